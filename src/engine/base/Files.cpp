@@ -1,0 +1,101 @@
+#include "engine/base/Files.h"
+
+#include <SDL_rwops.h>
+#include <SDL_stdinc.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+#include <memory>
+
+#include "engine/base/Errors.h"
+
+#ifndef _WIN32
+#include <fcntl.h>
+#include <unistd.h>
+#endif
+
+namespace Corvana::Engine::Files {
+namespace fs = std::filesystem;
+namespace {
+
+std::string assetFolder = ".";
+std::string playerFolder = ".";
+
+std::string Join(const std::string& folder, std::string_view path) { return folder + "/" + std::string(path); }
+
+void ToDisk(const std::string& path) {
+#ifndef _WIN32
+  if (const int file = open(path.c_str(), O_RDONLY); file >= 0) {
+    fsync(file);
+    close(file);
+  }
+#endif
+}
+
+// Fills "path.new" by `fill`, then gives it the file's name.
+template <class Fill>
+void Replace(const std::string& path, Fill fill) {
+  std::error_code failed;
+  if (const fs::path folder = fs::path(path).parent_path(); !folder.empty()) fs::create_directories(folder, failed);
+  const std::string fresh = path + ".new";
+  if (!fill(fresh)) throw GameError("can't write " + fresh);
+  ToDisk(fresh);
+  fs::rename(fresh, path, failed);
+  if (failed) throw GameError("can't write " + path + ": " + failed.message());
+}
+
+}  // namespace
+
+void SetFolders(std::string assets, std::string player) {
+  assetFolder = std::move(assets);
+  playerFolder = std::move(player);
+}
+
+std::string AssetPath(std::string_view path) { return Join(assetFolder, path); }
+std::string PlayerPath(std::string_view path) { return Join(playerFolder, path); }
+
+bool Exists(const std::string& fullPath) {
+  std::error_code ignored;
+  return fs::exists(fullPath, ignored);
+}
+
+std::optional<std::string> Read(const std::string& fullPath) {
+  size_t size = 0;  // SDL also reads the files inside a phone's package
+  const std::unique_ptr<void, decltype(&SDL_free)> bytes(SDL_LoadFile(fullPath.c_str(), &size), SDL_free);
+  if (!bytes) return std::nullopt;
+  return std::string(static_cast<const char*>(bytes.get()), size);
+}
+
+void Write(const std::string& fullPath, std::string_view text) {
+  Replace(fullPath, [&](const std::string& fresh) {
+    std::ofstream file(fresh, std::ios::binary | std::ios::trunc);
+    file.write(text.data(), static_cast<std::streamsize>(text.size()));
+    return static_cast<bool>(file.flush());
+  });
+}
+
+void Copy(const std::string& from, const std::string& to) {
+  Replace(to, [&](const std::string& fresh) {
+    std::error_code failed;
+    fs::copy_file(from, fresh, fs::copy_options::overwrite_existing, failed);
+    return !failed;
+  });
+}
+
+void Remove(const std::string& fullPath) {
+  std::error_code ignored;
+  fs::remove(fullPath, ignored);
+}
+
+std::vector<std::string> List(const std::string& fullFolder) {
+  std::vector<std::string> names;
+  std::error_code ignored;
+  for (const fs::directory_entry& entry : fs::directory_iterator(fullFolder, ignored)) {
+    names.push_back(entry.path().filename().string());
+  }
+  std::sort(names.begin(), names.end());
+  return names;
+}
+
+}  // namespace Corvana::Engine::Files

@@ -1,0 +1,27 @@
+// Files. Two places exist: the game's own files, which are only read ("assets"), and the player's, which are read and
+// written ("player"). Every path is relative to one of them and uses "/".
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Corvana::Engine::Files {
+
+// Where the two places are; set once at start, before anything is read.
+void SetFolders(std::string assets, std::string player);
+std::string AssetPath(std::string_view path);   // the full path of one of the game's files
+std::string PlayerPath(std::string_view path);  // the full path of one of the player's files
+
+bool Exists(const std::string& fullPath);
+std::optional<std::string> Read(const std::string& fullPath);  // none when there is no such file
+
+// All or nothing: the text goes to a temporary file that then takes the file's name, so that a kill at any moment
+// leaves the old text or the new one. Folders are made as needed. Throws GameError when the disk refuses.
+void Write(const std::string& fullPath, std::string_view text);
+void Copy(const std::string& from, const std::string& to);     // all or nothing, too
+void Remove(const std::string& fullPath);                      // no such file is fine
+std::vector<std::string> List(const std::string& fullFolder);  // names in order; none for a missing folder
+
+}  // namespace Corvana::Engine::Files

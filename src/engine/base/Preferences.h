@@ -1,0 +1,21 @@
+// The preference store: whole numbers and texts under a key, kept in one file of the player's. What is set can be read
+// at once; it is on the disk after Flush, which the engine calls when the app pauses and when it quits.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace Corvana::Engine::Preferences {
+
+bool HasKey(std::string_view key);
+int GetInt(std::string_view key, int otherwise = 0);  // `otherwise` also for a key that holds a text
+std::string GetText(std::string_view key, std::string_view otherwise = "");
+void SetInt(std::string_view key, int value);
+void SetText(std::string_view key, std::string_view value);
+void Delete(std::string_view key);
+void DeleteAll();
+void Flush();
+
+void Forget();  // drops what is in memory; the next call reads the file again. For tests.
+
+}  // namespace Corvana::Engine::Preferences
