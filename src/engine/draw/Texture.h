@@ -1,0 +1,33 @@
+// A picture on the graphics card. Sprites, glyphs and decoded photographs are areas of one.
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+#include <string_view>
+
+namespace Corvana::Engine {
+
+class Texture {
+ public:
+  // Pixels are rows from the top, four bytes each (red, green, blue, alpha), colours already multiplied by alpha.
+  // Without a window (tests that draw nothing) a texture keeps its size alone.
+  static std::shared_ptr<Texture> Make(int width, int height, std::span<const uint8_t> pixels = {});
+  static std::shared_ptr<Texture> FromImage(std::string_view file);  // a PNG or JPEG file's bytes; throws FormatError
+  ~Texture();
+
+  int Width() const { return width; }
+  int Height() const { return height; }
+  void Update(int x, int y, int width, int height, std::span<const uint8_t> pixels);  // an area, in place
+  void LoadImage(std::string_view file);  // another picture in place: whoever shows this texture shows it at once
+  void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
+  unsigned Handle() const { return handle; }
+
+ private:
+  Texture() = default;
+  int width = 0, height = 0;
+  unsigned handle = 0;
+};
+
+}  // namespace Corvana::Engine
