@@ -20,8 +20,9 @@ std::optional<std::string> Read(const std::string& fullPath);  // none when ther
 // All or nothing: the text goes to a temporary file that then takes the file's name, so that a kill at any moment
 // leaves the old text or the new one. Folders are made as needed. Throws GameError when the disk refuses.
 void Write(const std::string& fullPath, std::string_view text);
-void Copy(const std::string& from, const std::string& to);     // all or nothing, too
-void Remove(const std::string& fullPath);                      // no such file is fine
-std::vector<std::string> List(const std::string& fullFolder);  // names in order; none for a missing folder
+void WritePrivate(const std::string& fullPath, std::string_view text);  // no other user of the machine may read it
+void Copy(const std::string& from, const std::string& to);              // all or nothing, too
+void Remove(const std::string& fullPath);                               // no such file is fine
+std::vector<std::string> List(const std::string& fullFolder);           // names in order; none for a missing folder
 
 }  // namespace Corvana::Engine::Files
