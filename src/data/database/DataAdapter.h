@@ -16,9 +16,7 @@ namespace Corvana::Casual {
 
 class DataAdapter {
  public:
-  // `hasTutorial` says which positions of the current play list have a tutorial.
-  explicit DataAdapter(class LevelVersionStore::HasTutorial hasTutorial = nullptr)
-      : hasTutorial(std::move(hasTutorial)) {}
+  explicit DataAdapter(HasTutorial hasTutorial = nullptr) : hasTutorial(std::move(hasTutorial)) {}
 
   std::shared_ptr<SqliteDatabase> GetDatabase();  // the level database
   void ReleaseDatabase() { db.reset(); }          // the next one is opened anew, and copied anew if it is gone
@@ -35,7 +33,7 @@ class DataAdapter {
   }
 
  private:
-  class LevelVersionStore::HasTutorial hasTutorial;
+  HasTutorial hasTutorial;
   std::shared_ptr<SqliteDatabase> db;
   PlayerStoreWeb playerStore;
 };

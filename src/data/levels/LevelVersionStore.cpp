@@ -40,46 +40,46 @@ struct Column {
 };
 
 std::vector<Column> Columns(const LevelVersion& version) {
-  std::vector<Column> columns = {
-      {"levelGUID", version.Level().levelGUID.ToText()},
-      {"userGUID", version.Author().userGUID.ToText()},
-      {"comment", version.AuthorComment()},
-      {"createdAt", version.CreatedAt().Unix()},
-      {"modifiedAt", version.ModifiedAt().Unix()},
-      {"private", version.IsPrivate()},
-      {"columns", version.Columns()},
-      {"rows", version.Rows()},
-      {"clearFrozenPieces", version.ClearFrozenPieces()},
-      {"clearCookies", version.ClearCookies()},
-      {"clearWafels", version.ClearWafels()},
-      {"clearSuns", version.ClearSuns()},
-      {"clearMultiLayerBlockers", version.ClearMultiLayerBlockers()},
-      {"clearMoveableBlockers", version.ClearMoveableBlockers()},
-      {"targetScore1", version.TargetScore1()},
-      {"targetScore2", version.TargetScore2()},
-      {"targetScore3", version.TargetScore3()},
-      {"moveLimit", version.MoveLimit()},
-      {"timeLimit", version.TimeLimit()},
-      {"pieceTypes", Entries("piece", version.PieceTypes(),
-                             [](const ColourCount& type) { return Pair("tag", type.tag, "probability", type.count); })},
-      {"targetPieces",
-       Entries("piece", version.PieceTargets(),
-               [](const ColourCount& target) { return Pair("tag", target.tag, "target", target.count); })},
-      {"spawnPieces",
-       Entries("piece", version.SpawnPieces(),
-               [](const SpawnPiece& piece) { return Pair("tag", piece.tag, "numberOfPieces", piece.count); })},
-      {"clearTargets",
-       Entries("target", version.ClearTargets(),
-               [](const ClearTarget& target) { return Pair("name", target.name, "target", target.target); })},
-      {"generatorSpawnPercentage", version.GeneratorSpawnPercentage()},
-      {"doggy", version.IsHardLevel()},
-  };
+  std::vector<Column> columns;
+  const auto add = [&](const char* name, SqlValue value) { columns.push_back({name, std::move(value)}); };
+  add("levelGUID", version.Level().levelGUID.ToText());
+  add("userGUID", version.Author().userGUID.ToText());
+  add("comment", version.AuthorComment());
+  add("createdAt", version.CreatedAt().Unix());
+  add("modifiedAt", version.ModifiedAt().Unix());
+  add("private", version.IsPrivate());
+  add("columns", version.Columns());
+  add("rows", version.Rows());
+  add("clearFrozenPieces", version.ClearFrozenPieces());
+  add("clearCookies", version.ClearCookies());
+  add("clearWafels", version.ClearWafels());
+  add("clearSuns", version.ClearSuns());
+  add("clearMultiLayerBlockers", version.ClearMultiLayerBlockers());
+  add("clearMoveableBlockers", version.ClearMoveableBlockers());
+  add("targetScore1", version.TargetScore1());
+  add("targetScore2", version.TargetScore2());
+  add("targetScore3", version.TargetScore3());
+  add("moveLimit", version.MoveLimit());
+  add("timeLimit", version.TimeLimit());
+  add("pieceTypes", Entries("piece", version.PieceTypes(),
+                            [](const ColourCount& type) { return Pair("tag", type.tag, "probability", type.count); }));
+  add("targetPieces", Entries("piece", version.PieceTargets(), [](const ColourCount& target) {
+        return Pair("tag", target.tag, "target", target.count);
+      }));
+  add("spawnPieces", Entries("piece", version.SpawnPieces(), [](const SpawnPiece& piece) {
+        return Pair("tag", piece.tag, "numberOfPieces", piece.count);
+      }));
+  add("clearTargets", Entries("target", version.ClearTargets(), [](const ClearTarget& target) {
+        return Pair("name", target.name, "target", target.target);
+      }));
+  add("generatorSpawnPercentage", version.GeneratorSpawnPercentage());
+  add("doggy", version.IsHardLevel());
   // What a load leaves empty stays as it is in the database, but for a tutorial that was taken away.
-  if (!version.Contents().empty()) columns.push_back({"boardDefinition", version.Contents()});
-  if (!version.ContentsJson().empty()) columns.push_back({"boardDefinitionJSON", version.ContentsJson()});
-  if (!version.PieceContentsJson().empty()) columns.push_back({"pieces", version.PieceContentsJson()});
+  if (!version.Contents().empty()) add("boardDefinition", version.Contents());
+  if (!version.ContentsJson().empty()) add("boardDefinitionJSON", version.ContentsJson());
+  if (!version.PieceContentsJson().empty()) add("pieces", version.PieceContentsJson());
   if (!version.TutorialContentsJson().empty() || version.TutorialContentsJsonIsDirty()) {
-    columns.push_back({"tutorial", version.TutorialContentsJson()});
+    add("tutorial", version.TutorialContentsJson());
   }
   return columns;
 }

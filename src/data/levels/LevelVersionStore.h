@@ -11,10 +11,12 @@
 
 namespace Corvana::Casual {
 
+// Which positions of the current play list have a tutorial: those of other levels aren't read. Without this rule, all
+// are.
+using HasTutorial = std::function<bool(int position)>;
+
 class LevelVersionStore {
  public:
-  // Tutorials are read only for positions that have one in the current play list; without a rule, for every level.
-  using HasTutorial = std::function<bool(int position)>;
   explicit LevelVersionStore(std::shared_ptr<SqliteDatabase> db, HasTutorial hasTutorial = nullptr)
       : db(std::move(db)), hasTutorial(std::move(hasTutorial)) {}
 
