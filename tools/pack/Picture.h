@@ -1,0 +1,22 @@
+// Drawings as pixels.
+#pragma once
+
+#include <cairo.h>
+
+#include <memory>
+#include <string>
+
+#include "Drawings.h"
+
+namespace Corvana::Pack {
+
+struct DestroySurface {
+  void operator()(cairo_surface_t* surface) const { cairo_surface_destroy(surface); }
+};
+using Picture = std::unique_ptr<cairo_surface_t, DestroySurface>;  // 32 bits a pixel, colours multiplied by alpha
+
+// At so many pixels for each interface unit, rounded up to whole pixels. Throws FormatError with what went wrong.
+Picture Render(const Drawing& drawing, float scale);
+void SavePng(const Picture& picture, const std::string& file);  // throws GameError
+
+}  // namespace Corvana::Pack
