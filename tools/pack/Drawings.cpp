@@ -100,7 +100,7 @@ void Drawings::AddShape(const fs::path& file) {
 }
 
 void Drawings::AddSprite(const fs::path& file) {
-  Add({file.stem().string(), file.string(), 1, "", {}});
+  Add({file.stem().string(), file.string(), 1, "", {}, false});
   ownDrawings.emplace(file.stem().string(), Source{file.string(), ReadText(file)});
 }
 
@@ -120,7 +120,7 @@ void Drawings::AddSpriteList(const fs::path& file) {
     if (name.size() != 1 || words.empty()) {
       Fail(file.string(), number, "expected \"sprite: shape name=value ...\"");
     }
-    SpriteSource sprite{name[0], file.string(), number, words[0], {}};
+    SpriteSource sprite{name[0], file.string(), number, words[0], {}, file.extension() == ".pictures"};
     try {
       sprite.parameters = ReadParameters(rest.substr(rest.find(words[0]) + words[0].size()));
     } catch (const FormatError& error) {
@@ -170,6 +170,8 @@ class Composer {
         Fail(source.file, LineAt(source.text, page.root.offset_debug()), "the borders are wider than the drawing");
       }
     }
+    root.remove_attribute("preserveAspectRatio");
+    root.append_attribute("preserveAspectRatio") = "none";  // it fills its whole pixels
     std::ostringstream svg;
     result.save(svg, "", pugi::format_raw);
     drawing.svg = std::move(svg).str();

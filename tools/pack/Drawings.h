@@ -21,6 +21,7 @@ struct SpriteSource {
   int line = 1;
   std::string shape;  // none for a drawing of its own
   Parameters parameters;
+  bool isPicture = false;  // becomes an image file in its bundle, in place of an area of a texture page
 };
 
 // A plain SVG text, every token and shape replaced, and what its root element says about the sprite.
@@ -38,7 +39,7 @@ class Drawings {
  public:
   void AddShape(const std::filesystem::path& file);  // an .svg file
   void AddSprite(const std::filesystem::path& file);
-  void AddSpriteList(const std::filesystem::path& file);  // a .sprites file
+  void AddSpriteList(const std::filesystem::path& file);  // a .sprites or .pictures file
 
   const std::vector<SpriteSource>& Sprites() const { return sprites; }
   const SpriteSource* FindSprite(std::string_view name) const;

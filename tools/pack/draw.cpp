@@ -52,6 +52,8 @@ Width, height, viewBox, data-borders and data-pivot of a shape may use parameter
 SPRITES FROM SHAPES are listed in files NAME.sprites, a line for each; # begins a line that isn't read:
   cube-1-front: cube-front colour=red symbol=heart
   (a value with spaces stands in double quotes)
+Large pictures that are shown one at a time (a photograph, a portrait) are listed in files NAME.pictures, just so: each
+becomes an image file that the game reads when it shows it.
 
 What is wrong is told as "file:line: what". All sides of the game use the same sources: the build draws each sprite at
 1.5, 1 and 0.75 pixels for a unit. So keep lines at least 2 units thick, and look at --scale 0.75 too.
@@ -110,7 +112,7 @@ std::vector<SpriteSource> Choose(const Drawings& drawings, const Wishes& wishes)
     if (const SpriteSource* sprite = drawings.FindSprite(name)) {
       chosen.push_back(*sprite);
     } else if (drawings.HasShape(name)) {
-      chosen.push_back({name, "shape", 1, name, wishes.parameters});
+      chosen.push_back({name, "shape", 1, name, wishes.parameters, false});
     } else if (fs::exists(name)) {
       const size_t before = chosen.size();
       std::copy_if(drawings.Sprites().begin(), drawings.Sprites().end(), std::back_inserter(chosen),
