@@ -76,8 +76,7 @@ Content FindContent(const fs::path& source) {
       } else if (file.filename() == kBundleFile) {
         ReadNeeds(file, bundle.needs);
       } else {
-        const fs::path inside = file.lexically_relative(bundleFolder);
-        bundle.files.push_back({file, (inside.parent_path() / inside.stem()).generic_string()});
+        bundle.files.push_back(file);
       }
       for (size_t i = before; i < drawings.Sprites().size(); ++i) {
         const SpriteSource& sprite = drawings.Sprites()[i];

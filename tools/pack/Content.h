@@ -12,13 +12,8 @@
 
 namespace Corvana::Pack {
 
-struct ContentFile {
-  std::filesystem::path path;
-  std::string name;  // its path within the bundle, without the ending
-};
-
 struct BundleContent {
-  std::vector<ContentFile> files;    // all but drawings
+  std::vector<std::filesystem::path> files;  // all but drawings
   std::vector<std::string> sprites;  // names
   std::vector<std::string> pictures;
   std::set<std::string> needs;  // the bundles that bundle.txt names

@@ -140,7 +140,7 @@ class Packer {
       files.manifestName = name;
       files.dependencies = DependenciesOf(name);
     }
-    PackFiles(files, bundle, isBuiltIn);
+    PackFiles(files, bundle);
     if (bundle.sprites.empty()) return;
     for (const Size& size : kSizes) {
       Output& sprites = outputs.emplace_back();
@@ -171,17 +171,16 @@ class Packer {
     return all;
   }
 
-  void PackFiles(Output& output, const BundleContent& bundle, bool namesArePaths) {
+  void PackFiles(Output& output, const BundleContent& bundle) {
     struct Source {
       std::string name, ending;
       std::string file;
       std::string part;
     };
     std::vector<Source> sources;
-    for (const ContentFile& file : bundle.files) {
-      const std::string ending = file.path.extension().string();
-      const std::string name = namesArePaths ? file.name : fs::path(file.name).filename().string();
-      sources.push_back({name, ending.empty() ? ending : ending.substr(1), file.path.string(), ""});
+    for (const fs::path& file : bundle.files) {
+      const std::string ending = file.extension().string();
+      sources.push_back({file.stem().string(), ending.empty() ? ending : ending.substr(1), file.string(), ""});
     }
     const size_t fileCount = sources.size();
     for (const std::string& picture : bundle.pictures) {
