@@ -1,7 +1,6 @@
 // From the sources of a small game's content to what the game gets out of its bundles.
-#include <gtest/gtest.h>
-
 #include <cairo.h>
+#include <gtest/gtest.h>
 
 #include <chrono>
 #include <filesystem>
@@ -62,11 +61,26 @@ TEST_F(PackTest, DrawsShapesWithTheirParameters) {
     return Render(content.drawings.Draw(*content.drawings.FindSprite(name)), 1);
   };
   const Picture red = draw("cube-1-front"), blue = draw("cube-2-front");
-  EXPECT_EQ(PixelAt(red, 40, 74), 0xff9d1238);   // the deep tone of its family
+  EXPECT_EQ(PixelAt(red, 40, 74), 0xff9d1238);  // the deep tone of its family
   EXPECT_EQ(PixelAt(blue, 40, 74), 0xff11509e);
   EXPECT_EQ(PixelAt(red, 40, 40), 0xffffffff);   // the heart, whose gradient has the same id as the cube's
   EXPECT_NE(PixelAt(blue, 50, 50), 0xffffffff);  // a smaller one
   EXPECT_EQ(PixelAt(red, 0, 0), 0u);
+}
+
+TEST_F(PackTest, OneLineMakesASpriteForEachGroupAndValue) {
+  Write("other/content/global/a.sprites",
+        "each mara: colour=red size=9\neach theo: colour=blue\n{each}-{symbol}: symbol-{symbol} symbol=heart|heart2 "
+        "size=30\n");
+  Write("other/content/global/shapes/symbol-heart2.svg", "<svg width='9' height='9'/>");
+  const Drawings drawings = FindContent(folder / "src").drawings;
+  for (const char* name : {"mara-heart", "mara-heart2", "theo-heart", "theo-heart2"}) {
+    ASSERT_TRUE(drawings.FindSprite(name)) << name;
+  }
+  const SpriteSource& sprite = *drawings.FindSprite("mara-heart2");
+  EXPECT_EQ(sprite.shape, "symbol-heart2");
+  EXPECT_EQ(sprite.parameters.at("colour"), "red");
+  EXPECT_EQ(sprite.parameters.at("size"), "30");  // the sprite's own line goes first
 }
 
 TEST_F(PackTest, TellsTheFileAndLineOfAMistake) {
@@ -82,6 +96,7 @@ TEST_F(PackTest, TellsTheFileAndLineOfAMistake) {
       {"a.sprites", "#\na: no\n", "a.sprites:2: there is no shape"},
       {"a.sprites", "a: cube-front colour=red\n", "a.sprites:1: sprite a: "},
       {"a.sprites", "a: loop\n", "shape loop contains itself"},
+      {"a.sprites", "a-{mood}: symbol-heart\n", "a.sprites:1: there is no parameter for {mood}"},
       {"a.sprites", "a: symbol-heart colour\n", "a.sprites:1: expected name=value"},
       {"a.sprites", "button: symbol-heart colour=red\n", "sprite button is already made in "},
       {"a.json", "{\n\"a\": }", "a.json:2: "},
@@ -155,7 +170,8 @@ TEST_F(PackTest, OnlyWhatChangedIsDrawnAgain) {
   PackWell();
   EXPECT_EQ(Pack().made, 0);
   Write("board/content/ingame/cubes/cubes.sprites",
-        "cube-1-front: cube-front colour=green symbol=heart\ncube-2-front: cube-front colour=blue symbol=heart size=20\n");
+        "cube-1-front: cube-front colour=green symbol=heart\ncube-2-front: cube-front colour=blue symbol=heart "
+        "size=20\n");
   EXPECT_EQ(Pack().made, 6);  // in each size one sprite and its page
 
   fs::remove_all(folder / "src/board/content/ingame/cubes");
