@@ -1,7 +1,6 @@
 // From the sources of a small game's content to what the game gets out of its bundles.
-#include <gtest/gtest.h>
-
 #include <cairo.h>
+#include <gtest/gtest.h>
 
 #include <chrono>
 #include <filesystem>
@@ -62,7 +61,7 @@ TEST_F(PackTest, DrawsShapesWithTheirParameters) {
     return Render(content.drawings.Draw(*content.drawings.FindSprite(name)), 1);
   };
   const Picture red = draw("cube-1-front"), blue = draw("cube-2-front");
-  EXPECT_EQ(PixelAt(red, 40, 74), 0xff9d1238);   // the deep tone of its family
+  EXPECT_EQ(PixelAt(red, 40, 74), 0xff9d1238);  // the deep tone of its family
   EXPECT_EQ(PixelAt(blue, 40, 74), 0xff11509e);
   EXPECT_EQ(PixelAt(red, 40, 40), 0xffffffff);   // the heart, whose gradient has the same id as the cube's
   EXPECT_NE(PixelAt(blue, 50, 50), 0xffffffff);  // a smaller one
@@ -155,7 +154,8 @@ TEST_F(PackTest, OnlyWhatChangedIsDrawnAgain) {
   PackWell();
   EXPECT_EQ(Pack().made, 0);
   Write("board/content/ingame/cubes/cubes.sprites",
-        "cube-1-front: cube-front colour=green symbol=heart\ncube-2-front: cube-front colour=blue symbol=heart size=20\n");
+        "cube-1-front: cube-front colour=green symbol=heart\ncube-2-front: cube-front colour=blue symbol=heart "
+        "size=20\n");
   EXPECT_EQ(Pack().made, 6);  // in each size one sprite and its page
 
   fs::remove_all(folder / "src/board/content/ingame/cubes");
