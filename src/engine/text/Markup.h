@@ -1,0 +1,44 @@
+// The marks that a text may carry:
+//   <b>bold</b>  <size=64>large</size>  <color=#00A833>green</color> (also <color #00A833> and palette names)
+//   <voffset=0.05em>raised</voffset>  <sprite=0> (a picture in the line, by number or name)
+//   <link=terms>an area that can be hit</link>  <br>
+// Anything else in angle brackets stands as it is written. Emoji are pictures too.
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/draw/Sprite.h"
+#include "engine/text/Font.h"
+
+namespace Corvana::Engine {
+
+// A stretch of letters that look alike, or one picture.
+struct TextPiece {
+  std::string_view letters;  // of the marked text; none for a picture
+  SpriteRef picture;
+  FontWeight weight = FontWeight::Normal;
+  float size = 0;
+  float raise = 0;                // in units
+  std::optional<Colour> colour;  // else the text's own
+  int link = -1;                  // which one of the links
+
+  bool IsLineEnd() const { return letters == "\n"; }
+};
+
+struct MarkedText {
+  std::vector<TextPiece> pieces;
+  std::vector<std::string_view> links;  // their names, in order
+};
+
+// The pieces point into `text`. Weight and size are those of letters without a mark.
+void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked);
+
+// Who finds the pictures that stand in texts: "0" and other names of <sprite=>, and "emoji-1f495" for an emoji, by the
+// number of its first letter. None takes the finder away.
+void SetTextPictures(std::function<SpriteRef(std::string_view name)> find);
+
+}  // namespace Corvana::Engine
