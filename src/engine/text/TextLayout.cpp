@@ -105,7 +105,7 @@ void TextLayout::AddLetters(uint32_t index) {
     letter.shape = shape;
     letter.advance = shape.advance * piece.size;
     letter.isSpace = IsSpace(written);
-    if (letter.isSpace) letter.advance += style.rim;  // which eats into the gap between two words
+    if (letter.isSpace && letter.advance > 0) letter.advance += style.rim;  // which eats into the gap between two words
     letter.mayEndLine = letter.isSpace || written == '-' || written == 0x2014;
     letters.push_back(letter);
   }
