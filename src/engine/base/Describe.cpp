@@ -1,5 +1,6 @@
 #include "engine/base/Describe.h"
 
+#include <algorithm>
 #include <charconv>
 
 #include "engine/base/Palette.h"
@@ -49,6 +50,18 @@ size_t ReadNumbers(const Data& data, float* numbers, size_t most) {
 }
 
 }  // namespace
+
+std::vector<Data> SplitList(const std::string& text) {
+  std::vector<Data> items;
+  for (size_t at = 0; at < text.size();) {
+    const size_t end = std::min(text.find(',', at), text.size());
+    const size_t first = std::min(text.find_first_not_of(' ', at), end);
+    const size_t last = text.find_last_not_of(' ', end - 1) + 1;
+    items.emplace_back(text.substr(first, last > first ? last - first : 0));
+    at = end + 1;
+  }
+  return items;
+}
 
 void ValueOf<Vec2>::Read(Vec2& value, const Data& data, const Names*) {
   float numbers[2];

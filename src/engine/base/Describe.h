@@ -251,17 +251,24 @@ struct ValueOf<T> {
   }
 };
 
-// An array: what is read replaces it whole.
+std::vector<Data> SplitList(const std::string& text);  // "a, b, c"
+
+// An array: what is read replaces it whole. Templates write short ones as "a, b, c".
 template <class T>
 struct ValueOf<std::vector<T>> {
   static void Read(std::vector<T>& value, const Data& data, const Names* names) {
     std::vector<T> fresh;
-    if (!data.IsNothing()) {
-      for (const Data& item : data.Items()) {
-        T one{};
-        ValueOf<T>::Read(one, item, names);
-        fresh.push_back(std::move(one));
-      }
+    const auto add = [&](const Data& item) {
+      T one{};
+      ValueOf<T>::Read(one, item, names);
+      fresh.push_back(std::move(one));
+    };
+    if (data.IsText()) {
+      for (const Data& item : SplitList(data.Text())) add(item);
+    } else if (names && data.IsRecord()) {  // a template's list of one entry looks like the entry
+      add(data);
+    } else if (!data.IsNothing()) {
+      for (const Data& item : data.Items()) add(item);
     }
     value = std::move(fresh);
   }

@@ -2,15 +2,12 @@
 
 #include <charconv>
 
+#include "engine/assets/Library.h"
 #include "engine/base/Palette.h"
 #include "engine/base/Text.h"
 
 namespace Corvana::Engine {
 namespace {
-
-std::function<SpriteRef(std::string_view)> findPicture;
-
-SpriteRef FindPicture(std::string_view name) { return findPicture ? findPicture(name) : nullptr; }
 
 bool IsEmoji(char32_t letter) {
   return (letter >= 0x1F000 && letter <= 0x1FBFF) || (letter >= 0x2600 && letter <= 0x27BF) ||
@@ -79,7 +76,7 @@ class MarkupReader {
       } else if (IsEmoji(letter) && !Font::Of(now.weight).Has(letter)) {
         EndLetters(begin);
         SkipEmojiParts(text, at);
-        AddPicture(FindPicture(EmojiName(letter)));
+        AddPicture(Library::Find<Sprite>(EmojiName(letter)));
       } else {
         continue;
       }
@@ -125,7 +122,8 @@ class MarkupReader {
       return true;
     }
     if (name == "sprite" && !value.empty()) {
-      AddPicture(FindPicture(value));
+      const bool isNumber = value.find_first_not_of("0123456789") == std::string_view::npos;
+      AddPicture(Library::Find<Sprite>(isNumber ? "text-" + std::string(value) : std::string(value)));
       return true;
     }
     if (mark == "b") {
@@ -185,7 +183,5 @@ void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText
   marked.links.clear();
   MarkupReader(text, weight, size, marked).Read();
 }
-
-void SetTextPictures(std::function<SpriteRef(std::string_view)> find) { findPicture = std::move(find); }
 
 }  // namespace Corvana::Engine

@@ -1,11 +1,11 @@
 // The marks that a text may carry:
 //   <b>bold</b>  <size=64>large</size>  <color=#00A833>green</color> (also <color #00A833> and palette names)
-//   <voffset=0.05em>raised</voffset>  <sprite=0> (a picture in the line, by number or name)
-//   <link=terms>an area that can be hit</link>  <br>
-// Anything else in angle brackets stands as it is written. Emoji are pictures too.
+//   <voffset=0.05em>raised</voffset>  <link=terms>an area that can be hit</link>  <br>
+//   <sprite=coin> (the sprite of that name stands in the line)  <sprite=0> (the sprite "text-0")
+// Anything else in angle brackets stands as it is written. An emoji is the sprite "emoji-1f495", by the number of its
+// first letter; one without a sprite is left out.
 #pragma once
 
-#include <functional>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -36,9 +36,5 @@ struct MarkedText {
 
 // The pieces point into `text`. Weight and size are those of letters without a mark.
 void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked);
-
-// Who finds the pictures that stand in texts: "0" and other names of <sprite=>, and "emoji-1f495" for an emoji, by the
-// number of its first letter. None takes the finder away.
-void SetTextPictures(std::function<SpriteRef(std::string_view name)> find);
 
 }  // namespace Corvana::Engine

@@ -1,0 +1,34 @@
+#include "engine/Frame.h"
+
+#include "engine/assets/Library.h"
+#include "engine/motion/Tween.h"
+#include "engine/scene/MainThread.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Steplet.h"
+#include "engine/scene/Time.h"
+
+namespace Corvana::Engine {
+
+void Frame::Run(double seconds) {
+  int fixedSteps = Time::Advance(seconds);
+  MainThread::Run();
+  for (; fixedSteps > 0; --fixedSteps) {
+    Time::AdvanceFixed();
+    Scene::FixedUpdate();
+  }
+  Scene::Update();
+  Steplets::RunDue();
+  Tween::Advance(Time::Delta());
+  Scene::LateUpdate();
+  Steplets::RunEndOfFrame();
+  Scene::Bury();
+}
+
+void Frame::Clear() {
+  Scene::Clear();
+  Library::Clear();
+  MainThread::Clear();
+  Time::Restart();
+}
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,26 @@
+// One frame of the game, from the first message to the last farewell. The order is the engine's promise; much of the
+// game's timing rests on it:
+//
+//    1  actions from other threads
+//    2  input, pause and focus
+//    3  fixed steps, as many as are due
+//    4  pointer events and the handlers of controls
+//    5  Started of what is new, then every Update
+//    6  steplets whose wait is over
+//    7  tweens
+//    8  animators and clips, with their events
+//    9  LateUpdate
+//   10  layout and drawing
+//   11  steplets that wait for the end of the frame
+//   12  what was destroyed is told so, and freed
+#pragma once
+
+namespace Corvana::Engine {
+
+class Frame {
+ public:
+  static void Run(double seconds);  // real seconds since the last frame
+  static void Clear();              // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
+};
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,60 @@
+// Templates: trees of nodes written as text, one file each. The file's name is the template's name.
+//
+//   <screen>                                                       a shared piece, see below
+//     <ScreenSplashBehaviour baseCanvasGroup="." spinner="wheel"/>   a capital begins a component of the node around it
+//     <image name="wheel" at="0 -200" sprite="loading-spinner"/>
+//     <button name="playButton" text="play" click="OnClickPlay"/>
+//     <node name="sparks" at="0 0 1" scale="2" active="false"/>      a plain node
+//   </screen>
+//
+// Every node takes
+//   name     its own name (else that of its element)      at       its position; a box counts it from its anchors
+//   active   "false": made inactive                        turn     degrees about z, or about all three axes
+//   size     a box of this size                            scale    one factor, or two, or three
+//   anchor   where the box hangs: "top left", "bottom",    pivot    the point of the box that is its position,
+//            "centre"; "wide" and "tall" stretch it,                 "0.5 0.5" unless told, or words as for anchor
+//            "all" both ways; `size` is then what it has more than its parent
+//
+// A component's attributes are its described fields; a record, or one entry of a list, is an element below it.
+// References are paths from the node ("panel/title", "."); a plain name that isn't there is looked for in the whole
+// template.
+//
+// A piece is a template with parameters, used as an element by its name. Its file says <piece text="" look="green">
+// with the defaults around one node, and {text} or {look} wherever they go. What a use says of the node itself (name,
+// at, size ...) replaces what the piece says; its components add to the piece's, its nodes come into the piece's node
+// marked inside="true", else below its top node. A node with an empty or "false" `if` is left out.
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/scene/Node.h"
+
+namespace Corvana::Engine {
+
+class Template {
+ public:
+  // Reads a template's text. What can't be understood or found is told in Problems() and in the log; the rest is made.
+  static std::shared_ptr<const Template> Read(std::string name, std::string_view xml);
+  ~Template();
+
+  const std::string& Name() const { return name; }
+  Node& Make() const { return original->Copy(); }
+  const Node& Original() const { return *original; }
+  const std::vector<std::string>& Problems() const { return problems; }
+
+ private:
+  Template() = default;
+  std::string name;
+  Ref<Node> original;  // asleep: it is never created, only copied
+  std::vector<std::string> problems;
+};
+
+// The text of a shared piece; what reads templates finds it in the library under the piece's name.
+struct Piece {
+  std::string xml;
+};
+
+}  // namespace Corvana::Engine
