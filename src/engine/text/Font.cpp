@@ -117,8 +117,8 @@ void Soften(ShapePicture& picture, float softness) {
   constexpr int kRounds = 3;  // three plain averages look like a natural blur
   const int reach = std::max(1, static_cast<int>(std::lround(softness / kRounds)));
   const int border = reach * kRounds;
-  ShapePicture soft{picture.width + 2 * border, picture.height + 2 * border, picture.left - border,
-                    picture.top + border, {}};
+  ShapePicture soft{
+      picture.width + 2 * border, picture.height + 2 * border, picture.left - border, picture.top + border, {}};
   soft.cover.resize(static_cast<size_t>(soft.width) * soft.height);
   for (int y = 0; y < picture.height; ++y) {
     std::copy_n(&picture.cover[static_cast<size_t>(y) * picture.width], picture.width,

@@ -27,9 +27,9 @@ struct Shape {
 
 struct PlacedShape {
   Shape shape;
-  size_t at = 0;          // the byte of the text that it begins with
-  float advance = 0;      // to the next one
-  float x = 0, y = 0;     // from its place on the base line
+  size_t at = 0;       // the byte of the text that it begins with
+  float advance = 0;   // to the next one
+  float x = 0, y = 0;  // from its place on the base line
 };
 
 // How a shape is drawn, in pixels. A rim is the letter grown on all sides, for the letter itself to lie on.

@@ -141,7 +141,7 @@ class MarkupReader {
       next.raise = *raise;
     } else if (name == "link" && !value.empty()) {
       next.link = static_cast<int>(marked.links.size());
-      marked.links.push_back(value);
+      marked.links.emplace_back(value);
     } else {
       return false;
     }

@@ -18,23 +18,23 @@ namespace Corvana::Engine {
 
 // A stretch of letters that look alike, or one picture.
 struct TextPiece {
-  std::string_view letters;  // of the marked text; none for a picture
+  std::string_view letters;  // in the text that was read, for as long as that stays; none for a picture
   SpriteRef picture;
   FontWeight weight = FontWeight::Normal;
   float size = 0;
-  float raise = 0;                // in units
+  float raise = 0;               // in units
   std::optional<Colour> colour;  // else the text's own
-  int link = -1;                  // which one of the links
+  int link = -1;                 // which one of the links
 
   bool IsLineEnd() const { return letters == "\n"; }
 };
 
 struct MarkedText {
   std::vector<TextPiece> pieces;
-  std::vector<std::string_view> links;  // their names, in order
+  std::vector<std::string> links;  // their names, in order
 };
 
-// The pieces point into `text`. Weight and size are those of letters without a mark.
+// Weight and size are those of letters without a mark.
 void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked);
 
 }  // namespace Corvana::Engine

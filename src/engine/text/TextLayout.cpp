@@ -32,8 +32,7 @@ void TextLayout::SetText(std::string_view newText) {
 
 void TextLayout::SetStyle(const TextStyle& newStyle) {
   if (style == newStyle) return;
-  const bool sameLetters =
-      style.weight == newStyle.weight && style.size == newStyle.size && style.rim == newStyle.rim;
+  const bool sameLetters = style.weight == newStyle.weight && style.size == newStyle.size && style.rim == newStyle.rim;
   isRead = isRead && sameLetters;
   style = newStyle;
   isArranged = false;
@@ -255,9 +254,10 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
     const Glyph glyph = GlyphStore::Get(letter.shape.shape, look);
     if (!glyph.texture) return;
     const Rect& drawn = glyph.place;
-    to.push_back({glyph.texture, glyph.area,
-                  {(from.x + drawn.x) / pixelsPerUnit, (from.y + drawn.y) / pixelsPerUnit,
-                   drawn.width / pixelsPerUnit, drawn.height / pixelsPerUnit},
+    to.push_back({glyph.texture,
+                  glyph.area,
+                  {(from.x + drawn.x) / pixelsPerUnit, (from.y + drawn.y) / pixelsPerUnit, drawn.width / pixelsPerUnit,
+                   drawn.height / pixelsPerUnit},
                   colour});
   };
   add(faces, pixel, piece.colour.value_or(style.colour));
@@ -272,7 +272,8 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
 void TextLayout::AddPicture(const TextPiece& piece, Vec2 place, float scale) {
   const float height = piece.size * kPictureHeight * scale;
   const float middle = place.y + Font::Of(piece.weight).CapitalHeight() * piece.size * scale / 2;
-  faces.push_back({piece.picture->texture, piece.picture->area,
+  faces.push_back({piece.picture->texture,
+                   piece.picture->area,
                    {place.x, middle - height / 2, PictureWidth(piece) * scale, height},
                    Colour(1, 1, 1, style.colour.a)});
 }

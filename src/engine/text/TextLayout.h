@@ -33,7 +33,7 @@ struct TextStyle {
   float lineSpacing = 1;
   TextAcross across = TextAcross::Centre;
   TextDown down = TextDown::Middle;
-  bool wraps = true;        // at the box's width
+  bool wraps = true;       // at the box's width
   float smallestSize = 0;  // a text too large for its box shrinks down to here; 0: it never shrinks
 
   bool operator==(const TextStyle&) const = default;
