@@ -182,15 +182,15 @@ TEST_P(TextPageTest, ShowsAllStyles) {
   TextStyle title;
   title.weight = FontWeight::Bold;
   title.size = 64;
-  title.rim = 6;
-  title.rimColour = PaletteColour("red-deep");
-  title.shadow = {0, -4};
-  title.shadowSoftness = 4;
-  title.shadowColour = PaletteColour("night").WithAlpha(0.35f);
+  title.look.rim = 6;
+  title.look.rimColour = PaletteColour("red-deep");
+  title.look.shadow = {0, -4};
+  title.look.shadowSoftness = 4;
+  title.look.shadowColour = PaletteColour("night").WithAlpha(0.35f);
   Strip({40, 750, 640, 120}, "red-light");
   Show({40, 750, 640, 120}, "Level 24", title);
   TextStyle play = title;
-  play.rimColour = PaletteColour("green-deep");
+  play.look.rimColour = PaletteColour("green-deep");
   Strip({40, 620, 300, 110}, "green");
   Show({40, 620, 300, 110}, "Play", play);
   TextStyle moves = title;
@@ -201,8 +201,8 @@ TEST_P(TextPageTest, ShowsAllStyles) {
   TextStyle number = title;
   number.size = 52;
   number.colour = PaletteColour("plum");
-  number.rim = 4;
-  number.rimColour = PaletteColour("white");
+  number.look.rim = 4;
+  number.look.rimColour = PaletteColour("white");
   Strip({40, 540, 640, 70}, "yellow-light");
   Show({40, 540, 640, 70}, "18   12,350   +1 000", number);
 
@@ -236,8 +236,8 @@ TEST_P(TextPageTest, ShowsAllStyles) {
   }
   TextStyle sweet = title;
   sweet.size = 40;
-  sweet.rim = 4;
-  sweet.rimColour = PaletteColour("purple");
+  sweet.look.rim = 4;
+  sweet.look.rimColour = PaletteColour("purple");
   Strip({0, 0, 720, 64}, "night");
   Show({0, 0, 720, 64}, "Sweet Victory & Qualità ß8@", sweet);
   painter.End();

@@ -14,7 +14,7 @@
 namespace Corvana::Engine {
 
 enum class FontWeight { Normal, Bold };  // Bold: titles and numbers
-ENUM_NAMES(FontWeight, {FontWeight::Normal, "Normal"}, {FontWeight::Bold, "Bold"})
+ENUM_NAMES(FontWeight, {FontWeight::Normal, "normal"}, {FontWeight::Bold, "bold"})
 
 // The shape of a letter: a weight, one of its files, and the number that the shape has in there.
 struct Shape {

@@ -24,6 +24,14 @@ bool IsSpace(char32_t letter) { return letter == ' ' || letter == '\t' || letter
 
 }  // namespace
 
+void TextLook::Describe(Binder& b) {
+  b.Field("rim", &TextLook::rim);
+  b.Field("rimColour", &TextLook::rimColour);
+  b.Field("shadow", &TextLook::shadow);
+  b.Field("shadowSoftness", &TextLook::shadowSoftness);
+  b.Field("shadowColour", &TextLook::shadowColour);
+}
+
 void TextLayout::SetText(std::string_view newText) {
   if (text == newText) return;
   text = newText;
@@ -32,7 +40,8 @@ void TextLayout::SetText(std::string_view newText) {
 
 void TextLayout::SetStyle(const TextStyle& newStyle) {
   if (style == newStyle) return;
-  const bool sameLetters = style.weight == newStyle.weight && style.size == newStyle.size && style.rim == newStyle.rim;
+  const bool sameLetters =
+      style.weight == newStyle.weight && style.size == newStyle.size && style.look.rim == newStyle.look.rim;
   isRead = isRead && sameLetters;
   style = newStyle;
   isArranged = false;
@@ -104,7 +113,8 @@ void TextLayout::AddLetters(uint32_t index) {
     letter.shape = shape;
     letter.advance = shape.advance * piece.size;
     letter.isSpace = IsSpace(written);
-    if (letter.isSpace && letter.advance > 0) letter.advance += style.rim;  // which eats into the gap between two words
+    if (letter.isSpace && letter.advance > 0)
+      letter.advance += style.look.rim;  // which eats into the gap between two words
     letter.mayEndLine = letter.isSpace || written == '-' || written == 0x2014;
     letters.push_back(letter);
   }
@@ -261,11 +271,11 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
                   colour});
   };
   add(faces, pixel, piece.colour.value_or(style.colour));
-  look.rim = style.rim * scale * pixelsPerUnit;
-  if (look.rim > 0 && style.rimColour.a > 0) add(rims, pixel, style.rimColour);
-  if (style.shadowColour.a > 0) {
-    look.softness = style.shadowSoftness * scale * pixelsPerUnit;
-    add(quads, pixel + style.shadow * (scale * pixelsPerUnit), style.shadowColour);
+  look.rim = style.look.rim * scale * pixelsPerUnit;
+  if (look.rim > 0 && style.look.rimColour.a > 0) add(rims, pixel, style.look.rimColour);
+  if (style.look.shadowColour.a > 0) {
+    look.softness = style.look.shadowSoftness * scale * pixelsPerUnit;
+    add(quads, pixel + style.look.shadow * (scale * pixelsPerUnit), style.look.shadowColour);
   }
 }
 

@@ -8,6 +8,7 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/base/Describe.h"
 #include "engine/base/Enum.h"
 #include "engine/base/Maths.h"
 #include "engine/draw/Texture.h"
@@ -17,19 +18,27 @@
 namespace Corvana::Engine {
 
 enum class TextAcross { Left, Centre, Right };
-ENUM_NAMES(TextAcross, {TextAcross::Left, "Left"}, {TextAcross::Centre, "Centre"}, {TextAcross::Right, "Right"})
+ENUM_NAMES(TextAcross, {TextAcross::Left, "left"}, {TextAcross::Centre, "centre"}, {TextAcross::Right, "right"})
 enum class TextDown { Top, Middle, Bottom };
-ENUM_NAMES(TextDown, {TextDown::Top, "Top"}, {TextDown::Middle, "Middle"}, {TextDown::Bottom, "Bottom"})
+ENUM_NAMES(TextDown, {TextDown::Top, "top"}, {TextDown::Middle, "middle"}, {TextDown::Bottom, "bottom"})
 
-struct TextStyle {
-  FontWeight weight = FontWeight::Normal;
-  float size = 32;
-  Colour colour;
+// What lies around the letters. Texts share looks by name, as they are assets; screens give a text another one.
+struct TextLook {
   float rim = 0;  // how far it stands out around the letters; it takes no room of its own
   Colour rimColour;
   Vec2 shadow;  // how far it lies from the letters, y upwards
   float shadowSoftness = 0;
   Colour shadowColour{0, 0, 0, 0};  // none, unless it has some alpha
+
+  bool operator==(const TextLook&) const = default;
+  static void Describe(Binder& b);
+};
+
+struct TextStyle {
+  FontWeight weight = FontWeight::Normal;
+  float size = 32;
+  Colour colour;
+  TextLook look;
   float lineSpacing = 1;
   TextAcross across = TextAcross::Centre;
   TextDown down = TextDown::Middle;
