@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/assets/Bundle.h"
 #include "engine/base/Text.h"
 #include "engine/draw/Window.h"
 #include "engine/text/GlyphStore.h"
@@ -23,6 +24,8 @@ float PictureWidth(const TextPiece& piece) {
   return size.y > 0 ? piece.size * kPictureHeight * size.x / size.y : 0;
 }
 
+const AssetKind kLooks = AssetKind::Of<TextLook>({"look"}, TextLook::Read);
+
 bool IsSpace(char32_t letter) { return letter == ' ' || letter == '\t' || letter == 0x200B; }
 
 }  // namespace
@@ -33,6 +36,12 @@ void TextLook::Describe(Binder& b) {
   b.Field("shadow", &TextLook::shadow);
   b.Field("shadowSoftness", &TextLook::shadowSoftness);
   b.Field("shadowColour", &TextLook::shadowColour);
+}
+
+std::shared_ptr<const TextLook> TextLook::Read(const std::string&, const std::string& json) {
+  auto look = std::make_shared<TextLook>();
+  ReadRecord(*look, Data::FromJson(json));
+  return look;
 }
 
 void TextLayout::SetText(std::string_view newText) {
