@@ -1,5 +1,7 @@
 #include "engine/draw/Material.h"
 
+#include "engine/scene/Names.h"
+
 namespace Corvana::Engine {
 
 void Material::Describe(Binder& b) {
@@ -10,6 +12,12 @@ void Material::Describe(Binder& b) {
   b.Field("textureOffset", &Material::textureOffset);
   b.Field("textureScale", &Material::textureScale);
   b.Field("additive", &Material::isAdditive);
+}
+
+void ValueOf<MaterialRef>::Read(MaterialRef& value, const Data& data, const Names* names) {
+  std::shared_ptr<const Material> found;
+  ValueOf<std::shared_ptr<const Material>>::Read(found, data, names);
+  value = std::const_pointer_cast<Material>(found);  // of all assets, only materials are there to be changed
 }
 
 }  // namespace Corvana::Engine

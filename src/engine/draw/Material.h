@@ -22,4 +22,10 @@ struct Material {
 
 using MaterialRef = std::shared_ptr<Material>;
 
+// In templates a material's name. Copies of a node share it.
+template <>
+struct ValueOf<MaterialRef> {
+  static void Read(MaterialRef& value, const Data& data, const Names* names);
+};
+
 }  // namespace Corvana::Engine

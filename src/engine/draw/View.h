@@ -12,6 +12,7 @@ struct View {
   float halfHeight = 6.4f;   // of what is seen, in world units; in perspective, at one unit before the eye
   float aspect = 9.0f / 16;  // width by height
   bool isPerspective = false;
+  Rect port{0, 0, 1, 1};  // the part of the screen that it fills
 
   // Points on the screen go from (0, 0), the lower left corner, to (1, 1).
   Vec2 ToScreen(Vec3 world) const;
