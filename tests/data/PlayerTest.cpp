@@ -18,14 +18,13 @@ using namespace Engine;
 
 class PlayerTest : public DataTest {};
 
-struct Listener : Mortal, IGameSparksPlayerObserver, ILivesObserver {
+struct Listener : IGameSparksPlayerObserver, ILivesObserver {
   std::string heard;
   void OnSoftCurrencyChanged(int value) override { heard += "sc " + std::to_string(value) + "; "; }
   void OnCoinsChanged(int value) override { heard += "coins " + std::to_string(value) + "; "; }
   void OnRankChanged(int value) override { heard += "rank " + std::to_string(value) + "; "; }
   void OnLifeAdded(int value) override { heard += "lives " + std::to_string(value) + "; "; }
   void OnInfiniteEnergyTimeAdded() override { heard += "energy; "; }
-  ~Listener() override = default;
 };
 
 TEST_F(PlayerTest, TheProfileSurvivesAKillAfterEachSave) {
@@ -114,8 +113,8 @@ TEST_F(PlayerTest, ReadingATextChangesAndTellsOnlyWhatItNames) {
                            {R"({"lives":2})", "lives 2; "}}) {
     GameSparksPlayer player;
     Listener listener;
-    player.Attach(&listener);
-    player.Lives().Attach(&listener);
+    player.Attach(listener);
+    player.Lives().Attach(listener);
     player.ReadMetaData(each.text);
     EXPECT_EQ(listener.heard, each.heard) << each.text;
   }

@@ -86,7 +86,7 @@ void GameSparksPlayer::SetLevel(int value) {
 
 void GameSparksPlayer::SetDisplayName(std::string value) {
   displayName = std::move(value);
-  Raise<const std::string&>(&IGameSparksPlayerObserver::OnNameChanged, displayName);
+  observers.Raise(&IGameSparksPlayerObserver::OnNameChanged, displayName);
 }
 
 void GameSparksPlayer::AddUnlimitedEnergyMinutes(int minutes) {
@@ -124,30 +124,18 @@ bool GameSparksPlayer::HasDefaultValues(int startingCoins, int startingSoftCurre
          softCurrency == startingSoftCurrency;
 }
 
-void GameSparksPlayer::Attach(IGameSparksPlayerObserver* observer) {
-  std::erase(observers, nullptr);  // those that are gone
-  if (std::find(observers.begin(), observers.end(), observer) == observers.end()) observers.emplace_back(observer);
+void GameSparksPlayer::RaiseOnRankChanged() const { observers.Raise(&IGameSparksPlayerObserver::OnRankChanged, rank); }
+void GameSparksPlayer::RaiseOnCoinsChanged() const {
+  observers.Raise(&IGameSparksPlayerObserver::OnCoinsChanged, coins);
 }
-
-void GameSparksPlayer::Detach(IGameSparksPlayerObserver* observer) { std::erase(observers, observer); }
-
-template <class... Args>
-void GameSparksPlayer::Raise(void (IGameSparksPlayerObserver::*what)(Args...), Args... args) const {
-  for (const auto& observer : std::vector(observers)) {  // a copy: observers come and go while they are told
-    if (observer) ((*observer).*what)(args...);
-  }
-}
-
-void GameSparksPlayer::RaiseOnRankChanged() const { Raise(&IGameSparksPlayerObserver::OnRankChanged, rank); }
-void GameSparksPlayer::RaiseOnCoinsChanged() const { Raise(&IGameSparksPlayerObserver::OnCoinsChanged, coins); }
 void GameSparksPlayer::RaiseOnSoftCurrencyChanged() const {
-  Raise(&IGameSparksPlayerObserver::OnSoftCurrencyChanged, softCurrency);
+  observers.Raise(&IGameSparksPlayerObserver::OnSoftCurrencyChanged, softCurrency);
 }
 void GameSparksPlayer::RaiseOnUnlockedArena(const Arena& arenaOfRank) const {
-  Raise<const Arena&>(&IGameSparksPlayerObserver::OnUnlockedArena, arenaOfRank);
+  observers.Raise(&IGameSparksPlayerObserver::OnUnlockedArena, arenaOfRank);
 }
 void GameSparksPlayer::RaiseOnDemotedToArena(const Arena& arenaOfRank) const {
-  Raise<const Arena&>(&IGameSparksPlayerObserver::OnDemotedToArena, arenaOfRank);
+  observers.Raise(&IGameSparksPlayerObserver::OnDemotedToArena, arenaOfRank);
 }
 
 }  // namespace Corvana::Casual

@@ -13,7 +13,7 @@
 #include "data/player/Lives.h"
 #include "engine/base/Data.h"
 #include "engine/base/Dates.h"
-#include "engine/base/Life.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
 
@@ -73,8 +73,8 @@ class GameSparksPlayer {
   // Whether this still looks like a new player, who started with these balances.
   bool HasDefaultValues(int startingCoins, int startingSoftCurrency) const;
 
-  void Attach(IGameSparksPlayerObserver* observer);
-  void Detach(IGameSparksPlayerObserver* observer);
+  void Attach(IGameSparksPlayerObserver& observer) { observers.Attach(observer); }
+  void Detach(const IGameSparksPlayerObserver& observer) { observers.Detach(observer); }
   void RaiseOnUnlockedArena(const Arena& arenaOfRank) const;
   void RaiseOnDemotedToArena(const Arena& arenaOfRank) const;
 
@@ -159,8 +159,6 @@ class GameSparksPlayer {
  private:
   struct MetaKey;
   static const std::vector<MetaKey>& MetaKeys();
-  template <class... Args>
-  void Raise(void (IGameSparksPlayerObserver::*what)(Args...), Args... args) const;
   void RaiseOnRankChanged() const;
   void RaiseOnCoinsChanged() const;
   void RaiseOnSoftCurrencyChanged() const;
@@ -172,7 +170,7 @@ class GameSparksPlayer {
   int level = 0;
   double standardDeviation = 0;
   class Lives lives;
-  std::vector<Engine::Ref<IGameSparksPlayerObserver>> observers;
+  Engine::CopiedObservers<IGameSparksPlayerObserver> observers;
 };
 
 }  // namespace Corvana::Casual

@@ -58,23 +58,4 @@ std::string Lives::RegenerateInTime() const {
   return text;
 }
 
-void Lives::Attach(ILivesObserver* observer) {
-  std::erase(observers, nullptr);  // those that are gone
-  if (std::find(observers.begin(), observers.end(), observer) == observers.end()) observers.emplace_back(observer);
-}
-
-void Lives::Detach(ILivesObserver* observer) { std::erase(observers, observer); }
-
-void Lives::RaiseOnLifeAdded() const {
-  for (const auto& observer : std::vector(observers)) {
-    if (observer) observer->OnLifeAdded(lives);
-  }
-}
-
-void Lives::RaiseOnInfiniteEnergyTimeAdded() const {
-  for (const auto& observer : std::vector(observers)) {
-    if (observer) observer->OnInfiniteEnergyTimeAdded();
-  }
-}
-
 }  // namespace Corvana::Casual

@@ -3,9 +3,8 @@
 
 #include <cstdint>
 #include <string>
-#include <vector>
 
-#include "engine/base/Life.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
 
@@ -35,16 +34,16 @@ class Lives {
   int64_t GetRegenerateTimeOut() const { return regenerateFromTimeStamp + kLifeRegenerateSeconds; }
   std::string RegenerateInTime() const;  // until then, as "4:07"
 
-  void Attach(ILivesObserver* observer);
-  void Detach(ILivesObserver* observer);
-  void RaiseOnLifeAdded() const;
-  void RaiseOnInfiniteEnergyTimeAdded() const;
+  void Attach(ILivesObserver& observer) { observers.Attach(observer); }
+  void Detach(const ILivesObserver& observer) { observers.Detach(observer); }
+  void RaiseOnLifeAdded() const { observers.Raise(&ILivesObserver::OnLifeAdded, lives); }
+  void RaiseOnInfiniteEnergyTimeAdded() const { observers.Raise(&ILivesObserver::OnInfiniteEnergyTimeAdded); }
 
  private:
   void StartRegeneration();
   int lives = kMaxLives;
   int64_t regenerateFromTimeStamp = 0;
-  std::vector<Engine::Ref<ILivesObserver>> observers;
+  Engine::Observers<ILivesObserver> observers;
 };
 
 }  // namespace Corvana::Casual
