@@ -36,6 +36,9 @@ class LevelStoresTest : public DataTest {
     Files::Write(Texts("duel.level"), "# A duel.\nmoves 999\nrefill 1 2\nsquares\n  . .\n  . .\n");
     Files::Write(Texts("It's a list.list"), "a\nb\nduel\nc\nd\ne  # the last\n");
     Files::Write(Texts("Short.list"), "f\na\n");
+    Build();
+  }
+  void Build() {
     EXPECT_EQ(CompileLevels(folder + "/texts", Files::AssetPath("data.db"), UtcTime::FromUnix(now)),
               std::vector<std::string>());
   }
@@ -178,6 +181,26 @@ TEST_F(LevelStoresTest, WhatTheMakersSaveIsReadBack) {
 
   versions.Remove(*copy);
   EXPECT_EQ(versions.Load(copy->LevelVersionGUID()), nullptr);
+}
+
+TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOnes) {
+  EXPECT_EQ(Names("Short"), "1f 2a ");
+  Files::Write(Texts("Short.list"), "b\n");
+  now += 60;
+  Build();
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1b ");
+
+  adapter.GetDatabase()->ExecuteNonQuery("INSERT INTO syncLog VALUES (?)", {now + 120});
+  Files::Write(Texts("Short.list"), "c\n");
+  now += 60;
+  Build();
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1b ");
+
+  Files::Write(Files::PlayerPath("data.db"), "no database");  // a disk's fault: the shipped levels serve again
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1c ");
 }
 
 TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {

@@ -127,7 +127,10 @@ void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime build
           {Guid::Of("selection " + list.name + " " + level).ToText(), listGUID, VersionOf(level).ToText(), position});
     }
   }
+  // The time of the build stands in the log and in the head of the file, by which the game knows newer levels.
   db->ExecuteNonQuery("INSERT INTO syncLog VALUES (?)", {buildTime.Unix()});
+  const auto head = static_cast<int32_t>(static_cast<uint32_t>(buildTime.Unix()));
+  db->ExecuteNonQuery("PRAGMA user_version = " + std::to_string(head));
 }
 
 }  // namespace

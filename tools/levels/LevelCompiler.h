@@ -11,7 +11,7 @@
 namespace Corvana::Casual {
 
 // Returns what is wrong, as "file:line: what"; the database is written only when nothing is. The same texts make the
-// same file, but for the time of the build in its log.
+// same file, but for the time of the build.
 std::vector<std::string> CompileLevels(const std::string& folder, const std::string& database,
                                        Engine::UtcTime buildTime);
 

@@ -83,6 +83,13 @@ std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int
   return bytes;
 }
 
+std::string ReadStart(const std::string& fullPath, size_t bytes) {
+  const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose);
+  std::string start(bytes, '\0');
+  start.resize(file ? SDL_RWread(file.get(), start.data(), 1, bytes) : 0);
+  return start;
+}
+
 void Write(const std::string& fullPath, std::string_view text) {
   Replace(fullPath, [&](const std::string& fresh) { return Fill(fresh, text); });
 }

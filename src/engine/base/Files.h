@@ -16,7 +16,8 @@ std::string AssetPath(std::string_view path);   // the full path of one of the g
 std::string PlayerPath(std::string_view path);  // the full path of one of the player's files
 
 bool Exists(const std::string& fullPath);
-std::optional<std::string> Read(const std::string& fullPath);  // none when there is no such file
+std::optional<std::string> Read(const std::string& fullPath);      // none when there is no such file
+std::string ReadStart(const std::string& fullPath, size_t bytes);  // as many as there are
 
 // `size` bytes from `at`, or as many as there are; none when there is no such file.
 std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size);
