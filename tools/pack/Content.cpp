@@ -86,7 +86,8 @@ Content FindContent(const fs::path& source) {
   }
   for (const auto& [name, bundle] : content.bundles) {
     for (const std::string& need : bundle.needs) {
-      if (!content.bundles.contains(need)) throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
+      if (!content.bundles.contains(need))
+        throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
     }
   }
   return content;

@@ -53,7 +53,8 @@ void ForAll(size_t count, std::vector<std::string>& errors, const std::function<
   };
   {
     std::vector<std::jthread> helpers;
-    for (size_t i = 1; i < std::min<size_t>(count, std::thread::hardware_concurrency()); ++i) helpers.emplace_back(work);
+    for (size_t i = 1; i < std::min<size_t>(count, std::thread::hardware_concurrency()); ++i)
+      helpers.emplace_back(work);
     work();
   }
   std::copy_if(problems.begin(), problems.end(), std::back_inserter(errors),
@@ -96,7 +97,7 @@ struct PageJob {
 
 // One file that is to be written.
 struct Output {
-  fs::path path;  // below the assets
+  fs::path path;             // below the assets
   std::string manifestName;  // none for what the manifest leaves out
   std::vector<std::string> dependencies;
   BundleIndex index;

@@ -25,8 +25,8 @@ struct BytesAsset {
   std::string name, bytes;
 };
 
-// How a kind of asset is made from the content files with certain endings (with none given: from any). Each kind is told
-// once, beside its type:
+// How a kind of asset is made from the content files with certain endings (with none given: from any). Each kind is
+// told once, beside its type:
 //   const AssetKind kSongs = AssetKind::Of<Song>({"song"}, Song::Read);
 // What makes it takes the file's name without ending and its content, and gives a std::shared_ptr, or none if the file
 // is of another kind after all. Texts, bytes, textures and sprites are known already.
