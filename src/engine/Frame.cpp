@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"
 #include "engine/scene/Scene.h"
@@ -19,6 +20,7 @@ void Frame::Run(double seconds) {
   Scene::Update();
   Steplets::RunDue();
   Tween::Advance(Time::Delta());
+  Movers::Advance(Time::Delta());
   Scene::LateUpdate();
   Steplets::RunEndOfFrame();
   Scene::Bury();
@@ -28,6 +30,7 @@ void Frame::Clear() {
   Scene::Clear();
   Library::Clear();
   MainThread::Clear();
+  Movers::Clear();
   Time::Restart();
 }
 
