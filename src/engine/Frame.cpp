@@ -2,6 +2,7 @@
 
 #include "engine/assets/Library.h"
 #include "engine/input/Input.h"
+#include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"
 #include "engine/scene/Scene.h"
@@ -24,6 +25,7 @@ void Frame::Run(double seconds) {
   Scene::Update();
   Steplets::RunDue();
   Tween::Advance(Time::Delta());
+  Movers::Advance(Time::Delta());
   Scene::LateUpdate();
   Layout::Now();
   Steplets::RunEndOfFrame();
@@ -36,6 +38,7 @@ void Frame::Clear() {
   Input::Clear();
   Library::Clear();
   MainThread::Clear();
+  Movers::Clear();
   Time::Restart();
 }
 
