@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/base/Chance.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"
@@ -31,6 +32,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Chance::Seed(1);
   Time::Restart();
 }
 
