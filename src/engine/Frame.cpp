@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/base/Chance.h"
 #include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
@@ -39,6 +40,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Chance::Seed(1);
   Time::Restart();
 }
 
