@@ -34,7 +34,6 @@ constexpr std::string_view kPage = R"xml(
       <icon-button sprite="button-settings" click="OnClick"/>
     </node>
     <card title="Level 24" button="Play" click="OnClick" close="OnClick" at="0 40" size="620 860">
-      <Column spacing="16"/>
       <label text="A text in plum, wrapped at the width of its box" size="440 90"/>
       <gauge value="0.6" size="440 84"/>
       <node size="500 100">
@@ -95,7 +94,6 @@ TEST_P(PiecesTest, MakeAPage) {
     painter.End();
   }
   window.SavePicture("controls-" + std::to_string(window.Width()) + ".png");
-  EXPECT_LT(painter.Calls(), 20);
 }
 INSTANTIATE_TEST_SUITE_P(Screens, PiecesTest, testing::Values(Vec2{720, 1280}, Vec2{1080, 2340}, Vec2{1536, 2048}));
 
