@@ -10,7 +10,7 @@ const MaterialRef& LockedMaterial() {
   static const MaterialRef material = [] {
     auto made = std::make_shared<Material>();
     made->saturation = 0.1f;
-    made->value = 1.25f;
+    made->value = 1.1f;
     return made;
   }();
   return material;
