@@ -21,8 +21,9 @@
 //
 // A piece is a template with parameters, used as an element by its name. Its file says <piece text="" look="green">
 // with the defaults around one node, and {text} or {look} wherever they go. What a use says of the node itself (name,
-// at, size ...) replaces what the piece says; its components add to the piece's, its nodes come into the piece's node
-// marked inside="true", else below its top node. A node with an empty or "false" `if` is left out.
+// at, size ...) replaces what the piece says (where it stretches the box, the piece's size doesn't count); its components
+// add to the piece's, its nodes come into the piece's node marked inside="true", else below its top node. A node with an
+// empty or "false" `if` is left out.
 #pragma once
 
 #include <memory>
@@ -51,6 +52,10 @@ class Template {
   Ref<Node> original;  // asleep: it is never created, only copied
   std::vector<std::string> problems;
 };
+
+// An XML text as data: attributes and elements are members, elements of the same name a list. This is how a component's
+// records are read; other assets may be written the same way. Throws FormatError.
+Data ReadXml(std::string_view xml);
 
 // The text of a shared piece; what reads templates finds it in the library under the piece's name.
 struct Piece {
