@@ -86,6 +86,7 @@ struct Placement {
   Vec3 right{1, 0, 0}, up{0, 1, 0}, forward{0, 0, 1}, origin;
 
   static Placement Of(Vec3 position, Turn rotation, Vec3 scale);
+  bool operator==(const Placement&) const = default;
   Vec3 Point(Vec3 p) const { return origin + Direction(p); }
   Vec3 Direction(Vec3 d) const { return right * d.x + up * d.y + forward * d.z; }
   Placement operator*(const Placement& inner) const {

@@ -22,12 +22,15 @@ class Texture {
   void Update(int x, int y, int width, int height, std::span<const uint8_t> pixels);  // an area, in place
   void LoadImage(std::string_view file);  // another picture in place: whoever shows this texture shows it at once
   void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
-  unsigned Handle() const { return handle; }
+  unsigned Handle() const;                // 0 when the window that it was made for is gone: it shows nothing
 
  private:
   Texture() = default;
+  void Bind();
   int width = 0, height = 0;
   unsigned handle = 0;
+  unsigned opening = 0;  // of the window that the handle belongs to
+  bool isRepeating = false;
 };
 
 }  // namespace Corvana::Engine

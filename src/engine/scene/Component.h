@@ -21,6 +21,8 @@
 namespace Corvana::Engine {
 
 class Node;
+class Renderer;
+class Surrounding;
 struct ComponentClass;
 
 class Component : public Mortal {
@@ -74,6 +76,7 @@ struct ComponentClass {
   // None where the class doesn't declare the operation.
   Hook created, enabled, started, fixedUpdate, update, lateUpdate, disabled, destroyed;
   FlagHook paused, focused;
+  bool isRenderer, isSurrounding;  // what drawing looks for
 
   static const ComponentClass* Find(std::string_view name);
   static const ComponentClass& Register(const ComponentClass& made);
@@ -113,6 +116,8 @@ ComponentClass DescribeComponent(std::string_view name) {
   HOOK(destroyed, Destroyed)
   FLAG_HOOK(paused, Paused)
   FLAG_HOOK(focused, Focused)
+  made.isRenderer = std::is_base_of_v<Renderer, T>;
+  made.isSurrounding = std::is_base_of_v<Surrounding, T>;
   return made;
 }
 #undef HOOK

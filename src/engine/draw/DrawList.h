@@ -1,0 +1,44 @@
+// One frame of the scene: walks the active tree, sorts what it finds, and draws it. Keep the list from frame to frame,
+// so that it allocates nothing.
+#pragma once
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+#include "engine/draw/Painter.h"
+#include "engine/draw/Renderer.h"
+
+namespace Corvana::Engine {
+
+class Node;
+
+class DrawList {
+ public:
+  void Collect(const Node& root, const Surroundings& surroundings);
+  void Draw(Painter& painter) const;
+  size_t Count() const { return found; }  // of renderers
+
+ private:
+  struct Item {
+    DrawOrder order;
+    const Renderer* renderer;  // none for a group, which lies in `grouped`
+    uint32_t surroundings, groupBegin, groupEnd;
+  };
+  static bool IsBehind(const Item& a, const Item& b) { return a.order < b.order; }
+  void Walk(const Node& node, uint32_t around);
+  void CloseGroup(size_t first, DrawOrder order);
+  DrawOrder OrderOf(Sorting sorting, const Node& node, const Surroundings& around);
+  void DrawItems(Painter& painter, std::span<const Item> some, const Surroundings*& current) const;
+
+  std::vector<Surroundings> surroundings;
+  std::vector<Item> items;    // of the level that is being walked
+  std::vector<Item> grouped;  // those of closed groups, each group sorted
+  size_t found = 0;
+  uint32_t sequence = 0;
+};
+
+// The whole scene as the main camera sees it; nothing without one.
+void DrawScene(Painter& painter, DrawList& list);
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,78 @@
+#include "engine/draw/Image.h"
+
+#include <SDL_image.h>
+
+#include <cstring>
+#include <memory>
+
+#include "engine/base/Errors.h"
+
+namespace Corvana::Engine {
+namespace {
+
+using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
+
+// Collects what is written to it: SDL offers files and fixed memory only.
+SDL_RWops* WriterInto(std::string& bytes) {
+  SDL_RWops* writer = SDL_AllocRW();
+  if (!writer) throw GameError(SDL_GetError());
+  writer->hidden.unknown.data1 = &bytes;
+  writer->size = [](SDL_RWops*) -> Sint64 { return -1; };
+  writer->seek = [](SDL_RWops*, Sint64, int) -> Sint64 { return -1; };
+  writer->read = [](SDL_RWops*, void*, size_t, size_t) -> size_t { return 0; };
+  writer->write = [](SDL_RWops* self, const void* data, size_t size, size_t count) -> size_t {
+    static_cast<std::string*>(self->hidden.unknown.data1)->append(static_cast<const char*>(data), size * count);
+    return count;
+  };
+  writer->close = [](SDL_RWops* self) {
+    SDL_FreeRW(self);
+    return 0;
+  };
+  return writer;
+}
+
+}  // namespace
+
+Image ReadImage(std::string_view file) {
+  SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
+  const Surface loaded(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
+  if (!loaded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
+  const Surface plain(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
+  if (!plain) throw FormatError(std::string("not a picture: ") + SDL_GetError());
+
+  Image picture{plain->w, plain->h, std::vector<uint8_t>(static_cast<size_t>(plain->w) * plain->h * 4)};
+  uint8_t* to = picture.pixels.data();
+  for (int y = 0; y < picture.height; ++y) {
+    const uint8_t* from = static_cast<const uint8_t*>(plain->pixels) + static_cast<size_t>(y) * plain->pitch;
+    for (int x = 0; x < picture.width; ++x, from += 4, to += 4) {
+      const int alpha = from[3];
+      for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((from[i] * alpha + 127) / 255);
+      to[3] = from[3];
+    }
+  }
+  return picture;
+}
+
+std::string WritePng(const Image& picture) {
+  const Surface plain(SDL_CreateRGBSurfaceWithFormat(0, picture.width, picture.height, 32, SDL_PIXELFORMAT_RGBA32),
+                      SDL_FreeSurface);
+  if (!plain) throw GameError(std::string("can't make a picture: ") + SDL_GetError());
+  const uint8_t* from = picture.pixels.data();
+  for (int y = 0; y < picture.height; ++y) {
+    uint8_t* to = static_cast<uint8_t*>(plain->pixels) + static_cast<size_t>(y) * plain->pitch;
+    for (int x = 0; x < picture.width; ++x, from += 4, to += 4) {
+      const int alpha = from[3];
+      for (int i = 0; i < 3; ++i) {
+        to[i] = alpha ? static_cast<uint8_t>(std::min(255, (from[i] * 255 + alpha / 2) / alpha)) : 0;
+      }
+      to[3] = from[3];
+    }
+  }
+  std::string bytes;
+  if (IMG_SavePNG_RW(plain.get(), WriterInto(bytes), 1) != 0) {
+    throw GameError(std::string("can't make a picture: ") + SDL_GetError());
+  }
+  return bytes;
+}
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,81 @@
+#include "engine/draw/Window.h"
+
+#include <GLES2/gl2.h>
+#include <SDL.h>
+
+#include <algorithm>
+#include <string_view>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Files.h"
+
+namespace Corvana::Engine {
+namespace {
+
+unsigned openings = 0;
+bool isOpen = false;
+
+bool HasDisplay() { return SDL_GetCurrentVideoDriver() != std::string_view("offscreen"); }
+
+}  // namespace
+
+Window::Window(const std::string& title, int width, int height) {
+  if (isOpen) throw GameError("a window is open already");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw GameError(std::string("no screen: ") + SDL_GetError());
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+  SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+  window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                            SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  context = window ? SDL_GL_CreateContext(window) : nullptr;
+  if (!context) {
+    const std::string reason = SDL_GetError();
+    if (window) SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    throw GameError("no window: " + reason);
+  }
+  SDL_GL_SetSwapInterval(HasDisplay() ? 1 : 0);
+  isOpen = true;
+  ++openings;
+}
+
+Window::~Window() {
+  isOpen = false;
+  SDL_GL_DeleteContext(context);
+  SDL_DestroyWindow(window);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+int Window::Width() const {
+  int width = 0;
+  SDL_GL_GetDrawableSize(window, &width, nullptr);
+  return width;
+}
+
+int Window::Height() const {
+  int height = 0;
+  SDL_GL_GetDrawableSize(window, nullptr, &height);
+  return height;
+}
+
+void Window::Present() { SDL_GL_SwapWindow(window); }
+
+Image Window::Picture() const {
+  Image picture{Width(), Height(), {}};
+  const size_t row = static_cast<size_t>(picture.width) * 4;
+  picture.pixels.resize(row * picture.height);
+  glPixelStorei(GL_PACK_ALIGNMENT, 4);
+  glReadPixels(0, 0, picture.width, picture.height, GL_RGBA, GL_UNSIGNED_BYTE, picture.pixels.data());
+  for (int top = 0, bottom = picture.height - 1; top < bottom; ++top, --bottom) {  // the card counts rows from below
+    std::swap_ranges(&picture.pixels[row * top], &picture.pixels[row * top] + row, &picture.pixels[row * bottom]);
+  }
+  for (size_t i = 3; i < picture.pixels.size(); i += 4) picture.pixels[i] = 255;  // a screen lets nothing through
+  return picture;
+}
+
+void Window::SavePicture(const std::string& fullPath) const { Files::Write(fullPath, WritePng(Picture())); }
+
+unsigned Window::Opening() { return isOpen ? openings : 0; }
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,38 @@
+// The window that the game is drawn in: the whole screen of a phone, a portrait window on a desktop. One exists at a
+// time; a test may open another after it is gone.
+#pragma once
+
+#include <string>
+
+#include "engine/base/Maths.h"
+#include "engine/draw/Image.h"
+
+struct SDL_Window;
+
+namespace Corvana::Engine {
+
+class Window {
+ public:
+  Window(const std::string& title, int width, int height);  // in pixels; throws GameError where nothing can be drawn
+  ~Window();
+  Window(const Window&) = delete;
+  Window& operator=(const Window&) = delete;
+
+  int Width() const;  // in pixels, as they are now: the player may turn or pull it
+  int Height() const;
+  void Present();  // shows what was drawn since the last call
+
+  // What was drawn. With a display it is only there until Present; without one it stays.
+  Image Picture() const;
+  void SavePicture(const std::string& fullPath) const;  // as PNG
+
+  // Which opening this is, counted from 1, and 0 while no window is open. Whatever lies on the graphics card belongs
+  // to one opening and is lost with it.
+  static unsigned Opening();
+
+ private:
+  SDL_Window* window = nullptr;
+  void* context = nullptr;
+};
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,249 @@
+#include <gtest/gtest.h>
+
+#include <string>
+#include <vector>
+
+#include "engine/draw/DrawSprite.h"
+#include "engine/draw/Painter.h"
+#include "engine/draw/Window.h"
+
+namespace Corvana::Engine {
+namespace {
+
+struct Pixel {
+  int r, g, b;
+  bool operator==(const Pixel&) const = default;
+};
+std::ostream& operator<<(std::ostream& out, Pixel p) { return out << p.r << ' ' << p.g << ' ' << p.b; }
+
+constexpr Colour kBlack{0, 0, 0, 1}, kWhite{1, 1, 1, 1}, kRed{1, 0, 0, 1};
+
+std::shared_ptr<Texture> TextureOf(int width, int height, std::vector<Colour> pixels) {
+  std::vector<uint8_t> bytes;
+  for (const Colour& c : pixels) {
+    for (const float channel : {c.r * c.a, c.g * c.a, c.b * c.a, c.a}) {
+      bytes.push_back(static_cast<uint8_t>(channel * 255 + 0.5f));
+    }
+  }
+  return Texture::Make(width, height, bytes);
+}
+
+// A sprite of a few pixels, each one interface unit large.
+Sprite SpriteOf(int width, int height, std::vector<Colour> pixels) {
+  Sprite sprite;
+  sprite.texture = TextureOf(width, height, std::move(pixels));
+  sprite.area = {0, 0, 1, 1};
+  sprite.size = {static_cast<float>(width), static_cast<float>(height)};
+  return sprite;
+}
+
+// A window of 40 x 80 pixels in which one unit is one pixel and (0, 0) lies in the lower left corner.
+class PainterTest : public testing::Test {
+ protected:
+  PainterTest() {
+    painter.Begin(40, 80, kBlack);
+    View view;
+    view.eye.origin = {20, 40, -10};
+    view.halfHeight = 40;
+    view.aspect = 0.5f;
+    painter.SetView(view);
+  }
+  void Fill(Rect box, Colour colour, const Material* material = nullptr) {
+    painter.Quad(nullptr, {}, box, {}, Ink(colour, material));
+  }
+  Pixel At(int x, int y) {  // y upwards
+    if (!picture.width) {
+      painter.End();
+      picture = window.Picture();
+    }
+    const uint8_t* pixel = picture.At(x, 79 - y);
+    return {pixel[0], pixel[1], pixel[2]};
+  }
+
+  // The nearest plain colour: edges are smooth.
+  std::string See(int x, int y) {
+    const Pixel p = At(x, y);
+    constexpr const char* kNames[] = {"black", "red", "green", "yellow", "blue", "purple", "cyan", "white"};
+    return kNames[(p.r > 127) + (p.g > 127) * 2 + (p.b > 127) * 4];
+  }
+
+  Window window{"test", 40, 80};
+  Painter painter;
+  Image picture;
+};
+
+TEST_F(PainterTest, PutsPicturesTheRightWayUp) {
+  const Sprite sprite = SpriteOf(2, 2, {kRed, {0, 1, 0, 1}, {0, 0, 1, 1}, kWhite});  // the upper row first
+  DrawSprite(painter, sprite, {}, {10, 20, 20, 20}, kWhite);
+  EXPECT_EQ(See(12, 38), "red");
+  EXPECT_EQ(See(28, 38), "green");
+  EXPECT_EQ(See(12, 22), "blue");
+  EXPECT_EQ(See(28, 22), "white");
+  EXPECT_EQ(See(5, 30), "black");
+}
+
+TEST_F(PainterTest, MixesPlainAndAdditiveColoursInOneCall) {
+  Material light;
+  light.isAdditive = true;
+  Fill({0, 0, 40, 80}, {0.4f, 0, 0, 1});
+  Fill({0, 0, 20, 80}, {0, 0.4f, 0, 0.5f});
+  Fill({20, 0, 20, 80}, {0, 0.4f, 0, 0.5f}, &light);
+  EXPECT_EQ(At(10, 10), (Pixel{51, 51, 0}));
+  EXPECT_EQ(At(30, 10), (Pixel{102, 51, 0}));
+  EXPECT_EQ(painter.Calls(), 1);
+}
+
+TEST_F(PainterTest, MaterialsChangeColours) {
+  Material grey, pale, dark, blue;
+  grey.effectAmount = 1;
+  pale.saturation = 0.5f;
+  dark.value = 0.6f;
+  blue.colour = {0, 0, 1, 1};
+  const Material* materials[] = {&grey, &pale, &dark, &blue};
+  for (int i = 0; i < 4; ++i) Fill({i * 10.0f, 0, 10, 80}, i == 3 ? kWhite : kRed, materials[i]);
+  const auto near = [](Pixel a, Pixel b) {
+    return std::abs(a.r - b.r) <= 2 && std::abs(a.g - b.g) <= 2 && std::abs(a.b - b.b) <= 2;
+  };
+  EXPECT_TRUE(near(At(5, 5), {76, 76, 76})) << At(5, 5);
+  EXPECT_TRUE(near(At(15, 5), {166, 38, 38})) << At(15, 5);
+  EXPECT_TRUE(near(At(25, 5), {153, 0, 0})) << At(25, 5);
+  EXPECT_TRUE(near(At(35, 5), {0, 0, 255})) << At(35, 5);
+}
+
+TEST_F(PainterTest, ClipsAndGoesOnWithoutThem) {
+  painter.SetClip(painter.PixelsOf({10, 10, 10, 20}));
+  Fill({0, 0, 40, 80}, kRed);
+  painter.SetClip(std::nullopt);
+  Fill({30, 0, 10, 80}, kRed);
+  EXPECT_EQ(See(10, 10), "red");
+  EXPECT_EQ(See(19, 29), "red");
+  EXPECT_EQ(See(9, 15), "black");
+  EXPECT_EQ(See(15, 30), "black");
+  EXPECT_EQ(See(35, 70), "red");
+}
+
+TEST_F(PainterTest, MasksByAnotherPicturesAlpha) {
+  const auto half = std::make_shared<Sprite>(SpriteOf(2, 1, {{1, 1, 1, 0}, {0, 0, 0, 1}}));
+  Placement turned = Placement::Of({20, 40}, Turn::Degrees(90.0f), {1, 1, 1});  // its right half looks up now
+  painter.SetMask(Mask{half, turned, {-10, -10, 20, 20}});
+  Fill({0, 0, 40, 80}, kRed);
+  EXPECT_EQ(See(20, 48), "red");
+  EXPECT_EQ(See(20, 32), "black");
+  EXPECT_EQ(See(20, 52), "black");  // nothing shows outside of the mask
+}
+
+TEST_F(PainterTest, RepeatsAndMovesATexture) {
+  Sprite strip = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
+  strip.texture->SetRepeating(true);
+  Material material;
+  material.textureScale = {2, 1};
+  material.textureOffset = {-2.5f, 0};  // half a picture, whatever whole turns it made before
+  DrawSprite(painter, strip, {}, {0, 0, 40, 80}, kWhite, &material);
+  EXPECT_EQ(See(5, 5), "blue");
+  EXPECT_EQ(See(15, 5), "red");
+  EXPECT_EQ(See(25, 5), "blue");
+}
+
+TEST_F(PainterTest, StretchesOnlyTheMiddle) {
+  Sprite frame = SpriteOf(4, 4, std::vector<Colour>(16, kRed));
+  std::vector<uint8_t> blue;
+  for (int i = 0; i < 4; ++i) blue.insert(blue.end(), {0, 0, 255, 255});
+  frame.texture->Update(1, 1, 2, 2, blue);
+  frame.borders = {1, 1, 1, 1};
+  DrawStretched(painter, frame, {}, {0, 0, 40, 80}, 4, kWhite);
+  EXPECT_EQ(See(1, 40), "red");
+  EXPECT_EQ(See(8, 40), "blue");
+  EXPECT_EQ(See(31, 70), "blue");
+  EXPECT_EQ(See(38, 40), "red");
+  EXPECT_EQ(See(20, 78), "red");
+}
+
+TEST_F(PainterTest, TilesAndCutsTheLastOnes) {
+  const Sprite tile = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
+  DrawTiled(painter, tile, {}, {0, 0, 30, 80}, 10, kWhite);
+  EXPECT_EQ(See(2, 5), "red");
+  EXPECT_EQ(See(17, 5), "blue");
+  EXPECT_EQ(See(22, 75), "red");
+  EXPECT_EQ(See(31, 5), "black");
+}
+
+TEST_F(PainterTest, FillsByAmount) {
+  struct {
+    FillWay way;
+    float amount;
+    std::vector<bool> quarters;  // upper right, lower right, lower left, upper left
+  } const cases[] = {{FillWay::Right, 0.5f, {false, false, true, true}},
+                     {FillWay::Left, 0.5f, {true, true, false, false}},
+                     {FillWay::Up, 0.5f, {false, true, true, false}},
+                     {FillWay::Down, 0.5f, {true, false, false, true}},
+                     {FillWay::Clockwise, 0.25f, {true, false, false, false}},
+                     {FillWay::Clockwise, 0.75f, {true, true, true, false}},
+                     {FillWay::Counterclockwise, 0.25f, {false, false, false, true}},
+                     {FillWay::Clockwise, 1, {true, true, true, true}},
+                     {FillWay::Clockwise, 0, {false, false, false, false}}};
+  const Sprite dot = SpriteOf(1, 1, {kRed});
+  float y = 0;
+  for (const auto& one : cases) {
+    DrawFilled(painter, dot, {}, {0, y, 8, 8}, one.way, one.amount, kWhite);
+    y += 8;
+  }
+  int low = 0;
+  for (const auto& one : cases) {
+    const std::string found[] = {See(6, low + 5), See(6, low + 2), See(1, low + 2), See(1, low + 5)};
+    for (int i = 0; i < 4; ++i) {
+      EXPECT_EQ(found[i] == "red", one.quarters[i]) << EnumName(one.way) << ' ' << one.amount << ' ' << i;
+    }
+    low += 8;
+  }
+}
+
+TEST_F(PainterTest, TakesANewCallOnlyForANewTexture) {
+  const Sprite one = SpriteOf(1, 1, {kRed}), other = SpriteOf(1, 1, {kWhite});
+  Fill({0, 0, 5, 5}, kWhite);
+  for (int i = 0; i < 20000; ++i) DrawSprite(painter, one, {}, {0, 0, 1, 1}, kWhite);  // more than one buffer takes
+  DrawSprite(painter, other, {}, {30, 0, 5, 5}, kWhite);
+  painter.SetClip(Rect{0, 0, 1, 1});
+  painter.SetClip(std::nullopt);
+  Fill({30, 30, 5, 5}, kRed);
+  EXPECT_EQ(See(32, 32), "red");
+  EXPECT_EQ(See(32, 2), "white");
+  EXPECT_EQ(painter.Calls(), 3);
+}
+
+TEST(Window, MayBeOpenedAgain) {
+  auto first = std::make_unique<Window>("test", 40, 80);
+  EXPECT_THROW(Window("second", 10, 10), GameError);
+  const auto old = Texture::Make(1, 1);
+  Painter painter;
+  painter.Begin(40, 80, kRed);
+  painter.Quad(old, {}, {}, {}, {});
+  painter.End();
+  first.reset();
+  EXPECT_EQ(old->Handle(), 0u);
+
+  const Window second("test", 60, 20);
+  EXPECT_EQ(old->Handle(), 0u);
+  painter.Begin(60, 20, kBlack);
+  painter.Quad(nullptr, {}, {-100, -100, 200, 200}, {}, Ink(kRed));
+  painter.End();
+  const Image picture = second.Picture();
+  ASSERT_EQ(picture.width, 60);
+  EXPECT_EQ(picture.At(59, 19)[0], 255);
+  old->Update(0, 0, 1, 1, std::vector<uint8_t>(4, 255));  // filled again, it shows again
+  EXPECT_NE(old->Handle(), 0u);
+}
+
+TEST(Texture, TakesPicturesFromFiles) {
+  Image drawn{2, 1, {128, 0, 0, 128, 0, 255, 0, 255}};
+  const std::string file = WritePng(drawn);
+  EXPECT_EQ(ReadImage(file).pixels, drawn.pixels);
+  const auto texture = Texture::FromImage(file);  // there is no window
+  EXPECT_EQ(texture->Width(), 2);
+  EXPECT_EQ(texture->Handle(), 0u);
+  EXPECT_THROW(Texture::FromImage("nonsense"), FormatError);
+  EXPECT_THROW(Texture::Make(3, 1)->SetRepeating(true), ArgumentError);
+  EXPECT_THROW(texture->Update(1, 0, 2, 1, drawn.pixels), ArgumentError);
+}
+
+}  // namespace
+}  // namespace Corvana::Engine
