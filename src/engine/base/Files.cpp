@@ -67,6 +67,16 @@ std::optional<std::string> Read(const std::string& fullPath) {
   return std::string(static_cast<const char*>(bytes.get()), size);
 }
 
+std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size) {
+  const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose);
+  if (!file) return std::nullopt;
+  const int64_t there = SDL_RWsize(file.get()) - at;
+  if (at < 0 || there <= 0 || size <= 0 || SDL_RWseek(file.get(), at, RW_SEEK_SET) != at) return "";
+  std::string bytes(static_cast<size_t>(std::min(size, there)), '\0');
+  bytes.resize(SDL_RWread(file.get(), bytes.data(), 1, bytes.size()));
+  return bytes;
+}
+
 void Write(const std::string& fullPath, std::string_view text) {
   Replace(fullPath, [&](const std::string& fresh) {
     std::ofstream file(fresh, std::ios::binary | std::ios::trunc);

@@ -2,6 +2,7 @@
 // written ("player"). Every path is relative to one of them and uses "/".
 #pragma once
 
+#include <cstdint>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -16,6 +17,9 @@ std::string PlayerPath(std::string_view path);  // the full path of one of the p
 
 bool Exists(const std::string& fullPath);
 std::optional<std::string> Read(const std::string& fullPath);  // none when there is no such file
+
+// `size` bytes from `at`, or as many as there are; none when there is no such file.
+std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size);
 
 // All or nothing: the text goes to a temporary file that then takes the file's name, so that a kill at any moment
 // leaves the old text or the new one. Folders are made as needed. Throws GameError when the disk refuses.

@@ -1,0 +1,117 @@
+#include "engine/assets/BundleFile.h"
+
+#include <zstd.h>
+
+#include <cstring>
+#include <memory>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Files.h"
+
+namespace Corvana::Engine {
+namespace {
+
+constexpr std::string_view kMark = "HeartlineBundle1";
+constexpr size_t kHeadSize = kMark.size() + sizeof(uint64_t);  // the mark, then the size of the compressed index
+constexpr uint64_t kLargestPart = 1ull << 30;
+
+}  // namespace
+
+void BundlePart::Describe(Binder& b) {
+  b.Field("at", &BundlePart::at);
+  b.Field("size", &BundlePart::size);
+}
+
+void BundleIndex::Asset::Describe(Binder& b) {
+  b.Field("name", &Asset::name);
+  b.Field("ending", &Asset::ending);
+  b.Field("part", &Asset::part);
+}
+
+void BundleIndex::Page::Describe(Binder& b) {
+  b.Field("width", &Page::width);
+  b.Field("height", &Page::height);
+  b.Field("part", &Page::part);
+}
+
+void BundleIndex::Area::Describe(Binder& b) {
+  b.Field("name", &Area::name);
+  b.Field("page", &Area::page);
+  b.Field("x", &Area::x);
+  b.Field("y", &Area::y);
+  b.Field("width", &Area::width);
+  b.Field("height", &Area::height);
+  b.Field("sizeX", &Area::sizeX);
+  b.Field("sizeY", &Area::sizeY);
+  b.Field("pivotX", &Area::pivotX);
+  b.Field("pivotY", &Area::pivotY);
+  b.Field("left", &Area::left);
+  b.Field("right", &Area::right);
+  b.Field("top", &Area::top);
+  b.Field("bottom", &Area::bottom);
+}
+
+void BundleIndex::Describe(Binder& b) {
+  b.Field("assets", &BundleIndex::assets);
+  b.Field("pages", &BundleIndex::pages);
+  b.Field("sprites", &BundleIndex::sprites);
+}
+
+BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)) {
+  const auto head = Files::ReadPart(path, 0, kHeadSize);
+  if (!head) throw MissingError("there is no bundle " + path);
+  if (head->size() != kHeadSize || !head->starts_with(kMark)) throw FormatError(path + " is no bundle");
+  uint64_t indexSize = 0;
+  std::memcpy(&indexSize, head->data() + kMark.size(), sizeof indexSize);
+  if (indexSize > kLargestPart) throw FormatError(path + ": it is damaged");
+  partsBegin = static_cast<int64_t>(kHeadSize + indexSize);
+  try {
+    const auto compressed = Files::ReadPart(path, kHeadSize, static_cast<int64_t>(indexSize));
+    ReadRecord(index, Data::FromJson(DecompressPart(compressed.value_or(""))));
+  } catch (const FormatError& error) {
+    throw FormatError(path + ": " + error.what());
+  }
+}
+
+std::string BundleFile::Read(const BundlePart& part) const {
+  const auto compressed = Files::ReadPart(path, partsBegin + part.at, part.size);
+  if (!compressed) throw MissingError("there is no bundle " + path);
+  try {
+    return DecompressPart(*compressed);
+  } catch (const FormatError& error) {
+    throw FormatError(path + ": " + error.what());
+  }
+}
+
+std::string DecompressPart(std::string_view compressed) {
+  const uint64_t size = ZSTD_getFrameContentSize(compressed.data(), compressed.size());
+  if (size > kLargestPart) throw FormatError("it is damaged");  // the two error codes are larger, too
+  std::string content(size, '\0');
+  const size_t result = ZSTD_decompress(content.data(), content.size(), compressed.data(), compressed.size());
+  if (ZSTD_isError(result) || result != size) throw FormatError("it is damaged");
+  return content;
+}
+
+std::string CompressPart(std::string_view content, int level) {
+  const std::unique_ptr<ZSTD_CCtx, decltype(&ZSTD_freeCCtx)> context(ZSTD_createCCtx(), ZSTD_freeCCtx);
+  ZSTD_CCtx_setParameter(context.get(), ZSTD_c_compressionLevel, level);
+  ZSTD_CCtx_setParameter(context.get(), ZSTD_c_checksumFlag, 1);
+  std::string compressed(ZSTD_compressBound(content.size()), '\0');
+  const size_t size =
+      ZSTD_compress2(context.get(), compressed.data(), compressed.size(), content.data(), content.size());
+  if (ZSTD_isError(size)) throw GameError(std::string("can't compress: ") + ZSTD_getErrorName(size));
+  compressed.resize(size);
+  return compressed;
+}
+
+std::string WriteBundle(const BundleIndex& index, const std::vector<std::string>& parts) {
+  const std::string compressed = CompressPart(WriteRecord(index).ToJson(), 9);
+  const uint64_t indexSize = compressed.size();
+  std::string file(kMark);
+  file.append(reinterpret_cast<const char*>(&indexSize), sizeof indexSize);
+  file += compressed;
+  for (const std::string& part : parts) file += part;
+  return file;
+}
+
+}  // namespace Corvana::Engine

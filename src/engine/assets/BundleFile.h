@@ -1,0 +1,63 @@
+// How a bundle lies on the disk: its index, then every asset and texture page, each compressed on its own and with a
+// checksum, so that one is read without the others and a damaged one is noticed. The packer writes what Bundle reads.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Describe.h"
+
+namespace Corvana::Engine {
+
+// Where a part lies: counted from the end of the index, as compressed.
+struct BundlePart {
+  int64_t at = 0, size = 0;
+  static void Describe(Binder& b);
+};
+
+struct BundleIndex {
+  struct Asset {
+    std::string name, ending;
+    BundlePart part;
+    static void Describe(Binder& b);
+  };
+  // Rows from the top, four bytes a pixel, colours multiplied by alpha.
+  struct Page {
+    int width = 0, height = 0;
+    BundlePart part;
+    static void Describe(Binder& b);
+  };
+  struct Area {
+    std::string name;
+    int page = 0, x = 0, y = 0, width = 0, height = 0;  // in pixels, y downwards
+    float sizeX = 0, sizeY = 0, pivotX = 0.5f, pivotY = 0.5f;
+    float left = 0, right = 0, top = 0, bottom = 0;  // borders
+    static void Describe(Binder& b);
+  };
+  std::vector<Asset> assets;
+  std::vector<Page> pages;
+  std::vector<Area> sprites;
+  static void Describe(Binder& b);
+};
+
+class BundleFile {
+ public:
+  explicit BundleFile(std::string fullPath);  // throws MissingError or FormatError
+  const BundleIndex& Index() const { return index; }
+  const std::string& Path() const { return path; }
+  std::string Read(const BundlePart& part) const;  // throws FormatError when it is damaged
+
+ private:
+  std::string path;
+  BundleIndex index;
+  int64_t partsBegin = 0;
+};
+
+// The writing side.
+std::string CompressPart(std::string_view content, int level);
+std::string DecompressPart(std::string_view compressed);  // throws FormatError when it is damaged
+std::string WriteBundle(const BundleIndex& index, const std::vector<std::string>& parts);  // parts in their order
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,34 @@
+#include "engine/assets/BundleManifest.h"
+
+namespace Corvana::Engine {
+
+void BundleManifest::Entry::Describe(Binder& b) {
+  b.Field("name", &Entry::name);
+  b.Field("dependencies", &Entry::dependencies);
+  b.Field("hash", &Entry::hash);
+}
+
+void BundleManifest::Describe(Binder& b) { b.Field("bundles", &BundleManifest::bundles); }
+
+const BundleManifest::Entry* BundleManifest::Find(std::string_view name) const {
+  for (const Entry& entry : bundles) {
+    if (entry.name == name) return &entry;
+  }
+  return nullptr;
+}
+
+std::vector<std::string> BundleManifest::BundlesWithVariants() const {
+  std::vector<std::string> names;
+  for (const Entry& entry : bundles) {
+    if (entry.name.find('.') != std::string::npos) names.push_back(entry.name);
+  }
+  return names;
+}
+
+std::shared_ptr<BundleManifest> AssetOf<BundleManifest>::Make(std::string, std::string content) {
+  auto manifest = std::make_shared<BundleManifest>();
+  ReadRecord(*manifest, Data::FromJson(content));
+  return manifest;
+}
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,48 @@
+// A bundle on its way into memory. Another thread reads and unpacks it; the game polls the request once a frame, which
+// hands one texture page at a time to the graphics card.
+#pragma once
+
+#include <atomic>
+#include <condition_variable>
+#include <deque>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <thread>
+
+#include "engine/assets/Bundle.h"
+
+namespace Corvana::Engine {
+
+class BundleRequest {
+ public:
+  explicit BundleRequest(std::string fullPath);  // begins at once
+  ~BundleRequest();                              // aborts
+  BundleRequest(const BundleRequest&) = delete;
+  BundleRequest& operator=(const BundleRequest&) = delete;
+
+  bool Poll();  // true once it is done, well or with an error
+  float Progress() const { return progress; }               // 0 to 1
+  const std::string& Error() const { return error; }        // empty while nothing went wrong
+  std::shared_ptr<Bundle> Result() const { return result; }  // none until it is done
+  void Abort();                                             // it is then done, with an error
+
+ private:
+  void ReadAll(const std::stop_token& stop, const std::string& path);  // on the other thread
+  void Finish(std::string why);
+
+  // Shared with the other thread:
+  std::mutex lock;
+  std::condition_variable_any pageTaken;
+  std::shared_ptr<Bundle> bundle;       // there when its index was read
+  std::deque<std::string> waitingPages;  // pixels
+  std::string failure;
+  std::atomic<float> progress = 0;
+
+  bool isDone = false;
+  std::string error;
+  std::shared_ptr<Bundle> result;
+  std::jthread reader;
+};
+
+}  // namespace Corvana::Engine

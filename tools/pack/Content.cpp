@@ -1,0 +1,96 @@
+#include "Content.h"
+
+#include <algorithm>
+#include <fstream>
+#include <sstream>
+
+#include "engine/base/Errors.h"
+
+namespace Corvana::Pack {
+namespace fs = std::filesystem;
+using Engine::FormatError;
+namespace {
+
+constexpr const char* kBundleFile = "bundle.txt";
+
+std::vector<fs::path> FilesBelow(const fs::path& folder) {
+  std::vector<fs::path> files;
+  for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
+    if (entry.is_regular_file() && !entry.path().filename().string().starts_with('.')) files.push_back(entry.path());
+  }
+  std::sort(files.begin(), files.end());
+  return files;
+}
+
+bool IsBelowShapes(const fs::path& file, const fs::path& content) {
+  const fs::path inside = file.lexically_relative(content).parent_path();
+  return std::find(inside.begin(), inside.end(), "shapes") != inside.end();
+}
+
+fs::path BundleFolderOf(const fs::path& file, const fs::path& content) {
+  fs::path folder = file.parent_path();
+  if (folder == content) throw FormatError(file.string() + ":1: a file belongs in the folder of a bundle");
+  while (folder.parent_path() != content && !fs::exists(folder / kBundleFile)) folder = folder.parent_path();
+  return folder;
+}
+
+void ReadNeeds(const fs::path& file, std::set<std::string>& needs) {
+  std::ifstream text(file);
+  int number = 0;
+  for (std::string line; std::getline(text, line);) {
+    ++number;
+    std::istringstream words(line);
+    std::string word;
+    if (!(words >> word) || word.starts_with('#')) continue;
+    if (word != "needs:") throw FormatError(file.string() + ":" + std::to_string(number) + ": expected \"needs: ...\"");
+    while (words >> word) needs.insert(word);
+  }
+}
+
+}  // namespace
+
+Content FindContent(const fs::path& source) {
+  if (!fs::is_directory(source)) throw Engine::MissingError("there is no folder " + source.string());
+  std::vector<fs::path> folders;
+  for (const fs::directory_entry& feature : fs::directory_iterator(source)) {
+    if (fs::is_directory(feature.path() / "content")) folders.push_back(feature.path() / "content");
+  }
+  std::sort(folders.begin(), folders.end());
+
+  Content content;
+  Drawings& drawings = content.drawings;
+  for (const fs::path& folder : folders) {
+    for (const fs::path& file : FilesBelow(folder)) {
+      const fs::path ending = file.extension();
+      if (IsBelowShapes(file, folder)) {
+        if (ending == ".svg") drawings.AddShape(file);
+        continue;
+      }
+      const fs::path bundleFolder = BundleFolderOf(file, folder);
+      BundleContent& bundle = content.bundles[bundleFolder.lexically_relative(folder).generic_string()];
+      const size_t before = drawings.Sprites().size();
+      if (ending == ".svg") {
+        drawings.AddSprite(file);
+      } else if (ending == ".sprites" || ending == ".pictures") {
+        drawings.AddSpriteList(file);
+      } else if (file.filename() == kBundleFile) {
+        ReadNeeds(file, bundle.needs);
+      } else {
+        const fs::path inside = file.lexically_relative(bundleFolder);
+        bundle.files.push_back({file, (inside.parent_path() / inside.stem()).generic_string()});
+      }
+      for (size_t i = before; i < drawings.Sprites().size(); ++i) {
+        const SpriteSource& sprite = drawings.Sprites()[i];
+        (sprite.isPicture ? bundle.pictures : bundle.sprites).push_back(sprite.name);
+      }
+    }
+  }
+  for (const auto& [name, bundle] : content.bundles) {
+    for (const std::string& need : bundle.needs) {
+      if (!content.bundles.contains(need)) throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
+    }
+  }
+  return content;
+}
+
+}  // namespace Corvana::Pack

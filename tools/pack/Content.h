@@ -1,0 +1,35 @@
+// The content that lies with the features: src/FEATURE/content/BUNDLE/... A folder further below that holds a bundle.txt
+// is a bundle of its own, named by its path ("boosters/meteors"). Features may add to the same bundle.
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "Drawings.h"
+
+namespace Corvana::Pack {
+
+struct ContentFile {
+  std::filesystem::path path;
+  std::string name;  // its path within the bundle, without the ending
+};
+
+struct BundleContent {
+  std::vector<ContentFile> files;    // all but drawings
+  std::vector<std::string> sprites;  // names
+  std::vector<std::string> pictures;
+  std::set<std::string> needs;  // the bundles that bundle.txt names
+};
+
+struct Content {
+  std::map<std::string, BundleContent> bundles;
+  Drawings drawings;  // the sprites and shapes of all bundles
+};
+
+// `source` is the folder that holds the features. Throws FormatError as "file:line: what".
+Content FindContent(const std::filesystem::path& source);
+
+}  // namespace Corvana::Pack

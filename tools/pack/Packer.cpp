@@ -1,0 +1,390 @@
+#include "Packer.h"
+
+#include <algorithm>
+#include <atomic>
+#include <cstring>
+#include <functional>
+#include <map>
+#include <optional>
+#include <set>
+#include <thread>
+
+#include "Atlas.h"
+#include "Cache.h"
+#include "Content.h"
+#include "Converters.h"
+#include "Picture.h"
+#include "engine/assets/BundleFile.h"
+#include "engine/assets/BundleManifest.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Files.h"
+
+namespace Corvana::Pack {
+namespace fs = std::filesystem;
+using Engine::BundleIndex;
+using Engine::BundleManifest;
+using Engine::GameError;
+namespace {
+
+struct Size {
+  const char* name;
+  float pixelsPerUnit;
+};
+constexpr Size kSizes[] = {{"lg", 1.5f}, {"md", 1.0f}, {"sm", 0.75f}};
+constexpr float kPicturePixelsPerUnit = 1.5f;
+constexpr int kPageSide = 2048, kLargestSide = 4096;  // what every phone's graphics card takes
+constexpr int kRim = 1;  // a copy of a sprite's edge all around it, so that its neighbours never shine in
+constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
+constexpr const char* kVersion = "1";  // another one whenever the same sources give other pixels
+constexpr const char* kResources = "resources";
+
+// Runs `task` for each number below `count`, on all cores. What the tasks throw is added to the errors, in order.
+void ForAll(size_t count, std::vector<std::string>& errors, const std::function<void(size_t)>& task) {
+  std::vector<std::string> problems(count);
+  std::atomic<size_t> next = 0;
+  const auto work = [&] {
+    for (size_t i = next++; i < count; i = next++) {
+      try {
+        task(i);
+      } catch (const std::exception& error) {
+        problems[i] = error.what();
+      }
+    }
+  };
+  {
+    std::vector<std::jthread> helpers;
+    for (size_t i = 1; i < std::min<size_t>(count, std::thread::hardware_concurrency()); ++i) helpers.emplace_back(work);
+    work();
+  }
+  std::copy_if(problems.begin(), problems.end(), std::back_inserter(errors),
+               [](const std::string& problem) { return !problem.empty(); });
+}
+
+std::string BytesOf(const Picture& picture) {  // red, green, blue, alpha
+  const int width = cairo_image_surface_get_width(picture.get());
+  const int height = cairo_image_surface_get_height(picture.get());
+  const int stride = cairo_image_surface_get_stride(picture.get());
+  const unsigned char* from = cairo_image_surface_get_data(picture.get());
+  std::string pixels(static_cast<size_t>(width) * height * 4, '\0');
+  char* to = pixels.data();
+  for (int y = 0; y < height; ++y) {
+    for (int x = 0; x < width; ++x, to += 4) {
+      uint32_t colour = 0;  // alpha is its highest byte
+      std::memcpy(&colour, from + y * stride + x * 4, sizeof colour);
+      to[0] = static_cast<char>(colour >> 16);
+      to[1] = static_cast<char>(colour >> 8);
+      to[2] = static_cast<char>(colour);
+      to[3] = static_cast<char>(colour >> 24);
+    }
+  }
+  return pixels;
+}
+
+struct PageJob {
+  struct Item {
+    std::string name;
+    const Drawing* drawing;
+    Place place;
+    std::string key;  // of its pixels in the cache
+  };
+  PageSize size;
+  float scale = 1;
+  std::vector<Item> items;
+  std::string key;
+  std::string part;  // the result
+};
+
+// One file that is to be written.
+struct Output {
+  fs::path path;  // below the assets
+  std::string manifestName;  // none for what the manifest leaves out
+  std::vector<std::string> dependencies;
+  BundleIndex index;
+  std::vector<PageJob> pages;
+  std::vector<std::string> parts;  // the assets, in the index's order
+};
+
+class Packer {
+ public:
+  explicit Packer(const PackOrder& order) : order(order), cache(order.cache) {}
+
+  PackResult Run() {
+    try {
+      content = FindContent(order.source);
+      DrawAll();
+      if (result.errors.empty()) {
+        for (const auto& [name, bundle] : content.bundles) Plan(name, bundle);
+      }
+      if (result.errors.empty()) FillPages();
+      if (result.errors.empty()) WriteAll();
+    } catch (const GameError& error) {
+      result.errors.push_back(error.what());
+    }
+    result.made = cache.Made();
+    return result;
+  }
+
+ private:
+  void DrawAll() {
+    const std::vector<SpriteSource>& sprites = content.drawings.Sprites();
+    std::vector<Drawing> drawn(sprites.size());
+    ForAll(sprites.size(), result.errors, [&](size_t i) { drawn[i] = content.drawings.Draw(sprites[i]); });
+    for (size_t i = 0; i < sprites.size(); ++i) drawings[sprites[i].name] = std::move(drawn[i]);
+  }
+
+  void Plan(const std::string& name, const BundleContent& bundle) {
+    const bool isBuiltIn = name == kResources;
+    Output& files = outputs.emplace_back();
+    files.path = isBuiltIn ? fs::path("Resources") / name : BundleFolder() / name;
+    if (!isBuiltIn) {
+      files.manifestName = name;
+      files.dependencies = DependenciesOf(name);
+    }
+    PackFiles(files, bundle, isBuiltIn);
+    if (bundle.sprites.empty()) return;
+    for (const Size& size : kSizes) {
+      Output& sprites = outputs.emplace_back();
+      if (isBuiltIn) {
+        sprites.path = fs::path("Resources") / (std::string("sprites-") + size.name) / name;
+      } else {
+        sprites.manifestName = name + "-sprites." + size.name;
+        sprites.path = BundleFolder() / sprites.manifestName;
+      }
+      PlaceSprites(sprites, bundle.sprites, size.pixelsPerUnit);
+    }
+  }
+
+  static fs::path BundleFolder() { return fs::path("AssetBundles") / "Android"; }
+
+  // All of them: a bundle's own sprites, the bundles it needs, and what those need.
+  std::vector<std::string> DependenciesOf(const std::string& name) const {
+    std::vector<std::string> all;
+    std::set<std::string> seen;
+    const std::function<void(const std::string&)> add = [&](const std::string& one) {
+      if (!seen.insert(one).second) return;
+      const BundleContent& bundle = content.bundles.at(one);
+      for (const std::string& need : bundle.needs) add(need);
+      if (!bundle.sprites.empty()) all.push_back(one + "-sprites.sm");
+      if (one != name) all.push_back(one);
+    };
+    add(name);
+    return all;
+  }
+
+  void PackFiles(Output& output, const BundleContent& bundle, bool namesArePaths) {
+    struct Source {
+      std::string name, ending;
+      std::string file;
+      std::string part;
+    };
+    std::vector<Source> sources;
+    for (const ContentFile& file : bundle.files) {
+      const std::string ending = file.path.extension().string();
+      const std::string name = namesArePaths ? file.name : fs::path(file.name).filename().string();
+      sources.push_back({name, ending.empty() ? ending : ending.substr(1), file.path.string(), ""});
+    }
+    const size_t fileCount = sources.size();
+    for (const std::string& picture : bundle.pictures) {
+      sources.push_back({picture, "", content.drawings.FindSprite(picture)->file, ""});
+    }
+    ForAll(sources.size(), result.errors, [&](size_t i) {
+      Source& source = sources[i];
+      source.part = i < fileCount ? PackFile(source.file, source.ending) : PackPicture(source.name, source.ending);
+    });
+    std::sort(sources.begin(), sources.end(), [](const Source& a, const Source& b) {
+      return std::tie(a.name, a.ending, a.file) < std::tie(b.name, b.ending, b.file);
+    });
+    for (size_t i = 0; i < sources.size(); ++i) {
+      Source& source = sources[i];
+      if (i > 0 && source.name == sources[i - 1].name && source.ending == sources[i - 1].ending) {
+        result.errors.push_back(source.file + ":1: the bundle already has this name from " + sources[i - 1].file);
+      }
+      output.index.assets.push_back({source.name, source.ending, {}});
+      output.parts.push_back(std::move(source.part));
+    }
+  }
+
+  std::string PackFile(const std::string& file, std::string& ending) {
+    auto text = Engine::Files::Read(file);
+    if (!text) throw GameError(file + ":1: can't be read");
+    const Converter* converter = FindConverter(ending);
+    const std::string key = HashOf({"file", converter ? converter->version : "", ending, *text});
+    if (converter) ending = converter->becomes;
+    return cache.Get(key, [&] {
+      try {
+        return Engine::CompressPart(converter ? converter->convert(std::move(*text)) : *text, kFileLevel);
+      } catch (const GameError& error) {
+        throw GameError(file + ":" + error.what());
+      }
+    });
+  }
+
+  std::string PackPicture(const std::string& name, std::string& ending) {
+    const Drawing& drawing = drawings.at(name);
+    const std::string image = cache.Get(HashOf({"picture", kVersion, drawing.svg, SizeText(drawing)}),
+                                        [&] { return EncodeImage(Draw(name, drawing, kPicturePixelsPerUnit)); });
+    ending = image.starts_with("\x89PNG") ? "png" : "jpg";
+    return Engine::CompressPart(image, kQuickLevel);
+  }
+
+  static std::string SizeText(const Drawing& drawing) {
+    return std::to_string(drawing.width) + " " + std::to_string(drawing.height);
+  }
+
+  Picture Draw(const std::string& name, const Drawing& drawing, float scale) const {
+    try {
+      return Render(drawing, scale);
+    } catch (const GameError& error) {
+      const SpriteSource* source = content.drawings.FindSprite(name);
+      throw GameError(source->file + ":" + std::to_string(source->line) + ": " + error.what());
+    }
+  }
+
+  void PlaceSprites(Output& output, std::vector<std::string> names, float scale) {
+    std::sort(names.begin(), names.end());
+    std::vector<Place> places;
+    for (const std::string& name : names) {
+      const Drawing& drawing = drawings.at(name);
+      places.push_back({Pack::PixelsOf(drawing.width, scale), Pack::PixelsOf(drawing.height, scale)});
+      if (std::max(places.back().width, places.back().height) + 2 * kRim > kLargestSide) {
+        const SpriteSource* source = content.drawings.FindSprite(name);
+        result.errors.push_back(source->file + ":" + std::to_string(source->line) + ": " + name + " is too large");
+        return;
+      }
+    }
+    for (const PageSize& size : Arrange(places, kPageSide, kRim)) {
+      output.pages.push_back({size, scale, {}, "", ""});
+      output.index.pages.push_back({size.width, size.height, {}});
+    }
+    for (size_t i = 0; i < names.size(); ++i) {
+      const Drawing& drawing = drawings.at(names[i]);
+      const Place& place = places[i];
+      output.pages[place.page].items.push_back({names[i], &drawing, place, ""});
+      output.index.sprites.push_back({names[i], place.page, place.x, place.y, place.width, place.height, drawing.width,
+                                      drawing.height, drawing.pivot.x, drawing.pivot.y, drawing.left, drawing.right,
+                                      drawing.top, drawing.bottom});
+    }
+  }
+
+  // Only pages that have changed are put together, and for them only those sprites drawn that have changed themselves.
+  void FillPages() {
+    std::vector<PageJob*> pages;
+    std::map<std::string, std::pair<const PageJob*, const PageJob::Item*>> missing;
+    for (Output& output : outputs) {
+      for (PageJob& page : output.pages) {
+        NameKeys(page);
+        pages.push_back(&page);
+        const bool isThere = cache.Has(page.key);
+        for (const PageJob::Item& item : page.items) {
+          cache.Keep(item.key);
+          if (!isThere && !cache.Has(item.key)) missing[item.key] = {&page, &item};
+        }
+      }
+    }
+    std::vector<std::pair<const PageJob*, const PageJob::Item*>> sprites;
+    for (const auto& [key, sprite] : missing) sprites.push_back(sprite);
+    ForAll(sprites.size(), result.errors, [&](size_t i) { SpritePixels(*sprites[i].first, *sprites[i].second); });
+    if (!result.errors.empty()) return;
+    ForAll(pages.size(), result.errors, [&](size_t i) {
+      pages[i]->part = cache.Get(pages[i]->key, [&] { return Engine::CompressPart(Compose(*pages[i]), kPageLevel); });
+    });
+  }
+
+  static void NameKeys(PageJob& page) {
+    std::string all;
+    for (PageJob::Item& item : page.items) {
+      const std::string scale = std::to_string(page.scale);
+      item.key = HashOf({"sprite", kVersion, item.drawing->svg, SizeText(*item.drawing), scale});
+      all += item.key + " " + std::to_string(item.place.x) + " " + std::to_string(item.place.y) + "\n";
+    }
+    page.key = HashOf({"page", kVersion, std::to_string(page.size.width), std::to_string(page.size.height), all});
+  }
+
+  std::string SpritePixels(const PageJob& page, const PageJob::Item& item) {
+    return Engine::DecompressPart(cache.Get(item.key, [&] {
+      return Engine::CompressPart(BytesOf(Draw(item.name, *item.drawing, page.scale)), kQuickLevel);
+    }));
+  }
+
+  std::string Compose(const PageJob& page) {
+    std::string pixels(static_cast<size_t>(page.size.width) * page.size.height * 4, '\0');
+    for (const PageJob::Item& item : page.items) {
+      const std::string sprite = SpritePixels(page, item);
+      const Place& place = item.place;
+      const size_t row = static_cast<size_t>(place.width) * 4;
+      for (int y = -kRim; y < place.height + kRim; ++y) {
+        const char* from = sprite.data() + std::clamp(y, 0, place.height - 1) * row;
+        char* to = pixels.data() + (static_cast<size_t>(place.y + y) * page.size.width + place.x) * 4;
+        std::memcpy(to, from, row);
+        for (int x = 1; x <= kRim; ++x) {
+          std::memcpy(to - x * 4, from, 4);
+          std::memcpy(to + row + (x - 1) * 4, from + row - 4, 4);
+        }
+      }
+    }
+    return pixels;
+  }
+
+  void WriteAll() {
+    BundleManifest manifest;
+    std::set<fs::path> written;
+    for (Output& output : outputs) {
+      const std::string file = Join(output);
+      WriteIfNew(output.path, file, written);
+      if (!output.manifestName.empty()) {
+        manifest.bundles.push_back({output.manifestName, output.dependencies, HashOf({file})});
+      }
+    }
+    Output list;
+    list.path = BundleFolder() / "Android";
+    list.index.assets.push_back({"AssetBundleManifest", "json", {}});
+    list.parts.push_back(Engine::CompressPart(Engine::WriteRecord(manifest).ToJson(), kFileLevel));
+    WriteIfNew(list.path, Join(list), written);
+    RemoveOthers(written);
+    cache.RemoveUnused();
+  }
+
+  static std::string Join(Output& output) {
+    std::vector<std::string> parts = std::move(output.parts);
+    for (PageJob& page : output.pages) parts.push_back(std::move(page.part));
+    int64_t at = 0;
+    for (size_t i = 0; i < parts.size(); ++i) {
+      const size_t files = output.index.assets.size();
+      Engine::BundlePart& part = i < files ? output.index.assets[i].part : output.index.pages[i - files].part;
+      part = {at, static_cast<int64_t>(parts[i].size())};
+      at += part.size;
+    }
+    return Engine::WriteBundle(output.index, parts);
+  }
+
+  void WriteIfNew(const fs::path& path, const std::string& content, std::set<fs::path>& written) const {
+    const fs::path full = order.assets / path;
+    if (Engine::Files::Read(full.string()) != content) Engine::Files::Write(full.string(), content);
+    written.insert(full);
+  }
+
+  // Bundles whose content is gone.
+  void RemoveOthers(const std::set<fs::path>& written) const {
+    for (const fs::path& folder : {order.assets / BundleFolder(), order.assets / "Resources"}) {
+      if (!fs::exists(folder)) continue;
+      std::vector<fs::path> others;
+      for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
+        if (entry.is_regular_file() && !written.contains(entry.path())) others.push_back(entry.path());
+      }
+      for (const fs::path& other : others) fs::remove(other);
+    }
+  }
+
+  const PackOrder& order;
+  Cache cache;
+  Content content;
+  std::map<std::string, Drawing> drawings;
+  std::vector<Output> outputs;
+  PackResult result;
+};
+
+}  // namespace
+
+PackResult PackAll(const PackOrder& order) { return Packer(order).Run(); }
+
+}  // namespace Corvana::Pack

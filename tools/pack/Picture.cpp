@@ -1,0 +1,84 @@
+#include "Picture.h"
+
+#include <librsvg/rsvg.h>
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+#include "engine/base/Errors.h"
+
+namespace Corvana::Pack {
+namespace {
+
+struct Release {
+  void operator()(RsvgHandle* handle) const { g_object_unref(handle); }
+  void operator()(GdkPixbuf* pixels) const { g_object_unref(pixels); }
+  void operator()(cairo_t* context) const { cairo_destroy(context); }
+};
+
+[[noreturn]] void Fail(GError* error) {
+  const std::string what = error ? error->message : "it can't be drawn";
+  g_clear_error(&error);
+  throw Engine::FormatError(what);
+}
+
+}  // namespace
+
+int PixelsOf(float units, float scale) { return std::max(1, static_cast<int>(std::lround(units * scale))); }
+
+Picture Render(const Drawing& drawing, float scale) {
+  GError* error = nullptr;
+  const std::unique_ptr<RsvgHandle, Release> handle(rsvg_handle_new_from_data(
+      reinterpret_cast<const guint8*>(drawing.svg.data()), drawing.svg.size(), &error));
+  if (!handle) Fail(error);
+  const int width = PixelsOf(drawing.width, scale), height = PixelsOf(drawing.height, scale);
+  Picture picture(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height));
+  const std::unique_ptr<cairo_t, Release> context(cairo_create(picture.get()));
+  const RsvgRectangle viewport{0, 0, static_cast<double>(width), static_cast<double>(height)};
+  if (!rsvg_handle_render_document(handle.get(), context.get(), &viewport, &error)) Fail(error);
+  cairo_surface_flush(picture.get());
+  return picture;
+}
+
+std::string EncodeImage(const Picture& picture) {
+  const int width = cairo_image_surface_get_width(picture.get());
+  const int height = cairo_image_surface_get_height(picture.get());
+  const int stride = cairo_image_surface_get_stride(picture.get());
+  const uint8_t* pixels = cairo_image_surface_get_data(picture.get());
+  std::vector<uint8_t> colours;  // red, green, blue
+  bool isOpaque = true;
+  for (int y = 0; y < height && isOpaque; ++y) {
+    for (const uint8_t* pixel = pixels + y * stride; pixel < pixels + y * stride + width * 4; pixel += 4) {
+      isOpaque &= pixel[3] == 255;
+      colours.insert(colours.end(), {pixel[2], pixel[1], pixel[0]});
+    }
+  }
+  if (isOpaque) {
+    const std::unique_ptr<GdkPixbuf, Release> copy(
+        gdk_pixbuf_new_from_data(colours.data(), GDK_COLORSPACE_RGB, false, 8, width, height, width * 3, nullptr, nullptr));
+    gchar* bytes = nullptr;
+    gsize size = 0;
+    GError* error = nullptr;
+    if (!gdk_pixbuf_save_to_buffer(copy.get(), &bytes, &size, "jpeg", &error, "quality", "92", nullptr)) Fail(error);
+    std::string file(bytes, size);
+    g_free(bytes);
+    return file;
+  }
+  std::string file;
+  const auto append = [](void* to, const unsigned char* bytes, unsigned size) {
+    static_cast<std::string*>(to)->append(reinterpret_cast<const char*>(bytes), size);
+    return CAIRO_STATUS_SUCCESS;
+  };
+  if (cairo_surface_write_to_png_stream(picture.get(), append, &file) != CAIRO_STATUS_SUCCESS) Fail(nullptr);
+  return file;
+}
+
+void SavePng(const Picture& picture, const std::string& file) {
+  const cairo_status_t status = cairo_surface_write_to_png(picture.get(), file.c_str());
+  if (status != CAIRO_STATUS_SUCCESS) {
+    throw Engine::GameError("can't write " + file + ": " + cairo_status_to_string(status));
+  }
+}
+
+}  // namespace Corvana::Pack

@@ -1,0 +1,20 @@
+// Writes the game's bundles: pack SOURCE ASSETS CACHE
+#include <iostream>
+
+#include "Packer.h"
+
+int main(int count, char** arguments) {
+  if (count != 4) {
+    std::cerr << "pack SOURCE ASSETS CACHE: writes the bundles of all content below SOURCE/FEATURE/content/ into ASSETS; "
+                 "CACHE keeps what the next run can use again\n";
+    return 1;
+  }
+  try {
+    const Corvana::Pack::PackResult result = Corvana::Pack::PackAll({arguments[1], arguments[2], arguments[3]});
+    for (const std::string& error : result.errors) std::cerr << error << "\n";
+    return result.errors.empty() ? 0 : 1;
+  } catch (const std::exception& error) {
+    std::cerr << error.what() << "\n";
+    return 1;
+  }
+}
