@@ -6,7 +6,7 @@
 namespace Corvana::Pack {
 
 struct Place {
-  int width = 0, height = 0;    // given
+  int width = 0, height = 0;   // given
   int page = 0, x = 0, y = 0;  // found
 };
 struct PageSize {

@@ -76,8 +76,7 @@ Content FindContent(const fs::path& source) {
       } else if (file.filename() == kBundleFile) {
         ReadNeeds(file, bundle.needs);
       } else {
-        const fs::path inside = file.lexically_relative(bundleFolder);
-        bundle.files.push_back({file, (inside.parent_path() / inside.stem()).generic_string()});
+        bundle.files.push_back(file);
       }
       for (size_t i = before; i < drawings.Sprites().size(); ++i) {
         const SpriteSource& sprite = drawings.Sprites()[i];
@@ -87,7 +86,8 @@ Content FindContent(const fs::path& source) {
   }
   for (const auto& [name, bundle] : content.bundles) {
     for (const std::string& need : bundle.needs) {
-      if (!content.bundles.contains(need)) throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
+      if (!content.bundles.contains(need))
+        throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
     }
   }
   return content;

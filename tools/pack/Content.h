@@ -1,5 +1,5 @@
-// The content that lies with the features: src/FEATURE/content/BUNDLE/... A folder further below that holds a bundle.txt
-// is a bundle of its own, named by its path ("boosters/meteors"). Features may add to the same bundle.
+// The content that lies with the features: src/FEATURE/content/BUNDLE/... A folder further below that holds a
+// bundle.txt is a bundle of its own, named by its path ("boosters/meteors"). Features may add to the same bundle.
 #pragma once
 
 #include <filesystem>
@@ -12,14 +12,9 @@
 
 namespace Corvana::Pack {
 
-struct ContentFile {
-  std::filesystem::path path;
-  std::string name;  // its path within the bundle, without the ending
-};
-
 struct BundleContent {
-  std::vector<ContentFile> files;    // all but drawings
-  std::vector<std::string> sprites;  // names
+  std::vector<std::filesystem::path> files;  // all but drawings
+  std::vector<std::string> sprites;          // names
   std::vector<std::string> pictures;
   std::set<std::string> needs;  // the bundles that bundle.txt names
 };

@@ -7,9 +7,9 @@
 namespace Corvana::Pack {
 
 struct Converter {
-  std::string_view ending;                // of the source
-  std::string_view becomes;               // the ending in the bundle
-  std::string_view version;               // another one whenever the result changes: earlier results are kept
+  std::string_view ending;                      // of the source
+  std::string_view becomes;                     // the ending in the bundle
+  std::string_view version;                     // another one whenever the result changes: earlier results are kept
   std::string (*convert)(std::string content);  // throws FormatError as "line: what"
 };
 

@@ -270,8 +270,7 @@ class Composer {
       if (name == "id") {
         attribute.set_value((page.prefix + attribute.value()).c_str());
       } else if (name != "data-defaults") {
-        attribute.set_value(
-            FollowIds(page, original, name, Fill(page, original, attribute.value(), true)).c_str());
+        attribute.set_value(FollowIds(page, original, name, Fill(page, original, attribute.value(), true)).c_str());
       }
     }
     if (std::string_view(original.name()) == "style") return;  // its braces are its own
@@ -330,12 +329,11 @@ class Composer {
     const float h = height ? *height : width ? naturalHeight * *width / naturalWidth : naturalHeight;
     const std::string transform = place["transform"] + " translate(" + Number(number("x").value_or(0)) + " " +
                                   Number(number("y").value_or(0)) + ") scale(" + Number(w / box.width) + " " +
-                                  Number(h / box.height) + ") translate(" + Number(-box.x) + " " + Number(-box.y) +
-                                  ")";
+                                  Number(h / box.height) + ") translate(" + Number(-box.x) + " " + Number(-box.y) + ")";
     group.append_attribute("transform") = transform.c_str();
     drawn.set_name("g");
-    for (const char* key : {"xmlns", "xmlns:xlink", "width", "height", "viewBox", "data-defaults", "data-borders",
-                            "data-pivot"}) {
+    for (const char* key :
+         {"xmlns", "xmlns:xlink", "width", "height", "viewBox", "data-defaults", "data-borders", "data-pivot"}) {
       drawn.remove_attribute(key);
     }
     --depth;

@@ -53,7 +53,8 @@ void ForAll(size_t count, std::vector<std::string>& errors, const std::function<
   };
   {
     std::vector<std::jthread> helpers;
-    for (size_t i = 1; i < std::min<size_t>(count, std::thread::hardware_concurrency()); ++i) helpers.emplace_back(work);
+    for (size_t i = 1; i < std::min<size_t>(count, std::thread::hardware_concurrency()); ++i)
+      helpers.emplace_back(work);
     work();
   }
   std::copy_if(problems.begin(), problems.end(), std::back_inserter(errors),
@@ -96,7 +97,7 @@ struct PageJob {
 
 // One file that is to be written.
 struct Output {
-  fs::path path;  // below the assets
+  fs::path path;             // below the assets
   std::string manifestName;  // none for what the manifest leaves out
   std::vector<std::string> dependencies;
   BundleIndex index;
@@ -140,7 +141,7 @@ class Packer {
       files.manifestName = name;
       files.dependencies = DependenciesOf(name);
     }
-    PackFiles(files, bundle, isBuiltIn);
+    PackFiles(files, bundle);
     if (bundle.sprites.empty()) return;
     for (const Size& size : kSizes) {
       Output& sprites = outputs.emplace_back();
@@ -171,17 +172,16 @@ class Packer {
     return all;
   }
 
-  void PackFiles(Output& output, const BundleContent& bundle, bool namesArePaths) {
+  void PackFiles(Output& output, const BundleContent& bundle) {
     struct Source {
       std::string name, ending;
       std::string file;
       std::string part;
     };
     std::vector<Source> sources;
-    for (const ContentFile& file : bundle.files) {
-      const std::string ending = file.path.extension().string();
-      const std::string name = namesArePaths ? file.name : fs::path(file.name).filename().string();
-      sources.push_back({name, ending.empty() ? ending : ending.substr(1), file.path.string(), ""});
+    for (const fs::path& file : bundle.files) {
+      const std::string ending = file.extension().string();
+      sources.push_back({file.stem().string(), ending.empty() ? ending : ending.substr(1), file.string(), ""});
     }
     const size_t fileCount = sources.size();
     for (const std::string& picture : bundle.pictures) {

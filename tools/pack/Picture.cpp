@@ -29,8 +29,8 @@ int PixelsOf(float units, float scale) { return std::max(1, static_cast<int>(std
 
 Picture Render(const Drawing& drawing, float scale) {
   GError* error = nullptr;
-  const std::unique_ptr<RsvgHandle, Release> handle(rsvg_handle_new_from_data(
-      reinterpret_cast<const guint8*>(drawing.svg.data()), drawing.svg.size(), &error));
+  const std::unique_ptr<RsvgHandle, Release> handle(
+      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.svg.data()), drawing.svg.size(), &error));
   if (!handle) Fail(error);
   const int width = PixelsOf(drawing.width, scale), height = PixelsOf(drawing.height, scale);
   Picture picture(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height));
@@ -55,8 +55,8 @@ std::string EncodeImage(const Picture& picture) {
     }
   }
   if (isOpaque) {
-    const std::unique_ptr<GdkPixbuf, Release> copy(
-        gdk_pixbuf_new_from_data(colours.data(), GDK_COLORSPACE_RGB, false, 8, width, height, width * 3, nullptr, nullptr));
+    const std::unique_ptr<GdkPixbuf, Release> copy(gdk_pixbuf_new_from_data(
+        colours.data(), GDK_COLORSPACE_RGB, false, 8, width, height, width * 3, nullptr, nullptr));
     gchar* bytes = nullptr;
     gsize size = 0;
     GError* error = nullptr;

@@ -100,8 +100,8 @@ Wishes ReadArguments(int count, char** arguments) {
 }
 
 bool LiesBelow(const std::string& file, const std::string& folder) {
-  const fs::path inside = fs::absolute(file).lexically_normal().lexically_relative(
-      fs::absolute(folder).lexically_normal());
+  const fs::path inside =
+      fs::absolute(file).lexically_normal().lexically_relative(fs::absolute(folder).lexically_normal());
   return !inside.empty() && *inside.begin() != "..";
 }
 

@@ -5,8 +5,9 @@
 
 int main(int count, char** arguments) {
   if (count != 4) {
-    std::cerr << "pack SOURCE ASSETS CACHE: writes the bundles of all content below SOURCE/FEATURE/content/ into ASSETS; "
-                 "CACHE keeps what the next run can use again\n";
+    std::cerr
+        << "pack SOURCE ASSETS CACHE: writes the bundles of all content below SOURCE/FEATURE/content/ into ASSETS; "
+           "CACHE keeps what the next run can use again\n";
     return 1;
   }
   try {

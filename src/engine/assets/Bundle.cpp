@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/assets/BundleManifest.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Engine {
@@ -10,6 +11,27 @@ namespace {
 std::span<const uint8_t> AsPixels(const std::string& bytes) {
   return {reinterpret_cast<const uint8_t*>(bytes.data()), bytes.size()};
 }
+
+bool ComesBefore(const SpriteRef& sprite, std::string_view name) { return sprite->name < name; }
+
+std::map<std::type_index, AssetKind>& Kinds() {
+  static std::map<std::type_index, AssetKind> kinds;
+  return kinds;
+}
+
+const AssetKind kTexts = AssetKind::Of<TextAsset>({"txt", "json", "xml"}, [](auto& name, auto& text) {
+  return std::make_shared<TextAsset>(TextAsset{name, text});
+});
+const AssetKind kBytes = AssetKind::Of<BytesAsset>({}, [](auto& name, auto& bytes) {
+  return std::make_shared<BytesAsset>(BytesAsset{name, bytes});
+});
+const AssetKind kTextures =
+    AssetKind::Of<Texture>({"png", "jpg"}, [](auto&, auto& image) { return Texture::FromImage(image); });
+const AssetKind kManifests = AssetKind::Of<BundleManifest>({"json"}, [](auto&, auto& text) {
+  auto manifest = std::make_shared<BundleManifest>();
+  ReadRecord(*manifest, Data::FromJson(text));
+  return manifest;
+});
 
 // A page that some sprite may still show, and where its pixels come from.
 struct LivePage {
@@ -20,6 +42,22 @@ struct LivePage {
 std::vector<LivePage> livePages;
 
 }  // namespace
+
+const AssetKind* AssetKind::Find(std::type_index type) {
+  const auto found = Kinds().find(type);
+  return found == Kinds().end() ? nullptr : &found->second;
+}
+
+AssetKind AssetKind::Add(std::type_index type, std::vector<std::string> endings, Maker maker) {
+  AssetKind kind;
+  kind.endings = std::move(endings);
+  kind.maker = std::move(maker);
+  return Kinds().insert_or_assign(type, std::move(kind)).first->second;
+}
+
+bool AssetKind::Takes(const std::string& ending) const {
+  return endings.empty() || std::find(endings.begin(), endings.end(), ending) != endings.end();
+}
 
 std::shared_ptr<Bundle> Bundle::Read(const std::string& fullPath) {
   const std::shared_ptr<Bundle> bundle(new Bundle(fullPath));
@@ -59,33 +97,37 @@ void Bundle::RestoreTextures() {
   }
 }
 
-SpriteRef Bundle::FindSprite(std::string_view name) const {
-  const auto found = std::lower_bound(sprites.begin(), sprites.end(), name,
-                                      [](const SpriteRef& sprite, std::string_view name) { return sprite->name < name; });
-  return found != sprites.end() && (*found)->name == name ? *found : nullptr;
-}
-
-// The assets stand in the order of their names.
-const BundleIndex::Asset* Bundle::Find(std::string_view name, std::span<const std::string_view> endings) const {
+std::shared_ptr<const void> Bundle::Load(const std::type_info& type, std::string_view name) {
+  if (type == typeid(Sprite)) {
+    const auto found = std::lower_bound(sprites.begin(), sprites.end(), name, ComesBefore);
+    return found != sprites.end() && (*found)->name == name ? *found : nullptr;
+  }
+  const AssetKind* kind = AssetKind::Find(type);
+  if (!kind) return nullptr;
   const std::vector<BundleIndex::Asset>& assets = file->Index().assets;
   auto asset = std::lower_bound(assets.begin(), assets.end(), name,
                                 [](const BundleIndex::Asset& one, std::string_view name) { return one.name < name; });
   for (; asset != assets.end() && asset->name == name; ++asset) {
-    if (endings.empty() || std::find(endings.begin(), endings.end(), asset->ending) != endings.end()) return &*asset;
+    if (!kind->Takes(asset->ending)) continue;
+    std::weak_ptr<const void>& place = inUse[{type, &*asset}];
+    std::shared_ptr<const void> made = place.lock();
+    if (!made) place = made = kind->Make(asset->name, file->Read(asset->part));
+    if (made) return made;
   }
   return nullptr;
 }
 
-std::shared_ptr<TextAsset> AssetOf<TextAsset>::Make(std::string name, std::string content) {
-  return std::make_shared<TextAsset>(TextAsset{std::move(name), std::move(content)});
-}
-
-std::shared_ptr<BytesAsset> AssetOf<BytesAsset>::Make(std::string name, std::string content) {
-  return std::make_shared<BytesAsset>(BytesAsset{std::move(name), std::move(content)});
-}
-
-std::shared_ptr<Texture> AssetOf<Texture>::Make(std::string, std::string content) {
-  return Texture::FromImage(content);
+std::vector<std::string> Bundle::NamesOf(const std::type_info& type) const {
+  std::vector<std::string> names;
+  if (type == typeid(Sprite)) {
+    for (const SpriteRef& sprite : sprites) names.push_back(sprite->name);
+  } else if (const AssetKind* kind = AssetKind::Find(type)) {
+    for (const BundleIndex::Asset& asset : file->Index().assets) {
+      const bool isNew = names.empty() || names.back() != asset.name;
+      if (isNew && kind->Takes(asset.ending)) names.push_back(asset.name);
+    }
+  }
+  return names;
 }
 
 }  // namespace Corvana::Engine

@@ -2,17 +2,18 @@
 // and name. What was taken out of a bundle stays alive without it.
 #pragma once
 
-#include <concepts>
+#include <functional>
 #include <map>
 #include <memory>
-#include <span>
 #include <string>
 #include <string_view>
 #include <typeindex>
+#include <typeinfo>
 #include <utility>
 #include <vector>
 
 #include "engine/assets/BundleFile.h"
+#include "engine/assets/Library.h"
 #include "engine/draw/Sprite.h"
 
 namespace Corvana::Engine {
@@ -24,26 +25,42 @@ struct BytesAsset {
   std::string name, bytes;
 };
 
-// How a kind of asset is made from a content file. Sprites come by themselves; other kinds bring theirs beside their
-// type:
-//   template <> struct AssetOf<Song> {
-//     static constexpr std::string_view kEndings[] = {"song"};       // none: every file will do
-//     static constexpr bool kIsKept = true;                          // made once, then shared by all who ask
-//     static std::shared_ptr<Song> Make(std::string name, std::string content);
-//   };
-template <class T>
-struct AssetOf;
+// How a kind of asset is made from the content files with certain endings (with none given: from any). Each kind is
+// told once, beside its type:
+//   const AssetKind kSongs = AssetKind::Of<Song>({"song"}, Song::Read);
+// What makes it takes the file's name without ending and its content, and gives a std::shared_ptr, or none if the file
+// is of another kind after all. Texts, bytes, textures and sprites are known already.
+class AssetKind {
+ public:
+  using Maker = std::function<std::shared_ptr<const void>(const std::string& name, const std::string& content)>;
+  template <class T, class Read>
+  static AssetKind Of(std::vector<std::string> endings, Read read);
 
-class Bundle {
+  static const AssetKind* Find(std::type_index type);
+  bool Takes(const std::string& ending) const;
+  std::shared_ptr<const void> Make(const std::string& name, const std::string& content) const {
+    return maker(name, content);
+  }
+
+ private:
+  static AssetKind Add(std::type_index type, std::vector<std::string> endings, Maker maker);
+  std::vector<std::string> endings;
+  Maker maker;
+};
+
+class Bundle : public AssetSource {
  public:
   // At once, textures too. Throws MissingError or FormatError. BundleRequest does the same over several frames.
   static std::shared_ptr<Bundle> Read(const std::string& fullPath);
 
   // None when the bundle has no such asset. Throws FormatError when it has one that can't be read.
+  std::shared_ptr<const void> Load(const std::type_info& kind, std::string_view name) override;
   template <class T>
-  auto Load(std::string_view name);
+  std::shared_ptr<const T> Load(std::string_view name) {
+    return std::static_pointer_cast<const T>(Load(typeid(T), name));
+  }
   template <class T>
-  auto LoadAll();  // every asset of the kind, by name
+  std::vector<std::shared_ptr<const T>> LoadAll();  // every asset of the kind, by name
 
   // After a phone took the graphics card's memory away: fills the sprites' textures of all bundles again, also of those
   // that are gone.
@@ -54,70 +71,30 @@ class Bundle {
   explicit Bundle(const std::string& fullPath) : file(std::make_shared<BundleFile>(fullPath)) {}
   void AddPage(const std::string& pixels);  // in the index's order; the last one completes the sprites
   void MakeSprites();
-  SpriteRef FindSprite(std::string_view name) const;
-  const BundleIndex::Asset* Find(std::string_view name, std::span<const std::string_view> endings) const;
-  template <class T>
-  std::shared_ptr<T> Make(const BundleIndex::Asset& asset);
+  std::vector<std::string> NamesOf(const std::type_info& kind) const;
 
   std::shared_ptr<const BundleFile> file;
   std::vector<std::shared_ptr<Texture>> pages;
   std::vector<SpriteRef> sprites;  // by name
-  std::map<std::pair<std::type_index, const BundleIndex::Asset*>, std::shared_ptr<void>> kept;
-};
-
-template <>
-struct AssetOf<TextAsset> {
-  static constexpr std::string_view kEndings[] = {"txt", "json", "xml"};
-  static constexpr bool kIsKept = true;
-  static std::shared_ptr<TextAsset> Make(std::string name, std::string content);
-};
-template <>
-struct AssetOf<BytesAsset> {
-  static constexpr std::span<const std::string_view> kEndings{};
-  static constexpr bool kIsKept = false;  // photographs and voices: large, and asked for one at a time
-  static std::shared_ptr<BytesAsset> Make(std::string name, std::string content);
-};
-template <>
-struct AssetOf<Texture> {
-  static constexpr std::string_view kEndings[] = {"png", "jpg"};
-  static constexpr bool kIsKept = true;
-  static std::shared_ptr<Texture> Make(std::string name, std::string content);
+  std::map<std::pair<std::type_index, const BundleIndex::Asset*>, std::weak_ptr<const void>> inUse;
 };
 
 // --- How it works ---------------------------------------------------------------------------------------------------
 
-template <class T>
-auto Bundle::Load(std::string_view name) {
-  if constexpr (std::same_as<T, Sprite>) {
-    return FindSprite(name);
-  } else {
-    const BundleIndex::Asset* asset = Find(name, AssetOf<T>::kEndings);
-    return asset ? Make<T>(*asset) : std::shared_ptr<T>();
-  }
+template <class T, class Read>
+AssetKind AssetKind::Of(std::vector<std::string> endings, Read read) {
+  return Add(typeid(T), std::move(endings), [read](const std::string& name, const std::string& content) {
+    return std::shared_ptr<const T>(read(name, content));
+  });
 }
 
 template <class T>
-auto Bundle::LoadAll() {
-  if constexpr (std::same_as<T, Sprite>) {
-    return sprites;
-  } else {
-    std::vector<std::shared_ptr<T>> all;
-    for (const BundleIndex::Asset& asset : file->Index().assets) {
-      if (Find(asset.name, AssetOf<T>::kEndings) == &asset) all.push_back(Make<T>(asset));
-    }
-    return all;
+std::vector<std::shared_ptr<const T>> Bundle::LoadAll() {
+  std::vector<std::shared_ptr<const T>> all;
+  for (const std::string& name : NamesOf(typeid(T))) {
+    if (auto asset = Load<T>(name)) all.push_back(std::move(asset));
   }
-}
-
-template <class T>
-std::shared_ptr<T> Bundle::Make(const BundleIndex::Asset& asset) {
-  if constexpr (AssetOf<T>::kIsKept) {
-    std::shared_ptr<void>& place = kept[{typeid(T), &asset}];
-    if (!place) place = AssetOf<T>::Make(asset.name, file->Read(asset.part));
-    return std::static_pointer_cast<T>(place);
-  } else {
-    return AssetOf<T>::Make(asset.name, file->Read(asset.part));
-  }
+  return all;
 }
 
 }  // namespace Corvana::Engine

@@ -25,10 +25,4 @@ std::vector<std::string> BundleManifest::BundlesWithVariants() const {
   return names;
 }
 
-std::shared_ptr<BundleManifest> AssetOf<BundleManifest>::Make(std::string, std::string content) {
-  auto manifest = std::make_shared<BundleManifest>();
-  ReadRecord(*manifest, Data::FromJson(content));
-  return manifest;
-}
-
 }  // namespace Corvana::Engine

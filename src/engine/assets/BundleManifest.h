@@ -1,12 +1,12 @@
-// What bundles there are. The manifest is the asset "AssetBundleManifest" of a bundle of its own.
+// What bundles there are. The manifest is the asset "AssetBundleManifest" of a bundle of its own:
+//   bundle->Load<BundleManifest>("AssetBundleManifest")
 #pragma once
 
-#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
-#include "engine/assets/Bundle.h"
+#include "engine/base/Describe.h"
 
 namespace Corvana::Engine {
 
@@ -22,13 +22,6 @@ struct BundleManifest {
 
   const Entry* Find(std::string_view name) const;
   std::vector<std::string> BundlesWithVariants() const;
-};
-
-template <>
-struct AssetOf<BundleManifest> {
-  static constexpr std::string_view kEndings[] = {"json"};
-  static constexpr bool kIsKept = true;
-  static std::shared_ptr<BundleManifest> Make(std::string name, std::string content);
 };
 
 }  // namespace Corvana::Engine

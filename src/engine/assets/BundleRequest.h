@@ -21,11 +21,11 @@ class BundleRequest {
   BundleRequest(const BundleRequest&) = delete;
   BundleRequest& operator=(const BundleRequest&) = delete;
 
-  bool Poll();  // true once it is done, well or with an error
-  float Progress() const { return progress; }               // 0 to 1
-  const std::string& Error() const { return error; }        // empty while nothing went wrong
+  bool Poll();                                               // true once it is done, well or with an error
+  float Progress() const { return progress; }                // 0 to 1
+  const std::string& Error() const { return error; }         // empty while nothing went wrong
   std::shared_ptr<Bundle> Result() const { return result; }  // none until it is done
-  void Abort();                                             // it is then done, with an error
+  void Abort();                                              // it is then done, with an error
 
  private:
   void ReadAll(const std::stop_token& stop, const std::string& path);  // on the other thread
@@ -34,7 +34,7 @@ class BundleRequest {
   // Shared with the other thread:
   std::mutex lock;
   std::condition_variable_any pageTaken;
-  std::shared_ptr<Bundle> bundle;       // there when its index was read
+  std::shared_ptr<Bundle> bundle;        // there when its index was read
   std::deque<std::string> waitingPages;  // pixels
   std::string failure;
   std::atomic<float> progress = 0;

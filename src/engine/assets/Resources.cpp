@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "engine/base/Errors.h"
 #include "engine/base/Files.h"
 
 namespace Corvana::Engine::Resources {
@@ -10,22 +9,23 @@ namespace {
 
 std::map<std::string, std::shared_ptr<Bundle>> bundles;  // those that were asked for
 
-Bundle* Find(const std::string& name) {
-  std::shared_ptr<Bundle>& bundle = bundles[name];
-  const std::string path = Engine::Files::AssetPath("Resources/" + name);
-  if (!bundle && Engine::Files::Exists(path)) bundle = Bundle::Read(path);
-  return bundle.get();
-}
-
 }  // namespace
 
-Bundle& Files() {
-  if (Bundle* files = Find("resources")) return *files;
-  throw MissingError("the built-in resources are missing");
+std::shared_ptr<Bundle> Find(const std::string& bundle) {
+  std::shared_ptr<Bundle>& place = bundles[bundle];
+  const std::string path = Files::AssetPath("Resources/" + bundle);
+  if (!place && Files::Exists(path)) place = Bundle::Read(path);
+  return place;
+}
+
+void Open(const std::string& size) {
+  for (const std::string& name : {std::string("resources"), "sprites-" + size + "/resources"}) {
+    if (auto bundle = Find(name)) Library::Open(std::move(bundle));
+  }
 }
 
 std::vector<SpriteRef> Folder(const std::string& folder) {
-  Bundle* sprites = Find(folder);
+  const std::shared_ptr<Bundle> sprites = Find(folder);
   return sprites ? sprites->LoadAll<Sprite>() : std::vector<SpriteRef>();
 }
 
