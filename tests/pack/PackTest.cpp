@@ -68,6 +68,21 @@ TEST_F(PackTest, DrawsShapesWithTheirParameters) {
   EXPECT_EQ(PixelAt(red, 0, 0), 0u);
 }
 
+TEST_F(PackTest, OneLineMakesASpriteForEachGroupAndValue) {
+  Write("other/content/global/a.sprites",
+        "each mara: colour=red size=9\neach theo: colour=blue\n{each}-{symbol}: symbol-{symbol} symbol=heart|heart2 "
+        "size=30\n");
+  Write("other/content/global/shapes/symbol-heart2.svg", "<svg width='9' height='9'/>");
+  const Drawings drawings = FindContent(folder / "src").drawings;
+  for (const char* name : {"mara-heart", "mara-heart2", "theo-heart", "theo-heart2"}) {
+    ASSERT_TRUE(drawings.FindSprite(name)) << name;
+  }
+  const SpriteSource& sprite = *drawings.FindSprite("mara-heart2");
+  EXPECT_EQ(sprite.shape, "symbol-heart2");
+  EXPECT_EQ(sprite.parameters.at("colour"), "red");
+  EXPECT_EQ(sprite.parameters.at("size"), "30");  // the sprite's own line goes first
+}
+
 TEST_F(PackTest, TellsTheFileAndLineOfAMistake) {
   const std::string svg = "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n";
   const struct {
@@ -81,6 +96,7 @@ TEST_F(PackTest, TellsTheFileAndLineOfAMistake) {
       {"a.sprites", "#\na: no\n", "a.sprites:2: there is no shape"},
       {"a.sprites", "a: cube-front colour=red\n", "a.sprites:1: sprite a: "},
       {"a.sprites", "a: loop\n", "shape loop contains itself"},
+      {"a.sprites", "a-{mood}: symbol-heart\n", "a.sprites:1: there is no parameter for {mood}"},
       {"a.sprites", "a: symbol-heart colour\n", "a.sprites:1: expected name=value"},
       {"a.sprites", "button: symbol-heart colour=red\n", "sprite button is already made in "},
       {"a.json", "{\n\"a\": }", "a.json:2: "},

@@ -106,6 +106,7 @@ void Drawings::AddSprite(const fs::path& file) {
 
 void Drawings::AddSpriteList(const fs::path& file) {
   std::istringstream text(ReadText(file));
+  std::vector<Parameters> groups;  // the "each" lines so far
   int number = 0;
   for (std::string line; std::getline(text, line);) {
     ++number;
@@ -113,21 +114,61 @@ void Drawings::AddSpriteList(const fs::path& file) {
     const size_t first = line.find_first_not_of(" \t");
     if (first == std::string::npos || line[first] == '#') continue;
     const size_t colon = line.find(':');
-    if (colon == std::string::npos) Fail(file.string(), number, "expected \"sprite: shape name=value ...\"");
     const std::vector<std::string> name = Words(std::string_view(line).substr(0, colon));
-    const std::string rest = line.substr(colon + 1);
+    const std::string rest = colon == std::string::npos ? "" : line.substr(colon + 1);
     const std::vector<std::string> words = Words(rest);
-    if (name.size() != 1 || words.empty()) {
+    const bool isGroup = name.size() == 2 && name[0] == "each";
+    if ((name.size() != 1 && !isGroup) || words.empty()) {
       Fail(file.string(), number, "expected \"sprite: shape name=value ...\"");
     }
-    SpriteSource sprite{name[0], file.string(), number, words[0], {}, file.extension() == ".pictures"};
     try {
+      if (isGroup) {
+        groups.push_back(ReadParameters(rest));
+        groups.back()["each"] = name[1];
+        continue;
+      }
+      SpriteSource sprite{name[0], file.string(), number, words[0], {}, file.extension() == ".pictures"};
       sprite.parameters = ReadParameters(rest.substr(rest.find(words[0]) + words[0].size()));
+      if (sprite.name.find("{each}") == std::string::npos) {
+        AddEveryValue(std::move(sprite));
+        continue;
+      }
+      for (const Parameters& group : groups) {
+        SpriteSource member = sprite;
+        member.parameters.insert(group.begin(), group.end());  // what the sprite's own line says goes first
+        AddEveryValue(std::move(member));
+      }
     } catch (const FormatError& error) {
+      if (std::string_view(error.what()).starts_with(file.string())) throw;
       Fail(file.string(), number, error.what());
     }
-    Add(std::move(sprite));
   }
+}
+
+// "mood=happy|sad" stands for two sprites, whose names and shapes say which by "{mood}".
+void Drawings::AddEveryValue(SpriteSource sprite) {
+  for (const auto& [name, values] : sprite.parameters) {
+    if (values.find('|') == std::string::npos) continue;
+    std::istringstream list(values);
+    for (std::string value; std::getline(list, value, '|');) {
+      SpriteSource one = sprite;
+      one.parameters[name] = value;
+      AddEveryValue(std::move(one));
+    }
+    return;
+  }
+  for (std::string* text : {&sprite.name, &sprite.shape}) {
+    for (size_t at = text->find('{'); at != std::string::npos; at = text->find('{', at)) {
+      const size_t end = text->find('}', at);
+      const auto value = sprite.parameters.find(text->substr(at + 1, end - at - 1));
+      if (end == std::string::npos || value == sprite.parameters.end()) {
+        Fail(sprite.file, sprite.line, "there is no parameter for " + text->substr(at));
+      }
+      text->replace(at, end + 1 - at, value->second);
+      at += value->second.size();
+    }
+  }
+  Add(std::move(sprite));
 }
 
 void Drawings::Add(SpriteSource sprite) {

@@ -48,6 +48,7 @@ class Drawings {
   Drawing Draw(const SpriteSource& sprite) const;
 
  private:
+  void AddEveryValue(SpriteSource sprite);
   void Add(SpriteSource sprite);
 
   struct Source {

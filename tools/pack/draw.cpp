@@ -52,6 +52,10 @@ Width, height, viewBox, data-borders and data-pivot of a shape may use parameter
 SPRITES FROM SHAPES are listed in files NAME.sprites, a line for each; # begins a line that isn't read:
   cube-1-front: cube-front colour=red symbol=heart
   (a value with spaces stands in double quotes)
+One line can make many sprites: one for each group of parameters, and one for each of the values between bars:
+  each red: colour=red symbol=heart
+  each blue: colour=blue symbol=drop
+  cube-{each}-{side}: cube-{side} side=front|back
 Large pictures that are shown one at a time (a photograph, a portrait) are listed in files NAME.pictures, just so: each
 becomes an image file that the game reads when it shows it.
 

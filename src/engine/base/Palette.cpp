@@ -15,8 +15,11 @@ constexpr std::pair<std::string_view, std::string_view> kPalette[] = {
     {"blue-lightest", "#c0e8ff"},   {"blue-light", "#6cc6ff"},   {"blue", "#2383e6"},   {"blue-deep", "#11509e"},
     {"purple-lightest", "#e6ccff"}, {"purple-light", "#c58bff"}, {"purple", "#8a42dd"}, {"purple-deep", "#51229a"},
     {"orange-lightest", "#ffd3ae"}, {"orange-light", "#ff9c5a"}, {"orange", "#ee5f1e"}, {"orange-deep", "#9b350a"},
+    {"pink-lightest", "#ffc9d9"},   {"pink-light", "#ff86a8"},   {"pink", "#dd2e5c"},   {"pink-deep", "#9c1540"},
+    {"locked-lightest", "#eadddc"}, {"locked-light", "#cdbbc0"}, {"locked", "#a08a94"}, {"locked-deep", "#6d5562"},
+    {"dusk-lightest", "#ffd0a0"},   {"dusk-light", "#ff8f8b"},   {"dusk", "#a23b82"},   {"dusk-deep", "#4a1f74"},
     {"night", "#2a1250"},           {"plum", "#5b2148"},         {"cream", "#fffaf3"},  {"cream-deep", "#ffe7d2"},
-    {"cream-border", "#f3b48f"},    {"white", "#ffffff"},        {"locked", "#a08a94"},
+    {"cream-border", "#f3b48f"},    {"white", "#ffffff"},
 };
 
 }  // namespace

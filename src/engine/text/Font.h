@@ -1,0 +1,74 @@
+// The game's typeface, in the two weights that it is written in. A font says which letter shapes a text takes and where
+// they stand (kerning included), and draws one of them at a given size. Measures are in ems, so that they hold for
+// every size.
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Enum.h"
+
+namespace Corvana::Engine {
+
+enum class FontWeight { Normal, Bold };  // Bold: titles and numbers
+ENUM_NAMES(FontWeight, {FontWeight::Normal, "normal"}, {FontWeight::Bold, "bold"})
+
+// The shape of a letter: a weight, one of its files, and the number that the shape has in there.
+struct Shape {
+  FontWeight weight = FontWeight::Normal;
+  uint8_t file = 0;
+  uint16_t number = 0;
+
+  bool operator==(const Shape&) const = default;
+};
+
+struct PlacedShape {
+  Shape shape;
+  size_t at = 0;       // the byte of the text that it begins with
+  float advance = 0;   // to the next one
+  float x = 0, y = 0;  // from its place on the base line
+};
+
+// How a shape is drawn, in pixels. A rim is the letter grown on all sides, for the letter itself to lie on.
+struct ShapeLook {
+  float size = 0;
+  float rim = 0;
+  float softness = 0;  // how far the edge is smeared on either side
+  float shift = 0;     // to the right, below 1
+
+  bool operator==(const ShapeLook&) const = default;
+};
+
+struct ShapePicture {
+  int width = 0, height = 0;  // nothing for a space
+  int left = 0, top = 0;      // of its first pixel: to the right of the letter's place, and above the base line
+  std::vector<uint8_t> cover;
+};
+
+class Font {
+ public:
+  static Font& Of(FontWeight weight);  // opened on first use; throws MissingError when its files aren't there
+  ~Font();
+
+  void Place(std::string_view text, std::vector<PlacedShape>& shapes) const;  // adds them; what has no shape is a box
+  bool Has(char32_t letter) const;
+  ShapePicture Draw(Shape shape, const ShapeLook& look) const;
+
+  float Ascent() const { return ascent; }
+  float Descent() const { return descent; }  // below the base line, above 0
+  float CapitalHeight() const { return capitalHeight; }
+
+ private:
+  struct File;
+  explicit Font(FontWeight weight);
+  size_t FileFor(char32_t letter) const;
+
+  FontWeight weight;
+  std::vector<std::unique_ptr<File>> files;  // the first one that has a letter draws it
+  float ascent = 0, descent = 0, capitalHeight = 0;
+};
+
+}  // namespace Corvana::Engine

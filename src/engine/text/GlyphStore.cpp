@@ -1,0 +1,116 @@
+#include "engine/text/GlyphStore.h"
+
+#include <algorithm>
+#include <deque>
+#include <functional>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/draw/Window.h"
+
+namespace Corvana::Engine::GlyphStore {
+namespace {
+
+constexpr int kPageSide = 1024;
+constexpr size_t kMostPages = 8;
+constexpr int kGap = 1;  // an empty pixel around each letter, so that its edge stays smooth wherever it stands
+
+struct Key {
+  Shape shape;
+  ShapeLook look;
+
+  bool operator==(const Key&) const = default;
+};
+struct KeyHash {
+  size_t operator()(const Key& key) const {
+    size_t hash = static_cast<size_t>(key.shape.number) << 8 | static_cast<size_t>(key.shape.file) << 1 |
+                  static_cast<size_t>(key.shape.weight);
+    for (const float part : {key.look.size, key.look.rim, key.look.softness, key.look.shift}) {
+      hash = hash * 1000003 ^ std::hash<float>()(part);
+    }
+    return hash;
+  }
+};
+
+// Letters stand in rows; a row is as high as its first letter asked for.
+struct Page {
+  std::shared_ptr<Texture> texture;
+  struct Row {
+    int y, height, used;
+  };
+  std::vector<Row> rows;
+
+  // The place for a letter, or false.
+  bool Find(int width, int height, int& x, int& y) {
+    for (Row& row : rows) {
+      if (height > row.height || height * 4 < row.height * 3 || row.used + width > texture->Width()) continue;
+      x = row.used;
+      y = row.y;
+      row.used += width;
+      return true;
+    }
+    const int top = rows.empty() ? 0 : rows.back().y + rows.back().height;
+    if (top + height > texture->Height() || width > texture->Width()) return false;
+    rows.push_back({top, height, width});
+    x = 0;
+    y = top;
+    return true;
+  }
+};
+
+std::deque<Page> pages;
+std::unordered_map<Key, Glyph, KeyHash> glyphs;
+unsigned opening = 0;  // of the window that the textures belong to
+
+void AddPage(int width, int height) {
+  if (pages.size() == kMostPages) {
+    std::erase_if(glyphs, [&](const auto& entry) { return entry.second.texture == pages.front().texture; });
+    pages.pop_front();
+  }
+  const int wide = std::max(kPageSide, width), high = std::max(kPageSide, height);
+  const std::vector<uint8_t> clear(static_cast<size_t>(wide) * high * 4);
+  pages.push_back({Texture::Make(wide, high, clear), {}});
+}
+
+Glyph Keep(const ShapePicture& picture) {
+  const int width = picture.width + 2 * kGap, height = picture.height + 2 * kGap;
+  int x = 0, y = 0;
+  if (pages.empty() || !pages.back().Find(width, height, x, y)) {
+    AddPage(width, height);
+    pages.back().Find(width, height, x, y);
+  }
+  std::vector<uint8_t> pixels(static_cast<size_t>(width) * height * 4);
+  for (int row = 0; row < picture.height; ++row) {
+    uint8_t* to = &pixels[(static_cast<size_t>(row + kGap) * width + kGap) * 4];
+    const uint8_t* from = &picture.cover[static_cast<size_t>(row) * picture.width];
+    for (int i = 0; i < picture.width * 4; ++i) to[i] = from[i / 4];
+  }
+  const std::shared_ptr<Texture>& texture = pages.back().texture;
+  texture->Update(x, y, width, height, pixels);
+  const auto wide = static_cast<float>(texture->Width()), high = static_cast<float>(texture->Height());
+  return {texture,
+          {static_cast<float>(x) / wide, static_cast<float>(y) / high, static_cast<float>(width) / wide,
+           static_cast<float>(height) / high},
+          {static_cast<float>(picture.left - kGap), static_cast<float>(picture.top + kGap - height),
+           static_cast<float>(width), static_cast<float>(height)}};
+}
+
+}  // namespace
+
+Glyph Get(Shape shape, const ShapeLook& look) {
+  if (opening != Window::Opening()) Forget();
+  const Key key{shape, look};
+  if (const auto known = glyphs.find(key); known != glyphs.end()) return known->second;
+  const ShapePicture picture = Font::Of(shape.weight).Draw(shape, look);
+  const Glyph glyph = picture.cover.empty() ? Glyph() : Keep(picture);
+  glyphs.emplace(key, glyph);
+  return glyph;
+}
+
+void Forget() {
+  pages.clear();
+  glyphs.clear();
+  opening = Window::Opening();
+}
+
+}  // namespace Corvana::Engine::GlyphStore

@@ -1,0 +1,43 @@
+// A text on the screen. It fills its node's box; without a box it stands in the world, about its node and in one piece.
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/draw/Renderer.h"
+#include "engine/text/TextLayout.h"
+
+namespace Corvana::Engine {
+
+class Label : public Renderer {
+ public:
+  std::string text;  // with markup
+  FontWeight weight = FontWeight::Normal;
+  float size = 32;
+  Colour colour;
+  std::shared_ptr<const TextLook> look;  // none is plain
+  float lineSpacing = 1;
+  TextAcross across = TextAcross::Centre;
+  TextDown down = TextDown::Middle;
+  bool wraps = true;
+  float smallestSize = 0;  // a text too large for its box shrinks down to here; 0: it never shrinks
+  MaterialRef material;
+
+  // The room that the text takes now, wrapped to a width, in interface units.
+  Vec2 SizeWithin(float width) const;
+  std::string LinkAt(Vec3 worldPoint) const;  // the name of the link there; empty for none
+
+  void Draw(Painter& painter, float alpha) const override;
+  static void Describe(Binder& b);
+
+ private:
+  TextLayout& Layout() const;  // brought up to date
+  Placement Corner() const;    // the lower left corner of the text's box, measured in interface units
+  void Sharpen(const Painter& painter, Placement& corner) const;
+
+  mutable TextLayout layout;
+  mutable Placement lastCorner;  // where it was drawn last
+  mutable float enlarged = 1;    // by how much the letters are drawn larger than the interface
+};
+
+}  // namespace Corvana::Engine

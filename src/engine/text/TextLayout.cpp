@@ -1,0 +1,291 @@
+#include "engine/text/TextLayout.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/Text.h"
+#include "engine/draw/Window.h"
+#include "engine/text/GlyphStore.h"
+
+namespace Corvana::Engine {
+namespace {
+
+constexpr float kPictureHeight = 1.1f;  // of a picture in the line, in ems
+
+// Letters up to this size (in pixels) are drawn at quarters of a pixel: their spacing would look uneven otherwise.
+constexpr float kFineSpacingUpTo = 48;
+
+float PictureWidth(const TextPiece& piece) {
+  const Vec2 size = piece.picture->size;
+  return size.y > 0 ? piece.size * kPictureHeight * size.x / size.y : 0;
+}
+
+bool IsSpace(char32_t letter) { return letter == ' ' || letter == '\t' || letter == 0x200B; }
+
+}  // namespace
+
+void TextLook::Describe(Binder& b) {
+  b.Field("rim", &TextLook::rim);
+  b.Field("rimColour", &TextLook::rimColour);
+  b.Field("shadow", &TextLook::shadow);
+  b.Field("shadowSoftness", &TextLook::shadowSoftness);
+  b.Field("shadowColour", &TextLook::shadowColour);
+}
+
+void TextLayout::SetText(std::string_view newText) {
+  if (text == newText) return;
+  text = newText;
+  isRead = isArranged = false;
+}
+
+void TextLayout::SetStyle(const TextStyle& newStyle) {
+  if (style == newStyle) return;
+  const bool sameLetters =
+      style.weight == newStyle.weight && style.size == newStyle.size && style.look.rim == newStyle.look.rim;
+  isRead = isRead && sameLetters;
+  style = newStyle;
+  isArranged = false;
+}
+
+void TextLayout::SetBox(Vec2 newSize) {
+  if (box == newSize) return;
+  box = newSize;
+  isArranged = false;
+}
+
+void TextLayout::SetSharpness(float newPixelsPerUnit) {
+  if (pixelsPerUnit == newPixelsPerUnit) return;
+  pixelsPerUnit = newPixelsPerUnit;
+  isArranged = false;
+}
+
+Vec2 TextLayout::SizeWithin(float width) {
+  Read();
+  BreakLines(width);
+  return LinesSize();
+}
+
+std::span<const TextQuad> TextLayout::Quads() {
+  if (!isArranged || opening != Window::Opening()) Arrange();
+  return quads;
+}
+
+std::string_view TextLayout::LinkAt(Vec2 pointInBox) {
+  Quads();
+  for (const LinkArea& area : linkAreas) {
+    if (area.place.Contains(pointInBox)) return marked.links[static_cast<size_t>(area.link)];
+  }
+  return {};
+}
+
+float TextLayout::ShownSize() {
+  Quads();
+  return style.size * shownScale;
+}
+
+void TextLayout::Read() {
+  if (isRead) return;
+  isRead = true;
+  ReadMarkup(text, style.weight, style.size, marked);
+  letters.clear();
+  for (uint32_t i = 0; i < marked.pieces.size(); ++i) AddLetters(i);
+}
+
+void TextLayout::AddLetters(uint32_t index) {
+  const TextPiece& piece = marked.pieces[index];
+  Letter letter{{}, index, 0};
+  if (piece.picture) {
+    letter.advance = PictureWidth(piece);
+    letter.mayEndLine = true;
+    letters.push_back(letter);
+    return;
+  }
+  if (piece.IsLineEnd()) {
+    letter.isSpace = letter.endsLine = true;
+    letters.push_back(letter);
+    return;
+  }
+  shapes.clear();
+  Font::Of(piece.weight).Place(piece.letters, shapes);
+  for (const PlacedShape& shape : shapes) {
+    size_t at = shape.at;
+    const char32_t written = TakeLetter(piece.letters, at);
+    letter.shape = shape;
+    letter.advance = shape.advance * piece.size;
+    letter.isSpace = IsSpace(written);
+    if (letter.isSpace && letter.advance > 0)
+      letter.advance += style.look.rim;  // which eats into the gap between two words
+    letter.mayEndLine = letter.isSpace || written == '-' || written == 0x2014;
+    letters.push_back(letter);
+  }
+}
+
+TextLayout::Line TextLayout::Measured(size_t first, size_t end) const {
+  Line line{first, end, 0, 0, 0};
+  float width = 0;
+  const Font& font = Font::Of(style.weight);
+  float largest = first == end ? style.size : 0;
+  for (size_t i = first; i < end; ++i) {
+    width += letters[i].advance;
+    if (!letters[i].isSpace) line.width = width;
+    largest = std::max(largest, marked.pieces[letters[i].piece].size);
+  }
+  line.ascent = largest * font.Ascent();
+  line.descent = largest * font.Descent();
+  return line;
+}
+
+void TextLayout::BreakLines(float width) {
+  constexpr float kTolerance = 0.01f;  // a box of just the measured width holds the text
+  lines.clear();
+  size_t first = 0, lastChance = 0;
+  float reached = 0;
+  for (size_t i = 0; i < letters.size(); ++i) {
+    const Letter& letter = letters[i];
+    if (letter.endsLine) {
+      lines.push_back(Measured(first, i));
+      first = lastChance = i + 1;
+      reached = 0;
+      continue;
+    }
+    if (!letter.isSpace && reached + letter.advance > width + kTolerance && i > first) {
+      const bool breaksWord = lastChance <= first;
+      const size_t end = breaksWord ? i : lastChance;
+      lines.push_back(Measured(first, end));
+      lines.back().breaksWord = breaksWord;
+      first = lastChance = end;
+      reached = 0;
+      for (size_t moved = end; moved < i; ++moved) reached += letters[moved].advance;
+    }
+    reached += letter.advance;
+    if (letter.mayEndLine) lastChance = i + 1;
+  }
+  if (!letters.empty()) lines.push_back(Measured(first, letters.size()));
+}
+
+float TextLayout::LineGap(size_t line) const {
+  return line == 0 ? 0 : (style.lineSpacing - 1) * (lines[line].ascent + lines[line].descent);
+}
+
+Vec2 TextLayout::LinesSize() const {
+  Vec2 size;
+  for (size_t i = 0; i < lines.size(); ++i) {
+    size.x = std::max(size.x, lines[i].width);
+    size.y += lines[i].ascent + lines[i].descent + LineGap(i);
+  }
+  return size;
+}
+
+// Breaks the lines so that they fit the box, and answers by how much the text has to shrink for that.
+float TextLayout::FittingScale() {
+  const auto fits = [&](float scale) {
+    BreakLines(style.wraps ? box.x / scale : kUnlimited);
+    const Vec2 size = LinesSize() * scale;
+    const bool breaksWord = std::any_of(lines.begin(), lines.end(), [](const Line& line) { return line.breaksWord; });
+    return !breaksWord && size.x <= box.x + 0.1f && size.y <= box.y + 0.1f;
+  };
+  if (fits(1) || style.smallestSize <= 0 || style.smallestSize >= style.size) return 1;
+  // In whole steps, so that texts of one screen share their letters.
+  int small = static_cast<int>(std::ceil(style.smallestSize)), tooLarge = static_cast<int>(std::ceil(style.size));
+  while (tooLarge - small > 1) {
+    const int size = (small + tooLarge) / 2;
+    (fits(static_cast<float>(size) / style.size) ? small : tooLarge) = size;
+  }
+  const float scale = std::min(1.0f, static_cast<float>(small) / style.size);
+  fits(scale);
+  return scale;
+}
+
+void TextLayout::Arrange() {
+  Read();
+  quads.clear();
+  rims.clear();
+  faces.clear();
+  linkAreas.clear();
+  isArranged = true;
+  opening = Window::Opening();
+  shownScale = FittingScale();
+
+  const float height = LinesSize().y * shownScale;
+  float top = box.y;
+  if (style.down == TextDown::Middle) top = (box.y + height) / 2;
+  if (style.down == TextDown::Bottom) top = height;
+  for (size_t i = 0; i < lines.size(); ++i) {
+    const Line& line = lines[i];
+    top -= LineGap(i) * shownScale;
+    const float spare = box.x - line.width * shownScale;
+    const float left = style.across == TextAcross::Left ? 0 : style.across == TextAcross::Centre ? spare / 2 : spare;
+    ArrangeLine(line, {left, top - line.ascent * shownScale}, shownScale);
+    top -= (line.ascent + line.descent) * shownScale;
+  }
+  // All shadows lie under all rims, and these under all letters: neighbours never cover each other.
+  quads.insert(quads.end(), rims.begin(), rims.end());
+  quads.insert(quads.end(), faces.begin(), faces.end());
+}
+
+void TextLayout::ArrangeLine(const Line& line, Vec2 begin, float scale) {
+  Vec2 place = begin;
+  for (size_t i = line.first; i < line.end; ++i) {
+    const Letter& letter = letters[i];
+    const TextPiece& piece = marked.pieces[letter.piece];
+    const Vec2 raised{place.x, place.y + piece.raise * scale};
+    if (piece.picture) {
+      AddPicture(piece, raised, scale);
+    } else {
+      AddShape(letter, raised, scale);
+    }
+    const float width = letter.advance * scale;
+    if (piece.link >= 0) {
+      const float bottom = begin.y - line.descent * scale;
+      if (linkAreas.empty() || linkAreas.back().link != piece.link || linkAreas.back().place.y != bottom) {
+        linkAreas.push_back({piece.link, {place.x, bottom, 0, (line.ascent + line.descent) * scale}});
+      }
+      linkAreas.back().place.width += width;
+    }
+    place.x += width;
+  }
+}
+
+void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
+  if (letter.isSpace) return;
+  const TextPiece& piece = marked.pieces[letter.piece];
+  const float size = piece.size * scale;
+  const Vec2 at = (place + Vec2{letter.shape.x, letter.shape.y} * size) * pixelsPerUnit;
+  ShapeLook look{size * pixelsPerUnit};
+
+  // Whole pixels keep the edges sharp; what is left over is drawn into the letter itself.
+  Vec2 pixel{std::round(at.x), std::round(at.y)};
+  if (look.size <= kFineSpacingUpTo) {
+    const float quarters = std::round(at.x * 4);
+    pixel.x = std::floor(quarters / 4);
+    look.shift = quarters / 4 - pixel.x;
+  }
+  const auto add = [&](std::vector<TextQuad>& to, Vec2 from, Colour colour) {
+    const Glyph glyph = GlyphStore::Get(letter.shape.shape, look);
+    if (!glyph.texture) return;
+    const Rect& drawn = glyph.place;
+    to.push_back({glyph.texture,
+                  glyph.area,
+                  {(from.x + drawn.x) / pixelsPerUnit, (from.y + drawn.y) / pixelsPerUnit, drawn.width / pixelsPerUnit,
+                   drawn.height / pixelsPerUnit},
+                  colour});
+  };
+  add(faces, pixel, piece.colour.value_or(style.colour));
+  look.rim = style.look.rim * scale * pixelsPerUnit;
+  if (look.rim > 0 && style.look.rimColour.a > 0) add(rims, pixel, style.look.rimColour);
+  if (style.look.shadowColour.a > 0) {
+    look.softness = style.look.shadowSoftness * scale * pixelsPerUnit;
+    add(quads, pixel + style.look.shadow * (scale * pixelsPerUnit), style.look.shadowColour);
+  }
+}
+
+void TextLayout::AddPicture(const TextPiece& piece, Vec2 place, float scale) {
+  const float height = piece.size * kPictureHeight * scale;
+  const float middle = place.y + Font::Of(piece.weight).CapitalHeight() * piece.size * scale / 2;
+  faces.push_back({piece.picture->texture,
+                   piece.picture->area,
+                   {place.x, middle - height / 2, PictureWidth(piece) * scale, height},
+                   Colour(1, 1, 1, style.colour.a)});
+}
+
+}  // namespace Corvana::Engine
