@@ -2,6 +2,7 @@
 
 #include "engine/assets/Library.h"
 #include "engine/input/Input.h"
+#include "engine/base/Chance.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"
@@ -39,6 +40,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Chance::Seed(1);
   Time::Restart();
 }
 

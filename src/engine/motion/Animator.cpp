@@ -157,7 +157,8 @@ void Animator::BeginFirst() {
   int lane = wanted.empty() ? -1 : Find(wanted, kAnyLayer);
   if (!wanted.empty() && lane < 0) Movers::Complain(Owner().Name() + ": its animator has no first state " + wanted);
   for (int layer = 0; layer < kLayers; ++layer) {
-    const auto listed = std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
+    const auto listed =
+        std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
     if (lane >= 0 && lanes[static_cast<size_t>(lane)].state->layer == layer) {
       Begin(lane, 0);
     } else if (listed != lanes.end()) {

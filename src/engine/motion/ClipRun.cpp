@@ -107,8 +107,9 @@ void SetPlaceOf(Node& node, Vec3 place) {
 }  // namespace
 
 void ClipRun::Start(Node& newCarrier, float seconds) {
-  const bool isBound = carrier == &newCarrier && moved.size() == clip->tracks.size() &&
-                       std::all_of(moved.begin(), moved.end(), [](const Moved& m) { return static_cast<bool>(m.node); });
+  const bool isBound =
+      carrier == &newCarrier && moved.size() == clip->tracks.size() &&
+      std::all_of(moved.begin(), moved.end(), [](const Moved& m) { return static_cast<bool>(m.node); });
   if (!isBound) Bind(newCarrier);
   time = std::clamp(seconds, 0.0f, clip->length);
   rounds = 0;
@@ -208,8 +209,9 @@ void ClipRun::CallEvents(float after, float upTo, int start) {
     if (event.time <= after + kRounding || event.time > upTo + kRounding) continue;
     if (starts != start || !carrier || !carrier->IsActiveInHierarchy()) return;
     Guard(carrier.Get(), [&] {
+      const From from(*carrier);
       Call call;
-      ValueOf<Call>::Read(call, event.call, From(*carrier));
+      ValueOf<Call>::Read(call, event.call, &from);
       call();
     });
   }
@@ -222,9 +224,7 @@ void ClipRun::Seek(float seconds) {
   Show();
 }
 
-float ClipRun::Ratio() const {
-  return static_cast<float>(rounds) + (clip->length > 0 ? time / clip->length : 1.0f);
-}
+float ClipRun::Ratio() const { return static_cast<float>(rounds) + (clip->length > 0 ? time / clip->length : 1.0f); }
 
 void ClipRun::Show() {
   for (Moved& each : moved) {
@@ -240,7 +240,7 @@ void ClipRun::Show(Moved& moved, float time) {
     const Turn now = moved.node->Rotation();
     if (!wasTouched || now != rest.shownTurn) rest.turn = now;
     const Vec3 degrees{track.aboutX.At(time), track.aboutY.At(time), track.curve.At(time)};
-    rest.shownTurn = track.absolute ? Turn::Degrees(degrees)
+    rest.shownTurn = track.absolute      ? Turn::Degrees(degrees)
                      : degrees == Vec3{} ? rest.turn
                                          : rest.turn * Turn::Degrees(degrees);
     if (rest.shownTurn != now) moved.node->SetRotation(rest.shownTurn);
