@@ -143,6 +143,14 @@ TEST_F(TextLayoutTest, SpritesAndEmojiStandInTheLine) {
   EXPECT_FLOAT_EQ(Width("a❤️b"), Width("a") + Width("b"));
 }
 
+TEST_F(TextLayoutTest, HugeLettersAreStretchedNotDrawn) {
+  TextLayout text = Of("<size=9000>H</size>");
+  ASSERT_EQ(text.Quads().size(), 1u);
+  EXPECT_NEAR(text.Quads()[0].place.height, 6300, 200);
+  EXPECT_LE(text.Quads()[0].texture->Height(), 1024);
+  EXPECT_EQ(Of("<size=1e30>").Quads().size(), 11u);
+}
+
 TEST_F(TextLayoutTest, IsDrawnAnewForANewWindow) {
   TextLayout text = Of("Hello");
   for (int opening = 0; opening < 2; ++opening) {
