@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/assets/Library.h"
+#include "engine/assets/Bundle.h"
 #include "engine/scene/Template.h"
 
 namespace Corvana::Engine {
@@ -10,6 +10,8 @@ namespace Corvana::Engine {
 COMPONENT(Animator)
 
 namespace {
+
+[[maybe_unused]] const AssetKind kSets = AssetKind::Of<AnimatorSet>({"animator"}, AnimatorSet::Read);
 
 constexpr int kMostStates = 8;  // in one frame: states without length that follow each other in a ring would never end
 

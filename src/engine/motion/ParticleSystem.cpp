@@ -91,6 +91,7 @@ void ParticleSystem::Describe(Binder& b) {
   b.Field("size", &ParticleSystem::size);
   b.Field("turn", &ParticleSystem::turn);
   b.Field("spin", &ParticleSystem::spin);
+  b.Field("flips", &ParticleSystem::flips);
   b.Field("turnsAlong", &ParticleSystem::turnsAlong);
   b.Field("colours", &ParticleSystem::colours);
   b.Field("sizeOverLife", &ParticleSystem::sizeOverLife);
@@ -205,6 +206,7 @@ Particle ParticleSystem::Make() const {
   made.size = Any(size);
   made.turn = Any(turn);
   made.spin = Any(spin);
+  made.flips = Any(flips);
   if (!colours.empty()) made.colour = colours[static_cast<size_t>(Chance::Below(static_cast<int>(colours.size())))];
   const int pictures = columns > 1 || rows > 1 ? columns : static_cast<int>(sprites.size());
   if (pictures > 1) made.picture = Chance::Below(pictures);
@@ -294,6 +296,7 @@ void ParticleSystem::Draw(Painter& painter, float alpha) const {
       picture.y += picture.height * static_cast<float>(row);
       extent = {extent.x / static_cast<float>(columns), extent.y / static_cast<float>(rows)};
     }
+    if (particle.flips != 0) extent.x *= std::cos(particle.flips * particle.age * 2 * kPi);
     float angle = particle.turn * kDegrees;
     if (turnsAlong) angle += std::atan2(particle.velocity.y, particle.velocity.x) - kPi / 2;
     const float cosine = std::cos(angle), sine = std::sin(angle);
