@@ -66,6 +66,7 @@ Content FindContent(const fs::path& source) {
         if (ending == ".svg") drawings.AddShape(file);
         continue;
       }
+      if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
       const fs::path bundleFolder = BundleFolderOf(file, folder);
       BundleContent& bundle = content.bundles[bundleFolder.lexically_relative(folder).generic_string()];
       const size_t before = drawings.Sprites().size();
@@ -86,8 +87,8 @@ Content FindContent(const fs::path& source) {
   }
   for (const auto& [name, bundle] : content.bundles) {
     for (const std::string& need : bundle.needs) {
-      if (!content.bundles.contains(need))
-        throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
+      if (content.bundles.contains(need) && need != kResources) continue;
+      throw FormatError("bundle " + name + " needs " + need + ", which is no bundle that can be loaded");
     }
   }
   return content;
