@@ -34,8 +34,8 @@ class Game : public StagioBase {
  public:
   static Game& Instance();  // made on the first call
   static bool Exists();
-  // Ends it with all that was installed, and whatever else the foundation remembers. The app's last act; tests begin and
-  // end with it.
+  // Ends it with all that was installed, and whatever else the foundation remembers. The app's last act; tests begin
+  // and end with it.
   static void Reset();
   ~Game();
 
