@@ -14,7 +14,7 @@
 
 namespace Corvana::Engine {
 
-void Frame::Run(double seconds) {
+void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
   Input::Advance();
@@ -29,6 +29,7 @@ void Frame::Run(double seconds) {
   Movers::Advance(Time::Delta());
   Scene::LateUpdate();
   Layout::Now();
+  if (draw) draw();
   Steplets::RunEndOfFrame();
   Scene::Bury();
 }

@@ -15,11 +15,14 @@
 //   12  what was destroyed is told so, and freed
 #pragma once
 
+#include <functional>
+
 namespace Corvana::Engine {
 
 class Frame {
  public:
-  static void Run(double seconds);  // real seconds since the last frame
+  // `seconds` are real ones since the last frame. `draw` shows the scene as it stands after the layout.
+  static void Run(double seconds, const std::function<void()>& draw = nullptr);
   static void Clear();              // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
 };
 
