@@ -10,6 +10,7 @@
 #include "engine/base/Chance.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
+#include "engine/base/Palette.h"
 #include "engine/base/Preferences.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
@@ -21,7 +22,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kLongestFrame = 0.1;  // after a hiccup of the device the game goes on where it was
-const Colour kBeforeTheFirstPicture = *ParseColour("night");
+const Colour kBeforeTheFirstPicture = PaletteColour("night");
 
 }  // namespace
 

@@ -1,5 +1,5 @@
-// The running game: opens its window, loads the first scene and plays frame by frame. The game itself, the scenarios and
-// the benchmarks all run it, each with a clock of its own.
+// The running game: opens its window, loads the first scene and plays frame by frame. The game itself, the scenarios
+// and the benchmarks all run it, each with a clock of its own.
 #pragma once
 
 #include <memory>
@@ -26,9 +26,9 @@ class App {
   App(const App&) = delete;
   App& operator=(const App&) = delete;
 
-  void Run();                        // until the player quits, by the device's clock
-  void RunFrame(double seconds);     // one frame, drawn
-  void SkipFrame(double seconds);    // the same, not drawn: many times faster
+  void Run();                                       // until the player quits, by the device's clock
+  void RunFrame(double seconds);                    // one frame, drawn
+  void SkipFrame(double seconds);                   // the same, not drawn: many times faster
   void SavePicture(const std::string& path) const;  // of the last drawn frame
 
  private:

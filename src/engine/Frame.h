@@ -23,7 +23,7 @@ class Frame {
  public:
   // `seconds` are real ones since the last frame. `draw` shows the scene as it stands after the layout.
   static void Run(double seconds, const std::function<void()>& draw = nullptr);
-  static void Clear();              // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
+  static void Clear();  // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
 };
 
 }  // namespace Corvana::Engine

@@ -1,5 +1,6 @@
-// The loading screen, from its making to its end: it covers one start or one change of scene, with a spinner or a gauge.
-// Once hidden it does nothing any more, so that late reports of progress are harmless; the next load makes a new one.
+// The loading screen, from its making to its end: it covers one start or one change of scene, with a spinner or a
+// gauge. Once hidden it does nothing any more, so that late reports of progress are harmless; the next load makes a new
+// one.
 #pragma once
 
 #include <functional>
