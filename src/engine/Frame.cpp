@@ -8,6 +8,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Time.h"
+#include "engine/sound/Sounds.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Pointers.h"
 
@@ -24,6 +25,7 @@ void Frame::Run(double seconds) {
   Pointers::Advance();
   Scene::Update();
   Steplets::RunDue();
+  Sounds::Advance();
   Tween::Advance(Time::Delta());
   Movers::Advance(Time::Delta());
   Scene::LateUpdate();
@@ -39,6 +41,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Sounds::Clear();
   Time::Restart();
 }
 
