@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/base/Chance.h"
 #include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
@@ -42,6 +43,7 @@ void Frame::Clear() {
   MainThread::Clear();
   Movers::Clear();
   Sounds::Clear();
+  Chance::Seed(1);
   Time::Restart();
 }
 

@@ -143,6 +143,14 @@ TEST_F(TextLayoutTest, SpritesAndEmojiStandInTheLine) {
   EXPECT_FLOAT_EQ(Width("a❤️b"), Width("a") + Width("b"));
 }
 
+TEST_F(TextLayoutTest, HugeLettersAreStretchedNotDrawn) {
+  TextLayout text = Of("<size=9000>H</size>");
+  ASSERT_EQ(text.Quads().size(), 1u);
+  EXPECT_NEAR(text.Quads()[0].place.height, 6300, 200);
+  EXPECT_LE(text.Quads()[0].texture->Height(), 1024);
+  EXPECT_EQ(Of("<size=1e30>").Quads().size(), 11u);
+}
+
 TEST_F(TextLayoutTest, IsDrawnAnewForANewWindow) {
   TextLayout text = Of("Hello");
   for (int opening = 0; opening < 2; ++opening) {
@@ -242,7 +250,7 @@ TEST_P(TextPageTest, ShowsAllStyles) {
   Show({0, 0, 720, 64}, "Sweet Victory & Qualità ß8@", sweet);
   painter.End();
 
-  const Image picture = window.Picture();
+  const Bitmap picture = window.Picture();
   window.SavePicture(Files::PlayerPath("text-" + std::to_string(picture.width) + ".png"));
   // The stem of the "L" is white, and dark red lies around it.
   const auto row = static_cast<int>(90 * GetParam());

@@ -86,8 +86,8 @@ Content FindContent(const fs::path& source) {
   }
   for (const auto& [name, bundle] : content.bundles) {
     for (const std::string& need : bundle.needs) {
-      if (!content.bundles.contains(need))
-        throw FormatError("bundle " + name + " needs " + need + ", which isn't there");
+      if (content.bundles.contains(need) && need != kResources) continue;
+      throw FormatError("bundle " + name + " needs " + need + ", which is no bundle that can be loaded");
     }
   }
   return content;

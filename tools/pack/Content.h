@@ -12,6 +12,8 @@
 
 namespace Corvana::Pack {
 
+constexpr const char* kResources = "resources";  // the bundle that is built in: always there, never loaded
+
 struct BundleContent {
   std::vector<std::filesystem::path> files;  // all but drawings
   std::vector<std::string> sprites;          // names

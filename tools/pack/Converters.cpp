@@ -36,6 +36,8 @@ constexpr Converter kConverters[] = {
     {"xml", "xml", "1", CheckXml},
     {"sound", "sound", "1", Studio::SoundFromRecipe},
     {"music", "sound", "1", Studio::SoundFromScore},
+    {"clip", "clip", "1", CheckXml},
+    {"animator", "animator", "1", CheckXml},
 };
 
 }  // namespace

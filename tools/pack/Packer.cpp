@@ -36,7 +36,6 @@ constexpr int kPageSide = 2048, kLargestSide = 4096;  // what every phone's grap
 constexpr int kRim = 1;  // a copy of a sprite's edge all around it, so that its neighbours never shine in
 constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
 constexpr const char* kVersion = "1";  // another one whenever the same sources give other pixels
-constexpr const char* kResources = "resources";
 
 // Runs `task` for each number below `count`, on all cores. What the tasks throw is added to the errors, in order.
 void ForAll(size_t count, std::vector<std::string>& errors, const std::function<void(size_t)>& task) {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/assets/Library.h"
+#include "engine/assets/Bundle.h"
 #include "engine/scene/Template.h"
 
 namespace Corvana::Engine {
@@ -10,6 +10,8 @@ namespace Corvana::Engine {
 COMPONENT(Animator)
 
 namespace {
+
+[[maybe_unused]] const AssetKind kSets = AssetKind::Of<AnimatorSet>({"animator"}, AnimatorSet::Read);
 
 constexpr int kMostStates = 8;  // in one frame: states without length that follow each other in a ring would never end
 
@@ -157,7 +159,8 @@ void Animator::BeginFirst() {
   int lane = wanted.empty() ? -1 : Find(wanted, kAnyLayer);
   if (!wanted.empty() && lane < 0) Movers::Complain(Owner().Name() + ": its animator has no first state " + wanted);
   for (int layer = 0; layer < kLayers; ++layer) {
-    const auto listed = std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
+    const auto listed =
+        std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
     if (lane >= 0 && lanes[static_cast<size_t>(lane)].state->layer == layer) {
       Begin(lane, 0);
     } else if (listed != lanes.end()) {

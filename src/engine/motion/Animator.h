@@ -62,7 +62,7 @@ struct ValueOf<AnimatorSetRef> {
 class Animator : public Component, public Mover {
  public:
   // --- States. On an inactive node these do nothing; a state that isn't there is told in the log, once.
-  void Play(std::string_view state);  // goes on if it is playing already
+  void Play(std::string_view state);                          // goes on if it is playing already
   void Play(std::string_view state, int layer, float ratio);  // from there on, in any case; 0 is its start
   void PlayFromStart(std::string_view state) { Play(state, kAnyLayer, 0); }
   bool HasState(std::string_view state) const;
@@ -115,7 +115,7 @@ class Animator : public Component, public Mover {
   std::vector<Parameter> parameters;
   int current[kLayers] = {-1, -1};
   bool isRunning[kLayers] = {false, false};  // not at its end yet
-  int begins[kLayers] = {0, 0};  // how many states so far
+  int begins[kLayers] = {0, 0};              // how many states so far
   bool hasBegun = false;
 };
 

@@ -38,9 +38,8 @@ void ClipPlayer::Disabled() {
 }
 
 void ClipPlayer::Play() {
-  if (const ClipRun* run = Current()) {
+  if (Current()) {
     if (IsEnabled() && !isPlaying) Start();
-    (void)run;
   } else if (!clips.empty()) {
     Play(clips[0]);
   }

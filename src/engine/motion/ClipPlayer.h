@@ -27,7 +27,7 @@ class ClipPlayer : public Component, public Mover {
   bool IsPlaying() const { return isPlaying; }
   bool IsPlaying(std::string_view clip) const;
 
-  float Seconds() const;  // where the clip is
+  float Seconds() const;     // where the clip is
   void Seek(float seconds);  // shows that moment at once, playing or not
   float Length() const;
 

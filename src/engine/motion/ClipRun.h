@@ -26,8 +26,8 @@ class ClipRun {
 
   const Clip& Played() const { return *clip; }
   void Start(Node& carrier, float seconds = 0);  // shows nothing yet
-  // Moves on, shows where it is, and calls the events that it passed; false at its end. The first call after Start shows
-  // the start. Negative speed plays backwards.
+  // Moves on, shows where it is, and calls the events that it passed; false at its end. The first call after Start
+  // shows the start. Negative speed plays backwards.
   bool Advance(float delta, float speed, bool loop);
   void Seek(float seconds);  // passes no events
 
@@ -43,6 +43,7 @@ class ClipRun {
     Ref<Node> node;
     void* field;  // where the property is one
     const std::type_info* type;
+    bool absolute;
     std::shared_ptr<Rest> rest;
     std::vector<SpriteRef> sprites;
   };

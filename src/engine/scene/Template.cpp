@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <pugixml.hpp>
 
+#include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Names.h"
@@ -10,6 +11,19 @@
 
 namespace Corvana::Engine {
 namespace {
+
+// Both are XML files; the first element tells which one it is.
+bool IsPiece(const std::string& xml) {
+  pugi::xml_document document;
+  document.load_string(xml.c_str());
+  return std::string_view(document.document_element().name()) == "piece";
+}
+const AssetKind kPieces = AssetKind::Of<Piece>({"xml"}, [](auto&, auto& xml) {
+  return IsPiece(xml) ? std::make_shared<const Piece>(xml) : nullptr;
+});
+const AssetKind kTemplates = AssetKind::Of<Template>({"xml"}, [](auto& name, auto& xml) {
+  return IsPiece(xml) ? nullptr : Template::Read(name, xml);
+});
 
 constexpr std::string_view kNodeAttributes[] = {"name", "active", "at",    "turn",   "scale",
                                                 "size", "anchor", "pivot", "inside", "if"};

@@ -1,6 +1,7 @@
 #include "engine/text/Markup.h"
 
 #include <charconv>
+#include <cmath>
 
 #include "engine/assets/Library.h"
 #include "engine/base/Palette.h"
@@ -14,6 +15,7 @@ bool IsEmoji(char32_t letter) {
          (letter >= 0x2300 && letter <= 0x23FF) || (letter >= 0x2B00 && letter <= 0x2BFF);
 }
 
+constexpr float kLongest = 10000;  // no text means a length beyond this
 constexpr char32_t kJoiner = 0x200D;
 
 // What only changes the emoji before it: its skin, its sex, that it is one.
@@ -41,7 +43,7 @@ std::optional<float> ReadLength(std::string_view text, float whole) {
   float value = 0;
   if (text.starts_with('+')) text.remove_prefix(1);
   const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  if (error != std::errc()) return std::nullopt;
+  if (error != std::errc() || !(std::abs(value) <= kLongest)) return std::nullopt;
   const std::string_view unit = text.substr(static_cast<size_t>(end - text.data()));
   if (unit.empty() || unit == "px") return value;
   if (unit == "em") return value * whole;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/assets/Bundle.h"
 #include "engine/base/Text.h"
 #include "engine/draw/Window.h"
 #include "engine/text/GlyphStore.h"
@@ -15,10 +16,15 @@ constexpr float kPictureHeight = 1.1f;  // of a picture in the line, in ems
 // Letters up to this size (in pixels) are drawn at quarters of a pixel: their spacing would look uneven otherwise.
 constexpr float kFineSpacingUpTo = 48;
 
+// Larger ones (in pixels) are stretched: a player's name may ask for any size.
+constexpr float kLargestDrawn = 400;
+
 float PictureWidth(const TextPiece& piece) {
   const Vec2 size = piece.picture->size;
   return size.y > 0 ? piece.size * kPictureHeight * size.x / size.y : 0;
 }
+
+const AssetKind kLooks = AssetKind::Of<TextLook>({"look"}, TextLook::Read);
 
 bool IsSpace(char32_t letter) { return letter == ' ' || letter == '\t' || letter == 0x200B; }
 
@@ -30,6 +36,12 @@ void TextLook::Describe(Binder& b) {
   b.Field("shadow", &TextLook::shadow);
   b.Field("shadowSoftness", &TextLook::shadowSoftness);
   b.Field("shadowColour", &TextLook::shadowColour);
+}
+
+std::shared_ptr<const TextLook> TextLook::Read(const std::string&, const std::string& json) {
+  auto look = std::make_shared<TextLook>();
+  ReadRecord(*look, Data::FromJson(json));
+  return look;
 }
 
 void TextLayout::SetText(std::string_view newText) {
@@ -250,8 +262,9 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
   if (letter.isSpace) return;
   const TextPiece& piece = marked.pieces[letter.piece];
   const float size = piece.size * scale;
-  const Vec2 at = (place + Vec2{letter.shape.x, letter.shape.y} * size) * pixelsPerUnit;
-  ShapeLook look{size * pixelsPerUnit};
+  const float sharpness = std::min(pixelsPerUnit, kLargestDrawn / size);
+  const Vec2 at = (place + Vec2{letter.shape.x, letter.shape.y} * size) * sharpness;
+  ShapeLook look{size * sharpness};
 
   // Whole pixels keep the edges sharp; what is left over is drawn into the letter itself.
   Vec2 pixel{std::round(at.x), std::round(at.y)};
@@ -266,16 +279,16 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
     const Rect& drawn = glyph.place;
     to.push_back({glyph.texture,
                   glyph.area,
-                  {(from.x + drawn.x) / pixelsPerUnit, (from.y + drawn.y) / pixelsPerUnit, drawn.width / pixelsPerUnit,
-                   drawn.height / pixelsPerUnit},
+                  {(from.x + drawn.x) / sharpness, (from.y + drawn.y) / sharpness, drawn.width / sharpness,
+                   drawn.height / sharpness},
                   colour});
   };
   add(faces, pixel, piece.colour.value_or(style.colour));
-  look.rim = style.look.rim * scale * pixelsPerUnit;
+  look.rim = style.look.rim * scale * sharpness;
   if (look.rim > 0 && style.look.rimColour.a > 0) add(rims, pixel, style.look.rimColour);
   if (style.look.shadowColour.a > 0) {
-    look.softness = style.look.shadowSoftness * scale * pixelsPerUnit;
-    add(quads, pixel + style.look.shadow * (scale * pixelsPerUnit), style.look.shadowColour);
+    look.softness = style.look.shadowSoftness * scale * sharpness;
+    add(quads, pixel + style.look.shadow * (scale * sharpness), style.look.shadowColour);
   }
 }
 

@@ -22,7 +22,8 @@ ENUM_NAMES(TextAcross, {TextAcross::Left, "left"}, {TextAcross::Centre, "centre"
 enum class TextDown { Top, Middle, Bottom };
 ENUM_NAMES(TextDown, {TextDown::Top, "top"}, {TextDown::Middle, "middle"}, {TextDown::Bottom, "bottom"})
 
-// What lies around the letters. Texts share looks by name, as they are assets; screens give a text another one.
+// What lies around the letters. Looks are assets ("title-red.look", a JSON record of these fields) that texts share by
+// name.
 struct TextLook {
   float rim = 0;  // how far it stands out around the letters; it takes no room of its own
   Colour rimColour;
@@ -32,6 +33,7 @@ struct TextLook {
 
   bool operator==(const TextLook&) const = default;
   static void Describe(Binder& b);
+  static std::shared_ptr<const TextLook> Read(const std::string& name, const std::string& json);
 };
 
 struct TextStyle {

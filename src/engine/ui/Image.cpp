@@ -99,6 +99,6 @@ bool Image::TakesPointer(Vec2 point) const {
   return takesPointer && Owner().GetBox() && Owner().GetBox()->Area().Contains(point);
 }
 
-Vec2 Image::NaturalSize(float) const { return sprite ? sprite->size : Owner().Size(); }
+Vec2 Image::SizeWithin(float) const { return sprite ? sprite->size : Owner().Size(); }
 
 }  // namespace Corvana::Engine

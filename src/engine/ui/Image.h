@@ -7,7 +7,7 @@
 
 #include "engine/draw/DrawSprite.h"
 #include "engine/draw/Renderer.h"
-#include "engine/ui/Layout.h"
+#include "engine/scene/Sized.h"
 #include "engine/ui/Pointers.h"
 
 namespace Corvana::Engine {
@@ -30,7 +30,7 @@ class Image : public Renderer, public Touchable, public Sized {
   void Created();
   void Draw(Painter& painter, float alpha) const override;
   bool TakesPointer(Vec2 point) const override;
-  Vec2 NaturalSize(float width) const override;
+  Vec2 SizeWithin(float width) const override;
   static void Describe(Binder& b);
 
  private:
