@@ -4,9 +4,9 @@
 #include <cmath>
 #include <limits>
 #include <map>
-#include <random>
 #include <utility>
 
+#include "engine/base/Chance.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "engine/sound/Speaker.h"
@@ -46,7 +46,6 @@ struct State {
   std::map<std::string, Bus, std::less<>> buses;
   std::map<std::string, Last, std::less<>> last;
   double advanced = 0;     // when, in real time
-  std::minstd_rand dice;  // the game's own draws aren't touched
 };
 State state;
 
@@ -98,18 +97,19 @@ std::shared_ptr<const Sound> Choose(const SoundGroup& group, const std::string& 
     return found == all.end() ? nullptr : *found;
   }
   const auto last = state.last.find(group.name);
-  if (last == state.last.end()) return all[group.settings.climb > 0 ? 0 : state.dice() % all.size()];
+  if (last == state.last.end()) return all[group.settings.climb > 0 ? 0 : Chance::Below(static_cast<int>(all.size()))];
   if (group.settings.climb > 0) {
     const bool goesOn = begins - last->second.time < group.settings.climb;
     return all[goesOn ? std::min(last->second.recording + 1, all.size() - 1) : 0];
   }
   if (all.size() == 1) return all[0];
-  return all[(last->second.recording + 1 + state.dice() % (all.size() - 1)) % all.size()];
+  const size_t ahead = 1 + static_cast<size_t>(Chance::Below(static_cast<int>(all.size()) - 1));
+  return all[(last->second.recording + ahead) % all.size()];
 }
 
 float ChoosePitch(const SoundGroup& group) {
-  const float spread = std::uniform_real_distribution<float>(-1, 1)(state.dice) * group.settings.spread;
-  return std::exp2(spread / 12);
+  const float spread = group.settings.spread;
+  return spread > 0 ? std::exp2(Chance::Between(-spread, spread) / 12) : 1;
 }
 
 void Remember(const SoundGroup& group, const Sound* sound, double time) {

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <cstdlib>
 #include <mutex>
 #include <string_view>
 #include <vector>
@@ -106,6 +107,7 @@ int MixerVolume(float volume) { return static_cast<int>(std::lround(std::clamp(v
 
 void Open() {
   if (isOpen) return;
+  [[maybe_unused]] static const int atExit = std::atexit(Close);  // before what the device's thread reads is gone
   if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
     Log::Warning(std::string("No sound: ") + SDL_GetError());
     return;
