@@ -17,7 +17,7 @@
 #include "engine/base/Palette.h"
 #include "engine/draw/Camera.h"
 #include "engine/draw/DrawList.h"
-#include "engine/draw/Image.h"
+#include "engine/draw/Bitmap.h"
 #include "engine/draw/Screen.h"
 #include "engine/draw/Window.h"
 #include "engine/motion/Animator.h"
@@ -77,7 +77,7 @@ void OpenSprites(const fs::path& folder) {
   }
 }
 
-void Copy(const Image& from, Image& to, int left) {
+void Copy(const Bitmap& from, Bitmap& to, int left) {
   for (int y = 0; y < from.height; ++y) {
     std::copy_n(from.At(0, y), from.width * 4, &to.pixels[(static_cast<size_t>(y) * to.width + left) * 4]);
   }
@@ -115,7 +115,7 @@ int Draw(int count, char** words) {
     animator->PlayFromStart(state);
   }
 
-  Image strip{width * frames, height, std::vector<uint8_t>(static_cast<size_t>(width) * frames * height * 4)};
+  Bitmap strip{width * frames, height, std::vector<uint8_t>(static_cast<size_t>(width) * frames * height * 4)};
   Painter painter;
   DrawList list;
   for (int i = 0; i < frames; ++i) {

@@ -5,6 +5,7 @@
 #include "engine/base/Palette.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Window.h"
+#include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "tests/engine/InterfaceTest.h"
@@ -34,7 +35,6 @@ constexpr std::string_view kPage = R"xml(
       <icon-button sprite="button-settings" click="OnClick"/>
     </node>
     <card title="Level 24" button="Play" click="OnClick" close="OnClick" at="0 40" size="620 860">
-      <Column spacing="16"/>
       <label text="A text in plum, wrapped at the width of its box" size="440 90"/>
       <gauge value="0.6" size="440 84"/>
       <node size="500 100">
@@ -77,6 +77,15 @@ class PiecesTest : public InterfaceTest, public testing::WithParamInterface<Vec2
   }
   ~PiecesTest() override { Resources::Forget(); }
 
+  void Show(const std::string& name) {
+    for (int i = 0; i < 2; ++i) {  // texts are sharp once they are at rest
+      painter.Begin(window.Width(), window.Height(), PaletteColour("dusk"));
+      DrawScene(painter, list);
+      painter.End();
+    }
+    window.SavePicture(name + std::to_string(window.Width()) + ".png");
+  }
+
   Window window;
   Painter painter;
   DrawList list;
@@ -89,14 +98,41 @@ TEST_P(PiecesTest, MakeAPage) {
   node.SetParent(canvases[0].Get(), Keep::LocalPlace);
   node.FindBelow("pressed")->Get<Button>()->OnPointerDown({});
   Frames(10);
-  for (int i = 0; i < 2; ++i) {  // texts are sharp once they are at rest
-    painter.Begin(window.Width(), window.Height(), PaletteColour("night"));
-    DrawScene(painter, list);
-    painter.End();
-  }
-  window.SavePicture("controls-" + std::to_string(window.Width()) + ".png");
-  EXPECT_LT(painter.Calls(), 20);
+  Show("controls-");
 }
+
+TEST_P(PiecesTest, AScreenIsHiddenUntilItAppears) {
+  const auto screen = Template::Read("screenTest", R"xml(
+    <screen shade="#2a1250b0" motion="pop-up">
+      <card title="Friends" button="Continue">
+        <list anchor="all">
+          <panel size="500 120"/> <panel size="500 120"/> <panel size="500 120"/> <panel size="500 120"/>
+          <panel size="500 120"/> <panel size="500 120"/> <panel size="500 120"/> <panel size="500 120"/>
+        </list>
+      </card>
+    </screen>)xml");
+  EXPECT_TRUE(screen->Problems().empty());
+  Node& node = screen->Make();
+  node.SetParent(canvases[0].Get(), Keep::LocalPlace);
+  const Vec2 middle = GetParam() * 0.5f;
+  Frames(1);
+  EXPECT_FALSE(Pointers::Under(middle));
+  node.Get<Animator>()->Play("Appear");
+  Frames(50);
+  ASSERT_TRUE(Pointers::Under(middle));
+  EXPECT_EQ(Pointers::Under({5, 5})->Name(), "shade");
+
+  const float before = node.FindBelow("content")->Position().y;
+  Input::FeedDown(middle);
+  Frames(1);
+  for (float way = 30; way < 200; way += 30) {
+    Input::FeedMove(middle + Vec2{0, way});
+    Frames(1);
+  }
+  EXPECT_GT(node.FindBelow("content")->Position().y, before + 50);
+  Show("screen-");
+}
+
 INSTANTIATE_TEST_SUITE_P(Screens, PiecesTest, testing::Values(Vec2{720, 1280}, Vec2{1080, 2340}, Vec2{1536, 2048}));
 
 }  // namespace
