@@ -1,5 +1,4 @@
 #include "engine/sound/Sounds.h"
-
 #include "tests/engine/EngineTest.h"
 
 namespace Corvana::Engine {

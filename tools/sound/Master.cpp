@@ -7,9 +7,9 @@
 namespace Corvana::Studio {
 namespace {
 
-constexpr float kCeiling = -1.5f;     // dB; packing music may add a little
-constexpr float kHoldBack = 0.004f;   // seconds in which a peak is taken back
-constexpr float kSpeakerLow = 200;    // Hz: a phone gives little below
+constexpr float kCeiling = -1.5f;    // dB; packing music may add a little
+constexpr float kHoldBack = 0.004f;  // seconds in which a peak is taken back
+constexpr float kSpeakerLow = 200;   // Hz: a phone gives little below
 constexpr float kSilence = 0.0004f;
 
 // The room: echoes that run in circles of different lengths and get darker, then are smeared.
@@ -47,7 +47,8 @@ class Smear {
 
 void FillRoom(const std::vector<float>& dry, float tail, size_t apart, std::vector<float>& wet) {
   std::vector<Circle> circles;
-  for (const size_t length : {1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617}) circles.emplace_back(length + apart, tail);
+  for (const size_t length : {1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617})
+    circles.emplace_back(length + apart, tail);
   std::vector<Smear> smears;
   for (const size_t length : {556, 441, 341, 225}) smears.emplace_back(length + apart);
   float rumble = 0;

@@ -30,7 +30,7 @@ void JoinSides(Track& track);  // for a single speaker
 float LoudnessOf(const Track& track, float window);
 float PeakOf(const Track& track);  // dB
 
-constexpr float kMoment = 0.15f;  // seconds over which we hear a short sound as one
+constexpr float kMoment = 0.15f;                             // seconds over which we hear a short sound as one
 void SetLoudness(Track& track, float wanted, float window);  // never clips: peaks are held back gently
 
 }  // namespace Corvana::Studio

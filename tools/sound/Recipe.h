@@ -1,5 +1,5 @@
-// Short sounds from a recipe, `NAME.sound`, and music from a score, `NAME.music`. `build/hear --help` tells how to write
-// them.
+// Short sounds from a recipe, `NAME.sound`, and music from a score, `NAME.music`. `build/hear --help` tells how to
+// write them.
 #pragma once
 
 #include <string>

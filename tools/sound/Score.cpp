@@ -11,26 +11,26 @@ namespace Corvana::Studio {
 namespace {
 
 struct Chord {
-  int root = 0;               // 0 is C
-  int bass = 0;               // most often the root
-  std::vector<int> tones;     // half tones above the root: third, fifth, and what the name adds
+  int root = 0;                  // 0 is C
+  int bass = 0;                  // most often the root
+  std::vector<int> tones;        // half tones above the root: third, fifth, and what the name adds
   int Degree(char digit) const;  // '1', '3', '5', '7', '9' or '8'
 };
 
 struct Instrument {
   std::vector<Layer> layers;
   float gain = 0, pan = 0;
-  float room = -100;       // dB of what it sends into the room
-  float around = 60;       // chords lie around this note; of digits, the root is the next one above
-  float note = 0;          // a drum has just this one
-  float strum = 0;         // seconds between the notes of a chord
-  float loose = 0.006f;    // seconds by which a player misses the beat
-  int push = 0;            // strikes in so many last steps of a chord already belong to the next
+  float room = -100;     // dB of what it sends into the room
+  float around = 60;     // chords lie around this note; of digits, the root is the next one above
+  float note = 0;        // a drum has just this one
+  float strum = 0;       // seconds between the notes of a chord
+  float loose = 0.006f;  // seconds by which a player misses the beat
+  int push = 0;          // strikes in so many last steps of a chord already belong to the next
 };
 
 struct Part {
   int line = 0;
-  std::vector<Chord> chords;  // one for each half bar
+  std::vector<Chord> chords;                                 // one for each half bar
   std::map<std::string, std::string> patterns;               // by instrument: a character for each step
   std::map<std::string, std::vector<std::string>> melodies;  // notes with their steps: "E5/4"
 };
@@ -55,11 +55,26 @@ struct ChordName {
   std::vector<int> tones;
 };
 const ChordName kChordNames[] = {
-    {"", {4, 7}},           {"m", {3, 7}},           {"6", {4, 7, 9}},      {"m6", {3, 7, 9}},
-    {"69", {4, 7, 9, 14}},  {"7", {4, 7, 10}},       {"9", {4, 7, 10, 14}}, {"13", {4, 10, 14, 21}},
-    {"maj7", {4, 7, 11}},   {"maj9", {4, 7, 11, 14}}, {"m7", {3, 7, 10}},    {"m9", {3, 7, 10, 14}},
-    {"m11", {3, 10, 14, 17}}, {"add9", {4, 7, 14}},   {"sus", {5, 7}},       {"7sus", {5, 7, 10}},
-    {"9sus", {5, 7, 10, 14}}, {"m7b5", {3, 6, 10}},   {"dim7", {3, 6, 9}},   {"7b9", {4, 7, 10, 13}},
+    {"", {4, 7}},
+    {"m", {3, 7}},
+    {"6", {4, 7, 9}},
+    {"m6", {3, 7, 9}},
+    {"69", {4, 7, 9, 14}},
+    {"7", {4, 7, 10}},
+    {"9", {4, 7, 10, 14}},
+    {"13", {4, 10, 14, 21}},
+    {"maj7", {4, 7, 11}},
+    {"maj9", {4, 7, 11, 14}},
+    {"m7", {3, 7, 10}},
+    {"m9", {3, 7, 10, 14}},
+    {"m11", {3, 10, 14, 17}},
+    {"add9", {4, 7, 14}},
+    {"sus", {5, 7}},
+    {"7sus", {5, 7, 10}},
+    {"9sus", {5, 7, 10, 14}},
+    {"m7b5", {3, 6, 10}},
+    {"dim7", {3, 6, 9}},
+    {"7b9", {4, 7, 10, 13}},
 };
 
 int RootFrom(const std::string& name, size_t& length) {
@@ -223,7 +238,10 @@ Score ReadScore(std::string_view text) {
 class Player {
  public:
   Player(const Score& score, const std::string& name)
-      : score(score), name(name), instrument(score.instruments.at(name)), dice(static_cast<unsigned>(name.size()) + 7) {}
+      : score(score),
+        name(name),
+        instrument(score.instruments.at(name)),
+        dice(static_cast<unsigned>(name.size()) + 7) {}
 
   Track Run() {
     for (size_t i = 0; i < score.song.size(); ++i) {
@@ -269,7 +287,8 @@ class Player {
     if (instrument.note > 0) return Sound(instrument.note, step, 0, strength, 0);
     const bool isWhole = sign == 'x' || sign == 'X' || sign == 'o';
     if (!isWhole) {
-      const float root = instrument.around + static_cast<float>((chord.root - static_cast<int>(instrument.around) + 120) % 12);
+      const float root =
+          instrument.around + static_cast<float>((chord.root - static_cast<int>(instrument.around) + 120) % 12);
       return Sound(root + static_cast<float>(chord.Degree(sign)), step, length, strength, 0);
     }
     std::vector<float> notes;

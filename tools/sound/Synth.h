@@ -26,29 +26,29 @@ enum class Wave { Sine, Triangle, Saw, Pulse, Noise, Pluck };  // Pluck: a strin
 
 struct Layer {
   Wave wave = Wave::Sine;
-  float at = 0;     // seconds after the note's beginning
-  float gain = 0;   // dB
-  float ratio = 1;  // to the note's frequency
-  Curve bend;       // half tones
+  float at = 0;                                   // seconds after the note's beginning
+  float gain = 0;                                 // dB
+  float ratio = 1;                                // to the note's frequency
+  Curve bend;                                     // half tones
   float attack = 0.003f, hold = 0, decay = 0.3f;  // seconds; it has decayed when it is 60 dB softer
   float sustain = 0;                              // the share that stays while the note is held
   float release = 0.08f;
-  float length = 0;                          // holds the note so long, whatever the player does
-  float shimmer = 0;                         // frequency modulation: how much, ...
-  float shimmerRatio = 1;                    // ... by which multiple of the frequency, ...
-  float shimmerDecay = 0.3f;                 // ... and how soon it is gone
-  float vibrato = 0, vibratoRate = 5;        // half tones, times a second
-  float tremolo = 0, tremoloRate = 4;        // share, times a second
-  Curve low = 20000;                         // lets through what is lower, ...
-  Curve high = 0;                            // ... what is higher, ...
-  Curve band = 0;                            // ... or what is around it, all in Hz
-  float width = 1;                           // of the band: 0.1 whistles, 2 is wide
-  float bright = 0.5f;                       // how hard the string is plucked
-  float pan = 0;                             // -1 left to 1 right
-  int voices = 1;                            // several of them, slightly apart: wide and soft
-  float detune = 0.08f;                      // half tones
-  int repeat = 1;                            // plays it again, ...
-  float every = 0.1f, step = 0, fade = -3;   // ... each time later, higher and softer (seconds, half tones, dB)
+  float length = 0;                         // holds the note so long, whatever the player does
+  float shimmer = 0;                        // frequency modulation: how much, ...
+  float shimmerRatio = 1;                   // ... by which multiple of the frequency, ...
+  float shimmerDecay = 0.3f;                // ... and how soon it is gone
+  float vibrato = 0, vibratoRate = 5;       // half tones, times a second
+  float tremolo = 0, tremoloRate = 4;       // share, times a second
+  Curve low = 20000;                        // lets through what is lower, ...
+  Curve high = 0;                           // ... what is higher, ...
+  Curve band = 0;                           // ... or what is around it, all in Hz
+  float width = 1;                          // of the band: 0.1 whistles, 2 is wide
+  float bright = 0.5f;                      // how hard the string is plucked
+  float pan = 0;                            // -1 left to 1 right
+  int voices = 1;                           // several of them, slightly apart: wide and soft
+  float detune = 0.08f;                     // half tones
+  int repeat = 1;                           // plays it again, ...
+  float every = 0.1f, step = 0, fade = -3;  // ... each time later, higher and softer (seconds, half tones, dB)
 
   static bool IsWave(const std::string& word);
   static Layer Read(Line& line);

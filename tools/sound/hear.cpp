@@ -55,7 +55,8 @@ void Hear(const fs::path& file, const fs::path& folder) {
   }
   int number = 0;
   for (const Studio::Track& track : recorded.recordings) {
-    const std::string name = file.stem().string() + (recorded.recordings.size() > 1 ? "-" + std::to_string(++number) : "");
+    const std::string name =
+        file.stem().string() + (recorded.recordings.size() > 1 ? "-" + std::to_string(++number) : "");
     Engine::Files::Write((folder / (name + ".wav")).string(), Studio::ToWave(track, isMusic ? 2 : 1));
     std::printf("%-58s %6.2f s  peak %5.1f dB  loudness %5.1f dB\n", name.c_str(),
                 static_cast<double>(track.Size()) / Studio::kRate, Studio::PeakOf(track),

@@ -1,5 +1,5 @@
-// A recorded sound. Short ones lie in memory, ready to be played at any pitch; long ones (Ogg Vorbis) are unpacked while
-// they play.
+// A recorded sound. Short ones lie in memory, ready to be played at any pitch; long ones (Ogg Vorbis) are unpacked
+// while they play.
 #pragma once
 
 #include <cstdint>

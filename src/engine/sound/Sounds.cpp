@@ -45,7 +45,7 @@ struct State {
   std::vector<Playing> playing;  // the oldest first
   std::map<std::string, Bus, std::less<>> buses;
   std::map<std::string, Last, std::less<>> last;
-  double advanced = 0;     // when, in real time
+  double advanced = 0;  // when, in real time
 };
 State state;
 

@@ -28,10 +28,10 @@ bool IsOpen(std::string_view set);
 // --- Playing
 struct Order {
   float volume = 1;
-  std::optional<float> pitch;     // 2 is an octave higher; none leaves it to the group
-  double delay = 0;               // seconds of real time
-  std::string recording;          // one of the group's; empty leaves it to the group
-  std::function<void()> onEnded;  // called once, however the sound ends. When none is played: at once.
+  std::optional<float> pitch = {};     // 2 is an octave higher; none leaves it to the group
+  double delay = 0;                    // seconds of real time
+  std::string recording = {};          // one of the group's; empty leaves it to the group
+  std::function<void()> onEnded = {};  // called once, however the sound ends. When none is played: at once.
 };
 bool Play(std::string_view group, Order order = {});  // false when there is nothing to play
 bool IsPlaying(std::string_view group);
