@@ -18,8 +18,9 @@ namespace Corvana::Engine::Speaker {
 namespace {
 
 constexpr int kChannels = 32;
-constexpr int kBuffer = 1024;  // moments: 23 ms
-constexpr int kSoftStop = 30;  // ms
+constexpr int kBuffer = 1024;    // moments: 23 ms
+constexpr int kSoftStop = 30;    // ms
+constexpr float kShare = 0.65f;  // of its full volume for each sound, so that several at once aren't cut off
 constexpr float kSoftStep = 1.0f / (0.03f * Sound::kRate);
 
 // Short sounds play on the mixer's channels, each from a copy at its own pitch.
@@ -78,7 +79,7 @@ Voice PlayLong(const std::shared_ptr<const Sound>& sound, float volume, bool loo
   stream->sound = sound;
   stream->reader = std::make_unique<SoundStream>(*sound);
   stream->loops = loops;
-  stream->volume = stream->wanted = volume;
+  stream->volume = stream->wanted = volume * kShare;
   const std::lock_guard guard(streamLock);
   streams.push_back(std::move(stream));
   return lastVoice;
@@ -101,7 +102,9 @@ void CopyAtPitch(const Sound& sound, float pitch, std::vector<int16_t>& to) {
   }
 }
 
-int MixerVolume(float volume) { return static_cast<int>(std::lround(std::clamp(volume, 0.f, 1.f) * MIX_MAX_VOLUME)); }
+int MixerVolume(float volume) {
+  return static_cast<int>(std::lround(std::clamp(volume, 0.f, 1.f) * kShare * MIX_MAX_VOLUME));
+}
 
 }  // namespace
 
@@ -157,7 +160,7 @@ void SetVolume(Voice voice, float volume) {
   }
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
-    if (stream->voice == voice && !stream->isEnding) stream->wanted = volume;
+    if (stream->voice == voice && !stream->isEnding) stream->wanted = volume * kShare;
   }
 }
 
