@@ -2,8 +2,8 @@
 //
 //   SDL_VIDEODRIVER=offscreen build/strip try.xml moments.png --play Appear --seconds 0.4 --frames 10
 //
-// try.xml is any template. Pieces, clips and animators come from the content folders as they lie there, sprites from
-// the packed content.
+// try.xml is any template. Pieces, clips and animators come from the content folders as they lie there, the rest
+// from the packed content.
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -35,7 +35,7 @@ constexpr const char* kUse =
     "  --frames N        how many (10)      --width W     of each, in pixels (240)      --height H (240)\n"
     "  --zoom Z          pixels for an interface unit (0.5)                             --colour C (night)\n"
     "  --content FOLDER  where the features' content lies (src)\n"
-    "  --assets FOLDER   packed content with its sprites (build/assets); may come several times\n";
+    "  --assets FOLDER   packed content (build/assets); may come several times\n";
 
 // The text files of the content folders, by name.
 class Loose : public AssetSource {
@@ -68,12 +68,18 @@ class Loose : public AssetSource {
   std::map<std::string, std::string> files;
 };
 
-void OpenSprites(const fs::path& folder) {
+// All bundles, with the largest sprites.
+void OpenBundles(const fs::path& folder) {
   if (!fs::exists(folder)) return;
   for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
     const std::string path = entry.path().string();
-    const bool isLarge = path.ends_with("-sprites.lg") || path.find("/sprites-lg/") != std::string::npos;
-    if (entry.is_regular_file() && isLarge) Library::Open(Bundle::Read(path));
+    const auto has = [&](const char* part) { return path.find(part) != path.npos; };
+    const bool isManifest = entry.path().filename() == entry.path().parent_path().filename() && has("AssetBundles");
+    if (!entry.is_regular_file() || isManifest || has("sprites.md") || has("sprites.sm") || has("sprites-md") ||
+        has("sprites-sm")) {
+      continue;
+    }
+    Library::Open(Bundle::Read(path));
   }
 }
 
@@ -98,7 +104,7 @@ int Draw(int count, char** words) {
   Screen::SetSize({static_cast<float>(width), static_cast<float>(height)});
   Library::Open(std::make_shared<Loose>(option("--content", "src")));
   options.emplace("--assets", "build/assets");
-  for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenSprites(folder->second);
+  for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenBundles(folder->second);
 
   Camera& camera = Node::Make("camera").Add<Camera>();
   camera.Owner().SetPosition({0, 0, -10});

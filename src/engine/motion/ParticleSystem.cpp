@@ -194,8 +194,10 @@ void ParticleSystem::Add(int count) {
 
 // The length of an interface unit where the node stands: canvases measure in it, the world doesn't.
 float ParticleSystem::Unit() const {
-  const Node* parent = Owner().Parent();
-  return Owner().GetBox() || (parent && parent->GetBox()) ? 1 : kWorldUnit;
+  for (const Node* node = &Owner(); node; node = node->Parent()) {
+    if (node->GetBox()) return 1;
+  }
+  return kWorldUnit;
 }
 
 Placement ParticleSystem::Space() const { return inWorld ? Placement{} : Owner().World(); }
