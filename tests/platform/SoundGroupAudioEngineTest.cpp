@@ -54,7 +54,8 @@ class SoundGroupAudioEngineTest : public FoundationTest {
 };
 
 TEST_F(SoundGroupAudioEngineTest, ASetCanBePlayedUntilItIsRemoved) {
-  SoundGroupAudioEngine audio;
+  SoundGroupAudioEngine engine;
+  IAudioEngine& audio = engine;
   int ended = 0;
   const auto play = [&] { audio.PlaySound("sfx-pop", [&] { ++ended; }); };
   play();

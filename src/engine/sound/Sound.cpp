@@ -23,17 +23,20 @@ void ReadWave(Sound& sound, const std::string& content) {
   const int isNeeded = SDL_BuildAudioCVT(&change, from.format, from.channels, from.freq, AUDIO_S16SYS,
                                          static_cast<Uint8>(sound.channels), Sound::kRate);
   if (isNeeded < 0) throw FormatError(sound.name + ": " + SDL_GetError());
-  std::vector<Uint8> buffer(static_cast<size_t>(size) * (isNeeded ? change.len_mult : 1));
-  std::memcpy(buffer.data(), bytes, size);
+  const Uint8* result = bytes;
+  std::vector<Uint8> buffer;
   if (isNeeded) {
+    buffer.resize(static_cast<size_t>(size) * change.len_mult);
+    std::memcpy(buffer.data(), bytes, size);
     change.buf = buffer.data();
     change.len = static_cast<int>(size);
     SDL_ConvertAudio(&change);
+    result = buffer.data();
     size = static_cast<Uint32>(change.len_cvt);
   }
   const size_t moment = sizeof(int16_t) * sound.channels;
   sound.samples.resize(size / moment * sound.channels);
-  std::memcpy(sound.samples.data(), buffer.data(), sound.samples.size() * sizeof(int16_t));
+  std::memcpy(sound.samples.data(), result, sound.samples.size() * sizeof(int16_t));
   sound.seconds = static_cast<double>(size / moment) / Sound::kRate;
 }
 
