@@ -9,6 +9,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Time.h"
+#include "engine/sound/Sounds.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Pointers.h"
 
@@ -25,6 +26,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
   Pointers::Advance();
   Scene::Update();
   Steplets::RunDue();
+  Sounds::Advance();
   Tween::Advance(Time::Delta());
   Movers::Advance(Time::Delta());
   Scene::LateUpdate();
@@ -41,6 +43,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Sounds::Clear();
   Chance::Seed(1);
   Time::Restart();
 }

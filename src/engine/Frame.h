@@ -6,7 +6,7 @@
 //    3  fixed steps, as many as are due
 //    4  pointer events and the handlers of controls
 //    5  Started of what is new, then every Update
-//    6  steplets whose wait is over
+//    6  steplets whose wait is over, then sounds and who waits for their end
 //    7  tweens
 //    8  animators and clips, with their events; particles
 //    9  LateUpdate
