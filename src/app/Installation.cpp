@@ -5,6 +5,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
+#include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
 
 namespace Corvana::Casual {
@@ -13,6 +14,7 @@ void InstallGame() {
   Game& game = Game::Instance();
   game.AudioEngine.Install(std::make_shared<SoundGroupAudioEngine>());
   Button::SetSoundPlayer([](const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); });
+  game.LocalizationEngine.Install(std::make_shared<LocalizationEngine>());
   game.DataAdapter.Install({.make = [] { return std::make_shared<DataAdapter>(); }});
   game.LocalPlayer.Install({
       .make = [] { return std::make_shared<GameSparksPlayer>(); },
