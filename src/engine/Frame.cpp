@@ -1,33 +1,46 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/input/Input.h"
+#include "engine/base/Chance.h"
+#include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/Pointers.h"
 
 namespace Corvana::Engine {
 
 void Frame::Run(double seconds) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
+  Input::Advance();
   for (; fixedSteps > 0; --fixedSteps) {
     Time::AdvanceFixed();
     Scene::FixedUpdate();
   }
+  Pointers::Advance();
   Scene::Update();
   Steplets::RunDue();
   Tween::Advance(Time::Delta());
+  Movers::Advance(Time::Delta());
   Scene::LateUpdate();
+  Layout::Now();
   Steplets::RunEndOfFrame();
   Scene::Bury();
 }
 
 void Frame::Clear() {
   Scene::Clear();
+  Pointers::Clear();
+  Input::Clear();
   Library::Clear();
   MainThread::Clear();
+  Movers::Clear();
+  Chance::Seed(1);
   Time::Restart();
 }
 

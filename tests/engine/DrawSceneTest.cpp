@@ -152,7 +152,7 @@ TEST_F(DrawSceneTest, ShowsSpritesAndLinesWhereTheyStand) {
     painter.Begin(72, 128, {0, 0, 0, 1});
     DrawScene(painter, list);
     painter.End();
-    const Image picture = window.Picture();
+    const Bitmap picture = window.Picture();
     const auto channel = [&](Vec3 world) {
       const Vec2 at = Camera::Main()->ToScreen(world);
       const uint8_t* pixel = picture.At(static_cast<int>(at.x), 127 - static_cast<int>(at.y));

@@ -69,7 +69,7 @@ class PainterTest : public testing::Test {
 
   Window window{"test", 40, 80};
   Painter painter;
-  Image picture;
+  Bitmap picture;
 };
 
 TEST_F(PainterTest, PutsPicturesTheRightWayUp) {
@@ -226,7 +226,7 @@ TEST(Window, MayBeOpenedAgain) {
   painter.Begin(60, 20, kBlack);
   painter.Quad(nullptr, {}, {-100, -100, 200, 200}, {}, Ink(kRed));
   painter.End();
-  const Image picture = second.Picture();
+  const Bitmap picture = second.Picture();
   ASSERT_EQ(picture.width, 60);
   EXPECT_EQ(picture.At(59, 19)[0], 255);
   old->Update(0, 0, 1, 1, std::vector<uint8_t>(4, 255));  // filled again, it shows again
@@ -234,7 +234,7 @@ TEST(Window, MayBeOpenedAgain) {
 }
 
 TEST(Texture, TakesPicturesFromFiles) {
-  Image drawn{2, 1, {128, 0, 0, 128, 0, 255, 0, 255}};
+  Bitmap drawn{2, 1, {128, 0, 0, 128, 0, 255, 0, 255}};
   const std::string file = WritePng(drawn);
   EXPECT_EQ(ReadImage(file).pixels, drawn.pixels);
   const auto texture = Texture::FromImage(file);  // there is no window

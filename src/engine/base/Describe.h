@@ -16,6 +16,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <typeinfo>
 #include <utility>
 #include <variant>
 #include <vector>
@@ -47,7 +48,8 @@ struct FieldInfo {
   std::function<void(void* owner, const Data&, const Names*)> read;
   std::function<Data(const void* owner)> write;  // none for what no record holds
   std::function<void(void* to, const void* from, const Twins*)> copy;
-  std::function<float*(void* owner)> number;  // what a clip may animate; else none
+  std::function<void*(void* owner)> address;  // for clips, which animate some types of fields
+  const std::type_info* type = nullptr;
 };
 using Argument = std::variant<std::monostate, bool, double, std::string>;
 struct OperationInfo {
@@ -140,9 +142,8 @@ void Binder::Field(std::string name, T Owner::*field) {
       Details::As<Owner>(to)->*field = original;
     }
   };
-  if constexpr (std::same_as<T, float>) {
-    info.number = [field](void* owner) { return &(Details::As<Owner>(owner)->*field); };
-  }
+  info.address = [field](void* owner) -> void* { return &(Details::As<Owner>(owner)->*field); };
+  info.type = &typeid(T);
   fields.push_back(std::move(info));
 }
 

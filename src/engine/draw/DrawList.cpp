@@ -68,7 +68,7 @@ void DrawList::Draw(Painter& painter) const {
 void DrawList::DrawItems(Painter& painter, std::span<const Item> some, const Surroundings*& current) const {
   for (const Item& item : some) {
     if (!item.renderer) {
-      DrawItems(painter, std::span(grouped).subspan(item.groupBegin, item.groupEnd - item.groupBegin), current);
+      DrawItems(painter, MembersOf(item), current);
       continue;
     }
     const Surroundings& around = surroundings[item.surroundings];
@@ -80,6 +80,15 @@ void DrawList::DrawItems(Painter& painter, std::span<const Item> some, const Sur
     }
     Guard(&item.renderer->Owner(), [&] { item.renderer->Draw(painter, around.alpha); });
   }
+}
+
+bool DrawList::FromFront(std::span<const Item> some, const Use& use) const {
+  for (auto item = some.rbegin(); item != some.rend(); ++item) {
+    if (item->renderer ? use(*item->renderer, surroundings[item->surroundings]) : FromFront(MembersOf(*item), use)) {
+      return true;
+    }
+  }
+  return false;
 }
 
 void DrawScene(Painter& painter, DrawList& list) {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <span>
 #include <vector>
 
@@ -18,6 +19,9 @@ class DrawList {
   void Collect(const Node& root, const Surroundings& surroundings);
   void Draw(Painter& painter) const;
   size_t Count() const { return found; }  // of renderers
+  // What was found, the foremost first, until `use` answers true.
+  using Use = std::function<bool(const Renderer&, const Surroundings&)>;
+  bool FromFront(const Use& use) const { return FromFront(items, use); }
 
  private:
   struct Item {
@@ -29,6 +33,10 @@ class DrawList {
   void Walk(const Node& node, uint32_t around);
   void CloseGroup(size_t first, DrawOrder order);
   DrawOrder OrderOf(Sorting sorting, const Node& node, const Surroundings& around);
+  bool FromFront(std::span<const Item> some, const Use& use) const;
+  std::span<const Item> MembersOf(const Item& group) const {
+    return std::span(grouped).subspan(group.groupBegin, group.groupEnd - group.groupBegin);
+  }
   void DrawItems(Painter& painter, std::span<const Item> some, const Surroundings*& current) const;
 
   std::vector<Surroundings> surroundings;

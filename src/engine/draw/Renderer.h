@@ -35,6 +35,7 @@ class Renderer : public Component {
 // What holds for a node and everything below it.
 struct Surroundings {
   float alpha = 1;
+  bool takesPointer = true;                    // else fingers reach what lies behind
   SortingLayer layer = SortingLayer::Default;  // a canvas sets its own
   View view;
   std::optional<Rect> clip;         // upright, in the world

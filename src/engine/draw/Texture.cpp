@@ -3,7 +3,7 @@
 #include <GLES2/gl2.h>
 
 #include "engine/base/Errors.h"
-#include "engine/draw/Image.h"
+#include "engine/draw/Bitmap.h"
 #include "engine/draw/Window.h"
 
 namespace Corvana::Engine {
@@ -39,7 +39,7 @@ std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const ui
 }
 
 std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
-  const Image picture = ReadImage(file);
+  const Bitmap picture = ReadImage(file);
   return Make(picture.width, picture.height, picture.pixels);
 }
 
@@ -80,7 +80,7 @@ void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<cons
 }
 
 void Texture::LoadImage(std::string_view file) {
-  const Image picture = ReadImage(file);
+  const Bitmap picture = ReadImage(file);
   if (isRepeating && !(IsPowerOfTwo(picture.width) && IsPowerOfTwo(picture.height))) {
     throw ArgumentError("the sides of a repeating texture must be powers of two");
   }

@@ -61,8 +61,8 @@ int Window::Height() const {
 
 void Window::Present() { SDL_GL_SwapWindow(window); }
 
-Image Window::Picture() const {
-  Image picture{Width(), Height(), {}};
+Bitmap Window::Picture() const {
+  Bitmap picture{Width(), Height(), {}};
   const size_t row = static_cast<size_t>(picture.width) * 4;
   picture.pixels.resize(row * picture.height);
   glPixelStorei(GL_PACK_ALIGNMENT, 4);

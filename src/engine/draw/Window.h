@@ -5,7 +5,7 @@
 #include <string>
 
 #include "engine/base/Maths.h"
-#include "engine/draw/Image.h"
+#include "engine/draw/Bitmap.h"
 
 struct SDL_Window;
 
@@ -23,7 +23,7 @@ class Window {
   void Present();  // shows what was drawn since the last call
 
   // What was drawn. With a display it is only there until Present; without one it stays.
-  Image Picture() const;
+  Bitmap Picture() const;
   void SavePicture(const std::string& fullPath) const;  // as PNG
 
   // Which opening this is, counted from 1, and 0 while no window is open. Whatever lies on the graphics card belongs

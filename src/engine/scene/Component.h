@@ -20,6 +20,7 @@
 
 namespace Corvana::Engine {
 
+class Layout;
 class Node;
 class Renderer;
 class Surrounding;
@@ -76,7 +77,7 @@ struct ComponentClass {
   // None where the class doesn't declare the operation.
   Hook created, enabled, started, fixedUpdate, update, lateUpdate, disabled, destroyed;
   FlagHook paused, focused;
-  bool isRenderer, isSurrounding;  // what drawing looks for
+  bool isRenderer, isSurrounding, isLayout;  // what drawing looks for
 
   static const ComponentClass* Find(std::string_view name);
   static const ComponentClass& Register(const ComponentClass& made);
@@ -118,6 +119,7 @@ ComponentClass DescribeComponent(std::string_view name) {
   FLAG_HOOK(focused, Focused)
   made.isRenderer = std::is_base_of_v<Renderer, T>;
   made.isSurrounding = std::is_base_of_v<Surrounding, T>;
+  made.isLayout = std::is_base_of_v<Layout, T>;
   return made;
 }
 #undef HOOK

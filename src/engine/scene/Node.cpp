@@ -300,7 +300,11 @@ void Node::SetSize(Vec2 size) {
   if (!box || changed.extra != box->extra) SetBox(changed);
 }
 
-void Node::SetPlace(Vec2 place) { SetPosition({AnchorPoint() + place, position.z}); }
+void Node::SetPlace(Vec2 place) {
+  if (!box) return SetPosition({place, position.z});
+  SetPosition({AnchorPoint() + place, position.z});
+  box->place = place;  // to the bit, so that what comes back comes back exactly
+}
 
 Component& Node::Add(const ComponentClass& componentClass) {
   Component& made = *components.emplace_back(componentClass.make());

@@ -288,6 +288,14 @@ class Reader {
 
 }  // namespace
 
+Data ReadXml(std::string_view xml) {
+  pugi::xml_document source;
+  if (const auto parsed = source.load_buffer(xml.data(), xml.size()); !parsed) {
+    throw FormatError(std::string(parsed.description()) + " at character " + std::to_string(parsed.offset));
+  }
+  return ReadElement(source.document_element());
+}
+
 std::shared_ptr<const Template> Template::Read(std::string name, std::string_view xml) {
   const std::shared_ptr<Template> made(new Template);
   made->name = std::move(name);

@@ -52,6 +52,10 @@ class Template {
   std::vector<std::string> problems;
 };
 
+// An XML text as data: attributes and elements are members, elements of the same name a list. This is how a component's
+// records are read; other assets may be written the same way. Throws FormatError.
+Data ReadXml(std::string_view xml);
+
 // The text of a shared piece; what reads templates finds it in the library under the piece's name.
 struct Piece {
   std::string xml;

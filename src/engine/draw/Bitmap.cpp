@@ -1,4 +1,4 @@
-#include "engine/draw/Image.h"
+#include "engine/draw/Bitmap.h"
 
 #include <SDL_image.h>
 
@@ -33,14 +33,14 @@ SDL_RWops* WriterInto(std::string& bytes) {
 
 }  // namespace
 
-Image ReadImage(std::string_view file) {
+Bitmap ReadImage(std::string_view file) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
   const Surface loaded(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
   if (!loaded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
   const Surface plain(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
   if (!plain) throw FormatError(std::string("not a picture: ") + SDL_GetError());
 
-  Image picture{plain->w, plain->h, std::vector<uint8_t>(static_cast<size_t>(plain->w) * plain->h * 4)};
+  Bitmap picture{plain->w, plain->h, std::vector<uint8_t>(static_cast<size_t>(plain->w) * plain->h * 4)};
   uint8_t* to = picture.pixels.data();
   for (int y = 0; y < picture.height; ++y) {
     const uint8_t* from = static_cast<const uint8_t*>(plain->pixels) + static_cast<size_t>(y) * plain->pitch;
@@ -53,7 +53,7 @@ Image ReadImage(std::string_view file) {
   return picture;
 }
 
-std::string WritePng(const Image& picture) {
+std::string WritePng(const Bitmap& picture) {
   const Surface plain(SDL_CreateRGBSurfaceWithFormat(0, picture.width, picture.height, 32, SDL_PIXELFORMAT_RGBA32),
                       SDL_FreeSurface);
   if (!plain) throw GameError(std::string("can't make a picture: ") + SDL_GetError());

@@ -9,14 +9,14 @@
 namespace Corvana::Engine {
 
 // Rows from the top, four bytes a pixel (red, green, blue, alpha), colours already multiplied by alpha.
-struct Image {
+struct Bitmap {
   int width = 0, height = 0;
   std::vector<uint8_t> pixels;
 
   const uint8_t* At(int x, int y) const { return &pixels[(static_cast<size_t>(y) * width + x) * 4]; }
 };
 
-Image ReadImage(std::string_view file);      // a PNG or JPEG file's bytes; throws FormatError
-std::string WritePng(const Image& picture);  // the bytes of a PNG file
+Bitmap ReadImage(std::string_view file);      // a PNG or JPEG file's bytes; throws FormatError
+std::string WritePng(const Bitmap& picture);  // the bytes of a PNG file
 
 }  // namespace Corvana::Engine

@@ -1,0 +1,47 @@
+#include "engine/input/Collider.h"
+
+#include <vector>
+
+#include "engine/draw/Camera.h"
+#include "engine/draw/Screen.h"
+#include "engine/scene/Node.h"
+
+namespace Corvana::Engine {
+
+COMPONENT(Collider)
+
+namespace {
+
+std::vector<Ref<Collider>> colliders;  // the enabled ones
+
+}  // namespace
+
+void Collider::Describe(Binder& b) {
+  b.Field("layer", &Collider::layer);
+  b.Field("size", &Collider::size);
+  b.Field("isRound", &Collider::isRound);
+}
+
+void Collider::Enabled() { colliders.push_back(this); }
+void Collider::Disabled() { std::erase(colliders, Ref<Collider>(this)); }
+
+bool Collider::Covers(Vec2 pixels) const {
+  const Vec3 at = Owner().ToLocal(Camera::Main()->ToWorld(pixels, Owner().WorldPosition().z));
+  const Vec2 share{at.x / size.x, at.y / size.y};
+  if (isRound) return share.Length() <= 0.5f;
+  return std::abs(share.x) <= 0.5f && std::abs(share.y) <= 0.5f;
+}
+
+Node* Collider::Under(Vec2 pixels, int layer) {
+  if (!Camera::Main()) return nullptr;
+  std::erase_if(colliders, [](const Ref<Collider>& collider) { return !collider; });
+  Node* foremost = nullptr;
+  for (const Ref<Collider>& collider : colliders) {
+    if (collider->layer != layer || !collider->Covers(pixels)) continue;
+    Node& node = collider->Owner();
+    if (!foremost || node.WorldPosition().z <= foremost->WorldPosition().z) foremost = &node;
+  }
+  return foremost;
+}
+
+}  // namespace Corvana::Engine

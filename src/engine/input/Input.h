@@ -1,0 +1,50 @@
+// What the player does with fingers, mouse and keys, as it stands in this frame. Reading it takes nothing away: the
+// interface's controls are told as well. Tests and scripts play the game by the same road that the device uses:
+//
+//   Input::FeedDown({360, 200});  Frame::Run(0.02);  Input::FeedUp({360, 200});  Frame::Run(0.02);
+//
+// Positions are pixels from the screen's lower left corner.
+#pragma once
+
+#include <span>
+
+#include "engine/base/Maths.h"
+
+namespace Corvana::Engine {
+
+enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
+
+struct Touch {
+  int id = 0;
+  TouchPhase phase = TouchPhase::Began;
+  Vec2 position;
+};
+
+namespace Input {
+
+constexpr int kMouse = -1;  // the mouse is one more finger while its button is held; it only counts as Stationary then
+
+// Every finger on the screen, oldest first, and those that left it in this frame. However fast a tap is, it begins in
+// one frame and ends in a later one.
+std::span<const Touch> Touches();
+Vec2 MousePosition();  // also while no button is held
+bool BackPressed();    // Android's back key, Escape, or Backspace where nobody types
+bool IsQuitAsked();    // the player closed the window
+
+void SetTyping(bool typing);  // a text field takes the keys
+
+// --- What a device, a test or a script does. It shows in the next frame.
+void FeedDown(Vec2 position, int id = 0);
+void FeedMove(Vec2 position, int id = 0);
+void FeedUp(Vec2 position, int id = 0);
+void FeedCancel(int id = 0);  // the system took the finger away
+void FeedBack();
+void FeedPaused(bool paused);  // the app goes to the background, or comes back
+void FeedFocused(bool focused);
+
+// --- For the frame loop
+void Advance();
+void Clear();
+
+}  // namespace Input
+}  // namespace Corvana::Engine

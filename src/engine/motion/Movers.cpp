@@ -1,0 +1,72 @@
+#include "engine/motion/Movers.h"
+
+#include <algorithm>
+#include <set>
+#include <vector>
+
+#include "engine/base/Log.h"
+#include "engine/motion/Animator.h"
+#include "engine/scene/Guard.h"
+
+namespace Corvana::Engine {
+namespace {
+
+// In the order in which they began. Who stops leaves an empty seat until the walk is over.
+std::vector<Mover*> movers;
+std::set<std::string> complaints;
+
+}  // namespace
+
+Mover::~Mover() { StopMoving(); }
+
+void Mover::StartMoving(const Node& owner) {
+  node = &owner;
+  if (seat >= 0) return;
+  seat = static_cast<int>(movers.size());
+  movers.push_back(this);
+}
+
+void Mover::StopMoving() {
+  if (seat < 0) return;
+  movers[static_cast<size_t>(seat)] = nullptr;
+  seat = -1;
+}
+
+void Mover::HideBelow(Animator& animator) {
+  animator.Owner().Each<Mover>(
+      [&](Mover& mover) {
+        if (&mover != &animator) mover.hiddenBy = &animator;
+      },
+      true);
+}
+
+bool Mover::IsHidden() {
+  if (!hiddenBy) return false;
+  if (hiddenBy->IsHiding() && node->IsBelow(hiddenBy->Owner())) return IsIdle();
+  hiddenBy = nullptr;
+  return false;
+}
+
+void Movers::Advance(float delta) {
+  for (size_t i = 0; i < movers.size(); ++i) {  // also those that begin meanwhile
+    if (!movers[i] || movers[i]->IsHidden()) continue;
+    Mover& mover = *movers[i];
+    bool goesOn = false;
+    Guard(mover.node, [&] { goesOn = mover.Move(delta); });
+    if (!goesOn && movers[i]) mover.StopMoving();
+  }
+  std::erase(movers, nullptr);
+  for (size_t i = 0; i < movers.size(); ++i) movers[i]->seat = static_cast<int>(i);
+}
+
+void Movers::Clear() { complaints.clear(); }
+
+int Movers::Count() {
+  return static_cast<int>(std::count_if(movers.begin(), movers.end(), [](const Mover* mover) { return mover; }));
+}
+
+void Movers::Complain(const std::string& line) {
+  if (complaints.insert(line).second) Log::Error(line);
+}
+
+}  // namespace Corvana::Engine

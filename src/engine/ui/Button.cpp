@@ -1,0 +1,61 @@
+#include "engine/ui/Button.h"
+
+#include "engine/scene/Node.h"
+#include "engine/ui/Image.h"
+
+namespace Corvana::Engine {
+
+COMPONENT(Button)
+
+namespace {
+
+constexpr float kSunken = 0.92f;
+constexpr float kSinkSeconds = 0.07f;
+constexpr float kSpringSeconds = 0.25f;
+
+std::function<void(const std::string&)> playSound;
+
+}  // namespace
+
+void Button::Describe(Binder& b) {
+  b.Field("click", &Button::click);
+  b.Field("sound", &Button::sound);
+  b.Field("face", &Button::face);
+  b.Field("interactable", &Button::interactable);
+}
+
+void Button::SetSoundPlayer(std::function<void(const std::string&)> player) { playSound = std::move(player); }
+
+void Button::PlaySound(const std::string& name) {
+  if (playSound && !name.empty()) playSound(name);
+}
+
+void Button::Created() {
+  if (!interactable) Owner().Each<Image>([](Image& image) { image.SetLocked(true); });
+}
+
+void Button::SetInteractable(bool newInteractable) {
+  if (interactable == newInteractable) return;
+  interactable = newInteractable;
+  Owner().Each<Image>([&](Image& image) { image.SetLocked(!interactable); });
+}
+
+void Button::Press() {
+  if (!interactable) return;
+  PlaySound(sound);
+  click();
+}
+
+void Button::OnPointerDown(const Pointer&) {
+  if (!face || !interactable) return;
+  motion.Cancel();
+  motion = Tween::Scale(*face, kSunken, kSinkSeconds).By(Ease::OutQuad);
+}
+
+void Button::OnPointerUp(const Pointer&) {
+  if (!face || (!motion.IsRunning() && face->Scale() == Vec3{1, 1, 1})) return;
+  motion.Cancel();
+  motion = Tween::Scale(*face, 1, kSpringSeconds).By(Ease::OutBack);
+}
+
+}  // namespace Corvana::Engine

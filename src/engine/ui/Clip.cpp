@@ -1,0 +1,17 @@
+#include "engine/ui/Clip.h"
+
+#include "engine/scene/Node.h"
+
+namespace Corvana::Engine {
+
+COMPONENT(Clip)
+
+void Clip::Surround(Surroundings& below) const {
+  if (!Owner().GetBox()) return;
+  const Rect area = Owner().GetBox()->Area();
+  const Vec3 low = Owner().ToWorld({area.x, area.y}),
+             high = Owner().ToWorld({area.x + area.width, area.y + area.height});
+  below.ClipTo({low.x, low.y, high.x - low.x, high.y - low.y});
+}
+
+}  // namespace Corvana::Engine

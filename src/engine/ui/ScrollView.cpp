@@ -1,0 +1,198 @@
+#include "engine/ui/ScrollView.h"
+
+#include <algorithm>
+
+#include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+
+namespace Corvana::Engine {
+
+COMPONENT(ScrollView)
+
+namespace {
+
+constexpr float kSlowing = 0.135f;      // what a second leaves of the speed
+constexpr float kSpringSeconds = 0.1f;  // how fast an end pulls the content back
+constexpr float kSoftness = 0.55f;      // how far the content follows a finger beyond an end
+
+float Clamped(float value, float low, float high) { return std::clamp(value, low, std::max(low, high)); }
+
+// Beyond an end the content follows the finger less and less, and never farther than the view is long.
+float Soften(float at, float low, float high, float length) {
+  const float end = Clamped(at, low, high), beyond = at - end;
+  if (beyond == 0 || length <= 0) return end;
+  const float given = (1 - 1 / (std::abs(beyond) * kSoftness / length + 1)) * length;
+  return end + std::copysign(given, beyond);
+}
+
+// One step of a spring that comes to rest without swinging.
+void PullTo(float end, float& at, float& speed, float seconds) {
+  const float strength = 2 / kSpringSeconds, x = strength * seconds;
+  const float fading = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
+  const float way = at - end, push = (speed + strength * way) * seconds;
+  speed = (speed - strength * push) * fading;
+  at = end + (way + push) * fading;
+  if (std::abs(at - end) < 0.1f) at = end, speed = 0;
+}
+
+void Glide(float low, float high, float& at, float& speed, float seconds) {
+  const float end = Clamped(at, low, high);
+  if (at != end) return PullTo(end, at, speed, seconds);
+  at += speed * seconds;
+  speed *= std::pow(kSlowing, seconds);
+  if (std::abs(speed) < 1) speed = 0;
+}
+
+}  // namespace
+
+void ScrollView::Describe(Binder& b) {
+  b.Field("content", &ScrollView::content);
+  b.Field("vertical", &ScrollView::vertical);
+  b.Field("horizontal", &ScrollView::horizontal);
+  b.Field("isFrozen", &ScrollView::isFrozen);
+}
+
+bool ScrollView::IsReady() const { return content && content->GetBox() && Owner().GetBox(); }
+
+Rect ScrollView::ContentArea() const {
+  const Rect area = content->GetBox()->Area();
+  return {content->Position().x + area.x, content->Position().y + area.y, area.width, area.height};
+}
+
+// A content that is smaller than the view stays in its upper left corner.
+ScrollView::Range ScrollView::RangeAcross() const {
+  const Rect view = Owner().GetBox()->Area();
+  return {std::min(view.x, view.x + view.width - content->Size().x), view.x};
+}
+
+ScrollView::Range ScrollView::RangeUp() const {
+  const Rect view = Owner().GetBox()->Area();
+  const float atTop = view.y + view.height - content->Size().y;
+  return {atTop, std::max(atTop, view.y)};
+}
+
+Vec2 ScrollView::Position() const {
+  if (!IsReady()) return {0, 1};
+  const Range across = RangeAcross(), up = RangeUp();
+  const Rect area = ContentArea();
+  return {across.high > across.low ? (across.high - area.x) / (across.high - across.low) : 0,
+          up.high > up.low ? (up.high - area.y) / (up.high - up.low) : 1};
+}
+
+void ScrollView::SetPosition(Vec2 position) {
+  if (!IsReady()) return;
+  Layout::Now(*content);
+  const Range across = RangeAcross(), up = RangeUp();
+  velocity = {};
+  isPlaced = true;
+  MoveCorner({Lerp(across.high, across.low, position.x), Lerp(up.high, up.low, position.y)});
+  Remember();
+}
+
+void ScrollView::ScrollTo(const Node& node) {
+  if (!IsReady() || !node.GetBox()) return;
+  Layout::Now(*content);
+  const Range across = RangeAcross(), up = RangeUp();
+  const Rect view = Owner().GetBox()->Area(), area = node.GetBox()->Area();
+  const Vec2 corner = Owner().ToLocal(node.ToWorld({area.x, area.y + area.height})).Flat();
+  const Vec2 to = Vec2{ContentArea().x, ContentArea().y} + Vec2{view.x, view.y + view.height} - corner;
+  velocity = {};
+  isPlaced = true;
+  MoveCorner({Clamped(to.x, across.low, across.high), Clamped(to.y, up.low, up.high)});
+  Remember();
+}
+
+void ScrollView::MoveCorner(Vec2 corner) {
+  const Rect area = ContentArea();
+  Vec2 by = corner - Vec2{area.x, area.y};
+  if (!horizontal) by.x = 0;
+  if (!vertical) by.y = 0;
+  if (by != Vec2{}) content->SetPosition(content->Position() + by);
+  if (const Vec2 position = Position(); position != toldPosition) {
+    toldPosition = position;
+    moved.Raise(position);
+  }
+}
+
+void ScrollView::OnTouched(const Pointer&) { velocity = {}; }
+
+void ScrollView::OnBeginDrag(const Pointer& pointer) {
+  if (isDragged || !IsReady()) return;
+  isDragged = true;
+  finger = pointer.id;
+  dragStart = Canvas::LocalPoint(Owner(), pointer.position);
+  cornerStart = lastCorner = {ContentArea().x, ContentArea().y};
+}
+
+void ScrollView::OnDrag(const Pointer& pointer) {
+  if (!isDragged || pointer.id != finger || !IsReady()) return;
+  const Vec2 to = cornerStart + Canvas::LocalPoint(Owner(), pointer.position) - dragStart;
+  const Range across = RangeAcross(), up = RangeUp();
+  MoveCorner(
+      {Soften(to.x, across.low, across.high, Owner().Size().x), Soften(to.y, up.low, up.high, Owner().Size().y)});
+  dragged.Raise();
+}
+
+void ScrollView::OnEndDrag(const Pointer& pointer) {
+  if (pointer.id == finger) isDragged = false;
+}
+
+void ScrollView::LateUpdate() {
+  // Lists move also while the game's time stands still.
+  const auto seconds = static_cast<float>(std::min(0.1, Time::Real() - lastTime));
+  lastTime = Time::Real();
+  if (!IsReady() || !isPlaced || seconds <= 0) return;
+  Vec2 corner{ContentArea().x, ContentArea().y};
+  if (isDragged) {
+    velocity = Lerp(velocity, (corner - lastCorner) / seconds, std::min(1.0f, seconds * 10));
+    lastCorner = corner;
+    return;
+  }
+  const Range across = RangeAcross(), up = RangeUp();
+  if (horizontal) Glide(across.low, across.high, corner.x, velocity.x, seconds);
+  if (vertical) Glide(up.low, up.high, corner.y, velocity.y, seconds);
+  MoveCorner(corner);
+}
+
+bool ScrollView::Arrange() {
+  if (!IsReady()) return false;
+  if (!isPlaced) {
+    isPlaced = true;
+    MoveCorner({RangeAcross().high, RangeUp().low});
+  } else if (contentSize != content->Size()) {
+    KeepInSight();
+  }
+  Remember();
+  return false;
+}
+
+void ScrollView::KeepInSight() {
+  if (!seen || seen->Parent() != content.Get() || !seen->IsActive()) return;
+  const Vec3 by = seenAt - seen->Position();
+  const Vec2 shift{horizontal ? by.x : 0, vertical ? by.y : 0};
+  if (shift == Vec2{}) return;
+  content->SetPosition(content->Position() + shift);
+  cornerStart += shift;
+  lastCorner += shift;
+}
+
+void ScrollView::Remember() {
+  contentSize = content->Size();
+  seen = nullptr;
+  const Rect view = Owner().GetBox()->Area();
+  const Vec3 at = content->Position();
+  for (Node* child : content->Children()) {
+    if (!child->IsActive() || !child->GetBox()) continue;
+    const Rect area = child->GetBox()->Area();
+    const float left = at.x + child->Position().x + area.x, low = at.y + child->Position().y + area.y;
+    const bool isSeen = left < view.x + view.width && left + area.width > view.x && low < view.y + view.height &&
+                        low + area.height > view.y;
+    if (!isSeen) continue;
+    seen = child;
+    seenAt = child->Position();
+    return;
+  }
+}
+
+}  // namespace Corvana::Engine

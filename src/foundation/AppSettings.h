@@ -1,0 +1,187 @@
+// The numbers and names that the whole game goes by. Three kinds: constants; what is settled anew for a level, a duel
+// or a player (AppSettings::current); and what differs between installations (AppSettings::installed), which comes from
+// a file.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Data.h"
+#include "engine/base/Describe.h"
+
+namespace Corvana::Casual {
+
+struct CurrentSettings {
+  // The sizes of a group of cubes that make a special, in the running level.
+  int groupMinimumBlast = 50;
+  int groupMinimumBomb = 70;
+  int groupMinimumLightning = 90;
+  bool onlyUnCubedSpecials = true;
+
+  int multiplayerPlayTurns = 4;  // of each side
+  int multiplayerPlayMovesPerTurn = 4;
+  float multiplayerTurnTimeOutSeconds = 30;
+
+  bool metricsEngineEnabled = false;
+  std::vector<std::string> facebookReadPermissions{"email", "user_friends"};
+  std::vector<std::string> productOfferStarterAllIDs{"com.brightmoor.heartline.pack_starter"};
+};
+
+struct InstalledSettings {
+  std::string leaderboardGlobalId;
+  std::string appleAppStoreAppID;
+  std::string attributionApiKey;
+  std::string discordURL;  // where the players' group invites
+  std::string upgradeURLAndroid;
+  std::string upgradeURLIOS;
+  std::string betaStoreURL;
+  std::string levelManagerAuthenticationServiceURL;
+  std::string levelManagerAPIURL;
+  std::string crossPromoLink;
+
+  static void Describe(Engine::Binder& b);
+};
+
+struct AppSettings {
+  static inline CurrentSettings current;
+  static inline InstalledSettings installed;
+
+  static void ReadInstalled(const Engine::Data& file);  // throws FormatError; what the file leaves out stays empty
+  static void Reset();                                  // both as at the start of the app
+
+  // --- The board. Lengths in world units, times in seconds.
+  static constexpr float kSquareSize = 0.77f;
+  static constexpr float kNewPieceMinimumDistance = 0.2f;  // between two new pieces that drop into one column
+  static constexpr float kSpecialBlastSpeed = 17.1f;
+  static constexpr int kSpecialBlastBoardPositionPadding = 6;  // cells that a rocket flies on beyond the board
+  static constexpr float kSpecialExcuteDelay = 0.22f;
+  static constexpr float kHandTapAnimationDelay = 0.225f;
+  static constexpr int kPieceColorRed = 1;
+  static constexpr int kPieceColorBlue = 4;
+  static constexpr int kGroupMinimumBlastDefault = 5;
+  static constexpr int kGroupMinimumBombDefault = 7;
+  static constexpr int kGroupMinimumLightningDefault = 9;
+  static constexpr int kGroupMinumumDisabled = 99;  // for a special that isn't unlocked
+
+  // --- The screen, in world units
+  static constexpr float kScreenTargetWidthWorldUnits = 7.2f;
+  static constexpr float kScreenTargetHeightWorldUnits = 12.8f;
+  static constexpr float kOffScreenPosition = 10000;
+
+  // --- Levels and duels
+  static constexpr std::string_view kLevelListName = "Live-2";
+  static constexpr int kMaxStars = 280;  // of a full star crate
+  static constexpr int kScoreDiffMinStars2 = 20;
+  static constexpr int kScoreDiffMinStars3 = 30;
+  static constexpr int kMultiplayerMoveLimit = 999;  // marks a level that is played as a duel
+  static constexpr float kMultiplayerCountdownThreshold1 = 10;
+  static constexpr float kMultiplayerCountdownThreshold2 = 5;
+  static constexpr float kNetworkBufferSeconds = 1.25f;  // a duel shows the other side's moves this much later
+  static constexpr float kMultiplayerRequestTimeOutSeconds = 7;
+  static constexpr float kAPICallTimeOut = 4;
+  static constexpr float kAPITokenTimeOut = 60;
+
+  // --- Messages between the two sides of a duel
+  static constexpr int64_t kOpCodeMatchSetup = 1;
+  static constexpr int64_t kOpCodeMatchReady = 2;
+  static constexpr int64_t kOpCodeTurnStart = 3;
+  static constexpr int64_t kOpCodeTurnTimeOut = 4;
+  static constexpr int64_t kOpCodeMove = 5;
+  static constexpr int64_t kOpCodeChallengedBooster = 6;
+  static constexpr int64_t kOpCodeRequestMatchState = 7;
+  static constexpr int64_t kOpCodeMatchState = 8;
+  static constexpr std::string_view kChatSysMsgPrefix = "sysmsg:";
+  static constexpr std::string_view kChatMovePrefix = "move:";
+  static constexpr std::string_view kChatSysMsgTurnTimeOutPrefix = "turnTimeOut:";
+  static constexpr std::string_view kChatSysMsgChallengeInitialized = "challengeInitialized";
+  static constexpr std::string_view kChatSysMsgChallengerFirstMove = "challengerFirstMove";
+  static constexpr std::string_view kChatSysMsgBoosterExecuted = "boosterExecuted";
+  static constexpr std::string_view kChatSysMsgBoosterButtonClicked = "boosterButtonClicked";
+  static constexpr std::string_view kChatSysMsgRankChangesCalculated = "rankChangesCalculated";
+  static constexpr std::string_view kChatSysMsgChallengedSetBoosters = "challengedSetBoosters";
+
+  // --- Ranks
+  static constexpr int kStartRank = 0;
+  static constexpr double kRankInitialMean = 1000;
+  static constexpr double kRankInitialStandardDeviation = 333.3333;
+  static constexpr double kRankBeta = 166.66666;
+  static constexpr double kRankDynamicFactor = 3.33333333;
+  static constexpr double kRankDrawProbability = 0.03;
+  static constexpr double kRankInitialPlayerStandardDeviation = 100;
+
+  // --- The player
+  static constexpr std::string_view kDefaultPlayerName = "Guest";
+  static constexpr std::string_view kTeamTypePersonal = "personal";
+  static constexpr int kMaxLives = 5;
+  static constexpr int64_t kLifeRegenerateTimeMinutes = 25;
+  static constexpr int kStartCoins = 250;
+  static constexpr int kStartSC = 250;
+  static constexpr int kWatchAdRewardCoins = 50;
+  static constexpr int kOfferStarterNpcId = 15;
+  static constexpr int kCrossPromoNpcId = 97;
+
+  // --- The build
+  static constexpr bool kGetPlayerLevelFeedback = false;
+  static constexpr bool kIsStoreBuild = true;
+  static constexpr bool kIsDebugBuild = false;
+  static constexpr bool kAttributionEnabled = true;
+  static constexpr std::string_view kAndroidPlayStoreAppID = "com.brightmoor.heartlines";
+
+  // --- What the store sells
+#define PRODUCT(Name, suffix) static constexpr std::string_view kProductId##Name = "com.brightmoor.heartline." suffix
+  PRODUCT(CoinsSmall, "coins_small");
+  PRODUCT(CoinsSmall2, "coins_small2");
+  PRODUCT(ConsMedium, "coins_medium");
+  PRODUCT(CoinsBig, "coins_big");
+  PRODUCT(CoinsLarge, "coins_large");
+  PRODUCT(CoinsXLarge, "coins_xlarge");
+  PRODUCT(OfferStarter, "pack_starter");
+  PRODUCT(PackNoAds1, "pack_no_ads1");
+  PRODUCT(PackNoAds2, "pack_no_ads2");
+  PRODUCT(PackNoAds3, "pack_no_ads3");
+  PRODUCT(PackBronze, "pack_bronze");
+  PRODUCT(PackSilver, "pack_silver");
+  PRODUCT(PackGold, "pack_gold");
+  PRODUCT(PackPlatinum, "pack_platinum");
+  PRODUCT(PackDiamond, "pack_diamond");
+  PRODUCT(LoseStreakOffer, "helpinghand1");
+  PRODUCT(LoseStreakOffer2, "helpinghand2");
+  PRODUCT(LoseStreakOffer3, "helpinghand5");
+  PRODUCT(LoseStreakOffer4, "helpinghand10");
+  PRODUCT(LoseStreakOffer5, "helpinghand20");
+  PRODUCT(LoseStreakOffer6, "helpinghand50");
+  PRODUCT(SCPackSmallest, "sc_pack2");
+  PRODUCT(SCPackSmall, "sc_pack5");
+  PRODUCT(SCPackSmallMedium, "sc_pack10");
+  PRODUCT(SCPackMedium, "sc_pack20");
+  PRODUCT(SCPackBig, "sc_pack50");
+  PRODUCT(SCPackBiggest, "sc_pack100");
+  PRODUCT(SeasonalSizzlePass6, "sizzle_pass6");
+  PRODUCT(SeasonalSizzlePass9, "sizzle_pass9");
+  PRODUCT(SeasonalSizzlePass10, "sizzle_pass10");
+  PRODUCT(SeasonalSizzlePass12, "sizzle_pass12");
+  PRODUCT(NpcPartial, "npc");  // followed by the character's id
+  PRODUCT(PackHoliday, "pack_holiday");
+  PRODUCT(PackChristmas, "pack_christmas");
+  PRODUCT(PackValentine, "pack_valentine");
+  PRODUCT(PackEastern, "pack_easter");
+  PRODUCT(SizzleTreasure1, "sizzle_treasure1");
+  PRODUCT(SizzleTreasure2, "sizzle_treasure2");
+  PRODUCT(SizzleTreasure3, "sizzle_treasure3");
+  PRODUCT(SizzleTreasure4, "sizzle_treasure4");
+  PRODUCT(SizzleTreasure5, "sizzle_treasure5");
+  PRODUCT(SizzleTreasure6, "sizzle_treasure6");
+  PRODUCT(SizzleTreasure7, "sizzle_treasure7");
+  PRODUCT(SizzleTreasure8, "sizzle_treasure8");
+  PRODUCT(SizzleTreasure9, "sizzle_treasure9");
+  PRODUCT(CustomOffer1, "custom_offer_2");
+  PRODUCT(CustomOffer2, "custom_offer_5");
+  PRODUCT(CustomOffer3, "custom_offer_10");
+  PRODUCT(CustomOffer4, "custom_offer_20");
+  PRODUCT(CustomOffer5, "custom_offer_50");
+#undef PRODUCT
+};
+
+}  // namespace Corvana::Casual

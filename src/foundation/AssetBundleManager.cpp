@@ -1,0 +1,220 @@
+#include "foundation/AssetBundleManager.h"
+
+#include <algorithm>
+#include <map>
+
+#include "engine/assets/BundleManifest.h"
+#include "engine/assets/BundleRequest.h"
+#include "engine/assets/Library.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Time.h"
+#include "foundation/StagioGame.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(AssetBundleManager)
+
+namespace {
+
+constexpr int kAttempts = 3;
+constexpr double kSecondsBetweenAttempts = 0.5;
+
+struct Download {
+  std::unique_ptr<BundleRequest> request;  // none while it waits for its next attempt
+  int attempts = 0;
+  double nextAttempt = 0;  // by the real clock
+};
+
+struct State {
+  std::string baseDownloadingURL;
+  std::vector<std::string> variants;
+  std::string manifestAssetBundleName;
+  std::shared_ptr<const BundleManifest> manifest;
+  std::vector<std::string> bundlesWithVariants;
+
+  // A bundle is in one of these at the most.
+  std::map<std::string, Download, std::less<>> downloads;
+  std::map<std::string, std::string, std::less<>> errors;
+  std::map<std::string, LoadedAssetBundle, std::less<>> loaded;
+
+  std::map<std::string, std::vector<std::string>, std::less<>> dependencies;  // of all that were asked for
+  std::function<void(const std::string&, const std::string&)> onFailed;
+};
+State state;
+
+std::string_view BaseName(std::string_view name) { return name.substr(0, name.find('.')); }
+std::string_view VariantName(std::string_view name) { return name.substr(name.find('.') + 1); }
+
+std::string RemapVariantName(std::string_view assetBundleName) {
+  const auto& all = state.bundlesWithVariants;
+  if (std::find(all.begin(), all.end(), assetBundleName) == all.end()) return std::string(assetBundleName);
+  for (const std::string& variant : state.variants) {
+    for (const std::string& bundle : all) {
+      if (BaseName(bundle) == BaseName(assetBundleName) && VariantName(bundle) == variant) return bundle;
+    }
+  }
+  return std::string(assetBundleName);
+}
+
+// Returns true if the bundle was loaded or on its way before.
+bool Request(const std::string& bundle) {
+  if (const auto loaded = state.loaded.find(bundle); loaded != state.loaded.end()) {
+    ++loaded->second.referencedCount;
+    return true;
+  }
+  if (state.downloads.contains(bundle)) return true;
+  state.errors.erase(bundle);
+  state.downloads[bundle];
+  return false;
+}
+
+void RequestDependencies(const std::string& bundle) {
+  const BundleManifest::Entry* entry = state.manifest->Find(bundle);
+  if (!entry || entry->dependencies.empty()) return;
+  std::vector<std::string> dependencies;
+  for (const std::string& name : entry->dependencies) dependencies.push_back(RemapVariantName(name));
+  for (const std::string& name : state.dependencies.emplace(bundle, std::move(dependencies)).first->second) {
+    Request(name);
+  }
+}
+
+void RequestFailedDependencies(const std::string& bundle) {
+  for (const std::string& name : state.dependencies[bundle]) {
+    if (state.errors.contains(name)) Request(name);
+  }
+}
+
+void Arrive(const std::string& name, const std::shared_ptr<Bundle>& bundle) {
+  state.loaded[name] = {bundle};
+  Library::Open(bundle);
+  if (name != state.manifestAssetBundleName) return;
+  state.manifest = bundle->Load<BundleManifest>("AssetBundleManifest");
+  if (!state.manifest) throw MissingError("the bundle " + name + " has no manifest");
+  state.bundlesWithVariants = state.manifest->BundlesWithVariants();
+}
+
+void Fail(const std::string& name, const std::string& error) {
+  Log::Error("The bundle " + name + " could not be read: " + error);
+  state.errors[name] = error;
+  if (state.onFailed) state.onFailed(name, error);
+}
+
+// Returns true once the download is over.
+bool Advance(const std::string& name, Download& download) {
+  if (!download.request) {
+    if (Time::Real() < download.nextAttempt) return false;
+    ++download.attempts;
+    download.request = std::make_unique<BundleRequest>(state.baseDownloadingURL + name);
+  }
+  if (!download.request->Poll()) return false;
+  if (download.request->Error().empty()) return true;
+  if (download.attempts >= kAttempts) return true;
+  download.request = nullptr;
+  download.nextAttempt = Time::Real() + kSecondsBetweenAttempts;
+  return false;
+}
+
+void Release(const std::string& bundle) {
+  const auto found = state.loaded.find(bundle);
+  if (found == state.loaded.end() || --found->second.referencedCount > 0) return;
+  Library::Close(*found->second.assetBundle);
+  state.loaded.erase(found);
+}
+
+}  // namespace
+
+void AssetBundleManager::SetBaseDownloadingURL(std::string url) { state.baseDownloadingURL = std::move(url); }
+
+void AssetBundleManager::SetVariants(std::vector<std::string> variants) { state.variants = std::move(variants); }
+
+void AssetBundleManager::SetOnFailed(std::function<void(const std::string&, const std::string&)> onFailed) {
+  state.onFailed = std::move(onFailed);
+}
+
+void AssetBundleManager::Initialize(std::string manifestAssetBundle) {
+  Node::Make("AssetBundles", &StagioGame::Cache()).Add<AssetBundleManager>();
+  state.manifestAssetBundleName = std::move(manifestAssetBundle);
+  Request(state.manifestAssetBundleName);
+}
+
+bool AssetBundleManager::IsInitialized() { return state.manifest != nullptr; }
+
+void AssetBundleManager::LoadAssetBundleAsync(std::string_view assetBundleName) {
+  if (assetBundleName == state.manifestAssetBundleName) {
+    Request(state.manifestAssetBundleName);
+    return;
+  }
+  if (!state.manifest) {
+    return Engine::Log::Error("The bundle " + std::string(assetBundleName) +
+                              " was asked for before the list of bundles");
+  }
+  const std::string bundle = RemapVariantName(assetBundleName);
+  if (!state.loaded.contains(assetBundleName) && !Request(bundle)) {
+    RequestDependencies(bundle);
+  } else {
+    RequestFailedDependencies(bundle);
+  }
+}
+
+const LoadedAssetBundle* AssetBundleManager::GetLoadedAssetBundle(std::string_view assetBundleName,
+                                                                  std::string* error) {
+  const std::string bundle = RemapVariantName(assetBundleName);
+  const auto explain = [&](const std::string& name) {
+    const auto found = state.errors.find(name);
+    if (found != state.errors.end() && error) *error = found->second;
+    return found != state.errors.end();
+  };
+  if (explain(bundle)) return nullptr;
+  const auto loaded = state.loaded.find(bundle);
+  if (loaded == state.loaded.end()) return nullptr;
+  if (const auto needed = state.dependencies.find(bundle); needed != state.dependencies.end()) {
+    for (const std::string& name : needed->second) {
+      if (explain(name)) break;
+      if (!state.loaded.contains(name)) return nullptr;
+    }
+  }
+  return &loaded->second;
+}
+
+const LoadedAssetBundle& AssetBundleManager::Loaded(std::string_view bundle) {
+  const LoadedAssetBundle* loaded = GetLoadedAssetBundle(bundle);
+  if (!loaded) throw MissingError("the bundle " + std::string(bundle) + " isn't loaded");
+  return *loaded;
+}
+
+float AssetBundleManager::AssetBundleDownloadProgress(std::string_view assetBundleName) {
+  const auto download = state.downloads.find(RemapVariantName(assetBundleName));
+  if (download == state.downloads.end()) return 1;
+  return download->second.request ? download->second.request->Progress() : 0;
+}
+
+int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(state.downloads.size()); }
+
+void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies) {
+  const std::string bundle = RemapVariantName(assetBundleName);
+  Release(bundle);
+  const auto needed = state.dependencies.find(bundle);
+  if (!unloadDependencies || needed == state.dependencies.end()) return;
+  for (const std::string& name : needed->second) Release(name);
+  state.dependencies.erase(needed);
+}
+
+void AssetBundleManager::Update() {
+  std::map<std::string, std::unique_ptr<BundleRequest>> finished;
+  for (auto& [name, download] : state.downloads) {
+    if (Advance(name, download)) finished[name] = std::move(download.request);
+  }
+  for (const auto& [name, request] : finished) state.downloads.erase(name);
+  for (const auto& [name, request] : finished) {
+    try {
+      if (!request->Error().empty()) throw GameError(request->Error());
+      Arrive(name, request->Result());
+    } catch (const GameError& error) {
+      Fail(name, error.what());
+    }
+  }
+}
+
+void AssetBundleManager::Clear() { state = {}; }
+
+}  // namespace Corvana::Casual

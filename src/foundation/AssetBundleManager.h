@@ -1,0 +1,68 @@
+// The bundles that hold the game's art, screens and sounds. A bundle is asked for by name and comes some frames later,
+// with all that it needs; the asker looks each frame whether it is there. Its assets can then be had from here, and by
+// their names from the engine's library, where templates find them.
+//
+// Bundles of sprites come in three sizes. Callers ask for the small one, "home-sprites.sm", and get the one that suits
+// the screen.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/assets/Bundle.h"
+#include "foundation/StagioBaseComponent.h"
+
+namespace Corvana::Casual {
+
+struct LoadedAssetBundle {
+  std::shared_ptr<Bundle> assetBundle;
+  int referencedCount = 1;
+
+  template <class T>
+  std::shared_ptr<const T> LoadAsset(std::string_view assetName) const {  // none if it has no such asset
+    return assetBundle->Load<T>(assetName);
+  }
+  template <class T>
+  std::vector<std::shared_ptr<const T>> LoadAllAssets() const {
+    return assetBundle->LoadAll<T>();
+  }
+};
+
+class AssetBundleManager : public StagioBaseComponent {
+ public:
+  // --- At start
+  static void SetBaseDownloadingURL(std::string url);          // the folder of the bundles, with its last "/"
+  static void SetVariants(std::vector<std::string> variants);  // the sizes that may be used, the best first
+  static void Initialize(std::string manifestAssetBundle);     // asks for the list of all bundles
+  static bool IsInitialized();                                 // the list is there: bundles can be asked for
+
+  // --- Bundles
+  static void LoadAssetBundleAsync(std::string_view assetBundleName);  // also tries a failed one again
+  // None while it or something that it needs is missing. `error` says why that won't change without another request; a
+  // bundle that only lacks something that it needs is returned with the error.
+  static const LoadedAssetBundle* GetLoadedAssetBundle(std::string_view assetBundleName, std::string* error = nullptr);
+  static float AssetBundleDownloadProgress(std::string_view assetBundleName);  // 1 for what isn't on its way
+  static int CurrentAssetBundleDownloads();
+  static void UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies = true);
+
+  // An asset of a bundle that is there, or none if the bundle has no such asset.
+  template <class T>
+  static std::shared_ptr<const T> LoadAsset(std::string_view bundle, std::string_view asset) {
+    return Loaded(bundle).LoadAsset<T>(asset);
+  }
+
+  // Hears of each bundle that could not be read, after several attempts. It tells the player, who may try again.
+  static void SetOnFailed(std::function<void(const std::string& bundle, const std::string& error)> onFailed);
+
+  static void Clear();  // for tests
+
+  void Update();
+
+ private:
+  static const LoadedAssetBundle& Loaded(std::string_view bundle);  // throws MissingError
+};
+
+}  // namespace Corvana::Casual

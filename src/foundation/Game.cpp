@@ -1,0 +1,79 @@
+#include "foundation/Game.h"
+
+#include <algorithm>
+
+#include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/PopUp.h"
+#include "foundation/SceneNodeFactory.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+std::unique_ptr<Game> instance;
+bool isBeingMade = false;
+
+}  // namespace
+
+Game& Game::Instance() {
+  if (instance) return *instance;
+  if (isBeingMade) throw GameError("the game's root was asked for while it is being made");
+  const During during(isBeingMade);
+  instance.reset(new Game);
+  return *instance;
+}
+
+bool Game::Exists() { return instance != nullptr; }
+
+void Game::Reset() {
+  AnyInstalled::EndAll();  // while the root still stands: managers say goodbye to each other through it
+  instance = nullptr;
+  SceneNodeFactory::Clear();
+  ResourceCache::Clear();
+  AssetBundleManager::Clear();
+  AppSettings::Reset();
+}
+
+Game::Game() {
+  constexpr const char* kKey = "showChatMessagesInLevel";
+  if (Preferences::HasKey(kKey)) showChatMessagesInLevel = Preferences::GetInt(kKey) != 0;
+}
+
+Game::~Game() = default;
+
+void Game::Update() {
+  FlashEventManager.Update();
+  QuestEventManager.Update();
+  NakamaCache.Update();
+  // The player and the level are there from the first frame, whoever asks for them.
+  if (LocalPlayer()) LocalPlayer.Update();
+  if (LevelPlay()) LevelPlay.Update();
+  stateMachine.Update();
+}
+
+void Game::FixedUpdate() { LevelPlay.FixedUpdate(); }
+
+void Game::Open(const PopUp& popUp) {
+  popUps.push_back(&popUp);
+  if (popUp.IsAnnounced()) observers.Raise(&IGameObserver::OnModalShow);
+}
+
+void Game::Close(const PopUp& popUp) {
+  std::erase(popUps, &popUp);
+  if (popUp.IsAnnounced()) observers.Raise(&IGameObserver::OnModalHide);
+}
+
+bool Game::ModalIsVisible() const {
+  return std::any_of(popUps.begin(), popUps.end(), [](const PopUp* popUp) { return popUp->TakesTouches(); });
+}
+
+int Game::VisibleModalCount() const {
+  return static_cast<int>(
+      std::count_if(popUps.begin(), popUps.end(), [](const PopUp* popUp) { return popUp->IsCounted(); }));
+}
+
+void Game::ResetVisibleModalCount() { popUps.clear(); }
+
+}  // namespace Corvana::Casual

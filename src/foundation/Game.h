@@ -1,0 +1,159 @@
+// The root of the game, through which its parts reach each other:
+//
+//   Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-button");
+//
+// It knows the managers of the features by their names only. The app installs them all at start; whatever is not
+// installed reads as none. A manager is made when it is first asked for, and stays.
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/base/Observers.h"
+#include "foundation/AndroidHelperBehaviour.h"
+#include "foundation/AssetSelecter.h"
+#include "foundation/GameStateMachine.h"
+#include "foundation/IGameObserver.h"
+#include "foundation/Installed.h"
+#include "foundation/StepletExecuterBehaviour.h"
+#include "foundation/adapters/IAppTrackingTransparencyEngine.h"
+#include "foundation/adapters/IAudioEngine.h"
+#include "foundation/adapters/IFirebaseEngine.h"
+#include "foundation/adapters/IGoogleMobileAdsEngine.h"
+#include "foundation/adapters/IIronSourceEngine.h"
+#include "foundation/adapters/IMetricsEngine.h"
+#include "foundation/adapters/ISingularEngine.h"
+
+namespace Corvana::Casual {
+
+class PopUp;
+
+class Game : public StagioBase {
+ public:
+  static Game& Instance();  // made on the first call
+  static bool Exists();
+  static void Reset();  // ends it with all that was installed, and whatever else the foundation remembers. For tests.
+  ~Game();
+
+  // --- Each frame, called by the component that runs the game
+  void Update();
+  void FixedUpdate();
+
+  // --- The game's own
+  IStateMachine& StateMachine() { return stateMachine; }
+  class AssetSelecter& AssetSelecter() {
+    return assetSelecter;
+  }
+
+  // --- Components that stand in the scene from the start
+  InScene<AndroidHelperBehaviour> AndroidHelper{"AndroidHelper"};
+  InScene<StepletExecuterBehaviour> StepletExecuter{"StepletExecuter"};
+  InScene<class FacebookManagerBehaviour> FacebookManager{"FacebookManager"};
+  InScene<class NakamaManagerBehaviour> NakamaManager{"NakamaManager"};
+  InScene<class NotificationManagerBehaviour> NotificationManager{"NotificationManager"};
+  InScene<class InternetConnectionCheckerBehavior> InternetConnectionCheckerBehavior{"InternetConnectionChecker"};
+  InScene<class RESTWrapper> RESTWrapper{"REST"};
+  InScene<class GuardianBehaviour> Guardian{"Guardian"};
+
+  // --- Adapters of the platform and of services
+  Installed<IAudioEngine> AudioEngine;
+  Installed<IFirebaseEngine> FirebaseEngine;
+  Installed<IMetricsEngine> MetricsEngine;
+  Installed<IGoogleMobileAdsEngine> GoogleMobileAdsEngine;
+  Installed<IIronSourceEngine> IronSourceEngine;
+  Installed<ISingularEngine> SingularEngine;
+  Installed<IAppTrackingTransparencyEngine> AppTrackingTransparencyEngine;
+  Installed<class INakamaEngine> NakamaEngine;
+  Installed<class ILocalizationEngine> LocalizationEngine;
+  Installed<class ITextEngine> TextEngine;
+  Installed<class ILinkEngine> LinkEngine;
+  Installed<class IFacebookEngine> FacebookEngine;
+  Installed<class IAttributionEngine> AttributionEngine;
+  Installed<class IAdEngine> AdEngine;
+  Installed<class IGooglePlayReviewEngine> GooglePlayReviewEngine;
+
+  // --- The player, the level, the menu and what they are kept in
+  Installed<class IDataAdapter> DataAdapter;
+  Installed<class NKCache> NakamaCache;
+  Installed<class SegmentationManager> SegmentationManager;
+  Installed<class GameSparksPlayer> LocalPlayer;
+  Installed<class Menu> Menu;
+  Installed<class Loading> Loading;
+  Installed<class LevelPlay> LevelPlay;
+  Installed<class LevelList> GetCurrentLevelList;
+
+  // --- Managers of the features
+  Installed<class SupportActionManager> SupportActionManager;
+  Installed<class PlayerSpecialsManager> PlayerSpecialsManager;
+  Installed<class BoosterCollection> BoosterCollection;
+  Installed<class SimpleBoosterCollection> SimpleBoosterCollection;
+  Installed<class ArenaCollection> ArenaCollection;
+  Installed<class NpcCollection> NpcCollection;
+  Installed<class PlayerNpcDeck> PlayerNpcDeck;
+  Installed<class PlayerNpcDeck> PlayerNpcVipDeck;
+  Installed<class PlayerNpcMatches> PlayerNpcMatches;
+  Installed<class PlayerPuzzleCgs> PlayerPuzzleCgs;
+  Installed<class GirlsRvManager> GirlsRvManager;
+  Installed<class RoomsSystemManager> RoomsSystemManager;
+  Installed<class VoiceoversManager> VoiceoversManager;
+  Installed<class AnimatedCgManager> AnimatedCgManager;
+  Installed<class QuestManager> QuestManager;  // the old daily quests: nobody installs them
+  Installed<class QuestEventManager> QuestEventManager;
+  Installed<class BundleEventManager> BundleEventManager;
+  Installed<class CalendarManager> CalendarManager;
+  Installed<class EventListManager> EventListManager;
+  Installed<class CompetitionManager> CompetitionManager;
+  Installed<class BasketSystemManager> BasketSystemManager;
+  Installed<class FlashEventManager> FlashEventManager;
+  Installed<class SizzlePassManager> SizzlePassManager;
+  Installed<class SizzleTreasureManager> SizzleTreasureManager;
+  Installed<class CustomOffersManager> CustomOffersManager;
+  Installed<class FirebaseOfferPopupHelper> FirebaseOfferPopupHelper;
+  Installed<class CrossPromoManager> CrossPromoManager;
+  Installed<class CarouselMenuManager> CarouselMenuManager;
+  Installed<class AdManager> AdManager;
+
+  // --- What observers are told
+  void Attach(IGameObserver& observer) { observers.Attach(observer); }
+  void Detach(const IGameObserver& observer) { observers.Detach(observer); }
+  void RaiseOnAppStarted() { observers.Raise(&IGameObserver::OnAppStarted); }
+  void RaiseOnDBSyncCompleted() { observers.Raise(&IGameObserver::OnDBSyncCompleted); }
+  void RaiseOnFocusChange(bool hasFocus) { observers.Raise(&IGameObserver::OnFocusChange, hasFocus); }
+  void RaiseOnDailyRewardCollected() { observers.Raise(&IGameObserver::OnDailyRewardCollected); }
+  void RaiseOnMessageSent(const NpcMessage& message) { observers.Raise(&IGameObserver::OnMessageSent, message); }
+  void RaiseOnTimeGateReached(const NpcMessage& message) {
+    observers.Raise(&IGameObserver::OnTimeGateReached, message);
+  }
+  void RaiseOnTimeGateSkipped() { observers.Raise(&IGameObserver::OnTimeGateSkipped); }
+
+  // --- Open pop-ups. They come and go by themselves, see PopUp.h.
+  bool ModalIsVisible() const;  // what lies below takes no touches
+  int VisibleModalCount() const;
+  void ResetVisibleModalCount();  // a level was loaded or left: whatever was open no longer counts
+
+  // --- Switches
+  bool disableBackground = false;
+  bool disablePlusOneMove = true;
+  bool disablePieceSprites = false;
+  int boosterType = 0;
+  int forceAILevel = 0;
+  std::string debugData;
+  bool showChatMessagesInLevel = true;
+  std::shared_ptr<class RemoteConfigEvent> event;
+  std::shared_ptr<class RemoteConfigBundleEvent> bundleEvent;
+  std::shared_ptr<class RemoteConfigOfflinePopup> remoteConfigOfflinePopup;
+
+ private:
+  friend class PopUp;
+  Game();
+  void Open(const PopUp& popUp);
+  void Close(const PopUp& popUp);
+
+  GameStateMachine stateMachine;
+  class AssetSelecter assetSelecter;
+  Observers<IGameObserver> observers;
+  std::vector<const PopUp*> popUps;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,22 @@
+#pragma once
+
+namespace Corvana::Casual {
+
+class NpcMessage;
+
+// What happens in the game as a whole. An observer declares the operations that it cares for.
+class IGameObserver {
+ public:
+  virtual ~IGameObserver() = default;
+  virtual void OnAppStarted() {}  // the player pressed Play for the first time
+  virtual void OnDBSyncCompleted() {}
+  virtual void OnFocusChange(bool /*hasFocus*/) {}
+  virtual void OnModalShow() {}
+  virtual void OnModalHide() {}
+  virtual void OnDailyRewardCollected() {}
+  virtual void OnMessageSent(const NpcMessage&) {}
+  virtual void OnTimeGateReached(const NpcMessage&) {}
+  virtual void OnTimeGateSkipped() {}
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string_view>
+
+namespace Corvana::Casual {
+
+enum class GoogleUMPStatus { UNKNOWN, NOT_REQUIRED, REQUIRED, OBTAINED };
+
+// The player's consent to personal advertisements.
+class IGoogleMobileAdsEngine {
+ public:
+  virtual ~IGoogleMobileAdsEngine() = default;
+  virtual GoogleUMPStatus UMPConsentStatus() { return GoogleUMPStatus::UNKNOWN; }
+  virtual bool IsConsentUpdated() { return false; }  // the status was asked for, and is known
+  virtual bool HasFailedToUpdateConsent() { return false; }
+  virtual bool CanRequestAds() { return false; }
+  virtual bool IsPublisherConsentValid() { return false; }
+  virtual bool GetConsentInTCString(std::string_view /*vendorId*/) { return false; }
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,100 @@
+#include <string>
+
+#include "engine/input/Collider.h"
+#include "tests/engine/InterfaceTest.h"
+
+namespace Corvana::Engine {
+namespace {
+
+// Each frame's touches as "id phase", and what the app heard.
+std::string told;
+class Listener : public Component {
+ public:
+  void Paused(bool paused) { told += paused ? "paused " : "resumed "; }
+  void Focused(bool focused) { told += focused ? "focused " : "unfocused "; }
+};
+
+std::string FrameOfTouches() {
+  Frame::Run(0.02);
+  std::string text;
+  for (const Touch& touch : Input::Touches()) {
+    text += std::to_string(touch.id) + "BMSEC"[static_cast<int>(touch.phase)] + " ";
+  }
+  return text;
+}
+
+TEST_F(InterfaceTest, ATapInOneFrameStillBeginsAndEnds) {
+  Input::FeedDown({1, 1});
+  Input::FeedUp({1, 1});
+  Input::FeedDown({2, 2});
+  Input::FeedDown({5, 5}, 1);
+  EXPECT_EQ(FrameOfTouches(), "0B 1B ");
+  EXPECT_EQ(FrameOfTouches(), "0E 1S ");
+  EXPECT_EQ(FrameOfTouches(), "1S 0B ");
+  Input::FeedMove({3, 3});
+  EXPECT_EQ(FrameOfTouches(), "1S 0M ");
+  EXPECT_EQ(Input::Touches()[1].position, (Vec2{3, 3}));
+}
+
+TEST_F(InterfaceTest, TheMouseIsOneFingerWhileItIsHeld) {
+  Input::FeedMove({7, 7}, Input::kMouse);
+  EXPECT_EQ(FrameOfTouches(), "");
+  EXPECT_EQ(Input::MousePosition(), (Vec2{7, 7}));
+  Input::FeedDown({8, 8}, Input::kMouse);
+  EXPECT_EQ(FrameOfTouches(), "-1B ");
+  Input::FeedMove({9, 9}, Input::kMouse);
+  EXPECT_EQ(FrameOfTouches(), "-1S ");
+  Input::FeedUp({9, 9}, Input::kMouse);
+  EXPECT_EQ(FrameOfTouches(), "-1E ");
+}
+
+TEST_F(InterfaceTest, ThePausedAppLosesItsFingersAndTellsItsComponents) {
+  told.clear();
+  Node::Make("listener").Add<Listener>();
+  Input::FeedDown({1, 1});
+  Frames(1);
+  Input::FeedPaused(true);
+  Input::FeedFocused(false);
+  EXPECT_EQ(FrameOfTouches(), "0C ");
+  Input::FeedPaused(false);
+  Input::FeedPaused(false);
+  EXPECT_EQ(FrameOfTouches(), "");
+  EXPECT_EQ(told, "paused unfocused resumed ");
+}
+
+TEST_F(InterfaceTest, EachBackPressHasAFrameOfItsOwn) {
+  Input::FeedBack();
+  Input::FeedBack();
+  std::string presses;
+  for (int i = 0; i < 3; ++i) {
+    Frames(1);
+    presses += Input::BackPressed() ? "x" : ".";
+  }
+  EXPECT_EQ(presses, "xx.");
+}
+
+TEST_F(InterfaceTest, FindsTheForemostColliderOfALayer) {
+  const auto make = [](const char* name, Vec3 at, int layer) {
+    Node& node = Node::Make(name);
+    node.SetPosition(at);
+    node.Add<Collider>().layer = layer;
+  };
+  make("square", {1, 1, 0}, 8);
+  make("behind", {1.5f, 1, 1}, 8);
+  make("planet", {1, 1, -1}, 10);
+  const auto under = [](Vec2 pixels, int layer) {
+    const Node* node = Collider::Under(pixels, layer);
+    return node ? node->Name() : "";
+  };
+  EXPECT_EQ(under(kMiddle + Vec2{130, 100}, 8), "square");
+  EXPECT_EQ(under(kMiddle + Vec2{170, 100}, 8), "behind");
+  EXPECT_EQ(under(kMiddle + Vec2{100, 100}, 10), "planet");
+  EXPECT_EQ(under(kMiddle, 8), "");
+  Scene::Find("square")->Destroy();
+  EXPECT_EQ(under(kMiddle + Vec2{130, 100}, 8), "behind");
+  camera->Owner().SetPosition({0, 15, -10});
+  EXPECT_EQ(under(kMiddle + Vec2{130, 100}, 8), "");
+}
+
+}  // namespace
+}  // namespace Corvana::Engine

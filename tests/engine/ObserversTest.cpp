@@ -1,0 +1,69 @@
+#include <gtest/gtest.h>
+
+#include <functional>
+#include <string>
+
+#include "engine/base/Observers.h"
+
+namespace Corvana::Engine {
+
+struct Listener {
+  virtual ~Listener() = default;
+  virtual void Hear(std::string& log) {
+    log += name;
+    if (act) act();
+  }
+  char name = '?';
+  std::function<void()> act;
+};
+
+// While the list tells a, b and c something, b takes c out and puts d in. Who hears of it now, and who the next time?
+template <class List>
+std::string TellTwice() {
+  List list;
+  Listener a, b, c, d;
+  a.name = 'a';
+  b.name = 'b';
+  c.name = 'c';
+  d.name = 'd';
+  for (Listener* one : {&a, &b, &c, &a}) list.Attach(*one);
+  b.act = [&] {
+    list.Detach(c);
+    list.Attach(d);
+  };
+  std::string log;
+  list.Raise(&Listener::Hear, std::ref(log));
+  log += ' ';
+  list.Raise(&Listener::Hear, std::ref(log));
+  return log;
+}
+
+TEST(ObserversTest, EachKindOfListKeepsItsRule) {
+  EXPECT_EQ(TellTwice<Observers<Listener>>(), "ab abd");
+  EXPECT_EQ(TellTwice<CopiedObservers<Listener>>(), "abc abd");
+  EXPECT_EQ(TellTwice<QueuedObservers<Listener>>(), "abc abd");
+}
+
+TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
+  QueuedObservers<Listener> list;
+  Listener a;
+  list.Detach(a);
+  list.Attach(a);
+  std::string log;
+  list.Raise(&Listener::Hear, std::ref(log));
+  EXPECT_EQ(log, "");
+}
+
+TEST(ObserversTest, ADestroyedComponentHearsNothing) {
+  struct Screen : Mortal, Listener {
+    using Mortal::Die;
+  } screen;
+  CopiedObservers<Listener> list;
+  list.Attach(screen);
+  screen.Die();
+  std::string log;
+  list.RaiseNewestFirst(&Listener::Hear, std::ref(log));
+  EXPECT_EQ(log, "");
+}
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,165 @@
+#include "engine/draw/SortingGroup.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Clip.h"
+#include "engine/ui/Toggle.h"
+#include "tests/engine/InterfaceTest.h"
+
+namespace Corvana::Engine {
+namespace {
+
+std::string heard;
+
+class Ear : public Component, public PressHandler, public DragHandler {
+ public:
+  void OnPointerDown(const Pointer&) override { Say("down"); }
+  void OnPointerUp(const Pointer&) override { Say("up"); }
+  void OnPointerClick(const Pointer&) override { Say("click"); }
+  void OnDrag(const Pointer&) override { Say("drag"); }
+  void Say(const std::string& what) { heard += Owner().Name() + " " + what + ", "; }
+  void OnClick() { Say("clicked"); }
+  void OnChanged(bool on) { Say(on ? "on" : "off"); }
+  void OnDestroy() { Owner().Destroy(); }
+  static void Describe(Binder& b) {
+    b.Operation("OnClick", &Ear::OnClick);
+    b.Operation("OnChanged", &Ear::OnChanged);
+    b.Operation("OnDestroy", &Ear::OnDestroy);
+  }
+};
+
+class PointersTest : public InterfaceTest {
+ protected:
+  PointersTest() { heard.clear(); }
+  static std::string Under(Vec2 pixels = kMiddle) {
+    std::string names;
+    for (const Node* node : Pointers::AllUnder(pixels)) names += node->Name() + " ";
+    return names;
+  }
+  Node& Ears(const std::string& name, int canvas = 0) {
+    Node& node = Picture(name, *canvases[canvas]);
+    node.Add<Ear>();
+    return node;
+  }
+};
+
+TEST_F(PointersTest, FindsWhatLiesThereInDrawingOrder) {
+  Picture("front", *canvases[2]);
+  Picture("back", *canvases[0]);
+  Picture("middle", *canvases[1]);
+  Picture("raised", *canvases[0]).Get<Image>()->sortingOrder = 1;
+  Picture("last", *canvases[0]);
+  Picture("aside", *canvases[2], {200, 0});
+  Picture("open", *canvases[2]).Get<Image>()->takesPointer = false;
+  EXPECT_EQ(Under(), "front middle raised last back ");
+  EXPECT_EQ(Under(kMiddle + Vec2{200, 0}), "aside ");
+}
+
+TEST_F(PointersTest, PassesThroughWhatIsHiddenClippedOrClosed) {
+  Picture("ground", *canvases[0]);
+  Node& screen = Place("screen", *canvases[1], {}, {400, 400});
+  CanvasGroup& group = screen.Add<CanvasGroup>();
+  Node& window = Place("window", screen, {0, 100}, {400, 100});
+  Picture("tall", window, {}, {100, 400});
+  EXPECT_EQ(Under(), "tall ground ");
+  window.Add<Clip>();
+  EXPECT_EQ(Under(), "ground ");
+  EXPECT_EQ(Under(kMiddle + Vec2{0, 100}), "tall ");
+  group.takesInput = false;
+  EXPECT_EQ(Under(kMiddle + Vec2{0, 100}), "");
+  group.takesInput = true;
+  group.alpha = 0;
+  EXPECT_EQ(Under(kMiddle + Vec2{0, 100}), "");
+}
+
+TEST_F(PointersTest, TellsTheForemostOnly) {
+  Ears("below");
+  Ears("above", 1);
+  Tap(kMiddle);
+  EXPECT_EQ(heard, "above down, above up, above click, ");
+}
+
+TEST_F(PointersTest, NoClickForWhatWasLeftHiddenOrDestroyed) {
+  Node& ear = Ears("ear");
+  struct {
+    const char* what;
+    std::function<void()> meanwhile;
+    Vec2 end;
+  } const cases[] = {
+      {"left", [] {}, {50, 50}},
+      {"covered", [&] { Picture("cover", *canvases[1]).SetActive(true); }, kMiddle},
+      {"hidden", [&] { ear.Add<CanvasGroup>().alpha = 0; }, kMiddle},
+      {"destroyed", [&] { ear.Destroy(); }, kMiddle},
+  };
+  for (const auto& [what, meanwhile, end] : cases) {
+    Input::FeedDown(kMiddle);
+    Frames(1);
+    meanwhile();
+    Input::FeedUp(end);
+    Frames(1);
+    EXPECT_EQ(heard.find("click"), heard.npos) << what;
+    if (Node* cover = Scene::Find("cover")) cover->Destroy();
+  }
+}
+
+TEST_F(PointersTest, AButtonClicksSinksAndSpringsBack) {
+  Node& node = Ears("button");
+  Node& face = Place("face", node, {}, {100, 100});
+  Button& button = node.Add<Button>();
+  node.Get<Ear>()->SetOn(false);
+  button.face = &face;
+  button.click = Call(*node.Get<Ear>(), "OnClick");
+  std::string played;
+  Button::SetSoundPlayer([&](const std::string& name) { played += name; });
+
+  Input::FeedDown(kMiddle);
+  Frames(10);
+  EXPECT_LT(face.Scale().x, 0.95f);
+  Input::FeedUp(kMiddle);
+  Frames(20);
+  EXPECT_EQ(face.Scale(), (Vec3{1, 1, 1}));
+  EXPECT_EQ(heard, "button clicked, ");
+  EXPECT_EQ(played, "buttonClick");
+
+  button.SetInteractable(false);
+  Tap(kMiddle);
+  EXPECT_EQ(heard, "button clicked, ");
+  Button::SetSoundPlayer({});
+}
+
+TEST_F(PointersTest, AButtonMayDestroyItself) {
+  Node& node = Ears("button");
+  node.Get<Ear>()->SetOn(false);
+  node.Add<Button>().click = Call(*node.Get<Ear>(), "OnDestroy");
+  Tap(kMiddle);
+  EXPECT_FALSE(Scene::Find("button"));
+}
+
+TEST_F(PointersTest, AToggleTellsEveryChange) {
+  Node& node = Ears("music");
+  node.Get<Ear>()->SetOn(false);
+  Toggle& toggle = node.Add<Toggle>();
+  toggle.changed = Call(*node.Get<Ear>(), "OnChanged");
+  toggle.SetValue(true);
+  toggle.SetValue(true);
+  Tap(kMiddle);
+  EXPECT_EQ(heard, "music on, music off, ");
+}
+
+TEST_F(PointersTest, ADragTakesThePressAway) {
+  Node& list = Ears("list");
+  Node& row = Picture("row", list);
+  row.Add<Button>().click = Call(*list.Get<Ear>(), "OnClick");
+  Input::FeedDown(kMiddle);
+  Frames(1);
+  Input::FeedMove(kMiddle + Vec2{0, 5});  // a finger is never quite still
+  Frames(1);
+  EXPECT_EQ(heard, "");
+  Input::FeedMove(kMiddle + Vec2{0, 30});
+  Frames(1);
+  Input::FeedUp(kMiddle + Vec2{0, 30});
+  Frames(1);
+  EXPECT_EQ(heard, "list drag, ");
+}
+
+}  // namespace
+}  // namespace Corvana::Engine
