@@ -14,7 +14,8 @@ namespace Corvana::Casual {
 
 class Board : public StagioBase {
  public:
-  Board(int rows, int columns);  // throws ArgumentError for a size that no level has
+  static constexpr int kMaxSide = 20;  // a screen shows 9 columns
+  Board(int rows, int columns);        // throws ArgumentError for a size that no level has
 
   int Rows() const { return rows; }
   int Columns() const { return columns; }
@@ -44,6 +45,7 @@ class Board : public StagioBase {
     Piece* piece = nullptr;
   };
   Cell& At(BoardPosition position);
+  size_t IndexOf(BoardPosition p) const { return static_cast<size_t>(p.row * columns + p.column); }
 
   int rows, columns;
   std::vector<Cell> cells;

@@ -50,7 +50,8 @@ class BoardProcessor : public StagioBase {
   // --- Falling pieces
   void StartPieceMoves();  // whatever can fall begins to, and new pieces drop in
   void CompleteSinglePieceMove(PieceWhorl& piece);
-  // The replacement falls on in the piece's place, as fast as it did; a piece that doesn't move is told in the log.
+  // The replacement takes over the piece's fall, place and speed, with a number of its own. The piece is then on no
+  // cell and may be recycled. One that doesn't move is told in the log.
   void ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replacement);
   // For whoever takes a piece that may be moving: its fall is over, its square is free, and the piece is on no cell.
   // Does nothing to a piece at rest.
@@ -63,8 +64,10 @@ class BoardProcessor : public StagioBase {
   void PlayHits();
   void FillFromAbove(SquareWhorl& gap);
   void MovePiece(PieceWhorl& piece, BoardPosition destination);
-  void Send(PieceWhorl& piece, SquareWhorl& destination);
+  void Leave(PieceWhorl& piece);  // its cell, or the one that waits for it
+  void Send(PieceWhorl& piece, BoardPosition destination);
   void AddPiece(SquareWhorl& destination);
+  void KeepDistance(PieceWhorl& piece, const SquareWhorl* below);
   void CompletePieceMoves();
   void ExecuteSpecials();
   bool IsListed(const PieceWhorl& piece) const;

@@ -30,7 +30,7 @@ class Hit {
   };
 
   Hit();                            // empty, with a number of its own
-  explicit Hit(PieceWhorl& piece);  // this piece alone, tapped where it stands; with a number of its own, too
+  explicit Hit(PieceWhorl& piece);  // the same with this piece alone, tapped where it stands
 
   // --- Its pieces
   const std::vector<Struck>& Pieces() const { return pieces; }
@@ -74,11 +74,11 @@ class Hit {
   PieceWhorl* ConsolidationPiece();
   std::optional<BoardPosition> ConsolidationPosition();
 
-  static void ResetIds();  // for tests
-
  private:
   void CountSpecial(const PieceWhorl& piece, int change);
-  const Struck* FindPlainCubeNear(BoardPosition position) const;
+  const Struck* FindPlainCubeAt(BoardPosition position) const;
+  const Struck* FindPlainCubeAround(BoardPosition position) const;
+  const Struck* ChooseConsolidation() const;
 
   std::vector<Struck> pieces;
   int piecesCount = 0;

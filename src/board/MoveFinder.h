@@ -40,12 +40,14 @@ class MoveFinder : public StagioBase, public ILevelPlayObserver, public IBoardPr
 
  private:
   void SearchSoon();
+  void GetUnstuck();
 
   WhorlBoard* board = nullptr;
   std::vector<MoveMessage> moves;
   bool waitingForSearchStart = false;
   bool searchCompleted = false;
   bool noPossibleMovesOnBoard = false;
+  bool hasTriedToGoOn = false;
   bool isSubscribedAsListener = false;
   int frameCount = 0;  // since the search became due
   CopiedObservers<IMoveFinderObserver> observers;

@@ -10,6 +10,7 @@
 #include "board/Hit.h"
 #include "board/ILevel.h"
 #include "board/PieceWhorl.h"
+#include "engine/draw/DrawOrder.h"
 #include "engine/motion/Animator.h"
 #include "foundation/StagioBaseComponent.h"
 
@@ -45,7 +46,9 @@ class PieceSharedBehavior : public StagioBaseComponent {
 
   // --- Being collected
   virtual void CollectPiece(bool /*moveToHeader*/) {}
-  static ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted);
+  static ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) {
+    return ILevel::Current().GetLevelTarget(tag, ignoreIfCompleted);
+  }
   // Flies to the target, is counted there, and then completed. When it can't fly it is completed at once.
   virtual void MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime);
   virtual void CompleteMovePieceToHeader() {}

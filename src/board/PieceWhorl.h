@@ -60,7 +60,7 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
   // --- Observers come and go with the next thing that the piece tells
   void Attach(IPieceObserver& observer) { observers.Attach(observer); }
   void Detach(IPieceObserver& observer) { observers.Detach(observer); }
-  void DetachAll();
+  void DetachAll() { observers.ForgetAll(); }
 
   // --- Level events, for kinds that set `mustListenToLevelPlay`
   void ListenToLevelPlay();
@@ -86,8 +86,8 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
 
  private:
   bool PositionCanReceivePiece(BoardPosition position, bool ignoreHoles) const;
-  template <class Operation>
-  std::optional<HiddenHitResult> AskFirstObserver(Operation operation, const Hit& hit);
+  using Question = std::optional<HiddenHitResult> (IPieceObserver::*)(const Hit&);
+  std::optional<HiddenHitResult> AskFirstObserver(Question question, const Hit& hit);
 
   Ref<PieceSharedBehavior> sharedBehavior;
   QueuedObservers<IPieceObserver> observers;

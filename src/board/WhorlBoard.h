@@ -47,6 +47,7 @@ class WhorlBoard : public Board {
   void StopWaitingFor(PieceWhorl& piece);  // that square is free again
 
   // --- Searching
+  SquareWhorl* GetSquareBelow(BoardPosition position) const;  // the next one that is no hole to fall through
   std::vector<Hit> GetGroupsByType(int minimumGroupSize) const;
   std::vector<Hit> GetSpecialHits(bool mustBeCollectable) const;  // each special alone
   std::vector<PieceWhorl*> GetPiecesOfColor(int color) const;     // those that can be collected
@@ -79,11 +80,21 @@ class WhorlBoard : public Board {
   FastRandom& Random() { return random; }  // for what doesn't decide the level
 
  private:
+  struct Placed {
+    BoardPosition position;
+    PieceWhorl* piece;
+  };
+  using Layout = std::vector<Placed>;  // of the pieces that a shuffle moves
+
   template <class Use>
   void EachPiece(Use use) const;
+  bool CanCollect(BoardPosition position) const;
   void Flood(PieceWhorl& from, Hit& hit) const;
   void RaiseOnAdjacentHit(const Hit& hit, BoardPosition position);
   bool IsPositionTheEdge(BoardPosition position, bool countUp) const;
+  void Deal(Layout& layout);  // one draw for each piece
+  void LayOut(const Layout& layout);
+  bool MakePair(Layout& layout);
 
   std::vector<WeightedPiece> pieceTypes;
   bool hasBeenShuffled = false;
