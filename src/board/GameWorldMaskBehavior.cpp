@@ -3,6 +3,7 @@
 #include "board/ILevel.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
+#include "engine/scene/Names.h"
 #include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
