@@ -52,6 +52,9 @@ void PieceSharedBehavior::FallOneStep() {
     ForceCompleteMovement();
   } else if (IsCloseToPieceBelow()) {
     velocity = 0;
+    for (const PieceWhorl* part : piece->GetPieceComposition()) {  // they fall as one
+      if (part->SharedBehavior()) part->SharedBehavior()->velocity = 0;
+    }
   }
 }
 
