@@ -1,9 +1,12 @@
-// Turns moves into changes of the board, and tells when it has settled:
+// Turns moves into changes of the board, and tells when it has settled. The way of a tap:
 //
-//   OnMove      a hit begins to play               -> OnProcessingResumed
-//   FixedUpdate falls go on; gaps are filled from above; hits play on
-//   Update      falls that have landed are completed; with nothing left to do -> OnProcessingStopped,
-//               and when nobody holds a lock                                   -> OnProcessingCompleted
+//   BoardView::GetSquarePosition   the cell under the finger
+//   WhorlBoard::FindTapCubesHit    the pieces that hang together there: a hit
+//   WhorlBoard::RaiseOnHit         neighbours, pieces and squares hear of it
+//   OnMove                         an animator begins to play it             -> OnProcessingResumed
+//   FixedUpdate                    it plays on; what has a gap below falls; new pieces drop in
+//   Update                         what has landed is completed; then, with nothing left to do -> OnProcessingStopped,
+//                                  and when nobody holds a lock                                -> OnProcessingCompleted
 #pragma once
 
 #include <memory>
