@@ -146,8 +146,7 @@ void PieceSharedBehavior::DestroyPiece() {
   }
   // In the pool it can be issued again at once: it must not stand on the board any more.
   ILevel& level = ILevel::Current();
-  level.BoardProcessor().CancelMovingPiece(*piece);
-  if (level.Board().GetPiece(piece->Position()) == piece) level.Board().RemovePiece(piece->Position());
+  level.BoardProcessor().TakeOffBoard(*piece);
   piece->ResetState();
   level.PieceFactory().Recycle(*piece);
 }

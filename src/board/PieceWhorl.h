@@ -34,7 +34,7 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
   int PreviousMultiplier() const { return previousMultiplier; }
   void SetPreviousMultiplier(int value) { previousMultiplier = value; }
 
-  // --- What it is doing. To take a piece that may be moving, first call BoardProcessor::CancelMovingPiece.
+  // --- What it is doing. BoardProcessor::TakeOffBoard ends it, whatever it is.
   bool IsMoving() const { return isMoving; }  // from the start of its fall until the processor has completed it
   void SetIsMoving(bool value) { isMoving = value; }
   bool IsLocked() const { return isLocked; }  // in the air, or taken by an effect: nothing else may strike it
