@@ -29,6 +29,7 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
   // --- Looks and worth
   int PieceColor() const { return pieceColor; }  // 1 red, 2 yellow, 3 green, 4 blue, 5 purple, 6 only for cubes; 0 none
   void SetPieceColor(int color) { pieceColor = color; }
+  std::string_view PieceColorName() const;
   int Multiplier() const { return multiplier; }
   void SetMultiplier(int value);
   int PreviousMultiplier() const { return previousMultiplier; }

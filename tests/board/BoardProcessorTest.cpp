@@ -176,6 +176,7 @@ TEST_F(BoardProcessorTest, FiveHundredTapsLeaveASoundBoard) {
         . . . . . . . . .
         . . . . . . . . .)",
                       {.withViews = withViews, .refill = {1, 2, 3, 4}, .seed = framesBetweenTaps + 1});
+      level.frameSeconds = framesBetweenTaps == 7 ? 0.05 : 1.0 / 60;
       level.Fill();
       FastRandom finger(framesBetweenTaps);
       while (level.moves < 500) {

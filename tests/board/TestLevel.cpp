@@ -202,7 +202,7 @@ bool TestLevel::Tap(BoardPosition position) {
 }
 
 void TestLevel::Step(int count) {
-  for (int i = 0; i < count; ++i) Frame::Run(0.02);
+  for (int i = 0; i < count; ++i) Frame::Run(frameSeconds);
 }
 
 void TestLevel::Settle() {

@@ -76,7 +76,7 @@ class TestLevel : public ILevel {
   void Fill();                       // every empty cell, by chance
   bool Shuffle();                    // as the level does when there is no move left
   bool Tap(BoardPosition position);  // as a player does; false for an invalid move
-  void Step(int count = 1);          // frames of one fixed step each
+  void Step(int count = 1);          // frames
   void Settle();                     // until the processor has completed; throws GameError if it never does
 
   // --- Looking
@@ -91,6 +91,7 @@ class TestLevel : public ILevel {
 
   // --- What a test may set
   std::function<ILevelTarget*(std::string_view tag)> findTarget;
+  double frameSeconds = 0.02;  // one fixed step in each
   bool isPlaying = true;
   int moves = 0;
   int levelPosition = 100;
