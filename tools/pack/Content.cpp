@@ -66,6 +66,7 @@ Content FindContent(const fs::path& source) {
         if (ending == ".svg") drawings.AddShape(file);
         continue;
       }
+      if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
       const fs::path bundleFolder = BundleFolderOf(file, folder);
       BundleContent& bundle = content.bundles[bundleFolder.lexically_relative(folder).generic_string()];
       const size_t before = drawings.Sprites().size();

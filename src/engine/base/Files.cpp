@@ -45,6 +45,12 @@ void Replace(const std::string& path, Fill fill) {
   if (failed) throw GameError("can't write " + path + ": " + failed.message());
 }
 
+bool Fill(const std::string& path, std::string_view text) {
+  std::ofstream file(path, std::ios::binary | std::ios::trunc);
+  file.write(text.data(), static_cast<std::streamsize>(text.size()));
+  return static_cast<bool>(file.flush());
+}
+
 }  // namespace
 
 void SetFolders(std::string assets, std::string player) {
@@ -77,11 +83,27 @@ std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int
   return bytes;
 }
 
+std::string ReadStart(const std::string& fullPath, size_t bytes) {
+  const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose);
+  std::string start(bytes, '\0');
+  start.resize(file ? SDL_RWread(file.get(), start.data(), 1, bytes) : 0);
+  return start;
+}
+
 void Write(const std::string& fullPath, std::string_view text) {
+  Replace(fullPath, [&](const std::string& fresh) { return Fill(fresh, text); });
+}
+
+void WritePrivate(const std::string& fullPath, std::string_view text) {
   Replace(fullPath, [&](const std::string& fresh) {
-    std::ofstream file(fresh, std::ios::binary | std::ios::trunc);
-    file.write(text.data(), static_cast<std::streamsize>(text.size()));
-    return static_cast<bool>(file.flush());
+    Remove(fresh);
+#ifndef _WIN32
+    // Closed to others from its first moment, and so before it holds anything.
+    const int file = open(fresh.c_str(), O_CREAT | O_EXCL | O_WRONLY, S_IRUSR | S_IWUSR);
+    if (file < 0) return false;
+    close(file);
+#endif
+    return Fill(fresh, text);
   });
 }
 

@@ -16,7 +16,8 @@ std::string AssetPath(std::string_view path);   // the full path of one of the g
 std::string PlayerPath(std::string_view path);  // the full path of one of the player's files
 
 bool Exists(const std::string& fullPath);
-std::optional<std::string> Read(const std::string& fullPath);  // none when there is no such file
+std::optional<std::string> Read(const std::string& fullPath);      // none when there is no such file
+std::string ReadStart(const std::string& fullPath, size_t bytes);  // as many as there are
 
 // `size` bytes from `at`, or as many as there are; none when there is no such file.
 std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size);
@@ -24,8 +25,9 @@ std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int
 // All or nothing: the text goes to a temporary file that then takes the file's name, so that a kill at any moment
 // leaves the old text or the new one. Folders are made as needed. Throws GameError when the disk refuses.
 void Write(const std::string& fullPath, std::string_view text);
-void Copy(const std::string& from, const std::string& to);     // all or nothing, too
-void Remove(const std::string& fullPath);                      // no such file is fine
-std::vector<std::string> List(const std::string& fullFolder);  // names in order; none for a missing folder
+void WritePrivate(const std::string& fullPath, std::string_view text);  // no other user of the machine may read it
+void Copy(const std::string& from, const std::string& to);              // all or nothing, too
+void Remove(const std::string& fullPath);                               // no such file is fine
+std::vector<std::string> List(const std::string& fullFolder);           // names in order; none for a missing folder
 
 }  // namespace Corvana::Engine::Files

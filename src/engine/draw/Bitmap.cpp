@@ -2,7 +2,7 @@
 
 #include <SDL_image.h>
 
-#include <cstring>
+#include <algorithm>
 #include <memory>
 
 #include "engine/base/Errors.h"
@@ -44,10 +44,11 @@ Bitmap ReadImage(std::string_view file) {
   uint8_t* to = picture.pixels.data();
   for (int y = 0; y < picture.height; ++y) {
     const uint8_t* from = static_cast<const uint8_t*>(plain->pixels) + static_cast<size_t>(y) * plain->pitch;
-    for (int x = 0; x < picture.width; ++x, from += 4, to += 4) {
-      const int alpha = from[3];
-      for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((from[i] * alpha + 127) / 255);
-      to[3] = from[3];
+    std::copy_n(from, static_cast<size_t>(picture.width) * 4, to);
+    for (const uint8_t* end = to + static_cast<size_t>(picture.width) * 4; to != end; to += 4) {
+      const int alpha = to[3];
+      if (alpha == 255) continue;
+      for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((to[i] * alpha + 127) / 255);
     }
   }
   return picture;

@@ -15,7 +15,7 @@ void DrawList::Collect(const Node& root, const Surroundings& first) {
   found = 0;
   sequence = 0;
   Walk(root, 0);
-  std::sort(items.begin(), items.end(), IsBehind);
+  std::sort(items.begin(), items.end());
 }
 
 DrawOrder DrawList::OrderOf(Sorting sorting, const Node& node, const Surroundings& around) {
@@ -53,7 +53,7 @@ void DrawList::Walk(const Node& node, uint32_t around) {
 // What was found since `first` is sorted within itself and becomes one item.
 void DrawList::CloseGroup(size_t first, DrawOrder order) {
   const auto begin = items.begin() + static_cast<std::ptrdiff_t>(first);
-  std::sort(begin, items.end(), IsBehind);
+  std::sort(begin, items.end());
   const auto groupBegin = static_cast<uint32_t>(grouped.size());
   grouped.insert(grouped.end(), begin, items.end());
   items.resize(first);

@@ -28,8 +28,8 @@ class DrawList {
     DrawOrder order;
     const Renderer* renderer;  // none for a group, which lies in `grouped`
     uint32_t surroundings, groupBegin, groupEnd;
+    bool operator<(const Item& other) const { return order < other.order; }
   };
-  static bool IsBehind(const Item& a, const Item& b) { return a.order < b.order; }
   void Walk(const Node& node, uint32_t around);
   void CloseGroup(size_t first, DrawOrder order);
   DrawOrder OrderOf(Sorting sorting, const Node& node, const Surroundings& around);

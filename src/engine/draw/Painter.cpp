@@ -232,15 +232,17 @@ void Painter::Quad(const std::shared_ptr<Texture>& texture, const Placement& pla
   if (!ink.IsVisible()) return;
   Batch& batch = BatchFor(texture, 4);
   if (!texture) ink.effects[3] = 0;
-  const auto first = static_cast<uint16_t>(corners.size());
   const Vec3 corner = placement.Point({box.x, box.y});
   const Vec3 right = placement.right * box.width, up = placement.up * box.height;
-  const float bottom = area.y + area.height;
-  corners.push_back({corner, {area.x, bottom}, ink});
-  corners.push_back({corner + right, {area.x + area.width, bottom}, ink});
-  corners.push_back({corner + up, {area.x, area.y}, ink});
-  corners.push_back({corner + right + up, {area.x + area.width, area.y}, ink});
-  for (const int i : {0, 1, 2, 2, 1, 3}) indices.push_back(static_cast<uint16_t>(first + i));
+  const float left = area.x, top = area.y, far = area.x + area.width, bottom = area.y + area.height;
+  const Corner four[] = {{corner, {left, bottom}, ink},
+                         {corner + right, {far, bottom}, ink},
+                         {corner + up, {left, top}, ink},
+                         {corner + right + up, {far, top}, ink}};
+  const auto i = static_cast<uint16_t>(corners.size());
+  const uint16_t six[] = {i, uint16_t(i + 1), uint16_t(i + 2), uint16_t(i + 2), uint16_t(i + 1), uint16_t(i + 3)};
+  corners.insert(corners.end(), std::begin(four), std::end(four));
+  indices.insert(indices.end(), std::begin(six), std::end(six));
   batch.end = indices.size();
 }
 

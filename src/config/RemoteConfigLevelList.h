@@ -1,0 +1,25 @@
+// Which level list the player plays, and how far.
+#pragma once
+
+#include <string>
+
+#include "config/RemoteConfig.h"
+
+namespace Corvana::Casual {
+
+struct RemoteConfigLevelList {
+  std::string list = "Production-new-oyster";
+  int highestlevelCap = 0;             // the last position that can be played; 0 for all
+  std::string highestlevelCapVersion;  // up to this version of the app
+  std::string fakeAppVersion;          // taken for the app's own
+
+  RemoteConfigLevelList() { ReadRemoteConfig("levelList2", *this); }
+  static void Describe(Engine::Binder& b) {
+    b.Field("list", &RemoteConfigLevelList::list);
+    b.Field("highestlevelCap", &RemoteConfigLevelList::highestlevelCap);
+    b.Field("highestlevelCapVersion", &RemoteConfigLevelList::highestlevelCapVersion);
+    b.Field("fakeAppVersion", &RemoteConfigLevelList::fakeAppVersion);
+  }
+};
+
+}  // namespace Corvana::Casual

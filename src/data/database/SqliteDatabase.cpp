@@ -1,0 +1,215 @@
+#include "data/database/SqliteDatabase.h"
+
+#include <algorithm>
+#include <charconv>
+
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+
+namespace Corvana::Casual {
+using namespace Engine;
+namespace {
+
+template <class Number>
+Number Spelled(const std::string& text) {
+  Number number{};
+  const auto end = text.data() + text.size();
+  const auto read = std::from_chars(text.data(), end, number);
+  if (read.ec != std::errc() || read.ptr != end) throw FormatError("not a number: \"" + text + "\"");
+  return number;
+}
+
+SqlValue ReadColumn(sqlite3_stmt* statement, int column) {
+  const auto bytes = [&](const void* first) {
+    return std::string_view(static_cast<const char*>(first),
+                            static_cast<size_t>(sqlite3_column_bytes(statement, column)));
+  };
+  switch (sqlite3_column_type(statement, column)) {
+    case SQLITE_INTEGER:
+      return int64_t{sqlite3_column_int64(statement, column)};
+    case SQLITE_FLOAT:
+      return sqlite3_column_double(statement, column);
+    case SQLITE_TEXT:
+      return bytes(sqlite3_column_text(statement, column));
+    case SQLITE_BLOB: {
+      const std::string_view blob = bytes(sqlite3_column_blob(statement, column));
+      return Blob(blob.begin(), blob.end());
+    }
+    default:
+      return {};
+  }
+}
+
+}  // namespace
+
+int64_t SqlValue::Whole() const {
+  if (const auto* whole = std::get_if<int64_t>(&value)) return *whole;
+  if (const auto* text = std::get_if<std::string>(&value)) return Spelled<int64_t>(*text);
+  if (IsNull()) return 0;
+  const double number = Number();
+  if (!(std::abs(number) < 9.2e18)) throw FormatError("not a whole number: " + Text());
+  return static_cast<int64_t>(number);
+}
+
+int SqlValue::Int() const { return static_cast<int>(static_cast<uint32_t>(Whole())); }
+
+double SqlValue::Number() const {
+  if (const auto* number = std::get_if<double>(&value)) return *number;
+  if (const auto* whole = std::get_if<int64_t>(&value)) return static_cast<double>(*whole);
+  if (const auto* text = std::get_if<std::string>(&value)) return Spelled<double>(*text);
+  if (IsNull()) return 0;
+  throw FormatError("bytes are no number");
+}
+
+std::string SqlValue::Text() const {
+  if (const auto* text = std::get_if<std::string>(&value)) return *text;
+  if (const auto* whole = std::get_if<int64_t>(&value)) return std::to_string(*whole);
+  if (const auto* number = std::get_if<double>(&value)) return std::to_string(*number);
+  if (IsNull()) return {};
+  throw FormatError("bytes are no text");
+}
+
+const Blob& SqlValue::Bytes() const {
+  if (const auto* bytes = std::get_if<Blob>(&value)) return *bytes;
+  throw FormatError("not bytes");
+}
+
+const SqlValue& DataRow::operator[](std::string_view column) const {
+  static const SqlValue kNull;
+  const auto found = values.find(column);
+  return found == values.end() ? kNull : found->second;
+}
+
+void DataTable::AddRow(std::vector<SqlValue> values) {
+  if (values.size() != columns.size()) {
+    throw ArgumentError("The number of values in the row must match the number of column");
+  }
+  DataRow row;
+  for (size_t i = 0; i < columns.size(); ++i) row.Set(columns[i], std::move(values[i]));
+  rows.push_back(std::move(row));
+}
+
+SqliteDatabase::SqliteDatabase(const std::string& name) {
+  if (Files::Exists(name)) {
+    pathDB = name;
+  } else {
+    StagioInit(name);
+  }
+}
+
+void SqliteDatabase::StagioInit(const std::string& name) {
+  pathDB = Files::PlayerPath(name);
+  if (Files::Exists(pathDB)) return;
+  Log::Info("Database file does not exists. Copy from streaming assets folder to final destination path.");
+  const auto shipped = Files::Read(Files::AssetPath(name));
+  if (!shipped) {
+    canExQuery = false;
+    Log::Error("ERROR: the file DB named " + name +
+               " doesn't exist in the StreamingAssets Folder, please copy it there.");
+    return;
+  }
+  // What an earlier database of this name left unfinished would be played into the fresh one.
+  for (const char* leftover : {"-journal", "-wal", "-shm"}) Files::Remove(pathDB + leftover);
+  Files::Write(pathDB, *shipped);
+}
+
+void SqliteDatabase::Open() {
+  if (connection) return;
+  sqlite3* opened = nullptr;
+  // Without the flag to create: an empty file in place of a missing one would be taken for the player's for ever.
+  const int result = sqlite3_open_v2(pathDB.c_str(), &opened, SQLITE_OPEN_READWRITE, nullptr);
+  connection.reset(opened);
+  if (result != SQLITE_OK) {
+    connection.reset();
+    throw SqliteException("Could not open database file: " + pathDB);
+  }
+}
+
+SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, const std::vector<SqlValue>& values) {
+  Open();
+  sqlite3_stmt* raw = nullptr;
+  const int result =
+      sqlite3_prepare_v2(connection.get(), statement.data(), static_cast<int>(statement.size()), &raw, nullptr);
+  Statement prepared(raw, sqlite3_finalize);
+  if (result != SQLITE_OK) throw SqliteException(sqlite3_errmsg(connection.get()));
+  if (sqlite3_bind_parameter_count(raw) != static_cast<int>(values.size())) {
+    throw SqliteException("A statement has other parameters than values: " + std::string(statement));
+  }
+  for (int i = 0; const SqlValue& each : values) {
+    ++i;
+    if (const auto* whole = std::get_if<int64_t>(&each.value)) {
+      sqlite3_bind_int64(raw, i, *whole);
+    } else if (const auto* number = std::get_if<double>(&each.value)) {
+      sqlite3_bind_double(raw, i, *number);
+    } else if (const auto* text = std::get_if<std::string>(&each.value)) {
+      sqlite3_bind_text64(raw, i, text->data(), text->size(), SQLITE_TRANSIENT, SQLITE_UTF8);
+    } else if (const auto* bytes = std::get_if<Blob>(&each.value)) {
+      sqlite3_bind_blob64(raw, i, bytes->empty() ? "" : static_cast<const void*>(bytes->data()), bytes->size(),
+                          SQLITE_TRANSIENT);
+    }
+  }
+  return prepared;
+}
+
+void SqliteDatabase::Finalize(Statement statement) {
+  const int result = sqlite3_finalize(statement.release());
+  if (result != SQLITE_OK) {
+    throw SqliteException("Could not finalize SQL statement. ErrorCode: " + std::to_string(result));
+  }
+}
+
+void SqliteDatabase::ExecuteNonQuery(std::string_view statement, const std::vector<SqlValue>& values) {
+  if (!canExQuery) throw SqliteException("ERROR: Can't execute the query, verify DB origin file.");
+  Statement prepared = Prepare(statement, values);
+  if (sqlite3_step(prepared.get()) != SQLITE_DONE) throw SqliteException("Could not execute SQL statement.");
+  Finalize(std::move(prepared));
+}
+
+DataTable SqliteDatabase::ExecuteQuery(std::string_view statement, const std::vector<SqlValue>& values) {
+  if (!canExQuery) throw SqliteException("ERROR: Can't execute the query, verify DB origin file");
+  Statement prepared = Prepare(statement, values);
+  DataTable table;
+  const int columns = sqlite3_column_count(prepared.get());
+  for (int i = 0; i < columns; ++i) table.columns.emplace_back(sqlite3_column_name(prepared.get(), i));
+  while (sqlite3_step(prepared.get()) == SQLITE_ROW) {
+    std::vector<SqlValue> row;
+    for (int i = 0; i < columns; ++i) row.push_back(ReadColumn(prepared.get(), i));
+    table.AddRow(std::move(row));
+  }
+  Finalize(std::move(prepared));  // throws when a step failed
+  return table;
+}
+
+Transaction::~Transaction() {
+  if (done) return;
+  try {
+    db.ExecuteNonQuery("ROLLBACK");
+  } catch (const GameError& error) {  // the database has rolled back by itself, or does so at the next start
+    Log::Warning(std::string("A transaction could not be rolled back: ") + error.what());
+  }
+}
+
+void Transaction::Commit() {
+  db.ExecuteNonQuery("COMMIT");
+  done = true;
+}
+
+std::string SqlLiteral(std::string_view text) {
+  std::string literal = "'";
+  for (const char c : text) {
+    if (c == '\0') throw ArgumentError("a text with a NUL can't stand in a statement");
+    if (c == '\'') literal += c;
+    literal += c;
+  }
+  return literal + "'";
+}
+
+std::string SqlName(std::string_view name) {
+  const bool plain = std::all_of(name.begin(), name.end(), [](char c) {
+    return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '_';
+  });
+  if (name.empty() || !plain) throw ArgumentError("not the name of a table or column: " + std::string(name));
+  return std::string(name);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,31 @@
+// The words that levels are written in: the tags of pieces and squares that the piece factory makes, the pieces that
+// need others beside them, and what counts for which target.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Corvana::Casual::FactoryTags {
+
+bool IsPiece(std::string_view tag);
+bool IsSquare(std::string_view tag);
+bool HoldsPieces(std::string_view squareTag);  // false for holes
+
+// The colour of a cube's tag ("3", "piece3", "piece3-bomb"); 0 for anything else.
+int CubeColour(std::string_view tag);
+
+// A piece that covers two by two cells is written as four: "largeTeddy-1" and "-2" above "-3" and "-4". The name of the
+// piece that a part belongs to, and its number from 1 to 4; an empty name for any other tag.
+struct Part {
+  std::string_view piece;
+  int number = 0;
+};
+Part PartOf(std::string_view tag);
+
+// Whether pieces or squares of a tag count for a target that isn't a colour.
+bool IsTarget(std::string_view target);
+bool CountsFor(std::string_view target, std::string_view pieceTag);
+bool SquareCountsFor(std::string_view target, std::string_view squareTag);
+
+}  // namespace Corvana::Casual::FactoryTags

@@ -1,0 +1,238 @@
+#include "data/database/DataAdapter.h"
+#include "data/levels/LevelText.h"
+#include "engine/base/AppVersion.h"
+#include "tests/data/DataTest.h"
+#include "tools/levels/LevelCompiler.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using namespace Engine;
+
+constexpr char kLevel[] = R"(# A level with one of everything.
+moves 20
+refill 1:30 4:10
+stars 100 200 300
+target 4 12
+target bubble 0
+spawn teddyBearBlocker 3
+hard
+board
+  1 . .
+  . 2 .
+squares
+  . h .
+  . . bubble2
+tutorial
+  drop 1 4
+  step S 0.0 1.0 AM 0.1
+  step B2 0.2
+)";
+
+class LevelStoresTest : public DataTest {
+ protected:
+  LevelStoresTest() {
+    for (const char* name : {"a", "b", "c", "d", "e", "f"}) Files::Write(Texts(name + std::string(".level")), kLevel);
+    Files::Write(Texts("duel.level"), "# A duel.\nmoves 999\nrefill 1 2\nsquares\n  . .\n  . .\n");
+    Files::Write(Texts("It's a list.list"), "a\nb\nduel\nc\nd\ne  # the last\n");
+    Files::Write(Texts("Short.list"), "f\na\n");
+    Build();
+  }
+  void Build() {
+    EXPECT_EQ(CompileLevels(folder + "/texts", Files::AssetPath("data.db"), UtcTime::FromUnix(now)),
+              std::vector<std::string>());
+  }
+  std::string Texts(const std::string& name) const { return folder + "/texts/" + name; }
+
+  std::string Names(const std::string& listName) {  // of a list's levels, in order
+    LevelList list = *adapter.LevelListStore().Load(listName);
+    adapter.LevelVersionStore().LoadVersions(list, false);
+    std::string names;
+    for (const auto& [position, version] : list.GetLevelVersions()) {
+      names += std::to_string(position) + version->AuthorComment() + " ";
+    }
+    return names;
+  }
+
+  DataAdapter adapter;
+};
+
+TEST_F(LevelStoresTest, ALevelIsLoadedAsItWasWritten) {
+  const LevelList list = *adapter.LevelListStore().Load("It's a list");
+  const LevelVersions found = adapter.LevelVersionStore().LoadFromLevelList(list, 2);
+  ASSERT_EQ(found.size(), 1u);
+  LevelVersion& level = *found.at(2);
+  EXPECT_EQ(level.Position(), 2);
+  EXPECT_EQ(level.MoveLimit(), 20);
+  EXPECT_EQ(level.TargetScore3(), 300);
+  EXPECT_TRUE(level.IsHardLevel());
+  EXPECT_FALSE(level.IsDirty());
+  EXPECT_EQ(level.PieceTypes(), (std::vector<ColourCount>{{1, "1", 30}, {4, "4", 10}}));
+  EXPECT_EQ(level.PieceTargets(), (std::vector<ColourCount>{{4, "4", 12}}));
+  EXPECT_EQ(level.ClearTargets(), (std::vector<ClearTarget>{{"bubble", 0}}));
+  EXPECT_EQ(level.SpawnPieces(), (std::vector<SpawnPiece>{{"teddyBearBlocker", 3}}));
+  EXPECT_EQ(level.Pieces(), (std::vector<PlacedTag>{{"2", 0, 1}, {"1", 1, 0}}));
+  EXPECT_EQ(level.Squares(), (std::vector<PlacedTag>{{"default", 0, 0},
+                                                     {"default", 0, 1},
+                                                     {"bubble2", 0, 2},
+                                                     {"default", 1, 0},
+                                                     {"hole", 1, 1},
+                                                     {"default", 1, 2}}));
+  EXPECT_EQ(level.TutorialPieceQueue(), (std::vector<std::string>{"1", "4"}));
+  ASSERT_EQ(level.Tutorials().size(), 2u);
+  EXPECT_EQ(level.Tutorials()[0], (std::vector<PlacedTag>{{"S", 0, 0}, {"S", 1, 0}, {"AM", 0, 1}}));
+
+  DataAdapter withoutTutorials([](int position) { return position != 2; });
+  EXPECT_TRUE(withoutTutorials.LevelVersionStore().LoadFromLevelList(list, 2).at(2)->Tutorials().empty());
+}
+
+TEST_F(LevelStoresTest, ListsTellTheirLengthTheirCapAndTheirDuels) {
+  LevelVersionStore versions = adapter.LevelVersionStore();
+  LevelList list = *adapter.LevelListStore().Load("It's a list");
+  EXPECT_EQ(versions.GetHighestLevelPosition(list), 6);
+  SetAppVersion("1.3");
+  list.SetLevelCapVersion("1.3");
+  for (const auto& [cap, highest] : std::map<int, int>{{4, 4}, {0, 6}, {200, 6}}) {
+    list.SetLevelCap(cap);
+    EXPECT_EQ(versions.GetHighestLevelPosition(list), highest) << cap;
+  }
+  const LevelVersions duels = versions.LoadMultiplayerPartialVersions(list);
+  ASSERT_EQ(duels.size(), 1u);
+  EXPECT_EQ(duels.at(1)->Position(), 3);
+  EXPECT_TRUE(duels.at(1)->Squares().empty());
+  EXPECT_TRUE(versions.LoadFromLevelList(list, 7).empty());
+  EXPECT_EQ(versions.GetHighestLevelPosition(adapter.LevelListStore().CreateList("Empty")), 0);
+}
+
+TEST_F(LevelStoresTest, TheCapHoldsUpToItsVersionOfTheApp) {
+  struct Case {
+    const char* capVersion;
+    const char* appVersion;
+    int cap;
+  };
+  for (const Case& each : {Case{"1.3", "1.3", 40},
+                           {"1.3", "1.2", 40},
+                           {"1.3", "0.9", 40},
+                           {"1.3", "1.4", 0},
+                           {"1.3", "2.0", 0},
+                           {"0.9", "0.1", 0},
+                           {"1.3", "1.3.2", 40},
+                           {"", "1.0", 0}}) {
+    LevelList list;
+    list.SetLevelCap(40);
+    list.SetLevelCapVersion(each.capVersion);
+    list.SetFakeAppVersion(each.appVersion);
+    EXPECT_EQ(list.GetLevelCapForCurrentVersion(), each.cap) << each.capVersion << " with " << each.appVersion;
+  }
+}
+
+TEST_F(LevelStoresTest, ARemovedLevelLeavesNoGapAndAPositionHoldsOneLevel) {
+  LevelListStore lists = adapter.LevelListStore();
+  const LevelList list = *lists.Load("It's a list");
+  const auto third =
+      lists.GetLevelVersionOnListPosition(list, 4, *std::make_unique<LevelVersionStore>(adapter.GetDatabase()));
+  lists.RemoveFromList(*third, list);
+  EXPECT_EQ(Names("It's a list"), "1a 2b 3duel 4d 5e ");
+  lists.AddToList(*third, list, 1);
+  lists.AddToList(*third, list, 0);
+  EXPECT_EQ(Names("It's a list"), "1c 2b 3duel 4d 5e ");
+
+  LevelList from = *lists.Load("Short");
+  LevelList to = list;
+  LevelVersionStore versions = adapter.LevelVersionStore();
+  versions.LoadVersions(from, false);
+  versions.LoadVersions(to, false);
+  lists.SyncListVersions(from, to, true);
+  EXPECT_EQ(Names("It's a list"), Names("Short"));
+}
+
+TEST_F(LevelStoresTest, WhatTheMakersSaveIsReadBack) {
+  LevelVersionStore versions = adapter.LevelVersionStore();
+  LevelListStore lists = adapter.LevelListStore();
+  const auto original = lists.GetLevelVersionOnListPosition(*lists.Load("Short"), 1, versions);
+  const User author{Guid::New(), "Ma'ker", {}, {}};
+  adapter.UserStore().Save(author);
+  EXPECT_EQ(adapter.UserStore().Load("Ma'ker")->userGUID, author.userGUID);
+
+  const auto copy = versions.Clone(*original, author);
+  EXPECT_EQ(copy->AuthorComment(), "f - Copy");
+  EXPECT_EQ(copy->Author().name, "Ma'ker");
+  EXPECT_EQ(copy->Squares(), original->Squares());
+  EXPECT_FALSE(versions.IsOnLevelSelectionList(*copy));
+
+  copy->SetMoveLimit(20);
+  EXPECT_FALSE(copy->IsDirty());
+  copy->SetMoveLimit(31);
+  copy->SetAuthorComment("it's [friend]ly");
+  EXPECT_TRUE(copy->IsDirty());
+  copy->AddPieceTarget(1, 5);
+  versions.Save(*copy);
+  const auto saved = versions.Load(copy->LevelVersionGUID());
+  EXPECT_EQ(saved->MoveLimit(), 31);
+  EXPECT_TRUE(saved->IsFriendLevel());
+  EXPECT_EQ(saved->PieceTargets(), copy->PieceTargets());
+  EXPECT_EQ(saved->Pieces(), original->Pieces());  // the board wasn't edited, and stays
+
+  EXPECT_EQ(versions.Load(copy->Level()).size(), 2u);
+  const std::vector<Level> levels = adapter.LevelStore().Load();
+  const auto level = std::find_if(levels.begin(), levels.end(), [](const Level& each) { return each.name == "f"; });
+  EXPECT_EQ(level->authors.size(), 2u);
+  EXPECT_EQ(level->onLists.size(), 1u);
+
+  versions.Remove(*copy);
+  EXPECT_EQ(versions.Load(copy->LevelVersionGUID()), nullptr);
+}
+
+TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOnes) {
+  EXPECT_EQ(Names("Short"), "1f 2a ");
+  Files::Write(Texts("Short.list"), "b\n");
+  now += 60;
+  Build();
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1b ");
+
+  adapter.GetDatabase()->ExecuteNonQuery("INSERT INTO syncLog VALUES (?)", {now + 120});
+  Files::Write(Texts("Short.list"), "c\n");
+  now += 60;
+  Build();
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1b ");
+
+  Files::Write(Files::PlayerPath("data.db"), "no database");  // a disk's fault: the shipped levels serve again
+  adapter.ReleaseDatabase();
+  EXPECT_EQ(Names("Short"), "1c ");
+}
+
+TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {
+  adapter.GetDatabase()->ExecuteNonQuery(
+      "UPDATE tblLevelVersion SET boardDefinitionJSON = '[[\"h\",1]]' WHERE comment = 'b'");
+  EXPECT_EQ(Names("It's a list"), "1a 3duel 4c 5d 6e ");
+}
+
+TEST(LevelVersionTest, EntriesAreReadByTheirPlaceAndRounded) {
+  LevelVersion level;
+  level.AddPieceTypesFromJSON(
+      Data::FromJson(R"([["1",0],["2",-5],["3",0.4],["4",0.5],["5",1.5],{"tag":"6","probability":3}])"));
+  EXPECT_EQ(level.PieceTypes(), (std::vector<ColourCount>{{5, "5", 2}, {6, "6", 3}}));
+  level.AddClearTargetsFromJSON(Data::FromJson(R"([{"name":"crate","target":4},"ice"])"));
+  EXPECT_EQ(level.ClearTargets(), (std::vector<ClearTarget>{{"crate", 4}, {"ice", 0}}));
+  level.AddPieceTarget(5, 7);
+  level.AddClearTarget("ice", 2);
+  level.GenerateLevelTarget();
+  ASSERT_EQ(level.LevelTarget()->Targets().size(), 3u);
+  EXPECT_EQ(level.LevelTarget()->GetTarget("ice")->remaining, 2);
+  EXPECT_THROW(level.AddSquaresFromJSON(Data::FromJson(R"([["h",1]])")), FormatError);
+}
+
+TEST(LevelVersionTest, ColoursOneAndFourChangePlacesForTheSecondMover) {
+  LevelVersion level;
+  level.AddPieceType(1, 30);
+  level.AddPieceType(4, 10);
+  level.SortPieceTypes(true);
+  EXPECT_EQ(level.PieceTypes()[0].colour, 1);
+  level.SortPieceTypes(false);
+  EXPECT_EQ(level.PieceTypes(), (std::vector<ColourCount>{{4, "1", 30}, {1, "4", 10}}));
+}
+
+}  // namespace
+}  // namespace Corvana::Casual

@@ -1,0 +1,154 @@
+#include "tools/levels/LevelCompiler.h"
+
+#include <filesystem>
+#include <map>
+#include <set>
+
+#include "data/database/SqliteDatabase.h"
+#include "data/levels/LevelStore.h"
+#include "data/levels/LevelText.h"
+#include "data/levels/LevelVersionStore.h"
+#include "data/levels/UserStore.h"
+#include "engine/base/Files.h"
+
+namespace Corvana::Casual {
+using namespace Engine;
+namespace {
+
+// Positions have no unique index: closing the gap that a removed level leaves could then fail half-way.
+constexpr const char* kSchema[] = {
+    "CREATE TABLE tblLevel (levelGUID TEXT PRIMARY KEY, name TEXT)",
+    "CREATE TABLE tblLevelVersion (levelVersionGUID TEXT PRIMARY KEY, levelGUID TEXT, userGUID TEXT, comment TEXT, "
+    "createdAt INTEGER, modifiedAt INTEGER, private INTEGER, columns INTEGER, rows INTEGER, "
+    "clearFrozenPieces INTEGER, clearCookies INTEGER, clearWafels INTEGER, clearSuns INTEGER, "
+    "clearMultiLayerBlockers INTEGER, clearMoveableBlockers INTEGER, pieces TEXT, spawnPieces TEXT, "
+    "clearTargets TEXT, targetScore1 INTEGER, targetScore2 INTEGER, targetScore3 INTEGER, moveLimit INTEGER, "
+    "timeLimit INTEGER, pieceTypes TEXT, targetPieces TEXT, boardDefinition TEXT, boardDefinitionJSON TEXT, "
+    "tutorial TEXT, generatorSpawnPercentage INTEGER, doggy INTEGER)",
+    "CREATE TABLE tblLevelList (levelListGUID TEXT PRIMARY KEY, name TEXT)",
+    "CREATE TABLE tblLevelListSelection (levelListSelectionGUID TEXT PRIMARY KEY, levelListGUID TEXT, "
+    "levelVersionGUID TEXT, Position INTEGER)",
+    "CREATE TABLE tblLevelVersionScore (levelVersionGUID TEXT PRIMARY KEY, playerScore INTEGER, "
+    "completedByPlayer INTEGER)",
+    "CREATE TABLE tblUser (userGUID TEXT PRIMARY KEY, name TEXT, playLevelListGUID TEXT, playLevelVersionGUID TEXT)",
+    "CREATE TABLE tblDevSettings (userGUID TEXT PRIMARY KEY, preferredLevelListGUID TEXT)",
+    "CREATE TABLE tblLevelVersionAutoPlay (levelVersionAIPlayGUID TEXT PRIMARY KEY, levelVersionGUID TEXT, "
+    "playTimeStamp TEXT, targetCollect TEXT, targetClear TEXT, score TEXT, movesLeft TEXT, isWon TEXT)",
+    "CREATE TABLE synctblLevel (levelGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
+    "CREATE TABLE synctblLevelVersion (levelVersionGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
+    "CREATE TABLE synctblLevelList (levelListGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
+    "CREATE TABLE synctblLevelListSelection (levelListSelectionGUID TEXT PRIMARY KEY, SyncID INTEGER, "
+    "ChangedAt INTEGER)",
+    "CREATE TABLE synctblUser (userGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
+    "CREATE TABLE syncLog (CompletedAt INTEGER)",
+    "CREATE INDEX selectionOfList ON tblLevelListSelection (levelListGUID, Position)",
+};
+
+struct PlayList {
+  std::string name;
+  std::vector<std::string> levels;
+};
+
+struct Texts {
+  std::map<std::string, LevelText> levels;
+  std::vector<PlayList> lists;
+  std::vector<std::string> faults;
+};
+
+PlayList ReadList(const std::string& name, const std::string& file, const std::string& text, Texts& texts) {
+  PlayList list{name, {}};
+  std::set<std::string> seen;
+  size_t start = 0;
+  for (int line = 1; start < text.size(); ++line) {
+    const size_t end = std::min(text.find('\n', start), text.size());
+    std::string level = text.substr(start, std::min(text.find('#', start), end) - start);
+    level.erase(level.find_last_not_of(" \t\r") + 1);
+    start = end + 1;
+    if (level.empty()) continue;
+    const std::string place = file + ":" + std::to_string(line) + ": ";
+    if (!texts.levels.contains(level)) texts.faults.push_back(place + "no such level: " + level);
+    if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
+    list.levels.push_back(level);
+  }
+  return list;
+}
+
+Texts ReadTexts(const std::string& folder) {
+  Texts texts;
+  const std::vector<std::string> names = Files::List(folder);
+  for (const std::string& name : names) {
+    if (!name.ends_with(".level")) continue;
+    const std::string file = folder + "/" + name;
+    LevelText level = ReadLevelText(Files::Read(file).value_or(""));
+    std::vector<LevelFault> faults = level.faults;
+    if (faults.empty()) faults = CheckLevel(level);
+    for (const LevelFault& fault : faults) {
+      texts.faults.push_back(file + ":" + std::to_string(fault.line) + ": " + fault.what);
+    }
+    texts.levels.emplace(name.substr(0, name.rfind('.')), std::move(level));
+  }
+  for (const std::string& name : names) {
+    if (!name.ends_with(".list")) continue;
+    const std::string file = folder + "/" + name;
+    texts.lists.push_back(ReadList(name.substr(0, name.rfind('.')), file, Files::Read(file).value_or(""), texts));
+  }
+  if (texts.lists.empty()) texts.faults.push_back(folder + ":1: no play lists");
+  return texts;
+}
+
+Guid VersionOf(const std::string& level) { return Guid::Of("level version " + level); }
+
+void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime buildTime) {
+  User author;
+  author.userGUID = Guid::Of("user Heartline");
+  author.name = "Heartline";
+  UserStore(db).Save(author);
+  for (auto& [name, text] : texts.levels) {
+    Level level;
+    level.levelGUID = Guid::Of("level " + name);
+    level.name = name;
+    LevelStore(db).Save(level);
+    LevelVersion& version = text.version;
+    version.SetLevelVersionGUID(VersionOf(name));
+    version.SetLevel(level);
+    version.SetAuthor(author);
+    version.SetAuthorComment(name + (version.IsFriendLevel() ? " [friend]" : ""));
+    version.SetCreatedAt(UtcTime::FromUnix(0));
+    version.SetModifiedAt(UtcTime::FromUnix(0));
+    LevelVersionStore(db).Save(version);
+  }
+  for (const PlayList& list : texts.lists) {
+    const std::string listGUID = Guid::Of("level list " + list.name).ToText();
+    db->ExecuteNonQuery("INSERT INTO tblLevelList VALUES (?, ?)", {listGUID, list.name});
+    for (int position = 0; const std::string& level : list.levels) {
+      ++position;
+      db->ExecuteNonQuery(
+          "INSERT INTO tblLevelListSelection VALUES (?, ?, ?, ?)",
+          {Guid::Of("selection " + list.name + " " + level).ToText(), listGUID, VersionOf(level).ToText(), position});
+    }
+  }
+  // The time of the build stands in the log and in the head of the file, by which the game knows newer levels.
+  db->ExecuteNonQuery("INSERT INTO syncLog VALUES (?)", {buildTime.Unix()});
+  const auto head = static_cast<int32_t>(static_cast<uint32_t>(buildTime.Unix()));
+  db->ExecuteNonQuery("PRAGMA user_version = " + std::to_string(head));
+}
+
+}  // namespace
+
+std::vector<std::string> CompileLevels(const std::string& folder, const std::string& database, UtcTime buildTime) {
+  Texts texts = ReadTexts(folder);
+  if (!texts.faults.empty()) return texts.faults;
+  const std::string fresh = database + ".fresh";
+  Files::Write(fresh, "");  // an empty file is an empty database
+  {
+    const auto db = std::make_shared<SqliteDatabase>(fresh);
+    Transaction transaction(*db);
+    for (const char* statement : kSchema) db->ExecuteNonQuery(statement);
+    Fill(db, texts, buildTime);
+    transaction.Commit();
+  }
+  std::filesystem::rename(fresh, database);
+  return {};
+}
+
+}  // namespace Corvana::Casual
