@@ -18,6 +18,8 @@ constexpr std::pair<std::string_view, std::string_view> kPalette[] = {
     {"pink-lightest", "#ffc9d9"},   {"pink-light", "#ff86a8"},   {"pink", "#dd2e5c"},   {"pink-deep", "#9c1540"},
     {"locked-lightest", "#eadddc"}, {"locked-light", "#cdbbc0"}, {"locked", "#a08a94"}, {"locked-deep", "#6d5562"},
     {"dusk-lightest", "#ffd0a0"},   {"dusk-light", "#ff8f8b"},   {"dusk", "#a23b82"},   {"dusk-deep", "#4a1f74"},
+    {"wood-lightest", "#f6d0a4"},   {"wood-light", "#dda06c"},   {"wood", "#a8633a"},   {"wood-deep", "#6b3a1d"},
+    {"steel-lightest", "#eef0ff"},  {"steel-light", "#b9c2e6"},  {"steel", "#6f7db2"},  {"steel-deep", "#323a63"},
     {"night", "#2a1250"},           {"plum", "#5b2148"},         {"cream", "#fffaf3"},  {"cream-deep", "#ffe7d2"},
     {"cream-border", "#f3b48f"},    {"white", "#ffffff"},
 };
