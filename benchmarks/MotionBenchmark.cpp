@@ -4,6 +4,7 @@
 #include "engine/Frame.h"
 #include "engine/motion/Animator.h"
 #include "engine/motion/ParticleSystem.h"
+#include "engine/scene/Scene.h"
 
 namespace Corvana::Engine {
 namespace {

@@ -1,8 +1,8 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
-#include "engine/input/Input.h"
 #include "engine/base/Chance.h"
+#include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/MainThread.h"

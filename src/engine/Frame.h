@@ -8,7 +8,7 @@
 //    5  Started of what is new, then every Update
 //    6  steplets whose wait is over
 //    7  tweens
-//    8  animators and clips, with their events
+//    8  animators and clips, with their events; particles
 //    9  LateUpdate
 //   10  layout and drawing
 //   11  steplets that wait for the end of the frame

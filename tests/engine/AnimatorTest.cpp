@@ -164,6 +164,19 @@ TEST_F(AnimatorTest, LeavesToCodeWhatIsNotItsOwn) {
   EXPECT_EQ(node.Position(), Vec3(1, 2));
 }
 
+TEST_F(AnimatorTest, ShowsWhatCodeHadHidden) {
+  Node& node =
+      Make("<state name='Idle'/><state name='Appear' then='Idle'><part scale='0:0 0.1:1' alpha='0:0 0.1:1'/></state>");
+  Frames(2);
+  node.SetScale(0);
+  lamp->colour.a = 0;
+  animator->Play("Appear");
+  Frames(10);
+  EXPECT_EQ(animator->CurrentState(), "Idle");
+  EXPECT_EQ(node.Scale(), Vec3(1, 1, 1));
+  EXPECT_EQ(lamp->colour.a, 1);
+}
+
 TEST_F(AnimatorTest, TwoAnimatorsOnOneThingDoNotAddUp) {
   Node& node = Make(R"(<state name="Breathe" loop="true"><part node="bulb" scale="0:1.1 0.2:1.2 0.4:1.1"/></state>)");
   const auto pulse =

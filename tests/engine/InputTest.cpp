@@ -1,5 +1,8 @@
+#include <SDL.h>
+
 #include <string>
 
+#include "engine/draw/Window.h"
 #include "engine/input/Collider.h"
 #include "tests/engine/InterfaceTest.h"
 
@@ -71,6 +74,30 @@ TEST_F(InterfaceTest, EachBackPressHasAFrameOfItsOwn) {
     presses += Input::BackPressed() ? "x" : ".";
   }
   EXPECT_EQ(presses, "xx.");
+}
+
+TEST_F(InterfaceTest, ReadsTheDevicesEvents) {
+  const Window window("test", 400, 800);
+  Screen::SetSize({400, 800});
+  Frames(1);
+  SDL_Event finger{};
+  finger.type = SDL_FINGERDOWN;
+  finger.tfinger.x = 0.25f;
+  finger.tfinger.y = 0.25f;  // the device counts from the top
+  SDL_PushEvent(&finger);
+  SDL_Event key{};
+  key.type = SDL_KEYDOWN;
+  key.key.keysym.sym = SDLK_AC_BACK;
+  SDL_PushEvent(&key);
+  Frames(1);
+  ASSERT_EQ(Input::Touches().size(), 1u);
+  EXPECT_EQ(Input::Touches()[0].position, (Vec2{100, 600}));
+  EXPECT_TRUE(Input::BackPressed());
+  key.key.keysym.sym = SDLK_BACKSPACE;
+  Input::SetTyping(true);
+  SDL_PushEvent(&key);
+  Frames(1);
+  EXPECT_FALSE(Input::BackPressed());
 }
 
 TEST_F(InterfaceTest, FindsTheForemostColliderOfALayer) {

@@ -24,7 +24,7 @@ class LabelTest : public EngineTest {
     camera.Add<Camera>().orthographicSize = 1;
     camera.SetPosition({0, 0, -10});
   }
-  const Image& Draw() {
+  const Bitmap& Draw() {
     painter.Begin(window.Width(), window.Height(), {0, 0, 0, 1});
     DrawScene(painter, list);
     painter.End();
@@ -47,7 +47,7 @@ class LabelTest : public EngineTest {
   Window window{"test", 400, 200};
   Painter painter;
   DrawList list;
-  Image picture;
+  Bitmap picture;
 };
 
 TEST_F(LabelTest, StandsInItsBoxOrInTheWorld) {
@@ -85,7 +85,7 @@ TEST_F(LabelTest, IsSharpOnceItRests) {
   node.SetScale(3);
   const auto blurred = [&] {
     int count = 0;
-    const Image& drawn = Draw();
+    const Bitmap& drawn = Draw();
     for (int i = 0; i < drawn.width * drawn.height; ++i) {
       const uint8_t light = drawn.pixels[static_cast<size_t>(i) * 4];
       count += light > 10 && light < 245;

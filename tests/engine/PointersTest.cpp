@@ -1,7 +1,7 @@
 #include "engine/draw/SortingGroup.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Clip.h"
+#include "engine/ui/Crop.h"
 #include "engine/ui/Toggle.h"
 #include "tests/engine/InterfaceTest.h"
 
@@ -61,7 +61,7 @@ TEST_F(PointersTest, PassesThroughWhatIsHiddenClippedOrClosed) {
   Node& window = Place("window", screen, {0, 100}, {400, 100});
   Picture("tall", window, {}, {100, 400});
   EXPECT_EQ(Under(), "tall ground ");
-  window.Add<Clip>();
+  window.Add<Crop>();
   EXPECT_EQ(Under(), "ground ");
   EXPECT_EQ(Under(kMiddle + Vec2{0, 100}), "tall ");
   group.takesInput = false;

@@ -61,6 +61,7 @@ class TemplateTest : public EngineTest {
         <node size="80 80" anchor="top right">
           <Bell ring="{call}"/>
           <node name="{tone}-clapper" if="{clapper}"/>
+          <node name="writing" if="{call}"/>
           <node name="rope" inside="true"/>
         </node>
       </piece>)xml";
@@ -78,6 +79,7 @@ TEST_F(TemplateTest, MakesNodesComponentsRecordsAndReferences) {
       <node name="hall"><node name="a"/><node name="b"/><node name="lamp" at="1 2" turn="90" scale="2"/></node>
       <bell name="door" call="Serve(3)" at="-10 -10"><Bell on="false"/><node name="knot"/></bell>
       <bell clapper="false"/>
+      <bell name="gate" anchor="bottom wide"/>
     </node>)xml");
   EXPECT_EQ(made->Problems(), std::vector<std::string>{});
   Node& room = made->Make();
@@ -92,6 +94,8 @@ TEST_F(TemplateTest, MakesNodesComponentsRecordsAndReferences) {
   EXPECT_NE(door.At("low-clapper"), nullptr);
   EXPECT_NE(door.At("rope/knot"), nullptr);
   EXPECT_EQ(room.At("bell/low-clapper"), nullptr);
+  EXPECT_EQ(room.At("bell/writing"), nullptr) << "its parameter is empty";
+  EXPECT_EQ(room.At("gate")->Size(), (Vec2{720, 80})) << "as wide as the room, as high as the piece";
   EXPECT_FALSE(door.Get<Bell>()->IsOn());
   door.Get<Bell>()->ring();
   EXPECT_EQ(table.served, 3) << "the copy's bell calls the copy's table";

@@ -250,7 +250,7 @@ TEST_P(TextPageTest, ShowsAllStyles) {
   Show({0, 0, 720, 64}, "Sweet Victory & Qualità ß8@", sweet);
   painter.End();
 
-  const Image picture = window.Picture();
+  const Bitmap picture = window.Picture();
   window.SavePicture(Files::PlayerPath("text-" + std::to_string(picture.width) + ".png"));
   // The stem of the "L" is white, and dark red lies around it.
   const auto row = static_cast<int>(90 * GetParam());

@@ -33,6 +33,8 @@ std::string CheckXml(std::string content) {
 constexpr Converter kConverters[] = {
     {"json", "json", "1", CheckJson},
     {"xml", "xml", "1", CheckXml},
+    {"clip", "clip", "1", CheckXml},
+    {"animator", "animator", "1", CheckXml},
 };
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/assets/Library.h"
+#include "engine/assets/Bundle.h"
 #include "engine/scene/Template.h"
 
 namespace Corvana::Engine {
@@ -10,6 +10,8 @@ namespace Corvana::Engine {
 COMPONENT(Animator)
 
 namespace {
+
+[[maybe_unused]] const AssetKind kSets = AssetKind::Of<AnimatorSet>({"animator"}, AnimatorSet::Read);
 
 constexpr int kMostStates = 8;  // in one frame: states without length that follow each other in a ring would never end
 
@@ -59,6 +61,14 @@ AnimatorSetRef AnimatorSet::Read(const std::string& name, std::string_view xml) 
     const Data data = ReadXml(xml);
     if (const Data* first = data.Find("first")) set->first = first->Text();
     set->states = ReadStates(Entries(data, "state"));
+    const auto check = [&](const std::string& named) {
+      const auto isNamed = [&](const AnimatorState& state) { return state.name == named; };
+      if (!named.empty() && std::none_of(set->states.begin(), set->states.end(), isNamed)) {
+        throw FormatError("no state " + named);
+      }
+    };
+    check(set->first);
+    for (const AnimatorState& state : set->states) check(state.then);
   } catch (const FormatError& error) {
     throw FormatError("animator " + name + ": " + error.what());
   }

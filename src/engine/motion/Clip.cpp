@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <optional>
 
-#include "engine/assets/Library.h"
+#include "engine/assets/Bundle.h"
 #include "engine/base/Palette.h"
 #include "engine/scene/Template.h"
 
@@ -115,6 +115,8 @@ void ReadPart(const Data& part, Clip& clip) {
     clip.tracks.push_back(std::move(turn));
   }
 }
+
+[[maybe_unused]] const AssetKind kClips = AssetKind::Of<Clip>({"clip"}, Clip::Read);
 
 }  // namespace
 

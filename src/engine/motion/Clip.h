@@ -3,7 +3,8 @@
 //
 //   <clip loop="false">
 //     <part scale="0:0.6 0.3:1:out-back" alpha="0:0 0.12:1"/>          the node that carries the clip
-//     <part node="panel/rays" turn="0:0 6:360"/>                       one below it
+//     <part node="panel/rays" turn="0:0 6:360"/>                       one below it; "panel|." is the node itself
+//                                                                      where there is no panel
 //     <part node="face" sprite="0:face-awake 1.2:face-blink 1.3:face-awake"/>
 //     <part node="wheel" LoadingWheel.frame="0:0 1:12"/>               a component's described field
 //     <event at="0.3" call="OnShown"/>                                 or "Loop(0.5)", "panel:OnShown"
@@ -13,14 +14,15 @@
 // they stand:
 //   x y z              added to its place         scale scaleX scaleY   times its scale
 //   turn turnX turnY   degrees added to its turn  width height          added to its size
-//   colour             times its colour           alpha                 times its alpha: the component's that has a
-//                                                                       field "alpha", else that of its colour
+//   colour             times its colour           alpha                 times its colour's alpha, or as it is for a
+//                                                                       component with a field "alpha", a group
 // With absolute="true" they are the values themselves. These always are:
 //   fill    how much of the picture shows         active    0 or 1, from that moment on
 //   sprite  a sprite's name, from that moment on  Class.field
 //
 // How a part is at rest is read when a clip first touches it, and again whenever somebody else has changed it since: a
-// card that code moves while it swings goes on swinging where it is then.
+// card that code moves while it swings goes on swinging where it is then. What rests at scale 0 or alpha 0 was hidden
+// until a clip shows it, and counts as 1.
 #pragma once
 
 #include <memory>

@@ -69,11 +69,6 @@ Field FindColour(Node& node, float Colour::*channel) {
   return {&(static_cast<Colour*>(colour.address)->*channel), &typeid(float)};
 }
 
-Field FindAlpha(Node& node) {
-  const Field own = FindField(node, {}, "alpha", &typeid(float));
-  return own.address ? own : FindColour(node, &Colour::a);
-}
-
 bool IsAnimated(const std::type_info& type) {
   return type == typeid(float) || type == typeid(int) || type == typeid(bool);
 }
@@ -86,6 +81,11 @@ bool IsAdded(Property property) {
 bool IsMultiplied(Property property) {
   return property == Property::ScaleX || property == Property::ScaleY ||
          (property >= Property::Red && property <= Property::Alpha);
+}
+
+// Where nothing is left of these, code has hidden the thing until a clip shows it: it rests at 1.
+bool IsShown(Property property) {
+  return property == Property::ScaleX || property == Property::ScaleY || property == Property::Alpha;
 }
 
 // The place of the last key that is due.
@@ -124,13 +124,24 @@ void ClipRun::Bind(Node& newCarrier) {
   for (const Clip::Track& track : clip->tracks) Bind(newCarrier, track);
 }
 
+// The first of the paths "panel|." that leads somewhere.
+static Node* FindPart(Node& from, std::string_view paths) {
+  while (true) {
+    const size_t bar = paths.find('|');
+    Node* found = from.At(paths.substr(0, bar));
+    if (found || bar == paths.npos) return found;
+    paths.remove_prefix(bar + 1);
+  }
+}
+
 void ClipRun::Bind(Node& from, const Clip::Track& track) {
   const auto complain = [&](const std::string& what) {
     Movers::Complain("clip " + clip->name + " on " + from.Name() + ": " + what);
   };
-  Node* node = from.At(track.node);
+  Node* node = FindPart(from, track.node);
   if (!node) return complain("no node " + track.node);
   Field field;
+  bool absolute = track.absolute || !(IsAdded(track.property) || IsMultiplied(track.property));
   switch (track.property) {
     case Property::Red:
       field = FindColour(*node, &Colour::r);
@@ -142,7 +153,12 @@ void ClipRun::Bind(Node& from, const Clip::Track& track) {
       field = FindColour(*node, &Colour::b);
       break;
     case Property::Alpha:
-      field = FindAlpha(*node);
+      field = FindField(*node, {}, "alpha", &typeid(float));
+      if (field.address) {
+        absolute = true;
+      } else {
+        field = FindColour(*node, &Colour::a);
+      }
       break;
     case Property::Sprite:
       field = FindField(*node, {}, track.field, &typeid(SpriteRef));
@@ -158,7 +174,7 @@ void ClipRun::Bind(Node& from, const Clip::Track& track) {
     return complain(node->Name() + " has no " + (track.field.empty() ? "colour or alpha" : track.field));
   }
   const bool isOfNode = IsOfNode(track.property);
-  Moved made{&track, node, field.address, field.type, nullptr, {}};
+  Moved made{&track, node, field.address, field.type, absolute, nullptr, {}};
   made.rest = RestOf(*node, isOfNode ? node : field.address, isOfNode ? track.property : Property::Field);
   for (const std::string& name : track.sprites) {
     made.sprites.push_back(Library::Find<Sprite>(name));
@@ -252,11 +268,10 @@ void ClipRun::Show(Moved& moved, float time) {
     rest.shownSprite = now;
   } else {
     const float now = Get(moved);
-    if (!wasTouched || now != rest.shown) rest.value = now;
+    if (!wasTouched || now != rest.shown) rest.value = now == 0 && IsShown(track.property) ? 1 : now;
     const bool steps = track.property == Property::Active || (moved.type && *moved.type == typeid(bool));
     float value = steps ? track.curve.keys[KeyAt(track.curve, time)].value : track.curve.At(time);
-    if (!track.absolute && IsAdded(track.property)) value += rest.value;
-    if (!track.absolute && IsMultiplied(track.property)) value *= rest.value;
+    if (!moved.absolute) value = IsAdded(track.property) ? rest.value + value : rest.value * value;
     if (value != now) Set(moved, value);
     rest.shown = Get(moved);
   }

@@ -43,6 +43,7 @@ class ClipRun {
     Ref<Node> node;
     void* field;  // where the property is one
     const std::type_info* type;
+    bool absolute;
     std::shared_ptr<Rest> rest;
     std::vector<SpriteRef> sprites;
   };

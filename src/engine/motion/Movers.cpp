@@ -49,7 +49,7 @@ bool Mover::IsHidden() {
 
 void Movers::Advance(float delta) {
   for (size_t i = 0; i < movers.size(); ++i) {  // also those that begin meanwhile
-    if (!movers[i] || movers[i]->IsHidden()) continue;
+    if (!movers[i] || !movers[i]->node->IsAlive() || movers[i]->IsHidden()) continue;
     Mover& mover = *movers[i];
     bool goesOn = false;
     Guard(mover.node, [&] { goesOn = mover.Move(delta); });

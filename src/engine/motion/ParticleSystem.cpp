@@ -91,6 +91,7 @@ void ParticleSystem::Describe(Binder& b) {
   b.Field("size", &ParticleSystem::size);
   b.Field("turn", &ParticleSystem::turn);
   b.Field("spin", &ParticleSystem::spin);
+  b.Field("flips", &ParticleSystem::flips);
   b.Field("turnsAlong", &ParticleSystem::turnsAlong);
   b.Field("colours", &ParticleSystem::colours);
   b.Field("sizeOverLife", &ParticleSystem::sizeOverLife);
@@ -193,8 +194,10 @@ void ParticleSystem::Add(int count) {
 
 // The length of an interface unit where the node stands: canvases measure in it, the world doesn't.
 float ParticleSystem::Unit() const {
-  const Node* parent = Owner().Parent();
-  return Owner().GetBox() || (parent && parent->GetBox()) ? 1 : kWorldUnit;
+  for (const Node* node = &Owner(); node; node = node->Parent()) {
+    if (node->GetBox()) return 1;
+  }
+  return kWorldUnit;
 }
 
 Placement ParticleSystem::Space() const { return inWorld ? Placement{} : Owner().World(); }
@@ -205,6 +208,7 @@ Particle ParticleSystem::Make() const {
   made.size = Any(size);
   made.turn = Any(turn);
   made.spin = Any(spin);
+  made.flips = Any(flips);
   if (!colours.empty()) made.colour = colours[static_cast<size_t>(Chance::Below(static_cast<int>(colours.size())))];
   const int pictures = columns > 1 || rows > 1 ? columns : static_cast<int>(sprites.size());
   if (pictures > 1) made.picture = Chance::Below(pictures);
@@ -294,6 +298,7 @@ void ParticleSystem::Draw(Painter& painter, float alpha) const {
       picture.y += picture.height * static_cast<float>(row);
       extent = {extent.x / static_cast<float>(columns), extent.y / static_cast<float>(rows)};
     }
+    if (particle.flips != 0) extent.x *= std::cos(particle.flips * particle.age * 2 * kPi);
     float angle = particle.turn * kDegrees;
     if (turnsAlong) angle += std::atan2(particle.velocity.y, particle.velocity.x) - kPi / 2;
     const float cosine = std::cos(angle), sine = std::sin(angle);

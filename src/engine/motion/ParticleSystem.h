@@ -47,6 +47,7 @@ struct Particle {
   Vec3 place, velocity;  // seen from the node, or in the world
   float age = 0, life = 1;
   float size = 1;            // times the sprite's
+  float flips = 0;           // a second, about its own upright axis, as paper does
   float turn = 0, spin = 0;  // degrees, and degrees a second
   Colour colour;
   int picture = 0;  // which sprite, or which column of the sheet
@@ -74,7 +75,7 @@ class ParticleSystem : public Renderer, public Mover {
   // --- How they look
   Range life{1, 1};  // seconds
   Range size{1, 1};  // times the sprite's
-  Range turn, spin;
+  Range turn, spin, flips;
   bool turnsAlong = false;            // the sprite's top leads
   std::vector<Colour> colours;        // each takes one
   Curve sizeOverLife, alphaOverLife;  // from 0 to 1

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <pugixml.hpp>
 
+#include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Names.h"
@@ -10,6 +11,17 @@
 
 namespace Corvana::Engine {
 namespace {
+
+// Both are XML files; the first element tells which one it is.
+bool IsPiece(const std::string& xml) {
+  pugi::xml_document document;
+  document.load_string(xml.c_str());
+  return std::string_view(document.document_element().name()) == "piece";
+}
+const AssetKind kPieces = AssetKind::Of<Piece>(
+    {"xml"}, [](auto&, auto& xml) { return IsPiece(xml) ? std::make_shared<const Piece>(xml) : nullptr; });
+const AssetKind kTemplates = AssetKind::Of<Template>(
+    {"xml"}, [](auto& name, auto& xml) { return IsPiece(xml) ? nullptr : Template::Read(name, xml); });
 
 constexpr std::string_view kNodeAttributes[] = {"name", "active", "at",    "turn",   "scale",
                                                 "size", "anchor", "pivot", "inside", "if"};
@@ -55,6 +67,17 @@ void HangBy(std::string_view words, Box& box) {
   }
   box.anchorMin = low;
   box.anchorMax = high;
+}
+
+// A piece's size isn't meant for a use that stretches the box: what it has more than its parent is nothing there.
+void ForgetStretchedSize(pugi::xml_node node, std::string_view anchor) {
+  Box box;
+  Vec2 size;
+  HangBy(anchor, box);
+  ValueOf<Vec2>::Read(size, std::string(node.attribute("size").value()), nullptr);
+  if (box.anchorMin.x < box.anchorMax.x) size.x = 0;
+  if (box.anchorMin.y < box.anchorMax.y) size.y = 0;
+  SetAttribute(node, "size", (std::to_string(size.x) + " " + std::to_string(size.y)).c_str());
 }
 
 Vec3 ReadScale(const std::string& text) {
@@ -159,6 +182,9 @@ class Reader {
     FillIn(inner, whole);
     pugi::xml_node node = Expand(inner, out, depth + 1);
     if (!node.attribute("name")) SetAttribute(node, "name", use.name());
+    if (use.attribute("anchor") && !use.attribute("size") && node.attribute("size")) {
+      Try(node.attribute("name").value(), [&] { ForgetStretchedSize(node, use.attribute("anchor").value()); });
+    }
     for (const pugi::xml_attribute& attribute : use.attributes()) {
       if (IsNodeAttribute(attribute.name()) && !whole.attribute(attribute.name())) {
         SetAttribute(node, attribute.name(), attribute.value());
@@ -174,8 +200,8 @@ class Reader {
     for (const pugi::xml_node& child : from.children()) {
       if (child.type() != pugi::node_element) continue;
       if (!IsComponent(child)) {
-        const std::string_view condition = child.attribute("if").as_string("true");
-        if (!condition.empty() && condition != "false") Expand(child, nodes, depth);
+        const std::string_view condition = child.attribute("if").value();
+        if (!child.attribute("if") || (!condition.empty() && condition != "false")) Expand(child, nodes, depth);
       } else if (pugi::xml_node there = components.child(child.name())) {
         for (const pugi::xml_attribute& attribute : child.attributes()) {
           SetAttribute(there, attribute.name(), attribute.value());

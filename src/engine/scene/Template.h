@@ -21,8 +21,9 @@
 //
 // A piece is a template with parameters, used as an element by its name. Its file says <piece text="" look="green">
 // with the defaults around one node, and {text} or {look} wherever they go. What a use says of the node itself (name,
-// at, size ...) replaces what the piece says; its components add to the piece's, its nodes come into the piece's node
-// marked inside="true", else below its top node. A node with an empty or "false" `if` is left out.
+// at, size ...) replaces what the piece says (where it stretches the box, the piece's size doesn't count); its components
+// add to the piece's, its nodes come into the piece's node marked inside="true", else below its top node. A node with an
+// empty or "false" `if` is left out.
 #pragma once
 
 #include <memory>

@@ -5,11 +5,12 @@
 #include <string>
 
 #include "engine/draw/Renderer.h"
+#include "engine/scene/Sized.h"
 #include "engine/text/TextLayout.h"
 
 namespace Corvana::Engine {
 
-class Label : public Renderer {
+class Label : public Renderer, public Sized {
  public:
   std::string text;  // with markup
   FontWeight weight = FontWeight::Normal;
@@ -24,7 +25,7 @@ class Label : public Renderer {
   MaterialRef material;
 
   // The room that the text takes now, wrapped to a width, in interface units.
-  Vec2 SizeWithin(float width) const;
+  Vec2 SizeWithin(float width) const override;
   std::string LinkAt(Vec3 worldPoint) const;  // the name of the link there; empty for none
 
   void Draw(Painter& painter, float alpha) const override;

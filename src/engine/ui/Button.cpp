@@ -1,7 +1,7 @@
 #include "engine/ui/Button.h"
 
 #include "engine/scene/Node.h"
-#include "engine/ui/Image.h"
+#include "engine/ui/Locked.h"
 
 namespace Corvana::Engine {
 
@@ -31,13 +31,13 @@ void Button::PlaySound(const std::string& name) {
 }
 
 void Button::Created() {
-  if (!interactable) Owner().Each<Image>([](Image& image) { image.SetLocked(true); });
+  if (!interactable) ShowLocked(Owner(), true);
 }
 
 void Button::SetInteractable(bool newInteractable) {
   if (interactable == newInteractable) return;
   interactable = newInteractable;
-  Owner().Each<Image>([&](Image& image) { image.SetLocked(!interactable); });
+  ShowLocked(Owner(), !interactable);
 }
 
 void Button::Press() {

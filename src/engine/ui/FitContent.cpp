@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/Node.h"
+#include "engine/scene/Sized.h"
 
 namespace Corvana::Engine {
 
@@ -16,14 +17,14 @@ void FitContent::Describe(Binder& b) {
 }
 
 Vec2 FitContent::Wanted(float width) const {
-  if (const Sized* own = Owner().Get<Sized>()) return own->NaturalSize(width);
+  if (const Sized* own = Owner().Get<Sized>()) return own->SizeWithin(width);
   for (const Node* child : Owner().Children()) {
     const Sized* content = child->IsActive() && child->GetBox() ? child->Get<Sized>() : nullptr;
     if (!content) continue;
     const Box& box = *child->GetBox();
     const Vec2 margin{box.anchorMin.x < box.anchorMax.x ? -box.extra.x : 0,
                       box.anchorMin.y < box.anchorMax.y ? -box.extra.y : 0};
-    return content->NaturalSize(width - margin.x) + margin;
+    return content->SizeWithin(width - margin.x) + margin;
   }
   return Owner().Size();
 }

@@ -26,7 +26,7 @@ int Grid::ColumnsIn(float width) const {
   return std::max(1, static_cast<int>(std::min(1e6f, (width + spacing.x + 0.01f) / step)));
 }
 
-Vec2 Grid::NaturalSize(float width) const {
+Vec2 Grid::SizeWithin(float width) const {
   const auto count = static_cast<int>(std::count_if(Owner().Children().begin(), Owner().Children().end(),
                                                     [](const Node* child) { return Holds(*child); }));
   const int across = std::min(count, ColumnsIn(width));

@@ -1,6 +1,7 @@
 // Children in rows of equal cells, from the upper left corner on. Each takes the size of its cell.
 #pragma once
 
+#include "engine/scene/Sized.h"
 #include "engine/ui/Layout.h"
 
 namespace Corvana::Engine {
@@ -13,7 +14,7 @@ class Grid : public Layout, public Sized {
   int columns = 0;    // 0: as many as the box is wide
 
   bool Arrange() override;
-  Vec2 NaturalSize(float width) const override;
+  Vec2 SizeWithin(float width) const override;
   static void Describe(Binder& b);
 
  private:

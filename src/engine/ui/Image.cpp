@@ -1,6 +1,7 @@
 #include "engine/ui/Image.h"
 
 #include "engine/scene/Names.h"
+#include "engine/ui/Locked.h"
 
 namespace Corvana::Engine {
 
@@ -9,17 +10,6 @@ COMPONENT(Image)
 namespace {
 
 const Sprite kPlain{};  // without a texture it is all colour
-
-// The grey-rose of what is locked.
-const Material& Locked() {
-  static const Material material = [] {
-    Material made;
-    made.saturation = 0.15f;
-    made.colour = {0.93f, 0.84f, 0.9f, 1};
-    return made;
-  }();
-  return material;
-}
 
 }  // namespace
 
@@ -31,6 +21,7 @@ void Image::Describe(Binder& b) {
   b.Field("fillAmount", &Image::fillAmount);
   b.Field("fillWay", &Image::fillWay);
   b.Field("isTiled", &Image::isTiled);
+  b.Field("lockedSprite", &Image::lockedSprite);
   b.Field("takesPointer", &Image::takesPointer);
 }
 
@@ -76,8 +67,9 @@ void Image::SetNativeSize() {
 void Image::Draw(Painter& painter, float alpha) const {
   const Colour tint = colour.WithAlpha(colour.a * alpha);
   if (!Owner().GetBox() || tint.a <= 0 || fillAmount <= 0) return;
-  const Engine::Sprite& shown = sprite ? *sprite : kPlain;
-  const Material* look = isLocked ? &Locked() : material.get();
+  const bool isReplaced = isLocked && lockedSprite;
+  const Engine::Sprite& shown = isReplaced ? *lockedSprite : sprite ? *sprite : kPlain;
+  const Material* look = isLocked && !isReplaced && !material ? LockedMaterial().get() : material.get();
   Rect box = Owner().GetBox()->Area();
   const bool grows = shown.IsStretchable() && fillAmount < 1 && fillWay <= FillWay::Down;
   if (fillAmount < 1 && !grows) {
@@ -99,6 +91,6 @@ bool Image::TakesPointer(Vec2 point) const {
   return takesPointer && Owner().GetBox() && Owner().GetBox()->Area().Contains(point);
 }
 
-Vec2 Image::NaturalSize(float) const { return sprite ? sprite->size : Owner().Size(); }
+Vec2 Image::SizeWithin(float) const { return sprite ? sprite->size : Owner().Size(); }
 
 }  // namespace Corvana::Engine

@@ -7,7 +7,7 @@
 
 #include "engine/draw/DrawSprite.h"
 #include "engine/draw/Renderer.h"
-#include "engine/ui/Layout.h"
+#include "engine/scene/Sized.h"
 #include "engine/ui/Pointers.h"
 
 namespace Corvana::Engine {
@@ -19,18 +19,19 @@ class Image : public Renderer, public Touchable, public Sized {
   float fillAmount = 1;  // how much of it is there: gauges, timers
   FillWay fillWay = FillWay::Right;
   bool isTiled = false;
+  SpriteRef lockedSprite;    // shown instead while its control can't be used; none greys the sprite itself
   bool takesPointer = true;  // fingers don't reach what lies behind it, even where it is transparent
 
   const SpriteRef& Sprite() const { return sprite; }
   void SetSprite(SpriteRef newSprite);
   void SetTexture(std::shared_ptr<Texture> texture);  // a whole one: photographs, which may change in place
   void SetNativeSize();
-  void SetLocked(bool locked) { isLocked = locked; }  // greyed out, as what can't be used
+  void SetLocked(bool locked) { isLocked = locked; }
 
   void Created();
   void Draw(Painter& painter, float alpha) const override;
   bool TakesPointer(Vec2 point) const override;
-  Vec2 NaturalSize(float width) const override;
+  Vec2 SizeWithin(float width) const override;
   static void Describe(Binder& b);
 
  private:

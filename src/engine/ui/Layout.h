@@ -17,12 +17,4 @@ class Layout : public Component {
   static void Now();            // all that can be seen
 };
 
-// What knows how large it wants to be: a text, a picture, a row of things. `width` is the room that there is.
-class Sized {
- public:
-  static constexpr float kUnlimited = 1e9f;
-  virtual ~Sized() = default;
-  virtual Vec2 NaturalSize(float width) const = 0;
-};
-
 }  // namespace Corvana::Engine

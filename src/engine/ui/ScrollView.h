@@ -1,5 +1,5 @@
 // A window on a larger content that fingers push about. It goes on by itself when it is let go, and gives way softly at
-// the ends. What is seen stays where it is when children are added before it. Put a Clip on the same node.
+// the ends. What is seen stays where it is when children are added before it. Put a Crop on the same node.
 #pragma once
 
 #include "engine/base/Event.h"

@@ -34,7 +34,7 @@ float Stack::Length() const {
   return length;
 }
 
-Vec2 Stack::NaturalSize(float) const {
+Vec2 Stack::SizeWithin(float) const {
   float across = 0;
   for (const Node* child : Owner().Children()) {
     if (!Holds(*child)) continue;

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/base/Enum.h"
+#include "engine/scene/Sized.h"
 #include "engine/ui/Layout.h"
 
 namespace Corvana::Engine {
@@ -16,7 +17,7 @@ class Stack : public Layout, public Sized {
   StackAlign align = StackAlign::Centre;
 
   bool Arrange() override;
-  Vec2 NaturalSize(float width) const override;
+  Vec2 SizeWithin(float width) const override;
   static void Describe(Binder& b);
 
  protected:

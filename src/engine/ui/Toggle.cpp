@@ -2,7 +2,7 @@
 
 #include "engine/scene/Node.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/Image.h"
+#include "engine/ui/Locked.h"
 
 namespace Corvana::Engine {
 
@@ -22,7 +22,7 @@ void Toggle::Created() { Show(); }
 void Toggle::Show() {
   if (whenOn) whenOn->SetActive(value);
   if (whenOff) whenOff->SetActive(!value);
-  Owner().Each<Image>([&](Image& image) { image.SetLocked(!interactable); });
+  ShowLocked(Owner(), !interactable);
 }
 
 void Toggle::SetValue(bool newValue) {

@@ -1,12 +1,12 @@
-#include "engine/ui/Clip.h"
+#include "engine/ui/Crop.h"
 
 #include "engine/scene/Node.h"
 
 namespace Corvana::Engine {
 
-COMPONENT(Clip)
+COMPONENT(Crop)
 
-void Clip::Surround(Surroundings& below) const {
+void Crop::Surround(Surroundings& below) const {
   if (!Owner().GetBox()) return;
   const Rect area = Owner().GetBox()->Area();
   const Vec3 low = Owner().ToWorld({area.x, area.y}),

@@ -5,7 +5,7 @@
 
 namespace Corvana::Engine {
 
-class Clip : public Surrounding {
+class Crop : public Surrounding {
  public:
   void Surround(Surroundings& below) const override;
 };
