@@ -1,5 +1,7 @@
 #include "foundation/AndroidHelperBehaviour.h"
 
+#include "engine/input/Input.h"
+
 namespace Corvana::Casual {
 
 COMPONENT(AndroidHelperBehaviour)
@@ -29,6 +31,8 @@ void AndroidHelperBehaviour::PressBackButton() {
   if (!isCaptured && onNotCaptured) onNotCaptured();
 }
 
-void AndroidHelperBehaviour::Update() {}
+void AndroidHelperBehaviour::Update() {
+  if (Input::BackPressed()) PressBackButton();
+}
 
 }  // namespace Corvana::Casual

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "engine/assets/Resources.h"
 #include "engine/base/Preferences.h"
+#include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/PopUp.h"
@@ -37,6 +39,11 @@ void Game::Reset() {
 }
 
 Game::Game() {
+  Guard(nullptr, [] {
+    const auto file = Resources::Load<TextAsset>("settings");
+    if (file) AppSettings::ReadInstalled(Data::FromJson(file->text));
+  });
+  cameraUtil.ConfigureCamera();
   constexpr const char* kKey = "showChatMessagesInLevel";
   if (Preferences::HasKey(kKey)) showChatMessagesInLevel = Preferences::GetInt(kKey) != 0;
 }

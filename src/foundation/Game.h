@@ -13,6 +13,7 @@
 #include "engine/base/Observers.h"
 #include "foundation/AndroidHelperBehaviour.h"
 #include "foundation/AssetSelecter.h"
+#include "foundation/CameraUtil.h"
 #include "foundation/GameStateMachine.h"
 #include "foundation/IGameObserver.h"
 #include "foundation/Installed.h"
@@ -152,6 +153,7 @@ class Game : public StagioBase {
 
   GameStateMachine stateMachine;
   class AssetSelecter assetSelecter;
+  class CameraUtil cameraUtil;
   Observers<IGameObserver> observers;
   std::vector<const PopUp*> popUps;
 };

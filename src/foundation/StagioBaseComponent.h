@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "engine/scene/Component.h"
+#include "engine/scene/Names.h"
 #include "foundation/StagioBase.h"
 
 namespace Corvana::Casual {

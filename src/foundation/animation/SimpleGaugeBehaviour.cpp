@@ -1,0 +1,16 @@
+#include "foundation/animation/SimpleGaugeBehaviour.h"
+
+#include <algorithm>
+
+namespace Corvana::Casual {
+
+COMPONENT(SimpleGaugeBehaviour)
+
+void SimpleGaugeBehaviour::Describe(Binder& b) { b.Field("fill", &SimpleGaugeBehaviour::fill); }
+
+void SimpleGaugeBehaviour::SetPercentage(float newPercentage) {
+  percentageCompleted = std::min(newPercentage, 1.0f);
+  if (fill) fill->fillAmount = percentageCompleted;
+}
+
+}  // namespace Corvana::Casual
