@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <map>
+
 #include "foundation/AppSettings.h"
 #include "tests/hits/TestHits.h"
 
@@ -11,18 +14,24 @@ std::string Join(const std::vector<std::string>& words) {
 }
 
 // Short words for the specials in the boards below.
-std::string WithSpecials(std::string text) {
-  const std::pair<std::string, std::string> words[] = {{"H", "specialBlastHorizontal"},
-                                                       {"V", "specialBlastVertical"},
-                                                       {"B", "specialBomb"},
-                                                       {"L1", "specialLightning1"},
-                                                       {"L2", "specialLightning2"}};
-  for (const auto& [letter, tag] : words) {
-    for (size_t at = text.find(letter); at != std::string::npos; at = text.find(letter, at + tag.size())) {
-      text.replace(at, letter.size(), tag);
+std::string WithSpecials(const std::string& text) {
+  static const std::map<std::string, std::string> kWords{{"H", "specialBlastHorizontal"},
+                                                         {"V", "specialBlastVertical"},
+                                                         {"B", "specialBomb"},
+                                                         {"L1", "specialLightning1"},
+                                                         {"L2", "specialLightning2"}};
+  std::string result, word;
+  for (const char c : text + ' ') {
+    if (c != ' ' && c != ',') {
+      word += c;
+      continue;
     }
+    const auto special = kWords.find(word);
+    result += (special == kWords.end() ? word : special->second) + c;
+    word.clear();
   }
-  return text;
+  result.pop_back();
+  return result;
 }
 
 struct Case {
@@ -55,26 +64,51 @@ INSTANTIATE_TEST_SUITE_P(
         Case{"Rocket", {1, 1}, "1 2 1 2 1, 2 H 2 1 2, 1 2 1 2 1", ". . . . ., x . x x x, . . . . .", "H"},
         Case{"UprightRocket", {1, 1}, "1 2 1, 2 1 2, 1 V 1, 2 1 2", ". x ., . x ., . . ., . x .", "V"},
         Case{"RocketAgainstAThundercloud", {0, 1}, "2 H 1 2 1", "x . x . .", "H", ". . . thunderCloud ."},
-        Case{"Bomb", {2, 2}, "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
-             ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .", "B"},
+        Case{"Bomb",
+             {2, 2},
+             "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
+             ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .",
+             "B"},
         Case{"BombInACorner", {0, 0}, "1 2 1, 2 1 2, B 2 1", ". . ., x x ., . x .", "B"},
-        Case{"BombSparesWhatIsSheltered", {1, 1}, "1 2 1, 2 B 2, 1 2 1", ". x x, . . x, x x x", "B",
-             "thunderCloud . ., thunderCloud . ., . . ."},
+        Case{"BombSparesWhatIsSheltered",
+             {1, 1},
+             "1 2 1, 2 B 2, 1 2 1",
+             "x x x, . . x, . x x",
+             "B",
+             ". . ., thunderCloud . ., thunderCloud . ."},
         Case{"Lightning", {0, 0}, "1 2 1, 2 3 2, L1 2 1", "x . x, . . ., . . x", "L1"},
         Case{"LightningWithoutAim", {0, 0}, "3 2 3, 2 3 2, L1 2 3", ". . ., . . ., . . .", "L1"},
         Case{"RocketSetsOffABomb", {0, 0}, "1 2 1 2 1, 2 1 2 1 2, H 1 2 B 2", ". . . . ., . . x x x, . x x . x", "B H"},
-        Case{"TwoRockets", {1, 1}, "1 2 1 2, 2 H V 1, 1 2 1 2", ". x . ., x . . x, . x . .", "H V comboRocketPlusRocket"},
-        Case{"BombAndRocket", {2, 1}, "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
-             ". . . ., x x x x, x . . x, x x x x, . . . .", "B H comboBombPlusRocket"},
-        Case{"BombAndRocketAtTheEdge", {0, 0}, "1 2 1 2, 2 1 2 1, B H 1 2", ". . . ., x x x x, . . x x",
+        Case{"TwoRockets",
+             {1, 1},
+             "1 2 1 2, 2 H V 1, 1 2 1 2",
+             ". x . ., x . . x, . x . .",
+             "H V comboRocketPlusRocket"},
+        Case{"BombAndRocket",
+             {2, 1},
+             "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
+             ". . . ., x x x x, x . . x, x x x x, . . . .",
              "B H comboBombPlusRocket"},
-        Case{"BombAndUprightRocket", {0, 0}, "1 2 1 2, 2 1 2 1, B V 1 2", "x x . ., x x . ., . . . .",
+        Case{"BombAndRocketAtTheEdge",
+             {0, 0},
+             "1 2 1 2, 2 1 2 1, B H 1 2",
+             ". . . ., x x x x, . . x x",
+             "B H comboBombPlusRocket"},
+        Case{"BombAndUprightRocket",
+             {0, 0},
+             "1 2 1 2, 2 1 2 1, B V 1 2",
+             "x x . ., x x . ., . . . .",
              "B V comboBombPlusRocket"},
-        Case{"TwoBombs", {3, 3}, "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
+        Case{"TwoBombs",
+             {3, 3},
+             "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
              "2 1 2 1 2 1 2, 1 2 1 2 1 2 1",
              ". . . . . . ., . x x x x x ., . x x x x x ., . x x . . x ., . x x x x x ., . x x x x x ., . . . . . . .",
              "B B comboBombPlusBomb"},
-        Case{"TwoLightnings", {0, 0}, "3 4 3 4, 1 2 1 2, L1 L2 1 2", "x x x x, x x x x, . . x x",
+        Case{"TwoLightnings",
+             {0, 0},
+             "3 4 3 4, 1 2 1 2, L1 L2 1 2",
+             "x x x x, x x x x, . . x x",
              "L1 L2 comboLightningPlusLightning"}),
     [](const auto& info) { return info.param.name; });
 

@@ -34,6 +34,7 @@ HitsTest::HitsTest() {
   Resources::Open("sm");
   Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
   CacheHitResources();
+  PieceFactory::Instance().CacheRequiredResources();
 }
 
 HitsTest::~HitsTest() {
