@@ -1,7 +1,8 @@
+#include <gtest/gtest.h>
+
 #include <algorithm>
 #include <map>
 
-#include "foundation/AppSettings.h"
 #include "tests/hits/TestHits.h"
 
 namespace Corvana::Casual {
@@ -41,6 +42,10 @@ struct Case {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
+};
+
+class HitsTest : public testing::Test {
+  TestContent content;
 };
 
 class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};

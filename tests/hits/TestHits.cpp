@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/Frame.h"
 #include "engine/assets/Bundle.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
@@ -28,7 +29,8 @@ class NamedSprites : public AssetSource {
 
 }  // namespace
 
-HitsTest::HitsTest() {
+TestContent::TestContent() {
+  Frame::Clear();
   Files::SetFolders("assets", "player");
   Library::Open(std::make_shared<NamedSprites>());
   Resources::Open("sm");
@@ -37,10 +39,11 @@ HitsTest::HitsTest() {
   PieceFactory::Instance().CacheRequiredResources();
 }
 
-HitsTest::~HitsTest() {
+TestContent::~TestContent() {
   PieceFactory::Instance().Clear();
   SceneNodeFactory::Clear();
   ResourceCache::Clear();
+  Frame::Clear();
 }
 
 TestParts HitsLevel::WithHits(TestParts parts) {
