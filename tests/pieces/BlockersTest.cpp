@@ -81,10 +81,11 @@ TEST_F(HitsTest, AHundredTapsLeaveASoundBoard) {
     TestParts parts;
     parts.seed = seed;
     parts.refill = {1, 2, 3};
-    parts.squares = ". bubble2 . cloud . ., thunderCloud . . . . gift, . . bubble . . ., . . . . . ., . . . . . .";
+    // What holds its cell lies at the bottom: below it, nothing would ever fill a gap.
+    parts.squares = ". bubble2 . . . ., . . . . . ., . . bubble . . ., . . . . . ., . . cloud thunderCloud . gift";
     HitsLevel level(
-        "teddy 1 choco-3-1 2 iceCube-2-bomb 3, 1 1 2 crateBlocker 3 3, iceCube-1-lightning-2 2 2 1 1 teddy,"
-        "1 2 iceCube-2-blast-vertical 3 2 1, 2 2 1 1 choco-2 3",
+        "teddy 1 3 2 iceCube-2-bomb 3, 1 1 2 1 3 3, iceCube-1-lightning-2 2 2 1 1 teddy,"
+        "1 2 iceCube-2-blast-vertical 3 2 1, crateBlocker choco-3-1 2 1 choco-2 3",
         parts);
     level.Fill();
     FastRandom random(seed);
