@@ -1,5 +1,3 @@
-#include <gtest/gtest.h>
-
 #include <algorithm>
 #include <map>
 
@@ -43,10 +41,6 @@ struct Case {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
-};
-
-class HitsTest : public testing::Test {
-  TestContent content;
 };
 
 class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};
