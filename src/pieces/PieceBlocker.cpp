@@ -7,6 +7,7 @@
 #include "engine/base/Errors.h"
 #include "foundation/StringUtil.h"
 #include "pieces/PieceEffectBehavior.h"
+#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 
@@ -74,6 +75,13 @@ void PieceBlockerBehaviour::Describe(Binder& b) {
   PieceBodyBehavior::Describe(b);
   b.Field("layer", &PieceBlockerBehaviour::layer);
   b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
+}
+
+void PieceBlockerBehaviour::FillEffectPools() const {
+  constexpr int kPoolSize = 5;
+  for (const Layer& each : layer) {
+    if (!each.effect.empty()) PieceResources::FillPool(each.effect, kPoolSize);
+  }
 }
 
 void PieceBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {

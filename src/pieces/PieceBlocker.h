@@ -62,6 +62,7 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   void OnHit(const Hit&, float) override { MoveToNextState(); }
   void OnAdjacentHit(const Hit& hit, float) override;
 
+  void FillEffectPools() const;  // those of its layers
   static void Describe(Binder& b);
 
  protected:

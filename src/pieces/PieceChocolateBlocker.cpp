@@ -40,10 +40,6 @@ class PieceChocolateBlockerBehaviour : public PieceBlockerBehaviour {
 COMPONENT(PieceChocolateBlockerBehaviour)
 
 const PieceKind& kChocolate = PieceKind::Add<PieceChocolateBlocker>(
-    {.tag = "chocolateBlocker",
-     .sceneNode = "chocolateBlocker",
-     .shortName = "cho",
-     .hasLayers = true,
-     .effects = {"chocolateBlockerExplodeFX", "chocolateBlockerExplodeFX_Layer3"}});
+    {.tag = "chocolateBlocker", .sceneNode = "chocolateBlocker", .shortName = "cho", .hasLayers = true});
 
 }  // namespace Corvana::Casual
