@@ -8,8 +8,11 @@
 #include "foundation/StringUtil.h"
 #include "pieces/PieceEffectBehavior.h"
 #include "pieces/PieceResources.h"
+#include "pieces/PieceSpriteBehavior.h"
 
 namespace Corvana::Casual {
+
+COMPONENT(PieceBlockerBehaviour)
 
 // --- The model ------------------------------------------------------------------------------------------------------
 
@@ -96,6 +99,7 @@ const PieceBlockerBehaviour::Layer* PieceBlockerBehaviour::OutermostLayer() cons
 }
 
 void PieceBlockerBehaviour::Draw() {
+  Owner().Each<PieceSpriteBehavior>([this](PieceSpriteBehavior& sprite) { sprite.Show(Blocker().Color()); });
   for (const Layer& each : layer) {
     for (const Ref<Node>& node : each.shows) node->SetActive(false);
   }
