@@ -1,4 +1,9 @@
-#include "foundation/AppSettings.h"
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <map>
+
+#include "pieces/PieceBlocker.h"
 #include "tests/hits/TestHits.h"
 
 namespace Corvana::Casual {
@@ -11,18 +16,24 @@ std::string Join(const std::vector<std::string>& words) {
 }
 
 // Short words for the specials in the boards below.
-std::string WithSpecials(std::string text) {
-  const std::pair<std::string, std::string> words[] = {{"H", "specialBlastHorizontal"},
-                                                       {"V", "specialBlastVertical"},
-                                                       {"B", "specialBomb"},
-                                                       {"L1", "specialLightning1"},
-                                                       {"L2", "specialLightning2"}};
-  for (const auto& [letter, tag] : words) {
-    for (size_t at = text.find(letter); at != std::string::npos; at = text.find(letter, at + tag.size())) {
-      text.replace(at, letter.size(), tag);
+std::string WithSpecials(const std::string& text) {
+  static const std::map<std::string, std::string> kWords{{"H", "specialBlastHorizontal"},
+                                                         {"V", "specialBlastVertical"},
+                                                         {"B", "specialBomb"},
+                                                         {"L1", "specialLightning1"},
+                                                         {"L2", "specialLightning2"}};
+  std::string result, word;
+  for (const char c : text + ' ') {
+    if (c != ' ' && c != ',') {
+      word += c;
+      continue;
     }
+    const auto special = kWords.find(word);
+    result += (special == kWords.end() ? word : special->second) + c;
+    word.clear();
   }
-  return text;
+  result.pop_back();
+  return result;
 }
 
 struct Case {
@@ -32,6 +43,10 @@ struct Case {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
+};
+
+class HitsTest : public testing::Test {
+  TestContent content;
 };
 
 class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};
@@ -55,26 +70,51 @@ INSTANTIATE_TEST_SUITE_P(
         Case{"Rocket", {1, 1}, "1 2 1 2 1, 2 H 2 1 2, 1 2 1 2 1", ". . . . ., x . x x x, . . . . .", "H"},
         Case{"UprightRocket", {1, 1}, "1 2 1, 2 1 2, 1 V 1, 2 1 2", ". x ., . x ., . . ., . x .", "V"},
         Case{"RocketAgainstAThundercloud", {0, 1}, "2 H 1 2 1", "x . x . .", "H", ". . . thunderCloud ."},
-        Case{"Bomb", {2, 2}, "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
-             ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .", "B"},
+        Case{"Bomb",
+             {2, 2},
+             "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
+             ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .",
+             "B"},
         Case{"BombInACorner", {0, 0}, "1 2 1, 2 1 2, B 2 1", ". . ., x x ., . x .", "B"},
-        Case{"BombSparesWhatIsSheltered", {1, 1}, "1 2 1, 2 B 2, 1 2 1", ". x x, . . x, x x x", "B",
-             "thunderCloud . ., thunderCloud . ., . . ."},
+        Case{"BombSparesWhatIsSheltered",
+             {1, 1},
+             "1 2 1, 2 B 2, 1 2 1",
+             "x x x, . . x, . x x",
+             "B",
+             ". . ., thunderCloud . ., thunderCloud . ."},
         Case{"Lightning", {0, 0}, "1 2 1, 2 3 2, L1 2 1", "x . x, . . ., . . x", "L1"},
         Case{"LightningWithoutAim", {0, 0}, "3 2 3, 2 3 2, L1 2 3", ". . ., . . ., . . .", "L1"},
         Case{"RocketSetsOffABomb", {0, 0}, "1 2 1 2 1, 2 1 2 1 2, H 1 2 B 2", ". . . . ., . . x x x, . x x . x", "B H"},
-        Case{"TwoRockets", {1, 1}, "1 2 1 2, 2 H V 1, 1 2 1 2", ". x . ., x . . x, . x . .", "H V comboRocketPlusRocket"},
-        Case{"BombAndRocket", {2, 1}, "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
-             ". . . ., x x x x, x . . x, x x x x, . . . .", "B H comboBombPlusRocket"},
-        Case{"BombAndRocketAtTheEdge", {0, 0}, "1 2 1 2, 2 1 2 1, B H 1 2", ". . . ., x x x x, . . x x",
+        Case{"TwoRockets",
+             {1, 1},
+             "1 2 1 2, 2 H V 1, 1 2 1 2",
+             ". x . ., x . . x, . x . .",
+             "H V comboRocketPlusRocket"},
+        Case{"BombAndRocket",
+             {2, 1},
+             "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
+             ". . . ., x x x x, x . . x, x x x x, . . . .",
              "B H comboBombPlusRocket"},
-        Case{"BombAndUprightRocket", {0, 0}, "1 2 1 2, 2 1 2 1, B V 1 2", "x x . ., x x . ., . . . .",
+        Case{"BombAndRocketAtTheEdge",
+             {0, 0},
+             "1 2 1 2, 2 1 2 1, B H 1 2",
+             ". . . ., x x x x, . . x x",
+             "B H comboBombPlusRocket"},
+        Case{"BombAndUprightRocket",
+             {0, 0},
+             "1 2 1 2, 2 1 2 1, B V 1 2",
+             "x x . ., x x . ., . . . .",
              "B V comboBombPlusRocket"},
-        Case{"TwoBombs", {3, 3}, "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
+        Case{"TwoBombs",
+             {3, 3},
+             "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
              "2 1 2 1 2 1 2, 1 2 1 2 1 2 1",
              ". . . . . . ., . x x x x x ., . x x x x x ., . x x . . x ., . x x x x x ., . x x x x x ., . . . . . . .",
              "B B comboBombPlusBomb"},
-        Case{"TwoLightnings", {0, 0}, "3 4 3 4, 1 2 1 2, L1 L2 1 2", "x x x x, x x x x, . . x x",
+        Case{"TwoLightnings",
+             {0, 0},
+             "3 4 3 4, 1 2 1 2, L1 L2 1 2",
+             "x x x x, x x x x, . . x x",
              "L1 L2 comboLightningPlusLightning"}),
     [](const auto& info) { return info.param.name; });
 
@@ -93,6 +133,28 @@ TEST_F(CombosTest, ALightningMakesBombsOrRocketsThatAllFire) {
     EXPECT_EQ(fired, 1 + 3);  // the partner, and one for each cube of the colour
     EXPECT_EQ(level.Problems(), "");
   }
+}
+
+TEST_F(CombosTest, WhatCantBecomeASpecialIsHitInstead) {
+  HitsLevel level(WithSpecials("2 3 iceCube-2-empty, 3 2 3, L1 B 3"));
+  level.Board().GetPiece({2, 2})->SetPieceColor(1);
+  ASSERT_TRUE(level.Tap({0, 0}));
+  level.Settle();
+  EXPECT_FALSE(level.modalIsVisible);
+  EXPECT_EQ(dynamic_cast<PieceBlocker&>(*level.Board().FindFirstPieceWithTag("iceCube")).Layers(), 1);
+  EXPECT_EQ(level.Problems(), "");
+}
+
+TEST_F(CombosTest, TwoSpecialsApartGiveTheMoveBack) {
+  HitsLevel level(WithSpecials("1 2 1, B 1 H"));
+  level.moves = 5;
+  Hit hit(*level.Board().GetPiece({0, 0}));
+  hit.Add(level.Board().GetPiece({0, 2}));
+  level.BoardProcessor().OnMove(hit);
+  level.Settle();
+  EXPECT_EQ(level.moves, 4);
+  EXPECT_EQ(level.Text(), Lines(WithSpecials("1 2 1, B 1 H")));
+  EXPECT_EQ(level.Problems(), "");
 }
 
 class MatchesTest : public HitsTest {};

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/Frame.h"
 #include "engine/assets/Bundle.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
@@ -28,18 +29,21 @@ class NamedSprites : public AssetSource {
 
 }  // namespace
 
-HitsTest::HitsTest() {
+TestContent::TestContent() {
+  Frame::Clear();
   Files::SetFolders("assets", "player");
   Library::Open(std::make_shared<NamedSprites>());
   Resources::Open("sm");
   Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
-  CacheHitResources();
+  HitResources::CacheRequiredResources();
+  PieceFactory::Instance().CacheRequiredResources();
 }
 
-HitsTest::~HitsTest() {
+TestContent::~TestContent() {
   PieceFactory::Instance().Clear();
   SceneNodeFactory::Clear();
   ResourceCache::Clear();
+  Frame::Clear();
 }
 
 TestParts HitsLevel::WithHits(TestParts parts) {

@@ -1,19 +1,18 @@
-// A board with the game's own pieces and hits, for tests: TestHits::Parts() for a TestLevel.
+// A board with the game's own pieces and hits.
 #pragma once
 
 #include <string>
 #include <vector>
 
 #include "tests/board/TestLevel.h"
-#include "tests/engine/EngineTest.h"
 
 namespace Corvana::Casual {
 
-// Opens the content, without pictures.
-class HitsTest : public EngineTest {
- protected:
-  HitsTest();
-  ~HitsTest() override;
+// The level's content, without its pictures. Begins with an empty scene, and leaves nothing behind.
+class TestContent {
+ public:
+  TestContent();
+  ~TestContent();
 };
 
 class HitsLevel : public TestLevel {
