@@ -139,6 +139,19 @@ TEST_F(CombosTest, WhatCantBecomeASpecialIsHitInstead) {
   EXPECT_EQ(level.Problems(), "");
 }
 
+TEST_F(CombosTest, IceMayBreakBeforeItsRayLands) {
+  for (int seed = 1; seed < 6; ++seed) {  // in another order each time
+    TestParts parts;
+    parts.seed = seed;
+    HitsLevel level(WithSpecials("1 iceCube-1-empty 1, 2 1 2, L1 2 3"), parts);
+    level.Board().GetPiece({2, 1})->SetPieceColor(1);
+    ASSERT_TRUE(level.Tap({0, 0}));
+    level.Settle();
+    EXPECT_FALSE(level.Board().HasPieceWithTag("iceCube"));
+    EXPECT_EQ(level.Problems(), "");
+  }
+}
+
 TEST_F(CombosTest, TwoSpecialsApartGiveTheMoveBack) {
   HitsLevel level(WithSpecials("1 2 1, B 1 H"));
   level.moves = 5;
