@@ -41,6 +41,7 @@ struct Case {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
+  friend std::ostream& operator<<(std::ostream& out, const Case& c) { return out << c.name; }
 };
 
 class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};
