@@ -186,6 +186,15 @@ TEST_F(MatchesTest, LargeGroupsBecomeTheTappedSpecial) {
   }
 }
 
+struct EndlessTarget : ILevelTarget {
+  int ID() const override { return 1; }
+  int Remaining() const override { return 1; }
+  Node* SceneNode() const override { return place.Get(); }
+  void Increase() override {}
+  void Decrease() override {}
+  Ref<Node> place = &Node::Make("target");
+};
+
 // Whoever plays, at whatever speed: no cell stays empty or busy, and one seed gives one board.
 class ManyTapsTest : public HitsTest, public testing::WithParamInterface<int> {
  protected:
@@ -199,6 +208,8 @@ class ManyTapsTest : public HitsTest, public testing::WithParamInterface<int> {
     for (int i = 0; i < 9; ++i) board += row + ",";
     HitsLevel level(board, parts);
     level.frameSeconds = frameSeconds;
+    EndlessTarget target;  // cubes of one colour fly to the header
+    level.findTarget = [&](std::string_view tag) { return tag == "1" ? &target : nullptr; };
     level.Fill();
     FastRandom finger(seed);
     for (int tap = 0; tap < taps; ++tap) {
