@@ -7,6 +7,7 @@
 #include "engine/base/Text.h"
 #include "engine/draw/DrawSprite.h"
 #include "engine/scene/Names.h"
+#include "engine/text/Language.h"
 
 namespace Corvana::Engine {
 

@@ -6,10 +6,11 @@
 
 #include "engine/draw/Renderer.h"
 #include "engine/scene/Sized.h"
-#include "engine/text/Language.h"
 #include "engine/text/TextLayout.h"
 
 namespace Corvana::Engine {
+
+class Language;
 
 class Label : public Renderer, public Sized {
  public:

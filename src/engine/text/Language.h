@@ -13,6 +13,9 @@ namespace Corvana::Engine {
 
 class Language {
  public:
+  Language() = default;
+  Language(const Language&) = delete;
+
   // What the packer writes: keys and texts in turn, each ended by a zero byte.
   static std::shared_ptr<const Language> Read(std::string content);
   std::string_view Find(std::string_view key) const;  // empty when there is none
