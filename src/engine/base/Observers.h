@@ -116,6 +116,10 @@ class QueuedObservers : public Details::ObserverList<Observer> {
     const auto isIt = [&](const auto& entry) { return entry.Get() == &observer; };
     for (auto* list : {&this->entries, &toAttach, &toDetach}) std::erase_if(*list, isIt);
   }
+  // All go at once, and who waits doesn't come. While the list is told something, the rest hear no more of it.
+  void ForgetAll() {
+    for (auto* list : {&this->entries, &toAttach, &toDetach}) list->clear();
+  }
 
  private:
   struct Inside {

@@ -1,0 +1,88 @@
+// Turns moves into changes of the board, and tells when it has settled:
+//
+//   OnMove      a hit begins to play               -> OnProcessingResumed
+//   FixedUpdate falls go on; gaps are filled from above; hits play on
+//   Update      falls that have landed are completed; with nothing left to do -> OnProcessingStopped,
+//               and when nobody holds a lock                                   -> OnProcessingCompleted
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "board/IHitAnimator.h"
+#include "board/WhorlBoard.h"
+#include "board/WhorlBoardView.h"
+#include "engine/base/Observers.h"
+
+namespace Corvana::Casual {
+
+class IBoardProcessorObserver {
+ public:
+  virtual ~IBoardProcessorObserver() = default;
+  virtual void OnProcessingResumed() {}
+  virtual void OnProcessingStopped() {}
+  virtual void OnProcessingCompleted() {}
+};
+
+class BoardProcessor : public StagioBase {
+ public:
+  explicit BoardProcessor(HitAnimatorMaker makeHitAnimator) : makeHitAnimator(std::move(makeHitAnimator)) {}
+  void Initialize(WhorlBoard& board, WhorlBoardView& boardView);
+
+  // --- Playing hits
+  void OnMove(Hit hit);
+  void ResumeBoardProcessing();  // for whoever has left a gap
+  void SetCubeSymbols();         // every cube shows the special that its group would make
+
+  // --- Called by the level
+  void FixedUpdate();
+  void Update();
+
+  // --- Its state
+  bool IsProcessing() const { return isProcessing; }
+  bool ProcessingIsCompleted() const { return processingIsCompleted; }
+  void AddLock() { ++lockCount; }  // delays the completion
+  void RemoveLock() { lockCount = lockCount > 0 ? lockCount - 1 : 0; }
+  bool IsLocked() const { return lockCount > 0; }
+  void Attach(IBoardProcessorObserver& observer) { observers.Attach(observer); }
+  void Detach(IBoardProcessorObserver& observer) { observers.Detach(observer); }
+
+  // --- Falling pieces
+  void StartPieceMoves();  // whatever can fall begins to, and new pieces drop in
+  void CompleteSinglePieceMove(PieceWhorl& piece);
+  // The replacement takes over the piece's fall, place and speed, with a number of its own. The piece is then on no
+  // cell and may be recycled. One that doesn't move is told in the log.
+  void ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replacement);
+  // For whoever takes a piece that may be moving: its fall is over, its square is free, and the piece is on no cell.
+  // Does nothing to a piece at rest.
+  void CancelMovingPiece(PieceWhorl& piece);
+
+ private:
+  static constexpr int kRowsAboveBoard = 4;  // new pieces start so far above the row that follows the highest one
+
+  void MoveFallingPieces();
+  void PlayHits();
+  void FillFromAbove(SquareWhorl& gap);
+  void MovePiece(PieceWhorl& piece, BoardPosition destination);
+  void Leave(PieceWhorl& piece);  // its cell, or the one that waits for it
+  void Send(PieceWhorl& piece, BoardPosition destination);
+  void AddPiece(SquareWhorl& destination);
+  void KeepDistance(PieceWhorl& piece, const SquareWhorl* below);
+  void CompletePieceMoves();
+  void ExecuteSpecials();
+  bool IsListed(const PieceWhorl& piece) const;
+
+  HitAnimatorMaker makeHitAnimator;
+  QueuedObservers<IBoardProcessorObserver> observers;
+  WhorlBoard* board = nullptr;
+  WhorlBoardView* boardView = nullptr;
+  std::vector<std::unique_ptr<IHitAnimator>> hitAnimators;  // in the order they began
+  std::vector<PieceWhorl*> movingPieces;                    // in the order they began
+  bool isProcessing = false;
+  bool processingIsCompleted = false;
+  int idleFrames = 0;     // while processing
+  int stoppedFrames = 0;  // without a lock since it stopped
+  int lockCount = 0;
+};
+
+}  // namespace Corvana::Casual

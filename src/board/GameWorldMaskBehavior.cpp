@@ -1,0 +1,89 @@
+#include "board/GameWorldMaskBehavior.h"
+
+#include "board/ILevel.h"
+#include "board/WhorlBoard.h"
+#include "board/WhorlBoardView.h"
+#include "engine/scene/Names.h"
+#include "foundation/AppSettings.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(GameWorldMaskBehavior)
+
+namespace {
+constexpr float kMaskDepth = -1.5f;  // before every piece
+}
+
+// --- One cell -------------------------------------------------------------------------------------------------------
+
+SquareMask::SquareMask(Node& tile, BoardPosition position, Node& container) : tile(&tile), position(position) {
+  tile.SetName("squareMask" + position.Key());
+  tile.SetParent(&container);
+  const Vec3 place = ILevel::Current().BoardView().GetDefaultPiecePosition(position);
+  tile.SetWorldPosition({place.x, place.y, kMaskDepth});
+  tile.SetActive(false);
+}
+
+void SquareMask::ConfigureBackground(bool maskEnabled) { tile->Get<SpriteRenderer>()->SetOn(maskEnabled); }
+
+// --- All of them ----------------------------------------------------------------------------------------------------
+
+void GameWorldMaskBehavior::Describe(Binder& b) {
+  b.Field("squareMask", &GameWorldMaskBehavior::squareMask);
+  b.Field("topMask", &GameWorldMaskBehavior::topMask);
+  b.Field("rightMask", &GameWorldMaskBehavior::rightMask);
+  b.Field("bottomMask", &GameWorldMaskBehavior::bottomMask);
+  b.Field("leftMask", &GameWorldMaskBehavior::leftMask);
+}
+
+void GameWorldMaskBehavior::Initialize() {
+  ILevel& level = ILevel::Current();
+  const WhorlBoard& board = level.Board();
+  Owner().SetParent(&level.ContainerWorld());
+  for (int row = 0; row < board.Rows(); ++row) {
+    for (int column = 0; column < board.Columns(); ++column) {
+      squareMasks.emplace_back(squareMask->Copy(), BoardPosition{row, column}, Owner());
+    }
+  }
+  squareMask->SetActive(false);
+
+  constexpr float kThickness = 30;
+  constexpr float kHalfSquare = AppSettings::kSquareSize / 2;
+  const Vec3 lowerLeft = level.BoardView().GetDefaultSquarePosition({0, 0});
+  const Vec3 upperRight = level.BoardView().GetDefaultSquarePosition({board.Rows() - 1, board.Columns() - 1});
+  const float width = upperRight.x - lowerLeft.x + AppSettings::kSquareSize;
+  const float outside = kHalfSquare + kThickness / 2;  // from an outer square to the middle of a band
+  PlaceBand(*topMask, "maskTop", {width, kThickness}, {0, upperRight.y + outside});
+  PlaceBand(*rightMask, "maskRight", {kThickness, kThickness}, {upperRight.x + outside, 0});
+  PlaceBand(*bottomMask, "maskBottom", {width, kThickness}, {0, lowerLeft.y - outside});
+  PlaceBand(*leftMask, "maskLeft", {kThickness, kThickness}, {lowerLeft.x - outside, 0});
+}
+
+void GameWorldMaskBehavior::PlaceBand(Node& band, const char* name, Vec2 size, Vec2 centre) {
+  band.SetName(name);
+  band.SetParent(&Owner());
+  band.SetScale({size.x, size.y, 1});
+  band.SetWorldPosition({centre.x, centre.y, kMaskDepth});
+  band.SetActive(false);
+}
+
+void GameWorldMaskBehavior::Show() {
+  for (SquareMask& mask : squareMasks) mask.Show();
+  for (const auto& band : {topMask, rightMask, bottomMask, leftMask}) band->SetActive(true);
+}
+
+void GameWorldMaskBehavior::Hide() {
+  for (SquareMask& mask : squareMasks) mask.Hide();
+  for (const auto& band : {topMask, rightMask, bottomMask, leftMask}) band->SetActive(false);
+}
+
+void GameWorldMaskBehavior::Reset() {
+  for (SquareMask& mask : squareMasks) mask.Reset();
+}
+
+SquareMask* GameWorldMaskBehavior::GetSquareMask(BoardPosition position) {
+  if (!ILevel::Current().Board().IsValidPosition(position)) return nullptr;
+  return &squareMasks[position.row * ILevel::Current().Board().Columns() + position.column];
+}
+
+}  // namespace Corvana::Casual

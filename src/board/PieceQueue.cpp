@@ -1,0 +1,102 @@
+#include "board/PieceQueue.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "board/ILevel.h"
+#include "board/PieceSharedBehavior.h"
+
+namespace Corvana::Casual {
+
+void PieceQueue::Initialize(RefillRules newRules) {
+  rules = std::move(newRules);
+  if (rules.isAgainstOnlinePlayer) rules.tutorialPieceQueue.clear();
+  pieceTypes.clear();
+  searchedForSpawnPiece = false;
+  Schedule();
+  if (isListening) return;
+  ILevel::Current().Attach(*this);
+  isListening = true;
+}
+
+// Each of the level's special guests gets a move after which it comes, early enough for the player to deal with it.
+void PieceQueue::Schedule() {
+  constexpr int kQuietMovesAtEnd = 6;
+  schedule.clear();
+  if (rules.isMultiplayer) return;
+  FastRandom& random = ILevel::Current().Random();
+  for (const auto& [tag, count] : rules.spawnPieces) {
+    for (int i = 0; i < count; ++i) {
+      const float move =
+          static_cast<float>(random.NextDouble()) * static_cast<float>(rules.moveLimit - kQuietMovesAtEnd);
+      schedule.push_back({static_cast<int>(std::ceil(move)), tag});
+    }
+  }
+  std::stable_sort(schedule.begin(), schedule.end(),
+                   [](const Scheduled& a, const Scheduled& b) { return a.afterMoves < b.afterMoves; });
+}
+
+PieceWhorl& PieceQueue::Dequeue(BoardPosition position) {
+  if (PieceWhorl* piece = NextTutorialPiece()) return *piece;
+  if (PieceWhorl* piece = NextScheduledPiece()) return *piece;
+  if (PieceWhorl* piece = NextDuelPiece(position)) return *piece;
+  if (PieceWhorl* piece = NextStar()) return *piece;
+  return ChoosePiece();
+}
+
+PieceWhorl* PieceQueue::NextTutorialPiece() {
+  PieceWhorl* piece = nullptr;
+  while (!piece && !rules.tutorialPieceQueue.empty()) {
+    piece = ILevel::Current().PieceFactory().Spawn(rules.tutorialPieceQueue.back());
+    rules.tutorialPieceQueue.pop_back();
+  }
+  return piece;
+}
+
+PieceWhorl* PieceQueue::NextScheduledPiece() {
+  PieceWhorl* piece = nullptr;
+  while (!piece && !schedule.empty() && schedule.front().afterMoves <= ILevel::Current().TotalMoveCount()) {
+    piece = ILevel::Current().PieceFactory().Spawn(schedule.front().tag);
+    schedule.erase(schedule.begin());
+  }
+  return piece;
+}
+
+PieceWhorl* PieceQueue::NextDuelPiece(BoardPosition position) {
+  ILevel& level = ILevel::Current();
+  if (!rules.isMultiplayer || searchedForSpawnPiece || position.row != level.Board().Rows() - 1) return nullptr;
+  for (const auto& [tag, percent] : rules.spawnPieces) {
+    if (percent < 1 || static_cast<float>(level.Random().NextDouble()) * 100 >= static_cast<float>(percent)) continue;
+    searchedForSpawnPiece = true;
+    if (tag == "multiPointCube") {
+      PieceWhorl& cube = level.PieceFactory().SpawnPiece(2);
+      if (cube.SharedBehavior()) cube.SharedBehavior()->ConvertToMultiPoint();
+      return &cube;
+    }
+    std::string_view factoryTag;
+    if (tag == "alienBlocker") factoryTag = "alienBlocker";
+    if (tag == "iceCube") factoryTag = "iceCube3";
+    if (tag == "ufoBlocker") factoryTag = "ufoBlocker1";
+    if (factoryTag.empty()) continue;
+    if (PieceWhorl* piece = level.PieceFactory().Spawn(factoryTag)) return piece;
+  }
+  return nullptr;
+}
+
+PieceWhorl* PieceQueue::NextStar() {
+  ILevel& level = ILevel::Current();
+  if (rules.generatorSpawnPercentage < 1) return nullptr;
+  if (level.Random().NextDouble() * 100 >= rules.generatorSpawnPercentage) return nullptr;
+  PieceWhorl* star = level.PieceFactory().Spawn("starBlocker");
+  if (!star) return nullptr;
+  star->SetPieceColor(ChoosePieceType().PieceColor());
+  if (PieceSharedBehavior* view = star->SharedBehavior()) {
+    view->SetPiece(*star);
+    view->Default();
+  }
+  return star;
+}
+
+PieceWhorl& PieceQueue::ChoosePieceType() { return ChooseByWeight(pieceTypes, ILevel::Current().Random()); }
+
+}  // namespace Corvana::Casual

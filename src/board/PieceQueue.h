@@ -1,0 +1,52 @@
+// Decides what drops into the board: first what the level prescribes, then chance.
+#pragma once
+
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "board/ILevelPlayObserver.h"
+#include "board/WhorlBoard.h"
+
+namespace Corvana::Casual {
+
+// What a level says about its refills.
+struct RefillRules {
+  std::vector<std::string> tutorialPieceQueue;           // served from its end
+  std::vector<std::pair<std::string, int>> spawnPieces;  // how many of each; in duels the chance of each in percent
+  int moveLimit = 0;
+  bool isMultiplayer = false;
+  bool isAgainstOnlinePlayer = false;
+  int generatorSpawnPercentage = 0;  // of star blockers
+};
+
+class PieceQueue : public StagioBase, public ILevelPlayObserver {
+ public:
+  void Initialize(RefillRules rules);  // also forgets the piece types
+  void AddPieceType(PieceWhorl& prototype, float weight) { pieceTypes.push_back({&prototype, weight}); }
+
+  PieceWhorl& Dequeue(BoardPosition position);  // the piece that drops to that cell
+  PieceWhorl& ChoosePieceType();                // by chance; a prototype
+  PieceWhorl& ChoosePiece() { return *ChoosePieceType().Clone(); }
+
+  void OnMove(const Hit&) override { searchedForSpawnPiece = false; }
+
+ private:
+  struct Scheduled {
+    int afterMoves;
+    std::string tag;
+  };
+  void Schedule();
+  PieceWhorl* NextTutorialPiece();
+  PieceWhorl* NextScheduledPiece();
+  PieceWhorl* NextDuelPiece(BoardPosition position);
+  PieceWhorl* NextStar();
+
+  RefillRules rules;
+  std::vector<WeightedPiece> pieceTypes;
+  std::vector<Scheduled> schedule;
+  bool searchedForSpawnPiece = false;  // one of a duel's has come since the last move
+  bool isListening = false;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,149 @@
+#include "board/PieceWhorl.h"
+
+#include <algorithm>
+
+#include "board/ILevel.h"
+#include "board/PieceSharedBehavior.h"
+#include "board/WhorlBoard.h"
+#include "engine/base/Log.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+bool Has(const std::vector<int>& ids, int id) { return std::find(ids.begin(), ids.end(), id) != ids.end(); }
+
+}  // namespace
+
+PieceWhorl::PieceWhorl(std::string type, Node* sceneNode) {
+  SetType(std::move(type));
+  SetSceneNode(sceneNode);
+  if (sceneNode) sharedBehavior = sceneNode->Get<PieceSharedBehavior>();
+}
+
+PieceWhorl::~PieceWhorl() = default;
+
+void PieceWhorl::ResetState() {
+  DetachAll();
+  DetachFromLevelPlay();
+  SetIsOnBoard(false);
+  multiplier = previousMultiplier = 1;
+  isMoving = isLocked = false;
+  ClearProcessedHitsAndSpecials();
+}
+
+void PieceWhorl::SetMultiplier(int value) {
+  previousMultiplier = multiplier;
+  multiplier = value;
+}
+
+// --- Hits -----------------------------------------------------------------------------------------------------------
+
+void PieceWhorl::OnHit(const Hit& hit, float delay) {
+  observers.Raise(&IPieceObserver::OnHit, hit, delay);
+  RegisterHit(hit);
+}
+
+void PieceWhorl::OnAdjacentHit(const Hit& hit, float delay) {
+  observers.Raise(&IPieceObserver::OnAdjacentHit, hit, delay);
+  RegisterHit(hit);
+}
+
+void PieceWhorl::OnMoveCompleted() {
+  observers.Raise([this](IPieceObserver& observer) { observer.OnMoveCompleted(*this); });
+}
+
+void PieceWhorl::RegisterHit(const Hit& hit) {
+  if (HasProcessedHit(hit)) return;
+  processedHitIds.push_back(hit.Id());
+  const int source = hit.SpecialSourceID();
+  if (source > 0 && !HasProcessedSpecial(source)) processedSpecialIds.push_back(source);
+}
+
+bool PieceWhorl::HasProcessedHit(const Hit& hit) const { return Has(processedHitIds, hit.Id()); }
+
+bool PieceWhorl::HasProcessedSpecial(int specialSourceId) const { return Has(processedSpecialIds, specialSourceId); }
+
+void PieceWhorl::ClearProcessedHitsAndSpecials() {
+  processedHitIds.clear();
+  processedSpecialIds.clear();
+}
+
+// --- Hits that are only thought of ----------------------------------------------------------------------------------
+
+std::optional<HiddenHitResult> PieceWhorl::AskFirstObserver(Question question, const Hit& hit) {
+  std::optional<HiddenHitResult> answer;
+  int asked = 0;
+  observers.Raise([&](IPieceObserver& observer) {
+    if (asked++ == 0) answer = (observer.*question)(hit);
+  });
+  if (asked > 1)
+    Log::Error("piece " + std::to_string(ID()) + " has several observers; only the first can say what a hit would do");
+  return answer;
+}
+
+std::optional<HiddenHitResult> PieceWhorl::OnHiddenHit(const Hit& hit) {
+  return AskFirstObserver(&IPieceObserver::OnHiddenHit, hit);
+}
+std::optional<HiddenHitResult> PieceWhorl::OnHiddenAdjacentHit(const Hit& hit) {
+  return AskFirstObserver(&IPieceObserver::OnHiddenAdjacentHit, hit);
+}
+void PieceWhorl::OnRollbackHiddenHit(const Hit& hit) { observers.Raise(&IPieceObserver::OnRollbackHiddenHit, hit); }
+void PieceWhorl::OnRollbackHiddenAdjacentHit(const Hit& hit) {
+  observers.Raise(&IPieceObserver::OnRollbackHiddenAdjacentHit, hit);
+}
+
+// --- Level events ---------------------------------------------------------------------------------------------------
+
+void PieceWhorl::ListenToLevelPlay() {
+  if (!mustListenToLevelPlay || isListeningToLevelPlay) return;
+  ILevel::Current().Attach(*this);
+  isListeningToLevelPlay = true;
+}
+
+void PieceWhorl::DetachFromLevelPlay() {
+  if (!isListeningToLevelPlay) return;
+  ILevel::Current().Detach(*this);
+  isListeningToLevelPlay = false;
+}
+
+// --- Pieces that cover several cells --------------------------------------------------------------------------------
+
+bool PieceWhorl::CanCollectComposedPiece() const {
+  const WhorlBoard& board = ILevel::Current().Board();
+  const auto& parts = GetPieceComposition();
+  return std::all_of(parts.begin(), parts.end(), [&](const PieceWhorl* part) {
+    const SquareWhorl* square = board.GetSquare(part->Position());
+    return square && square->CanCollectPiece();
+  });
+}
+
+bool PieceWhorl::CanMoveComposedPiece(BoardPosition toPosition) const {
+  const BoardPosition main = ConvertToPositionToMainPosition(toPosition);
+  for (const PieceWhorl* part : GetPieceComposition()) {
+    const BoardPosition destination = part->ConvertMainToPositionToPosition(main);
+    for (int row = part->Row() - 1; row >= destination.row; --row) {
+      if (!PositionCanReceivePiece({row, destination.column}, row != destination.row)) return false;
+    }
+  }
+  return true;
+}
+
+bool PieceWhorl::PositionCanReceivePiece(BoardPosition position, bool ignoreHoles) const {
+  const WhorlBoard& board = ILevel::Current().Board();
+  const SquareWhorl* square = board.GetSquare(position);
+  if (!square) return false;
+  if (square->Tag() == "hole") return ignoreHoles;
+  if (!square->CanMovePiece() || !square->CanContainPiece()) return false;
+
+  const auto isOwnPart = [&](const PieceWhorl* piece) {
+    const auto& parts = GetPieceComposition();
+    return std::find(parts.begin(), parts.end(), piece) != parts.end();
+  };
+  if (const PieceWhorl* coming = square->WaitingForPiece()) return isOwnPart(coming);
+  if (square->IsLocked()) return false;
+  const PieceWhorl* standing = board.GetPiece(position);
+  return !standing || isOwnPart(standing);
+}
+
+}  // namespace Corvana::Casual
