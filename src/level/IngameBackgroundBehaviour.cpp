@@ -1,0 +1,33 @@
+#include "level/IngameBackgroundBehaviour.h"
+
+#include "board/ILevel.h"
+#include "engine/assets/Bundle.h"
+#include "engine/assets/Library.h"
+#include "engine/draw/Camera.h"
+#include "engine/draw/SpriteRenderer.h"
+#include "engine/scene/Names.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(IngameBackgroundBehaviour)
+
+void IngameBackgroundBehaviour::Describe(Binder& b) { b.Field("pictures", &IngameBackgroundBehaviour::pictures); }
+
+void IngameBackgroundBehaviour::Created() {
+  constexpr int kLevelsInOnePlace = 10;
+  const auto place = static_cast<size_t>(std::max(ILevel::Current().LevelPosition() - 1, 0) / kLevelsInOnePlace);
+  const auto file = Library::Find<BytesAsset>(pictures.at(place % pictures.size()));
+  if (!file) throw MissingError("no picture " + pictures[place % pictures.size()]);
+
+  auto whole = std::make_shared<Sprite>();
+  whole->texture = Texture::FromImage(file->bytes);
+  whole->area = {0, 0, 1, 1};
+  whole->size = {static_cast<float>(whole->texture->Width()), static_cast<float>(whole->texture->Height())};
+  Owner().Get<SpriteRenderer>()->sprite = whole;
+  if (const Camera* camera = Camera::Main()) {  // larger than any phone's screen; a window may be larger
+    const Vec2 seen = camera->Edges().Size() * 100;
+    Owner().SetScale(std::max({1.0f, seen.x / whole->size.x, seen.y / whole->size.y}));
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "foundation/StagioBaseComponent.h"
+
+namespace Corvana::Casual {
+
+// The picture behind the board. The place changes every ten levels.
+class IngameBackgroundBehaviour : public StagioBaseComponent {
+ public:
+  void Created();
+  static void Describe(Binder& b);
+
+ private:
+  std::vector<std::string> pictures;
+};
+
+}  // namespace Corvana::Casual
