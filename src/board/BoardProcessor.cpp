@@ -235,6 +235,11 @@ void BoardProcessor::ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replaceme
   piece.SetIsOnBoard(false);
 }
 
+void BoardProcessor::TakeOffBoard(PieceWhorl& piece) {
+  CancelMovingPiece(piece);
+  Leave(piece);
+}
+
 void BoardProcessor::CancelMovingPiece(PieceWhorl& piece) {
   if (!IsListed(piece)) return;
   std::erase(movingPieces, &piece);

@@ -1,9 +1,12 @@
-// Turns moves into changes of the board, and tells when it has settled:
+// Turns moves into changes of the board, and tells when it has settled. The way of a tap:
 //
-//   OnMove      a hit begins to play               -> OnProcessingResumed
-//   FixedUpdate falls go on; gaps are filled from above; hits play on
-//   Update      falls that have landed are completed; with nothing left to do -> OnProcessingStopped,
-//               and when nobody holds a lock                                   -> OnProcessingCompleted
+//   BoardView::GetSquarePosition   the cell under the finger
+//   WhorlBoard::FindTapCubesHit    the pieces that hang together there: a hit
+//   WhorlBoard::RaiseOnHit         neighbours, pieces and squares hear of it
+//   OnMove                         an animator begins to play it             -> OnProcessingResumed
+//   FixedUpdate                    it plays on; what has a gap below falls; new pieces drop in
+//   Update                         what has landed is completed; then, with nothing left to do -> OnProcessingStopped,
+//                                  and when nobody holds a lock                                -> OnProcessingCompleted
 #pragma once
 
 #include <memory>
@@ -53,9 +56,10 @@ class BoardProcessor : public StagioBase {
   // The replacement takes over the piece's fall, place and speed, with a number of its own. The piece is then on no
   // cell and may be recycled. One that doesn't move is told in the log.
   void ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replacement);
-  // For whoever takes a piece that may be moving: its fall is over, its square is free, and the piece is on no cell.
-  // Does nothing to a piece at rest.
-  void CancelMovingPiece(PieceWhorl& piece);
+  // For whoever takes a piece, be it at rest, in the air or just landed: its cell or the one that waited for it is free,
+  // and its fall is over.
+  void TakeOffBoard(PieceWhorl& piece);
+  void CancelMovingPiece(PieceWhorl& piece);  // the same, but leaves a piece at rest where it is
 
  private:
   static constexpr int kRowsAboveBoard = 4;  // new pieces start so far above the row that follows the highest one

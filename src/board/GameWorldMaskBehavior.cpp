@@ -12,7 +12,8 @@ COMPONENT(GameWorldMaskBehavior)
 
 namespace {
 constexpr float kMaskDepth = -1.5f;  // before every piece
-}
+constexpr float kPieceRise = 0.08f;  // pieces reach so far above their cells, and are covered there by the next row
+}  // namespace
 
 // --- One cell -------------------------------------------------------------------------------------------------------
 
@@ -57,6 +58,7 @@ void GameWorldMaskBehavior::Initialize() {
   PlaceBand(*rightMask, "maskRight", {kThickness, kThickness}, {upperRight.x + outside, 0});
   PlaceBand(*bottomMask, "maskBottom", {width, kThickness}, {0, lowerLeft.y - outside});
   PlaceBand(*leftMask, "maskLeft", {kThickness, kThickness}, {lowerLeft.x - outside, 0});
+  Owner().SetWorldPosition(Owner().WorldPosition() + Vec3(0, kPieceRise));  // with all of them
 }
 
 void GameWorldMaskBehavior::PlaceBand(Node& band, const char* name, Vec2 size, Vec2 centre) {

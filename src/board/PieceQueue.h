@@ -12,8 +12,8 @@ namespace Corvana::Casual {
 
 // What a level says about its refills.
 struct RefillRules {
-  std::vector<std::string> tutorialPieceQueue;           // served from its end
-  std::vector<std::pair<std::string, int>> spawnPieces;  // how many of each; in duels the chance of each in percent
+  std::vector<std::string> tutorialPieceQueue{};           // served from its end
+  std::vector<std::pair<std::string, int>> spawnPieces{};  // how many of each; in duels the chance of each in percent
   int moveLimit = 0;
   bool isMultiplayer = false;
   bool isAgainstOnlinePlayer = false;

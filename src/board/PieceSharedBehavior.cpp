@@ -20,6 +20,19 @@ constexpr float kSpeedUp = 1.096f;              // with each step: pieces fall f
 constexpr float kArrivalDistance = 0.06f;       // from here on, a piece has arrived
 constexpr float kDistanceToPieceBelow = 0.74f;  // between two that fall in one column
 
+// The way of a collected piece to the header: out to the side, and in from below. Pieces from the two halves of the
+// board come from two sides.
+Bend PathToTarget(Vec3 start, Vec3 target, bool isLeftHalf, bool isUpperHalf) {
+  const float d = (target - start).Length();
+  if (isLeftHalf) {
+    return {start, {start.x + d / 9, start.y}, {target.x + d / 18, target.y - d / 7}, target};
+  }
+  if (isUpperHalf) {
+    return {start, {start.x - d / 18, start.y + d / 16}, {target.x - d / 18, target.y - d / 16}, target};
+  }
+  return {start, {start.x - d / 9, start.y + d / 7}, {target.x - d / 9, target.y - d / 7}, target};
+}
+
 }  // namespace
 
 void PieceSharedBehavior::Describe(Binder& b) { b.Field("gravityModifier", &PieceSharedBehavior::gravityModifier); }
@@ -52,6 +65,9 @@ void PieceSharedBehavior::FallOneStep() {
     ForceCompleteMovement();
   } else if (IsCloseToPieceBelow()) {
     velocity = 0;
+    for (const PieceWhorl* part : piece->GetPieceComposition()) {  // they fall as one
+      if (part->SharedBehavior()) part->SharedBehavior()->velocity = 0;
+    }
   }
 }
 
@@ -81,23 +97,6 @@ void PieceSharedBehavior::FallOnLike(const PieceSharedBehavior& other) {
 }
 
 // --- Being collected ------------------------------------------------------------------------------------------------
-
-namespace {
-
-// The way of a collected piece to the header: out to the side, and in from below. Pieces from the two halves of the
-// board come from two sides.
-Bend PathToTarget(Vec3 start, Vec3 target, bool isLeftHalf, bool isUpperHalf) {
-  const float d = (target - start).Length();
-  if (isLeftHalf) {
-    return {start, {start.x + d / 9, start.y}, {target.x + d / 18, target.y - d / 7}, target};
-  }
-  if (isUpperHalf) {
-    return {start, {start.x - d / 18, start.y + d / 16}, {target.x - d / 18, target.y - d / 16}, target};
-  }
-  return {start, {start.x - d / 9, start.y + d / 7}, {target.x - d / 9, target.y - d / 7}, target};
-}
-
-}  // namespace
 
 void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime) {
   ILevel& level = ILevel::Current();
@@ -147,8 +146,7 @@ void PieceSharedBehavior::DestroyPiece() {
   }
   // In the pool it can be issued again at once: it must not stand on the board any more.
   ILevel& level = ILevel::Current();
-  level.BoardProcessor().CancelMovingPiece(*piece);
-  if (level.Board().GetPiece(piece->Position()) == piece) level.Board().RemovePiece(piece->Position());
+  level.BoardProcessor().TakeOffBoard(*piece);
   piece->ResetState();
   level.PieceFactory().Recycle(*piece);
 }

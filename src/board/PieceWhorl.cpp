@@ -32,6 +32,11 @@ void PieceWhorl::ResetState() {
   ClearProcessedHitsAndSpecials();
 }
 
+std::string_view PieceWhorl::PieceColorName() const {
+  constexpr std::string_view kNames[] = {"Red", "Yellow", "Green", "Blue", "Purple"};
+  return pieceColor >= 1 && pieceColor <= 5 ? kNames[pieceColor - 1] : "Unknown color";
+}
+
 void PieceWhorl::SetMultiplier(int value) {
   previousMultiplier = multiplier;
   multiplier = value;

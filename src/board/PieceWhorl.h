@@ -29,12 +29,13 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
   // --- Looks and worth
   int PieceColor() const { return pieceColor; }  // 1 red, 2 yellow, 3 green, 4 blue, 5 purple, 6 only for cubes; 0 none
   void SetPieceColor(int color) { pieceColor = color; }
+  std::string_view PieceColorName() const;
   int Multiplier() const { return multiplier; }
   void SetMultiplier(int value);
   int PreviousMultiplier() const { return previousMultiplier; }
   void SetPreviousMultiplier(int value) { previousMultiplier = value; }
 
-  // --- What it is doing. To take a piece that may be moving, first call BoardProcessor::CancelMovingPiece.
+  // --- What it is doing. BoardProcessor::TakeOffBoard ends it, whatever it is.
   bool IsMoving() const { return isMoving; }  // from the start of its fall until the processor has completed it
   void SetIsMoving(bool value) { isMoving = value; }
   bool IsLocked() const { return isLocked; }  // in the air, or taken by an effect: nothing else may strike it

@@ -134,6 +134,7 @@ TestLevel::TestLevel(std::string_view text, TestParts parts)
   Lay(text, parts);
   moveFinder.Initialize(*board);
   processor.Initialize(*board, *boardView);
+  ShowPieces();
   container->Add<TestLevelClock>();
 }
 
@@ -162,9 +163,30 @@ void TestLevel::Lay(std::string_view text, const TestParts& parts) {
       PieceWhorl* piece = factory->Spawn(word);
       if (!piece) throw MissingError("no piece " + word);
       board->SetPiece(*piece, {row, column});
-      boardView->AddPiece(*piece);
     }
   }
+}
+
+void TestLevel::ShowPieces() {
+  for (int row = 0; row < board->Rows(); ++row) {
+    for (int column = 0; column < board->Columns(); ++column) {
+      if (PieceWhorl* piece = board->GetPiece({row, column})) boardView->AddPiece(*piece);
+    }
+  }
+  processor.SetCubeSymbols();
+}
+
+void TestLevel::Fill() {
+  board->SetupBoard();
+  ShowPieces();
+}
+
+bool TestLevel::Shuffle() {
+  const bool hasHelped = board->Shuffle();
+  ShowPieces();
+  moveFinder.ResetSearch();
+  moveFinder.Search();
+  return hasHelped;
 }
 
 bool TestLevel::Tap(BoardPosition position) {
@@ -180,7 +202,7 @@ bool TestLevel::Tap(BoardPosition position) {
 }
 
 void TestLevel::Step(int count) {
-  for (int i = 0; i < count; ++i) Frame::Run(0.02);
+  for (int i = 0; i < count; ++i) Frame::Run(frameSeconds);
 }
 
 void TestLevel::Settle() {

@@ -61,9 +61,9 @@ struct TestParts {
   IPieceFactory* factory = nullptr;  // none: the plain one
   bool withViews = true;             // of the plain factory's pieces
   HitAnimatorMaker makeHitAnimator = [](Hit hit) { return std::make_unique<TestHitAnimator>(std::move(hit)); };
-  std::function<std::unique_ptr<SquareWhorl>(std::string_view tag)> makeSquare;  // for words of `squares`
-  std::string squares;                                                           // like the board's text; "." is plain
-  std::vector<int> refill{6};                                                    // colours
+  std::function<std::unique_ptr<SquareWhorl>(std::string_view tag)> makeSquare{};  // for words of `squares`
+  std::string squares{};       // like the board's text; "." is plain
+  std::vector<int> refill{6};  // colours
   int seed = 1;
 };
 
@@ -73,8 +73,10 @@ class TestLevel : public ILevel {
   ~TestLevel() override;
 
   // --- Playing
+  void Fill();                       // every empty cell, by chance
+  bool Shuffle();                    // as the level does when there is no move left
   bool Tap(BoardPosition position);  // as a player does; false for an invalid move
-  void Step(int count = 1);          // frames of one fixed step each
+  void Step(int count = 1);          // frames
   void Settle();                     // until the processor has completed; throws GameError if it never does
 
   // --- Looking
@@ -89,6 +91,7 @@ class TestLevel : public ILevel {
 
   // --- What a test may set
   std::function<ILevelTarget*(std::string_view tag)> findTarget;
+  double frameSeconds = 0.02;  // one fixed step in each
   bool isPlaying = true;
   int moves = 0;
   int levelPosition = 100;
@@ -141,6 +144,7 @@ class TestLevel : public ILevel {
 
  private:
   void Lay(std::string_view text, const TestParts& parts);
+  void ShowPieces();
 
   std::unique_ptr<IPieceFactory> ownFactory;
   IPieceFactory* factory;
