@@ -15,13 +15,14 @@
 #include "engine/assets/Bundle.h"
 #include "engine/base/Files.h"
 #include "engine/base/Palette.h"
+#include "engine/draw/Bitmap.h"
 #include "engine/draw/Camera.h"
 #include "engine/draw/DrawList.h"
-#include "engine/draw/Bitmap.h"
 #include "engine/draw/Screen.h"
 #include "engine/draw/Window.h"
 #include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 
 using namespace Corvana::Engine;
 namespace fs = std::filesystem;
@@ -75,8 +76,8 @@ void OpenBundles(const fs::path& folder) {
     const std::string path = entry.path().string();
     const auto has = [&](const char* part) { return path.find(part) != path.npos; };
     const bool isManifest = entry.path().filename() == entry.path().parent_path().filename() && has("AssetBundles");
-    if (!entry.is_regular_file() || isManifest || has("sprites.md") || has("sprites.sm") || has("sprites-md") ||
-        has("sprites-sm")) {
+    if (!entry.is_regular_file() || isManifest || has("/fonts/") || has("sprites.md") || has("sprites.sm") ||
+        has("sprites-md") || has("sprites-sm")) {
       continue;
     }
     Library::Open(Bundle::Read(path));
@@ -104,15 +105,18 @@ int Draw(int count, char** words) {
   Screen::SetSize({static_cast<float>(width), static_cast<float>(height)});
   Library::Open(std::make_shared<Loose>(option("--content", "src")));
   options.emplace("--assets", "build/assets");
+  Files::SetFolders(options.find("--assets")->second, "");
   for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenBundles(folder->second);
 
   Camera& camera = Node::Make("camera").Add<Camera>();
   camera.Owner().SetPosition({0, 0, -10});
   camera.orthographicSize = static_cast<float>(height / 2 / number("--zoom", "0.5") / 100);
+  const auto zoom = static_cast<float>(number("--zoom", "0.5"));
   const auto xml = Files::Read(words[1]);
   if (!xml) throw MissingError(std::string("no file ") + words[1]);
   const auto shown = Template::Read("shown", *xml);
   Node& node = shown->Make();
+  node.Each<Canvas>([&](Canvas& canvas) { canvas.SetScaleFactor(zoom); });
   const double step = number("--seconds", "1") / std::max(frames - 1, 1);
   for (double wait = number("--from", "0"); wait > 0; wait -= 1.0 / 60) Frame::Run(std::min(wait, 1.0 / 60));
   if (const std::string state = option("--play", ""); !state.empty()) {

@@ -50,6 +50,10 @@ Game::Game() {
 
 Game::~Game() = default;
 
+AssetSelecter& Game::AssetSelecter() { return assetSelecter; }
+
+CameraUtil& Game::CameraUtil() { return cameraUtil; }
+
 void Game::Update() {
   FlashEventManager.Update();
   QuestEventManager.Update();

@@ -34,7 +34,9 @@ class Game : public StagioBase {
  public:
   static Game& Instance();  // made on the first call
   static bool Exists();
-  static void Reset();  // ends it with all that was installed, and whatever else the foundation remembers. For tests.
+  // Ends it with all that was installed, and whatever else the foundation remembers. The app's last act; tests begin
+  // and end with it.
+  static void Reset();
   ~Game();
 
   // --- Each frame, called by the component that runs the game
@@ -43,9 +45,8 @@ class Game : public StagioBase {
 
   // --- The game's own
   IStateMachine& StateMachine() { return stateMachine; }
-  class AssetSelecter& AssetSelecter() {
-    return assetSelecter;
-  }
+  class AssetSelecter& AssetSelecter();
+  class CameraUtil& CameraUtil();
 
   // --- Components that stand in the scene from the start
   InScene<AndroidHelperBehaviour> AndroidHelper{"AndroidHelper"};

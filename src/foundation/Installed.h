@@ -2,7 +2,8 @@
 // nobody installed reads as none, so that a test installs only what it needs.
 //
 //   game.AudioEngine.Install(std::make_shared<AudioEngine>());
-//   game.CalendarManager.Install({.make = std::make_shared<CalendarManager>, .start = &CalendarManager::Load});
+//   game.CalendarManager.Install({.make = [] { return std::make_shared<CalendarManager>(); },
+//                                 .start = &CalendarManager::Load});
 //   if (auto* calendar = game.CalendarManager()) calendar->...
 #pragma once
 
@@ -66,8 +67,6 @@ class Installed : public AnyInstalled {
     if (!object && maker.make && !isEnding) Make();
     return object.get();
   }
-  std::shared_ptr<T> Share() { return (*this)() ? object : nullptr; }
-  bool IsMade() const { return object != nullptr; }
 
   // For Game. They make nothing.
   void Update() {

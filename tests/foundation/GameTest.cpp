@@ -1,4 +1,6 @@
+#include "engine/base/Files.h"
 #include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
 #include "tests/foundation/FoundationTest.h"
@@ -57,6 +59,12 @@ TEST_F(GameTest, ManagersEndInTheReverseOrderOfTheirMaking) {
   game.AdManager();
   Game::Reset();
   EXPECT_EQ(log, "ads end before the calendar");
+}
+
+TEST_F(GameTest, TheInstallationsSettingsAreReadFromTheirFile) {
+  Files::SetFolders("assets", "player");
+  Game::Instance();
+  EXPECT_NE(AppSettings::installed.discordURL, "");
 }
 
 TEST_F(GameTest, TheChoiceToSeeChatMessagesIsRemembered) {
