@@ -1,0 +1,15 @@
+// The view of a lightning: a cloud of its colour that crackles, shoots and bursts.
+#pragma once
+
+#include "hits/SpecialBehavior.h"
+
+namespace Corvana::Casual {
+
+class SpecialLightningBehavior : public SpecialBehavior {
+ public:
+  SpecialLightningBehavior() : SpecialBehavior("specialLightningDefaultAnim", "uncubeSpecialLightningAnim") {}
+  void ShootingRays() { Play("specialLightningShootingRaysAnim"); }
+  void Explode();  // and is gone
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,41 @@
+#include "hits/Specials.h"
+
+#include "board/ILevel.h"
+#include "board/PieceSharedBehavior.h"
+#include "engine/base/Errors.h"
+#include "foundation/ResourceCache.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+Node* MakeNode(const std::string& tag) {
+  const auto original = ResourceCache::GetResource<TemplateRef>(tag);
+  if (!original) throw MissingError("no template " + tag + ": CacheHitResources comes first");
+  return &original->Make();
+}
+
+}  // namespace
+
+Special::Special(std::string tag, int points, bool loadSceneNode)
+    : PieceWhorl("special", loadSceneNode ? MakeNode(tag) : nullptr), points(points) {
+  SetTag(std::move(tag));
+  SetCanBeShuffled(false);
+}
+
+PieceWhorl* Special::Clone() {
+  PieceWhorl* clone = ILevel::Current().PieceFactory().Spawn(Tag());
+  clone->SetPosition(Position());
+  if (PieceSharedBehavior* view = clone->SharedBehavior()) {
+    view->SetPiece(*clone);
+    view->Default();
+  }
+  return clone;
+}
+
+SpecialLightning::SpecialLightning(int color, bool loadSceneNode)
+    : Special("specialLightning" + std::to_string(color), 500, loadSceneNode) {
+  SetPieceColor(color);
+}
+
+}  // namespace Corvana::Casual

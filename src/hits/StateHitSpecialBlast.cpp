@@ -1,0 +1,35 @@
+#include "hits/StateHitSpecialBlast.h"
+
+#include "board/WhorlBoard.h"
+#include "hits/SpecialBlastBehavior.h"
+#include "hits/Strikes.h"
+
+namespace Corvana::Casual {
+
+void StateHitSpecialBlast::Enter(IStateMachine&) {
+  ILevel& level = ILevel::Current();
+  level.Board().AddLock();
+  Begin();
+  pieceSpecial = hit.FirstPiece();
+  Seize(*pieceSpecial);
+  const BoardPosition position = pieceSpecial->Position();
+  auto& view = dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial));
+  busySquares.Add(position);
+  view.AddArmsTo(sweep, position, pieceSpecial->ID());
+  sweep.KeepSquaresBusy(busySquares);
+  level.PlaySound("sfx-ingame-pieces-tap");
+}
+
+void StateHitSpecialBlast::Work(IStateMachine&) {
+  ILevel& level = ILevel::Current();
+  const bool goesOn = sweep.Advance([&] {
+    dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial)).Blast();
+    level.PlaySound("sfx-ingame-rocket-execute");
+  });
+  if (goesOn) return;
+  level.RaiseOnSpecialExecuted(*pieceSpecial);
+  TakeOffBoard(*pieceSpecial);  // its view goes to the pool by itself, when both halves are far away
+  Close();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,32 @@
+// What hits do to single pieces, whatever special they come from.
+#pragma once
+
+#include "board/ILevel.h"
+#include "board/PieceSharedBehavior.h"
+#include "board/PieceWhorl.h"
+#include "hits/ICube.h"
+
+namespace Corvana::Casual {
+
+PieceSharedBehavior& ViewOf(const PieceWhorl& piece);  // throws MissingError: hits only play with pieces that are shown
+ICube* CubeOf(const PieceWhorl& piece);                // none for a piece that is no cube
+
+// The piece belongs to an effect now: it rests on its cell, and no other special strikes it.
+void Seize(PieceWhorl& piece);
+void TakeOffBoard(PieceWhorl& piece);  // also out of the air
+
+// The cube counts, and bursts or flies to the header. It leaves the board at once, so that no other hit finds it.
+void Collect(PieceWhorl& cube);
+void UnCube(PieceWhorl& cubedSpecial);  // a cube that carries a special gives way to it
+
+// A special reaches a piece: the piece and its square hear of it; then a cube is collected and another special fires.
+// Does nothing to a piece that belongs to an effect already. What lies under a cover is spared: the cover takes it.
+void Strike(PieceWhorl& piece, int specialSourceId);
+
+// Everything around an explosion, its own cell too. A blocking square shelters what stands on it, but for the cells
+// within `radius` steps up, down and sideways.
+void StrikeBlock(BoardPosition centre, int radius, int specialSourceId);
+
+constexpr int kComboSourceId = 9999;  // what pieces remember in place of a special's number
+
+}  // namespace Corvana::Casual
