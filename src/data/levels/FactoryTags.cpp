@@ -1,12 +1,11 @@
 #include "data/levels/FactoryTags.h"
 
 #include <algorithm>
+#include <map>
 #include <set>
 
 namespace Corvana::Casual::FactoryTags {
 namespace {
-
-using Tags = std::set<std::string, std::less<>>;
 
 constexpr std::string_view kComposed[] = {"largeTeddy",   "largeDonnie",   "largePlant",    "largeSafe",
                                           "fiveBalloons", "targetGallery", "chocolateEater"};
@@ -18,61 +17,149 @@ constexpr std::string_view kWholes[][2] = {
     {"chocolateEaterBlocker", "chocolateEater"}};
 constexpr std::string_view kColours[] = {"red", "yellow", "green", "blue", "purple"};
 
-// `pattern` with each "#" replaced by every number from `first` to `last`.
-void AddNumbered(Tags& tags, const std::string& pattern, int first, int last) {
-  for (int number = first; number <= last; ++number) {
-    std::string tag = pattern;
-    tag.replace(tag.find('#'), 1, std::to_string(number));
-    if (tag.find('#') == tag.npos) {
-      tags.insert(tag);
-    } else {
-      AddNumbered(tags, tag, 1, 5);  // a second one is a colour
-    }
+// All pieces that there are. One row can stand for many tags: "{colour 1-5}" for each number from 1 to 5, and so for
+// layers; "{name}" for the names of the colours 1 to 5. What a tag says may be repeated in its kind and its content.
+struct Row {
+  std::string_view tags, kind;
+  int layers = 1;  // where the tag doesn't say
+  std::string_view content;
+};
+constexpr Row kRows[] = {
+    // --- Cubes, specials, and cells that stay empty until the first fall
+    {"{colour 1-6}", "cubePiece"},
+    {"piece{colour 1-6}", "cubePiece"},
+    {"cubePiece", "cubePiece"},
+    {"piece{colour 1-6}-bomb", "cubePiece", 1, "specialBomb"},
+    {"piece{colour 1-6}-blast-horizontal", "cubePiece", 1, "specialBlastHorizontal"},
+    {"piece{colour 1-6}-blast-vertical", "cubePiece", 1, "specialBlastVertical"},
+    {"piece{colour 1-5}-superCooled", "cubePiece", 1, "specialLightning{colour}"},
+    {"piece{colour 6-6}-superCooled", "cubePiece", 1, "specialBomb"},  // there is no lightning of the sixth colour
+    {"specialBomb", "specialBomb"},
+    {"specialBlastHorizontal", "specialBlastHorizontal"},
+    {"specialBlastVertical", "specialBlastVertical"},
+    {"specialLightning{colour 1-5}", "specialLightning{colour}"},
+    {"empty", "pieceEmpty"},
+    {"pieceEmpty", "pieceEmpty"},
+
+    // --- Blockers of one cell
+    {"chocolateBlocker", "chocolateBlocker"},
+    {"choco-{layers 1-3}", "chocolateBlocker"},
+    {"choco-{layers 1-3}-{colour 1-5}", "chocolateBlocker"},
+    {"chameleonBlocker", "chameleonBlocker"},
+    {"crateBlocker", "crateBlocker"},
+    {"iceCube", "iceCube", 2},
+    {"iceCube1", "iceCube", 1},
+    {"iceCube{number 2-5}", "iceCube", 2},
+    {"iceCube-{layers 1-2}-empty", "iceCube"},
+    {"iceCube-{layers 1-2}-bomb", "iceCube", 1, "specialBomb"},
+    {"iceCube-{layers 1-2}-blast-vertical", "iceCube", 1, "specialBlastVertical"},
+    {"iceCube-{layers 1-2}-blast-horizontal", "iceCube", 1, "specialBlastHorizontal"},
+    {"iceCube-{layers 1-2}-lightning-{colour 1-5}", "iceCube", 1, "specialLightning{colour}"},
+    {"lightBulb-{colour 0-5}", "lightBulbBlocker"},
+    {"singleBalloon-{colour 0-5}", "singleBalloonBlocker"},
+    {"teddy", "teddyBearBlocker"},
+    {"teddyBearBlocker", "teddyBearBlocker"},
+    {"alienBlocker", "teddyBearBlocker"},
+    {"plantBlocker", "plantBlocker"},
+    {"plantBlocker{layers 1-2}", "plantBlocker"},
+    {"blockerJailedUfo", "plantBlocker"},
+    {"ufoBlocker", "ufoBlocker"},
+    {"ufoBlocker{layers 1-2}", "ufoBlocker"},
+    {"alienEggBlocker", "alienEggBlocker"},
+    {"alienEggBlocker{layers 1-3}", "alienEggBlocker"},
+    {"starBlocker", "starBlocker"},
+    {"grow", "growBlocker"},
+    {"growBlockerBase", "growBlocker"},
+    {"growBlockerVariant{number 1-3}", "growBlocker", 1, "growBlockerVariant{number}"},
+    {"oysterBlocker", "oysterBlocker"},
+    {"oyster-{layers 1-2}", "oysterBlocker"},
+    {"oyster-{layers 1-2}-{colour 1-5}", "oysterBlocker"},
+    {"oysterBlockerPearl", "oysterBlockerPearl"},
+    {"safe", "safeBlocker"},
+    {"safeBlocker", "safeBlocker"},
+    {"safeDiamond", "safeDiamond"},
+    {"applePieBlocker", "applePieBlocker", 3},
+
+    // --- Pieces that act on others
+    {"largeSafeDiamond", "largeSafeDiamond"},
+    {"chocolateBox", "chocolateBox"},
+    {"chocolateBox_chocolate", "chocolateBox_chocolate"},
+    {"breakableHeart", "breakableHeart"},
+    {"breakableHeart_halfHeart", "breakableHeart_halfHeart"},
+    {"bunnyMechanic_Left", "bunnyMechanic_Left"},
+    {"bunnyMechanic_Right", "bunnyMechanic_Right"},
+    {"batteryBunnyMechanic_Left", "batteryBunnyMechanic_Left"},
+    {"batteryBunnyMechanic_Right", "batteryBunnyMechanic_Right"},
+    {"generator", "generator"},
+    {"spaceShipGenerator", "generator"},
+    {"spaceshipGenerator", "generator"},
+
+    // --- Pieces in chains
+    {"chainsBlocker", "chainsBlocker"},
+    {"chain-bear", "chainsBlocker", 1, "teddy"},
+    {"chain-blast-horizontal", "chainsBlocker", 1, "specialBlastHorizontal"},
+    {"chain-blast-vertical", "chainsBlocker", 1, "specialBlastVertical"},
+    {"chain-bomb", "chainsBlocker", 1, "specialBomb"},
+    {"chain-lightning-{name}", "chainsBlocker", 1, "specialLightning{colour}"},
+    {"chain-bunnyMechanic_Left", "chainsBlocker", 1, "bunnyMechanic_Left"},
+    {"chain-bunnyMechanic_Right", "chainsBlocker", 1, "bunnyMechanic_Right"},
+    {"chain-chocolateBox", "chainsBlocker", 1, "chocolateBox"},
+    {"chain-ivy", "chainsBlocker", 1, "grow"},
+    {"chain-lightBulb-{colour 0-5}", "chainsBlocker", 1, "lightBulb-{colour}"},
+    {"chain-oyster-2", "chainsBlocker", 1, "oyster-2"},
+    {"chain-oyster-2-{name}", "chainsBlocker", 1, "oyster-2-{colour}"},
+    {"chain-safe", "chainsBlocker", 1, "safe"},
+    {"chain-singleBalloon-{colour 0-5}", "chainsBlocker", 1, "singleBalloon-{colour}"},
+    {"chain-speaker", "chainsBlocker", 1, "generator"},
+    {"chain-wall-3", "chainsBlocker", 1, "choco-3"},
+    {"chain-wall-3-{name}", "chainsBlocker", 1, "choco-3-{colour}"},
+};
+
+using Table = std::map<std::string, PieceTag, std::less<>>;
+
+void Replace(std::string& text, std::string_view what, std::string_view with) {
+  if (const size_t at = text.find(what); at != text.npos) text.replace(at, what.size(), with);
+}
+
+// Adds `tag` with each value of its first placeholder, and so on for the rest.
+void Add(Table& table, const std::string& tag, const PieceTag& piece) {
+  const size_t open = tag.find('{');
+  if (open == tag.npos) {
+    table.emplace(tag, piece);
+    return;
+  }
+  const std::string holder = tag.substr(open, tag.find('}') + 1 - open);
+  const bool isName = holder == "{name}";
+  const std::string word = isName ? "colour" : holder.substr(1, holder.find(' ') - 1);
+  const int first = isName ? 1 : holder[holder.size() - 4] - '0';
+  const int last = isName ? 5 : holder[holder.size() - 2] - '0';
+  for (int value = first; value <= last; ++value) {
+    const std::string number = std::to_string(value);
+    std::string next = tag;
+    Replace(next, holder, isName ? kColours[value - 1] : std::string_view(number));
+    PieceTag said = piece;
+    if (word == "colour") said.colour = value;
+    if (word == "layers") said.layers = value;
+    Replace(said.kind, "{" + word + "}", number);
+    Replace(said.content, "{" + word + "}", number);
+    Add(table, next, said);
   }
 }
 
-Tags MakePieces() {
-  Tags tags = {// Cubes, specials, cells that stay empty until the first fall.
-               "cubePiece", "specialBomb", "specialBlastHorizontal", "specialBlastVertical", "empty", "pieceEmpty",
-               // Blockers of one cell.
-               "chainsBlocker", "chocolateBlocker", "chameleonBlocker", "crateBlocker", "iceCube", "iceCube-1-empty",
-               "iceCube-2-empty", "iceCube-1-bomb", "iceCube-2-bomb", "iceCube-1-blast-vertical",
-               "iceCube-2-blast-vertical", "iceCube-1-blast-horizontal", "iceCube-2-blast-horizontal", "teddy",
-               "teddyBearBlocker", "alienBlocker", "plantBlocker", "plantBlocker1", "plantBlocker2", "blockerJailedUfo",
-               "ufoBlocker", "ufoBlocker1", "ufoBlocker2", "alienEggBlocker", "starBlocker", "grow", "growBlockerBase",
-               "oysterBlocker", "oysterBlockerPearl", "safe", "safeBlocker", "safeDiamond", "applePieBlocker",
-               // Pieces that act on others.
-               "largeSafeDiamond", "chocolateBox", "chocolateBox_chocolate", "breakableHeart",
-               "breakableHeart_halfHeart", "bunnyMechanic_Left", "bunnyMechanic_Right", "batteryBunnyMechanic_Left",
-               "batteryBunnyMechanic_Right", "generator", "spaceShipGenerator", "spaceshipGenerator",
-               // Pieces in chains.
-               "chain-bear", "chain-blast-horizontal", "chain-blast-vertical", "chain-bomb", "chain-bunnyMechanic_Left",
-               "chain-bunnyMechanic_Right", "chain-chocolateBox", "chain-ivy", "chain-oyster-2", "chain-safe",
-               "chain-speaker", "chain-wall-3"};
-  for (const char* cube :
-       {"#", "piece#", "piece#-bomb", "piece#-blast-horizontal", "piece#-blast-vertical", "piece#-superCooled"}) {
-    AddNumbered(tags, cube, 1, 6);
+Table MakePieces() {
+  Table table;
+  for (const Row& row : kRows) {
+    Add(table, std::string(row.tags),
+        {.kind = std::string(row.kind), .layers = row.layers, .content = std::string(row.content)});
   }
-  for (const char* coloured : {"lightBulb-#", "singleBalloon-#", "chain-lightBulb-#", "chain-singleBalloon-#"}) {
-    AddNumbered(tags, coloured, 0, 5);
-  }
-  AddNumbered(tags, "specialLightning#", 1, 5);
-  AddNumbered(tags, "choco-#", 1, 3);
-  AddNumbered(tags, "choco-#-#", 1, 3);
-  AddNumbered(tags, "iceCube-#-lightning-#", 1, 2);
-  AddNumbered(tags, "iceCube#", 1, 5);
-  AddNumbered(tags, "alienEggBlocker#", 1, 3);
-  AddNumbered(tags, "growBlockerVariant#", 1, 3);
-  AddNumbered(tags, "oyster-#", 1, 2);
-  AddNumbered(tags, "oyster-#-#", 1, 2);
-  for (const std::string_view colour : kColours) {
-    for (const char* chained : {"chain-lightning-", "chain-oyster-2-", "chain-wall-3-"}) {
-      tags.insert(chained + std::string(colour));
+  for (const std::string_view piece : kComposed) {
+    for (int part = 1; part <= 4; ++part) {
+      const std::string kind(piece);
+      table.emplace(kind + "-" + std::to_string(part), PieceTag{.kind = kind, .part = part});
     }
   }
-  for (const std::string_view piece : kComposed) AddNumbered(tags, std::string(piece) + "-#", 1, 4);
-  for (const auto& [whole, piece] : kWholes) tags.insert(std::string(whole));
-  return tags;
+  for (const auto& [whole, piece] : kWholes) table.emplace(whole, PieceTag{.kind = std::string(piece)});
+  return table;
 }
 
 // What counts for a target: the beginnings of piece tags, or a square's tag.
@@ -132,13 +219,14 @@ const Counted* Find(std::string_view target) {
 
 }  // namespace
 
-bool IsPiece(std::string_view tag) {
-  static const Tags kPieces = MakePieces();
-  return kPieces.contains(tag);
+const PieceTag* FindPiece(std::string_view tag) {
+  static const Table kPieces = MakePieces();
+  const auto found = kPieces.find(tag);
+  return found == kPieces.end() ? nullptr : &found->second;
 }
 
 bool IsSquare(std::string_view tag) {
-  static const Tags kSquares = {"default", "cloud", "gift", "bubble", "bubble2", "thunderCloud", "hole", "h"};
+  static const std::set<std::string, std::less<>> kSquares = {"default", "cloud", "gift", "bubble", "bubble2", "thunderCloud", "hole", "h"};
   return kSquares.contains(tag);
 }
 

@@ -1,5 +1,6 @@
-// The words that levels are written in: the tags of pieces and squares that the piece factory makes, the pieces that
-// need others beside them, and what counts for which target.
+// The words that levels are written in: the tags of pieces and squares, the pieces that need others beside them, and
+// what counts for which target. The piece factory builds by the same table, so that what the levels' checker lets pass
+// is what the game knows.
 #pragma once
 
 #include <string>
@@ -8,7 +9,16 @@
 
 namespace Corvana::Casual::FactoryTags {
 
-bool IsPiece(std::string_view tag);
+// What a tag says of the piece that it stands for.
+struct PieceTag {
+  std::string kind;     // "chocolateBlocker": which class builds it, and the name of its pool
+  int colour = 0;       // 0 for none, or for any
+  int layers = 1;       // hits that it takes
+  int part = 1;         // of a composed piece
+  std::string content;  // the tag of the piece inside: frozen, chained, or carried by a cube
+};
+const PieceTag* FindPiece(std::string_view tag);  // none for a tag that nobody knows
+inline bool IsPiece(std::string_view tag) { return FindPiece(tag); }
 bool IsSquare(std::string_view tag);
 bool HoldsPieces(std::string_view squareTag);  // false for holes
 

@@ -1,0 +1,161 @@
+#include "pieces/PieceBlocker.h"
+
+#include <algorithm>
+
+#include "board/BoardProcessor.h"
+#include "board/WhorlBoard.h"
+#include "engine/base/Errors.h"
+#include "foundation/StringUtil.h"
+#include "pieces/PieceEffectBehavior.h"
+
+namespace Corvana::Casual {
+
+// --- The model ------------------------------------------------------------------------------------------------------
+
+PieceBlocker::PieceBlocker(std::string tag, Node* sceneNode) : PieceWhorl(tag, sceneNode) {
+  SetShortTag(tag);
+  SetTag(std::move(tag));
+  SetCanBeShuffled(false);
+  mustListenToLevelPlay = true;  // each move makes it forget what has struck it
+}
+
+void PieceBlocker::SetUp(const PieceTag& tag) {
+  layers = tag.layers;
+  color = tag.colour;
+  content = tag.content;
+}
+
+PieceWhorl* PieceBlocker::Clone() {
+  PieceWhorl* clone = ILevel::Current().PieceFactory().Spawn(CloneTag());
+  auto* blocker = static_cast<PieceBlocker*>(clone);
+  if (blocker && blocker->layers != layers) {
+    blocker->layers = layers;
+    if (auto* view = static_cast<PieceBlockerBehaviour*>(blocker->SharedBehavior())) view->Draw();
+  }
+  return clone;
+}
+
+std::string PieceBlocker::FactoryTag() const {
+  const PieceKind* kind = PieceKind::Find(Tag());
+  if (!kind || kind->shortName.empty()) return {};
+  return kind->shortName + (kind->hasLayers ? std::to_string(layers) : "") + "-" + Position().Key();
+}
+
+void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
+  const std::vector<std::string> fields = StringUtil::ReadFactoryTagSettings(factoryTag);
+  if (fields.size() < 2) throw FormatError("not the state of a piece: " + std::string(factoryTag));
+  const BoardPosition position = BoardPosition::FromKey(fields[1]);
+  const char last = fields[0].empty() ? ' ' : fields[0].back();
+  if (last >= '1' && last <= '9') layers = last - '0';
+  SetPosition(position);
+  if (auto* view = static_cast<PieceBlockerBehaviour*>(SharedBehavior())) view->Draw();
+}
+
+// Told where it stands, when the level begins and after each fall.
+void PieceBlocker::OnMoveCompleted() {
+  ListenToLevelPlay();
+  if (holdsItsCell) ILevel::Current().Board().GetSquare(Position())->SetCanMovePiece(false);
+  PieceWhorl::OnMoveCompleted();
+}
+
+// --- The view -------------------------------------------------------------------------------------------------------
+
+void PieceBlockerBehaviour::Layer::Describe(Binder& b) {
+  b.Field("shows", &Layer::shows);
+  b.Field("effect", &Layer::effect);
+  b.Field("sound", &Layer::sound);
+}
+
+void PieceBlockerBehaviour::Describe(Binder& b) {
+  PieceBodyBehavior::Describe(b);
+  b.Field("layer", &PieceBlockerBehaviour::layer);
+  b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
+}
+
+void PieceBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {
+  PieceBodyBehavior::SetPiece(newPiece);
+  newPiece.Attach(*this);
+  Draw();
+}
+
+const PieceBlockerBehaviour::Layer* PieceBlockerBehaviour::OutermostLayer() const {
+  const int count = std::min(Blocker().Layers(), static_cast<int>(layer.size()));
+  return count > 0 ? &layer[count - 1] : nullptr;
+}
+
+void PieceBlockerBehaviour::Draw() {
+  for (const Layer& each : layer) {
+    for (const Ref<Node>& node : each.shows) node->SetActive(false);
+  }
+  if (const Layer* outermost = OutermostLayer()) {
+    for (const Ref<Node>& node : outermost->shows) node->SetActive(true);
+  }
+}
+
+bool PieceBlockerBehaviour::YieldsTo(const Hit& adjacentHit) const {
+  if (!adjacentHit.IsCube() || Blocker().HasProcessedSpecial(adjacentHit.SpecialSourceID())) return false;
+  return Blocker().Color() == 0 || Blocker().Color() == adjacentHit.PieceColor();
+}
+
+void PieceBlockerBehaviour::OnAdjacentHit(const Hit& hit, float) {
+  if (YieldsTo(hit)) MoveToNextState();
+}
+
+void PieceBlockerBehaviour::MoveToNextState() {
+  PieceBlocker& blocker = Blocker();
+  if (blocker.isWaitingToBeRecycled) return;
+  if (const Layer* outermost = OutermostLayer()) {
+    PieceEffectBehavior::Explode(outermost->effect, Owner().WorldPosition(), blocker.Color());
+    if (!outermost->sound.empty()) ILevel::Current().PlaySound(outermost->sound);
+  }
+  if (blocker.Layers() > 1) {
+    blocker.SetLayers(blocker.Layers() - 1);
+    Draw();
+    Shake();
+  } else {
+    Break();
+  }
+}
+
+void PieceBlockerBehaviour::Break() {
+  ILevel& level = ILevel::Current();
+  PieceBlocker& blocker = Blocker();
+  blocker.isWaitingToBeRecycled = true;
+  Hit itself(blocker);
+  if (blocker.HoldsItsCell()) level.Board().GetSquare(blocker.Position())->SetCanMovePiece(true);
+  LeaveBoard();
+
+  blocker.SetMultiplier(1);
+  if (blocker.Points() > 0) {
+    level.DeliverPoints(blocker);
+    level.ShowScoreMessage(itself);
+  }
+  ILevelTarget* target = FindTarget();
+  if (target && fliesToTarget) {
+    MovePieceToHeader(target, 0);
+    return;
+  }
+  if (target) target->Increase();
+  HideBody();
+  StartSteplet(DelayedDestroyPiece());
+}
+
+void PieceBlockerBehaviour::LeaveBoard() {
+  ILevel& level = ILevel::Current();
+  level.BoardProcessor().CancelMovingPiece(Blocker());
+  if (level.Board().GetPiece(Blocker().Position()) == &Blocker()) level.Board().RemovePiece(Blocker().Position());
+}
+
+// Levels may call their target by either name of the piece.
+ILevelTarget* PieceBlockerBehaviour::FindTarget() const {
+  ILevelTarget* target = GetLevelTarget(Blocker().ShortTag(), true);
+  return target ? target : GetLevelTarget(Blocker().Tag(), true);
+}
+
+// Not at once: whoever struck it still looks at it.
+Steplet PieceBlockerBehaviour::DelayedDestroyPiece() {
+  co_await EndOfFrame();
+  DestroyPiece();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,205 @@
+#include "pieces/PieceFactory.h"
+
+#include <algorithm>
+
+#include "board/PieceSharedBehavior.h"
+#include "board/Placeholders.h"
+#include "engine/base/Errors.h"
+#include "foundation/AppSettings.h"
+#include "foundation/SceneNodeFactory.h"
+#include "foundation/StagioGame.h"
+#include "foundation/StringUtil.h"
+#include "pieces/PieceCube.h"
+#include "pieces/PieceResources.h"
+#include "pieces/SquareCovers.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+std::string WithoutQuotes(std::string_view tag) {
+  std::string bare(tag);
+  std::erase(bare, '"');
+  return bare;
+}
+
+struct Order {
+  const PieceTag* tag = nullptr;
+  const PieceKind* kind = nullptr;
+};
+Order Read(std::string_view factoryTag) {
+  const PieceTag* tag = FactoryTags::FindPiece(factoryTag);
+  return {tag, tag ? PieceKind::Find(tag->kind) : nullptr};
+}
+
+void SetUp(PieceWhorl& piece, const Order& order, const std::string& factoryTag) {
+  piece.SetCloneTag(factoryTag);
+  if (order.kind->setUp) order.kind->setUp(piece, *order.tag);
+}
+
+}  // namespace
+
+PieceFactory& PieceFactory::Instance() {
+  static PieceFactory factory;
+  return factory;
+}
+
+// --- Pieces ---------------------------------------------------------------------------------------------------------
+
+PieceWhorl* PieceFactory::Spawn(std::string_view factoryTag) {
+  const std::string tag = WithoutQuotes(factoryTag);
+  const Order order = Read(tag);
+  if (!order.kind) return nullptr;
+  if (order.kind->tag == "cubePiece" && !order.tag->content.empty() && AppSettings::current.onlyUnCubedSpecials) {
+    PieceWhorl* special = Spawn(order.tag->content);  // cubes don't carry any: it comes out at once
+    if (special) special->SetPieceColor(order.tag->colour);
+    return special;
+  }
+  PieceWhorl* piece = TakeFromPool(*order.kind);
+  if (!piece) piece = &Make(*order.kind, true);
+  SetUp(*piece, order, tag);
+  if (PieceSharedBehavior* view = piece->SharedBehavior()) {
+    view->SetPiece(*piece);
+    view->Default();
+  }
+  return piece;
+}
+
+PieceWhorl& PieceFactory::SpawnPiece(int pieceColor) {
+  PieceWhorl* piece = Spawn(std::to_string(pieceColor));
+  if (!piece) throw ArgumentError("no cube has the colour " + std::to_string(pieceColor));
+  return *piece;
+}
+
+PieceWhorl* PieceFactory::GetPiece(std::string_view factoryTag) {
+  const std::string tag = WithoutQuotes(factoryTag);
+  const Order order = Read(tag);
+  if (!order.kind) return nullptr;
+  PieceWhorl& piece = Make(*order.kind, false);
+  SetUp(piece, order, tag);
+  return &piece;
+}
+
+PieceWhorl& PieceFactory::GetAbstractPiece(int pieceColor) {
+  return *pieces.emplace_back(std::make_unique<PieceAbstract>(pieceColor));
+}
+
+PieceWhorl& PieceFactory::Make(const PieceKind& kind, bool loadSceneNode) {
+  const bool isSeen = loadSceneNode && !kind.sceneNode.empty();
+  Node* node = isSeen ? &PieceResources::GetTemplate(kind.sceneNode)->Make() : nullptr;
+  return *pieces.emplace_back(kind.make(node));
+}
+
+// --- Pools ----------------------------------------------------------------------------------------------------------
+
+PieceWhorl* PieceFactory::TakeFromPool(const PieceKind& kind) {
+  const auto found = pieceCollection.find(kind.tag);
+  if (found == pieceCollection.end()) return nullptr;
+  auto& waiting = found->second.pieces;
+  while (!waiting.empty()) {
+    PieceWhorl& piece = *waiting.front();
+    waiting.pop_front();
+    Node* node = piece.SceneNode();
+    if (!node && !kind.sceneNode.empty()) continue;  // the scene took it away
+    if (node) {
+      node->SetActive(true);
+      node->SetWorldPosition({});
+      node->SetWorldRotation({});
+      node->SetScale(1);
+    }
+    piece.isRecycled = piece.isWaitingToBeRecycled = false;
+    piece.SetID(0);
+    return &piece;
+  }
+  return nullptr;
+}
+
+void PieceFactory::Recycle(PieceWhorl& piece) {
+  if (piece.isRecycled) return;
+  piece.ResetState();
+  piece.isRecycled = true;
+  if (Node* node = piece.SceneNode()) {
+    node->SetActive(false);  // stops its steplets
+    node->StopTweens();
+    node->SetParent(&PoolContainer(piece.Tag()));
+  }
+  pieceCollection[piece.Tag()].pieces.push_back(&piece);
+}
+
+Node& PieceFactory::PoolContainer(const std::string& tag) {
+  if (!poolContainer) poolContainer = &Node::Make("Pieces", &StagioGame::Cache());
+  Ref<Node>& container = pieceCollection[tag].container;
+  if (!container) container = &Node::Make(tag, poolContainer.Get());
+  return *container;
+}
+
+int PieceFactory::PoolSize(std::string_view tag) const {
+  const auto found = pieceCollection.find(tag);
+  return found == pieceCollection.end() ? 0 : static_cast<int>(found->second.pieces.size());
+}
+
+void PieceFactory::CacheRequiredResources() {
+  for (const PieceKind* kind : PieceKind::All()) {
+    if (kind->sceneNode.empty()) continue;
+    while (PoolSize(kind->tag) < kind->poolSize) Recycle(Make(*kind, true));
+    for (const std::string& effect : kind->effects) {
+      SceneNodeFactory::CreatePool(PieceResources::GetTemplate(effect), effect, kind->effectPoolSize);
+    }
+  }
+  SquareCovers::CacheRequiredResources();
+}
+
+void PieceFactory::TakeBackAll() {
+  for (const auto& piece : pieces) {
+    if (piece->SceneNode()) Recycle(*piece);
+  }
+  std::erase_if(pieces, [](const auto& piece) { return !piece->isRecycled; });
+}
+
+void PieceFactory::Clear() {
+  if (poolContainer) poolContainer->Destroy();
+  pieceCollection.clear();
+  pieces.clear();
+}
+
+// --- The state of a piece -------------------------------------------------------------------------------------------
+
+PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
+  const std::vector<std::string> fields = StringUtil::ReadFactoryTagSettings(stateTag);
+  PieceWhorl* piece = Spawn(ConvertToRegularNameTag(fields.at(0)));
+  if (!piece) return nullptr;
+  piece->LoadFromFactoryTag(stateTag);
+  const auto* cube = dynamic_cast<PieceCube*>(piece);
+  if (!cube || cube->SpecialTag().empty() || !AppSettings::current.onlyUnCubedSpecials) return piece;
+  PieceWhorl* special = Spawn(cube->SpecialTag());
+  special->SetPieceColor(piece->PieceColor());
+  special->SetPosition(piece->Position());
+  Recycle(*piece);
+  return special;
+}
+
+std::string PieceFactory::ConvertToRegularNameTag(std::string_view shortName) {
+  const PieceKind* kind = PieceKind::FindByShortName(shortName);
+  return kind ? kind->tag : "cubePiece";
+}
+
+// --- Squares --------------------------------------------------------------------------------------------------------
+
+std::unique_ptr<SquareWhorl> PieceFactory::GetSquare(std::string_view factoryTag) {
+  const std::string tag = WithoutQuotes(factoryTag);
+  if (tag == "bubble") return std::make_unique<SquareBubble>(1);
+  if (tag == "bubble2") return std::make_unique<SquareBubble>(2);
+  if (tag == "cloud") return std::make_unique<SquareCloud>();
+  if (tag == "gift") return std::make_unique<SquareGift>();
+  if (tag == "thunderCloud") return std::make_unique<SquareThunderCloud>();
+  if (tag == "hole" || tag == "h") return std::make_unique<SquareHole>();
+  return std::make_unique<SquareDefault>();
+}
+
+std::unique_ptr<SquareWhorl> PieceFactory::GetSquareFromFactoryTag(std::string_view stateTag) {
+  std::unique_ptr<SquareWhorl> square = GetSquare(StringUtil::ReadFactoryTagSettings(stateTag).at(0));
+  square->LoadFromFactoryTag(stateTag);
+  return square;
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,51 @@
+// A block of ice, one or two layers thick, that falls with the others. A special may be frozen in it, and is free when
+// the ice breaks.
+#include "hits/ISpecial.h"
+#include "pieces/PieceBlocker.h"
+#include "pieces/PieceResources.h"
+
+namespace Corvana::Casual {
+
+class PieceIceCube : public PieceBlocker {
+ public:
+  explicit PieceIceCube(Node* sceneNode) : PieceBlocker("iceCube", sceneNode) { SetShortTag("ice"); }
+  int Points() const override { return 900; }
+};
+
+class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
+ public:
+  void Draw() override {
+    special->sprite = Blocker().Content().empty() ? nullptr : PieceResources::GetSprite(FrozenSprite());
+    PieceBlockerBehaviour::Draw();
+  }
+
+  static void Describe(Binder& b) {
+    PieceBlockerBehaviour::Describe(b);
+    b.Field("special", &PieceIceCubeBehaviour::special);
+  }
+
+ private:
+  std::string FrozenSprite() const {
+    const std::string& content = Blocker().Content();
+    if (content == "specialBomb") return "ice-cube-bomb";
+    if (content == "specialBlastVertical") return "ice-cube-blast-vertical";
+    if (content == "specialBlastHorizontal") return "ice-cube-blast-horizontal";
+    return std::string("ice-cube-thundercloud-") + content.back();
+  }
+
+  void LeaveBoard() override {
+    const std::string& content = Blocker().Content();
+    PieceWhorl* freed = content.empty() ? nullptr : ILevel::Current().PieceFactory().Spawn(content);
+    if (!freed) return PieceBlockerBehaviour::LeaveBoard();
+    GiveWayTo(*freed);
+    if (auto* view = dynamic_cast<ISpecial*>(freed->SharedBehavior())) view->UnCube();
+  }
+
+  Ref<SpriteRenderer> special;
+};
+COMPONENT(PieceIceCubeBehaviour)
+
+const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>(
+    {.tag = "iceCube", .sceneNode = "iceCube", .poolSize = 10, .effects = {"iceCubeExplosionFX"}});
+
+}  // namespace Corvana::Casual
