@@ -58,6 +58,7 @@ void Screens(benchmark::State& state) {
     Frame::Run(1.0 / 60);
     list.Collect(canvas, all);
   }
+  state.counters["drawn"] = static_cast<double>(list.Count());
   Frame::Clear();
 }
 BENCHMARK(Screens)

@@ -9,12 +9,13 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Time.h"
+#include "engine/sound/Sounds.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Pointers.h"
 
 namespace Corvana::Engine {
 
-void Frame::Run(double seconds) {
+void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
   Input::Advance();
@@ -25,10 +26,12 @@ void Frame::Run(double seconds) {
   Pointers::Advance();
   Scene::Update();
   Steplets::RunDue();
+  Sounds::Advance();
   Tween::Advance(Time::Delta());
   Movers::Advance(Time::Delta());
   Scene::LateUpdate();
   Layout::Now();
+  if (draw) draw();
   Steplets::RunEndOfFrame();
   Scene::Bury();
 }
@@ -40,6 +43,7 @@ void Frame::Clear() {
   Library::Clear();
   MainThread::Clear();
   Movers::Clear();
+  Sounds::Clear();
   Chance::Seed(1);
   Time::Restart();
 }

@@ -6,7 +6,7 @@
 //    3  fixed steps, as many as are due
 //    4  pointer events and the handlers of controls
 //    5  Started of what is new, then every Update
-//    6  steplets whose wait is over
+//    6  steplets whose wait is over, then sounds and who waits for their end
 //    7  tweens
 //    8  animators and clips, with their events; particles
 //    9  LateUpdate
@@ -15,12 +15,15 @@
 //   12  what was destroyed is told so, and freed
 #pragma once
 
+#include <functional>
+
 namespace Corvana::Engine {
 
 class Frame {
  public:
-  static void Run(double seconds);  // real seconds since the last frame
-  static void Clear();              // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
+  // `seconds` are real ones since the last frame. `draw` shows the scene as it stands after the layout.
+  static void Run(double seconds, const std::function<void()>& draw = nullptr);
+  static void Clear();  // ends everything: nodes, steplets, tweens, clocks. The next frame is a first one.
 };
 
 }  // namespace Corvana::Engine

@@ -76,7 +76,7 @@ class Game : public StagioBase {
   Installed<class IGooglePlayReviewEngine> GooglePlayReviewEngine;
 
   // --- The player, the level, the menu and what they are kept in
-  Installed<class IDataAdapter> DataAdapter;
+  Installed<class DataAdapter> DataAdapter;
   Installed<class NKCache> NakamaCache;
   Installed<class SegmentationManager> SegmentationManager;
   Installed<class GameSparksPlayer> LocalPlayer;

@@ -1,3 +1,4 @@
+#include "config/CurrentLevelList.h"
 #include "config/RemoteConfig.h"
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigTestUsers.h"
@@ -67,6 +68,19 @@ TEST_F(RemoteConfigTest, TestersGoByTheirIdInAnyCase) {
   Set("testUsers", R"({"users":["","AB-1"]})");
   EXPECT_TRUE(RemoteConfigTestUsers().ContainsPlayer(GameSparksPlayer("ab-1")));
   EXPECT_FALSE(RemoteConfigTestUsers().ContainsPlayer(GameSparksPlayer("")));
+}
+
+TEST_F(RemoteConfigTest, TestersPlayTheListThatIsStillToBeReleased) {
+  Files::Copy("assets/data.db", Files::AssetPath("data.db"));  // the game's own
+  Set("levelList2", R"({"list":"Live-2","highestlevelCap":7})");
+  Set("testUsers", R"({"users":["tester"]})");
+  DataAdapter data;
+  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("tester"))->Name(), "Pre-release");
+  const auto list = LoadCurrentLevelList(data, GameSparksPlayer("player"));
+  EXPECT_EQ(list->Name(), "Live-2");
+  EXPECT_EQ(list->LevelCap(), 7);
+  Set("levelList2", R"({"list":"no such list"})");
+  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player")), nullptr);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <pugixml.hpp>
 
+#include "../sound/Recipe.h"
 #include "engine/base/Data.h"
 #include "engine/base/Errors.h"
 
@@ -33,6 +34,8 @@ std::string CheckXml(std::string content) {
 constexpr Converter kConverters[] = {
     {"json", "json", "1", CheckJson},
     {"xml", "xml", "1", CheckXml},
+    {"sound", "sound", "1", Studio::SoundFromRecipe},
+    {"music", "sound", "1", Studio::SoundFromScore},
     {"clip", "clip", "1", CheckXml},
     {"animator", "animator", "1", CheckXml},
 };

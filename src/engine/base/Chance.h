@@ -1,4 +1,4 @@
-// Chance for the eye alone: particles, blinking, a wobble here and there. What decides a game has a source of its own.
+// Chance for eye and ear alone: particles, blinking, the pitch of a knock. What decides a game has a source of its own.
 #pragma once
 
 #include <cstdint>

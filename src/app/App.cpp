@@ -1,0 +1,80 @@
+#include "app/App.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "app/Installation.h"
+#include "engine/Frame.h"
+#include "engine/assets/Resources.h"
+#include "engine/base/Chance.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Files.h"
+#include "engine/base/Palette.h"
+#include "engine/base/Preferences.h"
+#include "engine/draw/Screen.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Template.h"
+#include "foundation/FastRandom.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr double kLongestFrame = 0.1;  // after a hiccup of the device the game goes on where it was
+const Colour kBeforeTheFirstPicture = PaletteColour("night");
+
+}  // namespace
+
+App::App(const AppOptions& options) : window("Heartline", options.width, options.height) {
+  Frame::Clear();
+  Files::SetFolders(options.assetFolder, options.playerFolder);
+  if (options.seed) {
+    FastRandom::SeedAll(options.seed);
+    Chance::Seed(static_cast<uint32_t>(options.seed));
+  }
+  InstallGame();
+  const auto scene = Resources::Load<Template>("home");
+  if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
+  Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});
+  scene->Make();
+}
+
+App::~App() {
+  Preferences::Flush();
+  Frame::Clear();
+  Game::Reset();
+  Preferences::Forget();
+}
+
+void App::Run() {
+  Uint64 last = SDL_GetPerformanceCounter();
+  while (!Input::IsQuitAsked()) {
+    const Uint64 now = SDL_GetPerformanceCounter();
+    const double seconds = static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
+    last = now;
+    RunFrame(std::min(seconds, kLongestFrame));
+  }
+}
+
+void App::RunFrame(double seconds) {
+  const Vec2 size{static_cast<float>(window.Width()), static_cast<float>(window.Height())};
+  if (size != Screen::Size()) {
+    Screen::SetSize(size);
+    CameraUtil().ConfigureCamera();
+  }
+  Frame::Run(seconds, [this] { Draw(); });
+}
+
+void App::SkipFrame(double seconds) { Frame::Run(seconds); }
+
+void App::Draw() {
+  painter.Begin(window.Width(), window.Height(), kBeforeTheFirstPicture);
+  DrawScene(painter, drawList);
+  painter.End();
+  window.Present();
+}
+
+void App::SavePicture(const std::string& path) const { window.SavePicture(path); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,42 @@
+// The running game: opens its window, loads the first scene and plays frame by frame. The game itself, the scenarios
+// and the benchmarks all run it, each with a clock of its own.
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/draw/DrawList.h"
+#include "engine/draw/Painter.h"
+#include "engine/draw/Window.h"
+
+namespace Corvana::Casual {
+
+struct AppOptions {
+  std::string assetFolder;   // the game's files
+  std::string playerFolder;  // the player's, made when missing
+  int width = 720;           // of the window, in pixels
+  int height = 1280;
+  int seed = 0;  // the same one gives the same game; 0 for another game each time
+};
+
+class App {
+ public:
+  explicit App(const AppOptions& options);
+  ~App();
+  App(const App&) = delete;
+  App& operator=(const App&) = delete;
+
+  void Run();                                       // until the player quits, by the device's clock
+  void RunFrame(double seconds);                    // one frame, drawn
+  void SkipFrame(double seconds);                   // the same, not drawn: many times faster
+  void SavePicture(const std::string& path) const;  // of the last drawn frame
+
+ private:
+  void Draw();
+
+  Engine::Window window;
+  Engine::Painter painter;
+  Engine::DrawList drawList;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,51 @@
+#include "app/SceneHome.h"
+
+#include "engine/assets/Resources.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "foundation/Loading.h"
+#include "menus/ScreenSplashBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(SceneHome)
+
+void SceneHome::Started() { StartSteplet(StartUp()); }
+void SceneHome::Update() { Game::Instance().Update(); }
+void SceneHome::FixedUpdate() { Game::Instance().FixedUpdate(); }
+
+void SceneHome::Destroyed() {
+  if (Game::Exists()) Game::Instance().Loading.Install(nullptr);
+}
+
+Steplet SceneHome::StartUp() {
+  Game& game = Game::Instance();
+  game.AssetSelecter().ConfigureAssetSize();
+  Resources::Open(game.AssetSelecter().ActiveAssetSize().name);
+  CameraUtil().ConfigureCamera();
+  const auto loading = std::make_shared<Loading>(true);
+  game.Loading.Install(loading);
+  loading->ShowInstantly();
+  loading->EnableGauge();
+
+  co_await Initialize();
+  co_await LoadBundle("global", 0, 0.6f);
+  co_await LoadBundle("ingame", 0.6f, 1);
+
+  auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
+                      .Get<ScreenSplashBehaviour>();
+  splash.Show();
+  loading->Hide();
+}
+
+Steplet SceneHome::LoadBundle(std::string name, float gaugeFrom, float gaugeTo) {
+  AssetBundleManager::LoadAssetBundleAsync(name);
+  while (!AssetBundleManager::GetLoadedAssetBundle(name)) {
+    const float progress = AssetBundleManager::AssetBundleDownloadProgress(name);
+    Game::Instance().Loading()->SetPercentage(Lerp(gaugeFrom, gaugeTo, progress));
+    co_await NextFrame();
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "foundation/BaseLoader.h"
+
+namespace Corvana::Casual {
+
+// Starts the game and keeps it running. The way to the player's first tap: fit the screen, show the loading screen,
+// read the bundles, show the splash screen.
+class SceneHome : public BaseLoader {
+ public:
+  void Started();
+  void Update();
+  void FixedUpdate();
+  void Destroyed();
+
+ private:
+  Steplet StartUp();
+  Steplet LoadBundle(std::string name, float gaugeFrom, float gaugeTo);
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,28 @@
+#include "config/CurrentLevelList.h"
+
+#include "config/RemoteConfigLevelList.h"
+#include "config/RemoteConfigTestUsers.h"
+#include "engine/base/Log.h"
+
+namespace Corvana::Casual {
+
+std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSparksPlayer& player) {
+  const auto config = BuildRemoteConfig<RemoteConfigLevelList>();
+  std::string name = config.list;
+  if (BuildRemoteConfig<RemoteConfigTestUsers>().ContainsPlayer(player)) {
+    name = "Pre-release";
+    Engine::Log::Warning("User is part of testUsers remote-config value and will use level-list " + name);
+  }
+  const auto list = data.LevelListStore().Load(name);
+  if (!list) {
+    Engine::Log::Error("There is no level list " + name);
+    return nullptr;
+  }
+  const auto current = std::make_shared<LevelList>(*list);
+  current->SetLevelCap(config.highestlevelCap);
+  current->SetLevelCapVersion(config.highestlevelCapVersion);
+  current->SetFakeAppVersion(config.fakeAppVersion);
+  return current;
+}
+
+}  // namespace Corvana::Casual

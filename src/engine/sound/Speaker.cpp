@@ -1,0 +1,181 @@
+#include "engine/sound/Speaker.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <cstdlib>
+#include <mutex>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Log.h"
+#include "engine/sound/SoundStream.h"
+
+namespace Corvana::Engine::Speaker {
+namespace {
+
+constexpr int kChannels = 32;
+constexpr int kBuffer = 1024;    // moments: 23 ms
+constexpr int kSoftStop = 30;    // ms
+constexpr float kShare = 0.65f;  // of its full volume for each sound, so that several at once aren't cut off
+constexpr float kSoftStep = 1.0f / (0.03f * Sound::kRate);
+
+// Short sounds play on the mixer's channels, each from a copy at its own pitch.
+struct Channel {
+  Voice voice = 0;
+  std::vector<int16_t> samples;
+  Mix_Chunk chunk{};
+};
+
+// The mixer knows only one piece of music at a time. Ours cross-fade, so that several are unpacked here.
+struct Stream {
+  Voice voice = 0;
+  std::shared_ptr<const Sound> sound;
+  std::unique_ptr<SoundStream> reader;
+  bool loops = false;
+  float volume = 0, wanted = 0;
+  bool isEnding = false, isOver = false;
+};
+
+bool isOpen = false;
+Voice lastVoice = 0;
+std::array<Channel, kChannels> channels;
+std::mutex streamLock;  // guards the streams, which the device's thread reads
+std::vector<std::unique_ptr<Stream>> streams;
+
+void MixStream(Stream& stream, int16_t* to, int count) {
+  static std::vector<int16_t> read;
+  read.resize(static_cast<size_t>(count) * 2);
+  const int filled = stream.reader->Read(read.data(), count, stream.loops);
+  for (int i = 0; i < filled; ++i) {
+    stream.volume += std::clamp(stream.wanted - stream.volume, -kSoftStep, kSoftStep);
+    for (int side = 0; side < 2; ++side) {
+      const int sum = to[i * 2 + side] + static_cast<int>(std::lround(read[i * 2 + side] * stream.volume));
+      to[i * 2 + side] = static_cast<int16_t>(std::clamp(sum, -32768, 32767));
+    }
+  }
+  stream.isOver = filled < count || (stream.isEnding && stream.volume <= 0);
+}
+
+void MixStreams(void*, Uint8* bytes, int size) {
+  const std::lock_guard guard(streamLock);
+  for (const auto& stream : streams) {
+    if (!stream->isOver) MixStream(*stream, reinterpret_cast<int16_t*>(bytes), size / 4);
+  }
+}
+
+void RemoveEnded() {
+  const std::lock_guard guard(streamLock);
+  std::erase_if(streams, [](const auto& stream) { return stream->isOver; });
+}
+
+Voice PlayLong(const std::shared_ptr<const Sound>& sound, float volume, bool loops) {
+  RemoveEnded();
+  auto stream = std::make_unique<Stream>();
+  stream->voice = ++lastVoice;
+  stream->sound = sound;
+  stream->reader = std::make_unique<SoundStream>(*sound);
+  stream->loops = loops;
+  stream->volume = stream->wanted = volume * kShare;
+  const std::lock_guard guard(streamLock);
+  streams.push_back(std::move(stream));
+  return lastVoice;
+}
+
+// Left and right, at another pitch.
+void CopyAtPitch(const Sound& sound, float pitch, std::vector<int16_t>& to) {
+  const size_t last = sound.samples.size() / sound.channels - 1;
+  const size_t count = static_cast<size_t>(static_cast<double>(last) / pitch) + 1;
+  to.resize(count * 2);
+  const int right = sound.channels - 1;
+  for (size_t i = 0; i < count; ++i) {
+    const double place = std::min(static_cast<double>(i) * pitch, static_cast<double>(last));
+    const size_t before = static_cast<size_t>(place);
+    const float share = static_cast<float>(place - static_cast<double>(before));
+    const int16_t* a = &sound.samples[before * sound.channels];
+    const int16_t* b = &sound.samples[std::min(before + 1, last) * sound.channels];
+    to[i * 2] = static_cast<int16_t>(a[0] + (b[0] - a[0]) * share);
+    to[i * 2 + 1] = static_cast<int16_t>(a[right] + (b[right] - a[right]) * share);
+  }
+}
+
+int MixerVolume(float volume) {
+  return static_cast<int>(std::lround(std::clamp(volume, 0.f, 1.f) * kShare * MIX_MAX_VOLUME));
+}
+
+}  // namespace
+
+void Open() {
+  if (isOpen) return;
+  [[maybe_unused]] static const int atExit = std::atexit(Close);  // before what the device's thread reads is gone
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
+    Log::Warning(std::string("No sound: ") + SDL_GetError());
+    return;
+  }
+  const char* driver = SDL_GetCurrentAudioDriver();
+  const bool isHeard = driver && std::string_view(driver) != "dummy";
+  if (isHeard && Mix_OpenAudioDevice(Sound::kRate, AUDIO_S16SYS, 2, kBuffer, nullptr, 0) == 0) {
+    Mix_AllocateChannels(kChannels);
+    Mix_HookMusic(MixStreams, nullptr);
+    isOpen = true;
+    return;
+  }
+  if (isHeard) Log::Warning(std::string("No sound: ") + SDL_GetError());
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+void Close() {
+  if (!isOpen) return;
+  Mix_CloseAudio();
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  streams.clear();
+  channels = {};
+  isOpen = false;
+}
+
+Voice Play(const std::shared_ptr<const Sound>& sound, float volume, float pitch, bool loops) {
+  if (!isOpen) return 0;
+  if (sound->IsLong()) return PlayLong(sound, volume, loops);
+  const int free = Mix_GroupAvailable(-1);
+  if (free < 0 || sound->samples.empty()) return 0;
+  Channel& channel = channels[free];
+  CopyAtPitch(*sound, pitch, channel.samples);
+  channel.chunk.allocated = 0;
+  channel.chunk.abuf = reinterpret_cast<Uint8*>(channel.samples.data());
+  channel.chunk.alen = static_cast<Uint32>(channel.samples.size() * sizeof(int16_t));
+  channel.chunk.volume = MIX_MAX_VOLUME;
+  Mix_Volume(free, MixerVolume(volume));
+  if (Mix_PlayChannel(free, &channel.chunk, loops ? -1 : 0) < 0) return 0;
+  return channel.voice = ++lastVoice;
+}
+
+void SetVolume(Voice voice, float volume) {
+  if (!isOpen || voice == 0) return;
+  for (int i = 0; i < kChannels; ++i) {
+    // One that fades out takes its volume from the mixer.
+    if (channels[i].voice == voice && Mix_FadingChannel(i) == MIX_NO_FADING) Mix_Volume(i, MixerVolume(volume));
+  }
+  const std::lock_guard guard(streamLock);
+  for (const auto& stream : streams) {
+    if (stream->voice == voice && !stream->isEnding) stream->wanted = volume * kShare;
+  }
+}
+
+void Stop(Voice voice) {
+  if (!isOpen || voice == 0) return;
+  for (int i = 0; i < kChannels; ++i) {
+    if (channels[i].voice == voice) Mix_FadeOutChannel(i, kSoftStop);
+  }
+  const std::lock_guard guard(streamLock);
+  for (const auto& stream : streams) {
+    if (stream->voice == voice) {
+      stream->isEnding = true;
+      stream->wanted = 0;
+    }
+  }
+}
+
+}  // namespace Corvana::Engine::Speaker

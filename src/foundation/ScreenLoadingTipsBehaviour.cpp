@@ -1,0 +1,50 @@
+#include "foundation/ScreenLoadingTipsBehaviour.h"
+
+#include "foundation/FastRandom.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenLoadingTipsBehaviour)
+
+void ScreenLoadingTipsBehaviour::Describe(Binder& b) {
+  b.Field("animator", &ScreenLoadingTipsBehaviour::animator);
+  b.Field("tips", &ScreenLoadingTipsBehaviour::tips);
+  b.Field("overlay", &ScreenLoadingTipsBehaviour::overlay);
+}
+
+void ScreenLoadingTipsBehaviour::DeactivateTips() {
+  for (const Ref<Node>& tip : tips) {
+    if (tip) tip->SetActive(false);
+  }
+}
+
+void ScreenLoadingTipsBehaviour::Show() {
+  DeactivateTips();  // a screen that was hidden directly still has its tip
+  if (!tips.empty()) tips[FastRandom().Next(static_cast<int32_t>(tips.size()))]->SetActive(true);
+  Owner().SetActive(true);
+  Owner().ToFront();
+  animator->PlayFromStart("Appear");
+  isVisible = true;
+}
+
+void ScreenLoadingTipsBehaviour::Hide() {
+  if (!isVisible) return;
+  isVisible = false;
+  animator->PlayFromStart("Disappear");
+  if (overlay) overlay->Hide();
+  StartSteplet(LeaveAfterDisappearing());
+}
+
+Steplet ScreenLoadingTipsBehaviour::LeaveAfterDisappearing() {
+  co_await Seconds(0.3);
+  if (isVisible) co_return;  // it was shown again meanwhile
+  DeactivateTips();
+  Owner().SetActive(false);
+}
+
+void ScreenLoadingTipsBehaviour::HideDirect() {
+  isVisible = false;
+  Owner().SetActive(false);
+}
+
+}  // namespace Corvana::Casual

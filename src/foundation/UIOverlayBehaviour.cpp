@@ -1,0 +1,28 @@
+#include "foundation/UIOverlayBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(UIOverlayBehaviour)
+
+void UIOverlayBehaviour::Describe(Binder& b) { b.Field("animator", &UIOverlayBehaviour::animator); }
+
+void UIOverlayBehaviour::Show() {
+  Owner().SetActive(true);
+  Owner().ToBack();
+  animator->SetTrigger("Appear");
+  isVisible = true;
+}
+
+void UIOverlayBehaviour::Hide() {
+  if (!isVisible) return;
+  isVisible = false;
+  animator->SetTrigger("Hide");
+  StartSteplet(LeaveAfterHiding());
+}
+
+Steplet UIOverlayBehaviour::LeaveAfterHiding() {
+  co_await Seconds(0.33);
+  if (!isVisible) Owner().SetActive(false);
+}
+
+}  // namespace Corvana::Casual

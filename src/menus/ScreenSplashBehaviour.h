@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
+#include "foundation/PopUp.h"
+
+namespace Corvana::Casual {
+
+// The first screen that the player touches. Play ends the start: it begins what had to wait for the player's consent,
+// tells the game that it has started, and fades away.
+class ScreenSplashBehaviour : public StagioBaseComponent {
+ public:
+  Ref<CanvasGroup> baseCanvasGroup;
+  Ref<Node> playButton, spinner;
+
+  void Show();
+  void OnClickPlay();
+  void SetOnGone(std::function<void()> next) { onGone = std::move(next); }  // where the player goes from here
+
+  void Created();
+  static void Describe(Binder& b);
+
+ private:
+  Steplet OfferPlay();
+  bool ConsentIsSettled() const;
+  void InitialiseMetrics();
+
+  PopUp popUp{*this, PopUp::Kind::Lock};
+  std::function<void()> onGone;
+  double shownAt = 0;
+  bool userHasClickedPlay = false;
+};
+
+}  // namespace Corvana::Casual
