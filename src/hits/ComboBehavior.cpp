@@ -36,13 +36,16 @@ void ComboBehavior::Execute(const std::vector<int>& cloudColors) {
 }
 
 void ComboBehavior::LaunchRockets(std::vector<BoardPosition> lines, float waitBeforeBlastTime) {
+  for (size_t i = 0; i < rockets.size(); ++i) {
+    rockets[i]->Owner().SetActive(ILevel::Current().Board().IsValidPosition(lines.at(i)));
+  }
   StartSteplet(BlastRockets(std::move(lines), waitBeforeBlastTime));
 }
 
 Steplet ComboBehavior::BlastRockets(std::vector<BoardPosition> lines, float waitBeforeBlastTime) {
   co_await Seconds(waitBeforeBlastTime);
   for (size_t i = 0; i < rockets.size(); ++i) {
-    if (ILevel::Current().Board().IsValidPosition(lines.at(i))) rockets[i]->Blast(lines[i]);
+    if (rockets[i]->Owner().IsActive()) rockets[i]->Blast(lines[i]);
   }
   RecycleAfter(3.5f);
 }

@@ -1,5 +1,5 @@
-// What is seen of a combo, from where its two specials met. One component serves all the combos: their templates differ.
-// It only shows; every strike belongs to the combo's state.
+// What is seen of a combo, from where its two specials met. One component serves all the combos: their templates
+// differ. It only shows; every strike belongs to the combo's state.
 #pragma once
 
 #include <string>

@@ -1,5 +1,6 @@
 #include "hits/ComboState.h"
 
+#include "board/BoardProcessor.h"
 #include "board/Placeholders.h"
 #include "hits/Strikes.h"
 
@@ -14,7 +15,7 @@ ComboBehavior& ComboState::ConsumePair(std::string_view comboName, std::string_v
     if (piece->PieceColor() > 0) colors.push_back(piece->PieceColor());
     level.DeliverPoints(*piece);
     level.RaiseOnSpecialExecuted(*piece);
-    TakeOffBoard(*piece);
+    level.BoardProcessor().TakeOffBoard(*piece);
     if (piece == kept) {
       ViewOf(*piece).Hide();
     } else {

@@ -12,8 +12,8 @@ class ComboState : public HitState {
     busySquares = std::move(takenOver);
   }
 
-  // The two specials leave the board, and the effect begins where they met. The level hears of both, and of the combo by
-  // its name. `kept` is only hidden.
+  // The two specials leave the board, and the effect begins where they met. The level hears of both, and of the combo
+  // by its name. `kept` is only hidden.
   ComboBehavior& ConsumePair(std::string_view comboName, std::string_view effectName, const PieceWhorl* kept = nullptr);
   bool IsHorizontal() const { return hit.BlastHorizontalCount() > 0; }
 };

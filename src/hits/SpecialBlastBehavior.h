@@ -17,9 +17,9 @@ class SpecialBlastBehavior : public SpecialBehavior {
   void UnCube() override;
   void DestroyPiece() override;
 
-  void Blast();                     // from where its piece stands
-  void Blast(BoardPosition line);   // along the row or column of that cell
-  void StopBlast(Side side);        // that half ran into something
+  void Blast();                                                            // from where its piece stands
+  void Blast(BoardPosition line);                                          // along the row or column of that cell
+  void StopBlast(Side side);                                               // that half ran into something
   Sweep::Arm ArmOf(Side side, BoardPosition centre, int specialSourceId);  // what that half strikes on its way
 
  protected:

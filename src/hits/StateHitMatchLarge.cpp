@@ -1,5 +1,6 @@
 #include "hits/StateHitMatchLarge.h"
 
+#include "board/BoardProcessor.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
 #include "engine/scene/Time.h"
@@ -16,9 +17,12 @@ constexpr double kMeetingTime = 0.26 - Time::kFixedStep / 2;
 
 std::string_view SpawnSound(CubeSymbol symbol) {
   switch (symbol) {
-    case CubeSymbol::Lightning: return "sfx-ingame-lightning-spawn";
-    case CubeSymbol::Bomb: return "sfx-ingame-bomb-spawn";
-    default: return "sfx-ingame-rocket-spawn";
+    case CubeSymbol::Lightning:
+      return "sfx-ingame-lightning-spawn";
+    case CubeSymbol::Bomb:
+      return "sfx-ingame-bomb-spawn";
+    default:
+      return "sfx-ingame-rocket-spawn";
   }
 }
 
@@ -55,7 +59,7 @@ void StateHitMatchLarge::Gather(PieceWhorl& cube) {
   if (ICube* gliding = CubeOf(cube)) {
     gliding->ConsolidateTo(level.BoardView().GetDefaultPiecePosition(meetingCube->Position()));
   }
-  TakeOffBoard(cube);
+  level.BoardProcessor().TakeOffBoard(cube);
   gatheringCubes.push_back(&cube);
 }
 

@@ -15,7 +15,7 @@ class StateHitMatchLarge : public HitState {
   void Gather(PieceWhorl& cube);
   void MakeSpecial();
 
-  PieceWhorl* meetingCube = nullptr;      // stays on the board, and becomes the special
+  PieceWhorl* meetingCube = nullptr;        // stays on the board, and becomes the special
   std::vector<PieceWhorl*> gatheringCubes;  // have left it, and are on their way
   bool returnPieceFXStarted = false;
 };

@@ -1,5 +1,6 @@
 #include "hits/StateHitSpecialBlast.h"
 
+#include "board/BoardProcessor.h"
 #include "board/WhorlBoard.h"
 #include "hits/SpecialBlastBehavior.h"
 #include "hits/Strikes.h"
@@ -15,7 +16,9 @@ void StateHitSpecialBlast::Enter(IStateMachine&) {
   const BoardPosition position = pieceSpecial->Position();
   auto& view = dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial));
   busySquares.Add(position);
-  view.AddArmsTo(sweep, position, pieceSpecial->ID());
+  for (const auto side : {SpecialBlastBehavior::First, SpecialBlastBehavior::Second}) {
+    sweep.Add(view.ArmOf(side, position, pieceSpecial->ID()));
+  }
   sweep.KeepSquaresBusy(busySquares);
   level.PlaySound("sfx-ingame-pieces-tap");
 }
@@ -28,7 +31,8 @@ void StateHitSpecialBlast::Work(IStateMachine&) {
   });
   if (goesOn) return;
   level.RaiseOnSpecialExecuted(*pieceSpecial);
-  TakeOffBoard(*pieceSpecial);  // its view goes to the pool by itself, when both halves are far away
+  level.BoardProcessor().TakeOffBoard(
+      *pieceSpecial);  // its view goes to the pool by itself, when both halves are far away
   Close();
 }
 

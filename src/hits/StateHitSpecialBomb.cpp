@@ -1,5 +1,6 @@
 #include "hits/StateHitSpecialBomb.h"
 
+#include "board/BoardProcessor.h"
 #include "board/WhorlBoard.h"
 #include "foundation/SceneNodeFactory.h"
 #include "hits/SpecialBombExplosionFXBehavior.h"
@@ -23,7 +24,7 @@ void StateHitSpecialBomb::Work(IStateMachine&) {
   StrikeBlock(bomb.Position(), 1, bomb.ID());
   SceneNodeFactory::Spawn("specialBombExplosionFX").Get<SpecialBombExplosionFXBehavior>()->Explode(bomb);
   level.RaiseOnSpecialExecuted(bomb);
-  TakeOffBoard(bomb);
+  level.BoardProcessor().TakeOffBoard(bomb);
   ViewOf(bomb).DestroyPiece();
   level.ShakeCamera(2.3f, 0.21f, 0.45f);
   Close();

@@ -20,8 +20,8 @@ void StateHitSpecialCombiBombBlast::Enter(IStateMachine&) {
   const BoardPosition centre = hit.TapPosition();
   lines = IsHorizontal() ? std::vector{centre, centre.Above(), centre.Below()}
                          : std::vector{centre, centre.Left(), centre.Right()};
-  ComboBehavior& effect = ConsumePair(
-      "comboBombPlusRocket", IsHorizontal() ? "comboBombPlusRocketHorizontal" : "comboBombPlusRocketVertical");
+  ComboBehavior& effect = ConsumePair("comboBombPlusRocket",
+                                      IsHorizontal() ? "comboBombPlusRocketHorizontal" : "comboBombPlusRocketVertical");
   effect.LaunchRockets(lines, kWaitBeforeBlastTime);
 
   for (const auto side : {SpecialBlastBehavior::First, SpecialBlastBehavior::Second}) {

@@ -13,7 +13,8 @@ class StateHitSpecialCombiBombBlast : public ComboState {
 
  private:
   void Work(IStateMachine& stateMachine) override;
-  // Each line has a number of its own, so that a blocker which takes one hit from each special takes one from each line.
+  // Each line has a number of its own, so that a blocker which takes one hit from each special takes one from each
+  // line.
   int SourceOf(BoardPosition line) const;
 
   std::vector<BoardPosition> lines;  // the middle of each: of the tapped row or column, and of those beside it

@@ -1,5 +1,5 @@
-// The end of a lightning's combo: all bombs, or all rockets, of the board fire one after another. Until the last one has
-// fired, the player's taps are not for the board.
+// The end of a lightning's combo: all bombs, or all rockets, of the board fire one after another. Until the last one
+// has fired, the player's taps are not for the board.
 #pragma once
 
 #include <vector>
@@ -22,7 +22,7 @@ class StateHitSpecialCombiExecute : public StagioBase, public IState {
     int id;  // tells whether it is still the same one: it may have fired and come back from its pool
   };
   void Add(PieceWhorl* piece);
-  virtual void Collect() = 0;     // all that shall fire
+  virtual void Collect() = 0;   // all that shall fire
   virtual size_t Choose() = 0;  // the next one
   std::vector<Waiting> specials;
 

@@ -1,5 +1,5 @@
-// A lightning with a bomb or a rocket: after the build-up the lightning strikes the cubes of its colour, which turn into
-// bombs or rockets.
+// A lightning with a bomb or a rocket: after the build-up the lightning strikes the cubes of its colour, which turn
+// into bombs or rockets.
 #pragma once
 
 #include "hits/ComboState.h"

@@ -147,7 +147,7 @@ void StateHitSpecialLightning::CloseLightning(IStateMachine& stateMachine) {
     if (effect) SceneNodeFactory::Recycle(*effect, "cubeLightningHitFX");
   }
   level.RaiseOnSpecialExecuted(*pieceSpecial);
-  TakeOffBoard(*pieceSpecial);
+  level.BoardProcessor().TakeOffBoard(*pieceSpecial);
   pieceSpecial->SetIsActive(false);
   SpecialLightningBehavior& view = ViewOf(*pieceSpecial);
   view.MoveToSortingLayer(SortingLayer::Default);
@@ -158,7 +158,7 @@ void StateHitSpecialLightning::CloseLightning(IStateMachine& stateMachine) {
   Close();
 
   if (!combo) return;
-  if (combo->effect) SceneNodeFactory::Recycle(*combo->effect, combo->effectPool);
+  if (combo->effect) combo->effect->Recycle();
   if (combo->madeSpecials == CubeSymbol::Bomb) {
     stateMachine.ChangeState(std::make_shared<StateHitSpecialCombiExecuteBombs>());
   } else {

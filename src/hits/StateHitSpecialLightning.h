@@ -4,8 +4,10 @@
 //   in a combo each struck cube turns into a bomb or a rocket, and these fire next
 #pragma once
 
-#include <functional>
+#include <optional>
+#include <vector>
 
+#include "hits/ComboBehavior.h"
 #include "hits/HitState.h"
 
 namespace Corvana::Casual {
@@ -15,8 +17,7 @@ class SpecialLightning;
 // What a combo hands over to its lightning.
 struct LightningCombo {
   CubeSymbol madeSpecials = CubeSymbol::Bomb;  // bombs or rockets
-  Ref<Node> effect;
-  std::string effectPool;
+  Ref<ComboBehavior> effect;
 };
 
 class StateHitSpecialLightning : public HitState {

@@ -22,15 +22,9 @@ void Seize(PieceWhorl& piece) {
   piece.SetIsLocked(true);
 }
 
-void TakeOffBoard(PieceWhorl& piece) {
-  ILevel& level = ILevel::Current();
-  level.BoardProcessor().CancelMovingPiece(piece);
-  if (level.Board().GetPiece(piece.Position()) == &piece) level.Board().RemovePiece(piece.Position());
-}
-
 void Collect(PieceWhorl& cube) {
   ILevel::Current().DeliverPoints(cube);
-  TakeOffBoard(cube);
+  ILevel::Current().BoardProcessor().TakeOffBoard(cube);
   cube.SetIsLocked(true);
   ViewOf(cube).CollectPiece(true);
 }

@@ -13,7 +13,6 @@ ICube* CubeOf(const PieceWhorl& piece);                // none for a piece that 
 
 // The piece belongs to an effect now: it rests on its cell, and no other special strikes it.
 void Seize(PieceWhorl& piece);
-void TakeOffBoard(PieceWhorl& piece);  // also out of the air
 
 // The cube counts, and bursts or flies to the header. It leaves the board at once, so that no other hit finds it.
 void Collect(PieceWhorl& cube);

@@ -14,7 +14,7 @@ class BusySquares;
 class Sweep {
  public:
   struct Arm {
-    BoardPosition centre;      // the first cell that it strikes lies one step from here
+    BoardPosition centre;  // the first cell that it strikes lies one step from here
     BoardPosition step;
     int specialSourceId = 0;
     std::function<void()> stopRocket;  // the half that flies along this arm
@@ -24,7 +24,8 @@ class Sweep {
   void Add(Arm arm) { arms.push_back(std::move(arm)); }
   void KeepSquaresBusy(BusySquares& busySquares) const;  // as far as the arms will reach, as things stand now
 
-  // One ring, if it's time for it. `inFirstRing` is called once, before the arms strike. False once every arm has ended.
+  // One ring, if it's time for it. `inFirstRing` is called once, before the arms strike. False once every arm has
+  // ended.
   bool Advance(const std::function<void()>& inFirstRing);
 
  private:

@@ -140,11 +140,7 @@ void PieceBlockerBehaviour::Break() {
   StartSteplet(DelayedDestroyPiece());
 }
 
-void PieceBlockerBehaviour::LeaveBoard() {
-  ILevel& level = ILevel::Current();
-  level.BoardProcessor().CancelMovingPiece(Blocker());
-  if (level.Board().GetPiece(Blocker().Position()) == &Blocker()) level.Board().RemovePiece(Blocker().Position());
-}
+void PieceBlockerBehaviour::LeaveBoard() { ILevel::Current().BoardProcessor().TakeOffBoard(Blocker()); }
 
 // Levels may call their target by either name of the piece.
 ILevelTarget* PieceBlockerBehaviour::FindTarget() const {

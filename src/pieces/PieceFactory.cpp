@@ -17,6 +17,11 @@ namespace Corvana::Casual {
 
 namespace {
 
+const PieceKind& kEmpty = PieceKind::Register(
+    {.tag = "pieceEmpty", .make = [](const PieceKind&, bool) -> std::unique_ptr<PieceWhorl> {
+       return std::make_unique<PieceEmpty>();
+     }});
+
 std::string WithoutQuotes(std::string_view tag) {
   std::string bare(tag);
   std::erase(bare, '"');
@@ -85,9 +90,7 @@ PieceWhorl& PieceFactory::GetAbstractPiece(int pieceColor) {
 }
 
 PieceWhorl& PieceFactory::Make(const PieceKind& kind, bool loadSceneNode) {
-  const bool isSeen = loadSceneNode && !kind.sceneNode.empty();
-  Node* node = isSeen ? &PieceResources::GetTemplate(kind.sceneNode)->Make() : nullptr;
-  return *pieces.emplace_back(kind.make(node));
+  return *pieces.emplace_back(kind.make(kind, loadSceneNode));
 }
 
 // --- Pools ----------------------------------------------------------------------------------------------------------

@@ -2,6 +2,8 @@
 
 #include <map>
 
+#include "pieces/PieceResources.h"
+
 namespace Corvana::Casual {
 
 namespace {
@@ -16,6 +18,10 @@ std::map<std::string, PieceKind, std::less<>>& Kinds() {
 const PieceKind& PieceKind::Register(PieceKind kind) {
   const std::string tag = kind.tag;
   return Kinds().emplace(tag, std::move(kind)).first->second;
+}
+
+Node* PieceKind::MakeSceneNode(bool loadSceneNode) const {
+  return loadSceneNode ? &PieceResources::GetTemplate(sceneNode)->Make() : nullptr;
 }
 
 const PieceKind* PieceKind::Find(std::string_view tag) {

@@ -21,33 +21,36 @@ using FactoryTags::PieceTag;
 
 struct PieceKind {
   std::string tag;                    // of its pieces, and of their pool
-  std::string sceneNode;              // the template of its view; none for what is never seen
+  std::string sceneNode = {};         // the template of its view; none for what is never seen
   std::string shortName = {};         // begins the tag of a piece's state: "crb-3.5"
   bool hasLayers = false;             // their number follows it: "cho3-3.5"
   int poolSize = 5;                   // pieces that wait when a level begins
   std::vector<std::string> effects = {};  // templates of bursts and other short-lived nodes that it shows
   int effectPoolSize = 5;             // of each of them
 
-  std::unique_ptr<PieceWhorl> (*make)(Node* sceneNode) = nullptr;
+  std::unique_ptr<PieceWhorl> (*make)(const PieceKind& kind, bool loadSceneNode) = nullptr;
   // Called for new and for pooled pieces: sets all that can differ between two of the kind.
   void (*setUp)(PieceWhorl& piece, const PieceTag& tag) = nullptr;
 
   // `Piece` is made from its node, which may be none, and may have an operation SetUp(const PieceTag&).
   template <class Piece>
   static const PieceKind& Add(PieceKind kind);
+  static const PieceKind& Register(PieceKind kind);  // with operations of its own
   static const PieceKind* Find(std::string_view tag);
   static const PieceKind* FindByShortName(std::string_view shortName);  // layers behind the name don't count: "cho3"
   static std::vector<const PieceKind*> All();
 
  private:
-  static const PieceKind& Register(PieceKind kind);
+  Node* MakeSceneNode(bool loadSceneNode) const;
 };
 
 // --- How it works ---------------------------------------------------------------------------------------------------
 
 template <class Piece>
 const PieceKind& PieceKind::Add(PieceKind kind) {
-  kind.make = [](Node* sceneNode) -> std::unique_ptr<PieceWhorl> { return std::make_unique<Piece>(sceneNode); };
+  kind.make = [](const PieceKind& kind, bool loadSceneNode) -> std::unique_ptr<PieceWhorl> {
+    return std::make_unique<Piece>(kind.MakeSceneNode(loadSceneNode));
+  };
   if constexpr (requires(Piece& piece, const PieceTag& tag) { piece.SetUp(tag); }) {
     kind.setUp = [](PieceWhorl& piece, const PieceTag& tag) { static_cast<Piece&>(piece).SetUp(tag); };
   }

@@ -22,7 +22,7 @@ constexpr std::string_view kColours[] = {"red", "yellow", "green", "blue", "purp
 struct Row {
   std::string_view tags, kind;
   int layers = 1;  // where the tag doesn't say
-  std::string_view content;
+  std::string_view content = {};
 };
 constexpr Row kRows[] = {
     // --- Cubes, specials, and cells that stay empty until the first fall

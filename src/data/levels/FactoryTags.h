@@ -15,7 +15,7 @@ struct PieceTag {
   int colour = 0;       // 0 for none, or for any
   int layers = 1;       // hits that it takes
   int part = 1;         // of a composed piece
-  std::string content;  // the tag of the piece inside: frozen, chained, or carried by a cube
+  std::string content = {};  // the tag of the piece inside: frozen, chained, or carried by a cube
 };
 const PieceTag* FindPiece(std::string_view tag);  // none for a tag that nobody knows
 inline bool IsPiece(std::string_view tag) { return FindPiece(tag); }

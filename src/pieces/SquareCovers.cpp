@@ -1,0 +1,127 @@
+#include "pieces/SquareCovers.h"
+
+#include "board/ILevel.h"
+#include "board/PieceWhorl.h"
+#include "board/WhorlBoard.h"
+#include "board/WhorlBoardView.h"
+#include "engine/base/Chance.h"
+#include "engine/base/Errors.h"
+#include "engine/motion/Animator.h"
+#include "foundation/SceneNodeFactory.h"
+#include "pieces/PieceEffectBehavior.h"
+#include "pieces/PieceResources.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(CloudBlockerBehavior)
+
+// --- All covers -----------------------------------------------------------------------------------------------------
+
+SquareCover::SquareCover(std::string tag) : blueprint(tag + "Blocker") { SetTag(std::move(tag)); }
+
+void SquareCover::InitSceneNode() {
+  SquareWhorl::InitSceneNode();
+  if (isCovered) cover = &SceneNodeFactory::Spawn(blueprint);
+}
+
+// Before the piece on its cell, behind those of the row below.
+void SquareCover::OnPlaced(Vec3 place) {
+  if (!cover) return;
+  constexpr float kBeforePiece = 0.003f;
+  cover->SetParent(&ILevel::Current().BoardView().BoardContainer());
+  cover->SetWorldPosition({place.x, place.y, BoardView::PieceDepth(place.y) - kBeforePiece});
+}
+
+void SquareCover::Destroy() {
+  if (cover) SceneNodeFactory::Recycle(*cover, blueprint);
+  cover = nullptr;
+}
+
+void SquareCover::LoadFromFactoryTag(std::string_view) { throw GameError("a " + Tag() + " can't be restored"); }
+
+void SquareCover::ShowEffect(std::string_view effect, std::string_view sound) const {
+  if (cover) PieceEffectBehavior::Explode(effect, cover->WorldPosition());
+  ILevel::Current().PlaySound(sound);
+}
+
+void SquareCover::Uncover(std::string_view sound) {
+  isCovered = false;
+  ShowEffect(blueprint + "ExplosionFX", sound);
+  Destroy();
+  if (ILevelTarget* target = ILevel::Current().GetLevelTarget(Tag(), false)) target->Increase();
+}
+
+// --- Bubbles --------------------------------------------------------------------------------------------------------
+
+SquareBubble::SquareBubble(int layers) : SquareCover("bubble"), layers(layers) {}
+
+void SquareBubble::InitSceneNode() {
+  SquareCover::InitSceneNode();
+  if (Cover()) Cover()->At("body/layer2")->SetActive(layers > 1);
+}
+
+// It bursts with the cube in it, or by a booster.
+void SquareBubble::OnHit(const Hit& hit, float) {
+  constexpr int kBooster = -1;
+  const PieceWhorl* piece = ILevel::Current().Board().GetPiece(Position());
+  const bool holdsCube = piece && piece->Tag() == "cubePiece";
+  if (!IsCovered() || !(holdsCube || hit.SpecialSourceID() == kBooster)) return;
+  constexpr std::string_view kSound = "sfx-ingame-mech-bubbles";
+  if (layers == 1) return Uncover(kSound);
+  --layers;
+  ShowEffect("bubbleBlockerExplosionFX_Small", kSound);
+  if (!Cover()) return;
+  Cover()->At("body/layer2")->SetActive(false);
+  if (Animator* animation = Cover()->GetBelow<Animator>()) animation->PlayFromStart("Hit");
+}
+
+// --- Clouds and gifts -----------------------------------------------------------------------------------------------
+
+SquareLid::SquareLid(std::string tag) : SquareCover(std::move(tag)) {
+  SquareCover::SetCanMovePiece(false);
+  SetCanCollectPiece(false);
+}
+
+void SquareLid::SetCanMovePiece(bool value) {
+  forceCantMovePiece = !value;
+  SquareCover::SetCanMovePiece(value && !IsCovered());
+}
+
+void SquareLid::ProcessHit() {
+  if (!IsCovered()) return;
+  SetCanCollectPiece(true);
+  SetIsInvisible(false);
+  SetIsBlocking(false);
+  Uncover("sfx-booster-cloud-blocker");
+  if (!forceCantMovePiece) SquareCover::SetCanMovePiece(true);
+}
+
+// --- What is seen ---------------------------------------------------------------------------------------------------
+
+void SquareCovers::CacheRequiredResources() {
+  const auto fill = [](const std::string& name, int size) {
+    SceneNodeFactory::CreatePool(PieceResources::GetTemplate(name), name, size);
+  };
+  for (const char* cover : {"bubbleBlocker", "cloudBlocker", "giftBlocker", "thunderCloudBlocker"}) {
+    fill(cover, 20);
+    fill(std::string(cover) + "ExplosionFX", 15);
+  }
+  fill("bubbleBlockerExplosionFX_Small", 15);
+}
+
+void CloudBlockerBehavior::Describe(Binder& b) {
+  b.Field("shapes", &CloudBlockerBehavior::shapes);
+  b.Field("lit", &CloudBlockerBehavior::lit);
+  b.Field("cloud", &CloudBlockerBehavior::cloud);
+  b.Field("flash", &CloudBlockerBehavior::flash);
+}
+
+// By the same dice for all, which don't decide the level.
+void CloudBlockerBehavior::Enabled() {
+  const size_t shape = Chance::Below(static_cast<int>(shapes.size()));
+  cloud->sprite = shapes.at(shape);
+  if (flash) flash->sprite = lit.at(shape);
+  if (Animator* animation = Owner().GetBelow<Animator>()) animation->Play("Idle", 0, Chance::Between(0, 1));
+}
+
+}  // namespace Corvana::Casual
