@@ -54,8 +54,12 @@ void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
 // Told where it stands, when the level begins and after each fall.
 void PieceBlocker::OnMoveCompleted() {
   ListenToLevelPlay();
-  if (holdsItsCell) ILevel::Current().Board().GetSquare(Position())->SetCanMovePiece(false);
+  HoldCell(true);
   PieceWhorl::OnMoveCompleted();
+}
+
+void PieceBlocker::HoldCell(bool holds) {
+  if (holdsItsCell) ILevel::Current().Board().GetSquare(Position())->SetCanMovePiece(!holds);
 }
 
 // --- The view -------------------------------------------------------------------------------------------------------
@@ -122,7 +126,7 @@ void PieceBlockerBehaviour::Break() {
   PieceBlocker& blocker = Blocker();
   blocker.isWaitingToBeRecycled = true;
   Hit itself(blocker);
-  if (blocker.HoldsItsCell()) level.Board().GetSquare(blocker.Position())->SetCanMovePiece(true);
+  blocker.HoldCell(false);
   LeaveBoard();
 
   blocker.SetMultiplier(1);

@@ -34,10 +34,10 @@ class PieceBlocker : public PieceWhorl {
   void LoadFromFactoryTag(std::string_view factoryTag) override;
   void OnMoveCompleted() override;
 
-  bool HoldsItsCell() const { return holdsItsCell; }
+  void HoldCell(bool holds);  // for a kind that never falls: nothing falls through it either
 
  protected:
-  bool holdsItsCell = false;  // it never falls, and nothing falls through it
+  bool holdsItsCell = false;
 
  private:
   int layers = 1;

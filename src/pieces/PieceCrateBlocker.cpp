@@ -16,15 +16,15 @@ class PieceCrateBlockerBehaviour : public PieceBlockerBehaviour {
  public:
   // The computer player knows that crates break, and likes it a little.
   std::optional<HiddenHitResult> OnHiddenHit(const Hit&) override {
-    HoldCell(false);
+    Blocker().HoldCell(false);
     return HiddenHitResult{.removeFromBoard = true, .points = 1};
   }
   std::optional<HiddenHitResult> OnHiddenAdjacentHit(const Hit& hit) override {
     return YieldsTo(hit) ? OnHiddenHit(hit) : std::nullopt;
   }
-  void OnRollbackHiddenHit(const Hit&) override { HoldCell(true); }
+  void OnRollbackHiddenHit(const Hit&) override { Blocker().HoldCell(true); }
   void OnRollbackHiddenAdjacentHit(const Hit& hit) override {
-    if (YieldsTo(hit)) HoldCell(true);
+    if (YieldsTo(hit)) Blocker().HoldCell(true);
   }
 
  private:
