@@ -1,15 +1,32 @@
 #include "app/SceneHome.h"
 
+#include "data/database/DataAdapter.h"
 #include "engine/assets/Resources.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "level/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(SceneHome)
+
+namespace {
+
+void PlayNextLevel() {
+  Game& game = Game::Instance();
+  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
+  const LevelList& list = *game.GetCurrentLevelList();
+  const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
+  for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
+    game.LevelPlay()->Initialize(GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position,
+                                                                      version->MoveLimit()));
+  }
+}
+
+}  // namespace
 
 void SceneHome::Started() { StartSteplet(StartUp()); }
 void SceneHome::Update() { Game::Instance().Update(); }
@@ -35,6 +52,7 @@ Steplet SceneHome::StartUp() {
 
   auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
                       .Get<ScreenSplashBehaviour>();
+  splash.SetOnGone(PlayNextLevel);
   splash.Show();
   loading->Hide();
 }

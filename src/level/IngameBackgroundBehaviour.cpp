@@ -22,9 +22,11 @@ void IngameBackgroundBehaviour::Created() {
   auto whole = std::make_shared<Sprite>();
   whole->texture = Texture::FromImage(file->bytes);
   whole->area = {0, 0, 1, 1};
-  whole->size = {static_cast<float>(whole->texture->Width()), static_cast<float>(whole->texture->Height())};
+  constexpr float kHeight = 1600;  // of the pictures, in interface units: higher than any phone's screen
+  whole->size = {kHeight * static_cast<float>(whole->texture->Width()) / static_cast<float>(whole->texture->Height()),
+                 kHeight};
   Owner().Get<SpriteRenderer>()->sprite = whole;
-  if (const Camera* camera = Camera::Main()) {  // larger than any phone's screen; a window may be larger
+  if (const Camera* camera = Camera::Main()) {  // a window may be larger
     const Vec2 seen = camera->Edges().Size() * 100;
     Owner().SetScale(std::max({1.0f, seen.x / whole->size.x, seen.y / whole->size.y}));
   }

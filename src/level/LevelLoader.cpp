@@ -9,12 +9,13 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "foundation/Loading.h"
+#include "hits/HitResources.h"
 #include "hits/ICube.h"
 #include "level/IngameHeaderBehaviour.h"
 #include "level/LevelPlay.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
-#include "level/StateIdle.h"
 #include "level/StateLevelSetup.h"
 #include "pieces/PieceFactory.h"
 
@@ -50,35 +51,48 @@ Node& Get(const Ref<Node>& container) {
 Node& LevelLoader::ContainerWorld() const { return Get(containerWorld); }
 Node& LevelLoader::ContainerUI0() const { return Get(containerUI0); }
 
-void LevelLoader::Load(const GameSparksChallenge& newChallenge) {
-  levelVersionGUID = newChallenge.levelVersionGUID;
-  levelPosition = newChallenge.levelPosition;
+void LevelLoader::Load(const GameSparksChallenge& challenge) {
+  levelVersionGUID = challenge.levelVersionGUID;
+  levelPosition = challenge.levelPosition;
+  Cover([this] { BeginLoading(); });
+}
+
+void LevelLoader::Unload() {
+  level.EndGame();
+  Cover([this] { BeginUnloading(); });
+}
+
+void LevelLoader::Cover(std::function<void()> work) {
+  Game& game = Game::Instance();
+  if (game.Loading() && !game.Loading()->IsHidden()) return work();
+  const auto loading = std::make_shared<Loading>();
+  game.Loading.Install(loading);
+  loading->EnableSpinner();
+  loading->Show(std::move(work), true);
+}
+
+void LevelLoader::BeginLoading() {
+  isLoading = true;
+  buildSteps = 0;
   failure.clear();
-  Begin(true);
+  if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
   containerUI0 = &MakeContainer("levelPlayUI", 0);
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
   LoadLevelVersion();
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }
 
-void LevelLoader::Unload() {
-  Begin(false);
-  isTakenAway = false;
-  level.EndGame();
+void LevelLoader::BeginUnloading() {
+  isLoading = isTakenAway = false;
   level.Raise(&ILevelPlayObserver::OnUnloadGame);
-}
-
-void LevelLoader::Begin(bool loads) {
-  isLoading = loads;
-  buildSteps = 0;
-  Game::Instance().ResetVisibleModalCount();
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }
 
 // Another level in its place would be worse than none.
 void LevelLoader::LoadLevelVersion() {
   Try([this] {
-    auto version = DataAdapter().LevelVersionStore().Load(Guid::Parse(levelVersionGUID));
+    auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(levelVersionGUID));
     if (!version) throw MissingError("the database has no level " + levelVersionGUID);
     version->SetPosition(levelPosition);
     level.SetLevelVersion(std::move(version));
@@ -117,6 +131,7 @@ float LevelLoader::Prepare() {
 void LevelLoader::Build(int step) {
   if (step == 0) BuildHeader();
   if (step == 1) BuildBoard();
+  if (step == 2) BuildAudio();
   if (step == 3) BuildBackground();
 }
 
@@ -134,6 +149,7 @@ void LevelLoader::BuildBoard() {
   ConfigureSpecials();
   version.SortPieceTypes(level.LocalPlayerIsActive());
   version.GenerateLevelTarget();
+  CacheHitResources();
   PieceFactory::Instance().CacheRequiredResources();
   ScoreMessageBehaviour::CacheRequiredResources();
   MovesToSpecialTrailBehaviour::CacheRequiredResources();
@@ -240,6 +256,10 @@ bool LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
   PieceWhorl& chosen = *cubes[static_cast<size_t>(board.Random().Next(static_cast<int32_t>(cubes.size())))];
   dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);
   return true;
+}
+
+void LevelLoader::BuildAudio() {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->LoadAudioClips("audio/ingame", kBundle);
 }
 
 void LevelLoader::BuildBackground() {

@@ -24,11 +24,12 @@ class LevelLoader : public StagioBase {
  public:
   explicit LevelLoader(LevelPlay& level) : level(level) {}
 
-  void Load(const GameSparksChallenge& newChallenge);
+  void Load(const GameSparksChallenge& challenge);
   // Whoever unloads says first what follows: the level again, another one, or the menu.
   void Unload();
-  bool isReloading = true;
+  bool isReloading = false;
   std::shared_ptr<GameSparksChallenge> isReloadingChallenge;  // none: the same level once more
+  std::function<void()> goToMenu;                             // set by the app
 
   float Update();  // how much of it is done, from 0 to 1
   bool IsLoading() const { return isLoading; }
@@ -42,13 +43,16 @@ class LevelLoader : public StagioBase {
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
 
  private:
-  void Begin(bool loads);
+  void Cover(std::function<void()> work);  // with a loading screen, unless there is one
+  void BeginLoading();
+  void BeginUnloading();
   void Try(const std::function<void()>& step);  // a step that fails ends the loading
   void LoadLevelVersion();
   float Prepare();
   void Build(int step);
   void BuildHeader();
   void BuildBoard();
+  void BuildAudio();
   void BuildBackground();
   void TakeAway();
 

@@ -74,7 +74,10 @@ void LevelPlay::StartGame() {
 }
 
 void LevelPlay::EndGame() {
-  if (isStarted) localPlayer->MoveGenerator().CleanUp();
+  if (!isStarted) return;
+  localPlayer->MoveGenerator().CleanUp();
+  constexpr float kFadeSeconds = 0.15f;
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->FadeOutAllOfSound("music-gameplay", kFadeSeconds);
   isStarted = turnIsOn = false;
 }
 
@@ -219,10 +222,16 @@ void LevelPlay::ShowScoreMessage(const Hit& hit) { ScoreMessageBehaviour::Spawn(
 
 // --- The rest of the game -------------------------------------------------------------------------------------------
 
-bool LevelPlay::CompletedTutorial(int tutorial) const { return PlayerStoreWeb().CompletedTutorial(tutorial); }
+bool LevelPlay::CompletedTutorial(int tutorial) const {
+  return Game::Instance().DataAdapter()->PlayerStore().CompletedTutorial(tutorial);
+}
 
 void LevelPlay::PlaySound(std::string_view soundGroup) {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(soundGroup);
+}
+
+void LevelPlay::StopSound(std::string_view soundGroup) {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->StopAllOfSound(soundGroup);
 }
 
 void LevelPlay::ShakeCamera(float amount, float period, float dropOffTime) {

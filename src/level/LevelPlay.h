@@ -134,6 +134,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void ShowScoreMessage(const Hit& hit) override;
 
   void PlaySound(std::string_view soundGroup) override;
+  void StopSound(std::string_view soundGroup) override;
   void ShakeCamera(float amount, float period, float dropOffTime) override;
   void SetModalIsVisible(bool value) override { tapsAreOff = value; }
   bool TakesTaps() const;

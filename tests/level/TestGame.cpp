@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <thread>
 
+#include "app/Installation.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelText.h"
 #include "engine/Frame.h"
@@ -13,34 +14,12 @@
 #include "engine/draw/Camera.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
-#include "engine/ui/Canvas.h"
-#include "engine/ui/SafeArea.h"
-#include "foundation/AssetBundleManager.h"
-#include "foundation/CameraBehaviour.h"
+#include "engine/scene/Template.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
 namespace {
-
-class TestGameClock : public Component {
- public:
-  void FixedUpdate() { Game::Instance().FixedUpdate(); }
-  void Update() { Game::Instance().Update(); }
-};
-COMPONENT(TestGameClock)
-
-void MakeCanvas(int number) {
-  Node& canvas = Node::Make("Canvas" + std::to_string(number));
-  canvas.Add<Canvas>().number = number;
-  Node& safeArea = Node::Make("SafeArea", &canvas);
-  Box all;
-  all.anchorMin = {0, 0};
-  all.anchorMax = {1, 1};
-  all.extra = {};
-  safeArea.SetBox(all);
-  safeArea.Add<SafeArea>();
-}
 
 template <class Condition>
 void Await(const char* what, Condition condition) {
@@ -58,30 +37,14 @@ TestGame::TestGame()
     : folder((std::filesystem::temp_directory_path() / ("level-" + std::to_string(getpid()))).string()) {
   std::filesystem::remove_all(folder);
   std::filesystem::create_directories(folder);
-  const std::string assets = std::filesystem::exists("assets/data.db") ? "assets" : "build/assets";
-  Files::SetFolders(assets, folder);
+  Files::SetFolders(std::filesystem::exists("assets") ? "assets" : "build/assets", folder);
   Frame::Clear();
   if (Screen::Size().x <= 0) Screen::SetSize({720, 1280});
-  Resources::Open("lg");
-
-  Node& camera = Node::Make("MainCamera");
-  camera.SetPosition({0, 0, -10});
-  camera.Add<Camera>();
-  camera.Add<CameraBehaviour>();
-  for (int i = 0; i < 3; ++i) MakeCanvas(i);
-  Game& game = Game::Instance();
-  game.LocalPlayer.Install(std::make_shared<GameSparksPlayer>("player"));
-  game.LevelPlay.Install({.make = [] { return std::make_shared<LevelPlay>(); },
-                          .update = &LevelPlay::Update,
-                          .fixedUpdate = &LevelPlay::FixedUpdate});
-  Node& clock = Node::Make("Game");
-  clock.Add<AssetBundleManager>();
-  clock.Add<TestGameClock>();
-
-  AssetBundleManager::SetBaseDownloadingURL(Files::AssetPath("AssetBundles/Android/"));
-  AssetBundleManager::SetVariants({"lg"});
-  AssetBundleManager::Initialize("Android");
-  Await("the list of bundles", AssetBundleManager::IsInitialized);
+  InstallGame();
+  Resources::Load<Template>("home")->Make();
+  Await("the splash screen", [] { return StagioBase::FindSceneNode(nullptr, "screenSplash", false); });
+  StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();
+  Frames(60);  // the loading screen goes
 }
 
 TestGame::~TestGame() {
@@ -140,9 +103,13 @@ std::shared_ptr<GameSparksChallenge> Store(std::string_view levelText) {
   if (!faults.empty()) throw FormatError(faults);
   const Guid guid = Guid::New();
   text.version.SetLevelVersionGUID(guid);
-  DataAdapter().LevelVersionStore().Save(text.version);
+  DataAdapter& data = *Game::Instance().DataAdapter();
+  const Level anyLevel = data.LevelStore().Load().at(0);  // every version is one of a level, and has an author
+  text.version.SetLevel(anyLevel);
+  text.version.SetAuthor(anyLevel.authors.at(0));
+  data.LevelVersionStore().Save(text.version);
   auto challenge =
-      GameSparksChallenge::ForSinglePlayer(guid.ToString(), text.version.Position(), text.version.MoveLimit());
+      GameSparksChallenge::ForSinglePlayer(guid.ToText(), text.version.Position(), text.version.MoveLimit());
   challenge->seed = static_cast<int32_t>(text.seed.value_or(0));
   return challenge;
 }
