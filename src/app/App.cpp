@@ -45,6 +45,7 @@ App::~App() {
   Frame::Clear();
   Game::Reset();
   Preferences::Forget();
+  Resources::Forget();  // its pictures lie in the window that closes now
 }
 
 void App::Run() {

@@ -3,8 +3,10 @@
 #include "config/RemoteConfigLevelList.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
+#include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "level/LevelPlay.h"
+#include "platform/SoundGroupAudioEngine.h"
 
 namespace Corvana::Casual {
 
@@ -24,6 +26,8 @@ std::shared_ptr<LevelList> LoadCurrentLevelList() {
 
 void InstallGame() {
   Game& game = Game::Instance();
+  game.AudioEngine.Install(std::make_shared<SoundGroupAudioEngine>());
+  Button::SetSoundPlayer([](const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); });
   game.DataAdapter.Install({.make = [] { return std::make_shared<DataAdapter>(); }});
   game.LocalPlayer.Install({
       .make = [] { return std::make_shared<GameSparksPlayer>(); },

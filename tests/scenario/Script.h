@@ -17,7 +17,7 @@
 
 #include "app/App.h"
 #include "engine/base/Errors.h"
-#include "engine/scene/Node.h"
+#include "foundation/StagioBase.h"
 
 namespace Corvana::Casual::Scenario {
 
@@ -30,7 +30,7 @@ struct Line {
 std::vector<Line> ReadLines(const std::string& text);
 
 // What a scenario expected and didn't find. The message says what is there instead.
-struct Difference : Engine::GameError {
+struct Difference : GameError {
   using GameError::GameError;
 };
 
@@ -44,7 +44,7 @@ class Run {
   void Frames(int count);
   void Seconds(double seconds);
   bool FramesUntil(const std::function<bool()>& condition, double mostSeconds = 20);
-  void Tap(Engine::Vec2 pixels);
+  void Tap(Vec2 pixels);
   void Start(int width, int height, int seed);
   void Restart();  // ends the game as a kill would, and starts it again with the same player
 
@@ -56,8 +56,8 @@ class Run {
 };
 
 // The nodes of that name that the player can see, and the texts on and below one.
-Engine::Node* FindVisible(const std::string& name);
-std::string TextsOf(const Engine::Node& node);
+Node* FindVisible(const std::string& name);
+std::string TextsOf(const Node& node);
 
 using Command = void (*)(Run&, const Line&);
 // Makes a command known by its first words: Register("expect gone", ...). The longest match wins.

@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <memory>
 
+#include "engine/assets/BundleRequest.h"
 #include "engine/base/Files.h"
 #include "tests/scenario/Script.h"
 
@@ -15,6 +16,7 @@ int main(int count, char** arguments) {
   for (int i = 1; i < count; ++i) files.push_back(std::filesystem::absolute(arguments[i]));
   const std::unique_ptr<char, decltype(&SDL_free)> build(SDL_GetBasePath(), SDL_free);
   std::filesystem::current_path(build.get());
+  Corvana::Engine::BundleRequest::SetWaiting(true);
   for (const auto& file : files) {
     try {
       const auto text = Corvana::Engine::Files::Read(file.string());

@@ -6,6 +6,7 @@ namespace Corvana::Engine {
 namespace {
 
 constexpr size_t kMostWaitingPages = 2;  // each takes up to 16 MB
+bool pollsWait = false;
 
 }  // namespace
 
@@ -23,24 +24,32 @@ void BundleRequest::ReadAll(const std::stop_token& stop, const std::string& path
       const std::lock_guard guard(lock);
       bundle = fresh;
     }
+    newsForPoll.notify_one();
     for (size_t i = 0; i < pages.size() && !stop.stop_requested(); ++i) {
       std::string pixels = fresh->file->Read(pages[i].part);
       std::unique_lock guard(lock);
       if (!pageTaken.wait(guard, stop, [&] { return waitingPages.size() < kMostWaitingPages; })) return;
       waitingPages.push_back(std::move(pixels));
       progress = static_cast<float>(i + 1) / static_cast<float>(pages.size() + 1);
+      guard.unlock();
+      newsForPoll.notify_one();
     }
   } catch (const std::exception& problem) {
     const std::lock_guard guard(lock);
     failure = problem.what();
+    newsForPoll.notify_one();
   }
 }
+
+void BundleRequest::SetWaiting(bool waits) { pollsWait = waits; }
 
 bool BundleRequest::Poll() {
   if (isDone) return true;
   std::string page;
   {
-    const std::lock_guard guard(lock);
+    std::unique_lock guard(lock);
+    const auto hasAll = [&] { return bundle && bundle->pages.size() == bundle->file->Index().pages.size(); };
+    if (pollsWait) newsForPoll.wait(guard, [&] { return !failure.empty() || !waitingPages.empty() || hasAll(); });
     if (!failure.empty()) {
       error = failure;
     } else if (!bundle) {
@@ -48,7 +57,7 @@ bool BundleRequest::Poll() {
     } else if (!waitingPages.empty()) {
       page = std::move(waitingPages.front());
       waitingPages.pop_front();
-    } else if (bundle->pages.size() < bundle->file->Index().pages.size()) {
+    } else if (!hasAll()) {
       return false;
     }
   }

@@ -27,13 +27,17 @@ class BundleRequest {
   std::shared_ptr<Bundle> Result() const { return result; }  // none until it is done
   void Abort();                                              // it is then done, with an error
 
+  // Scripts play frames faster than any disk: each poll then waits for the other thread, so that a bundle always takes
+  // the same number of frames.
+  static void SetWaiting(bool waits);
+
  private:
   void ReadAll(const std::stop_token& stop, const std::string& path);  // on the other thread
   void Finish(std::string why);
 
   // Shared with the other thread:
   std::mutex lock;
-  std::condition_variable_any pageTaken;
+  std::condition_variable_any pageTaken, newsForPoll;
   std::shared_ptr<Bundle> bundle;        // there when its index was read
   std::deque<std::string> waitingPages;  // pixels
   std::string failure;
