@@ -34,7 +34,8 @@ void StateHitSpecialCombiExecute::UpdateState(IStateMachine& stateMachine) {
   const size_t index = Choose();
   const auto [piece, id] = specials[index];
   const bool isStillThere = piece->ID() == id && !piece->isRecycled;
-  if (isStillThere && piece->IsMoving()) return;  // when it has landed
+  const bool isFalling = piece->IsMoving() && piece->IsLocked();
+  if (isStillThere && isFalling) return;  // when it has landed
   specials.erase(specials.begin() + static_cast<ptrdiff_t>(index));
   if (!isStillThere || piece->IsLocked() || !piece->IsOnBoard()) return;  // another one has set it off
   Hit hit(*piece);

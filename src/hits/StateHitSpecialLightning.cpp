@@ -19,6 +19,7 @@ namespace {
 
 constexpr double kLightPieceDelay = 0.02;
 constexpr float kRaySeconds = 0.16f;
+constexpr int kBeforeItsRays = 10;
 constexpr double kGlowSeconds = 0.4;  // after the last ray has landed
 
 SpecialLightningBehavior& ViewOf(const SpecialLightning& lightning) {
@@ -49,6 +50,7 @@ void StateHitSpecialLightning::Enter(IStateMachine&) {
   Seize(*pieceSpecial);
   pieceSpecial->SetIsActive(true);
   ViewOf(*pieceSpecial).MoveToSortingLayer(SortingLayer::UI2);
+  ViewOf(*pieceSpecial).MoveToOrderInLayer(kBeforeItsRays);
   ChooseTargets();
   Begin();
   level.PlaySound("sfx-ingame-pieces-tap");
@@ -150,7 +152,6 @@ void StateHitSpecialLightning::CloseLightning(IStateMachine& stateMachine) {
   level.BoardProcessor().TakeOffBoard(*pieceSpecial);
   pieceSpecial->SetIsActive(false);
   SpecialLightningBehavior& view = ViewOf(*pieceSpecial);
-  view.MoveToSortingLayer(SortingLayer::Default);
   view.Explode();
   level.StopSound("sfx-spawn-lightning-loop");
   level.PlaySound("sfx-execute-lightning-end");

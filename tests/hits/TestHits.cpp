@@ -1,0 +1,69 @@
+#include "tests/hits/TestHits.h"
+
+#include <algorithm>
+
+#include "engine/Frame.h"
+#include "engine/assets/Bundle.h"
+#include "engine/assets/Resources.h"
+#include "engine/base/Files.h"
+#include "engine/draw/Sprite.h"
+#include "foundation/ResourceCache.h"
+#include "foundation/SceneNodeFactory.h"
+#include "hits/HitAnimator.h"
+#include "hits/HitResources.h"
+#include "pieces/PieceFactory.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+class NamedSprites : public AssetSource {
+ public:
+  std::shared_ptr<const void> Load(const std::type_info& kind, std::string_view name) override {
+    if (kind != typeid(Sprite)) return nullptr;
+    auto sprite = std::make_shared<Sprite>();
+    sprite->name = name;
+    return sprite;
+  }
+};
+
+}  // namespace
+
+TestContent::TestContent() {
+  Frame::Clear();
+  Files::SetFolders("assets", "player");
+  Library::Open(std::make_shared<NamedSprites>());
+  Resources::Open("sm");
+  Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
+  CacheHitResources();
+  PieceFactory::Instance().CacheRequiredResources();
+}
+
+TestContent::~TestContent() {
+  PieceFactory::Instance().Clear();
+  SceneNodeFactory::Clear();
+  ResourceCache::Clear();
+  Frame::Clear();
+}
+
+TestParts HitsLevel::WithHits(TestParts parts) {
+  parts.factory = &PieceFactory::Instance();
+  parts.makeHitAnimator = HitAnimator::Make;
+  parts.makeSquare = PieceFactory::GetSquare;
+  return parts;
+}
+
+std::string HitsLevel::Struck() const {
+  std::string text;
+  const WhorlBoard& board = ILevel::Current().Board();
+  for (int row = board.Rows() - 1; row >= 0; --row) {
+    for (int column = 0; column < board.Columns(); ++column) {
+      const bool isStruck = std::find(struck.begin(), struck.end(), BoardPosition{row, column}) != struck.end();
+      text += isStruck ? 'x' : '.';
+      text += column + 1 < board.Columns() ? ' ' : '\n';
+    }
+  }
+  return text;
+}
+
+}  // namespace Corvana::Casual
