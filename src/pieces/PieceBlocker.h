@@ -26,7 +26,7 @@ class PieceBlocker : public PieceWhorl {
 
   int Layers() const { return layers; }  // hits that it still takes
   void SetLayers(int value) { layers = value; }
-  int Color() const { return color; }  // of the only cubes that break it from beside; 0 for any
+  int Color() const { return color; }                     // of the only cubes that break it from beside; 0 for any
   const std::string& Content() const { return content; }  // the tag of the piece inside
 
   PieceWhorl* Clone() override;

@@ -1,5 +1,5 @@
-// A wall of chocolate bricks, up to three layers thick. It fills its cell. Each group of cubes that clears beside it and
-// each strike takes a layer; a coloured wall yields only to cubes of its colour.
+// A wall of chocolate bricks, up to three layers thick. It fills its cell. Each group of cubes that clears beside it
+// and each strike takes a layer; a coloured wall yields only to cubes of its colour.
 #include "pieces/PieceBlocker.h"
 #include "pieces/PieceResources.h"
 
@@ -39,11 +39,11 @@ class PieceChocolateBlockerBehaviour : public PieceBlockerBehaviour {
 };
 COMPONENT(PieceChocolateBlockerBehaviour)
 
-const PieceKind& kChocolate =
-    PieceKind::Add<PieceChocolateBlocker>({.tag = "chocolateBlocker",
-                                           .sceneNode = "chocolateBlocker",
-                                           .shortName = "cho",
-                                           .hasLayers = true,
-                                           .effects = {"chocolateBlockerExplodeFX", "chocolateBlockerExplodeFX_Layer3"}});
+const PieceKind& kChocolate = PieceKind::Add<PieceChocolateBlocker>(
+    {.tag = "chocolateBlocker",
+     .sceneNode = "chocolateBlocker",
+     .shortName = "cho",
+     .hasLayers = true,
+     .effects = {"chocolateBlockerExplodeFX", "chocolateBlockerExplodeFX_Layer3"}});
 
 }  // namespace Corvana::Casual

@@ -6,7 +6,6 @@
 #include "engine/base/Errors.h"
 #include "engine/motion/Tween.h"
 #include "foundation/AppSettings.h"
-#include "foundation/SceneNodeFactory.h"
 #include "foundation/StringUtil.h"
 #include "hits/ISpecial.h"
 #include "pieces/PieceEffectBehavior.h"
@@ -141,8 +140,12 @@ void PieceCubeBehavior::SetSymbol(CubeSymbol symbol) {
       spriteRendererSymbol->sprite = PieceResources::GetSprite(name);
       break;
     }
-    case CubeSymbol::Bomb: spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-bomb"); break;
-    case CubeSymbol::Blast: spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-blast"); break;
+    case CubeSymbol::Bomb:
+      spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-bomb");
+      break;
+    case CubeSymbol::Blast:
+      spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-blast");
+      break;
     case CubeSymbol::Lightning:
       spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-lightning");
       break;

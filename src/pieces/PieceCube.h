@@ -18,8 +18,8 @@ class PieceCube : public PieceWhorl {
 
   int Points() const override { return 90; }
   PieceWhorl* Clone() override;
-  std::string SpecialTag() const;                          // of the special that it carries; empty for a plain cube
-  void ConvertToTag(std::string_view specialTag);          // "sbh", "cubeSpecialBomb" ...: it carries that; else nothing
+  std::string SpecialTag() const;                  // of the special that it carries; empty for a plain cube
+  void ConvertToTag(std::string_view specialTag);  // "sbh", "cubeSpecialBomb" ...: it carries that; else nothing
   void ConvertToPlain() { SetTag("cubePiece"); }
 
   // "cb-3.5-sbo-1-4": the place, what it carries, how much it counts, and the colour in which the other side of a duel

@@ -20,7 +20,7 @@ void PieceEffectBehavior::Describe(Binder& b) {
 void PieceEffectBehavior::Explode(std::string_view effect, Vec3 worldPosition, int color,
                                   std::function<void()> callback) {
   if (effect.empty()) return;
-  Node& node = SceneNodeFactory::Spawn(effect);
+  Node& node = PieceResources::Spawn(effect);
   node.SetParent(&ILevel::Current().ContainerWorld());
   node.SetWorldPosition(worldPosition);
   if (auto* burst = node.Get<PieceEffectBehavior>()) {

@@ -1,5 +1,5 @@
-// A burst where a piece was: shards, crumbs, a puff. It comes from the pool of its template's name and goes back there by
-// itself. Its shards can take the piece's colour: <PieceEffectBehavior seconds="1" debris="cube-shard-#-chunk"/>
+// A burst where a piece was: shards, crumbs, a puff. It comes from the pool of its template's name and goes back there
+// by itself. Its shards can take the piece's colour: <PieceEffectBehavior seconds="1" debris="cube-shard-#-chunk"/>
 #pragma once
 
 #include <functional>

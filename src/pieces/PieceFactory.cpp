@@ -6,7 +6,6 @@
 #include "board/Placeholders.h"
 #include "engine/base/Errors.h"
 #include "foundation/AppSettings.h"
-#include "foundation/SceneNodeFactory.h"
 #include "foundation/StagioGame.h"
 #include "foundation/StringUtil.h"
 #include "pieces/PieceCube.h"
@@ -17,10 +16,10 @@ namespace Corvana::Casual {
 
 namespace {
 
-const PieceKind& kEmpty = PieceKind::Register(
-    {.tag = "pieceEmpty", .make = [](const PieceKind&, bool) -> std::unique_ptr<PieceWhorl> {
-       return std::make_unique<PieceEmpty>();
-     }});
+const PieceKind& kEmpty =
+    PieceKind::Register({.tag = "pieceEmpty", .make = [](const PieceKind&, bool) -> std::unique_ptr<PieceWhorl> {
+                           return std::make_unique<PieceEmpty>();
+                         }});
 
 std::string WithoutQuotes(std::string_view tag) {
   std::string bare(tag);
@@ -145,9 +144,7 @@ void PieceFactory::CacheRequiredResources() {
   for (const PieceKind* kind : PieceKind::All()) {
     if (kind->sceneNode.empty()) continue;
     while (PoolSize(kind->tag) < kind->poolSize) Recycle(Make(*kind, true));
-    for (const std::string& effect : kind->effects) {
-      SceneNodeFactory::CreatePool(PieceResources::GetTemplate(effect), effect, kind->effectPoolSize);
-    }
+    for (const std::string& effect : kind->effects) PieceResources::FillPool(effect, kind->effectPoolSize);
   }
   SquareCovers::CacheRequiredResources();
 }

@@ -24,13 +24,14 @@ class PieceFactory : public StagioBase, public IPieceFactory {
   // --- Pieces; none for a tag that no kind answers to
   PieceWhorl* Spawn(std::string_view factoryTag) override;  // in the game's world, with its view bound
   PieceWhorl& SpawnPiece(int pieceColor) override;          // a plain cube
-  PieceWhorl* GetPiece(std::string_view factoryTag);        // without a view: what a level holds, to be cloned onto boards
-  PieceWhorl& GetAbstractPiece(int pieceColor);             // for the list of what may drop in; its clones are cubes
-  void Recycle(PieceWhorl& piece) override;                 // does nothing to one that is in its pool already
+  PieceWhorl* GetPiece(std::string_view factoryTag);  // without a view: what a level holds, to be cloned onto boards
+  PieceWhorl& GetAbstractPiece(int pieceColor);       // for the list of what may drop in; its clones are cubes
+  void Recycle(PieceWhorl& piece) override;           // does nothing to one that is in its pool already
 
   // --- The state of a piece as text: "cho3-2.5" is a wall of three layers in row 2, column 5
   PieceWhorl* GetPieceFromFactoryTag(std::string_view stateTag);
-  static std::string ConvertToRegularNameTag(std::string_view shortName);  // "crb" is crateBlocker, what is unknown a cube
+  static std::string ConvertToRegularNameTag(
+      std::string_view shortName);  // "crb" is crateBlocker, what is unknown a cube
 
   // --- Squares; any unknown tag is a plain one
   static std::unique_ptr<SquareWhorl> GetSquare(std::string_view tag);

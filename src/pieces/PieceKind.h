@@ -3,7 +3,8 @@
 //   const PieceKind& kCrate = PieceKind::Add<PieceCrateBlocker>(
 //       {.tag = "crateBlocker", .sceneNode = "blockerCrate", .shortName = "crb", .poolSize = 5});
 //
-// Which words of a level stand for the kind is told in data/levels/FactoryTags.cpp. How to write a kind: PieceBlocker.h.
+// Which words of a level stand for the kind is told in data/levels/FactoryTags.cpp. How to write a kind:
+// PieceBlocker.h.
 #pragma once
 
 #include <concepts>
@@ -20,13 +21,13 @@ namespace Corvana::Casual {
 using FactoryTags::PieceTag;
 
 struct PieceKind {
-  std::string tag;                    // of its pieces, and of their pool
-  std::string sceneNode = {};         // the template of its view; none for what is never seen
-  std::string shortName = {};         // begins the tag of a piece's state: "crb-3.5"
-  bool hasLayers = false;             // their number follows it: "cho3-3.5"
-  int poolSize = 5;                   // pieces that wait when a level begins
+  std::string tag;                        // of its pieces, and of their pool
+  std::string sceneNode = {};             // the template of its view; none for what is never seen
+  std::string shortName = {};             // begins the tag of a piece's state: "crb-3.5"
+  bool hasLayers = false;                 // their number follows it: "cho3-3.5"
+  int poolSize = 5;                       // pieces that wait when a level begins
   std::vector<std::string> effects = {};  // templates of bursts and other short-lived nodes that it shows
-  int effectPoolSize = 5;             // of each of them
+  int effectPoolSize = 5;                 // of each of them
 
   std::unique_ptr<PieceWhorl> (*make)(const PieceKind& kind, bool loadSceneNode) = nullptr;
   // Called for new and for pooled pieces: sets all that can differ between two of the kind.
@@ -51,7 +52,7 @@ const PieceKind& PieceKind::Add(PieceKind kind) {
   kind.make = [](const PieceKind& kind, bool loadSceneNode) -> std::unique_ptr<PieceWhorl> {
     return std::make_unique<Piece>(kind.MakeSceneNode(loadSceneNode));
   };
-  if constexpr (requires(Piece& piece, const PieceTag& tag) { piece.SetUp(tag); }) {
+  if constexpr (requires(Piece & piece, const PieceTag& tag) { piece.SetUp(tag); }) {
     kind.setUp = [](PieceWhorl& piece, const PieceTag& tag) { static_cast<Piece&>(piece).SetUp(tag); };
   }
   return Register(std::move(kind));

@@ -5,6 +5,7 @@
 #include "engine/assets/Library.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "foundation/SceneNodeFactory.h"
 
 namespace Corvana::Casual::PieceResources {
 
@@ -25,6 +26,13 @@ SpriteRef GetSprite(std::string_view name) {
     Log::Error("no sprite " + std::string(name));
   }
   return found;
+}
+
+void FillPool(std::string_view name, int size) { SceneNodeFactory::CreatePool(GetTemplate(name), name, size); }
+
+Node& Spawn(std::string_view name) {
+  FillPool(name, 0);  // there may be none yet
+  return SceneNodeFactory::Spawn(name);
 }
 
 }  // namespace Corvana::Casual::PieceResources

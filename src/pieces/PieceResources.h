@@ -1,4 +1,4 @@
-// Templates and sprites of pieces by name: looked up in the bundles once, and kept.
+// Templates and sprites of pieces by name: looked up in the bundles once, and kept. Short-lived nodes come from pools.
 #pragma once
 
 #include <string_view>
@@ -9,5 +9,9 @@ namespace Corvana::Casual::PieceResources {
 
 TemplateRef GetTemplate(std::string_view name);  // throws MissingError
 SpriteRef GetSprite(std::string_view name);      // none, and a word in the log, for an unknown name
+
+// Bursts, covers: from the pool of their template's name. They go back with SceneNodeFactory::Recycle.
+void FillPool(std::string_view name, int size);
+Node& Spawn(std::string_view name);
 
 }  // namespace Corvana::Casual::PieceResources

@@ -21,7 +21,7 @@ SquareCover::SquareCover(std::string tag) : blueprint(tag + "Blocker") { SetTag(
 
 void SquareCover::InitSceneNode() {
   SquareWhorl::InitSceneNode();
-  if (isCovered) cover = &SceneNodeFactory::Spawn(blueprint);
+  if (isCovered) cover = &PieceResources::Spawn(blueprint);
 }
 
 // Before the piece on its cell, behind those of the row below.
@@ -99,14 +99,11 @@ void SquareLid::ProcessHit() {
 // --- What is seen ---------------------------------------------------------------------------------------------------
 
 void SquareCovers::CacheRequiredResources() {
-  const auto fill = [](const std::string& name, int size) {
-    SceneNodeFactory::CreatePool(PieceResources::GetTemplate(name), name, size);
-  };
   for (const char* cover : {"bubbleBlocker", "cloudBlocker", "giftBlocker", "thunderCloudBlocker"}) {
-    fill(cover, 20);
-    fill(std::string(cover) + "ExplosionFX", 15);
+    PieceResources::FillPool(cover, 20);
+    PieceResources::FillPool(std::string(cover) + "ExplosionFX", 15);
   }
-  fill("bubbleBlockerExplosionFX_Small", 15);
+  PieceResources::FillPool("bubbleBlockerExplosionFX_Small", 15);
 }
 
 void CloudBlockerBehavior::Describe(Binder& b) {

@@ -226,7 +226,8 @@ const PieceTag* FindPiece(std::string_view tag) {
 }
 
 bool IsSquare(std::string_view tag) {
-  static const std::set<std::string, std::less<>> kSquares = {"default", "cloud", "gift", "bubble", "bubble2", "thunderCloud", "hole", "h"};
+  static const std::set<std::string, std::less<>> kSquares = {"default", "cloud",        "gift", "bubble",
+                                                              "bubble2", "thunderCloud", "hole", "h"};
   return kSquares.contains(tag);
 }
 

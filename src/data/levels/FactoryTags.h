@@ -11,10 +11,10 @@ namespace Corvana::Casual::FactoryTags {
 
 // What a tag says of the piece that it stands for.
 struct PieceTag {
-  std::string kind;     // "chocolateBlocker": which class builds it, and the name of its pool
-  int colour = 0;       // 0 for none, or for any
-  int layers = 1;       // hits that it takes
-  int part = 1;         // of a composed piece
+  std::string kind;          // "chocolateBlocker": which class builds it, and the name of its pool
+  int colour = 0;            // 0 for none, or for any
+  int layers = 1;            // hits that it takes
+  int part = 1;              // of a composed piece
   std::string content = {};  // the tag of the piece inside: frozen, chained, or carried by a cube
 };
 const PieceTag* FindPiece(std::string_view tag);  // none for a tag that nobody knows
