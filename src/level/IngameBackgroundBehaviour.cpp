@@ -4,14 +4,16 @@
 #include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
 #include "engine/draw/Camera.h"
-#include "engine/draw/SpriteRenderer.h"
 #include "engine/scene/Names.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(IngameBackgroundBehaviour)
 
-void IngameBackgroundBehaviour::Describe(Binder& b) { b.Field("pictures", &IngameBackgroundBehaviour::pictures); }
+void IngameBackgroundBehaviour::Describe(Binder& b) {
+  b.Field("pictures", &IngameBackgroundBehaviour::pictures);
+  b.Field("sky", &IngameBackgroundBehaviour::sky);
+}
 
 void IngameBackgroundBehaviour::Created() {
   constexpr int kLevelsInOnePlace = 10;
@@ -26,10 +28,21 @@ void IngameBackgroundBehaviour::Created() {
   whole->size = {kHeight * static_cast<float>(whole->texture->Width()) / static_cast<float>(whole->texture->Height()),
                  kHeight};
   Owner().Get<SpriteRenderer>()->sprite = whole;
+  float scale = 1;
   if (const Camera* camera = Camera::Main()) {  // a window may be larger
     const Vec2 seen = camera->Edges().Size() * 100;
-    Owner().SetScale(std::max({1.0f, seen.x / whole->size.x, seen.y / whole->size.y}));
+    scale = std::max({1.0f, seen.x / whole->size.x, seen.y / whole->size.y});
   }
+  Owner().SetScale(scale);
+
+  constexpr float kBoardTop = 178;  // above the middle, with the board's rim
+  const float part = 0.5f - kBoardTop / scale / kHeight;
+  auto upperPart = std::make_shared<Sprite>(*whole);
+  upperPart->area.height = part;
+  upperPart->size.y *= part;
+  upperPart->pivot.y = 0;
+  sky->sprite = upperPart;
+  sky->Owner().SetPosition({0, kBoardTop / scale / 100, 0});
 }
 
 }  // namespace Corvana::Casual

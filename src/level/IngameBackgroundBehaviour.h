@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/draw/SpriteRenderer.h"
 #include "foundation/StagioBaseComponent.h"
 
 namespace Corvana::Casual {
@@ -15,6 +16,7 @@ class IngameBackgroundBehaviour : public StagioBaseComponent {
 
  private:
   std::vector<std::string> pictures;
+  Ref<SpriteRenderer> sky;  // what lies above the board, in front of the pieces that are to come
 };
 
 }  // namespace Corvana::Casual

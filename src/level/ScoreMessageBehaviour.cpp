@@ -1,5 +1,7 @@
 #include "level/ScoreMessageBehaviour.h"
 
+#include <algorithm>
+
 #include "board/ILevel.h"
 #include "board/WhorlBoardView.h"
 #include "engine/assets/Library.h"
@@ -14,6 +16,7 @@ namespace {
 
 constexpr std::string_view kPool = "scoreMessage";
 constexpr float kHeight = 0.7f;  // above the cell
+constexpr float kFarthestAside = 2.8f;  // so that all of it is on the screen
 constexpr double kSeconds = 1.2;
 
 std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
@@ -42,7 +45,9 @@ void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
   Owner().SetParent(&level.ContainerWorld());
   textMessage->look = LookOf(hit);
   textMessage->text = std::to_string(hit.Score());
-  Owner().SetWorldPosition(level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight));
+  Vec3 place = level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight);
+  place.x = std::clamp(place.x, -kFarthestAside, kFarthestAside);
+  Owner().SetWorldPosition(place);
   animator->PlayFromStart("AppearDisappear");
   StartSteplet(DelayedDestroy());
 }
