@@ -2,6 +2,7 @@
 #include <benchmark/benchmark.h>
 
 #include "engine/Frame.h"
+#include "engine/base/Stopwatch.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Painter.h"
 #include "tests/level/TestGame.h"
@@ -25,6 +26,7 @@ void TwoLightnings(benchmark::State& state) {
   std::string board = Rows(".");
   board.replace(0, 19, "  specialLightning1 specialLightning2 . . . . . . .");
   int frames = 0;
+  double worst = 0;
   for (auto _ : state) {
     if (frames == 0) {
       state.PauseTiming();
@@ -35,11 +37,14 @@ void TwoLightnings(benchmark::State& state) {
       state.ResumeTiming();
     }
     --frames;
+    const Stopwatch watch;
     Frame::Run(1.0 / 60);
     painter.Begin(720, 1280, {});
     DrawScene(painter, list);
     painter.End();
+    worst = std::max(worst, watch.Milliseconds());
   }
+  state.counters["worst"] = worst;
 }
 BENCHMARK(TwoLightnings)->Unit(benchmark::kMillisecond);
 
@@ -51,8 +56,12 @@ void ThirtyMoves(benchmark::State& state) {
     game.Play("moves 30\nrefill 1 2 3 4\nstars 1000000 2000000 3000000\nsquares\n" + Rows("."));
     state.ResumeTiming();
     while (game.Level().IsPlaying()) {
-      const auto moves = game.Level().MoveFinder().FoundMoves();
-      if (!moves.empty()) game.Tap(moves.back().hit.Pieces().front().position);
+      const auto& moves = game.Level().MoveFinder().FoundMoves();
+      if (moves.empty()) {
+        game.Frames(1);  // it looks for them a few frames after the board has settled
+        continue;
+      }
+      game.Tap(moves.back().hit.Pieces().front().position);
       game.Settle();
     }
   }

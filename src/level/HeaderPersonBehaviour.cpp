@@ -55,7 +55,7 @@ Steplet HeaderPersonBehaviour::Blink() {
 // --- Moods ----------------------------------------------------------------------------------------------------------
 
 std::string HeaderPersonBehaviour::UsualMood() const {
-  constexpr int kFewMoves = 5;
+  constexpr int kFewMoves = 3;
   const LevelPlay* level = Game::Instance().LevelPlay();
   const bool isClose = level && level->IsPlaying() && level->MovesRemainingInTurn() <= kFewMoves;
   return isClose && !level->LevelGoalIsReached() ? "worried" : "happy";

@@ -41,6 +41,10 @@ void IngameHeaderBehaviour::Initialize(LevelPlay& newLevelPlay) {
   for (size_t i = 0; i < targets.size(); ++i) (i == 0 ? target1 : target2)->Initialize(targets[i], version);
   target1->Owner().SetActive(!targets.empty());
   target2->Owner().SetActive(targets.size() > 1);
+  if (targets.size() == 1) {  // in the middle of its card
+    const Vec2 first = target1->Owner().GetBox()->place, second = target2->Owner().GetBox()->place;
+    target1->Owner().SetPlace((first + second) * 0.5f);
+  }
   PlaceStars();
   ShowScore(0);
 }

@@ -195,6 +195,25 @@ squares
   EXPECT_NE(play(8), first);
 }
 
+// Three taps a second, whatever still falls, burns or flies.
+TEST_F(LevelPlayTest, FiveHundredTapsLeaveASoundBoard) {
+  std::string squares;
+  for (int row = 0; row < 9; ++row) squares += "  . . . . . . . . .\n";
+  for (const int seed : {1, 2, 3}) {
+    game.Play("moves 998\nrefill 1 2 3 4\nstars 90000000 90000001 90000002\nsquares\n" + squares, seed);
+    FastRandom random(seed);
+    for (int taps = 0; taps < 500; ++taps) {
+      game.Tap({random.Next(9), random.Next(9)});
+      game.Frames(15);
+    }
+    game.Settle();
+    game.Frames(60);
+    EXPECT_EQ(game.Problems(), "") << "seed " << seed << "\n" << game.Board();
+    EXPECT_TRUE(game.Level().TakesTaps());
+    EXPECT_GT(game.Level().TotalMoveCount(), 100);
+  }
+}
+
 // --- The match record
 
 TEST_F(LevelPlayTest, OnlyAgainstAPersonACoinDecidesWhoBegins) {
