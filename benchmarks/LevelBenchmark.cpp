@@ -1,8 +1,9 @@
 // What a level costs: a busy frame with everything but the driver's drawing, and a whole level played by a script.
 #include <benchmark/benchmark.h>
 
+#include <chrono>
+
 #include "engine/Frame.h"
-#include "engine/base/Stopwatch.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Painter.h"
 #include "tests/level/TestGame.h"
@@ -37,12 +38,13 @@ void TwoLightnings(benchmark::State& state) {
       state.ResumeTiming();
     }
     --frames;
-    const Stopwatch watch;
+    const auto start = std::chrono::steady_clock::now();
     Frame::Run(1.0 / 60);
     painter.Begin(720, 1280, {});
     DrawScene(painter, list);
     painter.End();
-    worst = std::max(worst, watch.Milliseconds());
+    const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - start;
+    worst = std::max(worst, took.count());
   }
   state.counters["worst"] = worst;
 }
