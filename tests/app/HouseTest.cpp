@@ -1,0 +1,60 @@
+// What must hold all over the house, whoever builds on it.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "app/App.h"
+#include "engine/assets/Bundle.h"
+#include "engine/assets/BundleRequest.h"
+#include "engine/base/Files.h"
+#include "engine/scene/Template.h"
+#include "foundation/AssetBundleManager.h"
+
+namespace Corvana::Casual {
+namespace {
+
+namespace fs = std::filesystem;
+
+TEST(HouseTest, IncludesPointDown) {
+  std::vector<std::string> floors;
+  std::istringstream list(HOUSE_FLOORS);
+  for (std::string floor; list >> floor;) floors.push_back(floor);
+  const auto height = [&](const std::string& folder) {
+    return std::find(floors.begin(), floors.end(), folder) - floors.begin();
+  };
+  for (const auto& entry : fs::recursive_directory_iterator(HOUSE_SOURCES)) {
+    const std::string ending = entry.path().extension().string();
+    if (ending != ".h" && ending != ".cpp") continue;
+    const std::string floor = fs::relative(entry.path(), HOUSE_SOURCES).begin()->string();
+    std::ifstream file(entry.path());
+    for (std::string line; std::getline(file, line);) {
+      if (!line.starts_with("#include \"")) continue;
+      const std::string included = line.substr(10, line.find('/') - 10);
+      EXPECT_LE(height(included), height(floor)) << entry.path() << ": " << line;
+    }
+  }
+}
+
+TEST(HouseTest, EveryTemplateFindsWhatItNames) {
+  BundleRequest::SetWaiting(true);
+  const fs::path player = fs::temp_directory_path() / "heartline-templates";
+  App app({.assetFolder = "assets", .playerFolder = player.string(), .width = 720, .height = 1280, .seed = 1});
+  for (int i = 0; i < 100; ++i) app.SkipFrame(0.02);  // all bundles are there then
+  int made = 0;
+  for (const std::string& name : Files::List(Files::AssetPath("AssetBundles/Android"))) {
+    const LoadedAssetBundle* bundle = AssetBundleManager::GetLoadedAssetBundle(name);
+    if (!bundle) continue;
+    for (const auto& each : bundle->LoadAllAssets<Template>()) {
+      EXPECT_EQ(each->Problems(), std::vector<std::string>{}) << name << "/" << each->Name();
+      ++made;
+    }
+  }
+  EXPECT_GT(made, 0);
+  fs::remove_all(player);
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
