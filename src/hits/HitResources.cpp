@@ -6,7 +6,7 @@
 #include "engine/base/Errors.h"
 #include "foundation/SceneNodeFactory.h"
 
-namespace Corvana::Casual {
+namespace Corvana::Casual::HitResources {
 
 namespace {
 
@@ -27,9 +27,7 @@ constexpr Effect kEffects[] = {{"specialBlastTrail", 20},
                                {"comboLightningPlusRocketVertical", 1},
                                {"comboLightningPlusLightning", 1}};
 
-constexpr std::string_view kSpecials[] = {"specialBlastHorizontal", "specialBlastVertical", "specialBomb",
-                                          "specialLightning1",      "specialLightning2",    "specialLightning3",
-                                          "specialLightning4",      "specialLightning5"};
+}  // namespace
 
 TemplateRef GetTemplate(std::string_view name) {
   if (const auto known = ResourceCache::GetResource<TemplateRef>(name)) return known;
@@ -39,11 +37,8 @@ TemplateRef GetTemplate(std::string_view name) {
   return found;
 }
 
-}  // namespace
-
-void CacheHitResources() {
-  for (const std::string_view name : kSpecials) GetTemplate(name);
+void CacheRequiredResources() {
   for (const auto& [name, poolSize] : kEffects) SceneNodeFactory::CreatePool(GetTemplate(name), name, poolSize);
 }
 
-}  // namespace Corvana::Casual
+}  // namespace Corvana::Casual::HitResources

@@ -1,9 +1,13 @@
 // The templates of the specials and of the hits' effects, from the bundle "ingame".
 #pragma once
 
-namespace Corvana::Casual {
+#include <string_view>
 
-// Before a level begins. What is there already stays.
-void CacheHitResources();
+#include "foundation/ResourceCache.h"
 
-}  // namespace Corvana::Casual
+namespace Corvana::Casual::HitResources {
+
+TemplateRef GetTemplate(std::string_view name);  // throws MissingError
+void CacheRequiredResources();                   // before a level begins: fills the pools of the effects
+
+}  // namespace Corvana::Casual::HitResources

@@ -2,23 +2,12 @@
 
 #include "board/ILevel.h"
 #include "board/PieceSharedBehavior.h"
-#include "engine/base/Errors.h"
-#include "foundation/ResourceCache.h"
+#include "hits/HitResources.h"
 
 namespace Corvana::Casual {
 
-namespace {
-
-Node* MakeNode(const std::string& tag) {
-  const auto original = ResourceCache::GetResource<TemplateRef>(tag);
-  if (!original) throw MissingError("no template " + tag + ": CacheHitResources comes first");
-  return &original->Make();
-}
-
-}  // namespace
-
 Special::Special(std::string tag, int points, bool loadSceneNode)
-    : PieceWhorl("special", loadSceneNode ? MakeNode(tag) : nullptr), points(points) {
+    : PieceWhorl("special", loadSceneNode ? &HitResources::GetTemplate(tag)->Make() : nullptr), points(points) {
   SetTag(std::move(tag));
   SetCanBeShuffled(false);
 }

@@ -2,7 +2,6 @@
 
 #include "board/BoardProcessor.h"
 #include "board/WhorlBoard.h"
-#include "hits/SpecialBlastBehavior.h"
 #include "hits/Strikes.h"
 
 namespace Corvana::Casual {
@@ -14,10 +13,10 @@ void StateHitSpecialBlast::Enter(IStateMachine&) {
   pieceSpecial = hit.FirstPiece();
   Seize(*pieceSpecial);
   const BoardPosition position = pieceSpecial->Position();
-  auto& view = dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial));
+  rocket = &dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial));
   busySquares.Add(position);
   for (const auto side : {SpecialBlastBehavior::First, SpecialBlastBehavior::Second}) {
-    sweep.Add(view.ArmOf(side, position, pieceSpecial->ID()));
+    sweep.Add(rocket->ArmOf(side, position, pieceSpecial->ID()));
   }
   sweep.KeepSquaresBusy(busySquares);
   level.PlaySound("sfx-ingame-pieces-tap");
@@ -26,7 +25,7 @@ void StateHitSpecialBlast::Enter(IStateMachine&) {
 void StateHitSpecialBlast::Work(IStateMachine&) {
   ILevel& level = ILevel::Current();
   const bool goesOn = sweep.Advance([&] {
-    dynamic_cast<SpecialBlastBehavior&>(ViewOf(*pieceSpecial)).Blast();
+    rocket->Blast();
     level.PlaySound("sfx-ingame-rocket-execute");
   });
   if (goesOn) return;

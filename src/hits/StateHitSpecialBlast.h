@@ -2,6 +2,7 @@
 #pragma once
 
 #include "hits/HitState.h"
+#include "hits/SpecialBlastBehavior.h"
 #include "hits/Sweep.h"
 
 namespace Corvana::Casual {
@@ -15,6 +16,7 @@ class StateHitSpecialBlast : public HitState {
   void Work(IStateMachine& stateMachine) override;
 
   PieceWhorl* pieceSpecial = nullptr;
+  Ref<SpecialBlastBehavior> rocket;
   Sweep sweep;
 };
 

@@ -47,14 +47,14 @@ void StateHitSpecialCombiStart::Enter(IStateMachine&) {
 void StateHitSpecialCombiStart::Work(IStateMachine& stateMachine) { stateMachine.ChangeState(Combo()); }
 
 std::shared_ptr<IState> StateHitSpecialCombiStart::Combo() {
-  const auto make = [this]<class State>(std::type_identity<State>) -> std::shared_ptr<IState> {
-    return std::make_shared<State>(hit, std::move(busySquares));
-  };
-  if (hit.LightningCount() == 2) return make(std::type_identity<StateHitSpecialCombiLightningLightning>());
-  if (hit.LightningCount() == 1) return make(std::type_identity<StateHitSpecialCombiLightning>());
-  if (hit.BombCount() == 2) return make(std::type_identity<StateHitSpecialCombiBombBomb>());
-  if (hit.BombCount() == 1) return make(std::type_identity<StateHitSpecialCombiBombBlast>());
-  return make(std::type_identity<StateHitSpecialCombiBlastBlast>());
+  // Each takes over the squares with the hit.
+  if (hit.LightningCount() == 2) {
+    return std::make_shared<StateHitSpecialCombiLightningLightning>(hit, std::move(busySquares));
+  }
+  if (hit.LightningCount() == 1) return std::make_shared<StateHitSpecialCombiLightning>(hit, std::move(busySquares));
+  if (hit.BombCount() == 2) return std::make_shared<StateHitSpecialCombiBombBomb>(hit, std::move(busySquares));
+  if (hit.BombCount() == 1) return std::make_shared<StateHitSpecialCombiBombBlast>(hit, std::move(busySquares));
+  return std::make_shared<StateHitSpecialCombiBlastBlast>(hit, std::move(busySquares));
 }
 
 }  // namespace Corvana::Casual

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "pieces/PieceBlocker.h"
 #include "tests/hits/TestHits.h"
 
 namespace Corvana::Casual {
@@ -132,6 +133,28 @@ TEST_F(CombosTest, ALightningMakesBombsOrRocketsThatAllFire) {
     EXPECT_EQ(fired, 1 + 3);  // the partner, and one for each cube of the colour
     EXPECT_EQ(level.Problems(), "");
   }
+}
+
+TEST_F(CombosTest, WhatCantBecomeASpecialIsHitInstead) {
+  HitsLevel level(WithSpecials("2 3 iceCube-2-empty, 3 2 3, L1 B 3"));
+  level.Board().GetPiece({2, 2})->SetPieceColor(1);
+  ASSERT_TRUE(level.Tap({0, 0}));
+  level.Settle();
+  EXPECT_FALSE(level.modalIsVisible);
+  EXPECT_EQ(dynamic_cast<PieceBlocker&>(*level.Board().FindFirstPieceWithTag("iceCube")).Layers(), 1);
+  EXPECT_EQ(level.Problems(), "");
+}
+
+TEST_F(CombosTest, TwoSpecialsApartGiveTheMoveBack) {
+  HitsLevel level(WithSpecials("1 2 1, B 1 H"));
+  level.moves = 5;
+  Hit hit(*level.Board().GetPiece({0, 0}));
+  hit.Add(level.Board().GetPiece({0, 2}));
+  level.BoardProcessor().OnMove(hit);
+  level.Settle();
+  EXPECT_EQ(level.moves, 4);
+  EXPECT_EQ(level.Text(), Lines(WithSpecials("1 2 1, B 1 H")));
+  EXPECT_EQ(level.Problems(), "");
 }
 
 class MatchesTest : public HitsTest {};

@@ -35,7 +35,7 @@ TestContent::TestContent() {
   Library::Open(std::make_shared<NamedSprites>());
   Resources::Open("sm");
   Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
-  CacheHitResources();
+  HitResources::CacheRequiredResources();
   PieceFactory::Instance().CacheRequiredResources();
 }
 
