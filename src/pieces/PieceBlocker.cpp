@@ -7,8 +7,12 @@
 #include "engine/base/Errors.h"
 #include "foundation/StringUtil.h"
 #include "pieces/PieceEffectBehavior.h"
+#include "pieces/PieceResources.h"
+#include "pieces/PieceSpriteBehavior.h"
 
 namespace Corvana::Casual {
+
+COMPONENT(PieceBlockerBehaviour)
 
 // --- The model ------------------------------------------------------------------------------------------------------
 
@@ -76,6 +80,13 @@ void PieceBlockerBehaviour::Describe(Binder& b) {
   b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
 }
 
+void PieceBlockerBehaviour::FillEffectPools() const {
+  constexpr int kPoolSize = 5;
+  for (const Layer& each : layer) {
+    if (!each.effect.empty()) PieceResources::FillPool(each.effect, kPoolSize);
+  }
+}
+
 void PieceBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {
   PieceBodyBehavior::SetPiece(newPiece);
   newPiece.Attach(*this);
@@ -88,6 +99,7 @@ const PieceBlockerBehaviour::Layer* PieceBlockerBehaviour::OutermostLayer() cons
 }
 
 void PieceBlockerBehaviour::Draw() {
+  Owner().Each<PieceSpriteBehavior>([this](PieceSpriteBehavior& sprite) { sprite.Show(Blocker().Color()); });
   for (const Layer& each : layer) {
     for (const Ref<Node>& node : each.shows) node->SetActive(false);
   }

@@ -1,11 +1,13 @@
-// What blockers have in common, and how a kind of blocker is written: one source file named after its model, with
+// What blockers have in common, and how a kind of blocker is written:
 //
-//   the model      derived from PieceBlocker, says what it is: its names, its points, whether it falls;
-//   the view       derived from PieceBlockerBehaviour, says what is seen, what breaks it and what is left;
-//   its kind       a PieceKind, by which the factory makes it;
+//   one source file      the model, derived from PieceBlocker, says what it is: its names, its points, whether it
+//   falls.
+//                        Where it does more than to give way layer by layer, a view derived from PieceBlockerBehaviour
+//                        says so. At the end its PieceKind, by which the factory makes it.
+//   content/ingame/KIND  the template of its view, with its layers, sounds and bursts
+//   its rows             in the table of data/levels/FactoryTags.cpp: the words of levels that stand for it
 //
-// the template of the view in content/ingame/KIND/, which also lists its layers, and its tags in the table of
-// data/levels/FactoryTags.cpp. PieceCrateBlocker.cpp is a good one to begin with.
+// PieceSingleBalloonBlocker.cpp is the shortest, PieceCrateBlocker.cpp has a view of its own.
 #pragma once
 
 #include <optional>
@@ -57,11 +59,12 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
 
   PieceBlocker& Blocker() const { return static_cast<PieceBlocker&>(*GetPiece()); }
   void SetPiece(PieceWhorl& newPiece) override;
-  virtual void Draw();  // its layers; kinds add what else differs between their pieces
+  virtual void Draw();  // its layers in its colour; kinds add what else differs between their pieces
 
   void OnHit(const Hit&, float) override { MoveToNextState(); }
   void OnAdjacentHit(const Hit& hit, float) override;
 
+  void FillEffectPools() const;  // those of its layers
   static void Describe(Binder& b);
 
  protected:

@@ -32,7 +32,7 @@ class PieceCrateBlockerBehaviour : public PieceBlockerBehaviour {
 };
 COMPONENT(PieceCrateBlockerBehaviour)
 
-const PieceKind& kCrate = PieceKind::Add<PieceCrateBlocker>(
-    {.tag = "crateBlocker", .sceneNode = "blockerCrate", .shortName = "crb", .effects = {"blockerCrateExplosionFX"}});
+const PieceKind& kCrate =
+    PieceKind::Add<PieceCrateBlocker>({.tag = "crateBlocker", .sceneNode = "blockerCrate", .shortName = "crb"});
 
 }  // namespace Corvana::Casual

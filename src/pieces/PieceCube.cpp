@@ -255,11 +255,6 @@ void PieceCubeBehavior::ShowCubeExplosion() {
   PieceEffectBehavior::Explode("cubePieceExplodeFX", Owner().WorldPosition(), Cube().PieceColor());
 }
 
-void PieceCubeBehavior::DestroyPiece() {
-  if (GetPiece()) Cube().ConvertToPlain();  // its pool is that of plain cubes
-  PieceBodyBehavior::DestroyPiece();
-}
-
 const PieceKind& kCube = PieceKind::Add<PieceCube>({.tag = "cubePiece",
                                                     .sceneNode = "cubePiece",
                                                     .shortName = "cb",

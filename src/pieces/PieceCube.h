@@ -51,7 +51,6 @@ class PieceCubeBehavior : public PieceBodyBehavior, public ICube {
   void CollectPiece(bool moveToHeader) override;
   void DissolvePiece();  // bursts, and what is left flies to the target of its colour
   void ShowCubeExplosion();
-  void DestroyPiece() override;
 
   static void Describe(Binder& b);
 

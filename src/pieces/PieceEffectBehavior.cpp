@@ -6,6 +6,7 @@
 #include "engine/motion/ParticleSystem.h"
 #include "foundation/SceneNodeFactory.h"
 #include "pieces/PieceResources.h"
+#include "pieces/PieceSpriteBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -32,10 +33,8 @@ void PieceEffectBehavior::Explode(std::string_view effect, Vec3 worldPosition, i
 void PieceEffectBehavior::TakeColor(int color) {
   if (debris.empty()) return;
   std::vector<SpriteRef> sprites;
-  for (std::string name : debris) {
-    if (const size_t at = name.find('#'); at != name.npos) {
-      name.replace(at, 1, color > 0 ? std::to_string(color) : neutral);
-    }
+  for (const std::string& pattern : debris) {
+    const std::string name = PieceSpriteBehavior::NameOf(pattern, color, neutral);
     if (SpriteRef sprite = PieceResources::GetSprite(name)) sprites.push_back(std::move(sprite));
   }
   if (auto* particles = Owner().GetBelow<ParticleSystem>()) particles->sprites = std::move(sprites);

@@ -8,6 +8,7 @@
 #include "foundation/AppSettings.h"
 #include "foundation/StagioGame.h"
 #include "foundation/StringUtil.h"
+#include "pieces/PieceBlocker.h"
 #include "pieces/PieceCube.h"
 #include "pieces/PieceResources.h"
 #include "pieces/SquareCovers.h"
@@ -34,6 +35,12 @@ struct Order {
 Order Read(std::string_view factoryTag) {
   const PieceTag* tag = FactoryTags::FindPiece(factoryTag);
   return {tag, tag ? PieceKind::Find(tag->kind) : nullptr};
+}
+
+// By the tag that it was made from: a cube changes its own while it carries a special.
+const std::string& PoolOf(const PieceWhorl& piece) {
+  const Order order = Read(piece.CloneTag());
+  return order.kind ? order.kind->tag : piece.Tag();
 }
 
 void SetUp(PieceWhorl& piece, const Order& order, const std::string& factoryTag) {
@@ -119,13 +126,17 @@ PieceWhorl* PieceFactory::TakeFromPool(const PieceKind& kind) {
 void PieceFactory::Recycle(PieceWhorl& piece) {
   if (piece.isRecycled) return;
   piece.ResetState();
+  Park(piece, PoolOf(piece));
+}
+
+void PieceFactory::Park(PieceWhorl& piece, const std::string& tag) {
   piece.isRecycled = true;
   if (Node* node = piece.SceneNode()) {
     node->SetActive(false);  // stops its steplets
     node->StopTweens();
-    node->SetParent(&PoolContainer(piece.Tag()));
+    node->SetParent(&PoolContainer(tag));
   }
-  pieceCollection[piece.Tag()].pieces.push_back(&piece);
+  pieceCollection[tag].pieces.push_back(&piece);
 }
 
 Node& PieceFactory::PoolContainer(const std::string& tag) {
@@ -143,8 +154,10 @@ int PieceFactory::PoolSize(std::string_view tag) const {
 void PieceFactory::CacheRequiredResources() {
   for (const PieceKind* kind : PieceKind::All()) {
     if (kind->sceneNode.empty()) continue;
-    while (PoolSize(kind->tag) < kind->poolSize) Recycle(Make(*kind, true));
+    while (PoolSize(kind->tag) < kind->poolSize) Park(Make(*kind, true), kind->tag);
     for (const std::string& effect : kind->effects) PieceResources::FillPool(effect, kind->effectPoolSize);
+    const PieceWhorl& piece = *pieceCollection[kind->tag].pieces.front();
+    if (const auto* blocker = dynamic_cast<PieceBlockerBehaviour*>(piece.SharedBehavior())) blocker->FillEffectPools();
   }
   SquareCovers::CacheRequiredResources();
 }

@@ -45,6 +45,7 @@ class PieceFactory : public StagioBase, public IPieceFactory {
 
  private:
   PieceWhorl& Make(const PieceKind& kind, bool loadSceneNode);
+  void Park(PieceWhorl& piece, const std::string& tag);
   PieceWhorl* TakeFromPool(const PieceKind& kind);
   Node& PoolContainer(const std::string& tag);
 

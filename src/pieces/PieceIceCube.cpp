@@ -37,6 +37,7 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
     const std::string& content = Blocker().Content();
     PieceWhorl* freed = content.empty() ? nullptr : ILevel::Current().PieceFactory().Spawn(content);
     if (!freed) return PieceBlockerBehaviour::LeaveBoard();
+    special->sprite = nullptr;
     GiveWayTo(*freed);
     if (auto* view = dynamic_cast<ISpecial*>(freed->SharedBehavior())) view->UnCube();
   }
@@ -45,7 +46,6 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
 };
 COMPONENT(PieceIceCubeBehaviour)
 
-const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>(
-    {.tag = "iceCube", .sceneNode = "iceCube", .poolSize = 10, .effects = {"iceCubeExplosionFX"}});
+const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>({.tag = "iceCube", .sceneNode = "iceCube", .poolSize = 10});
 
 }  // namespace Corvana::Casual

@@ -26,7 +26,7 @@ struct PieceKind {
   std::string shortName = {};             // begins the tag of a piece's state: "crb-3.5"
   bool hasLayers = false;                 // their number follows it: "cho3-3.5"
   int poolSize = 5;                       // pieces that wait when a level begins
-  std::vector<std::string> effects = {};  // templates of bursts and other short-lived nodes that it shows
+  std::vector<std::string> effects = {};  // templates of short-lived nodes, beside those of a blocker's layers
   int effectPoolSize = 5;                 // of each of them
 
   std::unique_ptr<PieceWhorl> (*make)(const PieceKind& kind, bool loadSceneNode) = nullptr;

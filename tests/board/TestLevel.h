@@ -95,6 +95,7 @@ class TestLevel : public ILevel {
   bool isPlaying = true;
   int moves = 0;
   int levelPosition = 100;
+  bool hasCompletedTutorials = true;
 
   // --- ILevel
   WhorlBoard& Board() override { return *board; }
@@ -122,7 +123,7 @@ class TestLevel : public ILevel {
   void SetTurnMoveCount(int) override {}
   bool LocalPlayerIsActive() const override { return true; }
   std::string ActivePlayerId() const override { return "player"; }
-  bool CompletedTutorial(int) const override { return true; }
+  bool CompletedTutorial(int) const override { return hasCompletedTutorials; }
   void AddLock() override { ++locks; }
   void RemoveLock() override { --locks; }
   bool IsLocked() const override { return locks > 0; }

@@ -87,6 +87,30 @@ TEST_F(PieceFactoryTest, WhereCubesCarrySpecialsTheyKeepThem) {
   EXPECT_EQ(factory.Spawn("2")->Tag(), "cubePiece");
 }
 
+// Every draw counts: both sides of a duel throw the same dice.
+TEST_F(PieceFactoryTest, OnlyTheDirectionOfARocketIsDrawn) {
+  struct {
+    CubeSymbol symbol;
+    int levelPosition, draws;
+    std::string special;
+  } const cases[] = {{CubeSymbol::Bomb, 100, 0, "specialBomb"},
+                     {CubeSymbol::Lightning, 100, 0, "specialLightning1"},
+                     {CubeSymbol::Blast, 100, 1, "specialBlast"},
+                     {CubeSymbol::Blast, 7, 0, "specialBlastVertical"}};  // the lesson of rockets
+  for (const auto& c : cases) {
+    level.levelPosition = c.levelPosition;
+    level.hasCompletedTutorials = false;
+    FastRandom expected = level.Random();
+    for (int i = 0; i < c.draws; ++i) expected.NextBool();
+    PieceWhorl& cube = factory.SpawnPiece(1);
+    level.Board().ReplacePiece(cube, {0, 0});
+    const PieceWhorl& special = static_cast<PieceCubeBehavior*>(cube.SharedBehavior())->ConvertToSpecial(c.symbol);
+    EXPECT_TRUE(special.Tag().starts_with(c.special));
+    EXPECT_EQ(level.Board().GetPiece({0, 0}), &special);
+    EXPECT_EQ(level.Random().NextInt(), expected.NextInt());
+  }
+}
+
 TEST_F(PieceFactoryTest, NothingIsLeftOfAnEarlierUse) {
   struct Observer : IPieceObserver {
     int calls = 0;

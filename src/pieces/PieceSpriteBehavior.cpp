@@ -1,0 +1,24 @@
+#include "pieces/PieceSpriteBehavior.h"
+
+#include "engine/draw/SpriteRenderer.h"
+#include "pieces/PieceResources.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(PieceSpriteBehavior)
+
+void PieceSpriteBehavior::Describe(Binder& b) {
+  b.Field("name", &PieceSpriteBehavior::name);
+  b.Field("neutral", &PieceSpriteBehavior::neutral);
+}
+
+void PieceSpriteBehavior::Show(int color) {
+  Owner().Get<SpriteRenderer>()->sprite = PieceResources::GetSprite(NameOf(name, color, neutral));
+}
+
+std::string PieceSpriteBehavior::NameOf(std::string pattern, int color, const std::string& neutral) {
+  const size_t at = pattern.find('#');
+  return at == pattern.npos ? pattern : pattern.replace(at, 1, color > 0 ? std::to_string(color) : neutral);
+}
+
+}  // namespace Corvana::Casual
