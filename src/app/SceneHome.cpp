@@ -21,8 +21,8 @@ void PlayNextLevel() {
   const LevelList& list = *game.GetCurrentLevelList();
   const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
   for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
-    game.LevelPlay()->Initialize(GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position,
-                                                                      version->MoveLimit()));
+    game.LevelPlay()->Initialize(
+        GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit()));
   }
 }
 
@@ -53,6 +53,7 @@ Steplet SceneHome::StartUp() {
   auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
                       .Get<ScreenSplashBehaviour>();
   splash.SetOnGone(PlayNextLevel);
+  game.LevelPlay()->Loader().goToMenu = PlayNextLevel;  // until there is a menu
   splash.Show();
   loading->Hide();
 }

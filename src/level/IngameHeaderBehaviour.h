@@ -42,10 +42,10 @@ class IngameHeaderBehaviour : public StagioBaseComponent, public ILevelPlayObser
   Ref<LevelTargetBehaviour> target1, target2;
 
   LevelPlay* levelPlay = nullptr;
-  float gaugeMax = 1;        // the score at which the gauge is full
-  int totalScore = 0;        // in the level
-  int animationTarget = 0;   // where the gauge goes
-  int visibleScore = 0;      // where it is
+  float gaugeMax = 1;       // the score at which the gauge is full
+  int totalScore = 0;       // in the level
+  int animationTarget = 0;  // where the gauge goes
+  int visibleScore = 0;     // where it is
   int starsLit = 0;
   Tween scoreGaugeAnim;
 };

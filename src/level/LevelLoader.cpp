@@ -149,7 +149,7 @@ void LevelLoader::BuildBoard() {
   ConfigureSpecials();
   version.SortPieceTypes(level.LocalPlayerIsActive());
   version.GenerateLevelTarget();
-  CacheHitResources();
+  HitResources::CacheRequiredResources();
   PieceFactory::Instance().CacheRequiredResources();
   ScoreMessageBehaviour::CacheRequiredResources();
   MovesToSpecialTrailBehaviour::CacheRequiredResources();

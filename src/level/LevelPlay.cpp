@@ -11,6 +11,7 @@
 #include "level/PlusOneMoveBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
 #include "level/StateIdle.h"
+#include "level/StateLevelOver.h"
 #include "level/StateShuffleBoard.h"
 #include "pieces/PieceFactory.h"
 
@@ -133,9 +134,19 @@ void LevelPlay::CheckEndOfTurn() {
 }
 
 void LevelPlay::EndTurn() {
-  DisableUserInput();
-  Raise(&ILevelPlayObserver::OnGameFinished, LevelGoalIsReached());
+  const bool isWon = LevelGoalIsReached();
+  if (isWon) RecordWin();
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelOver>(isWon));
+  Raise(&ILevelPlayObserver::OnGameFinished, isWon);
   EndGame();
+}
+
+// The life that the level cost comes back, and the next level is open.
+void LevelPlay::RecordWin() {
+  GameSparksPlayer& player = localPlayer->Player();
+  if (!player.HasUnlimitedEnergy()) player.Lives().AddLives(1);
+  if (LevelPosition() > 0) player.SetLevel(LevelPosition());
+  player.Save();
 }
 
 // --- Moves and points -----------------------------------------------------------------------------------------------

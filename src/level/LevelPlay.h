@@ -145,6 +145,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
  private:
   void CheckEndOfTurn();
   void EndTurn();
+  void RecordWin();
   void OnProcessingCompleted() override { EndTurnIfNeeded(); }
 
   QueuedObservers<ILevelPlayObserver> observers;

@@ -66,8 +66,8 @@ bool IsColour(std::string_view tag) { return tag.size() == 1 && tag[0] >= '1' &&
 
 const TargetKind* FindKind(std::string_view longTag) {
   const std::string_view kind = longTag.substr(0, longTag.find('-'));
-  const auto* found = std::find_if(std::begin(kKinds), std::end(kKinds),
-                                   [&](const TargetKind& each) { return each.longTag == kind; });
+  const auto* found =
+      std::find_if(std::begin(kKinds), std::end(kKinds), [&](const TargetKind& each) { return each.longTag == kind; });
   return found == std::end(kKinds) ? nullptr : found;
 }
 

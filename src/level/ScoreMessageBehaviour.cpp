@@ -15,7 +15,7 @@ COMPONENT(ScoreMessageBehaviour)
 namespace {
 
 constexpr std::string_view kPool = "scoreMessage";
-constexpr float kHeight = 0.7f;  // above the cell
+constexpr float kHeight = 0.7f;         // above the cell
 constexpr float kFarthestAside = 2.8f;  // so that all of it is on the screen
 constexpr double kSeconds = 1.2;
 

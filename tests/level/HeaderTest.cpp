@@ -21,9 +21,7 @@ TEST(IngameHeaderTest, TheGaugeLightsEveryStarThatTheScorePasses) {
   TestGame game;
   game.Play("moves 9\nrefill 3 4\nstars 100 200 300\ntarget 1 99\nboard\n  1 2 1 2\n  3 4 3 4");
   const Node& header = game.Level().HeaderSinglePlayer()->Owner();
-  const auto isLit = [&](const char* star) {
-    return header.FindBelow(star)->Get<Animator>()->CurrentState() == "On";
-  };
+  const auto isLit = [&](const char* star) { return header.FindBelow(star)->Get<Animator>()->CurrentState() == "On"; };
   game.Level().AddPoints(true, 210);
   game.Frames(30);
   EXPECT_TRUE(isLit("star1") && isLit("star2"));

@@ -154,8 +154,10 @@ board
 squares
   . h .
 )");
-  game.Frames(400);
+  game.Frames(200);
   EXPECT_EQ(listener.log, "started turn lost ");
+  game.Frames(400);
+  EXPECT_EQ(listener.log, "started turn lost started turn lost ") << "it begins again";
 }
 
 TEST_F(LevelPlayTest, SpecialsAreUnlockedByTheLevelsPosition) {

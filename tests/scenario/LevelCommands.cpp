@@ -21,7 +21,6 @@
 //   expect unlocked              # no lock of any kind is left, and the next tap is taken
 #include <sstream>
 
-
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "tests/level/TestGame.h"
@@ -101,11 +100,19 @@ void ExpectUnlocked(Run&, const Line&) {
   if (!problems.empty()) throw Difference(problems);
 }
 
+// print board: for who writes a scenario
+void PrintBoard(Run&, const Line&) { printf("%s", RunningLevel::Board().c_str()); }
+
 const bool kRegistered[] = {
-    Register("level", PlayLevel),          Register("tap", TapCell),
-    Register("settle", Settle),            Register("expect board", ExpectBoard),
-    Register("expect score", ExpectScore), Register("expect target", ExpectTarget),
-    Register("expect moves", ExpectMoves), Register("expect unlocked", ExpectUnlocked),
+    Register("level", PlayLevel),
+    Register("tap", TapCell),
+    Register("settle", Settle),
+    Register("expect board", ExpectBoard),
+    Register("expect score", ExpectScore),
+    Register("expect target", ExpectTarget),
+    Register("expect moves", ExpectMoves),
+    Register("expect unlocked", ExpectUnlocked),
+    Register("print board", PrintBoard),
 };
 
 }  // namespace
