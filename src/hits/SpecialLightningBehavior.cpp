@@ -1,8 +1,16 @@
 #include "hits/SpecialLightningBehavior.h"
 
+#include "hits/Specials.h"
+
 namespace Corvana::Casual {
 
 COMPONENT(SpecialLightningBehavior)
+
+// A level may have ended while it fired.
+void SpecialLightningBehavior::SetPiece(PieceWhorl& newPiece) {
+  SpecialBehavior::SetPiece(newPiece);
+  dynamic_cast<SpecialLightning&>(newPiece).SetIsActive(false);
+}
 
 void SpecialLightningBehavior::Explode() {
   Play("specialLightningExplodeAnim");

@@ -8,6 +8,7 @@ namespace Corvana::Casual {
 class SpecialLightningBehavior : public SpecialBehavior {
  public:
   SpecialLightningBehavior() : SpecialBehavior("specialLightningDefaultAnim", "uncubeSpecialLightningAnim") {}
+  void SetPiece(PieceWhorl& newPiece) override;
   void ShootingRays() { Play("specialLightningShootingRaysAnim"); }
   void Explode();  // and is gone
 };

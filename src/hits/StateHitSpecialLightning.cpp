@@ -4,6 +4,7 @@
 
 #include "board/BoardProcessor.h"
 #include "board/WhorlBoard.h"
+#include "board/WhorlBoardView.h"
 #include "engine/draw/Line.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/Time.h"
@@ -106,9 +107,9 @@ void StateHitSpecialLightning::FireRay() {
   ray.SetParent(&ILevel::Current().ContainerWorld());
   Ref<Line> line = ray.Get<Line>();
   line->from = line->to = view.Owner().WorldPosition();
-  Tween::Value(ray, line->from, Casual::ViewOf(*target.piece).Owner().WorldPosition(), kRaySeconds, [line](Vec3 end) {
-    if (line) line->to = end;
-  }).By(Ease::OutQuint);
+  const Vec3 aim = ILevel::Current().BoardView().GetDefaultPiecePosition(target.position);
+  const auto stretch = [line](Vec3 end) { line->to = end; };
+  Tween::Value(ray, line->from, aim, kRaySeconds, stretch).By(Ease::OutQuint);
   rays.emplace_back(&ray);
 }
 
@@ -120,13 +121,18 @@ void StateHitSpecialLightning::LandRays() {
   }
 }
 
+// Ice may break from what an earlier ray did beside it.
+bool StateHitSpecialLightning::StandsStill(const Target& target) const {
+  return ILevel::Current().Board().GetPiece(target.position) == target.piece;
+}
+
 void StateHitSpecialLightning::Land(const Target& target) {
   ILevel& level = ILevel::Current();
-  PieceSharedBehavior& view = Casual::ViewOf(*target.piece);
   Node& effect = SceneNodeFactory::Spawn("cubeLightningHitFX");
   effect.SetParent(&level.ContainerWorld());
-  effect.SetWorldPosition(view.Owner().WorldPosition());
+  effect.SetWorldPosition(level.BoardView().GetDefaultPiecePosition(target.position));
   hitEffects.emplace_back(&effect);
+  if (!StandsStill(target)) return;
 
   ICube* cube = CubeOf(*target.piece);
   if (combo && cube) {
@@ -134,7 +140,7 @@ void StateHitSpecialLightning::Land(const Target& target) {
     cube->ConvertToSpecial(combo->madeSpecials);
     return;
   }
-  if (!combo) view.Wiggle();
+  if (!combo) Casual::ViewOf(*target.piece).Wiggle();
   Hit strike(*target.piece);
   strike.SetSpecialSourceID(pieceSpecial->ID());
   level.Board().RaiseOnHit(strike, !combo);
@@ -169,9 +175,8 @@ void StateHitSpecialLightning::CloseLightning(IStateMachine& stateMachine) {
 
 // What still stands there and hasn't become a special: a cube is collected, ice only loses a layer.
 void StateHitSpecialLightning::Release(const Target& target) {
-  ILevel& level = ILevel::Current();
+  if (!StandsStill(target)) return;
   PieceWhorl& piece = *target.piece;
-  if (level.Board().GetPiece(target.position) != &piece) return;
   piece.SetIsLocked(false);
   if (combo) return;
   if (piece.Tag() == "cubePiece") {
@@ -179,7 +184,7 @@ void StateHitSpecialLightning::Release(const Target& target) {
   } else if (piece.TagStartsWith("cubeSpecial")) {
     UnCube(piece);
   } else {
-    level.DeliverPoints(piece);
+    ILevel::Current().DeliverPoints(piece);
     piece.OnHit(Hit(piece), 0);
   }
 }

@@ -40,6 +40,7 @@ class StateHitSpecialLightning : public HitState {
   void ChooseTargets();
   void FireRay();
   void LandRays();
+  bool StandsStill(const Target& target) const;
   void Land(const Target& target);
   void CloseLightning(IStateMachine& stateMachine);
   void Release(const Target& target);

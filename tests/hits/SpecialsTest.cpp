@@ -1,5 +1,3 @@
-#include <gtest/gtest.h>
-
 #include <algorithm>
 #include <map>
 
@@ -43,10 +41,7 @@ struct Case {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
-};
-
-class HitsTest : public testing::Test {
-  TestContent content;
+  friend std::ostream& operator<<(std::ostream& out, const Case& c) { return out << c.name; }
 };
 
 class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};
@@ -145,6 +140,19 @@ TEST_F(CombosTest, WhatCantBecomeASpecialIsHitInstead) {
   EXPECT_EQ(level.Problems(), "");
 }
 
+TEST_F(CombosTest, IceMayBreakBeforeItsRayLands) {
+  for (int seed = 1; seed < 6; ++seed) {  // in another order each time
+    TestParts parts;
+    parts.seed = seed;
+    HitsLevel level(WithSpecials("1 iceCube-1-empty 1, 2 1 2, L1 2 3"), parts);
+    level.Board().GetPiece({2, 1})->SetPieceColor(1);
+    ASSERT_TRUE(level.Tap({0, 0}));
+    level.Settle();
+    EXPECT_FALSE(level.Board().HasPieceWithTag("iceCube"));
+    EXPECT_EQ(level.Problems(), "");
+  }
+}
+
 TEST_F(CombosTest, TwoSpecialsApartGiveTheMoveBack) {
   HitsLevel level(WithSpecials("1 2 1, B 1 H"));
   level.moves = 5;
@@ -178,6 +186,15 @@ TEST_F(MatchesTest, LargeGroupsBecomeTheTappedSpecial) {
   }
 }
 
+struct EndlessTarget : ILevelTarget {
+  int ID() const override { return 1; }
+  int Remaining() const override { return 1; }
+  Node* SceneNode() const override { return place.Get(); }
+  void Increase() override {}
+  void Decrease() override {}
+  Ref<Node> place = &Node::Make("target");
+};
+
 // Whoever plays, at whatever speed: no cell stays empty or busy, and one seed gives one board.
 class ManyTapsTest : public HitsTest, public testing::WithParamInterface<int> {
  protected:
@@ -191,6 +208,8 @@ class ManyTapsTest : public HitsTest, public testing::WithParamInterface<int> {
     for (int i = 0; i < 9; ++i) board += row + ",";
     HitsLevel level(board, parts);
     level.frameSeconds = frameSeconds;
+    EndlessTarget target;  // cubes of one colour fly to the header
+    level.findTarget = [&](std::string_view tag) { return tag == "1" ? &target : nullptr; };
     level.Fill();
     FastRandom finger(seed);
     for (int tap = 0; tap < taps; ++tap) {

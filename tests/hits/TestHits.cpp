@@ -36,7 +36,6 @@ TestContent::TestContent() {
   Resources::Open("sm");
   Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
   HitResources::CacheRequiredResources();
-  PieceFactory::Instance().CacheRequiredResources();
 }
 
 TestContent::~TestContent() {

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "tests/board/TestLevel.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Corvana::Casual {
 
@@ -13,6 +14,10 @@ class TestContent {
  public:
   TestContent();
   ~TestContent();
+};
+
+class HitsTest : public EngineTest {
+  TestContent content;
 };
 
 class HitsLevel : public TestLevel {
