@@ -30,8 +30,8 @@ class PieceFactory : public StagioBase, public IPieceFactory {
 
   // --- The state of a piece as text: "cho3-2.5" is a wall of three layers in row 2, column 5
   PieceWhorl* GetPieceFromFactoryTag(std::string_view stateTag);
-  static std::string ConvertToRegularNameTag(
-      std::string_view shortName);  // "crb" is crateBlocker, what is unknown a cube
+  // "crb" is crateBlocker; what nobody knows becomes a cube.
+  static std::string ConvertToRegularNameTag(std::string_view shortName);
 
   // --- Squares; any unknown tag is a plain one
   static std::unique_ptr<SquareWhorl> GetSquare(std::string_view tag);

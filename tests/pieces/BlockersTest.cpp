@@ -1,4 +1,6 @@
 // What blockers do on small boards, with the game's own hits.
+#include <gtest/gtest.h>
+
 #include "pieces/PieceBlocker.h"
 #include "pieces/SquareCovers.h"
 #include "tests/hits/TestHits.h"
@@ -28,7 +30,9 @@ std::string TextOf(const TestLevel& level, WhorlBoard& board) {
   return text;
 }
 
-class BlockersTest : public HitsTest, public testing::WithParamInterface<Case> {};
+class BlockersTest : public testing::TestWithParam<Case> {
+  TestContent content;
+};
 
 TEST_P(BlockersTest, PlayTheirPart) {
   const Case& c = GetParam();
@@ -79,7 +83,8 @@ INSTANTIATE_TEST_SUITE_P(
     [](const auto& info) { return info.param.name; });
 
 // Boards of everything at once, tapped at random and without patience.
-TEST_F(HitsTest, AHundredTapsLeaveASoundBoard) {
+TEST(Blockers, AHundredTapsLeaveASoundBoard) {
+  const TestContent content;
   for (const int seed : {1, 2, 3}) {
     TestParts parts;
     parts.seed = seed;
@@ -104,9 +109,8 @@ TEST_F(HitsTest, AHundredTapsLeaveASoundBoard) {
   }
 }
 
-class CoversTest : public HitsTest {};
-
-TEST_F(CoversTest, ABubbleBurstsWithItsCubesLayerByLayer) {
+TEST(Covers, ABubbleBurstsWithItsCubesLayerByLayer) {
+  const TestContent content;
   TestParts parts;
   parts.squares = "bubble2 . .";
   HitsLevel level("1 1 2", parts);
@@ -120,7 +124,8 @@ TEST_F(CoversTest, ABubbleBurstsWithItsCubesLayerByLayer) {
   EXPECT_EQ(level.Text(), Lines("6 6 2"));
 }
 
-TEST_F(CoversTest, CloudsHoldTheirPieceUntilSomethingStrikesBeside) {
+TEST(Covers, CloudsHoldTheirPieceUntilSomethingStrikesBeside) {
+  const TestContent content;
   for (const char* lid : {"cloud", "gift", "thunderCloud"}) {
     TestParts parts;
     parts.squares = std::string(". . ") + lid;
@@ -137,7 +142,8 @@ TEST_F(CoversTest, CloudsHoldTheirPieceUntilSomethingStrikesBeside) {
   }
 }
 
-TEST_F(CoversTest, WhatHeldThePieceBesideTheCloudHoldsItOn) {
+TEST(Covers, WhatHeldThePieceBesideTheCloudHoldsItOn) {
+  const TestContent content;
   SquareCloud cloud;
   HitsLevel level("1");
   cloud.SetCanMovePiece(false);
@@ -163,9 +169,8 @@ class CountedTarget : public ILevelTarget {
   Node& place;
 };
 
-class TargetsTest : public HitsTest {};
-
-TEST_F(TargetsTest, CountWhatIsClearedOnce) {
+TEST(Targets, CountWhatIsClearedOnce) {
+  const TestContent content;
   const std::pair<std::string, std::string> cases[] = {{"1 1 2", "1"},
                                                        {"1 1 choco-1", "chocolateBlocker"},
                                                        {"1 1 iceCube-1-bomb", "iceCube"},
@@ -184,7 +189,8 @@ TEST_F(TargetsTest, CountWhatIsClearedOnce) {
 
 // --- The computer player's what-if ----------------------------------------------------------------------------------
 
-TEST_F(CoversTest, OnlyThoughtOfACrateOpensItsCellAndClosesItAgain) {
+TEST(Covers, OnlyThoughtOfACrateOpensItsCellAndClosesItAgain) {
+  const TestContent content;
   HitsLevel level("1 1 crateBlocker");
   level.Fill();
   PieceWhorl& crate = *level.Board().GetPiece({0, 2});
