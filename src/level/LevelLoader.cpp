@@ -140,6 +140,9 @@ void LevelLoader::BuildHeader() {
       CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "IngameHeader"), 0, true);
   header.SetParent(&ContainerUI0(), Keep::LocalPlace);
   level.SetHeaderSinglePlayer(*header.Get<IngameHeaderBehaviour>());
+  if (!Game::Instance().disablePlusOneMove) {
+    AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
+  }
 }
 
 // --- The board ------------------------------------------------------------------------------------------------------

@@ -1,6 +1,8 @@
 #include "level/MovesToSpecialTrailBehaviour.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "board/PieceSharedBehavior.h"
 #include "engine/assets/Library.h"
@@ -40,10 +42,12 @@ void MovesToSpecialTrailBehaviour::FlyTo(PieceWhorl& cube) {
   Owner().SetParent(&level.ContainerWorld());
   Owner().SetWorldPosition(level.HeaderSinglePlayer()->MovesPosition());
   level.PlaySound("sfx-ingame-moves-to-pieces");
-  const Vec3 way = cube.SceneNode()->WorldPosition() - Owner().WorldPosition();
-  Owner().SetRotation(Turn::Degrees(std::atan2(way.y, way.x) * 180 / 3.14159265f));
-  Tween::Move(Owner(), cube.SceneNode()->WorldPosition(), 0.25f).By(Ease::InCubic).Then([this, &cube] {
-    dynamic_cast<ICube&>(*cube.SharedBehavior()).ConvertToSpecial(CubeSymbol::Blast);
+  const Vec3 target = cube.SceneNode()->WorldPosition();
+  const Vec3 way = target - Owner().WorldPosition();
+  Owner().SetRotation(Turn::Degrees(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>));
+  Tween::Move(Owner(), target, 0.25f).By(Ease::InCubic).Then([this, &cube] {
+    const bool isStillThere = ILevel::Current().Board().GetPiece(cube.Position()) == &cube;
+    if (isStillThere) dynamic_cast<ICube&>(*cube.SharedBehavior()).ConvertToSpecial(CubeSymbol::Blast);
     StartSteplet(DelayedRecycle());
   });
 }

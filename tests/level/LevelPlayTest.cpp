@@ -1,6 +1,6 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "level/IngameHeaderBehaviour.h"
+#include "level/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
@@ -214,6 +214,30 @@ TEST_F(LevelPlayTest, FiveHundredTapsLeaveASoundBoard) {
     EXPECT_TRUE(game.Level().TakesTaps());
     EXPECT_GT(game.Level().TotalMoveCount(), 100);
   }
+}
+
+TEST_F(LevelPlayTest, MovesThatAreLeftBecomeRocketsOnDifferentCubes) {
+  game.Play(kTwoPairs);
+  std::vector<BoardPosition> targeted;
+  for (int i = 0; i < 13; ++i) MovesToSpecialTrailBehaviour::Spawn(targeted);
+  game.Frames(20);
+  EXPECT_EQ(targeted.size(), 12u) << "there are no more cubes";
+  EXPECT_EQ(game.Level().Board().GetSpecialHits(false).size(), 12u);
+}
+
+TEST_F(LevelPlayTest, LevelsLeaveNothingBehind) {
+  const auto play = [&] {
+    game.Play(kTwoPairs);
+    game.Tap({0, 0});
+    game.Settle();
+    game.Frames(200);
+    return Scene::NodeCount();
+  };
+  play();
+  play();
+  const int nodes = play();
+  for (int i = 0; i < 4; ++i) play();
+  EXPECT_NEAR(play(), nodes, 5);
 }
 
 // --- The match record
