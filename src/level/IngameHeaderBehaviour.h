@@ -19,7 +19,7 @@ class IngameHeaderBehaviour : public StagioBaseComponent, public ILevelPlayObser
   void UpdateMoves();
 
   LevelTargetBehaviour* GetLevelTargetBehaviour(std::string_view longTag) const;  // none if no slot shows it
-  Vec3 MovesPosition() const { return movesAnimator->Owner().WorldPosition(); }
+  Vec3 MovesPosition() const { return movesText->Owner().WorldPosition(); }
 
   void OnMove(const Hit&) override { UpdateMoves(); }
   void OnMovesPerTurnChanged(int) override { UpdateMoves(); }

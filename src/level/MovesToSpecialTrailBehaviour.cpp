@@ -7,6 +7,7 @@
 #include "board/PieceSharedBehavior.h"
 #include "engine/assets/Library.h"
 #include "engine/motion/Tween.h"
+#include "engine/scene/Names.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "hits/ICube.h"
@@ -20,6 +21,8 @@ COMPONENT(MovesToSpecialTrailBehaviour)
 namespace {
 constexpr std::string_view kPool = "movesToSpecialTrail";
 }
+
+void MovesToSpecialTrailBehaviour::Describe(Binder& b) { b.Field("star", &MovesToSpecialTrailBehaviour::star); }
 
 void MovesToSpecialTrailBehaviour::CacheRequiredResources() {
   SceneNodeFactory::CreatePool(Library::Find<Template>(kPool), kPool, 10);
@@ -42,10 +45,12 @@ void MovesToSpecialTrailBehaviour::FlyTo(PieceWhorl& cube) {
   Owner().SetParent(&level.ContainerWorld());
   Owner().SetWorldPosition(level.HeaderSinglePlayer()->MovesPosition());
   level.PlaySound("sfx-ingame-moves-to-pieces");
+  star->SetActive(true);
   const Vec3 target = cube.SceneNode()->WorldPosition();
   const Vec3 way = target - Owner().WorldPosition();
   Owner().SetRotation(Turn::Degrees(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>));
   Tween::Move(Owner(), target, 0.25f).By(Ease::InCubic).Then([this, &cube] {
+    star->SetActive(false);
     const bool isStillThere = ILevel::Current().Board().GetPiece(cube.Position()) == &cube;
     if (isStillThere) dynamic_cast<ICube&>(*cube.SharedBehavior()).ConvertToSpecial(CubeSymbol::Blast);
     StartSteplet(DelayedRecycle());

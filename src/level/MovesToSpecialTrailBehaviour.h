@@ -13,10 +13,12 @@ class MovesToSpecialTrailBehaviour : public StagioBaseComponent {
   // Aims at a cube that no trail has aimed at yet, and adds it to them. Without one, the move is lost.
   static void Spawn(std::vector<BoardPosition>& targetedPositions);
   static void CacheRequiredResources();
+  static void Describe(Binder& b);
 
  private:
   void FlyTo(PieceWhorl& cube);
   Steplet DelayedRecycle();
+  Ref<Node> star;  // all that is seen
 };
 
 }  // namespace Corvana::Casual
