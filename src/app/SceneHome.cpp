@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/database/DataAdapter.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Device.h"
 #include "engine/base/Preferences.h"
@@ -9,11 +10,27 @@
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "level/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(SceneHome)
+
+namespace {
+
+void PlayNextLevel() {
+  Game& game = Game::Instance();
+  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
+  const LevelList& list = *game.GetCurrentLevelList();
+  const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
+  for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
+    game.LevelPlay()->Initialize(
+        GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit()));
+  }
+}
+
+}  // namespace
 
 void SceneHome::Started() { StartSteplet(StartUp()); }
 void SceneHome::Update() { Game::Instance().Update(); }
@@ -40,6 +57,8 @@ Steplet SceneHome::StartUp() {
 
   auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
                       .Get<ScreenSplashBehaviour>();
+  splash.SetOnGone(PlayNextLevel);
+  game.LevelPlay()->Loader().goToMenu = PlayNextLevel;  // until there is a menu
   splash.Show();
   loading->Hide();
 }

@@ -67,6 +67,7 @@ class Installed : public AnyInstalled {
     if (!object && maker.make && !isEnding) Make();
     return object.get();
   }
+  std::shared_ptr<T> Share() { return (*this)() ? object : nullptr; }
 
   // For Game. They make nothing.
   void Update() {

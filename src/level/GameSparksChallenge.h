@@ -1,0 +1,63 @@
+// What a level is started with: who plays, which level, how many turns and moves. Without a challenged player it is a
+// single-player level; with one, a duel. It lives in memory only.
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual {
+
+// The charge booster that a side brings into a duel. As text "2.0": its id and its charge.
+struct GameSparksChallengeBooster {
+  int boosterID = 0;
+  int charge = 0;
+
+  static GameSparksChallengeBooster FromFactoryTag(std::string_view tag);  // throws FormatError
+  std::string FactoryTag() const;
+};
+
+class GameSparksChallenge : public StagioBase {
+ public:
+  using Player = std::shared_ptr<GameSparksPlayer>;
+
+  // The local player's next try at a level, as the play buttons start it.
+  static std::shared_ptr<GameSparksChallenge> ForSinglePlayer(const std::string& levelVersionGUID, int levelPosition,
+                                                              int moves);
+
+  Player challenger;
+  std::vector<Player> challenged;  // the first one is the opponent
+  std::vector<Player> accepted;    // who has joined the match on the server
+  std::string challengeId;         // of that match; "AIchallenge" against a computer player
+
+  std::string levelVersionGUID;
+  int levelPosition = 0;  // in the level list; 0 for duels and for levels that are on no list
+  int32_t seed = 0;       // of the level's dice, the same for both sides; 0 leaves them to chance
+  int turns = 1;          // of each side
+  int moves = 0;          // in each turn
+  bool isRanked = false;
+
+  std::string firstMovePlayerId;
+  int challengerArenaLevelIndex = 0;
+  std::optional<GameSparksChallengeBooster> challengerBooster, challengedBooster;
+
+  bool IsMultiplayer() const { return !challenged.empty(); }
+  Player LocalPlayer() const;
+  Player RemotePlayer() const;  // only of a duel
+  std::optional<GameSparksChallengeBooster>& LocalPlayerBooster();
+  std::optional<GameSparksChallengeBooster>& RemotePlayerBooster();
+
+  void ChooseFirstMovePlayer();  // a coin decides between two people; else the local player begins
+  bool NextPlayerIsLocalPlayer() const { return firstMovePlayerId == LocalPlayer()->UserId(); }
+
+ private:
+  bool LocalPlayerIsChallenger() const;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/ui/Layout.h"
+
+namespace Corvana::Casual {
+
+// The room that the board leaves above it, down from the top of what the node hangs on.
+class HeaderRoom : public Engine::Layout {
+ public:
+  void Created() { Arrange(); }
+  bool Arrange() override;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/draw/SpriteRenderer.h"
+#include "foundation/StagioBaseComponent.h"
+
+namespace Corvana::Casual {
+
+// The picture behind the board. The place changes every ten levels.
+class IngameBackgroundBehaviour : public StagioBaseComponent {
+ public:
+  void Created();
+  static void Describe(Binder& b);
+
+ private:
+  std::vector<std::string> pictures;
+  Ref<SpriteRenderer> sky;  // what lies above the board, in front of the pieces that are to come
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,55 @@
+#include "level/StateLevelSetup.h"
+
+#include "foundation/Game.h"
+#include "foundation/Loading.h"
+#include "level/LevelPlay.h"
+#include "level/ModalLevelMissingBehaviour.h"
+#include "level/StateIdle.h"
+#include "level/StateLevelSetupStartGame.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+void HideLoading() {
+  Game& game = Game::Instance();
+  if (game.Loading()) game.Loading()->Hide();
+  game.Loading.Install(nullptr);
+}
+
+}  // namespace
+
+void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
+  LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
+  const float progress = loader.Update();
+  if (!loader.Failure().empty()) {
+    HideLoading();
+    stateMachine.ChangeState(std::make_shared<StateIdle>());
+    ModalLevelMissingBehaviour::Open();
+  } else if (progress < 1) {
+    return;
+  } else if (loader.IsLoading()) {
+    HideLoading();
+    stateMachine.ChangeState(std::make_shared<StateLevelSetupStartGame>());
+  } else {
+    AfterUnloading(stateMachine);
+  }
+}
+
+void StateLevelSetup::AfterUnloading(IStateMachine& stateMachine) {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  stateMachine.ChangeState(std::make_shared<StateIdle>());
+  if (!std::exchange(level.Loader().isReloading, false)) {
+    HideLoading();
+    if (level.Loader().goToMenu) level.Loader().goToMenu();
+    return;
+  }
+  auto challenge = std::exchange(level.Loader().isReloadingChallenge, nullptr);
+  if (!challenge) {
+    challenge = GameSparksChallenge::ForSinglePlayer(level.Challenge().levelVersionGUID, level.LevelPosition(),
+                                                     level.LevelVersion()->MoveLimit());
+  }
+  level.Initialize(std::move(challenge));
+}
+
+}  // namespace Corvana::Casual

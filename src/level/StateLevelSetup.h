@@ -1,0 +1,18 @@
+// Loads the level, or takes it away, frame by frame. A loaded level goes on with StateLevelSetupStartGame; an unloaded
+// one with the same level again, another one, or the menu.
+#pragma once
+
+#include "foundation/IStateMachine.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual {
+
+class StateLevelSetup : public StagioBase, public IState {
+ public:
+  void UpdateState(IStateMachine& stateMachine) override;
+
+ private:
+  void AfterUnloading(IStateMachine& stateMachine);
+};
+
+}  // namespace Corvana::Casual

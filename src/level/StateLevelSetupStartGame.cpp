@@ -1,0 +1,31 @@
+#include "level/StateLevelSetupStartGame.h"
+
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "level/IngameHeaderBehaviour.h"
+#include "level/LevelPlay.h"
+
+namespace Corvana::Casual {
+
+void StateLevelSetupStartGame::Enter(IStateMachine&) { startTimeStamp = Time::Fixed(); }
+
+void StateLevelSetupStartGame::UpdateState(IStateMachine&) {
+  if (!ingameUIVisible && Time::FixedIsPast(startTimeStamp + 0.35)) {
+    ShowLevel();
+    startTimeStamp = Time::Fixed();
+    ingameUIVisible = true;
+  } else if (ingameUIVisible && !gameIsStarted && Time::FixedIsPast(startTimeStamp + 0.7)) {
+    gameIsStarted = true;
+    Game::Instance().LevelPlay()->StartGame();
+  }
+}
+
+void StateLevelSetupStartGame::ShowLevel() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.HeaderSinglePlayer()->Show();
+  GameSparksPlayer& player = level.LocalPlayer().Player();
+  player.SetLevelAttempt(player.LevelAttempt() + 1);
+  level.BoardView().Show();
+}
+
+}  // namespace Corvana::Casual

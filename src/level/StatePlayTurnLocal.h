@@ -1,0 +1,14 @@
+// The local player's turn: a tap on a group of cubes or on a special is a move.
+#pragma once
+
+#include "foundation/IStateMachine.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual {
+
+class StatePlayTurnLocal : public StagioBase, public IState {
+ public:
+  void UpdateState(IStateMachine& stateMachine) override;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,169 @@
+#include "tests/level/TestGame.h"
+
+#include <unistd.h>
+
+#include <filesystem>
+#include <thread>
+
+#include "app/Installation.h"
+#include "data/database/DataAdapter.h"
+#include "data/levels/LevelText.h"
+#include "engine/Frame.h"
+#include "engine/assets/Resources.h"
+#include "engine/base/Files.h"
+#include "engine/draw/Camera.h"
+#include "engine/draw/Screen.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Template.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+template <class Condition>
+void Await(const char* what, Condition condition) {
+  for (int i = 0; i < 20000; ++i) {
+    if (condition()) return;
+    std::this_thread::sleep_for(std::chrono::microseconds(200));  // another thread reads the bundles
+    Frame::Run(0.02);
+  }
+  throw GameError(std::string("never: ") + what);
+}
+
+}  // namespace
+
+TestGame::TestGame()
+    : folder((std::filesystem::temp_directory_path() / ("level-" + std::to_string(getpid()))).string()) {
+  std::filesystem::remove_all(folder);
+  std::filesystem::create_directories(folder);
+  Files::SetFolders(std::filesystem::exists("assets") ? "assets" : "build/assets", folder);
+  Frame::Clear();
+  if (Screen::Size().x <= 0) Screen::SetSize({720, 1280});
+  InstallGame();
+  Resources::Load<Template>("home")->Make();
+  Await("the splash screen", [] { return StagioBase::FindSceneNode(nullptr, "screenSplash", false); });
+  StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();
+  Frames(60);  // the loading screen goes
+}
+
+TestGame::~TestGame() {
+  Frame::Clear();
+  Game::Reset();
+  std::filesystem::remove_all(folder);
+}
+
+LevelPlay& TestGame::Level() const { return *Game::Instance().LevelPlay(); }
+
+void TestGame::Play(std::string_view levelText, int32_t seed) {
+  auto challenge = RunningLevel::Store(levelText);
+  if (challenge->seed == 0) challenge->seed = seed;
+  Level().Initialize(challenge);
+  Await("the level begins", [this] {
+    if (!Level().Loader().Failure().empty()) throw GameError(Level().Loader().Failure());
+    return Level().IsPlaying();
+  });
+}
+
+void TestGame::Frames(int count) {
+  for (int i = 0; i < count; ++i) Frame::Run(0.02);
+}
+
+void TestGame::Tap(BoardPosition position) {
+  const Vec2 pixels = RunningLevel::PixelsOf(position);
+  Input::FeedDown(pixels);
+  Frames(1);
+  Input::FeedUp(pixels);
+  Frames(1);
+}
+
+void TestGame::Settle() {
+  for (int i = 0; i < 3000; ++i) {
+    if (RunningLevel::IsSettled()) return;
+    Frames(1);
+  }
+  throw GameError("the board never settles:\n" + Board() + Problems());
+}
+
+std::string TestGame::Board() const { return RunningLevel::Board(); }
+std::string TestGame::Problems() const { return RunningLevel::Problems(); }
+
+// --- Any running level ----------------------------------------------------------------------------------------------
+
+namespace RunningLevel {
+
+namespace {
+LevelPlay& Current() { return *Game::Instance().LevelPlay(); }
+}  // namespace
+
+std::shared_ptr<GameSparksChallenge> Store(std::string_view levelText) {
+  LevelText text = ReadLevelText(levelText);
+  std::string faults;
+  for (const LevelFault& fault : text.faults) faults += std::to_string(fault.line) + ": " + fault.what + "\n";
+  if (!faults.empty()) throw FormatError(faults);
+  const Guid guid = Guid::New();
+  text.version.SetLevelVersionGUID(guid);
+  DataAdapter& data = *Game::Instance().DataAdapter();
+  const Level anyLevel = data.LevelStore().Load().at(0);  // every version is one of a level, and has an author
+  text.version.SetLevel(anyLevel);
+  text.version.SetAuthor(anyLevel.authors.at(0));
+  data.LevelVersionStore().Save(text.version);
+  auto challenge =
+      GameSparksChallenge::ForSinglePlayer(guid.ToText(), text.version.Position(), text.version.MoveLimit());
+  challenge->seed = static_cast<int32_t>(text.seed.value_or(0));
+  return challenge;
+}
+
+Vec2 PixelsOf(BoardPosition position) {
+  return Camera::Main()->ToScreen(Current().BoardView().GetDefaultPiecePosition(position));
+}
+
+bool IsSettled() {
+  LevelPlay& level = Current();
+  return level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked() && !level.IsShuffling();
+}
+
+std::string Board() {
+  const WhorlBoard& board = Current().Board();
+  std::string text;
+  for (int row = board.Rows() - 1; row >= 0; --row) {
+    for (int column = 0; column < board.Columns(); ++column) {
+      const PieceWhorl* piece = board.GetPiece({row, column});
+      const bool isCube = piece && piece->Tag() == "cubePiece";
+      text += !piece ? "." : isCube ? std::to_string(piece->PieceColor()) : piece->CloneTag();
+      text += column + 1 < board.Columns() ? ' ' : '\n';
+    }
+  }
+  return text;
+}
+
+std::string Problems() {
+  LevelPlay& level = Current();
+  std::string problems;
+  const auto complain = [&](const std::string& what) { problems += what + "\n"; };
+  if (level.IsLocked()) complain("the level is locked");
+  if (level.Board().IsLocked()) complain("the board is locked");
+  if (level.BoardProcessor().IsLocked()) complain("the processor is locked");
+  for (int row = 0; row < level.Board().Rows(); ++row) {
+    for (int column = 0; column < level.Board().Columns(); ++column) {
+      const BoardPosition position{row, column};
+      const SquareWhorl& square = *level.Board().GetSquare(position);
+      if (square.IsLocked() || square.WaitingForPiece()) complain(position.Key() + " is busy");
+      const PieceWhorl* piece = level.Board().GetPiece(position);
+      if (!piece) {
+        if (square.CanContainPiece() && square.CanMovePiece()) complain(position.Key() + " is empty");
+        continue;
+      }
+      if (piece->Position() != position) complain(position.Key() + " holds the piece of " + piece->Position().Key());
+      if (piece->IsMoving() || piece->IsLocked()) complain("the piece on " + position.Key() + " is busy");
+      if (piece->isRecycled || !piece->IsOnBoard()) complain("the piece on " + position.Key() + " is in its pool");
+      const Vec3 place = level.BoardView().GetDefaultPiecePosition(position);
+      const Node* node = piece->SceneNode();
+      if (node && (node->WorldPosition() - place).Length() > 0.001f) complain(position.Key() + " is not in its place");
+    }
+  }
+  return problems;
+}
+
+}  // namespace RunningLevel
+}  // namespace Corvana::Casual

@@ -1,0 +1,119 @@
+// The commands that play a level.
+//
+//   level                        # a level made for this scenario, in the words of src/level/content/levels
+//     position 0                 # decides which specials there are; 0 knows all
+//     moves 30
+//     seed 12345
+//     refill 1 2 3 4
+//     stars 1000000 2000000 3000000
+//     board
+//       1 1 2
+//       2 . 2
+//   tap 0.2                      # row.column, from the bottom left
+//   tap 0.2 after 0.1            # so many seconds after the tap before it
+//   settle                       # until nothing falls or flies any more
+//   expect board
+//     1 1 2
+//     2 1 2
+//   expect score 270
+//   expect target 2 7            # still to be collected
+//   expect moves 29              # left
+//   expect unlocked              # no lock of any kind is left, and the next tap is taken
+#include <sstream>
+
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "tests/level/TestGame.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+LevelPlay& Playing() { return *Game::Instance().LevelPlay(); }
+
+void PlayLevel(Run& run, const Line& line) {
+  if (!run.app) run.Start(720, 1280, 1);
+  const bool isReady = run.FramesUntil([] { return FindVisible("screenSplash") || Playing().IsPlaying(); });
+  if (!isReady) throw Difference("the game doesn't start");
+  if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
+  run.Seconds(0.5);
+  Playing().Initialize(RunningLevel::Store(line.block));
+  const bool begins = run.FramesUntil([] { return Playing().IsPlaying() || !Playing().Loader().Failure().empty(); });
+  if (!begins || !Playing().IsPlaying()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
+}
+
+double lastTap = 0;
+
+void TapCell(Run& run, const Line& line) {
+  if (line.words.size() > 3) {
+    const double at = lastTap + ToNumber(line.words[3]);
+    while (Time::Now() < at) run.Frames(1);
+  }
+  lastTap = Time::Now();
+  run.Tap(RunningLevel::PixelsOf(BoardPosition::FromKey(line.words.at(1))));
+}
+
+void Settle(Run& run, const Line&) {
+  if (!run.FramesUntil(RunningLevel::IsSettled, 60)) {
+    throw Difference("the board never settles:\n" + RunningLevel::Board() + RunningLevel::Problems());
+  }
+}
+
+std::string SameSpaces(const std::string& text) {
+  std::istringstream lines(text);
+  std::string result;
+  for (std::string line; std::getline(lines, line);) {
+    std::istringstream words(line);
+    std::string row;
+    for (std::string word; words >> word;) row += (row.empty() ? "" : " ") + word;
+    result += row + "\n";
+  }
+  return result;
+}
+
+void ExpectBoard(Run&, const Line& line) {
+  const std::string there = RunningLevel::Board();
+  if (SameSpaces(line.block) != SameSpaces(there)) throw Difference("the board is\n" + there);
+}
+
+void ExpectNumber(const char* what, int expected, int there) {
+  if (there != expected) throw Difference(std::string(what) + " " + std::to_string(there));
+}
+
+void ExpectScore(Run&, const Line& line) {
+  ExpectNumber("the score is", ToInt(line.words.at(2)), Playing().LocalPlayer().Score());
+}
+
+void ExpectMoves(Run&, const Line& line) {
+  ExpectNumber("the moves left are", ToInt(line.words.at(2)), Playing().MovesRemainingInTurn());
+}
+
+void ExpectTarget(Run&, const Line& line) {
+  const Target* target = Playing().LevelVersion()->LevelTarget()->GetTarget(line.words.at(2));
+  if (!target) throw Difference("there is no target " + line.words[2]);
+  ExpectNumber("still to be collected are", ToInt(line.words.at(3)), target->remaining);
+}
+
+void ExpectUnlocked(Run&, const Line&) {
+  std::string problems = RunningLevel::Problems();
+  if (!Playing().TakesTaps()) problems += "no tap is taken\n";
+  if (!problems.empty()) throw Difference(problems);
+}
+
+// print board: for who writes a scenario
+void PrintBoard(Run&, const Line&) { printf("%s", RunningLevel::Board().c_str()); }
+
+const bool kRegistered[] = {
+    Register("level", PlayLevel),
+    Register("tap", TapCell),
+    Register("settle", Settle),
+    Register("expect board", ExpectBoard),
+    Register("expect score", ExpectScore),
+    Register("expect target", ExpectTarget),
+    Register("expect moves", ExpectMoves),
+    Register("expect unlocked", ExpectUnlocked),
+    Register("print board", PrintBoard),
+};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
