@@ -16,6 +16,7 @@
 #include "level/LevelPlay.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
+#include "level/ScreenPostLevelBehaviour.h"
 #include "level/StateLevelSetup.h"
 #include "pieces/PieceFactory.h"
 
@@ -50,6 +51,7 @@ Node& Get(const Ref<Node>& container) {
 
 Node& LevelLoader::ContainerWorld() const { return Get(containerWorld); }
 Node& LevelLoader::ContainerUI0() const { return Get(containerUI0); }
+Node& LevelLoader::ContainerUI1() const { return Get(containerUI1); }
 
 void LevelLoader::Load(const GameSparksChallenge& challenge) {
   levelVersionGUID = challenge.levelVersionGUID;
@@ -78,6 +80,7 @@ void LevelLoader::BeginLoading() {
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
   containerUI0 = &MakeContainer("levelPlayUI", 0);
+  containerUI1 = &MakeContainer("levelPlayUI", 1);
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
   LoadLevelVersion();
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
@@ -140,6 +143,11 @@ void LevelLoader::BuildHeader() {
       CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "IngameHeader"), 0, true);
   header.SetParent(&ContainerUI0(), Keep::LocalPlace);
   level.SetHeaderSinglePlayer(*header.Get<IngameHeaderBehaviour>());
+
+  Node& reward =
+      CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "screenPostLevel-3"), 1);
+  reward.SetParent(&ContainerUI1(), Keep::LocalPlace);
+  level.SetScreenPostLevel(*reward.Get<ScreenPostLevelBehaviour>());
   if (!Game::Instance().disablePlusOneMove) {
     AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
   }
@@ -275,7 +283,7 @@ void LevelLoader::BuildBackground() {
 void LevelLoader::TakeAway() {
   isTakenAway = true;
   PieceFactory::Instance().TakeBackAll();
-  for (const Ref<Node>& container : {containerWorld, containerUI0}) {
+  for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1}) {
     if (container) container->Destroy();
   }
 }

@@ -38,6 +38,7 @@ class LevelLoader : public StagioBase {
   // Everything of the level hangs below these. Throws MissingError without a level.
   Node& ContainerWorld() const;
   Node& ContainerUI0() const;
+  Node& ContainerUI1() const;
 
   // Cubes that no other effect has taken become specials; false when the board has none.
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
@@ -68,7 +69,7 @@ class LevelLoader : public StagioBase {
   int buildSteps = 0;  // done
   bool isTakenAway = false;
   std::string failure;
-  Ref<Node> containerWorld, containerUI0;
+  Ref<Node> containerWorld, containerUI0, containerUI1;
 };
 
 }  // namespace Corvana::Casual

@@ -10,6 +10,7 @@
 #include "level/IngameHeaderBehaviour.h"
 #include "level/PlusOneMoveBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
+#include "level/ScreenPostLevelBehaviour.h"
 #include "level/StateIdle.h"
 #include "level/StateLevelOver.h"
 #include "level/StateShuffleBoard.h"
@@ -221,6 +222,7 @@ WhorlBoardView& LevelPlay::BoardView() {
 }
 
 void LevelPlay::SetHeaderSinglePlayer(IngameHeaderBehaviour& header) { headerSinglePlayer = &header; }
+void LevelPlay::SetScreenPostLevel(ScreenPostLevelBehaviour& screen) { screenPostLevel = &screen; }
 
 IPieceFactory& LevelPlay::PieceFactory() { return PieceFactory::Instance(); }
 

@@ -26,6 +26,7 @@
 namespace Corvana::Casual {
 
 class IngameHeaderBehaviour;
+class ScreenPostLevelBehaviour;
 struct LevelPause {};
 
 // Specials that the player's groups have made in this level.
@@ -80,6 +81,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView);
   IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
   void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
+  ScreenPostLevelBehaviour* ScreenPostLevel() const { return screenPostLevel.Get(); }
+  void SetScreenPostLevel(ScreenPostLevelBehaviour& screen);
 
   // --- What board, hits and pieces ask for
   WhorlBoard& Board() override;  // throws MissingError before it is loaded
@@ -175,6 +178,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   class PieceQueue pieceQueue;
   class PieceCollectManager pieceCollectManager;
   Ref<IngameHeaderBehaviour> headerSinglePlayer;
+  Ref<ScreenPostLevelBehaviour> screenPostLevel;
 };
 
 }  // namespace Corvana::Casual
