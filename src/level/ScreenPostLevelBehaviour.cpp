@@ -31,6 +31,7 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("hardLevelAnimator", &T::hardLevelAnimator);
   b.Field("footerAnimator", &T::footerAnimator);
   b.Field("title", &T::title);
+  b.Field("hardTitle", &T::hardTitle);
   b.Field("rewardAmount", &T::rewardAmount);
   b.Field("textIndicatorCoins", &T::textIndicatorCoins);
   b.Field("textIndicatorGems", &T::textIndicatorGems);
@@ -75,7 +76,8 @@ void ScreenPostLevelBehaviour::Show() {
 
 void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
   ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
-  title->text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
+  Label& shown = isHardLevel ? *hardTitle : *title;
+  shown.text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
   hardLevelLook->SetActive(isHardLevel);
   indicatorGemsAnimator->Owner().SetActive(isHardLevel);
 }
@@ -155,6 +157,7 @@ Steplet ScreenPostLevelBehaviour::ClaimGems() {
 
 void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
   ScreenPostLevelStarBehavior& star = *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+  star.Owner().ToFront();  // it falls past the others
   person->LookAt(star.Owner().WorldPosition());
   if (starNumber > starsWon) return star.AppearEmpty();
   star.AppearFull();

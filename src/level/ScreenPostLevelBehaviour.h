@@ -45,7 +45,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
 
   Ref<Animator> animator, starsAnimator, bonusReward, indicatorCoinsAnimator, indicatorGemsAnimator, hardLevelAnimator,
       footerAnimator;
-  Ref<Label> title, rewardAmount, textIndicatorCoins, textIndicatorGems, textHardLevelGemsReward;
+  Ref<Label> title, hardTitle, rewardAmount, textIndicatorCoins, textIndicatorGems, textHardLevelGemsReward;
   Ref<Node> hardLevelLook, buttonPlay, coinsIcon, gemsIcon, confetti, hearts;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<FlyingRewardBehaviour> flyingCoins1, flyingCoins2, flyingCoins3, flyingGems;
