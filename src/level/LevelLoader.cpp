@@ -36,8 +36,8 @@ constexpr float kOffset = -2.16f;
 constexpr float kOffsetWithoutBottomRow = -2.48f;
 constexpr float kOffsetOfFriendLevels = 1.15f;
 
-Node& MakeContainer(const char* name, int canvas) {
-  Node& container = Node::Make(name, CanvasUtil::GetSafeArea(canvas));
+Node& MakeContainer(const char* name, Node* canvas) {
+  Node& container = Node::Make(name, canvas);
   Box whole;
   whole.anchorMin = {0, 0};
   whole.anchorMax = {1, 1};
@@ -83,8 +83,8 @@ void LevelLoader::BeginLoading() {
   failure.clear();
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
-  containerUI0 = &MakeContainer("levelPlayUI", 0);
-  containerUI1 = &MakeContainer("levelPlayUI", 1);
+  containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));
+  containerUI1 = &MakeContainer("levelPlayUI", CanvasUtil::GetCanvas(1));
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
   LoadLevelVersion();
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());

@@ -1,5 +1,11 @@
 #include "level/ScreenPostLevelBehaviour.h"
 
+#include <algorithm>
+
+#include "config/RemoteConfigRewards.h"
+#include "data/levels/LevelAttemptCounter.h"
+#include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/LevelPlay.h"
 
@@ -7,24 +13,220 @@ namespace Corvana::Casual {
 
 COMPONENT(ScreenPostLevelBehaviour)
 
-void ScreenPostLevelBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonPlayNext", &ScreenPostLevelBehaviour::OnClickButtonPlayNext);
-  b.Operation("OnClickButtonHome", &ScreenPostLevelBehaviour::OnClickButtonHome);
+namespace {
+
+void PlaySound(std::string_view sound, float delay = 0) {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(sound, 1, {}, delay);
 }
 
-void ScreenPostLevelBehaviour::Created() { Owner().SetActive(false); }
+}  // namespace
+
+void ScreenPostLevelBehaviour::Describe(Binder& b) {
+  using T = ScreenPostLevelBehaviour;
+  b.Field("animator", &T::animator);
+  b.Field("starsAnimator", &T::starsAnimator);
+  b.Field("bonusReward", &T::bonusReward);
+  b.Field("indicatorCoinsAnimator", &T::indicatorCoinsAnimator);
+  b.Field("indicatorGemsAnimator", &T::indicatorGemsAnimator);
+  b.Field("hardLevelAnimator", &T::hardLevelAnimator);
+  b.Field("footerAnimator", &T::footerAnimator);
+  b.Field("title", &T::title);
+  b.Field("rewardAmount", &T::rewardAmount);
+  b.Field("textIndicatorCoins", &T::textIndicatorCoins);
+  b.Field("textIndicatorGems", &T::textIndicatorGems);
+  b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
+  b.Field("hardLevelLook", &T::hardLevelLook);
+  b.Field("buttonPlay", &T::buttonPlay);
+  b.Field("coinsIcon", &T::coinsIcon);
+  b.Field("gemsIcon", &T::gemsIcon);
+  b.Field("confetti", &T::confetti);
+  b.Field("hearts", &T::hearts);
+  b.Field("star1", &T::star1);
+  b.Field("star2", &T::star2);
+  b.Field("star3", &T::star3);
+  b.Field("flyingCoins1", &T::flyingCoins1);
+  b.Field("flyingCoins2", &T::flyingCoins2);
+  b.Field("flyingCoins3", &T::flyingCoins3);
+  b.Field("flyingGems", &T::flyingGems);
+  b.Field("person", &T::person);
+  b.Field("beforeStarsDelay", &T::beforeStarsDelay);
+  b.Field("betweenStarsDelay", &T::betweenStarsDelay);
+  b.Field("beforeFooterDelay", &T::beforeFooterDelay);
+  b.Operation("OnClickButtonPlayNext", &T::OnClickButtonPlayNext);
+  b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
+  b.Operation("OnClickScreen", &T::OnClickScreen);
+}
 
 void ScreenPostLevelBehaviour::Show() {
+  if (Owner().IsActive()) return;
+  const LevelPlay& level = *Game::Instance().LevelPlay();
+  const bool isHardLevel = level.LevelVersion()->IsHardLevel();
+  starsWon = level.CurrentStarsUnlocked();
+  PayReward(isHardLevel);
+  next = GameSparksChallenge::ForNextLevel();
+
   Owner().SetActive(true);
-  popUp.Show([this] { OnClickButtonHome(); });
+  Owner().ToFront();
+  popUp.Show([this] { OnBackButton(); });
+  ShowTitle(level.LevelPosition(), isHardLevel);
+  animator->Play("Appear");
+  StartSteplet(FinishSequence(isHardLevel));
 }
 
-void ScreenPostLevelBehaviour::OnClickButtonPlayNext() { OnClickButtonHome(); }
+void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
+  ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
+  title->text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
+  hardLevelLook->SetActive(isHardLevel);
+  indicatorGemsAnimator->Owner().SetActive(isHardLevel);
+}
 
-void ScreenPostLevelBehaviour::OnClickButtonHome() {
+void ScreenPostLevelBehaviour::PayReward(bool isHardLevel) {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  coinsCounted = player.SoftCurrency();
+  gemsCounted = player.Coins();
+  const auto values = BuildRemoteConfig<RemoteConfigStarsValue>();
+  coinsOfStars = {values.firstStarValue, values.secondStarValue, values.thirdStarValue};
+  gemsOfLevel = isHardLevel ? BuildRemoteConfig<RemoteConfigRewardLevelHard>().hc : 0;
+
+  int coins = 0;
+  for (int star = 0; star < starsWon; ++star) coins += coinsOfStars[static_cast<size_t>(star)];
+  player.SetSoftCurrency(coinsCounted + coins);
+  player.SetCoins(gemsCounted + gemsOfLevel);
+  player.Save();
+
+  textIndicatorCoins->text = std::to_string(coinsCounted);
+  textIndicatorGems->text = std::to_string(gemsCounted);
+}
+
+// --- The show -------------------------------------------------------------------------------------------------------
+
+Steplet ScreenPostLevelBehaviour::FinishSequence(bool isHardLevel) {
+  co_await Rest(beforeStarsDelay);
+  if (isHardLevel) co_await ClaimGems();
+  for (int star = 1; star <= kStars; ++star) {
+    ShowStar(star);
+    co_await Rest(ScreenPostLevelStarBehavior::kLandsAfter);
+    if (star <= starsWon) LandStar(star);
+    co_await Rest(star <= starsWon ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
+  }
+  co_await Rest(0.35f);
+  for (int star = 1; star <= starsWon; ++star) {
+    CollectStar(star);
+    co_await Rest(0.22f);
+  }
+  co_await Rest(beforeFooterDelay);
+  ShowFooter();
+}
+
+Steplet ScreenPostLevelBehaviour::Rest(float seconds) {
+  constexpr double kHurriedSeconds = 0.07;
+  const double start = Time::Now();
+  co_await Until([this, start, seconds] {
+    const double rested = Time::Now() - start;
+    return rested >= seconds || (isHurried && rested >= kHurriedSeconds);
+  });
+}
+
+Steplet ScreenPostLevelBehaviour::ClaimGems() {
+  textHardLevelGemsReward->text = "+" + std::to_string(gemsOfLevel);
+  hardLevelAnimator->Play("Appear");
+  co_await Rest(0.9f);
+  hardLevelAnimator->Play("Emit");
+  PlaySound("sfx-claim-reward-gems");
+  flyingGems->Show({.position = hardLevelAnimator->Owner().WorldPosition(),
+                    .targetPosition = gemsIcon->WorldPosition(),
+                    .amount = gemsOfLevel,
+                    .showAmount = false,
+                    .onFirstRewardArrives =
+                        [this] {
+                          PlaySound("sfx-claim-reward-gems-hit-header-loop");
+                          indicatorGemsAnimator->PlayFromStart("Increase");
+                        },
+                    .onUpdate =
+                        [this](int part) {
+                          gemsCounted += part;
+                          textIndicatorGems->text = std::to_string(gemsCounted);
+                        },
+                    .onCompleted = nullptr});
+  co_await Rest(0.9f);
+  hardLevelAnimator->Play("Disappear");
+  co_await Rest(0.2f);
+}
+
+void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
+  ScreenPostLevelStarBehavior& star = *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+  person->LookAt(star.Owner().WorldPosition());
+  if (starNumber > starsWon) return star.AppearEmpty();
+  star.AppearFull();
+  PlaySound("sfx-win-heart-" + std::to_string(starNumber), isHurried ? 0 : ScreenPostLevelStarBehavior::kLandsAfter);
+}
+
+void ScreenPostLevelBehaviour::LandStar(int starNumber) {
+  coinsLanded += coinsOfStars[static_cast<size_t>(starNumber - 1)];
+  rewardAmount->text = std::to_string(coinsLanded);
+  bonusReward->PlayFromStart("Bump");
+  starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
+  person->Feel(starNumber == 1 ? "surprised" : "laughing", starNumber == kStars ? 2.2f : 0.9f);
+  if (starNumber < kStars) return;
+  confetti->SetActive(true);
+  hearts->SetActive(true);
+}
+
+void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
+  PlaySound("sfx-coins-fly-to-header");
+  FlyingRewardBehaviour& coins =
+      *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[static_cast<size_t>(starNumber - 1)];
+  coins.Show({.position = rewardAmount->Owner().WorldPosition(),
+              .targetPosition = coinsIcon->WorldPosition(),
+              .amount = coinsOfStars[static_cast<size_t>(starNumber - 1)],
+              .showAmount = false,
+              .onFirstRewardArrives =
+                  [this] {
+                    PlaySound("sfx-coins-enter-header");
+                    indicatorCoinsAnimator->PlayFromStart("Increase");
+                  },
+              .onUpdate =
+                  [this](int part) {
+                    coinsCounted += part;
+                    textIndicatorCoins->text = std::to_string(coinsCounted);
+                  },
+              .onCompleted = nullptr});
+}
+
+void ScreenPostLevelBehaviour::ShowFooter() {
+  PlaySound("sfx-ingame-level-won-giggle");
+  const bool hasNext = next && next->levelPosition != Game::Instance().LevelPlay()->LevelPosition();
+  buttonPlay->SetActive(hasNext);
+  footerAnimator->Play("Appear");
+  footerIsShown = true;
+}
+
+// --- Leaving --------------------------------------------------------------------------------------------------------
+
+void ScreenPostLevelBehaviour::OnBackButton() {
+  if (footerIsShown) {
+    OnClickButtonHome();
+  } else {
+    isHurried = true;
+  }
+}
+
+void ScreenPostLevelBehaviour::OnClickButtonPlayNext() { LeaveMatch(next); }
+void ScreenPostLevelBehaviour::OnClickButtonHome() { LeaveMatch(nullptr); }
+
+// Once: the buttons stay in sight while the loading screen covers them.
+void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
   if (!popUp.IsVisible()) return;
   popUp.Hide();
-  Game::Instance().LevelPlay()->Loader().Unload();
+  Game& game = Game::Instance();
+  LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());
+  game.LocalPlayer()->SetLevelAttempt(0);
+  game.LocalPlayer()->Save();
+
+  LevelLoader& loader = game.LevelPlay()->Loader();
+  loader.isReloading = nextChallenge != nullptr;
+  loader.isReloadingChallenge = std::move(nextChallenge);
+  loader.Unload();
 }
 
 }  // namespace Corvana::Casual

@@ -1,25 +1,65 @@
 // The reward for a won level: the stars land one after the other, and their coins fly to the counter. Then the player
-// goes on to the next level, or home.
+// goes on to the next level, or home. A tap hurries it all.
 //
 //   LevelPlay().ScreenPostLevel()->Show();     // once, when the level is won and nothing moves any more
 //
-// The screen exists, hidden, as long as its level does, and leaves the level by itself.
+// The screen exists, hidden, as long as its level does, and leaves the level by itself. All that it shows is already
+// paid and saved when it appears: a player who leaves early, or whose phone does, misses only the show.
 #pragma once
 
+#include <array>
+
+#include "engine/motion/Animator.h"
+#include "foundation/FlyingRewardBehaviour.h"
 #include "foundation/PopUp.h"
+#include "level/HeaderPersonBehaviour.h"
+#include "level/ScreenPostLevelStarBehavior.h"
 
 namespace Corvana::Casual {
+
+class GameSparksChallenge;
 
 class ScreenPostLevelBehaviour : public StagioBaseComponent {
  public:
   void Show();
   void OnClickButtonPlayNext();
   void OnClickButtonHome();
+  void OnClickScreen() { isHurried = true; }
 
-  void Created();
   static void Describe(Binder& b);
 
  private:
+  static constexpr int kStars = 3;
+
+  void ShowTitle(int levelPosition, bool isHardLevel);
+  void PayReward(bool isHardLevel);
+  Steplet FinishSequence(bool isHardLevel);
+  Steplet Rest(float seconds);  // or as good as none, if the player is in a hurry
+  Steplet ClaimGems();
+  void ShowStar(int starNumber);
+  void LandStar(int starNumber);
+  void CollectStar(int starNumber);
+  void ShowFooter();
+  void OnBackButton();
+  void LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
+
+  Ref<Animator> animator, starsAnimator, bonusReward, indicatorCoinsAnimator, indicatorGemsAnimator, hardLevelAnimator,
+      footerAnimator;
+  Ref<Label> title, rewardAmount, textIndicatorCoins, textIndicatorGems, textHardLevelGemsReward;
+  Ref<Node> hardLevelLook, buttonPlay, coinsIcon, gemsIcon, confetti, hearts;
+  Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
+  Ref<FlyingRewardBehaviour> flyingCoins1, flyingCoins2, flyingCoins3, flyingGems;
+  Ref<HeaderPersonBehaviour> person;
+  float beforeStarsDelay = 0.55f, betweenStarsDelay = 0.5f, beforeFooterDelay = 0.45f;
+
+  std::array<int, kStars> coinsOfStars{};
+  int gemsOfLevel = 0;
+  int starsWon = 0;
+  int coinsLanded = 0;                        // with the stars so far
+  int64_t coinsCounted = 0, gemsCounted = 0;  // what the counters show
+  std::shared_ptr<GameSparksChallenge> next;
+  bool isHurried = false;
+  bool footerIsShown = false;
   PopUp popUp{*this};
 };
 
