@@ -12,10 +12,14 @@
 #include "foundation/Loading.h"
 #include "hits/HitResources.h"
 #include "hits/ICube.h"
+#include "level/BannerObjectiveBehaviour.h"
+#include "level/BannerYouLostBehaviour.h"
+#include "level/BannerYouWonBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
 #include "level/LevelPlay.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
+#include "level/ScreenLevelFailedBehaviour.h"
 #include "level/ScreenPostLevelBehaviour.h"
 #include "level/StateLevelSetup.h"
 #include "pieces/PieceFactory.h"
@@ -25,7 +29,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr std::string_view kBundle = "ingame";
-constexpr int kBuildSteps = 4;
+constexpr int kBuildSteps = 5;
 
 // The level's pieces stand on this line or just below it, whatever row of holes lies under them.
 constexpr float kOffset = -2.16f;
@@ -136,6 +140,7 @@ void LevelLoader::Build(int step) {
   if (step == 1) BuildBoard();
   if (step == 2) BuildAudio();
   if (step == 3) BuildBackground();
+  if (step == 4) BuildScreens();
 }
 
 void LevelLoader::BuildHeader() {
@@ -276,6 +281,20 @@ void LevelLoader::BuildAudio() {
 void LevelLoader::BuildBackground() {
   const auto background = AssetBundleManager::LoadAsset<Template>(kBundle, "ingameBackground");
   background->Make().SetParent(&ContainerWorld());
+}
+
+void LevelLoader::BuildScreens() {
+  level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective");
+  level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon");
+  level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost");
+  level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed");
+}
+
+template <class Screen>
+Screen& LevelLoader::MakeScreen(std::string_view name) {
+  Node& node = CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, name), 0, true);
+  node.SetParent(&ContainerUI0(), Keep::LocalPlace);
+  return *node.Get<Screen>();
 }
 
 // --- The end --------------------------------------------------------------------------------------------------------

@@ -5,6 +5,7 @@
 //   board    squares and pieces, targets, what may drop in, the specials that the player has armed
 //   sounds
 //   background
+//   screens  banners, and what follows a lost level
 #pragma once
 
 #include <functional>
@@ -55,6 +56,9 @@ class LevelLoader : public StagioBase {
   void BuildBoard();
   void BuildAudio();
   void BuildBackground();
+  void BuildScreens();
+  template <class Screen>
+  Screen& MakeScreen(std::string_view name);
   void TakeAway();
 
   void ConfigureSpecials() const;

@@ -38,8 +38,8 @@ void PlayLevel(Run& run, const Line& line) {
   if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
   run.Seconds(0.5);
   Playing().Initialize(RunningLevel::Store(line.block));
-  const bool begins = run.FramesUntil([] { return Playing().IsPlaying() || !Playing().Loader().Failure().empty(); });
-  if (!begins || !Playing().IsPlaying()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
+  const bool begins = run.FramesUntil([] { return Playing().TakesTaps() || !Playing().Loader().Failure().empty(); });
+  if (!begins || !Playing().TakesTaps()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
 }
 
 double lastTap = 0;
