@@ -11,6 +11,7 @@
 #include "foundation/Loading.h"
 #include "level/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -18,7 +19,10 @@ COMPONENT(SceneHome)
 
 namespace {
 
+void ShowSplash();
+
 void PlayNextLevel() {
+  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(ShowSplash);
   if (auto next = GameSparksChallenge::ForNextLevel()) Game::Instance().LevelPlay()->Initialize(std::move(next));
 }
 

@@ -1,5 +1,7 @@
 #include "level/LevelPlay.h"
 
+#include <algorithm>
+
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
 #include "engine/base/Errors.h"
@@ -105,7 +107,7 @@ void LevelPlay::RecordWin() {
   if (LevelPosition() > 0) {
     Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
     player.SetJustCompletedLevel(LevelPosition());
-    player.SetLevel(LevelPosition());
+    player.SetLevel(std::max(player.Level(), LevelPosition()));
   }
   player.Save();
 }

@@ -2,6 +2,7 @@
 #include "data/levels/LevelAttemptCounter.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
+#include "level/IngameHeaderBehaviour.h"
 #include "level/ScreenLevelFailedBehaviour.h"
 #include "level/ScreenPostLevelBehaviour.h"
 #include "tests/engine/EngineTest.h"
@@ -158,6 +159,43 @@ TEST_F(LevelEndTest, WithoutALifeTheNextTryWaits) {
   EXPECT_EQ(Saved().Coins(), 50);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
   EXPECT_TRUE(Until(failed));
+}
+
+TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
+  const auto tapAndAwait = [&](std::string_view level, const char* screen) {
+    game.Play(level);
+    game.Tap({0, 0});
+    ASSERT_TRUE(Until([&] { return Shows(screen); })) << screen;
+    game.Frames(350);
+  };
+  const auto home = [&] {
+    ASSERT_TRUE(Until([] { return Shows("screenSplash"); }));
+    StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();
+    game.Frames(100);
+  };
+  const auto playFour = [&] {
+    Player().Lives().Reset();
+    tapAndAwait(kEasy, "screenPostLevel-3");
+    game.Level().ScreenPostLevel()->OnClickButtonHome();
+    home();
+    tapAndAwait(kHopeless, "screenLevelFailed");
+    game.Level().screens.levelFailed->OnClickButtonPlay();
+    ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
+    game.Level().Loader().Unload();
+    home();
+    tapAndAwait(kHopeless, "screenLevelFailed");
+    game.Level().screens.levelFailed->OnClickButtonLeft();
+    home();
+  };
+  playFour();
+  playFour();
+  const int nodes = Scene::NodeCount(), steplets = Steplets::Count();
+  playFour();
+  playFour();
+  EXPECT_EQ(ends, "won lost lost lost won lost lost lost won lost lost lost won lost lost lost ");
+  EXPECT_NEAR(Scene::NodeCount(), nodes, 5);
+  EXPECT_EQ(Steplets::Count(), steplets);
+  EXPECT_EQ(Game::Instance().VisibleModalCount(), 0);
 }
 
 // --- The banner before the level
