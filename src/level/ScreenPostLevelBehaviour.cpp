@@ -27,20 +27,16 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("animator", &T::animator);
   b.Field("starsAnimator", &T::starsAnimator);
   b.Field("bonusReward", &T::bonusReward);
-  b.Field("indicatorCoinsAnimator", &T::indicatorCoinsAnimator);
-  b.Field("indicatorGemsAnimator", &T::indicatorGemsAnimator);
+  b.Field("indicatorCoins", &T::indicatorCoins);
+  b.Field("indicatorGems", &T::indicatorGems);
   b.Field("hardLevelAnimator", &T::hardLevelAnimator);
   b.Field("footerAnimator", &T::footerAnimator);
   b.Field("title", &T::title);
   b.Field("hardTitle", &T::hardTitle);
   b.Field("rewardAmount", &T::rewardAmount);
-  b.Field("textIndicatorCoins", &T::textIndicatorCoins);
-  b.Field("textIndicatorGems", &T::textIndicatorGems);
   b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
   b.Field("hardLevelLook", &T::hardLevelLook);
   b.Field("buttonPlay", &T::buttonPlay);
-  b.Field("coinsIcon", &T::coinsIcon);
-  b.Field("gemsIcon", &T::gemsIcon);
   b.Field("confetti", &T::confetti);
   b.Field("hearts", &T::hearts);
   b.Field("star1", &T::star1);
@@ -79,16 +75,14 @@ void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
   Label& shown = isHardLevel ? *hardTitle : *title;
   shown.text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
   hardLevelLook->SetActive(isHardLevel);
-  indicatorGemsAnimator->Owner().SetActive(isHardLevel);
+  indicatorGems->Owner().SetActive(isHardLevel);
 }
 
 // As they were before the win: what it brought is still to fly there.
 void ScreenPostLevelBehaviour::ShowBalances() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  coinsCounted = player.SoftCurrency() - reward.Coins();
-  gemsCounted = player.Coins() - reward.gems;
-  textIndicatorCoins->text = std::to_string(coinsCounted);
-  textIndicatorGems->text = std::to_string(gemsCounted);
+  indicatorCoins->Show(player.SoftCurrency() - reward.Coins());
+  indicatorGems->Show(player.Coins() - reward.gems);
 }
 
 // --- The show -------------------------------------------------------------------------------------------------------
@@ -125,22 +119,7 @@ Steplet ScreenPostLevelBehaviour::ClaimGems() {
   hardLevelAnimator->Play("Appear");
   co_await Rest(0.9f);
   hardLevelAnimator->Play("Emit");
-  PlaySound("sfx-claim-reward-gems");
-  flyingGems->Show({.position = hardLevelAnimator->Owner().WorldPosition(),
-                    .targetPosition = gemsIcon->WorldPosition(),
-                    .amount = reward.gems,
-                    .showAmount = false,
-                    .onFirstRewardArrives =
-                        [this] {
-                          PlaySound("sfx-claim-reward-gems-hit-header-loop");
-                          indicatorGemsAnimator->PlayFromStart("Increase");
-                        },
-                    .onUpdate =
-                        [this](int part) {
-                          gemsCounted += part;
-                          textIndicatorGems->text = std::to_string(gemsCounted);
-                        },
-                    .onCompleted = nullptr});
+  indicatorGems->Receive(*flyingGems, hardLevelAnimator->Owner().WorldPosition(), reward.gems);
   co_await Rest(0.9f);
   hardLevelAnimator->Play("Disappear");
   co_await Rest(0.2f);
@@ -167,24 +146,9 @@ void ScreenPostLevelBehaviour::LandStar(int starNumber) {
 }
 
 void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
-  PlaySound("sfx-coins-fly-to-header");
-  FlyingRewardBehaviour& coins =
-      *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[static_cast<size_t>(starNumber - 1)];
-  coins.Show({.position = rewardAmount->Owner().WorldPosition(),
-              .targetPosition = coinsIcon->WorldPosition(),
-              .amount = reward.coinsOfStars[static_cast<size_t>(starNumber - 1)],
-              .showAmount = false,
-              .onFirstRewardArrives =
-                  [this] {
-                    PlaySound("sfx-coins-enter-header");
-                    indicatorCoinsAnimator->PlayFromStart("Increase");
-                  },
-              .onUpdate =
-                  [this](int part) {
-                    coinsCounted += part;
-                    textIndicatorCoins->text = std::to_string(coinsCounted);
-                  },
-              .onCompleted = nullptr});
+  const size_t star = static_cast<size_t>(starNumber - 1);
+  FlyingRewardBehaviour& coins = *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[star];
+  indicatorCoins->Receive(coins, rewardAmount->Owner().WorldPosition(), reward.coinsOfStars[star]);
 }
 
 void ScreenPostLevelBehaviour::ShowFooter() {

@@ -10,10 +10,10 @@
 #include <memory>
 
 #include "engine/motion/Animator.h"
-#include "foundation/FlyingRewardBehaviour.h"
 #include "foundation/PopUp.h"
 #include "level/HeaderPersonBehaviour.h"
 #include "level/LevelReward.h"
+#include "level/RewardCounterBehaviour.h"
 #include "level/ScreenPostLevelStarBehavior.h"
 
 namespace Corvana::Casual {
@@ -42,18 +42,17 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   void OnBackButton();
   void LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
 
-  Ref<Animator> animator, starsAnimator, bonusReward, indicatorCoinsAnimator, indicatorGemsAnimator, hardLevelAnimator,
-      footerAnimator;
-  Ref<Label> title, hardTitle, rewardAmount, textIndicatorCoins, textIndicatorGems, textHardLevelGemsReward;
-  Ref<Node> hardLevelLook, buttonPlay, coinsIcon, gemsIcon, confetti, hearts;
+  Ref<Animator> animator, starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
+  Ref<Label> title, hardTitle, rewardAmount, textHardLevelGemsReward;
+  Ref<Node> hardLevelLook, buttonPlay, confetti, hearts;
+  Ref<RewardCounterBehaviour> indicatorCoins, indicatorGems;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<FlyingRewardBehaviour> flyingCoins1, flyingCoins2, flyingCoins3, flyingGems;
   Ref<HeaderPersonBehaviour> person;
   float beforeStarsDelay = 0.55f, betweenStarsDelay = 0.5f, beforeFooterDelay = 0.45f;
 
   LevelReward reward;
-  int coinsLanded = 0;                        // with the stars so far
-  int64_t coinsCounted = 0, gemsCounted = 0;  // what the counters show
+  int coinsLanded = 0;  // with the stars so far
   std::shared_ptr<GameSparksChallenge> next;
   bool isHurried = false;
   bool footerIsShown = false;
