@@ -55,7 +55,6 @@ Node& Get(const Ref<Node>& container) {
 
 Node& LevelLoader::ContainerWorld() const { return Get(containerWorld); }
 Node& LevelLoader::ContainerUI0() const { return Get(containerUI0); }
-Node& LevelLoader::ContainerUI1() const { return Get(containerUI1); }
 
 void LevelLoader::Load(const GameSparksChallenge& challenge) {
   levelVersionGUID = challenge.levelVersionGUID;
@@ -148,11 +147,6 @@ void LevelLoader::BuildHeader() {
       CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "IngameHeader"), 0, true);
   header.SetParent(&ContainerUI0(), Keep::LocalPlace);
   level.SetHeaderSinglePlayer(*header.Get<IngameHeaderBehaviour>());
-
-  Node& reward =
-      CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "screenPostLevel-3"), 1);
-  reward.SetParent(&ContainerUI1(), Keep::LocalPlace);
-  level.SetScreenPostLevel(*reward.Get<ScreenPostLevelBehaviour>());
   if (!Game::Instance().disablePlusOneMove) {
     AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
   }
@@ -284,16 +278,18 @@ void LevelLoader::BuildBackground() {
 }
 
 void LevelLoader::BuildScreens() {
-  level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective");
-  level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon");
-  level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost");
-  level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed");
+  level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective", containerUI0);
+  level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon", containerUI0);
+  level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost", containerUI0);
+  level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed", containerUI0);
+  level.screens.postLevel = &MakeScreen<ScreenPostLevelBehaviour>("screenPostLevel-3", containerUI1);
 }
 
 template <class Screen>
-Screen& LevelLoader::MakeScreen(std::string_view name) {
-  Node& node = CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, name), 0, true);
-  node.SetParent(&ContainerUI0(), Keep::LocalPlace);
+Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& container) {
+  Node& node = AssetBundleManager::LoadAsset<Template>(kBundle, name)->Make();
+  node.SetParent(container.Get(), Keep::LocalPlace);
+  CanvasUtil::FixName(node);
   return *node.Get<Screen>();
 }
 

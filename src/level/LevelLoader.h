@@ -39,7 +39,6 @@ class LevelLoader : public StagioBase {
   // Everything of the level hangs below these. Throws MissingError without a level.
   Node& ContainerWorld() const;
   Node& ContainerUI0() const;
-  Node& ContainerUI1() const;
 
   // Cubes that no other effect has taken become specials; false when the board has none.
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
@@ -58,7 +57,7 @@ class LevelLoader : public StagioBase {
   void BuildBackground();
   void BuildScreens();
   template <class Screen>
-  Screen& MakeScreen(std::string_view name);
+  Screen& MakeScreen(std::string_view name, const Ref<Node>& container);
   void TakeAway();
 
   void ConfigureSpecials() const;

@@ -36,7 +36,7 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   createdSpecials = {};
   totalMoveCount = turnMoveCount = lockCount = 0;
   isStarted = runningPostLevelCompleteSequence = turnIsOn = tapsAreOff = wasPaused = false;
-  starsWon = 0;
+  reward = {};
   pause.reset();
   if (challenge->seed != 0) random.Reinitialise(challenge->seed);
   localPlayer->Player().SetJustCompletedLevel(0);
@@ -97,12 +97,14 @@ void LevelPlay::FadeOutMusic() {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->FadeOutAllOfSound("music-gameplay", kFadeSeconds);
 }
 
-// The life that the level cost comes back, and the next level is open.
+// The life that the level cost comes back, the reward is paid, and the next level is open.
 void LevelPlay::RecordWin() {
   GameSparksPlayer& player = localPlayer->Player();
-  starsWon = CurrentStarsUnlocked();
+  reward = LevelReward::Of(CurrentStarsUnlocked(), levelVersion->IsHardLevel());
   if (tookLife) player.Lives().AddLives(1);
-  player.SetStars(player.Stars() + starsWon);
+  player.SetStars(player.Stars() + reward.stars);
+  player.SetSoftCurrency(player.SoftCurrency() + reward.Coins());
+  player.SetCoins(player.Coins() + reward.gems);
   player.SetMatchCount(player.MatchCount() + 1);
   if (LevelPosition() > 0) {
     Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
@@ -246,7 +248,6 @@ WhorlBoardView& LevelPlay::BoardView() {
 }
 
 void LevelPlay::SetHeaderSinglePlayer(IngameHeaderBehaviour& header) { headerSinglePlayer = &header; }
-void LevelPlay::SetScreenPostLevel(ScreenPostLevelBehaviour& screen) { screenPostLevel = &screen; }
 
 IPieceFactory& LevelPlay::PieceFactory() { return PieceFactory::Instance(); }
 

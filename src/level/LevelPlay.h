@@ -23,11 +23,11 @@
 #include "level/LevelLoader.h"
 #include "level/LevelPlayPlayer.h"
 #include "level/LevelPlaySpecials.h"
+#include "level/LevelReward.h"
 
 namespace Corvana::Casual {
 
 class IngameHeaderBehaviour;
-class ScreenPostLevelBehaviour;
 struct LevelPause {};
 
 // What appears around a level, each hidden until it is shown. The loader makes them anew for each level.
@@ -36,6 +36,7 @@ struct LevelScreens {
   Ref<class BannerYouWonBehaviour> bannerYouWon;
   Ref<class BannerYouLostBehaviour> bannerYouLost;
   Ref<class ScreenLevelFailedBehaviour> levelFailed;
+  Ref<class ScreenPostLevelBehaviour> postLevel;
 };
 
 // Specials that the player's groups have made in this level.
@@ -78,7 +79,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void AddPoints(bool toLocalPlayer, int points);
   bool LevelGoalIsReached() const;  // the score for one star, and every target
   int CurrentStarsUnlocked() const;
-  int StarsWon() const { return starsWon; }  // 0 until the win is recorded
+  const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
 
   // --- What it plays
   const GameSparksChallenge& Challenge() const { return *challenge; }
@@ -94,8 +95,6 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
   void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
   LevelScreens screens;
-  ScreenPostLevelBehaviour* ScreenPostLevel() const { return screenPostLevel.Get(); }
-  void SetScreenPostLevel(ScreenPostLevelBehaviour& screen);
 
   // --- What board, hits and pieces ask for
   WhorlBoard& Board() override;  // throws MissingError before it is loaded
@@ -178,7 +177,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   bool isStarted = false;                         // and not ended
   bool runningPostLevelCompleteSequence = false;  // the goal is reached, and the rest of the moves pay off
   bool tookLife = false;
-  int starsWon = 0;
+  LevelReward reward;
   bool turnIsOn = false;
   bool isCheckingTurn = false;
   bool tapsAreOff = false;
@@ -194,7 +193,6 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   class PieceQueue pieceQueue;
   class PieceCollectManager pieceCollectManager;
   Ref<IngameHeaderBehaviour> headerSinglePlayer;
-  Ref<ScreenPostLevelBehaviour> screenPostLevel;
 };
 
 }  // namespace Corvana::Casual

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "config/RemoteConfigRewards.h"
 #include "data/levels/LevelAttemptCounter.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
@@ -15,6 +14,8 @@ COMPONENT(ScreenPostLevelBehaviour)
 
 namespace {
 
+constexpr int kStars = 3;
+
 void PlaySound(std::string_view sound, float delay = 0) {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(sound, 1, {}, delay);
 }
@@ -26,20 +27,16 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("animator", &T::animator);
   b.Field("starsAnimator", &T::starsAnimator);
   b.Field("bonusReward", &T::bonusReward);
-  b.Field("indicatorCoinsAnimator", &T::indicatorCoinsAnimator);
-  b.Field("indicatorGemsAnimator", &T::indicatorGemsAnimator);
+  b.Field("indicatorCoins", &T::indicatorCoins);
+  b.Field("indicatorGems", &T::indicatorGems);
   b.Field("hardLevelAnimator", &T::hardLevelAnimator);
   b.Field("footerAnimator", &T::footerAnimator);
   b.Field("title", &T::title);
   b.Field("hardTitle", &T::hardTitle);
   b.Field("rewardAmount", &T::rewardAmount);
-  b.Field("textIndicatorCoins", &T::textIndicatorCoins);
-  b.Field("textIndicatorGems", &T::textIndicatorGems);
   b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
   b.Field("hardLevelLook", &T::hardLevelLook);
   b.Field("buttonPlay", &T::buttonPlay);
-  b.Field("coinsIcon", &T::coinsIcon);
-  b.Field("gemsIcon", &T::gemsIcon);
   b.Field("confetti", &T::confetti);
   b.Field("hearts", &T::hearts);
   b.Field("star1", &T::star1);
@@ -61,17 +58,16 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
 void ScreenPostLevelBehaviour::Show() {
   if (Owner().IsActive()) return;
   const LevelPlay& level = *Game::Instance().LevelPlay();
-  const bool isHardLevel = level.LevelVersion()->IsHardLevel();
-  starsWon = level.CurrentStarsUnlocked();
-  PayReward(isHardLevel);
+  reward = level.Reward();
   next = GameSparksChallenge::ForNextLevel();
 
   Owner().SetActive(true);
   Owner().ToFront();
   popUp.Show([this] { OnBackButton(); });
-  ShowTitle(level.LevelPosition(), isHardLevel);
+  ShowTitle(level.LevelPosition(), level.LevelVersion()->IsHardLevel());
+  ShowBalances();
   animator->Play("Appear");
-  StartSteplet(FinishSequence(isHardLevel));
+  StartSteplet(FinishSequence());
 }
 
 void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
@@ -79,40 +75,29 @@ void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
   Label& shown = isHardLevel ? *hardTitle : *title;
   shown.text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
   hardLevelLook->SetActive(isHardLevel);
-  indicatorGemsAnimator->Owner().SetActive(isHardLevel);
+  indicatorGems->Owner().SetActive(isHardLevel);
 }
 
-void ScreenPostLevelBehaviour::PayReward(bool isHardLevel) {
-  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  coinsCounted = player.SoftCurrency();
-  gemsCounted = player.Coins();
-  const auto values = BuildRemoteConfig<RemoteConfigStarsValue>();
-  coinsOfStars = {values.firstStarValue, values.secondStarValue, values.thirdStarValue};
-  gemsOfLevel = isHardLevel ? BuildRemoteConfig<RemoteConfigRewardLevelHard>().hc : 0;
-
-  int coins = 0;
-  for (int star = 0; star < starsWon; ++star) coins += coinsOfStars[static_cast<size_t>(star)];
-  player.SetSoftCurrency(coinsCounted + coins);
-  player.SetCoins(gemsCounted + gemsOfLevel);
-  player.Save();
-
-  textIndicatorCoins->text = std::to_string(coinsCounted);
-  textIndicatorGems->text = std::to_string(gemsCounted);
+// As they were before the win: what it brought is still to fly there.
+void ScreenPostLevelBehaviour::ShowBalances() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  indicatorCoins->Show(player.SoftCurrency() - reward.Coins());
+  indicatorGems->Show(player.Coins() - reward.gems);
 }
 
 // --- The show -------------------------------------------------------------------------------------------------------
 
-Steplet ScreenPostLevelBehaviour::FinishSequence(bool isHardLevel) {
+Steplet ScreenPostLevelBehaviour::FinishSequence() {
   co_await Rest(beforeStarsDelay);
-  if (isHardLevel) co_await ClaimGems();
+  if (reward.gems > 0) co_await ClaimGems();
   for (int star = 1; star <= kStars; ++star) {
     ShowStar(star);
     co_await Rest(ScreenPostLevelStarBehavior::kLandsAfter);
-    if (star <= starsWon) LandStar(star);
-    co_await Rest(star <= starsWon ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
+    if (star <= reward.stars) LandStar(star);
+    co_await Rest(star <= reward.stars ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
   }
   co_await Rest(0.35f);
-  for (int star = 1; star <= starsWon; ++star) {
+  for (int star = 1; star <= reward.stars; ++star) {
     CollectStar(star);
     co_await Rest(0.22f);
   }
@@ -130,26 +115,11 @@ Steplet ScreenPostLevelBehaviour::Rest(float seconds) {
 }
 
 Steplet ScreenPostLevelBehaviour::ClaimGems() {
-  textHardLevelGemsReward->text = "+" + std::to_string(gemsOfLevel);
+  textHardLevelGemsReward->text = "+" + std::to_string(reward.gems);
   hardLevelAnimator->Play("Appear");
   co_await Rest(0.9f);
   hardLevelAnimator->Play("Emit");
-  PlaySound("sfx-claim-reward-gems");
-  flyingGems->Show({.position = hardLevelAnimator->Owner().WorldPosition(),
-                    .targetPosition = gemsIcon->WorldPosition(),
-                    .amount = gemsOfLevel,
-                    .showAmount = false,
-                    .onFirstRewardArrives =
-                        [this] {
-                          PlaySound("sfx-claim-reward-gems-hit-header-loop");
-                          indicatorGemsAnimator->PlayFromStart("Increase");
-                        },
-                    .onUpdate =
-                        [this](int part) {
-                          gemsCounted += part;
-                          textIndicatorGems->text = std::to_string(gemsCounted);
-                        },
-                    .onCompleted = nullptr});
+  indicatorGems->Receive(*flyingGems, hardLevelAnimator->Owner().WorldPosition(), reward.gems);
   co_await Rest(0.9f);
   hardLevelAnimator->Play("Disappear");
   co_await Rest(0.2f);
@@ -159,13 +129,13 @@ void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
   ScreenPostLevelStarBehavior& star = *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
   star.Owner().ToFront();  // it falls past the others
   person->LookAt(star.Owner().WorldPosition());
-  if (starNumber > starsWon) return star.AppearEmpty();
+  if (starNumber > reward.stars) return star.AppearEmpty();
   star.AppearFull();
   PlaySound("sfx-win-heart-" + std::to_string(starNumber), isHurried ? 0 : ScreenPostLevelStarBehavior::kLandsAfter);
 }
 
 void ScreenPostLevelBehaviour::LandStar(int starNumber) {
-  coinsLanded += coinsOfStars[static_cast<size_t>(starNumber - 1)];
+  coinsLanded += reward.coinsOfStars[static_cast<size_t>(starNumber - 1)];
   rewardAmount->text = std::to_string(coinsLanded);
   bonusReward->PlayFromStart("Bump");
   starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
@@ -176,24 +146,9 @@ void ScreenPostLevelBehaviour::LandStar(int starNumber) {
 }
 
 void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
-  PlaySound("sfx-coins-fly-to-header");
-  FlyingRewardBehaviour& coins =
-      *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[static_cast<size_t>(starNumber - 1)];
-  coins.Show({.position = rewardAmount->Owner().WorldPosition(),
-              .targetPosition = coinsIcon->WorldPosition(),
-              .amount = coinsOfStars[static_cast<size_t>(starNumber - 1)],
-              .showAmount = false,
-              .onFirstRewardArrives =
-                  [this] {
-                    PlaySound("sfx-coins-enter-header");
-                    indicatorCoinsAnimator->PlayFromStart("Increase");
-                  },
-              .onUpdate =
-                  [this](int part) {
-                    coinsCounted += part;
-                    textIndicatorCoins->text = std::to_string(coinsCounted);
-                  },
-              .onCompleted = nullptr});
+  const size_t star = static_cast<size_t>(starNumber - 1);
+  FlyingRewardBehaviour& coins = *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[star];
+  indicatorCoins->Receive(coins, rewardAmount->Owner().WorldPosition(), reward.coinsOfStars[star]);
 }
 
 void ScreenPostLevelBehaviour::ShowFooter() {
@@ -219,7 +174,7 @@ void ScreenPostLevelBehaviour::OnClickButtonHome() { LeaveMatch(nullptr); }
 
 // Once: the buttons stay in sight while the loading screen covers them.
 void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
-  if (!popUp.IsVisible()) return;
+  if (!footerIsShown || !popUp.IsVisible()) return;
   popUp.Hide();
   Game& game = Game::Instance();
   LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());

@@ -19,7 +19,7 @@ void StateLevelFinishScreenPostLevel::Enter(IStateMachine&) {
 void StateLevelFinishScreenPostLevel::UpdateState(IStateMachine& stateMachine) {
   if (!Time::FixedIsPast(timeStamp + 0.4)) return;
   stateMachine.ChangeState(std::make_shared<StateIdle>());
-  Game::Instance().LevelPlay()->ScreenPostLevel()->Show();
+  Game::Instance().LevelPlay()->screens.postLevel->Show();
 }
 
 }  // namespace Corvana::Casual

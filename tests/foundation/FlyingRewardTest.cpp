@@ -1,6 +1,5 @@
-#include "foundation/FlyingRewardBehaviour.h"
-
 #include "engine/scene/Template.h"
+#include "foundation/FlyingRewardBehaviour.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {

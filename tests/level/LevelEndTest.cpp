@@ -80,7 +80,8 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   EXPECT_GT(game.Level().LocalPlayer().Score(), score);
   EXPECT_EQ(Saved().Level(), 7);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
-  EXPECT_EQ(Saved().Stars(), game.Level().StarsWon());
+  EXPECT_EQ(Saved().Stars(), game.Level().Reward().stars);
+  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().Coins());
   EXPECT_EQ(Saved().MatchCount(), 1);
   EXPECT_EQ(Game::Instance().DataAdapter()->PlayerStore().GetPlayerLevelScore(7), game.Level().LocalPlayer().Score());
 
