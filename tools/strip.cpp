@@ -22,6 +22,7 @@
 #include "engine/draw/Window.h"
 #include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Language.h"
 #include "engine/ui/Canvas.h"
 
 using namespace Corvana::Engine;
@@ -35,6 +36,7 @@ constexpr const char* kUse =
     "  --seconds S       how long (1)       --from S      begin so much later (0)\n"
     "  --frames N        how many (10)      --width W     of each, in pixels (240)      --height H (240)\n"
     "  --zoom Z          pixels for an interface unit (0.5)                             --colour C (night)\n"
+    "  --language NAME   of the texts (English)\n"
     "  --content FOLDER  where the features' content lies (src)\n"
     "  --assets FOLDER   packed content (build/assets); may come several times\n";
 
@@ -76,8 +78,8 @@ void OpenBundles(const fs::path& folder) {
     const std::string path = entry.path().string();
     const auto has = [&](const char* part) { return path.find(part) != path.npos; };
     const bool isManifest = entry.path().filename() == entry.path().parent_path().filename() && has("AssetBundles");
-    if (!entry.is_regular_file() || isManifest || has("/fonts/") || has("sprites.md") || has("sprites.sm") ||
-        has("sprites-md") || has("sprites-sm")) {
+    if (!entry.is_regular_file() || isManifest || has("/fonts/") || has("/data.db") || has("sprites.md") ||
+        has("sprites.sm") || has("sprites-md") || has("sprites-sm")) {
       continue;
     }
     Library::Open(Bundle::Read(path));
@@ -107,6 +109,7 @@ int Draw(int count, char** words) {
   options.emplace("--assets", "build/assets");
   Files::SetFolders(options.find("--assets")->second, "");
   for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenBundles(folder->second);
+  Language::Speak(Library::Find<Language>(option("--language", "English")));
 
   Camera& camera = Node::Make("camera").Add<Camera>();
   camera.Owner().SetPosition({0, 0, -10});

@@ -8,6 +8,7 @@
 #include "engine/Frame.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Chance.h"
+#include "engine/base/Device.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
 #include "engine/base/Palette.h"
@@ -33,6 +34,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
     FastRandom::SeedAll(options.seed);
     Chance::Seed(static_cast<uint32_t>(options.seed));
   }
+  Device::SetLanguage(options.language);
   InstallGame();
   const auto scene = Resources::Load<Template>("home");
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);

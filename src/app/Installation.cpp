@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "level/LevelPlay.h"
+#include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
 
 namespace Corvana::Casual {
@@ -28,6 +29,7 @@ void InstallGame() {
   Game& game = Game::Instance();
   game.AudioEngine.Install(std::make_shared<SoundGroupAudioEngine>());
   Button::SetSoundPlayer([](const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); });
+  game.LocalizationEngine.Install(std::make_shared<LocalizationEngine>());
   game.DataAdapter.Install({.make = [] { return std::make_shared<DataAdapter>(); }});
   game.LocalPlayer.Install({
       .make = [] { return std::make_shared<GameSparksPlayer>(); },

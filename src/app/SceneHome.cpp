@@ -1,7 +1,11 @@
 #include "app/SceneHome.h"
 
+#include <algorithm>
+
 #include "data/database/DataAdapter.h"
 #include "engine/assets/Resources.h"
+#include "engine/base/Device.h"
+#include "engine/base/Preferences.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -41,6 +45,7 @@ Steplet SceneHome::StartUp() {
   game.AssetSelecter().ConfigureAssetSize();
   Resources::Open(game.AssetSelecter().ActiveAssetSize().name);
   CameraUtil().ConfigureCamera();
+  ChooseLanguage();
   const auto loading = std::make_shared<Loading>(true);
   game.Loading.Install(loading);
   loading->ShowInstantly();
@@ -56,6 +61,20 @@ Steplet SceneHome::StartUp() {
   game.LevelPlay()->Loader().goToMenu = PlayNextLevel;  // until there is a menu
   splash.Show();
   loading->Hide();
+}
+
+// The phone's language, once; from then on, and if the player was faster, what the player chose last.
+void SceneHome::ChooseLanguage() {
+  constexpr std::string_view kFollowedPhone = "languageChangedAutomaticallyCount", kChosen = "lastLanguageUsedByPlayer";
+  ILocalizationEngine& localization = *Game::Instance().LocalizationEngine();
+  const auto languages = localization.SupportedLanguages();
+  const std::string ofPhone = Device::Language();
+  const bool isSupported = std::find(languages.begin(), languages.end(), ofPhone) != languages.end();
+  if (isSupported && Preferences::GetInt(kFollowedPhone) == 0 && !Preferences::HasKey(kChosen)) {
+    Preferences::SetInt(kFollowedPhone, 1);
+    Preferences::SetText(kChosen, ofPhone);
+  }
+  localization.SetCurrentLanguage(Preferences::GetText(kChosen, "English"));
 }
 
 Steplet SceneHome::LoadBundle(std::string name, float gaugeFrom, float gaugeTo) {

@@ -15,6 +15,7 @@ class SceneHome : public BaseLoader {
 
  private:
   Steplet StartUp();
+  static void ChooseLanguage();
   Steplet LoadBundle(std::string name, float gaugeFrom, float gaugeTo);
 };
 

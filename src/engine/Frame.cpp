@@ -10,6 +10,7 @@
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Time.h"
 #include "engine/sound/Sounds.h"
+#include "engine/text/Language.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Pointers.h"
 
@@ -41,6 +42,7 @@ void Frame::Clear() {
   Pointers::Clear();
   Input::Clear();
   Library::Clear();
+  Language::Clear();
   MainThread::Clear();
   Movers::Clear();
   Sounds::Clear();

@@ -23,6 +23,7 @@
 #include "foundation/adapters/IFirebaseEngine.h"
 #include "foundation/adapters/IGoogleMobileAdsEngine.h"
 #include "foundation/adapters/IIronSourceEngine.h"
+#include "foundation/adapters/ILocalizationEngine.h"
 #include "foundation/adapters/IMetricsEngine.h"
 #include "foundation/adapters/ISingularEngine.h"
 
@@ -67,7 +68,7 @@ class Game : public StagioBase {
   Installed<ISingularEngine> SingularEngine;
   Installed<IAppTrackingTransparencyEngine> AppTrackingTransparencyEngine;
   Installed<class INakamaEngine> NakamaEngine;
-  Installed<class ILocalizationEngine> LocalizationEngine;
+  Installed<ILocalizationEngine> LocalizationEngine;
   Installed<class ITextEngine> TextEngine;
   Installed<class ILinkEngine> LinkEngine;
   Installed<class IFacebookEngine> FacebookEngine;

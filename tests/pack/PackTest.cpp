@@ -17,6 +17,7 @@
 #include "engine/assets/Resources.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
+#include "engine/text/Language.h"
 
 namespace Corvana::Pack {
 namespace fs = std::filesystem;
@@ -101,6 +102,11 @@ TEST_F(PackTest, TellsTheFileAndLineOfAMistake) {
       {"a.sprites", "button: symbol-heart colour=red\n", "sprite button is already made in "},
       {"a.json", "{\n\"a\": }", "a.json:2: "},
       {"a.xml", "<a>\n</b>", "a.xml:2: "},
+      {"a.xml", "<a>\n<title text='@plya'/></a>", "a.xml:2: there is no text plya"},
+      {"a.texts", "play\n  en Play\n", "a.texts:1: play has no text in Spanish"},
+      {"a.texts", "left\n  en {0} left\n  es Quedan\n", "a.texts:1: left has other places to fill in Spanish"},
+      {"a.texts", "a\n  en A\n  es A\na\n  en B\n  es B\n", "a.texts:4: a already has its texts in "},
+      {"a.texts", "a\n  en A\n  es A\n  fr A\n", "a.texts:4: fr is no language"},
   };
   for (const auto& mistake : mistakes) {
     const std::string file = "other/content/global/" + mistake.file;
@@ -145,6 +151,17 @@ TEST_F(PackTest, GivesAssetsByKindAndName) {
   EXPECT_EQ(Resources::Load<TextAsset>("Screens/screenLoading")->text, "<screen/>\n");
   EXPECT_EQ(Resources::Folder("sprites-lg/resources").at(0)->name, "loading-logo");
   EXPECT_TRUE(Resources::Folder("sprites-xl/resources").empty());
+}
+
+TEST_F(PackTest, TextsOfAllBundlesAreThereFromTheStart) {
+  Write("other/content/global/shop/shop.texts", "# The shop\nbuy\n  en  Buy it\\nnow\n  es  Cómpralo\\nya\n");
+  Write("other/content/ingame/won.texts", "won\n  es  ¡Has ganado!\n  en  You won!\n");
+  Write("other/content/global/a.xml", "<node><Label text='@buy'/></node>");
+  PackWell();
+  const auto english = Resources::Load<Language>("English"), spanish = Resources::Load<Language>("Spanish");
+  EXPECT_EQ(english->Find("buy"), "Buy it\nnow");
+  EXPECT_EQ(english->Find("won"), "You won!");
+  EXPECT_EQ(spanish->Find("won"), "¡Has ganado!");
 }
 
 TEST_F(PackTest, TheManifestTellsAllDependencies) {

@@ -20,18 +20,21 @@ const std::string& Word(const Line& line, size_t index) {
   return line.words[index];
 }
 
-// start [WIDTH HEIGHT] [seed N]
+// start [WIDTH HEIGHT] [seed N] [language CODE]
 void Start(Run& run, const Line& line) {
   int width = 720, height = 1280, seed = 1;
+  std::string language = "en";
   for (size_t i = 1; i < line.words.size(); i += 2) {
     if (line.words[i] == "seed") {
       seed = ToInt(Word(line, i + 1));
+    } else if (line.words[i] == "language") {
+      language = Word(line, i + 1);
     } else {
       width = ToInt(line.words[i]);
       height = ToInt(Word(line, i + 1));
     }
   }
-  run.Start(width, height, seed);
+  run.Start(width, height, seed, language);
   run.Frames(1);
 }
 

@@ -63,11 +63,16 @@ App& Run::Game() {
   return *app;
 }
 
-void Run::Start(int width, int height, int seed) {
+void Run::Start(int width, int height, int seed, const std::string& language) {
   app.reset();
   const std::string player = "player/scenario-" + name;
   std::filesystem::remove_all(player);
-  options = {.assetFolder = "assets", .playerFolder = player, .width = width, .height = height, .seed = seed};
+  options = {.assetFolder = "assets",
+             .playerFolder = player,
+             .width = width,
+             .height = height,
+             .seed = seed,
+             .language = language};
   app = std::make_unique<App>(options);
 }
 

@@ -1,7 +1,7 @@
 // A scenario: a text that plays the real game and says what must come of it. A line is a command and its words;
 // indented lines below it are its block. "#" begins a comment, "quotes" keep words together.
 //
-//   start                        the game, with an empty folder for the player; "start 1080 2340 seed 7"
+//   start                        the game, with an empty folder for the player; "start 1080 2340 seed 7 language es"
 //   wait for playButton          until it is there to be pressed, 20 seconds at the most
 //   picture splash.png           into build/pictures
 //   press playButton
@@ -45,7 +45,7 @@ class Run {
   void Seconds(double seconds);
   bool FramesUntil(const std::function<bool()>& condition, double mostSeconds = 20);
   void Tap(Vec2 pixels);
-  void Start(int width, int height, int seed);
+  void Start(int width, int height, int seed, const std::string& language = "en");
   void Restart();  // ends the game as a kill would, and starts it again with the same player
 
   const std::string& Name() const { return name; }

@@ -67,6 +67,11 @@ Content FindContent(const fs::path& source) {
         continue;
       }
       if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
+      if (ending == ".texts") {
+        content.texts.push_back(file);
+        content.bundles[kResources];
+        continue;
+      }
       const fs::path bundleFolder = BundleFolderOf(file, folder);
       BundleContent& bundle = content.bundles[bundleFolder.lexically_relative(folder).generic_string()];
       const size_t before = drawings.Sprites().size();

@@ -23,7 +23,8 @@ struct BundleContent {
 
 struct Content {
   std::map<std::string, BundleContent> bundles;
-  Drawings drawings;  // the sprites and shapes of all bundles
+  std::vector<std::filesystem::path> texts;  // of all bundles: they go into the resources together, by language
+  Drawings drawings;                         // the sprites and shapes of all bundles
 };
 
 // `source` is the folder that holds the features. Throws FormatError as "file:line: what".

@@ -14,6 +14,7 @@
 #include "Content.h"
 #include "Converters.h"
 #include "Picture.h"
+#include "Texts.h"
 #include "engine/assets/BundleFile.h"
 #include "engine/assets/BundleManifest.h"
 #include "engine/base/Errors.h"
@@ -111,6 +112,7 @@ class Packer {
   PackResult Run() {
     try {
       content = FindContent(order.source);
+      ReadTexts();
       DrawAll();
       if (result.errors.empty()) {
         for (const auto& [name, bundle] : content.bundles) Plan(name, bundle);
@@ -125,6 +127,11 @@ class Packer {
   }
 
  private:
+  void ReadTexts() {
+    texts.Read(content.texts, result.errors);
+    for (const auto& [name, bundle] : content.bundles) texts.CheckTemplates(bundle.files, result.errors);
+  }
+
   void DrawAll() {
     const std::vector<SpriteSource>& sprites = content.drawings.Sprites();
     std::vector<Drawing> drawn(sprites.size());
@@ -140,7 +147,7 @@ class Packer {
       files.manifestName = name;
       files.dependencies = DependenciesOf(name);
     }
-    PackFiles(files, bundle);
+    PackFiles(files, bundle, isBuiltIn);
     if (bundle.sprites.empty()) return;
     for (const Size& size : kSizes) {
       Output& sprites = outputs.emplace_back();
@@ -171,7 +178,7 @@ class Packer {
     return all;
   }
 
-  void PackFiles(Output& output, const BundleContent& bundle) {
+  void PackFiles(Output& output, const BundleContent& bundle, bool withTexts) {
     struct Source {
       std::string name, ending;
       std::string file;
@@ -190,6 +197,10 @@ class Packer {
       Source& source = sources[i];
       source.part = i < fileCount ? PackFile(source.file, source.ending) : PackPicture(source.name, source.ending);
     });
+    for (const TextLanguage& language : kTextLanguages) {
+      if (!withTexts) break;
+      sources.push_back({language.name, "language", "", Engine::CompressPart(texts.In(language), kFileLevel)});
+    }
     std::sort(sources.begin(), sources.end(), [](const Source& a, const Source& b) {
       return std::tie(a.name, a.ending, a.file) < std::tie(b.name, b.ending, b.file);
     });
@@ -377,6 +388,7 @@ class Packer {
   const PackOrder& order;
   Cache cache;
   Content content;
+  Texts texts;
   std::map<std::string, Drawing> drawings;
   std::vector<Output> outputs;
   PackResult result;

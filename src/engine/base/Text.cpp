@@ -101,4 +101,13 @@ std::string FormatValues(const Locale& locale, std::string_view format, std::spa
   return result;
 }
 
+std::string FillNamed(std::string_view text, std::string_view place, std::string_view value) {
+  std::string filled;
+  for (size_t at = text.find(place); at != text.npos; at = text.find(place)) {
+    filled.append(text.substr(0, at)).append(value);
+    text.remove_prefix(at + place.size());
+  }
+  return filled.append(text);
+}
+
 }  // namespace Corvana::Engine

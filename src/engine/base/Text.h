@@ -52,4 +52,7 @@ std::string FormatIndexed(std::string_view format, const Args&... args) {
   return FormatIndexed(Locale(), format, args...);
 }
 
+// The text with every `place`, such as "[npc-name]", replaced by the value.
+std::string FillNamed(std::string_view text, std::string_view place, std::string_view value);
+
 }  // namespace Corvana::Engine

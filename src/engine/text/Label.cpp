@@ -2,9 +2,12 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
+#include "engine/base/Text.h"
 #include "engine/draw/DrawSprite.h"
 #include "engine/scene/Names.h"
+#include "engine/text/Language.h"
 
 namespace Corvana::Engine {
 
@@ -13,6 +16,23 @@ COMPONENT(Label)
 void Label::Describe(Binder& b) {
   Renderer::Describe(b);
   b.Field("text", &Label::text);
+  FieldInfo& shown = b.fields.back();
+  shown.read = [](void* owner, const Data& data, const Names*) {
+    Label& label = *Details::As<Label>(owner);
+    const std::string written = data.Text();
+    if (written.starts_with('@')) {
+      label.Say(written.substr(1));
+    } else {
+      label.text = written;
+    }
+  };
+  shown.copy = [](void* to, const void* from, const Twins*) {
+    Label& copy = *Details::As<Label>(to);
+    const Label& original = *Details::As<Label>(const_cast<void*>(from));
+    copy.text = original.text;
+    copy.key = original.key;
+    copy.parameter = original.parameter;
+  };
   b.Field("weight", &Label::weight);
   b.Field("size", &Label::size);
   b.Field("colour", &Label::colour);
@@ -23,6 +43,25 @@ void Label::Describe(Binder& b) {
   b.Field("wraps", &Label::wraps);
   b.Field("smallestSize", &Label::smallestSize);
   b.Field("material", &Label::material);
+}
+
+void Label::Say(std::string newKey, std::string newParameter) {
+  key = std::move(newKey);
+  parameter = std::move(newParameter);
+  text = Saying(Language::Spoken());
+}
+
+void Label::SetParameter(std::string newParameter) {
+  if (!key.empty()) Say(key, std::move(newParameter));
+}
+
+void Label::Translate(const Language& before) {
+  if (!key.empty() && text == Saying(before)) text = Saying(Language::Spoken());
+}
+
+std::string Label::Saying(const Language& language) const {
+  const std::string_view translated = language.Find(parameter);
+  return FillNamed(language.Find(key), "[X]", translated.empty() ? parameter : translated);
 }
 
 TextLayout& Label::Layout() const {

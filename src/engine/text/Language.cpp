@@ -1,0 +1,53 @@
+#include "engine/text/Language.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/assets/Bundle.h"
+#include "engine/scene/Scene.h"
+#include "engine/text/Label.h"
+
+namespace Corvana::Engine {
+namespace {
+
+const AssetKind kLanguages =
+    AssetKind::Of<Language>({"language"}, [](auto&, auto& content) { return Language::Read(content); });
+
+const std::shared_ptr<const Language> kSilence = std::make_shared<const Language>();
+std::shared_ptr<const Language> spoken = kSilence;
+
+}  // namespace
+
+std::string_view Language::Find(std::string_view key) const {
+  const auto found = texts.find(key);
+  return found == texts.end() ? std::string_view() : found->second;
+}
+
+const Language& Language::Spoken() { return *spoken; }
+
+void Language::Speak(std::shared_ptr<const Language> language) {
+  const std::shared_ptr<const Language> before = std::exchange(spoken, language ? std::move(language) : kSilence);
+  const auto translate = [&](Label& label) { label.Translate(*before); };
+  Scene::Root().Each<Label>(translate);
+  Scene::Asleep().Each<Label>(translate);  // what is made from a template later says the same
+}
+
+void Language::Clear() { spoken = kSilence; }
+
+std::shared_ptr<const Language> Language::Read(std::string content) {
+  const auto language = std::make_shared<Language>();
+  language->content = std::move(content);
+  std::string_view rest = language->content;
+  const auto take = [&] {
+    const std::string_view part = rest.substr(0, rest.find('\0'));
+    rest.remove_prefix(std::min(part.size() + 1, rest.size()));
+    return part;
+  };
+  while (!rest.empty()) {
+    const std::string_view key = take();
+    language->texts.emplace(key, take());
+  }
+  return language;
+}
+
+}  // namespace Corvana::Engine

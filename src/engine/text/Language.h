@@ -1,0 +1,32 @@
+// The game's texts in one language, by their keys, and which language is spoken now. A label shows the text of a key,
+// and follows when another language is spoken:
+//   <title text="@play"/>     in a template
+//   label.Say("play")         in code
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+
+namespace Corvana::Engine {
+
+class Language {
+ public:
+  Language() = default;
+  Language(const Language&) = delete;
+
+  // What the packer writes: keys and texts in turn, each ended by a zero byte.
+  static std::shared_ptr<const Language> Read(std::string content);
+  std::string_view Find(std::string_view key) const;  // empty when there is none
+
+  static const Language& Spoken();  // without texts until one is chosen
+  static void Speak(std::shared_ptr<const Language> language);
+  static void Clear();
+
+ private:
+  std::string content;
+  std::unordered_map<std::string_view, std::string_view> texts;  // parts of the content
+};
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "foundation/adapters/ILocalizationEngine.h"
+
+namespace Corvana::Casual {
+
+// Speaks English until another language is set.
+class LocalizationEngine : public ILocalizationEngine {
+ public:
+  LocalizationEngine();
+
+  std::span<const std::string_view> SupportedLanguages() const override;
+  std::string CurrentLanguage() const override { return std::string(currentLanguage); }
+  void SetCurrentLanguage(std::string_view name) override;
+  using ILocalizationEngine::Get;
+  std::string Get(std::string_view key) const override;
+
+ private:
+  std::string_view currentLanguage;
+};
+
+}  // namespace Corvana::Casual
