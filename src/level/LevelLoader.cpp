@@ -91,6 +91,7 @@ void LevelLoader::BeginLoading() {
 
 void LevelLoader::BeginUnloading() {
   isLoading = isTakenAway = false;
+  failure.clear();
   level.Raise(&ILevelPlayObserver::OnUnloadGame);
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }

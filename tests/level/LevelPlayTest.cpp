@@ -1,5 +1,6 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/ModalLevelMissingBehaviour.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -127,6 +128,14 @@ TEST_F(LevelPlayTest, ALevelThatIsNotThereIsNoOtherLevel) {
   game.Frames(200);
   EXPECT_FALSE(game.Level().IsPlaying());
   EXPECT_NE(game.Level().Loader().Failure(), "");
+
+  bool isInMenu = false;
+  game.Level().Loader().goToMenu = [&] { isInMenu = true; };
+  const Node* message = StagioBase::FindSceneNode(nullptr, "modalLevelMissing", false);
+  ASSERT_TRUE(message) << "the player is told";
+  message->Get<ModalLevelMissingBehaviour>()->OnClickButtonClose();
+  game.Frames(100);
+  EXPECT_TRUE(isInMenu);
 }
 
 TEST_F(LevelPlayTest, ABoardWithoutAMoveIsShuffled) {
