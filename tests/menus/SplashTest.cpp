@@ -56,7 +56,7 @@ TEST_F(SplashTest, PlayWaitsForTheConsentAndCountsOnce) {
   Frames(1);
   splash->OnClickPlay();
   EXPECT_EQ(guest.starts, 1);
-  Frames(60);  // the loading screen comes and goes, too
+  Frames(30);
   EXPECT_FALSE(splash);
 }
 
