@@ -184,11 +184,12 @@ void LevelLoader::BuildBoard() {
 
   view.squareSize = AppSettings::kSquareSize;
   board.SetupBoard();
+  level.BoardProcessor().Initialize(board, view);
   SetLevelPlaySpecials();
   view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
   level.HeaderSinglePlayer()->Initialize(level);
   view.Draw();
-  level.BoardProcessor().Initialize(board, view);
+  level.BoardProcessor().SetCubeSymbols();
 }
 
 // The sizes of a group that make a special. Level 0 is on no list, and knows them all.
