@@ -9,6 +9,7 @@
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "foundation/ModalMessageBehaviour.h"
 #include "level/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -24,6 +25,11 @@ void ShowSplash();
 void PlayNextLevel() {
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(ShowSplash);
   if (auto next = GameSparksChallenge::ForNextLevel()) Game::Instance().LevelPlay()->Initialize(std::move(next));
+}
+
+void OfferToReadAgain(const std::string& bundle, const std::string&) {
+  ModalMessageBehaviour::Open("bundleMissing", "tryAgain",
+                              [bundle] { AssetBundleManager::LoadAssetBundleAsync(bundle); });
 }
 
 void ShowSplash() {
@@ -54,13 +60,18 @@ Steplet SceneHome::StartUp() {
   loading->ShowInstantly();
   loading->EnableGauge();
 
+  AssetBundleManager::SetOnFailed(OfferToReadAgain);
   co_await Initialize();
-  co_await LoadBundle("global", 0, 0.6f);
-  co_await LoadBundle("ingame", 0.6f, 1);
+  AssetBundleManager::LoadAssetBundleAsync("global");
+  while (!AssetBundleManager::GetLoadedAssetBundle("global")) {
+    loading->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
+    co_await NextFrame();
+  }
 
   game.LevelPlay()->Loader().goToMenu = ShowSplash;  // until there is a menu
   ShowSplash();
   loading->Hide();
+  AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
 }
 
 // The phone's language, once; from then on, and if the player was faster, what the player chose last.
@@ -75,15 +86,6 @@ void SceneHome::ChooseLanguage() {
     Preferences::SetText(kChosen, ofPhone);
   }
   localization.SetCurrentLanguage(Preferences::GetText(kChosen, "English"));
-}
-
-Steplet SceneHome::LoadBundle(std::string name, float gaugeFrom, float gaugeTo) {
-  AssetBundleManager::LoadAssetBundleAsync(name);
-  while (!AssetBundleManager::GetLoadedAssetBundle(name)) {
-    const float progress = AssetBundleManager::AssetBundleDownloadProgress(name);
-    Game::Instance().Loading()->SetPercentage(Lerp(gaugeFrom, gaugeTo, progress));
-    co_await NextFrame();
-  }
 }
 
 }  // namespace Corvana::Casual

@@ -16,7 +16,6 @@ class SceneHome : public BaseLoader {
  private:
   Steplet StartUp();
   static void ChooseLanguage();
-  Steplet LoadBundle(std::string name, float gaugeFrom, float gaugeTo);
 };
 
 }  // namespace Corvana::Casual

@@ -2,8 +2,8 @@
 
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "foundation/ModalMessageBehaviour.h"
 #include "level/LevelPlay.h"
-#include "level/ModalLevelMissingBehaviour.h"
 #include "level/StateIdle.h"
 #include "level/StateLevelSetupStartGame.h"
 
@@ -28,7 +28,7 @@ void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
       loading->DisableText();
     }
     stateMachine.ChangeState(std::make_shared<StateIdle>());
-    ModalLevelMissingBehaviour::Open();
+    ModalMessageBehaviour::Open("levelMissingText", "ok", [] { Game::Instance().LevelPlay()->Loader().Unload(); });
   } else if (progress < 1) {
     return;
   } else if (loader.IsLoading()) {

@@ -1,6 +1,6 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "level/ModalLevelMissingBehaviour.h"
+#include "foundation/ModalMessageBehaviour.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -131,9 +131,9 @@ TEST_F(LevelPlayTest, ALevelThatIsNotThereIsNoOtherLevel) {
 
   bool isInMenu = false;
   game.Level().Loader().goToMenu = [&] { isInMenu = true; };
-  const Node* message = StagioBase::FindSceneNode(nullptr, "modalLevelMissing", false);
+  const Node* message = StagioBase::FindSceneNode(nullptr, "modalMessage", false);
   ASSERT_TRUE(message) << "the player is told";
-  message->Get<ModalLevelMissingBehaviour>()->OnClickButtonClose();
+  message->Get<ModalMessageBehaviour>()->OnClickButton();
   game.Frames(100);
   EXPECT_TRUE(isInMenu);
 }

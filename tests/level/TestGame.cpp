@@ -3,12 +3,12 @@
 #include <unistd.h>
 
 #include <filesystem>
-#include <thread>
 
 #include "app/Installation.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelText.h"
 #include "engine/Frame.h"
+#include "engine/assets/BundleRequest.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
 #include "engine/draw/Camera.h"
@@ -23,9 +23,8 @@ namespace {
 
 template <class Condition>
 void Await(const char* what, Condition condition) {
-  for (int i = 0; i < 20000; ++i) {
+  for (int i = 0; i < 2000; ++i) {
     if (condition()) return;
-    std::this_thread::sleep_for(std::chrono::microseconds(200));  // another thread reads the bundles
     Frame::Run(0.02);
   }
   throw GameError(std::string("never: ") + what);
@@ -35,6 +34,7 @@ void Await(const char* what, Condition condition) {
 
 TestGame::TestGame()
     : folder((std::filesystem::temp_directory_path() / ("level-" + std::to_string(getpid()))).string()) {
+  BundleRequest::SetWaiting(true);
   std::filesystem::remove_all(folder);
   std::filesystem::create_directories(folder);
   Files::SetFolders(std::filesystem::exists("assets") ? "assets" : "build/assets", folder);

@@ -2,6 +2,7 @@
 
 #include <zstd.h>
 
+#include <algorithm>
 #include <cstring>
 #include <memory>
 
@@ -71,6 +72,17 @@ BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)) {
   } catch (const FormatError& error) {
     throw FormatError(path + ": " + error.what());
   }
+  if (!IsWhole()) throw FormatError(path + ": its end is missing");
+}
+
+// A copy that broke off is told when the bundle is opened, not by the first asset that nobody can show.
+bool BundleFile::IsWhole() const {
+  int64_t end = 0;
+  for (const auto& asset : index.assets) end = std::max(end, asset.part.at + asset.part.size);
+  for (const auto& page : index.pages) end = std::max(end, page.part.at + page.part.size);
+  if (end == 0) return true;
+  const auto last = Files::ReadPart(path, partsBegin + end - 1, 1);
+  return last && last->size() == 1;
 }
 
 std::string BundleFile::Read(const BundlePart& part) const {

@@ -50,6 +50,8 @@ class BundleFile {
   std::string Read(const BundlePart& part) const;  // throws FormatError when it is damaged
 
  private:
+  bool IsWhole() const;
+
   std::string path;
   BundleIndex index;
   int64_t partsBegin = 0;

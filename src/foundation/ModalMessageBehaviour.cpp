@@ -1,0 +1,34 @@
+#include "foundation/ModalMessageBehaviour.h"
+
+#include <utility>
+
+#include "foundation/CanvasUtil.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ModalMessageBehaviour)
+
+void ModalMessageBehaviour::Describe(Binder& b) {
+  b.Field("animator", &ModalMessageBehaviour::animator);
+  b.Field("text", &ModalMessageBehaviour::text);
+  b.Field("buttonText", &ModalMessageBehaviour::buttonText);
+  b.Operation("OnClickButton", &ModalMessageBehaviour::OnClickButton);
+}
+
+void ModalMessageBehaviour::Open(std::string_view textKey, std::string_view buttonKey, std::function<void()> goOn) {
+  auto& modal = *CanvasUtil::InstantiateBlueprint("Screens/modalMessage", 2).Get<ModalMessageBehaviour>();
+  modal.text->Say(std::string(textKey));
+  modal.buttonText->Say(std::string(buttonKey));
+  modal.goOn = std::move(goOn);
+  modal.popUp.Show([&modal] { modal.OnClickButton(); });
+  modal.animator->Play("Appear");
+}
+
+void ModalMessageBehaviour::OnClickButton() {
+  if (!popUp.IsVisible()) return;
+  popUp.Hide();
+  Owner().Destroy();
+  goOn();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/motion/Animator.h"
+#include "engine/text/Label.h"
+#include "foundation/PopUp.h"
+
+namespace Corvana::Casual {
+
+// Tells the player that something went wrong, with one button that goes on from there. It needs no bundle, so that it
+// can also tell that one is missing.
+class ModalMessageBehaviour : public StagioBaseComponent {
+ public:
+  static void Open(std::string_view textKey, std::string_view buttonKey, std::function<void()> goOn);
+  void OnClickButton();
+  static void Describe(Binder& b);
+
+ private:
+  Ref<Animator> animator;
+  Ref<Label> text, buttonText;
+  std::function<void()> goOn;
+  PopUp popUp{*this};
+};
+
+}  // namespace Corvana::Casual
