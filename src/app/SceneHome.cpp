@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/database/DataAdapter.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Device.h"
 #include "engine/base/Preferences.h"
@@ -12,6 +11,7 @@
 #include "foundation/Loading.h"
 #include "level/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -19,15 +19,18 @@ COMPONENT(SceneHome)
 
 namespace {
 
+void ShowSplash();
+
 void PlayNextLevel() {
-  Game& game = Game::Instance();
-  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
-  const LevelList& list = *game.GetCurrentLevelList();
-  const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
-  for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
-    game.LevelPlay()->Initialize(
-        GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit()));
-  }
+  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(ShowSplash);
+  if (auto next = GameSparksChallenge::ForNextLevel()) Game::Instance().LevelPlay()->Initialize(std::move(next));
+}
+
+void ShowSplash() {
+  auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
+                      .Get<ScreenSplashBehaviour>();
+  splash.SetOnGone(PlayNextLevel);
+  splash.Show();
 }
 
 }  // namespace
@@ -55,11 +58,8 @@ Steplet SceneHome::StartUp() {
   co_await LoadBundle("global", 0, 0.6f);
   co_await LoadBundle("ingame", 0.6f, 1);
 
-  auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
-                      .Get<ScreenSplashBehaviour>();
-  splash.SetOnGone(PlayNextLevel);
-  game.LevelPlay()->Loader().goToMenu = PlayNextLevel;  // until there is a menu
-  splash.Show();
+  game.LevelPlay()->Loader().goToMenu = ShowSplash;  // until there is a menu
+  ShowSplash();
   loading->Hide();
 }
 

@@ -1,7 +1,9 @@
 #include "level/GameSparksChallenge.h"
 
+#include <algorithm>
 #include <charconv>
 
+#include "data/database/DataAdapter.h"
 #include "engine/base/Chance.h"
 #include "engine/base/Errors.h"
 #include "foundation/Game.h"
@@ -33,6 +35,17 @@ std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForSinglePlayer(const 
   challenge->levelPosition = levelPosition;
   challenge->moves = moves;
   return challenge;
+}
+
+std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForNextLevel() {
+  Game& game = Game::Instance();
+  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
+  const LevelList& list = *game.GetCurrentLevelList();
+  const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
+  for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
+    return ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit());
+  }
+  return nullptr;
 }
 
 bool GameSparksChallenge::LocalPlayerIsChallenger() const {

@@ -30,6 +30,8 @@ class GameSparksChallenge : public StagioBase {
   // The local player's next try at a level, as the play buttons start it.
   static std::shared_ptr<GameSparksChallenge> ForSinglePlayer(const std::string& levelVersionGUID, int levelPosition,
                                                               int moves);
+  // The level after the last one that the player has won; at the end of the list, its last one. None in an empty list.
+  static std::shared_ptr<GameSparksChallenge> ForNextLevel();
 
   Player challenger;
   std::vector<Player> challenged;  // the first one is the opponent

@@ -57,8 +57,9 @@ Steplet HeaderPersonBehaviour::Blink() {
 std::string HeaderPersonBehaviour::UsualMood() const {
   constexpr int kFewMoves = 3;
   const LevelPlay* level = Game::Instance().LevelPlay();
-  const bool isClose = level && level->IsPlaying() && level->MovesRemainingInTurn() <= kFewMoves;
-  return isClose && !level->LevelGoalIsReached() ? "worried" : "happy";
+  if (!level || !level->IsPlaying()) return "happy";
+  if (level->LevelGoalIsReached()) return "laughing";
+  return level->MovesRemainingInTurn() <= kFewMoves ? "worried" : "happy";
 }
 
 void HeaderPersonBehaviour::Feel(const std::string& newMood, float seconds) {

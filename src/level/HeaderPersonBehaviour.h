@@ -1,5 +1,5 @@
-// The person in the header is alive: breathes, blinks, follows the player's moves, laughs at the great ones and worries
-// when few moves are left.
+// The person in the header, and on the screen after the level, is alive: breathes, blinks, follows the player's moves,
+// laughs at the great ones and worries when few moves are left.
 #pragma once
 
 #include <string>
@@ -12,6 +12,9 @@ namespace Corvana::Casual {
 
 class HeaderPersonBehaviour : public StagioBaseComponent, public ILevelPlayObserver {
  public:
+  void Feel(const std::string& newMood, float seconds);  // and then as the game stands
+  void LookAt(Vec3 worldPoint);                          // for a moment
+
   void OnMove(const Hit& hit) override;
   void OnSpecialCreated(PieceWhorl&) override { Feel("happy", 1.2f); }
   void OnSpecialExecuted(PieceWhorl& special) override;
@@ -26,10 +29,8 @@ class HeaderPersonBehaviour : public StagioBaseComponent, public ILevelPlayObser
 
  private:
   Steplet Blink();
-  void Feel(const std::string& newMood, float seconds);  // and then as the game stands
   void ShowMood();
   void Show(Image& part, const std::string& name);
-  void LookAt(Vec3 worldPoint);
   std::string UsualMood() const;
 
   std::string who;

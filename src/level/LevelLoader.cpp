@@ -12,10 +12,15 @@
 #include "foundation/Loading.h"
 #include "hits/HitResources.h"
 #include "hits/ICube.h"
+#include "level/BannerObjectiveBehaviour.h"
+#include "level/BannerYouLostBehaviour.h"
+#include "level/BannerYouWonBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
 #include "level/LevelPlay.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
+#include "level/ScreenLevelFailedBehaviour.h"
+#include "level/ScreenPostLevelBehaviour.h"
 #include "level/StateLevelSetup.h"
 #include "pieces/PieceFactory.h"
 
@@ -24,15 +29,15 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr std::string_view kBundle = "ingame";
-constexpr int kBuildSteps = 4;
+constexpr int kBuildSteps = 5;
 
 // The level's pieces stand on this line or just below it, whatever row of holes lies under them.
 constexpr float kOffset = -2.16f;
 constexpr float kOffsetWithoutBottomRow = -2.48f;
 constexpr float kOffsetOfFriendLevels = 1.15f;
 
-Node& MakeContainer(const char* name, int canvas) {
-  Node& container = Node::Make(name, CanvasUtil::GetSafeArea(canvas));
+Node& MakeContainer(const char* name, Node* canvas) {
+  Node& container = Node::Make(name, canvas);
   Box whole;
   whole.anchorMin = {0, 0};
   whole.anchorMax = {1, 1};
@@ -77,7 +82,8 @@ void LevelLoader::BeginLoading() {
   failure.clear();
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
-  containerUI0 = &MakeContainer("levelPlayUI", 0);
+  containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));
+  containerUI1 = &MakeContainer("levelPlayUI", CanvasUtil::GetCanvas(1));
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
   LoadLevelVersion();
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
@@ -133,6 +139,7 @@ void LevelLoader::Build(int step) {
   if (step == 1) BuildBoard();
   if (step == 2) BuildAudio();
   if (step == 3) BuildBackground();
+  if (step == 4) BuildScreens();
 }
 
 void LevelLoader::BuildHeader() {
@@ -270,12 +277,28 @@ void LevelLoader::BuildBackground() {
   background->Make().SetParent(&ContainerWorld());
 }
 
+void LevelLoader::BuildScreens() {
+  level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective", containerUI0);
+  level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon", containerUI0);
+  level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost", containerUI0);
+  level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed", containerUI0);
+  level.screens.postLevel = &MakeScreen<ScreenPostLevelBehaviour>("screenPostLevel-3", containerUI1);
+}
+
+template <class Screen>
+Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& container) {
+  Node& node = AssetBundleManager::LoadAsset<Template>(kBundle, name)->Make();
+  node.SetParent(container.Get(), Keep::LocalPlace);
+  CanvasUtil::FixName(node);
+  return *node.Get<Screen>();
+}
+
 // --- The end --------------------------------------------------------------------------------------------------------
 
 void LevelLoader::TakeAway() {
   isTakenAway = true;
   PieceFactory::Instance().TakeBackAll();
-  for (const Ref<Node>& container : {containerWorld, containerUI0}) {
+  for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1}) {
     if (container) container->Destroy();
   }
 }

@@ -5,6 +5,7 @@
 //   board    squares and pieces, targets, what may drop in, the specials that the player has armed
 //   sounds
 //   background
+//   screens  banners, and what follows a lost level
 #pragma once
 
 #include <functional>
@@ -54,6 +55,9 @@ class LevelLoader : public StagioBase {
   void BuildBoard();
   void BuildAudio();
   void BuildBackground();
+  void BuildScreens();
+  template <class Screen>
+  Screen& MakeScreen(std::string_view name, const Ref<Node>& container);
   void TakeAway();
 
   void ConfigureSpecials() const;
@@ -68,7 +72,7 @@ class LevelLoader : public StagioBase {
   int buildSteps = 0;  // done
   bool isTakenAway = false;
   std::string failure;
-  Ref<Node> containerWorld, containerUI0;
+  Ref<Node> containerWorld, containerUI0, containerUI1;
 };
 
 }  // namespace Corvana::Casual

@@ -1,5 +1,7 @@
 #include "level/LevelPlay.h"
 
+#include <algorithm>
+
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
 #include "engine/base/Errors.h"
@@ -7,11 +9,13 @@
 #include "foundation/CameraBehaviour.h"
 #include "foundation/Game.h"
 #include "hits/HitAnimator.h"
+#include "level/BannerYouLostBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
 #include "level/PlusOneMoveBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
+#include "level/ScreenPostLevelBehaviour.h"
 #include "level/StateIdle.h"
-#include "level/StateLevelOver.h"
+#include "level/StateLevelFinishBanner.h"
 #include "level/StateShuffleBoard.h"
 #include "pieces/PieceFactory.h"
 
@@ -31,7 +35,8 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
   createdSpecials = {};
   totalMoveCount = turnMoveCount = lockCount = 0;
-  isStarted = turnIsOn = tapsAreOff = wasPaused = false;
+  isStarted = runningPostLevelCompleteSequence = turnIsOn = tapsAreOff = wasPaused = false;
+  reward = {};
   pause.reset();
   if (challenge->seed != 0) random.Reinitialise(challenge->seed);
   localPlayer->Player().SetJustCompletedLevel(0);
@@ -49,8 +54,10 @@ void LevelPlay::Update() {
     EndTurnIfNeeded();
     if (turnIsOn) EnableUserInput();
   }
-  moveFinder.Update();
-  localPlayer->MoveGenerator().Update();
+  if (turnIsOn) {
+    moveFinder.Update();
+    localPlayer->MoveGenerator().Update();
+  }
   boardProcessor.Update();
   Raise(&ILevelPlayObserver::OnUpdate);
 }
@@ -64,7 +71,8 @@ void LevelPlay::FixedUpdate() {
 void LevelPlay::StartGame() {
   PlaySound("music-gameplay");
   GameSparksPlayer& player = localPlayer->Player();
-  if (!player.HasUnlimitedEnergy()) player.Lives().RemoveLives(1);
+  tookLife = !player.HasUnlimitedEnergy();
+  if (tookLife) player.Lives().RemoveLives(1);
   player.Save();
 
   localPlayer->MoveGenerator().Initialize();
@@ -76,10 +84,34 @@ void LevelPlay::StartGame() {
 
 void LevelPlay::EndGame() {
   if (!isStarted) return;
+  isStarted = turnIsOn = runningPostLevelCompleteSequence = false;
+  const bool isWon = LevelGoalIsReached();
+  if (isWon) RecordWin();
   localPlayer->MoveGenerator().CleanUp();
+  FadeOutMusic();
+  Raise(&ILevelPlayObserver::OnGameFinished, isWon);
+}
+
+void LevelPlay::FadeOutMusic() {
   constexpr float kFadeSeconds = 0.15f;
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->FadeOutAllOfSound("music-gameplay", kFadeSeconds);
-  isStarted = turnIsOn = false;
+}
+
+// The life that the level cost comes back, the reward is paid, and the next level is open.
+void LevelPlay::RecordWin() {
+  GameSparksPlayer& player = localPlayer->Player();
+  reward = LevelReward::Of(CurrentStarsUnlocked(), levelVersion->IsHardLevel());
+  if (tookLife) player.Lives().AddLives(1);
+  player.SetStars(player.Stars() + reward.stars);
+  player.SetSoftCurrency(player.SoftCurrency() + reward.Coins());
+  player.SetCoins(player.Coins() + reward.gems);
+  player.SetMatchCount(player.MatchCount() + 1);
+  if (LevelPosition() > 0) {
+    Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
+    player.SetJustCompletedLevel(LevelPosition());
+    player.SetLevel(std::max(player.Level(), LevelPosition()));
+  }
+  player.Save();
 }
 
 bool LevelPlay::IsPlaying() const { return isStarted && pause.expired(); }
@@ -134,19 +166,14 @@ void LevelPlay::CheckEndOfTurn() {
 }
 
 void LevelPlay::EndTurn() {
-  const bool isWon = LevelGoalIsReached();
-  if (isWon) RecordWin();
-  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelOver>(isWon));
-  Raise(&ILevelPlayObserver::OnGameFinished, isWon);
-  EndGame();
-}
-
-// The life that the level cost comes back, and the next level is open.
-void LevelPlay::RecordWin() {
-  GameSparksPlayer& player = localPlayer->Player();
-  if (!player.HasUnlimitedEnergy()) player.Lives().AddLives(1);
-  if (LevelPosition() > 0) player.SetLevel(LevelPosition());
-  player.Save();
+  DisableUserInput();
+  if (LevelGoalIsReached()) {
+    runningPostLevelCompleteSequence = true;
+    Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
+  } else {
+    EndGame();
+    screens.bannerYouLost->Show();
+  }
 }
 
 // --- Moves and points -----------------------------------------------------------------------------------------------

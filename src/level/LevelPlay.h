@@ -4,6 +4,7 @@
 //   StartGame    the player may move
 //   RegisterMove for each tap that is one (StatePlayTurnLocal); the board plays it on its own
 //   EndTurn      when the board has settled and the goal is reached or no move is left
+//   EndGame      records the win, at once or after its bonus (StateLevelFinishBanner)
 //   Loader().Unload()   takes everything of the level away
 //
 // Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.
@@ -22,11 +23,21 @@
 #include "level/LevelLoader.h"
 #include "level/LevelPlayPlayer.h"
 #include "level/LevelPlaySpecials.h"
+#include "level/LevelReward.h"
 
 namespace Corvana::Casual {
 
 class IngameHeaderBehaviour;
 struct LevelPause {};
+
+// What appears around a level, each hidden until it is shown. The loader makes them anew for each level.
+struct LevelScreens {
+  Ref<class BannerObjectiveBehaviour> bannerObjective;
+  Ref<class BannerYouWonBehaviour> bannerYouWon;
+  Ref<class BannerYouLostBehaviour> bannerYouLost;
+  Ref<class ScreenLevelFailedBehaviour> levelFailed;
+  Ref<class ScreenPostLevelBehaviour> postLevel;
+};
 
 // Specials that the player's groups have made in this level.
 struct CreatedSpecials {
@@ -43,8 +54,10 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void FixedUpdate();  // each fixed step
 
   // --- Play, from its start to its end
-  void StartGame();
+  void StartGame();  // costs a life
+  // However the level is left: a reached goal is a win, and is recorded before this returns. Once for each StartGame.
   void EndGame();
+  void FadeOutMusic();
   bool IsPlaying() const override;  // between the two, and not paused
   // The level stands still while somebody holds what this returns, from before its start if need be. One that outlives
   // its level stops nothing.
@@ -66,6 +79,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void AddPoints(bool toLocalPlayer, int points);
   bool LevelGoalIsReached() const;  // the score for one star, and every target
   int CurrentStarsUnlocked() const;
+  const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
 
   // --- What it plays
   const GameSparksChallenge& Challenge() const { return *challenge; }
@@ -80,6 +94,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView);
   IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
   void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
+  LevelScreens screens;
 
   // --- What board, hits and pieces ask for
   WhorlBoard& Board() override;  // throws MissingError before it is loaded
@@ -100,7 +115,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   Node& ContainerWorld() override { return loader.ContainerWorld(); }
   FastRandom& Random() override { return random; }
 
-  bool IsRunningPostLevelCompleteSequence() const override { return false; }
+  bool IsRunningPostLevelCompleteSequence() const override { return runningPostLevelCompleteSequence; }
   int LevelPosition() const override { return challenge ? challenge->levelPosition : 0; }
   int TotalMoveCount() const override { return totalMoveCount; }
   int TurnMoveCount() const override { return turnMoveCount; }
@@ -159,7 +174,10 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int totalMoveCount = 0;
   int turnMoveCount = 0;
   int lockCount = 0;
-  bool isStarted = false;  // and not ended
+  bool isStarted = false;                         // and not ended
+  bool runningPostLevelCompleteSequence = false;  // the goal is reached, and the rest of the moves pay off
+  bool tookLife = false;
+  LevelReward reward;
   bool turnIsOn = false;
   bool isCheckingTurn = false;
   bool tapsAreOff = false;

@@ -2,6 +2,7 @@
 
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
+#include "level/BannerObjectiveBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
 #include "level/LevelPlay.h"
 
@@ -14,9 +15,9 @@ void StateLevelSetupStartGame::UpdateState(IStateMachine&) {
     ShowLevel();
     startTimeStamp = Time::Fixed();
     ingameUIVisible = true;
-  } else if (ingameUIVisible && !gameIsStarted && Time::FixedIsPast(startTimeStamp + 0.7)) {
-    gameIsStarted = true;
-    Game::Instance().LevelPlay()->StartGame();
+  } else if (ingameUIVisible && !bannerIsShown && Time::FixedIsPast(startTimeStamp + 0.7)) {
+    bannerIsShown = true;
+    Game::Instance().LevelPlay()->screens.bannerObjective->Show();
   }
 }
 

@@ -5,7 +5,7 @@
 
 namespace Corvana::Casual {
 
-// The curtain rises: header and board come in, and then the game begins.
+// The curtain rises: header and board come in, and then the banner that begins the game.
 class StateLevelSetupStartGame : public StagioBase, public IState {
  public:
   void Enter(IStateMachine& stateMachine) override;
@@ -15,7 +15,7 @@ class StateLevelSetupStartGame : public StagioBase, public IState {
   void ShowLevel();
   double startTimeStamp = 0;
   bool ingameUIVisible = false;
-  bool gameIsStarted = false;
+  bool bannerIsShown = false;
 };
 
 }  // namespace Corvana::Casual

@@ -60,6 +60,7 @@ TEST_F(PointersTest, PassesThroughWhatIsHiddenClippedOrClosed) {
   CanvasGroup& group = screen.Add<CanvasGroup>();
   Node& window = Place("window", screen, {0, 100}, {400, 100});
   Picture("tall", window, {}, {100, 400});
+  Picture("shrunk", *canvases[2]).SetScale(0);
   EXPECT_EQ(Under(), "tall ground ");
   window.Add<Crop>();
   EXPECT_EQ(Under(), "ground ");

@@ -59,7 +59,7 @@ TEST_F(LevelPlayTest, TheLastMoveEndsTheTurnOnceTheBoardHasSettled) {
   EXPECT_FALSE(game.Level().IsPlaying());
 }
 
-TEST_F(LevelPlayTest, AReachedGoalEndsTheLevelWithMovesLeft) {
+TEST_F(LevelPlayTest, AReachedGoalEndsTheTurnWithMovesLeft) {
   game.Play(R"(
 moves 9
 refill 4 5
@@ -71,9 +71,10 @@ board
 )");
   game.Tap({0, 0});
   game.Settle();
-  game.Frames(100);
+  game.Frames(60);
   EXPECT_EQ(game.Level().LevelVersion()->LevelTarget()->Targets()[0].remaining, 0);
-  EXPECT_EQ(listener.log, "started turn move won ");
+  EXPECT_TRUE(game.Level().IsRunningPostLevelCompleteSequence());
+  game.Tap({1, 0});
   EXPECT_EQ(game.Level().MovesRemainingInTurn(), 8);
 }
 
@@ -156,8 +157,6 @@ squares
 )");
   game.Frames(200);
   EXPECT_EQ(listener.log, "started turn lost ");
-  game.Frames(400);
-  EXPECT_EQ(listener.log, "started turn lost started turn lost ") << "it begins again";
 }
 
 TEST_F(LevelPlayTest, SpecialsAreUnlockedByTheLevelsPosition) {

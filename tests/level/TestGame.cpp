@@ -61,7 +61,7 @@ void TestGame::Play(std::string_view levelText, int32_t seed) {
   Level().Initialize(challenge);
   Await("the level begins", [this] {
     if (!Level().Loader().Failure().empty()) throw GameError(Level().Loader().Failure());
-    return Level().IsPlaying();
+    return Level().TakesTaps();
   });
 }
 

@@ -94,6 +94,11 @@ void ExpectText(Run&, const Line& line) {
   if (there != Word(line, 3)) throw Difference(line.words[2] + " says \"" + there + "\"");
 }
 
+// repeat N, and its block
+void Repeat(Run& run, const Line& line) {
+  for (int left = ToInt(Word(line, 1)); left > 0; --left) Play(run, line.block, line.blockNumber);
+}
+
 // print: all that can be seen by name, for who writes a scenario
 void Print(Run&, const Line&) {
   const auto print = [](const Node& node, int depth, auto& self) -> void {
@@ -115,6 +120,7 @@ const bool kRegistered[] = {
     Register("press back", PressBack),
     Register("tap at", TapAt),
     Register("picture", SavePicture),
+    Register("repeat", Repeat),
     Register("print", Print),
     Register("expect visible", ExpectVisible),
     Register("expect gone", ExpectGone),

@@ -18,6 +18,7 @@
 //   expect score 270
 //   expect target 2 7            # still to be collected
 //   expect moves 29              # left
+//   expect saved coins 350       # in the player's profile on the disk; or gems, or lives
 //   expect unlocked              # no lock of any kind is left, and the next tap is taken
 #include <sstream>
 
@@ -38,8 +39,8 @@ void PlayLevel(Run& run, const Line& line) {
   if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
   run.Seconds(0.5);
   Playing().Initialize(RunningLevel::Store(line.block));
-  const bool begins = run.FramesUntil([] { return Playing().IsPlaying() || !Playing().Loader().Failure().empty(); });
-  if (!begins || !Playing().IsPlaying()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
+  const bool begins = run.FramesUntil([] { return Playing().TakesTaps() || !Playing().Loader().Failure().empty(); });
+  if (!begins || !Playing().TakesTaps()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
 }
 
 double lastTap = 0;
@@ -94,6 +95,16 @@ void ExpectTarget(Run&, const Line& line) {
   ExpectNumber("still to be collected are", ToInt(line.words.at(3)), target->remaining);
 }
 
+void ExpectSaved(Run&, const Line& line) {
+  GameSparksPlayer player;
+  player.ReadFromLocalStorage();
+  const std::string& what = line.words.at(2);
+  const int64_t there = what == "coins"  ? player.SoftCurrency()
+                        : what == "gems" ? player.Coins()
+                                         : player.Lives().CurrentLives();
+  ExpectNumber(("the saved " + what + " are").c_str(), ToInt(line.words.at(3)), static_cast<int>(there));
+}
+
 void ExpectUnlocked(Run&, const Line&) {
   std::string problems = RunningLevel::Problems();
   if (!Playing().TakesTaps()) problems += "no tap is taken\n";
@@ -111,6 +122,7 @@ const bool kRegistered[] = {
     Register("expect score", ExpectScore),
     Register("expect target", ExpectTarget),
     Register("expect moves", ExpectMoves),
+    Register("expect saved", ExpectSaved),
     Register("expect unlocked", ExpectUnlocked),
     Register("print board", PrintBoard),
 };

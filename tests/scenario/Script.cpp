@@ -7,6 +7,7 @@
 #include "engine/base/Data.h"
 #include "engine/draw/Renderer.h"
 #include "engine/input/Input.h"
+#include "engine/motion/Animator.h"
 #include "engine/scene/Scene.h"
 #include "engine/text/Label.h"
 #include "engine/ui/CanvasGroup.h"
@@ -103,12 +104,17 @@ void Run::Tap(Vec2 pixels) {
   Frames(2);
 }
 
+static bool IsHidden(const Node& node) {
+  const auto* group = node.Get<CanvasGroup>();
+  const auto* animator = node.Get<Animator>();
+  return (group && group->alpha <= 0) || (animator && animator->IsHiding());
+}
+
 Node* FindVisible(const std::string& name) {
   const auto search = [&](const Node& node, auto& self) -> Node* {
-    const auto* group = node.Get<CanvasGroup>();
-    if (!node.IsActiveInHierarchy() || (group && group->alpha <= 0)) return nullptr;
     for (Node* child : node.Children()) {
-      if (child->Name() == name && child->IsActiveInHierarchy()) return child;
+      if (!child->IsActiveInHierarchy() || IsHidden(*child)) continue;
+      if (child->Name() == name) return child;
       if (Node* found = self(*child, self)) return found;
     }
     return nullptr;
@@ -124,6 +130,10 @@ std::string TextsOf(const Node& node) {
 
 void Play(const std::string& name, const std::string& text) {
   Run run(name);
+  Play(run, text);
+}
+
+void Play(Run& run, const std::string& text, int firstNumber) {
   for (const Line& line : ReadLines(text)) {
     std::string key, longest;
     for (const std::string& word : line.words) {
@@ -134,7 +144,7 @@ void Play(const std::string& name, const std::string& text) {
       if (longest.empty()) throw FormatError("unknown command " + line.words[0]);
       Commands().at(longest)(run, line);
     } catch (const GameError& error) {
-      throw GameError(std::to_string(line.number) + ": " + error.what());
+      throw GameError(std::to_string(line.number + firstNumber - 1) + ": " + error.what());
     }
   }
 }

@@ -65,6 +65,7 @@ bool Register(const std::string& firstWords, Command command);
 
 // Plays the text; an error or difference is thrown with the line's number in front.
 void Play(const std::string& name, const std::string& text);
+void Play(Run& run, const std::string& text, int firstNumber = 1);  // in a game that runs already
 
 int ToInt(const std::string& word);
 double ToNumber(const std::string& word);

@@ -34,6 +34,8 @@ void EachUnder(Vec2 pixels, const std::function<bool(Node&)>& use) {
     const Touchable* thing = around.takesPointer ? dynamic_cast<const Touchable*>(&renderer) : nullptr;
     if (!thing) return false;
     Node& node = renderer.Owner();
+    const Placement& place = node.World();
+    if (place.right == Vec3{} || place.up == Vec3{}) return false;  // shrunk to nothing
     const Vec3 there = around.view.ToWorld(screen, node.WorldPosition().z);
     if (around.clip && !around.clip->Contains(there.Flat())) return false;
     return thing->TakesPointer(node.ToLocal(there).Flat()) && use(node);

@@ -5,16 +5,14 @@
 
 namespace Corvana::Casual {
 
-// The level has ended. It stays in sight for a moment; then it is left, or begins again if it was lost.
-class StateLevelOver : public StagioBase, public IState {
+// The game is over and the win recorded. The header makes room for the reward.
+class StateLevelFinishScreenPostLevel : public StagioBase, public IState {
  public:
-  explicit StateLevelOver(bool isWon) : isWon(isWon) {}
   void Enter(IStateMachine& stateMachine) override;
   void UpdateState(IStateMachine& stateMachine) override;
 
  private:
-  bool isWon;
-  double startTimeStamp = 0;
+  double timeStamp = 0;
 };
 
 }  // namespace Corvana::Casual

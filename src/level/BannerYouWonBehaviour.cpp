@@ -1,0 +1,22 @@
+#include "level/BannerYouWonBehaviour.h"
+
+#include "foundation/Game.h"
+#include "level/LevelPlay.h"
+#include "level/StateLevelFinishMovesToSpecials.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(BannerYouWonBehaviour)
+
+void BannerYouWonBehaviour::Show() {
+  Game::Instance().LevelPlay()->PlaySound("music-win");
+  popUp.Show();
+  Appear();
+}
+
+Steplet BannerYouWonBehaviour::GoOn() {
+  co_await Seconds(0.35);
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishMovesToSpecials>());
+}
+
+}  // namespace Corvana::Casual

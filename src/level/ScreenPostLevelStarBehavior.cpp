@@ -1,0 +1,14 @@
+#include "level/ScreenPostLevelStarBehavior.h"
+
+#include "engine/scene/Names.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenPostLevelStarBehavior)
+
+void ScreenPostLevelStarBehavior::Describe(Binder& b) { b.Field("animator", &ScreenPostLevelStarBehavior::animator); }
+
+void ScreenPostLevelStarBehavior::AppearFull() { animator->Play("AppearFull"); }
+void ScreenPostLevelStarBehavior::AppearEmpty() { animator->Play("AppearEmpty"); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,240 @@
+#include "data/database/DataAdapter.h"
+#include "data/levels/LevelAttemptCounter.h"
+#include "foundation/Game.h"
+#include "foundation/PopUp.h"
+#include "level/IngameHeaderBehaviour.h"
+#include "level/ScreenLevelFailedBehaviour.h"
+#include "level/ScreenPostLevelBehaviour.h"
+#include "tests/engine/EngineTest.h"
+#include "tests/level/TestGame.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
+
+namespace Corvana::Casual {
+
+// One tap on the ones wins.
+constexpr std::string_view kEasy = R"(
+position 7
+moves 9
+refill 4 5 3
+stars 100 5000 900000
+target 1 2
+board
+  4 5 4 5
+  5 4 5 4
+  1 1 5 5
+)";
+
+// One tap, and it is lost.
+constexpr std::string_view kHopeless = R"(
+position 7
+moves 1
+refill 4 5
+stars 100000 200000 300000
+board
+  4 5 4
+  1 1 5
+)";
+
+class LevelEndTest : public testing::Test, public ILevelPlayObserver {
+ protected:
+  LevelEndTest() { game.Level().Attach(*this); }
+
+  void OnGameFinished(bool isWon) override { ends += isWon ? "won " : "lost "; }
+
+  template <class Condition>
+  bool Until(Condition condition) {
+    for (int i = 0; i < 1500; ++i) {
+      if (condition()) return true;
+      game.Frames(1);
+    }
+    return false;
+  }
+  static bool Shows(const char* name) {
+    const Node* node = StagioBase::FindSceneNode(nullptr, name, false);
+    const Animator* animator = node ? node->Get<Animator>() : nullptr;
+    return node && node->IsActiveInHierarchy() && !(animator && animator->IsHiding());
+  }
+  static GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
+  static GameSparksPlayer Saved() {
+    GameSparksPlayer player;
+    player.ReadFromLocalStorage();
+    return player;
+  }
+
+  std::string ends;
+  TestGame game;
+};
+
+TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
+  game.Play(kEasy);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 4);
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([&] { return game.Level().IsRunningPostLevelCompleteSequence(); }));
+  const int score = game.Level().LocalPlayer().Score();
+  EXPECT_EQ(ends, "");
+  EXPECT_EQ(Saved().Level(), 0);
+
+  ASSERT_TRUE(Until([&] { return ends != ""; }));
+  EXPECT_EQ(game.Level().MovesRemainingInTurn(), 0);
+  EXPECT_FALSE(game.Level().Board().HasSpecialPieces());
+  EXPECT_GT(game.Level().LocalPlayer().Score(), score);
+  EXPECT_EQ(Saved().Level(), 7);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
+  EXPECT_EQ(Saved().Stars(), game.Level().Reward().stars);
+  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().Coins());
+  EXPECT_EQ(Saved().MatchCount(), 1);
+  EXPECT_EQ(Game::Instance().DataAdapter()->PlayerStore().GetPlayerLevelScore(7), game.Level().LocalPlayer().Score());
+
+  game.Frames(60);
+  game.Level().Loader().Unload();
+  game.Frames(60);
+  EXPECT_EQ(ends, "won ");
+  EXPECT_EQ(Saved().MatchCount(), 1);
+}
+
+TEST_F(LevelEndTest, EveryWonLevelEndsWhateverItsBoardHolds) {
+  const std::pair<const char*, std::string> levels[] = {
+      {"the last move, and no special", "moves 1\nrefill 4 5\nstars 100 200 300\nboard\n  4 5 4\n  1 1 5\n"},
+      {"more moves than cubes to fly to", "moves 60\nrefill 4 5\nstars 100 200 300\nboard\n  4 5 4\n  1 1 5\n"},
+      {"a special that no hit reaches",
+       "moves 1\nrefill 4 5\nstars 100 200 300\nboard\n  specialBomb 5 4\n  5 4 4\n  1 1 5\n"
+       "squares\n  cloud . .\n  . . .\n  . . .\n"},
+  };
+  for (const auto& [what, level] : levels) {
+    ends = "";
+    game.Play(level);
+    game.Tap({0, 0});
+    EXPECT_TRUE(Until([&] { return ends != ""; })) << what;
+    game.Frames(100);
+    EXPECT_EQ(ends, "won ") << what;
+  }
+}
+
+TEST_F(LevelEndTest, WhoLeavesDuringTheBonusHasWon) {
+  game.Play(kEasy);
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([&] { return game.Level().IsRunningPostLevelCompleteSequence(); }));
+  game.Frames(20);
+  game.Level().Loader().Unload();
+  EXPECT_EQ(Saved().Level(), 7);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
+  game.Frames(400);
+  EXPECT_EQ(ends, "won ");
+}
+
+TEST_F(LevelEndTest, ALostLevelCostsItsLifeAndCanBeTriedAgain) {
+  game.Play(kHopeless);
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([] { return Shows("screenLevelFailed"); }));
+  EXPECT_EQ(ends, "lost ");
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 4);
+  game.Frames(30);
+
+  ScreenLevelFailedBehaviour& screen = *game.Level().screens.levelFailed;
+  screen.OnClickButtonPlay();
+  screen.OnClickButtonPlay();  // one way out for each showing
+  screen.OnClickButtonLeft();
+  ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
+  EXPECT_EQ(game.Level().LevelPosition(), 7);
+  EXPECT_EQ(LevelAttemptCounter::GetAttempts(7), 1);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 3);
+  EXPECT_EQ(ends, "lost ");
+}
+
+TEST_F(LevelEndTest, WithoutALifeTheNextTryWaits) {
+  Player().SetLevel(6);
+  Player().Lives().RemoveLives(4);
+  Player().SetCoins(300);
+  game.Play(kHopeless);
+  game.Tap({0, 0});
+  const auto failed = [] { return Shows("screenLevelFailed"); };
+  ASSERT_TRUE(Until(failed));
+  game.Level().screens.levelFailed->OnClickButtonPlay();
+  ASSERT_TRUE(Until([] { return Shows("screenOutOfLives"); }));
+  game.Frames(30);
+  EXPECT_FALSE(failed());
+
+  auto& screen = *StagioBase::FindSceneNode(nullptr, "screenOutOfLives", false)->Get<ScreenOutOfLivesBehaviour>();
+  screen.OnClickButtonContinue();
+  screen.OnClickButtonContinue();
+  EXPECT_EQ(Saved().Coins(), 50);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
+  EXPECT_TRUE(Until(failed));
+}
+
+TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
+  const auto tapAndAwait = [&](std::string_view level, const char* screen) {
+    game.Play(level);
+    game.Tap({0, 0});
+    ASSERT_TRUE(Until([&] { return Shows(screen); })) << screen;
+    game.Frames(350);
+  };
+  const auto home = [&] {
+    ASSERT_TRUE(Until([] { return Shows("screenSplash"); }));
+    StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();
+    game.Frames(100);
+  };
+  const auto playFour = [&] {
+    Player().Lives().Reset();
+    tapAndAwait(kEasy, "screenPostLevel-3");
+    game.Level().ScreenPostLevel()->OnClickButtonHome();
+    home();
+    tapAndAwait(kHopeless, "screenLevelFailed");
+    game.Level().screens.levelFailed->OnClickButtonPlay();
+    ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
+    game.Level().Loader().Unload();
+    home();
+    tapAndAwait(kHopeless, "screenLevelFailed");
+    game.Level().screens.levelFailed->OnClickButtonLeft();
+    home();
+  };
+  playFour();
+  playFour();
+  const int nodes = Scene::NodeCount(), steplets = Steplets::Count();
+  playFour();
+  playFour();
+  EXPECT_EQ(ends, "won lost lost lost won lost lost lost won lost lost lost won lost lost lost ");
+  EXPECT_NEAR(Scene::NodeCount(), nodes, 5);
+  EXPECT_EQ(Steplets::Count(), steplets);
+  EXPECT_EQ(Game::Instance().VisibleModalCount(), 0);
+}
+
+// --- The banner before the level
+
+class ObjectiveTest : public LevelEndTest {
+ protected:
+  void Load() {
+    game.Level().Initialize(RunningLevel::Store(kEasy));
+    ASSERT_TRUE(Until([] { return Shows("bannerObjective"); }));
+  }
+};
+
+TEST_F(ObjectiveTest, ATapOnTheBannerBeginsTheLevelAndIsNoMove) {
+  Load();
+  game.Frames(10);
+  game.Tap({0, 0});
+  game.Frames(15);
+  EXPECT_FALSE(game.Level().IsPlaying()) << "it came too early to be meant for the banner";
+  game.Tap({0, 0});
+  game.Frames(12);
+  EXPECT_TRUE(game.Level().IsPlaying());
+  game.Tap({0, 0});
+  game.Frames(10);
+  EXPECT_EQ(game.Level().TotalMoveCount(), 0);
+  EXPECT_TRUE(game.Level().TakesTaps());
+}
+
+TEST_F(ObjectiveTest, TheLevelWaitsForAnOpenPopUp) {
+  Load();
+  PopUp settings(*game.Level().HeaderSinglePlayer());
+  settings.Show();
+  game.Frames(40);
+  game.Tap({0, 0});
+  game.Frames(200);
+  EXPECT_FALSE(game.Level().IsPlaying());
+  settings.Hide();
+  game.Frames(30);
+  EXPECT_TRUE(game.Level().TakesTaps());
+}
+
+}  // namespace Corvana::Casual
