@@ -19,7 +19,10 @@ constexpr double kRocket = 2.5, kBomb = 4.5, kLightning = 7;
 
 class Look {
  public:
-  explicit Look(LevelPlay& level) : level(level), board(level.Board()) {}
+  // What an earlier move has taken counts no more.
+  explicit Look(LevelPlay& level, std::vector<const PieceWhorl*> taken = {})
+      : level(level), board(level.Board()), taken(std::move(taken)) {}
+  const std::vector<const PieceWhorl*>& Taken() const { return taken; }
 
   double WorthOfGroup(const Hit& group) {
     std::vector<BoardPosition> beside;
@@ -78,10 +81,10 @@ class Look {
 
   void Take(BoardPosition position) {
     const PieceWhorl* piece = board.GetPiece(position);
-    if (!piece || std::find(taken.begin(), taken.end(), position) != taken.end()) return;
-    taken.push_back(position);
+    if (!piece || std::find(taken.begin(), taken.end(), piece) != taken.end()) return;
+    taken.push_back(piece);
     if (piece->Tag() == "teddyBearBlocker") return;
-    if (piece->Tag() == "cubePiece") {
+    if (piece->TagStartsWith("cube")) {
       worth += Counts(std::to_string(piece->PieceColor())) ? 1 : kOtherCube;
     } else if (piece->TagStartsWith("special")) {
       worth += kRocket;  // it goes off, too
@@ -103,7 +106,7 @@ class Look {
   LevelPlay& level;
   WhorlBoard& board;
   double worth = 0;
-  std::vector<BoardPosition> taken;
+  std::vector<const PieceWhorl*> taken;
   std::map<std::string, int> counted;
 };
 
@@ -118,10 +121,22 @@ BoardPosition ChooseTapPosition(const Hit& group, const WhorlBoard& board) {
   return group.Pieces().front().position;
 }
 
+// The best group that would be there after this one.
+double WorthOfNext(LevelPlay& level, HiddenBoardProcessor& hiddenBoard, const Hit& group, const Look& look) {
+  if (!hiddenBoard.RemoveMatchUpdateBoard({.hit = group})) return 0;
+  double most = 0;
+  for (const Hit& next : level.Board().GetGroupsByType(2)) {
+    if (next.IsCube()) most = std::max(most, Look(level, look.Taken()).WorthOfGroup(next));
+  }
+  hiddenBoard.RollbackMatch();
+  return most;
+}
+
 }  // namespace
 
 std::optional<Hit> FairPlayer::ChooseMove(LevelPlay& level) {
   constexpr double kOverlooked = 0.4;  // of a move's worth, at the most
+  constexpr double kNextMove = 0.5;    // what it counts: the board may be another by then
   std::optional<Hit> best;
   double most = 0;
   for (const MoveMessage& move : level.MoveFinder().GetAvailableMoves()) {
@@ -133,6 +148,7 @@ std::optional<Hit> FairPlayer::ChooseMove(LevelPlay& level) {
     hit->SetTapPosition(tap);
     Look look(level);
     double worth = isSpecial ? look.WorthOfSpecials(*hit, tap) : look.WorthOfGroup(*hit);
+    if (!isSpecial) worth += kNextMove * WorthOfNext(level, hiddenBoard, *hit, look);
     worth -= std::abs(worth) * kOverlooked * random.NextDouble();
     if (best && worth <= most) continue;
     most = worth;

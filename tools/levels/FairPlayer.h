@@ -1,11 +1,12 @@
 // Plays a level as a fair person does: takes what serves the targets, makes specials where a group is large enough, and
-// fires two together. It looks at one move, never at the next, and sometimes overlooks the better one.
+// fires two together. It sees which group comes next, never the one after, and sometimes overlooks the better move.
 #pragma once
 
 #include <optional>
 
 #include "foundation/FastRandom.h"
 #include "level/LevelPlay.h"
+#include "opponents/HiddenBoardProcessor.h"
 
 namespace Corvana::Casual {
 
@@ -16,6 +17,7 @@ class FairPlayer {
 
  private:
   FastRandom random;
+  HiddenBoardProcessor hiddenBoard;
 };
 
 }  // namespace Corvana::Casual

@@ -9,10 +9,12 @@
 //
 // "stars" says how many of the wins have one, two and three of them. What follows are proposals: with so many moves the
 // level would be won so often, and with these scores the stars would be as rare as they should be.
+#include <sys/prctl.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
+#include <csignal>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -21,7 +23,9 @@
 
 #include "data/database/DataAdapter.h"
 #include "engine/scene/Scene.h"
+#include "engine/scene/Time.h"
 #include "foundation/Game.h"
+#include "level/StatePlayTurnLocal.h"
 #include "tests/level/TestGame.h"
 #include "tools/levels/FairPlayer.h"
 
@@ -29,6 +33,8 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr int kExtraMoves = 25;  // a lost level is played on, to see how many moves it would have taken
+
+constexpr double kPatience = 60;  // seconds without a move; the bonus of a won level takes a while
 
 struct Result {
   int position = 0;
@@ -56,11 +62,12 @@ class Trial : public ILevelPlayObserver {
       if (!level.Loader().Failure().empty()) throw GameError(level.Loader().Failure());
       game.Frames(1);
     }
-    while (result.timesEnded == 0 && level.TurnMoveCount() < moves + kExtraMoves) {
-      if (RunningLevel::IsSettled() && level.TakesTaps()) MakeMove(player);
+    double lastMove = Time::Now();
+    while (result.timesEnded == 0 && result.movesTaken < moves + kExtraMoves) {
+      if (RunningLevel::IsSettled() && TakesTaps() && MakeMove(player)) lastMove = Time::Now();
+      if (Time::Now() > lastMove + kPatience) throw GameError("stands still:\n" + game.Board() + game.Problems());
       game.Frames(1);
     }
-    result.movesTaken = level.TurnMoveCount();
     result.isWon = result.timesEnded > 0 && !isLate;
     result.movesLeft = result.isWon ? moves - result.movesTaken : 0;
     game.Frames(50);
@@ -75,18 +82,27 @@ class Trial : public ILevelPlayObserver {
     if (level.LevelGoalIsReached() || level.PlayerHasMovesRemainingInTurn()) return;
     isLate = true;
     level.SetMovesPerTurn(level.MovesPerTurn() + kExtraMoves);
+    level.EnableUserInput();
   }
+  void OnMove(const Hit&) override { result.movesTaken = game.Level().TurnMoveCount(); }
   void OnGameFinished(bool) override { ++result.timesEnded; }
 
   void Listen() { game.Level().Attach(*this); }
 
  private:
-  void MakeMove(FairPlayer& player) {
+  bool TakesTaps() const {
+    const IState* state = Game::Instance().StateMachine().GetCurrentState();
+    return game.Level().TakesTaps() && dynamic_cast<const StatePlayTurnLocal*>(state);
+  }
+
+  bool MakeMove(FairPlayer& player) {
     LevelPlay& level = game.Level();
     if (level.LevelVersion()->LevelTarget()->TargetsAreCompleted() && result.scoreAtTargets == 0) {
       result.scoreAtTargets = level.LocalPlayer().Score();
     }
-    if (std::optional<Hit> hit = player.ChooseMove(level)) level.RegisterMove(*std::move(hit));
+    std::optional<Hit> hit = player.ChooseMove(level);
+    if (hit) level.RegisterMove(*std::move(hit));
+    return hit.has_value();
   }
 
   Result result;
@@ -118,7 +134,12 @@ void Work(const Order& order, int worker, int workers, int results) {
       auto challenge =
           GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit());
       challenge->seed = i + 1;
-      Result result = trial.Play(std::move(challenge));
+      Result result;
+      try {
+        result = trial.Play(std::move(challenge));
+      } catch (const GameError& error) {
+        throw GameError(name + ", seed " + std::to_string(i + 1) + ": " + error.what());
+      }
       result.position = position;
       strncpy(result.name, name.c_str(), sizeof result.name - 1);
       if (write(results, &result, sizeof result) != sizeof result) throw GameError("nobody listens");
@@ -150,8 +171,8 @@ void Print(const std::vector<Result>& results) {
   const double wins = std::max(won, 1);
   printf("%3d %-18s won %3.0f%%  moves left %4.1f  stars %3.0f %2.0f %2.0f%%", results[0].position, results[0].name,
          won * 100 / count, movesLeft / wins, stars[1] * 100 / wins, stars[2] * 100 / wins, stars[3] * 100 / wins);
-  printf("   moves for 97%%: %d, 85%%: %d, 70%%: %d, 55%%: %d", Part(moves, 97), Part(moves, 85), Part(moves, 70),
-         Part(moves, 55));
+  printf("   moves for 97 90 80 70 60%%:");
+  for (const int percent : {97, 90, 80, 70, 60}) printf(" %d", Part(moves, percent));
   if (won > 0) printf("  scores %d %d %d", Part(scoresAtTargets, 10), Part(scores, 50), Part(scores, 85));
   printf("\n");
 }
@@ -162,6 +183,7 @@ int Try(const Order& order) {
   const int workers = static_cast<int>(std::max(1u, std::thread::hardware_concurrency()));
   for (int worker = 0; worker < workers; ++worker) {
     if (fork() != 0) continue;
+    prctl(PR_SET_PDEATHSIG, SIGTERM);  // who stops this program stops them all
     close(ends[0]);
     int failed = 0;
     try {
