@@ -46,7 +46,9 @@ struct Result {
   int score = 0;           // at the very end
   int stars = 0;
   int timesEnded = 0;
-  int nodes = 0;  // in the scene, afterwards
+  bool isLocked = false;  // afterwards
+  int nodes = 0;          // in the scene, afterwards
+  int number = 0;         // of the levels that this process has played
 };
 
 class Trial : public ILevelPlayObserver {
@@ -73,6 +75,7 @@ class Trial : public ILevelPlayObserver {
     game.Frames(50);
     result.score = level.LocalPlayer().Score();
     result.stars = level.CurrentStarsUnlocked();
+    result.isLocked = level.IsLocked() || level.Board().IsLocked() || level.BoardProcessor().IsLocked();
     result.nodes = Scene::NodeCount();
     return result;
   }
@@ -125,6 +128,7 @@ void Work(const Order& order, int worker, int workers, int results) {
   if (!list) throw GameError("there is no list " + order.list);
   LevelVersionStore levels = data.LevelVersionStore();
   const int count = levels.GetHighestLevelPosition(*list);
+  int played = 0;
   for (int i = worker; i < count * order.times; i += workers) {
     const int position = i % count + 1;
     for (const auto& [at, version] : levels.LoadFromLevelList(*list, position)) {
@@ -141,6 +145,7 @@ void Work(const Order& order, int worker, int workers, int results) {
         throw GameError(name + ", seed " + std::to_string(i + 1) + ": " + error.what());
       }
       result.position = position;
+      result.number = ++played;
       strncpy(result.name, name.c_str(), sizeof result.name - 1);
       if (write(results, &result, sizeof result) != sizeof result) throw GameError("nobody listens");
     }
@@ -160,7 +165,6 @@ void Print(const std::vector<Result>& results) {
   std::vector<int> moves, scores, scoresAtTargets;
   for (const Result& result : results) {
     moves.push_back(result.movesTaken);
-    if (result.timesEnded != 1) printf("ended %d times!\n", result.timesEnded);
     if (!result.isWon) continue;
     ++won;
     movesLeft += result.movesLeft;
@@ -175,6 +179,33 @@ void Print(const std::vector<Result>& results) {
   for (const int percent : {97, 90, 80, 70, 60}) printf(" %d", Part(moves, percent));
   if (won > 0) printf("  scores %d %d %d", Part(scoresAtTargets, 10), Part(scores, 50), Part(scores, 85));
   printf("\n");
+}
+
+// What must hold for every level, and what one level leaves behind for the next: the scene doesn't grow.
+bool PrintHealth(const std::map<int, std::vector<Result>>& results) {
+  int count = 0, endedTwice = 0, neverWon = 0, locked = 0, last = 0;
+  for (const auto& [position, ofLevel] : results) {
+    for (const Result& result : ofLevel) {
+      ++count;
+      endedTwice += result.timesEnded > 1;
+      neverWon += result.timesEnded == 0;
+      locked += result.timesEnded > 0 && result.isLocked;
+      last = std::max(last, result.number);
+    }
+  }
+  double nodes[2] = {}, levels[2] = {};
+  for (const auto& [position, ofLevel] : results) {
+    for (const Result& result : ofLevel) {
+      const int half = result.number * 2 > last ? 1 : 0;
+      nodes[half] += result.nodes;
+      ++levels[half];
+    }
+  }
+  printf(
+      "%d levels: %d ended more than once, %d not even won with %d moves more, %d left locked; nodes %.0f, then %.0f\n",
+      count, endedTwice, neverWon, kExtraMoves, locked, nodes[0] / std::max(levels[0], 1.0),
+      nodes[1] / std::max(levels[1], 1.0));
+  return endedTwice + locked == 0;
 }
 
 int Try(const Order& order) {
@@ -201,8 +232,9 @@ int Try(const Order& order) {
   int failed = 0;
   for (int status; wait(&status) > 0;) failed += status != 0;
   for (const auto& [position, ofLevel] : results) Print(ofLevel);
+  const bool isSound = PrintHealth(results);
   if (failed) fprintf(stderr, "%d of %d players gave up\n", failed, workers);
-  return failed || results.empty() ? 1 : 0;
+  return failed || results.empty() || !isSound ? 1 : 0;
 }
 
 }  // namespace
