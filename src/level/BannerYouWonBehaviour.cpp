@@ -16,7 +16,9 @@ void BannerYouWonBehaviour::Show() {
 
 Steplet BannerYouWonBehaviour::GoOn() {
   co_await Seconds(0.35);
-  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishMovesToSpecials>());
+  Game& game = Game::Instance();
+  const bool isStillThere = game.LevelPlay()->IsRunningPostLevelCompleteSequence();  // and wasn't left meanwhile
+  if (isStillThere) game.StateMachine().ChangeState(std::make_shared<StateLevelFinishMovesToSpecials>());
 }
 
 }  // namespace Corvana::Casual

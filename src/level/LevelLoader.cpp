@@ -91,6 +91,7 @@ void LevelLoader::BeginLoading() {
 
 void LevelLoader::BeginUnloading() {
   isLoading = isTakenAway = false;
+  failure.clear();
   level.Raise(&ILevelPlayObserver::OnUnloadGame);
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }
@@ -183,11 +184,12 @@ void LevelLoader::BuildBoard() {
 
   view.squareSize = AppSettings::kSquareSize;
   board.SetupBoard();
+  level.BoardProcessor().Initialize(board, view);
   SetLevelPlaySpecials();
   view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
   level.HeaderSinglePlayer()->Initialize(level);
   view.Draw();
-  level.BoardProcessor().Initialize(board, view);
+  level.BoardProcessor().SetCubeSymbols();
 }
 
 // The sizes of a group that make a special. Level 0 is on no list, and knows them all.
@@ -236,14 +238,14 @@ float LevelLoader::BoardOffset() const {
          (level.LevelVersion()->IsFriendLevel() ? kOffsetOfFriendLevels : 0);
 }
 
+// One that finds no cube stays armed for the next level.
 void LevelLoader::SetLevelPlaySpecials() {
-  const LevelPlaySpecials armed = std::exchange(level.armedSpecials, {});
-  const auto place = [&](int count, CubeSymbol symbol) {
-    if (count > 0 && !SetSpecialToRandomPosition(symbol)) Log::Error("no cube is free for the player's special");
+  const auto place = [&](int& armed, CubeSymbol symbol) {
+    if (armed > 0 && SetSpecialToRandomPosition(symbol)) armed = 0;
   };
-  place(armed.rocket, CubeSymbol::Blast);
-  place(armed.bomb, CubeSymbol::Bomb);
-  place(armed.cloud, CubeSymbol::Lightning);
+  place(level.armedSpecials.rocket, CubeSymbol::Blast);
+  place(level.armedSpecials.bomb, CubeSymbol::Bomb);
+  place(level.armedSpecials.cloud, CubeSymbol::Lightning);
 }
 
 // Cubes that a tutorial speaks of, and those above and below them, are left alone.

@@ -40,7 +40,7 @@ class LevelLoader : public StagioBase {
   Node& ContainerWorld() const;
   Node& ContainerUI0() const;
 
-  // Cubes that no other effect has taken become specials; false when the board has none.
+  // Some cube that no tutorial speaks of becomes this special; false when there is none.
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
 
  private:

@@ -5,6 +5,7 @@
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Preferences.h"
 #include "engine/draw/Camera.h"
 #include "foundation/CameraBehaviour.h"
 #include "foundation/Game.h"
@@ -224,6 +225,15 @@ int LevelPlay::CurrentStarsUnlocked() const {
     if (localPlayer->Score() >= target) ++stars;
   }
   return stars;
+}
+
+void LevelPlay::ForceCompleteLevel() {
+  if (!turnIsOn) return;
+  const int stars = Preferences::GetInt("starsWonCheat", 3);
+  const int scores[] = {levelVersion->TargetScore1(), levelVersion->TargetScore2(), levelVersion->TargetScore3()};
+  AddPoints(true, std::max(0, scores[std::clamp(stars, 1, 3) - 1] - localPlayer->Score()));
+  levelVersion->LevelTarget()->CompleteAllTargets();
+  EndTurnIfNeeded();
 }
 
 void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {

@@ -82,6 +82,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void AddPoints(bool toLocalPlayer, int points);
   bool LevelGoalIsReached() const;  // the score for one star, and every target
   int CurrentStarsUnlocked() const;
+  void ForceCompleteLevel();  // for developers: won, with as many stars as they want ("starsWonCheat")
   const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
 
   // --- What it plays

@@ -22,8 +22,11 @@ void HideLoading() {
 void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
   const float progress = loader.Update();
-  if (!loader.Failure().empty()) {
-    HideLoading();
+  if (!loader.Failure().empty()) {  // the loading screen stays behind the message
+    if (Loading* loading = Game::Instance().Loading()) {
+      loading->DisableSpinner();
+      loading->DisableText();
+    }
     stateMachine.ChangeState(std::make_shared<StateIdle>());
     ModalLevelMissingBehaviour::Open();
   } else if (progress < 1) {
@@ -40,9 +43,8 @@ void StateLevelSetup::AfterUnloading(IStateMachine& stateMachine) {
   LevelPlay& level = *Game::Instance().LevelPlay();
   stateMachine.ChangeState(std::make_shared<StateIdle>());
   if (!std::exchange(level.Loader().isReloading, false)) {
-    HideLoading();
-    if (level.Loader().goToMenu) level.Loader().goToMenu();
-    return;
+    if (!level.Loader().goToMenu) return HideLoading();
+    return level.Loader().goToMenu();  // which takes the loading screen over
   }
   auto challenge = std::exchange(level.Loader().isReloadingChallenge, nullptr);
   if (!challenge) {

@@ -177,7 +177,7 @@ TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
   const auto playFour = [&] {
     Player().Lives().Reset();
     tapAndAwait(kEasy, "screenPostLevel-3");
-    game.Level().ScreenPostLevel()->OnClickButtonHome();
+    game.Level().screens.postLevel->OnClickButtonHome();
     home();
     tapAndAwait(kHopeless, "screenLevelFailed");
     game.Level().screens.levelFailed->OnClickButtonPlay();

@@ -1,5 +1,6 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/ModalLevelMissingBehaviour.h"
 #include "level/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -127,6 +128,14 @@ TEST_F(LevelPlayTest, ALevelThatIsNotThereIsNoOtherLevel) {
   game.Frames(200);
   EXPECT_FALSE(game.Level().IsPlaying());
   EXPECT_NE(game.Level().Loader().Failure(), "");
+
+  bool isInMenu = false;
+  game.Level().Loader().goToMenu = [&] { isInMenu = true; };
+  const Node* message = StagioBase::FindSceneNode(nullptr, "modalLevelMissing", false);
+  ASSERT_TRUE(message) << "the player is told";
+  message->Get<ModalLevelMissingBehaviour>()->OnClickButtonClose();
+  game.Frames(100);
+  EXPECT_TRUE(isInMenu);
 }
 
 TEST_F(LevelPlayTest, ABoardWithoutAMoveIsShuffled) {
@@ -168,6 +177,15 @@ TEST_F(LevelPlayTest, SpecialsAreUnlockedByTheLevelsPosition) {
   EXPECT_EQ(minimums("6"), (std::vector{99, 99, 99}));
   EXPECT_EQ(minimums("9"), (std::vector{5, 7, 99}));
   EXPECT_EQ(minimums("0"), (std::vector{5, 7, 9}));
+}
+
+TEST_F(LevelPlayTest, AnArmedSpecialWaitsForALevelThatHasACubeForIt) {
+  game.Level().armedSpecials.bomb = 1;
+  game.Play("moves 9\nrefill 1 2\nstars 100 200 300\nboard\n  1 1\nsquares\n  cloud cloud\n");
+  EXPECT_EQ(game.Level().armedSpecials.bomb, 1);
+  game.Play(kTwoPairs);
+  EXPECT_EQ(game.Level().armedSpecials.bomb, 0);
+  EXPECT_TRUE(game.Level().Board().HasPieceWithTag("specialBomb"));
 }
 
 TEST_F(LevelPlayTest, TheSameSeedAndTapsGiveTheSameBoard) {

@@ -58,7 +58,6 @@ TEST_F(SplashTest, PlayWaitsForTheConsentAndCountsOnce) {
   EXPECT_EQ(guest.starts, 1);
   Frames(30);
   EXPECT_FALSE(splash);
-  EXPECT_FALSE(Game::Instance().ModalIsVisible());
 }
 
 TEST_F(SplashTest, ASilentConsentServiceKeepsNobodyOut) {

@@ -12,6 +12,7 @@
 //   play position 12             # the one that players find there
 //   tap 0.2                      # row.column, from the bottom left
 //   tap 0.2 after 0.1            # so many seconds after the tap before it
+//   win                          # at once, as developers can
 //   settle                       # until nothing falls or flies any more
 //   expect board
 //     1 1 2
@@ -70,6 +71,8 @@ void TapCell(Run& run, const Line& line) {
   lastTap = Time::Now();
   run.Tap(RunningLevel::PixelsOf(BoardPosition::FromKey(line.words.at(1))));
 }
+
+void Win(Run&, const Line&) { Playing().ForceCompleteLevel(); }
 
 void Settle(Run& run, const Line&) {
   if (!run.FramesUntil(RunningLevel::IsSettled, 60)) {
@@ -135,6 +138,7 @@ const bool kRegistered[] = {
     Register("level", PlayLevel),
     Register("play position", PlayPosition),
     Register("tap", TapCell),
+    Register("win", Win),
     Register("settle", Settle),
     Register("expect board", ExpectBoard),
     Register("expect score", ExpectScore),
