@@ -14,7 +14,7 @@ namespace {
 constexpr double kOtherCube = 0.15;
 constexpr double kBlocker = 3;         // that is to be collected, for each of its layers
 constexpr double kOtherBlocker = 0.6;  // it is in the way
-constexpr double kStepDown = 1.2;      // of a teddy
+constexpr double kStepDown = 3;        // of a teddy
 constexpr double kRocket = 2.5, kBomb = 4.5, kLightning = 7;
 
 class Look {
