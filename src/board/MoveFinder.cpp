@@ -34,7 +34,9 @@ void MoveFinder::Update() {
   Search();
 }
 
+// A search that is due is off, too: after a quick tap it would look at a board that is still falling.
 void MoveFinder::ResetSearch() {
+  waitingForSearchStart = false;
   moves.clear();
   searchCompleted = false;
   noPossibleMovesOnBoard = false;

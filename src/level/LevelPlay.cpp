@@ -12,6 +12,7 @@
 #include "hits/HitAnimator.h"
 #include "level/BannerYouLostBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
+#include "level/MoveGeneratorLocal.h"
 #include "level/PlusOneMoveBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
 #include "level/ScreenPostLevelBehaviour.h"
@@ -32,7 +33,9 @@ LevelPlay::~LevelPlay() = default;
 void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   challenge = std::move(newChallenge);
   movesPerTurn = challenge->moves;
-  localPlayer = std::make_unique<LevelPlayPlayer>(challenge->LocalPlayer(), challenge->turns);
+  const GameSparksChallenge::Player player = challenge->LocalPlayer();
+  auto moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
+  localPlayer = std::make_unique<LevelPlayPlayer>(player, challenge->turns, std::move(moves));
   localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
   createdSpecials = {};
   totalMoveCount = turnMoveCount = lockCount = 0;

@@ -10,6 +10,7 @@
 // Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -50,6 +51,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   ~LevelPlay() override;
 
   void Initialize(std::shared_ptr<GameSparksChallenge> challenge);
+  // Who plays the local side. The finger, unless something else is set before Initialize.
+  std::function<std::unique_ptr<IMoveGenerator>(const GameSparksPlayer&)> makeMoveGenerator;
   void Update();       // each frame
   void FixedUpdate();  // each fixed step
 

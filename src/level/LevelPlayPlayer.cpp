@@ -1,10 +1,9 @@
 #include "level/LevelPlayPlayer.h"
 
-#include "level/MoveGeneratorLocal.h"
-
 namespace Corvana::Casual {
 
-LevelPlayPlayer::LevelPlayPlayer(std::shared_ptr<GameSparksPlayer> player, int totalTurns)
-    : player(std::move(player)), moveGenerator(std::make_unique<MoveGeneratorLocal>()), turnsRemaining(totalTurns) {}
+LevelPlayPlayer::LevelPlayPlayer(std::shared_ptr<GameSparksPlayer> player, int totalTurns,
+                                 std::unique_ptr<IMoveGenerator> moveGenerator)
+    : player(std::move(player)), moveGenerator(std::move(moveGenerator)), turnsRemaining(totalTurns) {}
 
 }  // namespace Corvana::Casual

@@ -11,7 +11,8 @@ namespace Corvana::Casual {
 
 class LevelPlayPlayer : public StagioBase {
  public:
-  LevelPlayPlayer(std::shared_ptr<GameSparksPlayer> player, int totalTurns);
+  LevelPlayPlayer(std::shared_ptr<GameSparksPlayer> player, int totalTurns,
+                  std::unique_ptr<IMoveGenerator> moveGenerator);
 
   GameSparksPlayer& Player() const { return *player; }
   IMoveGenerator& MoveGenerator() const { return *moveGenerator; }

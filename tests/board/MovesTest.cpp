@@ -40,6 +40,16 @@ TEST_F(MoveFinderTest, SearchesFourFramesAfterTheBoardHasSettledAndNobodyHoldsAL
   EXPECT_EQ(level.shuffles, 0);
 }
 
+TEST_F(MoveFinderTest, DoesNotSearchABoardThatFallsAfterAQuickTap) {
+  TestLevel level("1 2, 1 1");
+  level.MoveFinder().OnProcessingCompleted();
+  level.Step();
+  level.Tap({0, 0});
+  level.Step(5);
+  EXPECT_FALSE(level.MoveFinder().SearchCompleted());
+  EXPECT_EQ(level.shuffles, 0);
+}
+
 TEST_F(MoveFinderTest, WithoutAMoveTheLevelShuffles) {
   TestLevel cubes("1 2 1");
   cubes.MoveFinder().Search();

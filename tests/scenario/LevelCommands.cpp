@@ -9,6 +9,7 @@
 //     board
 //       1 1 2
 //       2 . 2
+//   play position 12             # the one that players find there
 //   tap 0.2                      # row.column, from the bottom left
 //   tap 0.2 after 0.1            # so many seconds after the tap before it
 //   win                          # at once, as developers can
@@ -23,6 +24,7 @@
 //   expect unlocked              # no lock of any kind is left, and the next tap is taken
 #include <sstream>
 
+#include "data/database/DataAdapter.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "tests/level/TestGame.h"
@@ -33,15 +35,30 @@ namespace {
 
 LevelPlay& Playing() { return *Game::Instance().LevelPlay(); }
 
-void PlayLevel(Run& run, const Line& line) {
+void Begin(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose) {
   if (!run.app) run.Start(720, 1280, 1);
   const bool isReady = run.FramesUntil([] { return FindVisible("screenSplash") || Playing().IsPlaying(); });
   if (!isReady) throw Difference("the game doesn't start");
   if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
   run.Seconds(0.5);
-  Playing().Initialize(RunningLevel::Store(line.block));
+  Playing().Initialize(choose());
   const bool begins = run.FramesUntil([] { return Playing().TakesTaps() || !Playing().Loader().Failure().empty(); });
   if (!begins || !Playing().TakesTaps()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
+}
+
+void PlayLevel(Run& run, const Line& line) {
+  Begin(run, [&] { return RunningLevel::Store(line.block); });
+}
+
+void PlayPosition(Run& run, const Line& line) {
+  const int position = ToInt(line.words.at(2));
+  Begin(run, [&] {
+    Game& game = Game::Instance();
+    const auto found = game.DataAdapter()->LevelVersionStore().LoadFromLevelList(*game.GetCurrentLevelList(), position);
+    if (found.empty()) throw Difference("the list has no such level");
+    const LevelVersion& version = *found.begin()->second;
+    return GameSparksChallenge::ForSinglePlayer(version.LevelVersionGUID().ToText(), position, version.MoveLimit());
+  });
 }
 
 double lastTap = 0;
@@ -119,6 +136,7 @@ void PrintBoard(Run&, const Line&) { printf("%s", RunningLevel::Board().c_str())
 
 const bool kRegistered[] = {
     Register("level", PlayLevel),
+    Register("play position", PlayPosition),
     Register("tap", TapCell),
     Register("win", Win),
     Register("settle", Settle),
