@@ -12,6 +12,7 @@
 #include "hits/HitAnimator.h"
 #include "level/BannerYouLostBehaviour.h"
 #include "level/IngameHeaderBehaviour.h"
+#include "level/LevelMetrics.h"
 #include "level/MoveGeneratorLocal.h"
 #include "level/PlusOneMoveBehaviour.h"
 #include "level/ScoreMessageBehaviour.h"
@@ -78,6 +79,7 @@ void LevelPlay::StartGame() {
   tookLife = !player.HasUnlimitedEnergy();
   if (tookLife) player.Lives().RemoveLives(1);
   player.Save();
+  LevelMetrics::Started(LevelPosition());
 
   localPlayer->MoveGenerator().Initialize();
   totalMoveCount = turnMoveCount = 0;
@@ -90,7 +92,12 @@ void LevelPlay::EndGame() {
   if (!isStarted) return;
   isStarted = turnIsOn = runningPostLevelCompleteSequence = false;
   const bool isWon = LevelGoalIsReached();
-  if (isWon) RecordWin();
+  if (isWon) {
+    RecordWin();
+    LevelMetrics::Completed(LevelPosition(), localPlayer->Score(), movesLeftOver);
+  } else {
+    LevelMetrics::Failed(LevelPosition(), localPlayer->Score());
+  }
   localPlayer->MoveGenerator().CleanUp();
   FadeOutMusic();
   Raise(&ILevelPlayObserver::OnGameFinished, isWon);
@@ -171,6 +178,7 @@ void LevelPlay::CheckEndOfTurn() {
 
 void LevelPlay::EndTurn() {
   DisableUserInput();
+  movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
   if (LevelGoalIsReached()) {
     runningPostLevelCompleteSequence = true;
     Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
@@ -186,6 +194,7 @@ void LevelPlay::RegisterMove(Hit hit) {
   ++totalMoveCount;
   if (!PlusOneMoveBehaviour::GetExtraMovePosition(hit)) ++turnMoveCount;
   Board().RaiseOnHit(hit, !hit.IsSpecial());
+  LevelMetrics::ValidMove(LevelPosition());
 
   std::exception_ptr thrown;  // by an observer: the move goes on all the same
   try {
@@ -207,6 +216,7 @@ void LevelPlay::RegisterInvalidMove(const Hit& hit) {
     tapped->SharedBehavior()->Shake();
   }
   PlaySound("sfx-match-invalid");
+  LevelMetrics::InvalidMove(LevelPosition(), hit);
   Raise(&ILevelPlayObserver::OnInvalidMove, hit);
 }
 

@@ -177,6 +177,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int movesPerTurn = 0;
   int totalMoveCount = 0;
   int turnMoveCount = 0;
+  int movesLeftOver = 0;  // when the goal was reached
   int lockCount = 0;
   bool isStarted = false;                         // and not ended
   bool runningPostLevelCompleteSequence = false;  // the goal is reached, and the rest of the moves pay off

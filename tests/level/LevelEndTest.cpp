@@ -199,6 +199,31 @@ TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
   EXPECT_EQ(Game::Instance().VisibleModalCount(), 0);
 }
 
+TEST_F(LevelEndTest, TheMetricsHearOfEachLevelOnce) {
+  struct Listener : IMetricsEngine {
+    void NewEventProgression(MetricsProgression status, std::string_view level, std::string_view, std::string_view,
+                             int) override {
+      heard += std::string(status == MetricsProgression::Started  ? "+"
+                           : status == MetricsProgression::Failed ? "-"
+                                                                  : "!");
+      heard += std::string(level) + " ";
+    }
+    void NewEventDesign(std::string_view name, float value, const Data&) override {
+      heard += std::string(name) + "=" + std::to_string(static_cast<int>(value)) + " ";
+    }
+    std::string heard;
+  };
+  const auto listener = std::make_shared<Listener>();
+  Game::Instance().MetricsEngine.Install(listener);
+  game.Play(kEasy);
+  game.Tap({0, 3});  // a pair beside the goal
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([&] { return ends != ""; }));
+  EXPECT_EQ(listener->heard,
+            "+level0007 move:validMove:level007=1 move:validMove:level007=1 "
+            "!level0007 level:completed-moves-remaining:level0007=7 ");
+}
+
 // --- The banner before the level
 
 class ObjectiveTest : public LevelEndTest {
