@@ -1,4 +1,5 @@
 #include "engine/base/Log.h"
+#include "engine/motion/Tween.h"
 #include "engine/scene/Names.h"
 #include "tests/engine/EngineTest.h"
 
@@ -102,6 +103,33 @@ TEST_F(SceneTest, DestroyedInTheMiddleOfAFrame) {
   Diary();
   Frames(2);
   EXPECT_EQ(Diary(), (std::vector<std::string>{"victim started", "victim disabled", "victim destroyed"}));
+}
+
+TEST_F(SceneTest, NobodyStaysAwakeWhoseNeighbourLeavesWhileTheyFallAsleep) {
+  struct Leaver : Component {
+    void Disabled() { Owner().SetParent(nullptr); }
+  };
+  Node& room = Node::Make("room");
+  Node::Make("leaver", &room).Add<Leaver>();
+  Node& sleeper = Node::Make("sleeper", &room);
+  sleeper.Add<Witness>();
+  Diary();
+  room.SetActive(false);
+  EXPECT_FALSE(sleeper.IsActiveInHierarchy());
+  EXPECT_EQ(Diary(), std::vector<std::string>{"sleeper disabled"});
+}
+
+TEST_F(SceneTest, WhoJoinsTheDeadGoesWithThem) {
+  Node& house = Node::Make("house");
+  house.Destroy();
+  house.SetParent(&Node::Make("street"));
+  house.ToFront();
+  Node& guest = Node::Make("guest", &house);
+  Tween::Move(guest, {1, 1}, 1);
+  const Ref<Node> kept = &guest;
+  Frames(2);
+  EXPECT_FALSE(kept);
+  EXPECT_EQ(Tween::Count(), 0);
 }
 
 TEST_F(SceneTest, ReparentingKeepsTheWorldPlaceOrTheLocalOne) {

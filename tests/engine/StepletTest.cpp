@@ -52,6 +52,7 @@ class Walker : public Component {
     co_await NextFrame();
     path += "back?";
   }
+  Steplet Hold(std::shared_ptr<void>) { co_await NextFrame(); }
   bool open = false;
 };
 
@@ -111,6 +112,16 @@ TEST_F(StepletTest, StopsForGoodWithItsNode) {
   walker.StartSteplet(walker.EndsItsNode());
   Frames(3);
   EXPECT_EQ(path, "tgone");
+}
+
+TEST_F(StepletTest, WhatAStepletHoldsMayStopOthersAsItGoes) {
+  StepletHandle other;
+  walker.StartSteplet(walker.Hold(std::shared_ptr<void>(nullptr, [&](void*) { other.Stop(); })));
+  other = walker.StartSteplet(walker.Twice("t"));
+  Frames(1);
+  EXPECT_FALSE(other.IsRunning());
+  Frames(1);
+  EXPECT_EQ(Steplets::Count(), 0);
 }
 
 TEST_F(StepletTest, TweensReadTheirStartWhenTheDelayIsOver) {

@@ -13,9 +13,9 @@ namespace {
 
 uint32_t nodesMade = 0;
 
-// Components that are being woken. Callbacks wake further nodes, so it works as a stack: spawning allocates nothing
-// once it has grown.
-std::vector<Component*> waking;
+// Components that are being woken or put to sleep. Their callbacks do the same to further nodes, so it works as a
+// stack: spawning allocates nothing once it has grown.
+std::vector<Component*> turning;
 
 Vec3 WorldScale(const Placement& world) { return {world.right.Length(), world.up.Length(), world.forward.Length()}; }
 
@@ -129,7 +129,7 @@ Node* Node::Parent() const { return parent == &Scene::Root() || parent == &Scene
 
 void Node::SetParent(Node* newParent, Keep keep) {
   Node& to = newParent ? *newParent : Scene::Root();
-  if (parent == &to || to.IsBelow(*this)) return;
+  if (!parent || parent == &to || to.IsBelow(*this)) return;  // what was destroyed goes nowhere any more
   const Placement oldWorld = World();
   const Turn oldRotation = keep == Keep::WorldPlace ? WorldRotation() : Turn{};
   Detach();
@@ -151,6 +151,7 @@ int Node::SiblingIndex() const {
 }
 
 void Node::SetSiblingIndex(int index) {
+  if (!parent) return;
   auto& siblings = parent->children;
   const auto from = siblings.begin() + SiblingIndex();
   const auto to = siblings.begin() + std::clamp(index, 0, static_cast<int>(siblings.size()) - 1);
@@ -172,37 +173,46 @@ void Node::SetActive(bool newActive) {
   active ? WakeUp() : FallAsleep();
 }
 
+// Everything is created before anything is enabled. Callbacks may put nodes back to sleep, move or destroy them.
 void Node::WakeUp() {
-  const size_t first = waking.size();
+  const size_t first = turning.size();
   const auto gather = [](Node& node, auto& self) -> void {
     node.activeInHierarchy = true;
-    for (const auto& component : node.components) waking.push_back(component.get());
+    for (const auto& component : node.components) turning.push_back(component.get());
     for (Node* child : node.children) {
       if (child->active) self(*child, self);
     }
   };
   gather(*this, gather);
-  // Everything is created before anything is enabled. A callback may put nodes back to sleep or destroy them.
-  const size_t last = waking.size();
+  const size_t last = turning.size();
   for (size_t i = first; i < last; ++i) {
-    Component& component = *waking[i];
+    Component& component = *turning[i];
     if (component.created || !component.IsAlive() || !component.node->activeInHierarchy) continue;
     component.created = true;
     if (const auto hook = component.componentClass->created) Guard(component.node, [&] { hook(component); });
   }
   for (size_t i = first; i < last; ++i) {
-    if (waking[i]->IsAlive() && waking[i]->node->activeInHierarchy) waking[i]->node->Enable(*waking[i]);
+    if (turning[i]->IsAlive() && turning[i]->node->activeInHierarchy) turning[i]->node->Enable(*turning[i]);
   }
-  waking.resize(first);
+  turning.resize(first);
 }
 
+// The whole subtree sleeps before anything is told so.
 void Node::FallAsleep() {
-  activeInHierarchy = false;
-  if (std::exchange(hasSteplets, false)) Steplets::StopAllOf(*this);
-  for (size_t i = 0; i < components.size(); ++i) Disable(*components[i]);
-  for (size_t i = 0; i < children.size(); ++i) {
-    if (children[i]->activeInHierarchy) children[i]->FallAsleep();
+  const size_t first = turning.size();
+  const auto gather = [](Node& node, auto& self) -> void {
+    node.activeInHierarchy = false;
+    if (std::exchange(node.hasSteplets, false)) Steplets::StopAllOf(node);
+    for (const auto& component : node.components) turning.push_back(component.get());
+    for (Node* child : node.children) {
+      if (child->activeInHierarchy) self(*child, self);
+    }
+  };
+  gather(*this, gather);
+  for (size_t i = first, last = turning.size(); i < last; ++i) {
+    if (turning[i]->IsAlive() && !turning[i]->node->activeInHierarchy) turning[i]->node->Disable(*turning[i]);
   }
+  turning.resize(first);
 }
 
 void Node::Enable(Component& component) {

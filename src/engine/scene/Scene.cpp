@@ -158,6 +158,7 @@ void Scene::Bury() {
     for (Node* child : node.children) self(*child, self);
   };
   const auto free = [](Node* node, auto& self) -> void {
+    if (node->IsAlive()) node->MarkDead();  // it came here after the others had died
     for (Node* child : node->children) self(child, self);
     state.survivors.erase(node);
     delete node;

@@ -59,8 +59,13 @@ bool IsDue(const StepletRun& run) {
   return run.since < Time::Frame() && (run.wait.kind == Wait::Kind::Frame || Time::Now() + kRounding >= run.due);
 }
 
+// What a steplet holds may stop others as it goes, so it goes when the list is whole again.
 void Sweep() {
-  std::erase_if(runs, [](const auto& run) { return run->IsOver() && !run->resuming; });
+  std::vector<std::unique_ptr<StepletRun>> over;
+  for (auto& run : runs) {
+    if (run->IsOver() && !run->resuming) over.push_back(std::move(run));
+  }
+  std::erase(runs, nullptr);
 }
 
 }  // namespace
@@ -121,7 +126,7 @@ void Steplets::RunEndOfFrame() {
   Sweep();
 }
 
-void Steplets::Clear() { runs.clear(); }
+void Steplets::Clear() { const auto over = std::exchange(runs, {}); }
 int Steplets::Count() { return static_cast<int>(runs.size()); }
 
 }  // namespace Corvana::Engine
