@@ -119,7 +119,7 @@ TEST_F(PointersTest, AButtonClicksSinksAndSpringsBack) {
   Frames(20);
   EXPECT_EQ(face.Scale(), (Vec3{1, 1, 1}));
   EXPECT_EQ(heard, "button clicked, ");
-  EXPECT_EQ(played, "buttonClick");
+  EXPECT_EQ(played, "sfx-button");
 
   button.SetInteractable(false);
   Tap(kMiddle);

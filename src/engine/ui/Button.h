@@ -14,7 +14,7 @@ namespace Corvana::Engine {
 class Button : public Component, public PressHandler {
  public:
   Call click;
-  std::string sound = "buttonClick";  // empty is silent
+  std::string sound = "sfx-button";  // empty is silent
   Ref<Node> face;                     // what sinks: all that is seen of it
 
   bool IsInteractable() const { return interactable; }

@@ -12,7 +12,7 @@ namespace Corvana::Engine {
 class Toggle : public Component, public PressHandler {
  public:
   Call changed;
-  std::string sound = "buttonClick";
+  std::string sound = "sfx-button";
   Ref<Node> whenOn, whenOff;  // each is shown in its state alone
 
   bool Value() const { return value; }
