@@ -15,6 +15,7 @@
 #include "engine/base/Preferences.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
+#include "engine/scene/Guard.h"
 #include "engine/scene/Template.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
@@ -43,7 +44,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
 }
 
 App::~App() {
-  Preferences::Flush();
+  Guard(nullptr, Preferences::Flush);
   Frame::Clear();
   Game::Reset();
   Preferences::Forget();

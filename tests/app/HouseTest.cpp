@@ -1,4 +1,5 @@
 // What must hold all over the house, whoever builds on it.
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -53,6 +54,26 @@ TEST(HouseTest, EveryTemplateFindsWhatItNames) {
     }
   }
   EXPECT_GT(made, 0);
+  fs::remove_all(player);
+}
+
+TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
+  BundleRequest::SetWaiting(true);
+  const fs::path player = fs::temp_directory_path() / "heartline-pictures";
+  App app({.assetFolder = "assets", .playerFolder = player.string(), .width = 360, .height = 640, .seed = 1});
+  const auto picture = [&](const char* name) {
+    const std::string file = (player / name).string();
+    app.RunFrame(0);  // time stands still
+    app.SavePicture(file);
+    return Files::Read(file);
+  };
+  for (int i = 0; i < 100; ++i) app.SkipFrame(0.02);
+  picture("settles.png");
+  const auto before = picture("before.png");
+  SDL_Event lost{};
+  lost.type = SDL_RENDER_DEVICE_RESET;
+  SDL_PushEvent(&lost);
+  EXPECT_EQ(picture("after.png"), before);
   fs::remove_all(player);
 }
 

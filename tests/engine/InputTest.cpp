@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "engine/base/Files.h"
+#include "engine/base/Preferences.h"
 #include "engine/draw/Window.h"
 #include "engine/input/Collider.h"
 #include "tests/engine/InterfaceTest.h"
@@ -63,6 +65,17 @@ TEST_F(InterfaceTest, ThePausedAppLosesItsFingersAndTellsItsComponents) {
   Input::FeedPaused(false);
   EXPECT_EQ(FrameOfTouches(), "");
   EXPECT_EQ(told, "paused unfocused resumed ");
+}
+
+TEST_F(InterfaceTest, PreferencesOutliveAnAppThatIsEndedInItsSleep) {
+  Files::SetFolders("assets", "player/ended-in-its-sleep");
+  Preferences::SetInt("level", 7);
+  Input::FeedPaused(true);
+  Frames(1);
+  Preferences::Forget();
+  EXPECT_EQ(Preferences::GetInt("level"), 7);
+  Preferences::DeleteAll();
+  Preferences::Flush();
 }
 
 TEST_F(InterfaceTest, EachBackPressHasAFrameOfItsOwn) {

@@ -17,6 +17,15 @@ bool isOpen = false;
 
 bool HasDisplay() { return SDL_GetCurrentVideoDriver() != std::string_view("offscreen"); }
 
+// How much smaller a window must be so that all of it, with its frame, fits the desktop.
+float FitToDesktop(int width, int height) {
+  constexpr float kWithoutFrame = 0.94f;
+  SDL_Rect room;
+  if (!HasDisplay() || SDL_GetDisplayUsableBounds(0, &room) != 0) return 1;
+  return std::min({1.0f, kWithoutFrame * static_cast<float>(room.w) / static_cast<float>(width),
+                   kWithoutFrame * static_cast<float>(room.h) / static_cast<float>(height)});
+}
+
 }  // namespace
 
 Window::Window(const std::string& title, int width, int height) {
@@ -29,7 +38,10 @@ Window::Window(const std::string& title, int width, int height) {
     SDL_GL_SetAttribute(channel, 8);  // phones would pick fewer, and the dusk sky would show stripes
   }
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
-  window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+  const float fit = FitToDesktop(width, height);
+  window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                            static_cast<int>(static_cast<float>(width) * fit),
+                            static_cast<int>(static_cast<float>(height) * fit),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   context = window ? SDL_GL_CreateContext(window) : nullptr;
   if (!context) {
@@ -80,5 +92,6 @@ Bitmap Window::Picture() const {
 void Window::SavePicture(const std::string& fullPath) const { Files::Write(fullPath, WritePng(Picture())); }
 
 unsigned Window::Opening() { return isOpen ? openings : 0; }
+void Window::LoseCard() { ++openings; }
 
 }  // namespace Corvana::Engine

@@ -13,7 +13,8 @@ namespace Corvana::Engine {
 
 class Window {
  public:
-  Window(const std::string& title, int width, int height);  // in pixels; throws GameError where nothing can be drawn
+  // In pixels, but never larger than the desktop. Throws GameError where nothing can be drawn.
+  Window(const std::string& title, int width, int height);
   ~Window();
   Window(const Window&) = delete;
   Window& operator=(const Window&) = delete;
@@ -29,6 +30,7 @@ class Window {
   // Which opening this is, counted from 1, and 0 while no window is open. Whatever lies on the graphics card belongs
   // to one opening and is lost with it.
   static unsigned Opening();
+  static void LoseCard();  // a phone took the card's memory away while the game slept: this is another opening now
 
  private:
   SDL_Window* window = nullptr;

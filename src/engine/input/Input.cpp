@@ -5,7 +5,11 @@
 #include <algorithm>
 #include <vector>
 
+#include "engine/assets/Bundle.h"
+#include "engine/base/Preferences.h"
 #include "engine/draw/Screen.h"
+#include "engine/draw/Window.h"
+#include "engine/scene/Guard.h"
 #include "engine/scene/Scene.h"
 
 namespace Corvana::Engine {
@@ -82,6 +86,9 @@ void Read(const SDL_Event& event) {
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) Input::FeedFocused(true);
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::FeedFocused(false);
       return;
+    case SDL_RENDER_DEVICE_RESET:
+      Window::LoseCard();
+      return Guard(nullptr, Bundle::RestoreTextures);
     case SDL_QUIT:
       state.quit = true;
       return;
@@ -172,6 +179,7 @@ void Input::Advance() {
   }
   state.later.clear();
   if (state.paused != wasPaused) Scene::SetPaused(state.paused);
+  if (state.paused && !wasPaused) Guard(nullptr, Preferences::Flush);  // the system may end it without another word
   if (state.focused != wasFocused) Scene::SetFocused(state.focused);
 }
 
