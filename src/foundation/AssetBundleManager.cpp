@@ -183,9 +183,17 @@ const LoadedAssetBundle& AssetBundleManager::Loaded(std::string_view bundle) {
 }
 
 float AssetBundleManager::AssetBundleDownloadProgress(std::string_view assetBundleName) {
-  const auto download = state.downloads.find(RemapVariantName(assetBundleName));
-  if (download == state.downloads.end()) return 1;
-  return download->second.request ? download->second.request->Progress() : 0;
+  const std::string bundle = RemapVariantName(assetBundleName);
+  const auto progress = [](const std::string& name) {
+    const auto download = state.downloads.find(name);
+    if (download == state.downloads.end()) return 1.0f;
+    return download->second.request ? download->second.request->Progress() : 0.0f;
+  };
+  float least = progress(bundle);
+  if (const auto needed = state.dependencies.find(bundle); needed != state.dependencies.end()) {
+    for (const std::string& name : needed->second) least = std::min(least, progress(name));
+  }
+  return least;
 }
 
 int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(state.downloads.size()); }

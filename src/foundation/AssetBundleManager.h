@@ -44,7 +44,8 @@ class AssetBundleManager : public StagioBaseComponent {
   // None while it or something that it needs is missing. `error` says why that won't change without another request; a
   // bundle that only lacks something that it needs is returned with the error.
   static const LoadedAssetBundle* GetLoadedAssetBundle(std::string_view assetBundleName, std::string* error = nullptr);
-  static float AssetBundleDownloadProgress(std::string_view assetBundleName);  // 1 for what isn't on its way
+  // From 0 to 1, of the slowest among the bundle and what it needs; 1 when none of them is on its way.
+  static float AssetBundleDownloadProgress(std::string_view assetBundleName);
   static int CurrentAssetBundleDownloads();
   static void UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies = true);
 

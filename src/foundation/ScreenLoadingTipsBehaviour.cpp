@@ -19,6 +19,7 @@ void ScreenLoadingTipsBehaviour::DeactivateTips() {
 }
 
 void ScreenLoadingTipsBehaviour::Show() {
+  leaving.Stop();
   DeactivateTips();  // a screen that was hidden directly still has its tip
   if (!tips.empty()) tips[FastRandom().Next(static_cast<int32_t>(tips.size()))]->SetActive(true);
   Owner().SetActive(true);
@@ -32,12 +33,11 @@ void ScreenLoadingTipsBehaviour::Hide() {
   isVisible = false;
   animator->PlayFromStart("Disappear");
   if (overlay) overlay->Hide();
-  StartSteplet(LeaveAfterDisappearing());
+  leaving = StartSteplet(LeaveAfterDisappearing());
 }
 
 Steplet ScreenLoadingTipsBehaviour::LeaveAfterDisappearing() {
   co_await Seconds(0.3);
-  if (isVisible) co_return;  // it was shown again meanwhile
   DeactivateTips();
   Owner().SetActive(false);
 }

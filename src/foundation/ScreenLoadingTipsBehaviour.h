@@ -29,6 +29,7 @@ class ScreenLoadingTipsBehaviour : public StagioBaseComponent {
   Steplet LeaveAfterDisappearing();
 
   bool isVisible = false;
+  StepletHandle leaving;
 };
 
 }  // namespace Corvana::Casual

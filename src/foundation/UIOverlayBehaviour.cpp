@@ -7,6 +7,7 @@ COMPONENT(UIOverlayBehaviour)
 void UIOverlayBehaviour::Describe(Binder& b) { b.Field("animator", &UIOverlayBehaviour::animator); }
 
 void UIOverlayBehaviour::Show() {
+  leaving.Stop();
   Owner().SetActive(true);
   Owner().ToBack();
   animator->SetTrigger("Appear");
@@ -17,12 +18,12 @@ void UIOverlayBehaviour::Hide() {
   if (!isVisible) return;
   isVisible = false;
   animator->SetTrigger("Hide");
-  StartSteplet(LeaveAfterHiding());
+  leaving = StartSteplet(LeaveAfterHiding());
 }
 
 Steplet UIOverlayBehaviour::LeaveAfterHiding() {
   co_await Seconds(0.33);
-  if (!isVisible) Owner().SetActive(false);
+  Owner().SetActive(false);
 }
 
 }  // namespace Corvana::Casual

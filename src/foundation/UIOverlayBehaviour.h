@@ -19,6 +19,7 @@ class UIOverlayBehaviour : public StagioBaseComponent {
   Steplet LeaveAfterHiding();
 
   bool isVisible = false;
+  StepletHandle leaving;
 };
 
 }  // namespace Corvana::Casual

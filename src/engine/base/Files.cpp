@@ -84,10 +84,7 @@ std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int
 }
 
 std::string ReadStart(const std::string& fullPath, size_t bytes) {
-  const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose);
-  std::string start(bytes, '\0');
-  start.resize(file ? SDL_RWread(file.get(), start.data(), 1, bytes) : 0);
-  return start;
+  return ReadPart(fullPath, 0, static_cast<int64_t>(bytes)).value_or("");
 }
 
 void Write(const std::string& fullPath, std::string_view text) {

@@ -1,0 +1,76 @@
+// What the player waits for: the start of the game, a screen that opens, an effect that comes out of its pool.
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+#include <optional>
+
+#include "app/App.h"
+#include "engine/assets/Resources.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Template.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/SceneNodeFactory.h"
+
+namespace Corvana::Casual {
+namespace {
+
+class Start {
+ public:
+  ~Start() { std::filesystem::remove_all(options.playerFolder); }
+  void Frames(int count) {
+    for (int i = 0; i < count; ++i) app.RunFrame(1.0 / 60);
+  }
+
+ private:
+  AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
+                     .playerFolder = (std::filesystem::temp_directory_path() / "heartline-start").string(),
+                     .seed = 1};
+  App app{options};
+};
+
+void ReachTheSplashScreen(benchmark::State& state) {
+  std::optional<Start> start;
+  for (auto _ : state) {
+    start.emplace();
+    while (!Scene::Find("playButton")) start->Frames(1);
+    state.PauseTiming();
+    start.reset();
+    state.ResumeTiming();
+  }
+}
+BENCHMARK(ReachTheSplashScreen)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(3);
+
+void MakeTheLargestScreen(benchmark::State& state) {
+  Start start;
+  while (!AssetBundleManager::GetLoadedAssetBundle("ingame")) start.Frames(1);
+  std::shared_ptr<const Template> largest;
+  int most = 0;
+  for (const char* bundle : {"global", "ingame"}) {
+    for (const auto& each : AssetBundleManager::GetLoadedAssetBundle(bundle)->LoadAllAssets<Template>()) {
+      int nodes = 0;
+      each->Original().Each<Component>([&](Component&) { ++nodes; });
+      if (nodes <= most) continue;
+      most = nodes;
+      largest = each;
+    }
+  }
+  for (auto _ : state) {
+    Node& made = largest->Make();
+    state.PauseTiming();
+    made.Destroy();
+    Scene::Bury();
+    state.ResumeTiming();
+  }
+  state.SetLabel(largest->Name() + ", " + std::to_string(most) + " components");
+}
+BENCHMARK(MakeTheLargestScreen)->Unit(benchmark::kMicrosecond);
+
+void SpawnAndRecycle(benchmark::State& state) {
+  Start start;
+  SceneNodeFactory::CreatePool(Resources::Load<Template>("Screens/screenLoading"), "benchmark", 2);
+  for (auto _ : state) SceneNodeFactory::Recycle(SceneNodeFactory::Spawn("benchmark"), "benchmark");
+}
+BENCHMARK(SpawnAndRecycle)->Unit(benchmark::kMicrosecond);
+
+}  // namespace
+}  // namespace Corvana::Casual
