@@ -32,7 +32,7 @@ void ReachTheSplashScreen(benchmark::State& state) {
   std::optional<Start> start;
   for (auto _ : state) {
     start.emplace();
-    while (!Scene::Find("playButton")) start->Frames(1);
+    while (!Scene::Find("playButton")) start->Frames(1)
     state.PauseTiming();
     start.reset();
     state.ResumeTiming();
@@ -67,6 +67,7 @@ BENCHMARK(MakeTheLargestScreen)->Unit(benchmark::kMicrosecond);
 
 void SpawnAndRecycle(benchmark::State& state) {
   Start start;
+  start.Frames(1);
   SceneNodeFactory::CreatePool(Resources::Load<Template>("Screens/screenLoading"), "benchmark", 2);
   for (auto _ : state) SceneNodeFactory::Recycle(SceneNodeFactory::Spawn("benchmark"), "benchmark");
 }
