@@ -80,7 +80,7 @@ TEST_F(RemoteConfigTest, TestersPlayTheListThatIsStillToBeReleased) {
   EXPECT_EQ(list->Name(), "Live-2");
   EXPECT_EQ(list->LevelCap(), 7);
   Set("levelList2", R"({"list":"no such list"})");
-  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player")), nullptr);
+  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player"))->Name(), "Production-new-oyster");
 }
 
 }  // namespace
