@@ -14,7 +14,7 @@ moves 20
 refill 1:30 4:10
 stars 100 200 300
 target 4 12
-target bubble 0
+target bubble
 spawn teddyBearBlocker 3
 hard
 board
