@@ -329,7 +329,7 @@ bool IsMadeInPlay(std::string_view target, const LevelVersion& version) {
   return (target == "generator" || target == "chocolateGenerator") && version.NumberOnBoard(target) > 0;
 }
 
-// Empty when it is reached in play, neither never nor at once.
+// Empty when play can reach it, but not before the first move.
 std::string WhyNotReachable(const ClearTarget& target, const LevelVersion& version) {
   const std::string name = "the target " + target.name;
   const int onBoard = version.NumberOnBoard(target.name);
