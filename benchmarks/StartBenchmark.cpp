@@ -32,7 +32,7 @@ void ReachTheSplashScreen(benchmark::State& state) {
   std::optional<Start> start;
   for (auto _ : state) {
     start.emplace();
-    while (!Scene::Find("playButton")) start->Frames(1)
+    while (!Scene::Find("playButton")) start->Frames(1);
     state.PauseTiming();
     start.reset();
     state.ResumeTiming();
