@@ -15,6 +15,7 @@ class HitAnimator : public StagioBase, public IHitAnimator {
  public:
   explicit HitAnimator(Hit hit) : hit(std::move(hit)) {}
   static std::unique_ptr<IHitAnimator> Make(Hit hit) { return std::make_unique<HitAnimator>(std::move(hit)); }
+  static void CacheRequiredResources();  // before a level begins: fills the pools of the effects
 
   void ProcessHit() override;
   void Update() override { hitStateMachine.Update(); }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
 #include "engine/motion/Tween.h"
@@ -9,7 +10,6 @@
 #include "foundation/StringUtil.h"
 #include "hits/ISpecial.h"
 #include "pieces/PieceEffectBehavior.h"
-#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 
