@@ -25,10 +25,7 @@ void HitAnimator::CacheRequiredResources() {
   }
 }
 
-void HitAnimator::ProcessHit() {
-  processingStarted = true;
-  hitStateMachine.ChangeState(FirstState());
-}
+void HitAnimator::ProcessHit() { hitStateMachine.ChangeState(FirstState()); }
 
 bool HitAnimator::IsFinished() const { return dynamic_cast<StateHitFinished*>(hitStateMachine.GetCurrentState()); }
 

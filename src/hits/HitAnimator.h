@@ -19,7 +19,6 @@ class HitAnimator : public StagioBase, public IHitAnimator {
 
   void ProcessHit() override;
   void Update() override { hitStateMachine.Update(); }
-  bool IsStarted() const { return processingStarted; }
   bool IsFinished() const override;
 
  private:
@@ -27,7 +26,6 @@ class HitAnimator : public StagioBase, public IHitAnimator {
 
   GameStateMachine hitStateMachine;
   Hit hit;
-  bool processingStarted = false;
 };
 
 }  // namespace Corvana::Casual

@@ -186,11 +186,6 @@ void PieceCubeBehavior::ConvertRegularCube() {
   Cube().ConvertToPlain();
 }
 
-void PieceCubeBehavior::ForceBlastDirection(bool isHorizontal) {
-  Cube().ConvertToTag(isHorizontal ? "cubeSpecialBlastHorizontal" : "cubeSpecialBlastVertical");
-  ShowCarried();
-}
-
 void PieceCubeBehavior::ShowCarried() {
   plusModifier->SetActive(false);
   SetSymbol(CubeSymbol::Default);
