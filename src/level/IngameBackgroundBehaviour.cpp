@@ -6,7 +6,6 @@
 #include "engine/assets/Library.h"
 #include "engine/draw/Camera.h"
 #include "engine/scene/Names.h"
-#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -37,10 +36,9 @@ void IngameBackgroundBehaviour::Created() {
   }
   Owner().SetScale(scale);
 
-  constexpr float kRim = 0.16f;
+  constexpr float kTileTop = 0.575f;  // above the middle of its cell, with the white rim
   const BoardPosition topRow{ILevel::Current().Board().Rows() - 1, 0};
-  const float boardTop =
-      ILevel::Current().BoardView().GetDefaultSquarePosition(topRow).y + AppSettings::kSquareSize / 2 + kRim;
+  const float boardTop = ILevel::Current().BoardView().GetDefaultSquarePosition(topRow).y + kTileTop;
   const float part = 0.5f - boardTop * 100 / scale / kHeight;
   auto upperPart = std::make_shared<Sprite>(*whole);
   upperPart->area.height = part;
