@@ -176,6 +176,7 @@ void BoardProcessor::AddPiece(SquareWhorl& destination) {
   piece.SetID(board->GeneratePieceNumber());
   piece.SetPosition({board->Rows() + kRowsAboveBoard, position.column});
   boardView->AddPiece(piece);
+  if (PieceSharedBehavior* view = piece.SharedBehavior()) view->DropIn();
   KeepDistance(piece, board->GetSquareBelow(position));
   Send(piece, position);
 }

@@ -24,8 +24,7 @@ struct HiddenHitResult {
 class Hit {
  public:
   struct Struck {
-    BoardPosition
-        position;  // its cell when it was added; the piece itself may be gone from there, or be another by now
+    BoardPosition position;  // its cell when it was added; it may be gone from there by now
     PieceWhorl* piece;
   };
 
@@ -55,7 +54,6 @@ class Hit {
   int Score() const { return static_cast<int>(pieces.size()) * points; }
   int CubedSpecialCount() const { return cubedSpecialCount; }
   int BombCount() const { return bombCount; }
-  int BlastVerticalCount() const { return blastVerticalCount; }
   int BlastHorizontalCount() const { return blastHorizontalCount; }
   int BlastCount() const { return blastVerticalCount + blastHorizontalCount; }
   int LightningCount() const { return lightningCount; }

@@ -10,7 +10,6 @@ class PieceCollectManager : public StagioBase {
   void Reset() { count = 0; }  // with each hit that collects pieces
   float GetDelay(const ILevelTarget* levelTarget);
   int Count() const { return count; }  // pieces since the last reset
-  void SetCount(int value) { count = value; }
 
  private:
   int count = 0;

@@ -8,6 +8,7 @@
 #include "board/WhorlBoardView.h"
 #include "engine/motion/Tween.h"
 #include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -39,6 +40,11 @@ void PieceSharedBehavior::Describe(Binder& b) { b.Field("gravityModifier", &Piec
 
 bool PieceSharedBehavior::IsSpecial() const { return piece && piece->TagStartsWith("cubeSpecial"); }
 
+void PieceSharedBehavior::SetPiece(PieceWhorl& newPiece) {
+  piece = &newPiece;
+  ComeIntoSight();
+}
+
 // --- Falling --------------------------------------------------------------------------------------------------------
 
 void PieceSharedBehavior::Move(BoardPosition destination) {
@@ -60,6 +66,7 @@ void PieceSharedBehavior::FallOneStep() {
   place.y += velocity * step;
   place.z = BoardView::PieceDepth(place.y);
   Owner().SetWorldPosition(place);
+  if (comesIntoSightAt && place.y < *comesIntoSightAt) ComeIntoSight();
 
   if ((place - targetWorldPosition).Length() < kArrivalDistance || place.y < targetWorldPosition.y) {
     ForceCompleteMovement();
@@ -69,6 +76,23 @@ void PieceSharedBehavior::FallOneStep() {
       if (part->SharedBehavior()) part->SharedBehavior()->velocity = 0;
     }
   }
+}
+
+// The background covers what is above the board, but not the gaps at the top of a board with a shape.
+void PieceSharedBehavior::DropIn() {
+  constexpr int kBehindBackground = -2000;
+  const WhorlBoard& board = ILevel::Current().Board();
+  const SquareWhorl* first = board.GetSquareBelow({board.Rows(), piece->Column()});
+  if (!first || first->Position().row == board.Rows() - 1) return;
+  MoveToOrderInLayer(kBehindBackground);
+  comesIntoSightAt =
+      ILevel::Current().BoardView().GetDefaultPiecePosition(first->Position()).y + AppSettings::kSquareSize / 2;
+}
+
+void PieceSharedBehavior::ComeIntoSight() {
+  if (!comesIntoSightAt) return;
+  comesIntoSightAt.reset();
+  MoveToOrderInLayerDefault();
 }
 
 // Whether it would run into the piece that falls ahead of it.
@@ -87,6 +111,7 @@ bool PieceSharedBehavior::IsCloseToPieceBelow() const {
 }
 
 void PieceSharedBehavior::ForceCompleteMovement() {
+  ComeIntoSight();
   if (piece->IsLocked()) ILevel::Current().Board().LandPiece(*piece);
 }
 

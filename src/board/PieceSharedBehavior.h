@@ -4,6 +4,7 @@
 // Its renderers share one sorting order, or lie in a SortingGroup: then the pieces of lower rows cover those above.
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -19,7 +20,7 @@ namespace Corvana::Casual {
 class PieceSharedBehavior : public StagioBaseComponent {
  public:
   PieceWhorl* GetPiece() const { return piece; }
-  virtual void SetPiece(PieceWhorl& newPiece) { piece = &newPiece; }
+  virtual void SetPiece(PieceWhorl& newPiece);
   virtual bool IsSpecial() const;  // a cube that carries a special
 
   // --- Poses
@@ -41,6 +42,7 @@ class PieceSharedBehavior : public StagioBaseComponent {
   // --- Falling. The board processor sends the piece and moves it on with each fixed step.
   virtual void Move(BoardPosition destination);  // from rest, or on with the speed that it has
   void FallOneStep();
+  void DropIn();                                      // behind everything, until it comes to its column's first cell
   void ForceCompleteMovement();                       // it lands now
   void FallOnLike(const PieceSharedBehavior& other);  // takes over the other's fall
 
@@ -66,10 +68,12 @@ class PieceSharedBehavior : public StagioBaseComponent {
   Steplet DelayedDestroyPiece(float delay);
   Steplet IdleAnim(Ref<Animator> animator, std::string animationName);
   bool IsCloseToPieceBelow() const;
+  void ComeIntoSight();
 
   PieceWhorl* piece = nullptr;
   Vec3 targetWorldPosition;
-  float velocity = 0;  // upwards
+  float velocity = 0;                     // upwards
+  std::optional<float> comesIntoSightAt;  // this height, while it drops in
 };
 
 }  // namespace Corvana::Casual

@@ -33,7 +33,6 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
   int Multiplier() const { return multiplier; }
   void SetMultiplier(int value);
   int PreviousMultiplier() const { return previousMultiplier; }
-  void SetPreviousMultiplier(int value) { previousMultiplier = value; }
 
   // --- What it is doing. BoardProcessor::TakeOffBoard ends it, whatever it is.
   bool IsMoving() const { return isMoving; }  // from the start of its fall until the processor has completed it

@@ -3,11 +3,10 @@
 #include <array>
 
 #include "board/ILevel.h"
+#include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
 #include "engine/assets/Library.h"
-#include "engine/base/Errors.h"
 #include "engine/draw/SpriteRenderer.h"
-#include "foundation/ResourceCache.h"
 
 namespace Corvana::Casual {
 
@@ -54,15 +53,6 @@ constexpr std::array<TileShape, 16> kHoleShapes{{{"hole-1111-tall"},
                                                  {},
                                                  {}}};
 
-TemplateRef TileTemplate() {
-  if (!ResourceCache::GetResource<TemplateRef>("tile")) {
-    const TemplateRef tile = Library::Find<Template>("tile");
-    if (!tile) throw MissingError("no template tile: is the bundle ingame loaded?");
-    ResourceCache::AddResource("tile", tile, "ingame");
-  }
-  return ResourceCache::GetResource<TemplateRef>("tile");
-}
-
 }  // namespace
 
 SquareHole::SquareHole() {
@@ -82,7 +72,7 @@ bool SquareWhorl::IsHole(const Square* square) {
 }
 
 void SquareWhorl::InitSceneNode() {
-  Node& tile = TileTemplate()->Make();
+  Node& tile = PieceResources::GetTemplate("tile")->Make();
   tile.SetParent(&ILevel::Current().ContainerWorld());
   SetSceneNode(&tile);
   ConfigureBackground(IsHole(this));

@@ -274,7 +274,6 @@ bool WhorlBoard::Shuffle() {
   for (const auto& [position, piece] : before) {
     if (GetPiece(position) != piece) RaiseOnNewPiece(*GetPiece(position), position);
   }
-  hasBeenShuffled = true;
   return true;
 }
 

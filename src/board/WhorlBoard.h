@@ -68,7 +68,6 @@ class WhorlBoard : public Board {
   // Deals until there is a move, else makes one by recolouring a cube. False when even that is impossible: the level is
   // out of moves, and the board stays as it was.
   bool Shuffle();
-  bool HasBeenShuffled() const { return hasBeenShuffled; }
   bool HasMove() const;
 
   // --- While it is locked, taps do nothing, the move finder waits, and the turn doesn't end
@@ -97,7 +96,6 @@ class WhorlBoard : public Board {
   bool MakePair(Layout& layout);
 
   std::vector<WeightedPiece> pieceTypes;
-  bool hasBeenShuffled = false;
   int lockCount = 0;
   FastRandom random;
 };

@@ -1,5 +1,6 @@
 #include "hits/HitAnimator.h"
 
+#include "board/PieceResources.h"
 #include "board/PieceWhorl.h"
 #include "foundation/AppSettings.h"
 #include "hits/StateHitFinished.h"
@@ -12,10 +13,19 @@
 
 namespace Corvana::Casual {
 
-void HitAnimator::ProcessHit() {
-  processingStarted = true;
-  hitStateMachine.ChangeState(FirstState());
+void HitAnimator::CacheRequiredResources() {
+  PieceResources::FillPool("specialBlastTrail", 20);
+  PieceResources::FillPool("specialBombExplosionFX", 3);
+  PieceResources::FillPool("lightningRay", 15);
+  PieceResources::FillPool("cubeLightningHitFX", 15);
+  for (const char* combo : {"comboBombPlusBomb", "comboBombPlusRocketHorizontal", "comboBombPlusRocketVertical",
+                            "comboRocketPlusRocket", "comboLightningPlusBomb", "comboLightningPlusRocketHorizontal",
+                            "comboLightningPlusRocketVertical", "comboLightningPlusLightning"}) {
+    PieceResources::FillPool(combo, 1);
+  }
 }
+
+void HitAnimator::ProcessHit() { hitStateMachine.ChangeState(FirstState()); }
 
 bool HitAnimator::IsFinished() const { return dynamic_cast<StateHitFinished*>(hitStateMachine.GetCurrentState()); }
 

@@ -15,10 +15,10 @@ class HitAnimator : public StagioBase, public IHitAnimator {
  public:
   explicit HitAnimator(Hit hit) : hit(std::move(hit)) {}
   static std::unique_ptr<IHitAnimator> Make(Hit hit) { return std::make_unique<HitAnimator>(std::move(hit)); }
+  static void CacheRequiredResources();  // before a level begins: fills the pools of the effects
 
   void ProcessHit() override;
   void Update() override { hitStateMachine.Update(); }
-  bool IsStarted() const { return processingStarted; }
   bool IsFinished() const override;
 
  private:
@@ -26,7 +26,6 @@ class HitAnimator : public StagioBase, public IHitAnimator {
 
   GameStateMachine hitStateMachine;
   Hit hit;
-  bool processingStarted = false;
 };
 
 }  // namespace Corvana::Casual

@@ -1,13 +1,13 @@
 #include "hits/Specials.h"
 
 #include "board/ILevel.h"
+#include "board/PieceResources.h"
 #include "board/PieceSharedBehavior.h"
-#include "hits/HitResources.h"
 
 namespace Corvana::Casual {
 
 Special::Special(std::string tag, int points, bool loadSceneNode)
-    : PieceWhorl("special", loadSceneNode ? &HitResources::GetTemplate(tag)->Make() : nullptr), points(points) {
+    : PieceWhorl("special", loadSceneNode ? &PieceResources::GetTemplate(tag)->Make() : nullptr), points(points) {
   SetTag(std::move(tag));
   SetCanBeShuffled(false);
 }

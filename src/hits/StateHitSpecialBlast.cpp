@@ -30,8 +30,8 @@ void StateHitSpecialBlast::Work(IStateMachine&) {
   });
   if (goesOn) return;
   level.RaiseOnSpecialExecuted(*pieceSpecial);
-  level.BoardProcessor().TakeOffBoard(
-      *pieceSpecial);  // its view goes to the pool by itself, when both halves are far away
+  // Its view goes to the pool by itself, when both halves are far away.
+  level.BoardProcessor().TakeOffBoard(*pieceSpecial);
   Close();
 }
 

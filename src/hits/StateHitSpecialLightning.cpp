@@ -44,7 +44,9 @@ void StateHitSpecialLightning::Enter(IStateMachine&) {
   if (combo) {
     level.SetModalIsVisible(true);  // until the last of the new specials has fired
     level.Board().ReplacePiece(*pieceSpecial, pieceSpecial->Position());
+    StartClock();
   } else {
+    Begin();
     level.Board().AddLock();
     busySquares.Add(pieceSpecial->Position());
   }
@@ -53,7 +55,6 @@ void StateHitSpecialLightning::Enter(IStateMachine&) {
   ViewOf(*pieceSpecial).MoveToSortingLayer(SortingLayer::UI2);
   ViewOf(*pieceSpecial).MoveToOrderInLayer(kBeforeItsRays);
   ChooseTargets();
-  Begin();
   level.PlaySound("sfx-ingame-pieces-tap");
   if (!targets.empty()) {
     level.PlaySound("sfx-spawn-lightning-start");

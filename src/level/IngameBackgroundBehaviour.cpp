@@ -1,6 +1,7 @@
 #include "level/IngameBackgroundBehaviour.h"
 
 #include "board/ILevel.h"
+#include "board/WhorlBoardView.h"
 #include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
 #include "engine/draw/Camera.h"
@@ -35,14 +36,16 @@ void IngameBackgroundBehaviour::Created() {
   }
   Owner().SetScale(scale);
 
-  constexpr float kBoardTop = 178;  // above the middle, with the board's rim
-  const float part = 0.5f - kBoardTop / scale / kHeight;
+  constexpr float kTileTop = 0.575f;  // above the middle of its cell, with the white rim
+  const BoardPosition topRow{ILevel::Current().Board().Rows() - 1, 0};
+  const float boardTop = ILevel::Current().BoardView().GetDefaultSquarePosition(topRow).y + kTileTop;
+  const float part = 0.5f - boardTop * 100 / scale / kHeight;
   auto upperPart = std::make_shared<Sprite>(*whole);
   upperPart->area.height = part;
   upperPart->size.y *= part;
   upperPart->pivot.y = 0;
   sky->sprite = upperPart;
-  sky->Owner().SetPosition({0, kBoardTop / scale / 100, 0});
+  sky->Owner().SetPosition({0, boardTop / scale, 0});
 }
 
 }  // namespace Corvana::Casual

@@ -10,7 +10,7 @@
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
-#include "hits/HitResources.h"
+#include "hits/HitAnimator.h"
 #include "hits/ICube.h"
 #include "level/BannerObjectiveBehaviour.h"
 #include "level/BannerYouLostBehaviour.h"
@@ -160,7 +160,7 @@ void LevelLoader::BuildBoard() {
   ConfigureSpecials();
   version.SortPieceTypes(level.LocalPlayerIsActive());
   version.GenerateLevelTarget();
-  HitResources::CacheRequiredResources();
+  HitAnimator::CacheRequiredResources();
   PieceFactory::Instance().CacheRequiredResources();
   ScoreMessageBehaviour::CacheRequiredResources();
   MovesToSpecialTrailBehaviour::CacheRequiredResources();

@@ -44,5 +44,6 @@ void Failed(int position, int score) {
 
 void ValidMove(int position) { Move(position, true, 0); }
 void InvalidMove(int position, const Hit& hit) { Move(position, false, hit.CubedSpecialCount()); }
+void Shuffled(int position) { Metrics().NewEventDesign("shuffle:" + LevelName(position), 1); }
 
 }  // namespace Corvana::Casual::LevelMetrics

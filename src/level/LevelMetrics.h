@@ -10,5 +10,6 @@ void Completed(int levelPosition, int score, int movesRemaining);
 void Failed(int levelPosition, int score);
 void ValidMove(int levelPosition);
 void InvalidMove(int levelPosition, const Hit& hit);
+void Shuffled(int levelPosition);
 
 }  // namespace Corvana::Casual::LevelMetrics

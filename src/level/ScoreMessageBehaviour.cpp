@@ -17,6 +17,7 @@ namespace {
 constexpr std::string_view kPool = "scoreMessage";
 constexpr float kHeight = 0.7f;         // above the cell
 constexpr float kFarthestAside = 2.8f;  // so that all of it is on the screen
+constexpr float kHighest = 1.35f;       // and below the header
 constexpr double kSeconds = 1.2;
 
 std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
@@ -47,6 +48,7 @@ void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
   textMessage->text = std::to_string(hit.Score());
   Vec3 place = level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight);
   place.x = std::clamp(place.x, -kFarthestAside, kFarthestAside);
+  place.y = std::min(place.y, kHighest);
   Owner().SetWorldPosition(place);
   animator->PlayFromStart("AppearDisappear");
   StartSteplet(DelayedDestroy());

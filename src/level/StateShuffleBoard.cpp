@@ -6,6 +6,7 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "level/LevelMetrics.h"
 
 namespace Corvana::Casual {
 
@@ -16,7 +17,9 @@ constexpr float kMoveSeconds = 0.7f;
 }  // namespace
 
 void StateShuffleBoard::Enter(IStateMachine&) {
-  pause = Game::Instance().LevelPlay()->Pause();
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  pause = level.Pause();
+  LevelMetrics::Shuffled(level.LevelPosition());
   Wait(kWaitSeconds);
 }
 

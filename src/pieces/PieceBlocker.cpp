@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "board/BoardProcessor.h"
+#include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
 #include "foundation/StringUtil.h"
 #include "pieces/PieceEffectBehavior.h"
-#include "pieces/PieceResources.h"
 #include "pieces/PieceSpriteBehavior.h"
 
 namespace Corvana::Casual {

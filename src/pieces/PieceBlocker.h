@@ -1,7 +1,6 @@
 // What blockers have in common, and how a kind of blocker is written:
 //
-//   one source file      the model, derived from PieceBlocker, says what it is: its names, its points, whether it
-//   falls.
+//   one source file      the model, derived from PieceBlocker, says what it is: names, points, whether it falls.
 //                        Where it does more than to give way layer by layer, a view derived from PieceBlockerBehaviour
 //                        says so. At the end its PieceKind, by which the factory makes it.
 //   content/ingame/KIND  the template of its view, with its layers, sounds and bursts

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
 #include "engine/motion/Tween.h"
@@ -9,7 +10,6 @@
 #include "foundation/StringUtil.h"
 #include "hits/ISpecial.h"
 #include "pieces/PieceEffectBehavior.h"
-#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 
@@ -184,11 +184,6 @@ void PieceCubeBehavior::ConvertToCubedSpecial(CubeSymbol symbol, bool invisible)
 void PieceCubeBehavior::ConvertRegularCube() {
   if (plusModifier->IsActive()) Cube().SetMultiplier(Cube().PreviousMultiplier());
   Cube().ConvertToPlain();
-}
-
-void PieceCubeBehavior::ForceBlastDirection(bool isHorizontal) {
-  Cube().ConvertToTag(isHorizontal ? "cubeSpecialBlastHorizontal" : "cubeSpecialBlastVertical");
-  ShowCarried();
 }
 
 void PieceCubeBehavior::ShowCarried() {

@@ -42,7 +42,6 @@ class PieceCubeBehavior : public PieceBodyBehavior, public ICube {
   PieceWhorl& ConvertToSpecial(CubeSymbol symbol) override;
   void ConvertToCubedSpecial(CubeSymbol symbol, bool invisible);  // invisible: only thought of, and without a draw
   void ConvertRegularCube();                                      // undoes an invisible one
-  void ForceBlastDirection(bool isHorizontal);
   PieceWhorl& UnCubeSpecial() override;
   void ConsolidateTo(Vec3 worldPosition) override;
   void ShowReturnPieceFX() override;

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "board/ILevel.h"
+#include "board/PieceResources.h"
 #include "engine/motion/ParticleSystem.h"
 #include "foundation/SceneNodeFactory.h"
-#include "pieces/PieceResources.h"
 #include "pieces/PieceSpriteBehavior.h"
 
 namespace Corvana::Casual {

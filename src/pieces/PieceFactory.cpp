@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "board/PieceResources.h"
 #include "board/PieceSharedBehavior.h"
 #include "board/Placeholders.h"
 #include "engine/base/Errors.h"
@@ -10,7 +11,6 @@
 #include "foundation/StringUtil.h"
 #include "pieces/PieceBlocker.h"
 #include "pieces/PieceCube.h"
-#include "pieces/PieceResources.h"
 #include "pieces/SquareCovers.h"
 
 namespace Corvana::Casual {

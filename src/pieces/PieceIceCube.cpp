@@ -1,8 +1,8 @@
 // A block of ice, one or two layers thick, that falls with the others. A special may be frozen in it, and is free when
 // the ice breaks.
+#include "board/PieceResources.h"
 #include "hits/ISpecial.h"
 #include "pieces/PieceBlocker.h"
-#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 

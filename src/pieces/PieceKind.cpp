@@ -2,7 +2,7 @@
 
 #include <map>
 
-#include "pieces/PieceResources.h"
+#include "board/PieceResources.h"
 
 namespace Corvana::Casual {
 

@@ -1,7 +1,7 @@
 #include "pieces/PieceSpriteBehavior.h"
 
+#include "board/PieceResources.h"
 #include "engine/draw/SpriteRenderer.h"
-#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 

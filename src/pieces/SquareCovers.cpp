@@ -1,6 +1,7 @@
 #include "pieces/SquareCovers.h"
 
 #include "board/ILevel.h"
+#include "board/PieceResources.h"
 #include "board/PieceWhorl.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
@@ -9,7 +10,6 @@
 #include "engine/motion/Animator.h"
 #include "foundation/SceneNodeFactory.h"
 #include "pieces/PieceEffectBehavior.h"
-#include "pieces/PieceResources.h"
 
 namespace Corvana::Casual {
 

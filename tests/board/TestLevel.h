@@ -81,8 +81,8 @@ class TestLevel : public ILevel {
 
   // --- Looking
   std::string Text() const;  // the board as it stands
-  std::string Problems()
-      const;  // what must not be on a settled board: gaps, locks, pieces that believe to be elsewhere
+  // What must not be on a settled board: gaps, locks, pieces that believe to be elsewhere.
+  std::string Problems() const;
   int points = 0;
   int locks = 0;
   int shuffles = 0;

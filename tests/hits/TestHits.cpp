@@ -10,7 +10,6 @@
 #include "foundation/ResourceCache.h"
 #include "foundation/SceneNodeFactory.h"
 #include "hits/HitAnimator.h"
-#include "hits/HitResources.h"
 #include "pieces/PieceFactory.h"
 
 namespace Corvana::Casual {
@@ -35,7 +34,7 @@ TestContent::TestContent() {
   Library::Open(std::make_shared<NamedSprites>());
   Resources::Open("sm");
   Library::Open(Bundle::Read(Files::AssetPath("AssetBundles/Android/ingame")));
-  HitResources::CacheRequiredResources();
+  HitAnimator::CacheRequiredResources();
 }
 
 TestContent::~TestContent() {

@@ -163,6 +163,19 @@ TEST_F(PieceFactoryTest, NothingIsLeftOfAnEarlierUse) {
   EXPECT_EQ(observer.calls, 1);
 }
 
+// The background covers what comes from above, but not the gap above a column that begins lower.
+TEST_F(PieceFactoryTest, ANewPieceComesIntoSightWhereItsColumnBegins) {
+  HitsLevel level("# 1, 2 1, 2 3");
+  level.Tap({0, 0});
+  level.Step();
+  const PieceWhorl* piece = level.Board().GetSquare({0, 0})->WaitingForPiece();
+  ASSERT_TRUE(piece);
+  const auto& drawn = *piece->SceneNode()->Get<SortingGroup>();
+  EXPECT_LT(drawn.sortingOrder, -1000);
+  level.Settle();
+  EXPECT_EQ(drawn.sortingOrder, 0);
+}
+
 TEST_F(PieceFactoryTest, AfterALevelItsPiecesWaitForTheNext) {
   PieceWhorl& cube = *factory.Spawn("1");
   factory.GetPiece("crateBlocker");

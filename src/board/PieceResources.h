@@ -1,4 +1,5 @@
-// Templates and sprites of pieces by name: looked up in the bundles once, and kept. Short-lived nodes come from pools.
+// Templates and sprites of the board by name: looked up in the bundles once, and kept. Short-lived nodes come from
+// pools.
 #pragma once
 
 #include <string_view>

@@ -1,4 +1,4 @@
-#include "pieces/PieceResources.h"
+#include "board/PieceResources.h"
 
 #include <string>
 
