@@ -1,6 +1,7 @@
 #include "app/Installation.h"
 
-#include "config/RemoteConfigLevelList.h"
+#include "config/CurrentLevelList.h"
+#include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/ui/Button.h"
@@ -13,14 +14,11 @@ namespace Corvana::Casual {
 
 namespace {
 
-std::shared_ptr<LevelList> LoadCurrentLevelList() {
-  const auto settings = BuildRemoteConfig<RemoteConfigLevelList>();
-  auto list = Game::Instance().DataAdapter()->LevelListStore().Load(settings.list);
-  if (!list) throw MissingError("no level list " + settings.list);
-  list->SetLevelCap(settings.highestlevelCap);
-  list->SetLevelCapVersion(settings.highestlevelCapVersion);
-  list->SetFakeAppVersion(settings.fakeAppVersion);
-  return std::make_shared<LevelList>(*std::move(list));
+// Levels bring their tutorials along only where the play list gives one.
+bool GivesTutorial(int position) {
+  Game& game = Game::Instance();
+  const auto tutorials = BuildRemoteConfig<RemoteConfigTutorial>(game.GetCurrentLevelList()->Name());
+  return tutorials.CheckIfHasTutorial(position, game.LocalPlayer()->Level());
 }
 
 }  // namespace
@@ -30,13 +28,14 @@ void InstallGame() {
   game.AudioEngine.Install(std::make_shared<SoundGroupAudioEngine>());
   Button::SetSoundPlayer([](const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); });
   game.LocalizationEngine.Install(std::make_shared<LocalizationEngine>());
-  game.DataAdapter.Install({.make = [] { return std::make_shared<DataAdapter>(); }});
+  game.DataAdapter.Install({.make = [] { return std::make_shared<DataAdapter>(GivesTutorial); }});
   game.LocalPlayer.Install({
       .make = [] { return std::make_shared<GameSparksPlayer>(); },
       .start = [](GameSparksPlayer& player) { player.ReadFromLocalStorage(); },
       .update = &GameSparksPlayer::Update,
   });
-  game.GetCurrentLevelList.Install({.make = LoadCurrentLevelList});
+  game.GetCurrentLevelList.Install(
+      {.make = [&game] { return LoadCurrentLevelList(*game.DataAdapter(), *game.LocalPlayer()); }});
   game.LevelPlay.Install({.make = [] { return std::make_shared<LevelPlay>(); },
                           .update = &LevelPlay::Update,
                           .fixedUpdate = &LevelPlay::FixedUpdate});

@@ -13,12 +13,14 @@ std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSpa
     name = "Pre-release";
     Engine::Log::Warning("User is part of testUsers remote-config value and will use level-list " + name);
   }
-  const auto list = data.LevelListStore().Load(name);
+  auto list = data.LevelListStore().Load(name);
   if (!list) {
     Engine::Log::Error("There is no level list " + name);
-    return nullptr;
+    name = RemoteConfigLevelList::kBuiltIn;
+    list = data.LevelListStore().Load(name);
   }
-  const auto current = std::make_shared<LevelList>(*list);
+  if (!list) throw Engine::MissingError("no level list " + name);
+  const auto current = std::make_shared<LevelList>(*std::move(list));
   current->SetLevelCap(config.highestlevelCap);
   current->SetLevelCapVersion(config.highestlevelCapVersion);
   current->SetFakeAppVersion(config.fakeAppVersion);

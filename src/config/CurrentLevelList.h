@@ -1,3 +1,4 @@
+// The list of levels that the player plays, as remote configuration says.
 #pragma once
 
 #include <memory>
@@ -8,8 +9,8 @@
 
 namespace Corvana::Casual {
 
-// The list of levels that the player plays, as remote configuration says; testers play the one that is still to be
-// released. None if there is no such list.
+// Testers play the one that is still to be released. A list that the level database doesn't have is named in the log,
+// and the built-in one takes its place. Throws MissingError when there isn't even that.
 std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSparksPlayer& player);
 
 }  // namespace Corvana::Casual

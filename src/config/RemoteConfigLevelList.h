@@ -8,7 +8,8 @@
 namespace Corvana::Casual {
 
 struct RemoteConfigLevelList {
-  std::string list = "Production-new-oyster";
+  static constexpr char kBuiltIn[] = "Production-new-oyster";
+  std::string list = kBuiltIn;
   int highestlevelCap = 0;             // the last position that can be played; 0 for all
   std::string highestlevelCapVersion;  // up to this version of the app
   std::string fakeAppVersion;          // taken for the app's own

@@ -220,6 +220,7 @@ void LevelLoader::FillBoard(WhorlBoard& board) const {
     PieceWhorl* piece = factory.Spawn(placed.tag);
     if (!piece) throw MissingError("the level asks for an unknown piece: " + placed.tag);
     Target* target = version.LevelTarget()->GetTarget(piece->ShortTag());
+    if (!target) target = version.LevelTarget()->GetTarget(piece->Tag());  // levels may call it by either name
     if (target && !piece->TagStartsWith("cube") && !piece->TagStartsWith("generator")) {
       target->longTag = piece->Tag();
       ++target->remaining;

@@ -13,42 +13,40 @@ COMPONENT(LevelTargetBehaviour)
 
 namespace {
 
-// How a target is shown. `counts` says how often each of its pieces on the board counts; 0 leaves the count to the
-// level's data, which then says how many there are to come.
+// How a target is shown.
 struct TargetKind {
   std::string_view longTag;  // also that of "singleBalloon-3", for "singleBalloon"
   std::string_view nameKey, icon;
-  int counts = 1;
   float scale = 1;
 };
 
 constexpr TargetKind kKinds[] = {
     {"alienEggBlocker", "targetAlienEgg", "target-alien-egg-3"},
-    {"alienEgg", "targetAlienEgg", "target-alien-egg-3", 0},
+    {"alienEgg", "targetAlienEgg", "target-alien-egg-3"},
     {"applePieBlocker", "targetApplePie", "target-apple_pie_full"},
     {"batteryBunny", "targetBatteryBunny", "target-battery-bunny"},
-    {"breakableHeart", "targetBreakableHeart", "target-breakableHeart", 2},
+    {"breakableHeart", "targetBreakableHeart", "target-breakableHeart"},
     {"bubble", "targetBubble", "target-bubble"},
     {"bunny", "targetBunny", "target-bunny"},
     {"chameleon", "targetChameleonBlocker", "target-chameleon"},
-    {"chameleonBlocker", "targetChameleonBlocker", "target-chameleon", 0},
+    {"chameleonBlocker", "targetChameleonBlocker", "target-chameleon"},
     {"chocolate", "targetChocolate", "target-brickwall-neutral"},
     {"chocolateBlocker", "targetChocolate", "target-brickwall-neutral"},
-    {"chocolateEater", "targetChocolateEater", "target-chocolate-eater", 1, 0.9f},
-    {"chocolateGenerator", "targetChocolateBox", "target-chocolate", 0},
+    {"chocolateEater", "targetChocolateEater", "target-chocolate-eater", 0.9f},
+    {"chocolateGenerator", "targetChocolateBox", "target-chocolate"},
     {"cloud", "targetCloud", "target-cloud"},
     {"fiveBalloons", "targetfiveBalloons", "target-fiveBalloons"},
-    {"generator", "targetGenerator", "target-music-note", 0},
-    {"gift", "targetGift", "target-gift", 1, 0.85f},
+    {"generator", "targetGenerator", "target-music-note"},
+    {"gift", "targetGift", "target-gift", 0.85f},
     {"grow", "targetGrow", "target-grow-blocker"},
     {"growBlockerBase", "targetGrow", "target-grow-blocker"},
-    {"ice", "targetIce", "target-blocker-ice", 0},
-    {"iceCube", "targetIce", "target-blocker-ice", 0},
+    {"ice", "targetIce", "target-blocker-ice"},
+    {"iceCube", "targetIce", "target-blocker-ice"},
     {"largePlant", "targetLargePlant", "target-large-plant"},
     {"largeSafe", "targetLargeSafe", "target-diamond-large"},
     {"largeSafeBlocker", "targetLargeSafe", "target-diamond-large"},
     {"largeTeddy", "targetLargeTeddy", "target-teddy-bear-large"},
-    {"largeUfo", "targetLargeUfo", "target-LargeUfo", 0},
+    {"largeUfo", "targetLargeUfo", "target-LargeUfo"},
     {"lightBulb", "targetLightBulb", "target-light-bulb"},
     {"oyster", "targetOyster", "target-oyster"},
     {"oysterBlocker", "targetOyster", "target-oyster"},
@@ -56,7 +54,7 @@ constexpr TargetKind kKinds[] = {
     {"safeBlocker", "targetSafe", "target-diamond"},
     {"singleBalloon", "targetSingleBalloon", "target-balloon"},
     {"star", "targetStar", "target-Star"},
-    {"starBlocker", "targetStar", "target-Star", 0},
+    {"starBlocker", "targetStar", "target-Star"},
     {"targetGallery", "targetTargetGallery", "target-target-gallery"},
     {"teddy", "targetTeddy", "target-teddy-bear"},
     {"thunderCloud", "targetThunderCloud", "target-thundercloud"},
@@ -69,16 +67,6 @@ const TargetKind* FindKind(std::string_view longTag) {
   const auto* found =
       std::find_if(std::begin(kKinds), std::end(kKinds), [&](const TargetKind& each) { return each.longTag == kind; });
   return found == std::end(kKinds) ? nullptr : found;
-}
-
-int CountOnBoard(const Target& target, const LevelVersion& version) {
-  const auto pieces = std::count_if(version.Pieces().begin(), version.Pieces().end(), [&](const PlacedTag& piece) {
-    return FactoryTags::CountsFor(target.tag, piece.tag) && FactoryTags::PartOf(piece.tag).number <= 1;
-  });
-  const auto squares = std::count_if(version.Squares().begin(), version.Squares().end(), [&](const PlacedTag& square) {
-    return FactoryTags::SquareCountsFor(target.tag, square.tag);
-  });
-  return static_cast<int>(pieces + squares);
 }
 
 // Walls are shown with a colour when some of them can only be broken with theirs: "choco-2-4".
@@ -114,7 +102,8 @@ void LevelTargetBehaviour::Initialize(Target& newTarget, const LevelVersion& ver
   targets = version.LevelTarget();
   target = &newTarget;
   const TargetKind* kind = IsColour(target->longTag) ? nullptr : FindKind(target->longTag);
-  if (kind && kind->counts > 0) target->remaining = kind->counts * CountOnBoard(*target, version);
+  const int countsEach = kind ? FactoryTags::CountsEach(kind->longTag) : 0;
+  if (countsEach > 0) target->remaining = countsEach * version.NumberOnBoard(target->tag);
   target->total = target->remaining;
   targetImage->SetSprite(GetTargetSprite(*target, version));
   if (kind) targetImage->Owner().SetScale(kind->scale);

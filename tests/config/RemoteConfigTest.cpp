@@ -1,9 +1,11 @@
+#include "app/Installation.h"
 #include "config/CurrentLevelList.h"
 #include "config/RemoteConfig.h"
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigTestUsers.h"
 #include "config/RemoteConfigTutorial.h"
 #include "engine/base/Log.h"
+#include "foundation/Game.h"
 #include "tests/data/DataTest.h"
 
 namespace Corvana::Casual {
@@ -80,7 +82,16 @@ TEST_F(RemoteConfigTest, TestersPlayTheListThatIsStillToBeReleased) {
   EXPECT_EQ(list->Name(), "Live-2");
   EXPECT_EQ(list->LevelCap(), 7);
   Set("levelList2", R"({"list":"no such list"})");
-  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player")), nullptr);
+  EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player"))->Name(), "Production-new-oyster");
+}
+
+TEST_F(RemoteConfigTest, TheGameGoesByTheValuesBesideThePlayersData) {
+  Files::Copy("assets/data.db", Files::AssetPath("data.db"));
+  Set("testUsers", R"({"users":["tester"]})");
+  InstallGame();
+  Game::Instance().LocalPlayer()->SetUserId("tester");
+  EXPECT_EQ(Game::Instance().GetCurrentLevelList()->Name(), "Pre-release");
+  Game::Reset();
 }
 
 }  // namespace

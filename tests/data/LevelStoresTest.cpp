@@ -14,7 +14,7 @@ moves 20
 refill 1:30 4:10
 stars 100 200 300
 target 4 12
-target bubble 0
+target bubble
 spawn teddyBearBlocker 3
 hard
 board
@@ -129,8 +129,8 @@ TEST_F(LevelStoresTest, TheCapHoldsUpToItsVersionOfTheApp) {
 TEST_F(LevelStoresTest, ARemovedLevelLeavesNoGapAndAPositionHoldsOneLevel) {
   LevelListStore lists = adapter.LevelListStore();
   const LevelList list = *lists.Load("It's a list");
-  const auto third =
-      lists.GetLevelVersionOnListPosition(list, 4, *std::make_unique<LevelVersionStore>(adapter.GetDatabase()));
+  LevelVersionStore versions = adapter.LevelVersionStore();
+  const auto third = lists.GetLevelVersionOnListPosition(list, 4, versions);
   lists.RemoveFromList(*third, list);
   EXPECT_EQ(Names("It's a list"), "1a 2b 3duel 4d 5e ");
   lists.AddToList(*third, list, 1);
@@ -139,7 +139,6 @@ TEST_F(LevelStoresTest, ARemovedLevelLeavesNoGapAndAPositionHoldsOneLevel) {
 
   LevelList from = *lists.Load("Short");
   LevelList to = list;
-  LevelVersionStore versions = adapter.LevelVersionStore();
   versions.LoadVersions(from, false);
   versions.LoadVersions(to, false);
   lists.SyncListVersions(from, to, true);

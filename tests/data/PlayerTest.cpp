@@ -36,7 +36,7 @@ TEST_F(PlayerTest, TheProfileSurvivesAKillAfterEachSave) {
   player.SetFacebookId("a \"quoted\" id");
   player.SetHasChangedName(true);
   player.SetCreationDate(UtcTime::FromUnix(now));
-  player.SetStarterPackMadeAvailableCount(int64_t{1} << 40);
+  player.SetStarterPackMadeAvailableCount((int64_t{1} << 60) + 1);
   player.Lives().RemoveLives(2);
   player.Save();
   player.SetCoins(5);  // not saved

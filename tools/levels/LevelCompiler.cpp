@@ -70,6 +70,7 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
     if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
     list.levels.push_back(level);
   }
+  if (list.levels.empty()) texts.faults.push_back(file + ":1: a list without levels");
   return list;
 }
 

@@ -4,11 +4,10 @@
 //   try-levels Production-new-oyster 200               200 times each; 100 unless told
 //   try-levels Production-new-oyster 200 the-well      only these
 //
-//    3 the-well           won  98%  moves left  4.1  stars 100 55 12%   moves for 97%: 17, 85%: 14, 70%: 12, 55%: 11
-//    ...
+//    4 the-well           won  98%  moves left  4.1  stars 100 55 12%   moves for 97 90 80 70 60%: 17 15 13 12 11  ...
 //
 // "stars" says how many of the wins have one, two and three of them. What follows are proposals: with so many moves the
-// level would be won so often, and with these scores the stars would be as rare as they should be.
+// level would be won so often, and with the three scores at the end the stars would be as rare as they should be.
 #include <sys/prctl.h>
 #include <sys/wait.h>
 #include <unistd.h>

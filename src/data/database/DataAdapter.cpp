@@ -24,7 +24,7 @@ int64_t ShippedLevelsBuiltAt() {
 int64_t LevelsUpdatedAt(SqliteDatabase& db) {
   try {
     return db.ExecuteQuery("SELECT MAX(CompletedAt) AS updatedAt FROM syncLog").rows.at(0)["updatedAt"].Whole();
-  } catch (const SqliteException& error) {
+  } catch (const GameError& error) {
     Log::Error(std::string("The level database can't be read: ") + error.what());
     return 0;
   }

@@ -167,30 +167,31 @@ struct Counted {
   std::string_view target;
   std::vector<std::string_view> pieces;
   std::string_view square;
+  int countsEach = 1;
 };
 const std::vector<Counted>& Targets() {
   static const std::vector<Counted> kTargets = {
-      {"alienEgg", {"alienEggBlocker"}, {}},
+      {"alienEgg", {"alienEggBlocker"}, {}, 0},
       {"alienEggBlocker", {"alienEggBlocker"}, {}},
       {"applePieBlocker", {"applePieBlocker"}, {}},
       {"batteryBunny", {"batteryBunnyMechanic"}, {}},
-      {"breakableHeart", {"breakableHeart"}, {}},
+      {"breakableHeart", {"breakableHeart"}, {}, 2},
       {"bubble", {}, "bubble"},
       {"bunny", {"bunnyMechanic", "chain-bunnyMechanic"}, {}},
       {"chameleon", {"chameleonBlocker"}, {}},
-      {"chameleonBlocker", {"chameleonBlocker"}, {}},
+      {"chameleonBlocker", {"chameleonBlocker"}, {}, 0},
       {"chocolate", {"choco-", "chocolateBlocker", "chain-wall"}, {}},
       {"chocolateBlocker", {"choco-", "chocolateBlocker", "chain-wall"}, {}},
       {"chocolateEater", {"chocolateEater"}, {}},
-      {"chocolateGenerator", {"chocolateBox", "chain-chocolateBox"}, {}},
+      {"chocolateGenerator", {"chocolateBox", "chain-chocolateBox"}, {}, 0},
       {"cloud", {}, "cloud"},
       {"fiveBalloons", {"fiveBalloons"}, {}},
-      {"generator", {"generator", "spaceShipGenerator", "spaceshipGenerator", "chain-speaker"}, {}},
+      {"generator", {"generator", "spaceShipGenerator", "spaceshipGenerator", "chain-speaker"}, {}, 0},
       {"gift", {}, "gift"},
       {"grow", {"grow", "chain-ivy"}, {}},
       {"growBlockerBase", {"grow", "chain-ivy"}, {}},
-      {"ice", {"iceCube"}, {}},
-      {"iceCube", {"iceCube"}, {}},
+      {"ice", {"iceCube"}, {}, 0},
+      {"iceCube", {"iceCube"}, {}, 0},
       {"largePlant", {"largePlant"}, {}},
       {"largeSafe", {"largeSafe"}, {}},
       {"largeSafeBlocker", {"largeSafe"}, {}},
@@ -202,7 +203,7 @@ const std::vector<Counted>& Targets() {
       {"safeBlocker", {"safe", "chain-safe"}, {}},
       {"singleBalloon", {"singleBalloon", "chain-singleBalloon"}, {}},
       {"star", {"starBlocker"}, {}},
-      {"starBlocker", {"starBlocker"}, {}},
+      {"starBlocker", {"starBlocker"}, {}, 0},
       {"targetGallery", {"targetGallery"}, {}},
       {"teddy", {"teddy", "alienBlocker", "chain-bear"}, {}},
       {"thunderCloud", {}, "thunderCloud"},
@@ -260,6 +261,11 @@ bool CountsFor(std::string_view target, std::string_view pieceTag) {
 bool SquareCountsFor(std::string_view target, std::string_view squareTag) {
   const Counted* counted = Find(target);
   return counted && !counted->square.empty() && squareTag.starts_with(counted->square);
+}
+
+int CountsEach(std::string_view target) {
+  const Counted* counted = Find(target);
+  return counted ? counted->countsEach : 0;
 }
 
 }  // namespace Corvana::Casual::FactoryTags

@@ -38,4 +38,7 @@ bool IsTarget(std::string_view target);
 bool CountsFor(std::string_view target, std::string_view pieceTag);
 bool SquareCountsFor(std::string_view target, std::string_view squareTag);
 
+// How often each of them counts that stands on the board at first. 0 when the level says how many are to be collected.
+int CountsEach(std::string_view target);
+
 }  // namespace Corvana::Casual::FactoryTags

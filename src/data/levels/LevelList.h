@@ -20,10 +20,8 @@ class LevelList {
   // show yet. 0 for no cap; so is a version without a ".".
   int LevelCap() const { return highestLevelCap; }
   void SetLevelCap(int cap) { highestLevelCap = cap; }
-  void SetLevelCapVersion(const std::string& version) { highestLevelCapVersion = version; }
-  const std::string& LevelCapVersion() const { return highestLevelCapVersion; }
+  void SetLevelCapVersion(std::string version) { highestLevelCapVersion = std::move(version); }
   void SetFakeAppVersion(std::string version) { fakeAppVersion = std::move(version); }  // instead of the app's own
-  const std::string& FakeAppVersion() const { return fakeAppVersion; }
   int GetLevelCapForCurrentVersion() const;
 
   // Filled only when the list is loaded with its versions.

@@ -15,6 +15,12 @@ namespace {
 constexpr int kMostRows = 9;
 constexpr int kMostColumns = 9;
 constexpr int kMostTargets = 2;  // the header has room for two
+constexpr char kMultiPointCube[] = "multiPointCube";
+
+template <class Each, class Test>
+bool Any(const std::vector<Each>& all, Test test) {
+  return std::any_of(all.begin(), all.end(), test);
+}
 
 struct Line {
   int number = 0;
@@ -27,7 +33,7 @@ std::vector<Line> Split(std::string_view text, int firstLine, std::string& idea)
   for (int number = firstLine; !text.empty(); ++number) {
     std::string_view rest = text.substr(0, text.find('\n'));
     text.remove_prefix(std::min(rest.size() + 1, text.size()));
-    Line line{number, std::min(rest.find_first_not_of(' '), rest.size()), {}};
+    Line line{number, std::min(rest.find_first_not_of(" \t"), rest.size()), {}};
     while (true) {
       const size_t start = rest.find_first_not_of(" \t\r");
       if (start == rest.npos) break;
@@ -121,11 +127,13 @@ class Reader {
       version.SetTargetScore2(Number(values[1]));
       version.SetTargetScore3(Number(values[2]));
     } else if (name == "target") {
-      expect(2);
-      ReadTarget(values[0], Number(values[1], 0, 9999));
+      if (values.empty() || values.size() > 2) throw FormatError("\"target\" takes a colour or kind, and how many");
+      ReadTarget(values[0], values.size() > 1 ? Number(values[1], 0, 9999) : 0);
     } else if (name == "spawn") {
       expect(2);
-      if (!FactoryTags::IsPiece(values[0])) throw FormatError("unknown piece: " + values[0]);
+      if (!FactoryTags::IsPiece(values[0]) && values[0] != kMultiPointCube) {
+        throw FormatError("unknown piece: " + values[0]);
+      }
       version.AddSpawnPiece(values[0], Number(values[1], 1, 999));
     } else if (name == "generator") {
       expect(1);
@@ -167,6 +175,12 @@ class Reader {
   }
 
   void ReadTarget(const std::string& tag, int count) {
+    const auto& colours = version.PieceTargets();
+    const auto& kinds = version.ClearTargets();
+    if (Any(colours, [&](const ColourCount& target) { return target.tag == tag; }) ||
+        Any(kinds, [&](const ClearTarget& target) { return target.name == tag; })) {
+      throw FormatError("a second target " + tag);
+    }
     if (std::all_of(tag.begin(), tag.end(), [](char c) { return c >= '0' && c <= '9'; })) {
       if (count < 1) throw FormatError("none of a colour is no target");
       version.AddPieceTarget(Number(tag, 1, 5), count);
@@ -309,9 +323,40 @@ class Reader {
   Data::List steps;
 };
 
-template <class Placed, class Test>
-bool Any(const std::vector<Placed>& all, Test test) {
-  return std::any_of(all.begin(), all.end(), test);
+// Speakers, boxes of chocolate and the star generator go on giving out what is collected.
+bool IsMadeInPlay(std::string_view target, const LevelVersion& version) {
+  if (target == "starBlocker") return version.GeneratorSpawnPercentage() > 0;
+  return (target == "generator" || target == "chocolateGenerator") && version.NumberOnBoard(target) > 0;
+}
+
+// Empty when play can reach it, but not before the first move.
+std::string WhyNotReachable(const ClearTarget& target, const LevelVersion& version) {
+  const std::string name = "the target " + target.name;
+  const int onBoard = version.NumberOnBoard(target.name);
+  if (FactoryTags::CountsEach(target.name) > 0) {
+    if (onBoard == 0) return "nothing on the board counts for " + name;
+    return target.target > 0 ? name + " takes no number: it is what the board holds" : "";
+  }
+  if (IsMadeInPlay(target.name, version)) return target.target > 0 ? "" : name + " needs a number";
+  int toCome = 0;
+  for (const SpawnPiece& piece : version.SpawnPieces()) {
+    if (FactoryTags::CountsFor(target.name, piece.tag)) toCome += piece.count;
+  }
+  if (onBoard + toCome == 0) return "nothing on the board counts for " + name;
+  if (target.target > toCome) return "besides those on the board, only " + std::to_string(toCome) + " come for " + name;
+  return onBoard + target.target > 0 ? "" : name + " needs a number";
+}
+
+bool IsTeddy(std::string_view tag) {
+  const FactoryTags::PieceTag* piece = FactoryTags::FindPiece(tag);
+  return piece && piece->kind == "teddyBearBlocker";
+}
+
+// Teddies are at home on the two lowest rows.
+bool HasWayHome(int column, const LevelVersion& version) {
+  return Any(version.Squares(), [&](const PlacedTag& square) {
+    return square.column == column && square.row <= 1 && FactoryTags::HoldsPieces(square.tag);
+  });
 }
 
 }  // namespace
@@ -351,14 +396,13 @@ std::vector<LevelFault> CheckLevel(const LevelText& level) {
     }
   }
   for (const ClearTarget& target : version.ClearTargets()) {
-    const bool counts =
-        Any(version.Pieces(), [&](const PlacedTag& piece) { return FactoryTags::CountsFor(target.name, piece.tag); }) ||
-        Any(version.SpawnPieces(),
-            [&](const SpawnPiece& piece) { return FactoryTags::CountsFor(target.name, piece.tag); }) ||
-        Any(version.Squares(),
-            [&](const PlacedTag& square) { return FactoryTags::SquareCountsFor(target.name, square.tag); }) ||
-        (version.GeneratorSpawnPercentage() > 0 && FactoryTags::CountsFor(target.name, "starBlocker"));
-    if (!counts) fault("target", "nothing on the board counts for the target " + target.name);
+    if (std::string why = WhyNotReachable(target, version); !why.empty()) fault("target", std::move(why));
+  }
+  for (const PlacedTag& piece : version.Pieces()) {
+    if (IsTeddy(piece.tag) && !HasWayHome(piece.column, version)) fault("board", "a teddy has no way home");
+  }
+  for (const SpawnPiece& piece : version.SpawnPieces()) {
+    if (!version.IsMultiplayer() && piece.tag == kMultiPointCube) fault("spawn", "only duels have a " + piece.tag);
   }
   return faults;
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "data/levels/FactoryTags.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Casual {
@@ -45,11 +46,6 @@ PlacedTag ReadPlaced(const Data& json) {
 
 int Colour(const Data& json) { return json.Text().empty() ? 0 : Rounded(json); }
 
-int Count(const std::vector<PlacedTag>& placed, std::string_view tag) {
-  return static_cast<int>(
-      std::count_if(placed.begin(), placed.end(), [&](const PlacedTag& each) { return each.tag == tag; }));
-}
-
 }  // namespace
 
 void LevelVersion::SetTutorialContentsJson(std::string json) {
@@ -67,8 +63,15 @@ void LevelVersion::SetLevel(class Level newLevel) {
   level = std::move(newLevel);
 }
 
-int LevelVersion::NumberOfSquares(std::string_view tag) const { return Count(squares, tag); }
-int LevelVersion::NumberOfPieces(std::string_view tag) const { return Count(pieces, tag); }
+int LevelVersion::NumberOnBoard(std::string_view target) const {
+  const auto ofPieces = std::count_if(pieces.begin(), pieces.end(), [&](const PlacedTag& piece) {
+    return FactoryTags::CountsFor(target, piece.tag) && FactoryTags::PartOf(piece.tag).number <= 1;
+  });
+  const auto ofSquares = std::count_if(squares.begin(), squares.end(), [&](const PlacedTag& square) {
+    return FactoryTags::SquareCountsFor(target, square.tag);
+  });
+  return static_cast<int>(ofPieces + ofSquares);
+}
 
 void LevelVersion::AddPieceType(int colour, int weight) {
   pieceTypes.push_back({colour, std::to_string(colour), weight});
@@ -88,16 +91,6 @@ void LevelVersion::AddSpawnPiece(std::string_view tag, int numberOfPieces) {
 
 void LevelVersion::AddClearTarget(std::string_view name, int target) {
   clearTargets.push_back({std::string(name), target});
-  SetDirty();
-}
-
-void LevelVersion::ClearSpawnPieces() {
-  spawnPieces.clear();
-  SetDirty();
-}
-
-void LevelVersion::ResetClearTargets() {
-  clearTargets.clear();
   SetDirty();
 }
 

@@ -6,7 +6,6 @@
 
 #include <map>
 #include <memory>
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -107,8 +106,7 @@ class LevelVersion {
   void SetSquares(std::vector<PlacedTag> value) { squares = std::move(value); }
   const std::vector<PlacedTag>& Pieces() const { return pieces; }  // the other cells are filled by chance
   void SetPieces(std::vector<PlacedTag> value) { pieces = std::move(value); }
-  int NumberOfSquares(std::string_view tag) const;
-  int NumberOfPieces(std::string_view tag) const;
+  int NumberOnBoard(std::string_view target) const;  // of pieces and squares that count for a target
 
   // The tables, each in the order of the level's data.
   const std::vector<ColourCount>& PieceTypes() const { return pieceTypes; }
@@ -119,10 +117,6 @@ class LevelVersion {
   void AddPieceTarget(int colour, int target);
   void AddSpawnPiece(std::string_view tag, int numberOfPieces);
   void AddClearTarget(std::string_view name, int target = 0);
-  void ClearPieceTypes() { pieceTypes.clear(); }
-  void ClearPieceTargets() { pieceTargets.clear(); }
-  void ClearSpawnPieces();
-  void ResetClearTargets();
 
   // The colours 1 and 4 change places for the side of a duel that moves second.
   void SortPieceTypes(bool localPlayerIsFirstMover);

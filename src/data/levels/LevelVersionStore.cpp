@@ -8,11 +8,11 @@ namespace Corvana::Casual {
 using namespace Engine;
 namespace {
 
-// The columns of a version with its author's; `more` are further ones, taken first.
+// The columns of a version and its author's name; `more` are further ones, taken first.
 std::string Select(const std::string& more = "") {
   return "SELECT " + more +
-         "LevelVersion.*, User.name, User.playLevelVersionGUID, User.playLevelListGUID "
-         "FROM tblLevelVersion LevelVersion INNER JOIN tblUser User ON User.userGUID = LevelVersion.userGUID ";
+         "LevelVersion.*, User.name FROM tblLevelVersion LevelVersion INNER JOIN tblUser User ON User.userGUID = "
+         "LevelVersion.userGUID ";
 }
 
 std::string SelectOfList() {
@@ -121,17 +121,6 @@ LevelVersions LevelVersionStore::LoadMultiplayerPartialVersions(const LevelList&
   LevelVersions versions;
   for (const DataRow& row : found.rows) {
     if (auto version = ReadOrSkip(row, false)) versions.emplace(static_cast<int>(versions.size()) + 1, version);
-  }
-  return versions;
-}
-
-LevelVersions LevelVersionStore::LoadSectionPartialVersions(const LevelList& list, int fromLevel, int toLevel) {
-  const DataTable found =
-      db->ExecuteQuery(SelectOfList() + "AND ListSelection.Position BETWEEN ? AND ? ORDER BY ListSelection.Position",
-                       {list.LevelListGUID().ToText(), fromLevel, toLevel});
-  LevelVersions versions;
-  for (const DataRow& row : found.rows) {
-    if (auto version = ReadOrSkip(row, false)) versions.emplace(version->Position(), version);
   }
   return versions;
 }

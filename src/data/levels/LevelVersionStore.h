@@ -25,7 +25,6 @@ class LevelVersionStore {
   LevelVersions LoadFromLevelList(const LevelList& list, int levelNumber);   // one version, or none
   std::shared_ptr<LevelVersion> Load(const Engine::Guid& levelVersionGUID);  // none when there is no such version
   LevelVersions LoadMultiplayerPartialVersions(const LevelList& list);       // the duels as 1, 2, 3 ..., no boards
-  LevelVersions LoadSectionPartialVersions(const LevelList& list, int fromLevel, int toLevel);  // no boards
 
   // For the makers' tools.
   void LoadVersions(LevelList& list, bool loadPlayerScores);

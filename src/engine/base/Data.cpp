@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <utility>
 
 #include "engine/base/Errors.h"
 
@@ -42,7 +43,9 @@ struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
   bool Int(int i) { return Put(i); }
   bool Uint(unsigned u) { return Put(int64_t{u}); }
   bool Int64(int64_t i) { return Put(i); }
-  bool Uint64(uint64_t u) { return Put(static_cast<double>(u)); }
+  bool Uint64(uint64_t u) {  // every whole number above 32 bits that isn't negative
+    return std::in_range<int64_t>(u) ? Put(static_cast<int64_t>(u)) : Put(static_cast<double>(u));
+  }
   bool Double(double d) { return Put(d); }
   bool String(const char* text, rapidjson::SizeType size, bool) { return Put(std::string_view(text, size)); }
   bool StartObject() { return open.push_back({Data::Members{}, {}}), true; }
