@@ -10,10 +10,6 @@ namespace Corvana::Casual {
 
 COMPONENT(ScreenLevelFailedBehaviour)
 
-namespace {
-constexpr double kSecondsToHide = 0.33;
-}
-
 void ScreenLevelFailedBehaviour::Describe(Binder& b) {
   b.Field("modalAnimator", &ScreenLevelFailedBehaviour::modalAnimator);
   b.Field("title", &ScreenLevelFailedBehaviour::title);
@@ -46,31 +42,23 @@ Steplet ScreenLevelFailedBehaviour::ShowStars() {
   stars >= 3 ? star3->AppearFull() : star3->AppearEmpty();
 }
 
-void ScreenLevelFailedBehaviour::Hide() {
-  popUp.Hide();
-  modalAnimator->Play("Disappear");
-}
-
 void ScreenLevelFailedBehaviour::OnClickButtonPlay() {
   if (!popUp.IsVisible()) return;
-  Hide();
-  if (ScreenOutOfLivesBehaviour::MayPlay()) {
-    StartSteplet(LeaveLevel(true));
-  } else {
-    ScreenOutOfLivesBehaviour::Open([screen = Ref(this)] {
-      if (screen) screen->Show();
-    });
-  }
+  if (ScreenOutOfLivesBehaviour::MayPlay()) return LeaveLevel(true);
+  popUp.Hide();
+  modalAnimator->Play("Disappear");
+  ScreenOutOfLivesBehaviour::Open([screen = Ref(this)] {
+    if (screen) screen->Show();
+  });
 }
 
 void ScreenLevelFailedBehaviour::OnClickButtonLeft() {
-  if (!popUp.IsVisible()) return;
-  Hide();
-  StartSteplet(LeaveLevel(false));
+  if (popUp.IsVisible()) LeaveLevel(false);
 }
 
-Steplet ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
-  co_await Seconds(kSecondsToHide);
+// The screen stays in sight while the loading screen covers it: nobody wants to see the lost board again.
+void ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
+  popUp.Hide();
   LevelPlay& level = *Game::Instance().LevelPlay();
   if (isReloading) LevelAttemptCounter::AddAttempt(level.LevelPosition());
   level.Loader().isReloading = isReloading;

@@ -16,9 +16,8 @@ class ScreenLevelFailedBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  void Hide();
   Steplet ShowStars();
-  Steplet LeaveLevel(bool isReloading);
+  void LeaveLevel(bool isReloading);
 
   Ref<Animator> modalAnimator;
   Ref<Label> title;

@@ -7,6 +7,7 @@
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/LevelPlay.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -97,7 +98,7 @@ Steplet ScreenPostLevelBehaviour::FinishSequence() {
     co_await Rest(star <= reward.stars ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
   }
   co_await Rest(0.35f);
-  for (int star = 1; star <= reward.stars; ++star) {
+  for (int star = 1; star <= kStars; ++star) {
     CollectStar(star);
     co_await Rest(0.22f);
   }
@@ -125,8 +126,12 @@ Steplet ScreenPostLevelBehaviour::ClaimGems() {
   co_await Rest(0.2f);
 }
 
+ScreenPostLevelStarBehavior& ScreenPostLevelBehaviour::Star(int starNumber) const {
+  return *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+}
+
 void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
-  ScreenPostLevelStarBehavior& star = *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+  ScreenPostLevelStarBehavior& star = Star(starNumber);
   star.Owner().ToFront();  // it falls past the others
   person->LookAt(star.Owner().WorldPosition());
   if (starNumber > reward.stars) return star.AppearEmpty();
@@ -146,6 +151,10 @@ void ScreenPostLevelBehaviour::LandStar(int starNumber) {
 }
 
 void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
+  if (starNumber > reward.stars) {
+    PlaySound("sfx-win-heart-disappears");
+    return Star(starNumber).FadeOutEmptyStar();
+  }
   const size_t star = static_cast<size_t>(starNumber - 1);
   FlyingRewardBehaviour& coins = *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[star];
   indicatorCoins->Receive(coins, rewardAmount->Owner().WorldPosition(), reward.coinsOfStars[star]);
@@ -169,12 +178,20 @@ void ScreenPostLevelBehaviour::OnBackButton() {
   }
 }
 
-void ScreenPostLevelBehaviour::OnClickButtonPlayNext() { LeaveMatch(next); }
-void ScreenPostLevelBehaviour::OnClickButtonHome() { LeaveMatch(nullptr); }
+void ScreenPostLevelBehaviour::OnClickButtonPlayNext() {
+  if (!MayLeave()) return;
+  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
+  LeaveMatch(next);
+}
+
+void ScreenPostLevelBehaviour::OnClickButtonHome() {
+  if (MayLeave()) LeaveMatch(nullptr);
+}
 
 // Once: the buttons stay in sight while the loading screen covers them.
+bool ScreenPostLevelBehaviour::MayLeave() const { return footerIsShown && popUp.IsVisible(); }
+
 void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
-  if (!footerIsShown || !popUp.IsVisible()) return;
   popUp.Hide();
   Game& game = Game::Instance();
   LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());

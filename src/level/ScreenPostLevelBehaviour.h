@@ -35,11 +35,13 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   Steplet FinishSequence();
   Steplet Rest(float seconds);  // or as good as none, if the player is in a hurry
   Steplet ClaimGems();
+  ScreenPostLevelStarBehavior& Star(int starNumber) const;  // 1 to 3, here and below
   void ShowStar(int starNumber);
   void LandStar(int starNumber);
   void CollectStar(int starNumber);
   void ShowFooter();
   void OnBackButton();
+  bool MayLeave() const;
   void LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
 
   Ref<Animator> animator, starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;

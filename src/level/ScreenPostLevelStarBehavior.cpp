@@ -10,5 +10,6 @@ void ScreenPostLevelStarBehavior::Describe(Binder& b) { b.Field("animator", &Scr
 
 void ScreenPostLevelStarBehavior::AppearFull() { animator->Play("AppearFull"); }
 void ScreenPostLevelStarBehavior::AppearEmpty() { animator->Play("AppearEmpty"); }
+void ScreenPostLevelStarBehavior::FadeOutEmptyStar() { animator->Play("FadeOutEmptyStar"); }
 
 }  // namespace Corvana::Casual

@@ -13,6 +13,7 @@ class ScreenPostLevelStarBehavior : public StagioBaseComponent {
 
   void AppearFull();
   void AppearEmpty();
+  void FadeOutEmptyStar();  // while the others are collected
   static void Describe(Binder& b);
 
  private:

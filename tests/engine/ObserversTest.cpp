@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <functional>
+#include <optional>
 #include <string>
 
 #include "engine/base/Observers.h"
@@ -54,16 +55,30 @@ TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
   EXPECT_EQ(log, "");
 }
 
+struct Screen : Mortal, Listener {
+  using Mortal::Die;
+};
+
 TEST(ObserversTest, ADestroyedComponentHearsNothing) {
-  struct Screen : Mortal, Listener {
-    using Mortal::Die;
-  } screen;
+  Screen screen;
   CopiedObservers<Listener> list;
   list.Attach(screen);
   screen.Die();
   std::string log;
   list.RaiseNewestFirst(&Listener::Hear, std::ref(log));
   EXPECT_EQ(log, "");
+}
+
+TEST(ObserversTest, ADestroyedComponentTakesNoneAlongThatGetsItsMemory) {
+  QueuedObservers<Listener> list;
+  std::optional<Screen> screen(std::in_place);
+  list.Attach(*screen);
+  screen->Die();
+  list.Detach(*screen);
+  list.Attach(screen.emplace());
+  std::string log;
+  list.Raise(&Listener::Hear, std::ref(log));
+  EXPECT_EQ(log, "?");
 }
 
 }  // namespace Corvana::Engine

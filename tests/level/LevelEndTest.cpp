@@ -162,6 +162,19 @@ TEST_F(LevelEndTest, WithoutALifeTheNextTryWaits) {
   EXPECT_TRUE(Until(failed));
 }
 
+TEST_F(LevelEndTest, WithoutALifeTheNextLevelWaits) {
+  game.Play(kEasy);
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([] { return Shows("screenPostLevel-3"); }));
+  game.Frames(350);
+  Player().Lives().RemoveLives(5);
+  ScreenPostLevelBehaviour& screen = *game.Level().screens.postLevel;
+  screen.OnClickButtonPlayNext();
+  EXPECT_TRUE(Until([] { return Shows("screenOutOfLives"); }));
+  screen.OnClickButtonHome();
+  EXPECT_TRUE(Until([] { return Shows("screenSplash"); }));
+}
+
 TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
   const auto tapAndAwait = [&](std::string_view level, const char* screen) {
     game.Play(level);

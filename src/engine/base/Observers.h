@@ -23,8 +23,11 @@ namespace Details {
 template <class Observer>
 class ObserverEntry {
  public:
-  explicit ObserverEntry(Observer& observer)
-      : observer(&observer), body(dynamic_cast<Mortal*>(&observer)), isMortal(body.Get() != nullptr) {}
+  explicit ObserverEntry(Observer& observer) : observer(&observer) {
+    Mortal* mortal = dynamic_cast<Mortal*>(&observer);
+    body = mortal;
+    isMortal = mortal;  // even one that detaches while it is destroyed
+  }
   bool IsThere() const { return !isMortal || body; }
   bool Is(const Observer& other) const { return observer == &other && IsThere(); }
   template <class Operation, class... Args>
