@@ -31,6 +31,9 @@ struct LoadedAssetBundle {
   }
 };
 
+template <class T>
+class AssetBundleLoadAssetOperation;
+
 class AssetBundleManager : public StagioBaseComponent {
  public:
   // --- At start
@@ -55,6 +58,14 @@ class AssetBundleManager : public StagioBaseComponent {
     return Loaded(bundle).LoadAsset<T>(asset);
   }
 
+  // The same from a bundle that may still be on its way, or wasn't asked for yet:
+  //   const auto shop = AssetBundleManager::LoadAssetAsync<Template>("home", "screenShop");
+  //   co_await Until([&] { return shop.IsDone(); });
+  template <class T>
+  static AssetBundleLoadAssetOperation<T> LoadAssetAsync(std::string assetBundleName, std::string assetName);
+  template <class T>
+  static AssetBundleLoadAssetOperation<T> LoadAllAssetsAsync(std::string assetBundleName);
+
   // Hears of each bundle that could not be read, after several attempts. It tells the player, who may try again.
   static void SetOnFailed(std::function<void(const std::string& bundle, const std::string& error)> onFailed);
 
@@ -65,5 +76,39 @@ class AssetBundleManager : public StagioBaseComponent {
  private:
   static const LoadedAssetBundle& Loaded(std::string_view bundle);  // throws MissingError
 };
+
+template <class T>
+class AssetBundleLoadAssetOperation {
+ public:
+  AssetBundleLoadAssetOperation(std::string bundle, std::string asset)
+      : bundle(std::move(bundle)), asset(std::move(asset)) {}
+
+  bool IsDone() const {  // well or badly
+    std::string error;
+    return AssetBundleManager::GetLoadedAssetBundle(bundle, &error) || !error.empty();
+  }
+  std::shared_ptr<const T> GetAsset() const {  // none before the end, and after a bad one
+    const LoadedAssetBundle* loaded = AssetBundleManager::GetLoadedAssetBundle(bundle);
+    return loaded ? loaded->LoadAsset<T>(asset) : nullptr;
+  }
+  std::vector<std::shared_ptr<const T>> GetAllAssets() const {
+    const LoadedAssetBundle* loaded = AssetBundleManager::GetLoadedAssetBundle(bundle);
+    return loaded ? loaded->LoadAllAssets<T>() : std::vector<std::shared_ptr<const T>>();
+  }
+
+ private:
+  std::string bundle, asset;
+};
+
+template <class T>
+AssetBundleLoadAssetOperation<T> AssetBundleManager::LoadAssetAsync(std::string bundle, std::string asset) {
+  LoadAssetBundleAsync(bundle);
+  return {std::move(bundle), std::move(asset)};
+}
+
+template <class T>
+AssetBundleLoadAssetOperation<T> AssetBundleManager::LoadAllAssetsAsync(std::string bundle) {
+  return LoadAssetAsync<T>(std::move(bundle), "");
+}
 
 }  // namespace Corvana::Casual

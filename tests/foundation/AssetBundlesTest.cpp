@@ -91,6 +91,20 @@ TEST_F(AssetBundlesTest, AFailedBundleIsToldAndCanBeAskedForAgain) {
   EXPECT_EQ(TextOf("global"), "mended");
 }
 
+TEST_F(AssetBundlesTest, AnAssetCanBeAwaited) {
+  Files::Write((folder / "home-sprites.lg").string(), "damaged");
+  Begin({"lg", "md", "sm"});
+  const auto name = AssetBundleManager::LoadAssetAsync<TextAsset>("global", "name");
+  const auto all = AssetBundleManager::LoadAllAssetsAsync<TextAsset>("global");
+  const auto never = AssetBundleManager::LoadAssetAsync<TextAsset>("home-sprites.sm", "name");
+  EXPECT_FALSE(name.IsDone());
+  EXPECT_EQ(name.GetAsset(), nullptr);
+  ASSERT_TRUE(Await([&] { return name.IsDone() && never.IsDone(); }));
+  EXPECT_EQ(name.GetAsset()->text, "global");
+  EXPECT_EQ(all.GetAllAssets().size(), 1u);
+  EXPECT_EQ(never.GetAsset(), nullptr) << "a failure ends the waiting, too";
+}
+
 TEST_F(AssetBundlesTest, TheScreenChoosesTheSizes) {
   struct Case {
     float height;
