@@ -128,10 +128,9 @@ float LevelLoader::Update() {
   return failure.empty() ? (prepared + static_cast<float>(buildSteps)) / (1 + kBuildSteps) : 0;
 }
 
+// A bundle that can't be read is offered to the player again, and is waited for all the while.
 float LevelLoader::Prepare() {
-  std::string error;
-  if (AssetBundleManager::GetLoadedAssetBundle(kBundle, &error)) return 1;
-  if (!error.empty()) failure = error;
+  if (AssetBundleManager::GetLoadedAssetBundle(kBundle)) return 1;
   return AssetBundleManager::AssetBundleDownloadProgress(kBundle) * 0.99f;
 }
 

@@ -10,19 +10,9 @@
 #include "foundation/ResourceCache.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/NamedSprites.h"
 
 namespace Corvana::Casual {
-
-// Knows every sprite by its name, and needs no window.
-class NamedSprites : public AssetSource {
- public:
-  std::shared_ptr<const void> Load(const std::type_info& kind, std::string_view name) override {
-    if (kind != typeid(Sprite)) return nullptr;
-    auto sprite = std::make_shared<Sprite>();
-    sprite->name = name;
-    return sprite;
-  }
-};
 
 class BoardViewTest : public EngineTest {
  protected:

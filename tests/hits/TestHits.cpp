@@ -11,22 +11,9 @@
 #include "foundation/SceneNodeFactory.h"
 #include "hits/HitAnimator.h"
 #include "pieces/PieceFactory.h"
+#include "tests/engine/NamedSprites.h"
 
 namespace Corvana::Casual {
-
-namespace {
-
-class NamedSprites : public AssetSource {
- public:
-  std::shared_ptr<const void> Load(const std::type_info& kind, std::string_view name) override {
-    if (kind != typeid(Sprite)) return nullptr;
-    auto sprite = std::make_shared<Sprite>();
-    sprite->name = name;
-    return sprite;
-  }
-};
-
-}  // namespace
 
 TestContent::TestContent() {
   Frame::Clear();
