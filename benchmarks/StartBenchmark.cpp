@@ -58,7 +58,7 @@ void MakeTheLargestScreen(benchmark::State& state) {
     Node& made = largest->Make();
     state.PauseTiming();
     made.Destroy();
-    Scene::Bury();
+    Scene::FlushDestroyed();
     state.ResumeTiming();
   }
   state.SetLabel(largest->Name() + ", " + std::to_string(most) + " components");

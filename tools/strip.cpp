@@ -2,7 +2,7 @@
 //
 //   SDL_VIDEODRIVER=offscreen build/strip try.xml moments.png --play Appear --seconds 0.4 --frames 10
 //
-// try.xml is any template. Pieces, clips and animators come from the content folders as they lie there, the rest
+// try.xml is any template. Partials, clips and animators come from the content folders as they lie there, the rest
 // from the packed content.
 #include <algorithm>
 #include <cstdio>
@@ -54,9 +54,9 @@ class Loose : public AssetSource {
     const std::string name(wanted);
     if (kind == typeid(Clip)) return Make(name, ".clip", Clip::Read);
     if (kind == typeid(AnimatorSet)) return Make(name, ".animator", AnimatorSet::Read);
-    if (kind == typeid(Piece)) {
+    if (kind == typeid(Partial)) {
       return Make(name, ".xml", [](const std::string&, const std::string& xml) {
-        return xml.find("<piece") == xml.npos ? nullptr : std::make_shared<const Piece>(Piece{xml});
+        return xml.find("<partial") == xml.npos ? nullptr : std::make_shared<const Partial>(Partial{xml});
       });
     }
     return nullptr;
@@ -109,7 +109,7 @@ int Draw(int count, char** words) {
   options.emplace("--assets", "build/assets");
   Files::SetFolders(options.find("--assets")->second, "");
   for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenBundles(folder->second);
-  Language::Speak(Library::Find<Language>(option("--language", "English")));
+  Language::SetCurrent(Library::Find<Language>(option("--language", "English")));
 
   Camera& camera = Node::Make("camera").Add<Camera>();
   camera.Owner().SetPosition({0, 0, -10});

@@ -6,7 +6,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
-#include "level/LevelPlay.h"
+#include "level/play/LevelPlay.h"
 #include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
 

@@ -10,7 +10,7 @@
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
-#include "level/LevelPlay.h"
+#include "level/play/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 

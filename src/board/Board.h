@@ -29,7 +29,7 @@ class Board : public StagioBase {
 
   // --- Changing; outside the board they throw ArgumentError and change nothing
   Square& ReplaceSquare(std::unique_ptr<Square> square, BoardPosition position);
-  // The piece is told its place and numbered if it has no number yet. Where it stood before is the caller's business.
+  // The piece is given its place and numbered if it has no number yet. Where it stood before is the caller's business.
   void SetPiece(Piece& piece, BoardPosition position);
   void EmptyCell(BoardPosition position);
   int GeneratePieceNumber() { return nextPieceNumber++; }

@@ -54,10 +54,10 @@ class BoardProcessor : public StagioBase {
   void StartPieceMoves();  // whatever can fall begins to, and new pieces drop in
   void CompleteSinglePieceMove(PieceWhorl& piece);
   // The replacement takes over the piece's fall, place and speed, with a number of its own. The piece is then on no
-  // cell and may be recycled. One that doesn't move is told in the log.
+  // cell and may be recycled. One that doesn't move is reported in the log.
   void ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replacement);
-  // For whoever takes a piece, be it at rest, in the air or just landed: its cell or the one that waited for it is free,
-  // and its fall is over.
+  // For whoever takes a piece, be it at rest, in the air or just landed: its cell or the one that waited for it is
+  // free, and its fall is over.
   void TakeOffBoard(PieceWhorl& piece);
   void CancelMovingPiece(PieceWhorl& piece);  // the same, but leaves a piece at rest where it is
 

@@ -78,7 +78,7 @@ class ILevel {
 
   // --- The rest of the game
   virtual void PlaySound(std::string_view soundGroup) = 0;
-  virtual void StopSound(std::string_view /*soundGroup*/) {}  // for those that go on until they are told
+  virtual void StopSound(std::string_view /*soundGroup*/) {}  // for those that go on until they are stopped
   virtual void ShakeCamera(float amount, float period, float dropOffTime) = 0;
   virtual void SetModalIsVisible(bool value) = 0;  // while it is set, taps are not for the board
   virtual void StartShuffle() = 0;                 // there is no move left

@@ -23,7 +23,7 @@ constexpr float kDistanceToPieceBelow = 0.74f;  // between two that fall in one 
 
 // The way of a collected piece to the header: out to the side, and in from below. Pieces from the two halves of the
 // board come from two sides.
-Bend PathToTarget(Vec3 start, Vec3 target, bool isLeftHalf, bool isUpperHalf) {
+Bezier PathToTarget(Vec3 start, Vec3 target, bool isLeftHalf, bool isUpperHalf) {
   const float d = (target - start).Length();
   if (isLeftHalf) {
     return {start, {start.x + d / 9, start.y}, {target.x + d / 18, target.y - d / 7}, target};

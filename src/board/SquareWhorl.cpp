@@ -92,7 +92,7 @@ void SquareWhorl::ConfigureBackground(bool isHole) {
     Node& part = *tile.At(name);
     part.SetActive(!shape.sprite.empty());
     if (shape.sprite.empty()) return;
-    part.SetRotation(Turn::Degrees(shape.degrees));
+    part.SetRotation(Quaternion::Degrees(shape.degrees));
     part.Get<SpriteRenderer>()->sprite = Library::Find<Sprite>(std::string(shape.sprite) + std::string(ending));
   };
   showPart("ground", "");

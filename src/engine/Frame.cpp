@@ -34,7 +34,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
   Layout::Now();
   if (draw) draw();
   Steplets::RunEndOfFrame();
-  Scene::Bury();
+  Scene::FlushDestroyed();
 }
 
 void Frame::Clear() {

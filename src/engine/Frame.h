@@ -1,5 +1,5 @@
-// One frame of the game, from the first message to the last farewell. The order is the engine's promise; much of the
-// game's timing rests on it:
+// One frame of the game, from its first input to the destruction of nodes. The order is the engine's promise; much of
+// the game's timing rests on it:
 //
 //    1  actions from other threads
 //    2  input, pause and focus
@@ -12,7 +12,7 @@
 //    9  LateUpdate
 //   10  layout and drawing
 //   11  steplets that wait for the end of the frame
-//   12  what was destroyed is told so, and freed
+//   12  what was destroyed is notified, and freed
 #pragma once
 
 #include <functional>

@@ -117,7 +117,7 @@ class Game : public StagioBase {
   Installed<class CarouselMenuManager> CarouselMenuManager;
   Installed<class AdManager> AdManager;
 
-  // --- What observers are told
+  // --- What observers are notified
   void Attach(IGameObserver& observer) { observers.Attach(observer); }
   void Detach(const IGameObserver& observer) { observers.Detach(observer); }
   void RaiseOnAppStarted() { observers.Raise(&IGameObserver::OnAppStarted); }

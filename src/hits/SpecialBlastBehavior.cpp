@@ -108,7 +108,7 @@ Steplet SpecialBlastBehavior::AnimateBlastHalf(Side side, Vec3 destination) {
   trail.SetParent(&ILevel::Current().ContainerWorld());
   trail.SetWorldPosition(start);
   const BoardPosition step = StepOf(side);
-  trail.SetWorldRotation(Turn::Degrees(isHorizontal ? (step.column < 0 ? 180 : 0) : step.row * 90));
+  trail.SetWorldRotation(Quaternion::Degrees(isHorizontal ? (step.column < 0 ? 180 : 0) : step.row * 90));
   half.trail = &trail;
 
   const double startTime = Time::Now();

@@ -1,5 +1,5 @@
 // The special pieces that large groups leave behind. Touching specials are one group, and no shuffle moves them. What
-// each does to the board is told by its hit state, how it looks by its view.
+// each does to the board is defined by its hit state, how it looks by its view.
 #pragma once
 
 #include "board/PieceWhorl.h"

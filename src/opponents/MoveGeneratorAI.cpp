@@ -2,8 +2,8 @@
 
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
-#include "level/LevelPlay.h"
-#include "level/StatePlayMove.h"
+#include "level/play/LevelPlay.h"
+#include "level/states/StatePlayMove.h"
 
 namespace Corvana::Casual {
 

@@ -7,7 +7,7 @@
 #include "board/MoveFinder.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/FastRandom.h"
-#include "level/IMoveGenerator.h"
+#include "level/play/IMoveGenerator.h"
 #include "opponents/HiddenBoardProcessor.h"
 
 namespace Corvana::Casual {

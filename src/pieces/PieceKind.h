@@ -3,8 +3,8 @@
 //   const PieceKind& kCrate = PieceKind::Add<PieceCrateBlocker>(
 //       {.tag = "crateBlocker", .sceneNode = "blockerCrate", .shortName = "crb", .poolSize = 5});
 //
-// Which words of a level stand for the kind is told in data/levels/FactoryTags.cpp. PieceBlocker.h tells how a kind is
-// written.
+// Which words of a level stand for the kind is defined in data/levels/FactoryTags.cpp. PieceBlocker.h tells how a kind
+// is written.
 #pragma once
 
 #include <concepts>

@@ -21,11 +21,11 @@ void LocalizationEngine::SetCurrentLanguage(std::string_view name) {
   const auto language = std::find(std::begin(kSupportedLanguages), std::end(kSupportedLanguages), name);
   if (language != std::end(kSupportedLanguages) && *language != currentLanguage) {
     currentLanguage = *language;
-    Language::Speak(Resources::Load<Language>(currentLanguage));
+    Language::SetCurrent(Resources::Load<Language>(currentLanguage));
   }
   OnLanguageChanged.Raise();
 }
 
-std::string LocalizationEngine::Get(std::string_view key) const { return std::string(Language::Spoken().Find(key)); }
+std::string LocalizationEngine::Get(std::string_view key) const { return std::string(Language::Current().Find(key)); }
 
 }  // namespace Corvana::Casual

@@ -7,7 +7,7 @@
 //   level.Settle();
 //   EXPECT_EQ(level.Text(), Lines("6 1 6, 2 # 6"));
 //
-// What drops in is a cube of colour 6, unless told. Falls take their time, frame by frame. The plain factory knows
+// What drops in is a cube of colour 6, by default. Falls take their time, frame by frame. The plain factory knows
 // cubes, and makes a nameless piece for any other tag; the plain animator takes away what is hit. The floors above give
 // their own in TestParts.
 #pragma once

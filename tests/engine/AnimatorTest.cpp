@@ -65,7 +65,7 @@ TEST_F(AnimatorTest, MovesWhatIsListedFromWhereItRestsAndEndsExactly) {
             Lamp.frame="0:0 0.3:6" Lamp.lit="0:false 0.15:true"/>
       <part node="bulb" turn="0:90 0.3:0"/></state>)");
   Node& bulb = *node.At("bulb");
-  const Turn rest = bulb.Rotation();
+  const Quaternion rest = bulb.Rotation();
   EXPECT_EQ(node.Position(), Vec3(10, 20));  // until its first frame's turn comes
   Frames(1, 0.1);
   EXPECT_EQ(node.Position(), Vec3(10, 17));
@@ -218,8 +218,8 @@ TEST_F(AnimatorTest, FollowsTriggersAndTruths) {
   Frames(1);
   EXPECT_EQ(states(), "Claimed On");
   animator->SetTrigger("Shine");
-  animator->SetTruth("Selected", true);
-  animator->SetTruth("Selected", false);
+  animator->SetBool("Selected", true);
+  animator->SetBool("Selected", false);
   Frames(1);
   EXPECT_EQ(states(), "Claimed Off");
   animator->Play("Idle");
@@ -232,7 +232,7 @@ TEST_F(AnimatorTest, FollowsTriggersAndTruths) {
   Frames(2);
   EXPECT_EQ(states(), "Idle Off");
   node.SetActive(false);
-  animator->SetTruth("Selected", true);
+  animator->SetBool("Selected", true);
   node.SetActive(true);
   Frames(1);
   EXPECT_EQ(states(), "Claimed On");

@@ -23,7 +23,7 @@ TEST_F(LanguageTest, FindsTextsByKey) {
   EXPECT_EQ(english->Find("play"), "Play");
   EXPECT_EQ(english->Find("odd"), "");
   EXPECT_EQ(english->Find("Play"), "");
-  EXPECT_EQ(Language::Spoken().Find("play"), "") << "nothing is spoken yet";
+  EXPECT_EQ(Language::Current().Find("play"), "") << "nothing is spoken yet";
   EXPECT_EQ(Language::Read("torn")->Find("torn"), "");
 }
 
@@ -34,29 +34,29 @@ TEST_F(LanguageTest, LabelsFollowTheLanguage) {
   Node& early = screen->Make();
   Label& label = *early.Get<Label>();
   EXPECT_EQ(label.text, "");
-  Language::Speak(english);
+  Language::SetCurrent(english);
   EXPECT_EQ(label.text, "Play");
-  Language::Speak(spanish);
+  Language::SetCurrent(spanish);
   EXPECT_EQ(label.text, "Jugar");
   EXPECT_EQ(early.At("sleeping")->Get<Label>()->text, "Jugar");
 
   Label& late = *screen->Make().Get<Label>();
   EXPECT_EQ(late.text, "Jugar") << "made from a template that was read in another language";
   late.text = "@mara";  // a player's name, say
-  Language::Speak(english);
+  Language::SetCurrent(english);
   EXPECT_EQ(late.text, "@mara");
   EXPECT_EQ(label.text, "Play");
 }
 
 TEST_F(LanguageTest, AParameterIsTranslatedIfItIsAKey) {
-  Language::Speak(english);
+  Language::SetCurrent(english);
   Label& label = Node::Make("label").Add<Label>();
   label.SetParameter("5");
   EXPECT_EQ(label.text, "") << "it shows no key";
   label.Say("left", "5");
   EXPECT_EQ(label.text, "5 left, only 5");
   label.SetParameter("cubes");
-  Language::Speak(spanish);
+  Language::SetCurrent(spanish);
   EXPECT_EQ(label.text, "Quedan cubos");
 }
 

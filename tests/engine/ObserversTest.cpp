@@ -55,15 +55,15 @@ TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
   EXPECT_EQ(log, "");
 }
 
-struct Screen : Mortal, Listener {
-  using Mortal::Die;
+struct Screen : Trackable, Listener {
+  using Trackable::Invalidate;
 };
 
 TEST(ObserversTest, ADestroyedComponentHearsNothing) {
   Screen screen;
   CopiedObservers<Listener> list;
   list.Attach(screen);
-  screen.Die();
+  screen.Invalidate();
   std::string log;
   list.RaiseNewestFirst(&Listener::Hear, std::ref(log));
   EXPECT_EQ(log, "");
@@ -73,7 +73,7 @@ TEST(ObserversTest, ADestroyedComponentTakesNoneAlongThatGetsItsMemory) {
   QueuedObservers<Listener> list;
   std::optional<Screen> screen(std::in_place);
   list.Attach(*screen);
-  screen->Die();
+  screen->Invalidate();
   list.Detach(*screen);
   list.Attach(screen.emplace());
   std::string log;

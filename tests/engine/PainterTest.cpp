@@ -124,7 +124,7 @@ TEST_F(PainterTest, ClipsAndGoesOnWithoutThem) {
 
 TEST_F(PainterTest, MasksByAnotherPicturesAlpha) {
   const auto half = std::make_shared<Sprite>(SpriteOf(2, 1, {{1, 1, 1, 0}, {0, 0, 0, 1}}));
-  Placement turned = Placement::Of({20, 40}, Turn::Degrees(90.0f), {1, 1, 1});  // its right half looks up now
+  Placement turned = Placement::Of({20, 40}, Quaternion::Degrees(90.0f), {1, 1, 1});  // its right half looks up now
   painter.SetMask(Mask{half, turned, {-10, -10, 20, 20}});
   Fill({0, 0, 40, 80}, kRed);
   EXPECT_EQ(See(20, 48), "red");

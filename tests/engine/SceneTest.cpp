@@ -62,7 +62,7 @@ TEST_F(SceneTest, ComponentsLiveInOrder) {
   top.Destroy();
   EXPECT_FALSE(kept) << "references are empty at once";
   EXPECT_EQ(Scene::Find("below"), nullptr);
-  EXPECT_EQ(Diary(), Lines{}) << "the farewell comes at the end of the frame";
+  EXPECT_EQ(Diary(), Lines{}) << "Destroyed is called at the end of the frame";
   Frames(1);
   EXPECT_EQ(Diary(), (Lines{"top disabled", "top destroyed", "below disabled", "below destroyed"}));
 }
@@ -135,7 +135,7 @@ TEST_F(SceneTest, WhoJoinsTheDeadGoesWithThem) {
 TEST_F(SceneTest, ReparentingKeepsTheWorldPlaceOrTheLocalOne) {
   Node& table = Node::Make("table");
   table.SetPosition({10, 0, 0});
-  table.SetRotation(Turn::Degrees(90));
+  table.SetRotation(Quaternion::Degrees(90));
   table.SetScale({2, 2, 1});
   Node& cup = Node::Make("cup");
   cup.SetPosition({10, 4, 0});

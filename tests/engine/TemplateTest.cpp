@@ -8,12 +8,12 @@
 namespace Corvana::Engine {
 namespace {
 
-struct Pieces : AssetSource {
+struct Partials : AssetSource {
   std::map<std::string, std::string, std::less<>> texts;
   std::shared_ptr<const void> Load(const std::type_info& kind, std::string_view name) override {
     const auto found = texts.find(name);
-    if (kind != typeid(Piece) || found == texts.end()) return nullptr;
-    return std::make_shared<const Piece>(found->second);
+    if (kind != typeid(Partial) || found == texts.end()) return nullptr;
+    return std::make_shared<const Partial>(found->second);
   }
 };
 
@@ -55,17 +55,17 @@ COMPONENT(Bell)
 class TemplateTest : public EngineTest {
  protected:
   TemplateTest() {
-    auto pieces = std::make_shared<Pieces>();
-    pieces->texts["bell"] = R"xml(
-      <piece call="" tone="low" clapper="true">
+    auto partials = std::make_shared<Partials>();
+    partials->texts["bell"] = R"xml(
+      <partial call="" tone="low" clapper="true">
         <node size="80 80" anchor="top right">
           <Bell ring="{call}"/>
           <node name="{tone}-clapper" if="{clapper}"/>
           <node name="writing" if="{call}"/>
           <node name="rope" inside="true"/>
         </node>
-      </piece>)xml";
-    Library::Open(pieces);
+      </partial>)xml";
+    Library::Open(partials);
   }
 };
 
@@ -90,12 +90,12 @@ TEST_F(TemplateTest, MakesNodesComponentsRecordsAndReferences) {
   EXPECT_EQ(table.guests.at(0).hunger, 0.5f);
   EXPECT_EQ(table.guests.at(1).name, "Bo");
   Node& door = *room.At("door");
-  EXPECT_EQ(door.WorldPosition(), (Vec3{350, 630, 0})) << "the use's place, at the piece's anchor";
+  EXPECT_EQ(door.WorldPosition(), (Vec3{350, 630, 0})) << "the use's place, at the partial's anchor";
   EXPECT_NE(door.At("low-clapper"), nullptr);
   EXPECT_NE(door.At("rope/knot"), nullptr);
   EXPECT_EQ(room.At("bell/low-clapper"), nullptr);
   EXPECT_EQ(room.At("bell/writing"), nullptr) << "its parameter is empty";
-  EXPECT_EQ(room.At("gate")->Size(), (Vec2{720, 80})) << "as wide as the room, as high as the piece";
+  EXPECT_EQ(room.At("gate")->Size(), (Vec2{720, 80})) << "as wide as the room, as high as the partial";
   EXPECT_FALSE(door.Get<Bell>()->IsOn());
   door.Get<Bell>()->ring();
   EXPECT_EQ(table.served, 3) << "the copy's bell calls the copy's table";

@@ -159,7 +159,7 @@ TEST_F(TextLayoutTest, IsDrawnAnewForANewWindow) {
   }
 }
 
-// A page of all that letters can do, on three screens. The pictures stay beside the test, to be looked at.
+// A page of all that text can do, on three screens. The pictures stay beside the test, to be looked at.
 class TextPageTest : public TextLayoutTest, public testing::WithParamInterface<float> {
  protected:
   static constexpr Vec2 kPage{720, 900};

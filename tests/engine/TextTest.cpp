@@ -24,7 +24,7 @@ TEST(Text, LeavesWhatItCannotFill) {
 TEST(Text, ReadsLettersAndSurvivesBrokenOnes) {
   EXPECT_EQ(Utf16Length("é€"), 2u);
   EXPECT_EQ(Utf16Length("a💕"), 3u);
-  // Cut off, overlong, half of a pair, beyond the last letter: each byte counts once.
+  // Cut off, overlong, half of a pair, beyond the last code point: each byte counts once.
   EXPECT_EQ(Utf16Length("\xF0\x9F\x92"), 3u);
   EXPECT_EQ(Utf16Length("\xC0\x80"), 2u);
   EXPECT_EQ(Utf16Length("\xED\xA0\x80"), 3u);

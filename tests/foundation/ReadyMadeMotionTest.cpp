@@ -44,7 +44,7 @@ TEST(ReadyMadeMotion, EveryStateEndsAtRestOrHidden) {
         EXPECT_EQ(card.colour.a, 1) << file.path() << state.name;
         EXPECT_EQ(node.Position(), Vec3(3, 4)) << file.path() << state.name;
         EXPECT_EQ(node.Scale(), Vec3(1, 1, 1)) << file.path() << state.name;
-        EXPECT_EQ(node.Rotation(), Turn{}) << file.path() << state.name;
+        EXPECT_EQ(node.Rotation(), Quaternion{}) << file.path() << state.name;
       }
     }
   }

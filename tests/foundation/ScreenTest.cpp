@@ -54,7 +54,7 @@ TEST_F(ScreenTest, AShakenCameraComesToRestAndCanBeShakenAgain) {
   for (int shake = 0; shake < 2; ++shake) {
     camera.ShakeCamera(3, 0.2f, 0.35f);
     Frames(3);
-    EXPECT_NE(camera.Owner().Rotation(), Turn());
+    EXPECT_NE(camera.Owner().Rotation(), Quaternion());
     Frames(30);
     EXPECT_NEAR(camera.Owner().Rotation().InDegrees().x, 0, 1e-4);
   }

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "level/IngameHeaderBehaviour.h"
+#include "level/header/IngameHeaderBehaviour.h"
 #include "tests/level/TestGame.h"
 
 namespace Corvana::Casual {

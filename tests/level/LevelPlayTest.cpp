@@ -1,7 +1,7 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
-#include "level/MovesToSpecialTrailBehaviour.h"
+#include "level/effects/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"

@@ -19,7 +19,7 @@
 #include <string_view>
 
 #include "board/BoardPosition.h"
-#include "level/LevelPlay.h"
+#include "level/play/LevelPlay.h"
 
 namespace Corvana::Casual {
 

@@ -5,7 +5,7 @@
 #include <optional>
 
 #include "foundation/FastRandom.h"
-#include "level/LevelPlay.h"
+#include "level/play/LevelPlay.h"
 #include "opponents/HiddenBoardProcessor.h"
 
 namespace Corvana::Casual {

@@ -1,7 +1,7 @@
 // Plays every level of a list many times, on all cores and without a window, as a fair person would, and prints a line
 // for each:
 //
-//   try-levels Production-new-oyster 200               200 times each; 100 unless told
+//   try-levels Production-new-oyster 200               200 times each; 100 by default
 //   try-levels Production-new-oyster 200 the-well      only these
 //
 //    4 the-well           won  98%  moves left  4.1  stars 100 55 12%   moves for 97 90 80 70 60%: 17 15 13 12 11  ...
@@ -24,7 +24,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
-#include "level/StatePlayTurnLocal.h"
+#include "level/states/StatePlayTurnLocal.h"
 #include "tests/level/TestGame.h"
 #include "tools/levels/FairPlayer.h"
 

@@ -10,7 +10,7 @@
 namespace Corvana::Pack {
 namespace {
 
-// Texts stay as they are, but a broken one is told now and not on the player's phone.
+// Texts stay as they are, but a broken one is reported now and not on the player's phone.
 std::string CheckJson(std::string content) {
   try {
     Engine::Data::FromJson(content);

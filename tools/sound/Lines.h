@@ -2,7 +2,7 @@
 //
 //   sine at=0.1 decay=0.3 gain=-6     # a comment
 //
-// Whatever can't be understood is told as "line: what".
+// Whatever can't be understood is reported as "line: what".
 #pragma once
 
 #include <map>

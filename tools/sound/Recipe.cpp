@@ -12,7 +12,7 @@ namespace {
 struct Strike {  // a note that an instrument plays
   std::string instrument;
   Note note;
-  bool followsTake = false;  // its pitch is told from the take's
+  bool followsTake = false;  // its pitch is relative to the take's
 };
 
 struct Recipe {

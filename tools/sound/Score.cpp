@@ -149,7 +149,7 @@ void ReadPlaying(const Line& line, Part& part) {
   for (const std::string& word : line.words) {
     if (word == "|") continue;
     if (word.find('/') != std::string::npos) {
-      if (!IsRest(word)) PitchOf(word);  // a wrong one is told with its line
+      if (!IsRest(word)) PitchOf(word);  // a wrong one is reported with its line
       if (StepsOf(word) < 1) line.Fail("a note lasts a step at least: " + word);
       part.melodies[line.word].push_back(word);
     } else if (word.find_first_not_of("xXo-.135789") == std::string::npos) {

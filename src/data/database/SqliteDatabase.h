@@ -43,7 +43,7 @@ class SqlValue {
   int64_t Whole() const;
   int Int() const;  // the low 32 bits
   double Number() const;
-  bool Truth() const { return Whole() != 0; }
+  bool GetBool() const { return Whole() != 0; }
   std::string Text() const;
   const Blob& Bytes() const;
   bool operator==(const SqlValue&) const = default;

@@ -239,23 +239,23 @@ std::shared_ptr<LevelVersion> LevelVersionStore::LoadFromDataRow(const DataRow& 
   version->SetRows(row["rows"].Int());
   version->SetCreatedAt(UtcTime::FromUnix(row["createdAt"].Whole()));
   version->SetModifiedAt(UtcTime::FromUnix(row["modifiedAt"].Whole()));
-  version->SetIsPrivate(row["private"].Truth());
+  version->SetIsPrivate(row["private"].GetBool());
   version->SetMoveLimit(row["moveLimit"].Int());
   version->SetTimeLimit(row["timeLimit"].Int());
   version->SetTargetScore1(row["targetScore1"].Int());
   version->SetTargetScore2(row["targetScore2"].Int());
   version->SetTargetScore3(row["targetScore3"].Int());
-  version->SetClearFrozenPieces(row["clearFrozenPieces"].Truth());
-  version->SetClearWafels(row["clearWafels"].Truth());
-  version->SetClearSuns(row["clearSuns"].Truth());
-  version->SetClearCookies(row["clearCookies"].Truth());
-  version->SetClearMultiLayerBlockers(row["clearMultiLayerBlockers"].Truth());
-  version->SetClearMoveableBlockers(row["clearMoveableBlockers"].Truth());
+  version->SetClearFrozenPieces(row["clearFrozenPieces"].GetBool());
+  version->SetClearWafels(row["clearWafels"].GetBool());
+  version->SetClearSuns(row["clearSuns"].GetBool());
+  version->SetClearCookies(row["clearCookies"].GetBool());
+  version->SetClearMultiLayerBlockers(row["clearMultiLayerBlockers"].GetBool());
+  version->SetClearMoveableBlockers(row["clearMoveableBlockers"].GetBool());
   version->SetGeneratorSpawnPercentage(row["generatorSpawnPercentage"].Int());
-  version->SetIsHardLevel(row["doggy"].Truth());
+  version->SetIsHardLevel(row["doggy"].GetBool());
   if (!row["playerScore"].IsNull()) {
     version->SetPlayerScore(row["playerScore"].Int());
-    version->SetCompletedByPlayer(row["completedByPlayer"].Truth());
+    version->SetCompletedByPlayer(row["completedByPlayer"].GetBool());
   }
   version->SetPosition(row["Position"].Int());
   User author;

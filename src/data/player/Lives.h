@@ -23,7 +23,7 @@ class Lives {
   int CurrentLives() const { return lives; }
   void AddLives(int numberOfLives);     // the caller saves the profile, here and below
   void RemoveLives(int numberOfLives);  // starts the clock, unless it runs
-  void Reset();                         // all of them, without telling anyone
+  void Reset();                         // all of them, without notifying anyone
   void Reload(int newLives, int64_t newRegenerateFromTimeStamp);
 
   // Adds what has grown back. Returns how many periods have ended: after any, the profile is to be saved.

@@ -31,7 +31,7 @@ void Read(int& field, const Data& value) {
       static_cast<int>(std::clamp<double>(number, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
 }
 void Read(int64_t& field, const Data& value) { field = value.Whole(); }
-void Read(bool& field, const Data& value) { field = value.Truth(); }
+void Read(bool& field, const Data& value) { field = value.GetBool(); }
 void Read(std::string& field, const Data& value) {
   if (value.IsText()) field = value.Text();
 }

@@ -62,7 +62,7 @@ class Bundle : public AssetSource {
   template <class T>
   std::vector<std::shared_ptr<const T>> LoadAll();  // every asset of the kind, by name
 
-  // After a phone took the graphics card's memory away: fills the sprites' textures of all bundles again, also of those
+  // After a phone lost the graphics context: fills the sprites' textures of all bundles again, also of those
   // that are gone.
   static void RestoreTextures();
 

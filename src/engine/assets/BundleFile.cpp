@@ -75,7 +75,7 @@ BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)) {
   if (!IsWhole()) throw FormatError(path + ": its end is missing");
 }
 
-// A copy that broke off is told when the bundle is opened, not by the first asset that nobody can show.
+// A copy that broke off is reported when the bundle is opened, not by the first asset that nobody can show.
 bool BundleFile::IsWhole() const {
   int64_t end = 0;
   for (const auto& asset : index.assets) end = std::max(end, asset.part.at + asset.part.size);

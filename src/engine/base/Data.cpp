@@ -114,7 +114,7 @@ void WriteValue(std::string& out, const Data& data) {
       WriteValue(out, member.second);
     });
   } else {
-    out += data.Truth() ? "true" : "false";
+    out += data.GetBool() ? "true" : "false";
   }
 }
 
@@ -146,7 +146,7 @@ std::string Data::ToJson() const {
   return out;
 }
 
-bool Data::Truth() const {
+bool Data::GetBool() const {
   if (const bool* truth = std::get_if<bool>(&value)) return *truth;
   if (const auto* text = std::get_if<std::string>(&value)) {
     if (EqualAnyCase(*text, "true")) return true;

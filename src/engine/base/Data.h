@@ -39,9 +39,9 @@ class Data {
   bool IsList() const { return Is<List>(); }
   bool IsRecord() const { return Is<Members>(); }
 
-  // Each throws FormatError when the value can't be taken that way. A text that spells a number or a truth counts as
+  // Each throws FormatError when the value can't be taken that way. A text that spells a number or a bool counts as
   // one, since templates write everything as text; a fraction is never a whole number, and nothing is no number.
-  bool Truth() const;
+  bool GetBool() const;
   int64_t Whole() const;
   double Number() const;
   std::string Text() const;

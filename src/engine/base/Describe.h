@@ -35,7 +35,7 @@ class Node;
 // Who finds what a template's text names: nodes by path, sprites and sounds by name. JSON records have none.
 class Names;
 // Which node of a copy stands for which node of its original.
-class Twins;
+class CloneMap;
 
 // How values of type T are read, written and copied. Described records, lists and enumerations have one already;
 // the kinds that only templates know (references, sprites, clips) bring theirs beside their type.
@@ -47,7 +47,7 @@ struct FieldInfo {
   std::string name;
   std::function<void(void* owner, const Data&, const Names*)> read;
   std::function<Data(const void* owner)> write;  // none for what no record holds
-  std::function<void(void* to, const void* from, const Twins*)> copy;
+  std::function<void(void* to, const void* from, const CloneMap*)> copy;
   std::function<void*(void* owner)> address;  // for clips, which animate some types of fields
   const std::type_info* type = nullptr;
 };
@@ -64,7 +64,7 @@ class Binder {
 
   template <class Owner, class T>
   void Field(std::string name, T Owner::*field);
-  // An operation that takes nothing, or one constant (a truth, a number or a text).
+  // An operation that takes nothing, or one constant (a bool, a number or a text).
   template <class Owner, class Result, class... Args>
   void Operation(std::string name, Result (Owner::*operation)(Args...));
 
@@ -106,7 +106,7 @@ template <class T>
 T ArgumentAs(const Argument& argument) {
   if constexpr (std::same_as<T, bool>) {
     if (const bool* truth = std::get_if<bool>(&argument)) return *truth;
-    if (const auto* text = std::get_if<std::string>(&argument)) return Data(*text).Truth();
+    if (const auto* text = std::get_if<std::string>(&argument)) return Data(*text).GetBool();
   } else if constexpr (std::is_arithmetic_v<T>) {
     if (const double* number = std::get_if<double>(&argument)) return static_cast<T>(*number);
     if (const auto* text = std::get_if<std::string>(&argument)) return static_cast<T>(Data(*text).Number());
@@ -134,10 +134,10 @@ void Binder::Field(std::string name, T Owner::*field) {
       return ValueOf<T>::Write(Details::As<Owner>(const_cast<void*>(owner))->*field);
     };
   }
-  info.copy = [field](void* to, const void* from, const Twins* twins) {
+  info.copy = [field](void* to, const void* from, const CloneMap* clones) {
     const T& original = Details::As<Owner>(const_cast<void*>(from))->*field;
-    if constexpr (requires(T & value) { ValueOf<T>::Copy(value, original, twins); }) {
-      ValueOf<T>::Copy(Details::As<Owner>(to)->*field, original, twins);
+    if constexpr (requires(T & value) { ValueOf<T>::Copy(value, original, clones); }) {
+      ValueOf<T>::Copy(Details::As<Owner>(to)->*field, original, clones);
     } else {
       Details::As<Owner>(to)->*field = original;
     }
@@ -186,7 +186,7 @@ Data WriteRecord(const T& record) {
 
 template <>
 struct ValueOf<bool> {
-  static void Read(bool& value, const Data& data, const Names*) { value = data.Truth(); }
+  static void Read(bool& value, const Data& data, const Names*) { value = data.GetBool(); }
   static Data Write(bool value) { return value; }
 };
 
@@ -247,8 +247,8 @@ struct ValueOf<T> {
     ReadRecord(value, data, names);
   }
   static Data Write(const T& value) { return WriteRecord(value); }
-  static void Copy(T& to, const T& from, const Twins* twins) {
-    for (const FieldInfo& field : Binder::Of<T>().fields) field.copy(&to, &from, twins);
+  static void Copy(T& to, const T& from, const CloneMap* clones) {
+    for (const FieldInfo& field : Binder::Of<T>().fields) field.copy(&to, &from, clones);
   }
 };
 
@@ -279,11 +279,11 @@ struct ValueOf<std::vector<T>> {
     for (const T& one : value) data.Add(ValueOf<T>::Write(one));
     return data;
   }
-  static void Copy(std::vector<T>& to, const std::vector<T>& from, const Twins* twins) {
+  static void Copy(std::vector<T>& to, const std::vector<T>& from, const CloneMap* clones) {
     to.resize(from.size());
     for (size_t i = 0; i < from.size(); ++i) {
-      if constexpr (requires { ValueOf<T>::Copy(to[i], from[i], twins); }) {
-        ValueOf<T>::Copy(to[i], from[i], twins);
+      if constexpr (requires { ValueOf<T>::Copy(to[i], from[i], clones); }) {
+        ValueOf<T>::Copy(to[i], from[i], clones);
       } else {
         to[i] = from[i];
       }

@@ -26,14 +26,14 @@ Counters& AllCounters() {
 
 }  // namespace
 
-Mortal::Mortal() : life(AllCounters().Take()), born(*life) {}
+Trackable::Trackable() : life(AllCounters().Take()), generation(*life) {}
 
-Mortal::~Mortal() {
-  Die();
+Trackable::~Trackable() {
+  Invalidate();
   AllCounters().idle.push_back(life);
 }
 
-void Mortal::Die() {
+void Trackable::Invalidate() {
   if (IsAlive()) ++*life;
 }
 

@@ -8,23 +8,23 @@
 namespace Corvana::Engine {
 
 // The base of everything that a Ref can point at.
-class Mortal {
+class Trackable {
  public:
-  Mortal(const Mortal&) = delete;
-  Mortal& operator=(const Mortal&) = delete;
-  bool IsAlive() const { return *life == born; }
+  Trackable(const Trackable&) = delete;
+  Trackable& operator=(const Trackable&) = delete;
+  bool IsAlive() const { return *life == generation; }
 
  protected:
-  Mortal();
-  virtual ~Mortal();
-  void Die();  // every Ref to this object reads as none from now on; the object's memory stays for a while
+  Trackable();
+  virtual ~Trackable();
+  void Invalidate();  // every Ref to this object reads as none from now on; the object's memory stays for a while
 
  private:
   template <class T>
   friend class Ref;
   // A counter that outlives the object: it moves on when the object dies, and serves the next object after that.
   uint32_t* life;
-  uint32_t born;
+  uint32_t generation;
 };
 
 template <class T>
@@ -34,19 +34,19 @@ class Ref {
   Ref(std::nullptr_t) {}
   Ref(T* object) : object(object) {
     if (!object) return;
-    const Mortal* mortal;
-    if constexpr (std::derived_from<T, Mortal>) {
-      mortal = object;
+    const Trackable* trackable;
+    if constexpr (std::derived_from<T, Trackable>) {
+      trackable = object;
     } else {
-      mortal = dynamic_cast<const Mortal*>(object);  // an interface that some component carries
+      trackable = dynamic_cast<const Trackable*>(object);  // an interface that some component carries
     }
-    life = mortal->life;
-    born = mortal->born;
+    life = trackable->life;
+    generation = trackable->generation;
   }
   template <class U>
   requires std::convertible_to<U*, T*> Ref(const Ref<U>& other) : Ref(other.Get()) {}
 
-  T* Get() const { return life && *life == born ? object : nullptr; }
+  T* Get() const { return life && *life == generation ? object : nullptr; }
   T* operator->() const { return Get(); }
   T& operator*() const { return *Get(); }
   explicit operator bool() const { return Get() != nullptr; }
@@ -56,7 +56,7 @@ class Ref {
  private:
   T* object = nullptr;
   const uint32_t* life = nullptr;
-  uint32_t born = 0;
+  uint32_t generation = 0;
 };
 
 }  // namespace Corvana::Engine

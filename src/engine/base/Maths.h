@@ -69,23 +69,25 @@ inline Colour Lerp(Colour a, Colour b, float t) {
 }
 
 // A rotation. Game code says degrees about the three axes; most of it only ever turns about z.
-struct Turn {
+struct Quaternion {
   float x = 0, y = 0, z = 0, w = 1;
 
-  static Turn Degrees(Vec3 degrees);  // about z, then x, then y
-  static Turn Degrees(float aboutZ) { return {0, 0, std::sin(aboutZ * kDegrees / 2), std::cos(aboutZ * kDegrees / 2)}; }
+  static Quaternion Degrees(Vec3 degrees);  // about z, then x, then y
+  static Quaternion Degrees(float aboutZ) {
+    return {0, 0, std::sin(aboutZ * kDegrees / 2), std::cos(aboutZ * kDegrees / 2)};
+  }
   Vec3 InDegrees() const;
-  Turn operator*(Turn o) const;  // first o, then this
-  Turn Back() const { return {-x, -y, -z, w}; }
+  Quaternion operator*(Quaternion o) const;  // first o, then this
+  Quaternion Back() const { return {-x, -y, -z, w}; }
   Vec3 operator*(Vec3 v) const;
-  bool operator==(const Turn&) const = default;
+  bool operator==(const Quaternion&) const = default;
 };
 
 // Where a node's points lie in the world: three axes and an origin.
 struct Placement {
   Vec3 right{1, 0, 0}, up{0, 1, 0}, forward{0, 0, 1}, origin;
 
-  static Placement Of(Vec3 position, Turn rotation, Vec3 scale);
+  static Placement Of(Vec3 position, Quaternion rotation, Vec3 scale);
   bool operator==(const Placement&) const = default;
   Vec3 Point(Vec3 p) const { return origin + Direction(p); }
   Vec3 Direction(Vec3 d) const { return right * d.x + up * d.y + forward * d.z; }

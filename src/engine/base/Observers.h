@@ -1,13 +1,13 @@
 // Lists of observers. The game has three kinds, and its timing rests on their differences; choose with care:
 //
-//   Observers          who attaches or detaches does so at once, even while the list is told something
-//   QueuedObservers    who attaches or detaches does so when the list is told the next thing
-//   CopiedObservers    the same as Observers, but all who were there when the telling began hear of it to the end
+//   Observers          attaching and detaching take effect at once, even during a notification
+//   QueuedObservers    attaching and detaching take effect when the next notification begins
+//   CopiedObservers    as Observers, but a notification reaches all that were attached when it began
 //
 //   observers.Raise(&IGameObserver::OnFocusChange, hasFocus);
 //
 // All keep the order of attachment and hold an observer once. Lists own nobody. An observer that is a component or a
-// node is passed over once destroyed; any other must detach before it goes. What an observer throws ends the telling.
+// node is passed over once destroyed; any other must detach before it goes. An exception ends the notification.
 #pragma once
 
 #include <algorithm>
@@ -24,22 +24,22 @@ template <class Observer>
 class ObserverEntry {
  public:
   explicit ObserverEntry(Observer& observer) : observer(&observer) {
-    Mortal* mortal = dynamic_cast<Mortal*>(&observer);
-    body = mortal;
-    isMortal = mortal;  // even one that detaches while it is destroyed
+    Trackable* trackable = dynamic_cast<Trackable*>(&observer);
+    body = trackable;
+    isTrackable = trackable;  // even one that detaches while it is destroyed
   }
-  bool IsThere() const { return !isMortal || body; }
+  bool IsThere() const { return !isTrackable || body; }
   bool Is(const Observer& other) const { return observer == &other && IsThere(); }
   template <class Operation, class... Args>
-  void Tell(const Operation& operation, const Args&... args) const {
+  void Notify(const Operation& operation, const Args&... args) const {
     if (IsThere()) std::invoke(operation, *observer, args...);
   }
   Observer* Get() const { return observer; }
 
  private:
   Observer* observer;
-  Ref<Mortal> body;
-  bool isMortal;
+  Ref<Trackable> body;
+  bool isTrackable;
 };
 
 template <class Observer>
@@ -77,7 +77,7 @@ class Observers : public Details::ObserverList<Observer> {
   void Raise(Operation operation, const Args&... args) const {
     const auto atStart = this->entries;
     for (const auto& entry : atStart) {
-      if (entry.IsThere() && this->Has(*entry.Get())) entry.Tell(operation, args...);
+      if (entry.IsThere() && this->Has(*entry.Get())) entry.Notify(operation, args...);
     }
   }
 };
@@ -91,12 +91,12 @@ class CopiedObservers : public Details::ObserverList<Observer> {
   template <class Operation, class... Args>
   void Raise(Operation operation, const Args&... args) const {
     const auto copy = this->entries;
-    for (const auto& entry : copy) entry.Tell(operation, args...);
+    for (const auto& entry : copy) entry.Notify(operation, args...);
   }
   template <class Operation, class... Args>
   void RaiseNewestFirst(Operation operation, const Args&... args) const {
     const auto copy = this->entries;
-    for (auto entry = copy.rbegin(); entry != copy.rend(); ++entry) entry->Tell(operation, args...);
+    for (auto entry = copy.rbegin(); entry != copy.rend(); ++entry) entry->Notify(operation, args...);
   }
 };
 
@@ -106,20 +106,20 @@ class QueuedObservers : public Details::ObserverList<Observer> {
   void Attach(Observer& observer) { toAttach.emplace_back(observer); }
   void Detach(Observer& observer) { toDetach.emplace_back(observer); }
 
-  // First lets in who waits, then lets go who wants to: who asked for both is out. A telling within a telling leaves
-  // the queues to the next one after both.
+  // Applies the queued changes first, unless it is called from within another notification. Attachments come before
+  // detachments, so an observer that asked for both ends up detached.
   template <class Operation, class... Args>
   void Raise(Operation operation, const Args&... args) {
     if (depth == 0) Settle();
     const Inside inside(depth);
-    for (size_t i = 0; i < this->entries.size(); ++i) this->entries[i].Tell(operation, args...);
+    for (size_t i = 0; i < this->entries.size(); ++i) this->entries[i].Notify(operation, args...);
   }
-  // The observer goes at once. For one that is about to be freed; never while the list is told something.
+  // Removes an observer that is about to be freed, at once. Never call it during a notification.
   void Forget(const Observer& observer) {
     const auto isIt = [&](const auto& entry) { return entry.Get() == &observer; };
     for (auto* list : {&this->entries, &toAttach, &toDetach}) std::erase_if(*list, isIt);
   }
-  // All go at once, and who waits doesn't come. While the list is told something, the rest hear no more of it.
+  // Removes all observers and queued changes at once. A running notification reaches nobody else.
   void ForgetAll() {
     for (auto* list : {&this->entries, &toAttach, &toDetach}) list->clear();
   }

@@ -27,26 +27,27 @@ void WriteWhole(std::string& to, int64_t value, size_t digits, std::string_view 
 
 }  // namespace
 
-char32_t TakeLetter(std::string_view text, size_t& at) {
+char32_t NextCodePoint(std::string_view text, size_t& at) {
   const auto first = static_cast<unsigned char>(text[at++]);
   if (first < 0x80) return first;
   const size_t more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : 1;
   if (first < 0xC2 || first > 0xF4 || at + more > text.size()) return kUnreadable;
-  char32_t letter = first & (0x3F >> more);
+  char32_t codePoint = first & (0x3F >> more);
   for (size_t i = 0; i < more; ++i) {
     const auto next = static_cast<unsigned char>(text[at + i]);
     if ((next & 0xC0) != 0x80) return kUnreadable;
-    letter = letter << 6 | (next & 0x3F);
+    codePoint = codePoint << 6 | (next & 0x3F);
   }
   constexpr char32_t kSmallest[] = {0, 0x80, 0x800, 0x10000};
-  if (letter < kSmallest[more] || letter > 0x10FFFF || (letter >= 0xD800 && letter < 0xE000)) return kUnreadable;
+  if (codePoint < kSmallest[more] || codePoint > 0x10FFFF || (codePoint >= 0xD800 && codePoint < 0xE000))
+    return kUnreadable;
   at += more;
-  return letter;
+  return codePoint;
 }
 
 size_t Utf16Length(std::string_view text) {
   size_t length = 0;
-  for (size_t at = 0; at < text.size();) length += TakeLetter(text, at) > 0xFFFF ? 2 : 1;
+  for (size_t at = 0; at < text.size();) length += NextCodePoint(text, at) > 0xFFFF ? 2 : 1;
   return length;
 }
 

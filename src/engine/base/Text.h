@@ -1,5 +1,5 @@
-// Texts are UTF-8 everywhere. What the game needs beyond std::string is here: letters one by one, lengths, and texts
-// with numbered places ("{0} of {1}").
+// Texts are UTF-8 everywhere. What the game needs beyond std::string is here: code points one by one, lengths, and
+// texts with numbered places ("{0} of {1}").
 #pragma once
 
 #include <array>
@@ -12,8 +12,8 @@
 
 namespace Corvana::Engine {
 
-// The letter at `at`, which moves on to the next one. Bytes that are no UTF-8 read as U+FFFD, one at a time.
-char32_t TakeLetter(std::string_view text, size_t& at);
+// The code point at `at`, which moves on to the next one. Bytes that are no UTF-8 read as U+FFFD, one at a time.
+char32_t NextCodePoint(std::string_view text, size_t& at);
 size_t Utf16Length(std::string_view text);  // what the game's timings call a text's length: emoji count twice
 
 // How a language writes numbers.

@@ -106,15 +106,15 @@ const void* Offset(size_t bytes) { return reinterpret_cast<const void*>(bytes); 
 
 }  // namespace
 
-struct Painter::Card {
+struct Painter::GpuState {
   enum Attribute { kPosition, kTexturePoint, kTint, kEffects };
 
-  unsigned opening = Window::Opening();
+  unsigned graphicsContext = Window::GraphicsContext();
   GLuint program = glCreateProgram();
   GLuint buffers[2];  // corners, indices
   GLint view, toMask, maskArea, isMasked;
 
-  Card() {
+  GpuState() {
     const GLuint shaders[] = {Compile(GL_VERTEX_SHADER, kVertexShader), Compile(GL_FRAGMENT_SHADER, kPixelShader)};
     for (const GLuint shader : shaders) glAttachShader(program, shader);
     glBindAttribLocation(program, kPosition, "position");
@@ -135,8 +135,8 @@ struct Painter::Card {
     glUniform1i(glGetUniformLocation(program, "mask"), 1);
     glGenBuffers(2, buffers);
   }
-  ~Card() {
-    if (opening != Window::Opening()) return;  // gone with its window
+  ~GpuState() {
+    if (graphicsContext != Window::GraphicsContext()) return;  // gone with its window
     glDeleteProgram(program);
     glDeleteBuffers(2, buffers);
   }
@@ -196,7 +196,7 @@ void Painter::Begin(int newWidth, int newHeight, Colour background) {
   views.resize(1);
   clips = {std::nullopt};
   masks = {std::nullopt};
-  if (!Window::Opening()) return;
+  if (!Window::GraphicsContext()) return;
   glViewport(0, 0, width, height);
   glDisable(GL_SCISSOR_TEST);
   glClearColor(background.r, background.g, background.b, 1);
@@ -275,17 +275,17 @@ Painter::Batch& Painter::BatchFor(const std::shared_ptr<Texture>& texture, size_
 
 void Painter::Flush() {
   callsNow += static_cast<int>(batches.size());
-  if (Window::Opening() && !batches.empty()) {
-    if (!card || card->opening != Window::Opening()) card = std::make_unique<Card>();
-    card->Upload(corners, indices);
+  if (Window::GraphicsContext() && !batches.empty()) {
+    if (!gpu || gpu->graphicsContext != Window::GraphicsContext()) gpu = std::make_unique<GpuState>();
+    gpu->Upload(corners, indices);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // colours come multiplied by alpha
     const Batch* before = nullptr;
     for (const Batch& batch : batches) {
       if (!before || batch.view != before->view) {
-        glUniformMatrix4fv(card->view, 1, GL_FALSE, views[batch.view].Matrix().data());
+        glUniformMatrix4fv(gpu->view, 1, GL_FALSE, views[batch.view].Matrix().data());
       }
-      if (!before || batch.mask != before->mask) card->SetMask(masks[batch.mask]);
+      if (!before || batch.mask != before->mask) gpu->SetMask(masks[batch.mask]);
       if (!before || batch.clip != before->clip) {
         if (const auto& clip = clips[batch.clip]) {
           const auto left = static_cast<GLint>(std::lround(clip->x)), low = static_cast<GLint>(std::lround(clip->y));

@@ -79,7 +79,7 @@ class Painter {
     size_t view, clip, mask;           // places in the lists below
     size_t begin, end;                 // of the indices
   };
-  struct Card;  // what lies on the graphics card
+  struct GpuState;  // what lies on the graphics card
 
   template <class T>
   void Change(std::vector<T>& values, size_t Batch::*used, const T& value);
@@ -94,7 +94,7 @@ class Painter {
   std::vector<std::optional<Mask>> masks{std::nullopt};
   int width = 0, height = 0;
   int calls = 0, callsNow = 0;
-  std::unique_ptr<Card> card;
+  std::unique_ptr<GpuState> gpu;
 };
 
 }  // namespace Corvana::Engine

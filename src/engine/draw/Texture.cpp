@@ -31,7 +31,7 @@ std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const ui
   const std::shared_ptr<Texture> texture(new Texture);
   texture->width = width;
   texture->height = height;
-  if (Window::Opening()) {
+  if (Window::GraphicsContext()) {
     texture->Bind();
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
   }
@@ -47,14 +47,14 @@ Texture::~Texture() {
   if (const GLuint live = Handle()) glDeleteTextures(1, &live);
 }
 
-unsigned Texture::Handle() const { return opening == Window::Opening() ? handle : 0; }
+unsigned Texture::Handle() const { return graphicsContext == Window::GraphicsContext() ? handle : 0; }
 
-// Phones may take the card's memory away, which counts as a new opening of the window. The texture then gets a new
+// Phones may lose their graphics context. The texture then gets a new
 // handle here as soon as it is filled again; whoever holds its source does that.
 void Texture::Bind() {
   if (!Handle()) {
     glGenTextures(1, &handle);
-    opening = Window::Opening();
+    graphicsContext = Window::GraphicsContext();
     glBindTexture(GL_TEXTURE_2D, handle);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
@@ -69,7 +69,7 @@ void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<cons
   if (x < 0 || y < 0 || x + areaWidth > width || y + areaHeight > height) {
     throw ArgumentError("an area outside its texture");
   }
-  if (!Window::Opening()) return;
+  if (!Window::GraphicsContext()) return;
   const bool isLost = !Handle();
   Bind();
   if (isLost) {
@@ -87,7 +87,7 @@ void Texture::LoadImage(std::string_view file) {
   if (picture.width == width && picture.height == height) return Update(0, 0, width, height, picture.pixels);
   width = picture.width;
   height = picture.height;
-  if (!Window::Opening()) return;
+  if (!Window::GraphicsContext()) return;
   Bind();
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, picture.pixels.data());
 }

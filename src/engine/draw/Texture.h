@@ -29,7 +29,7 @@ class Texture {
   void Bind();
   int width = 0, height = 0;
   unsigned handle = 0;
-  unsigned opening = 0;  // of the window that the handle belongs to
+  unsigned graphicsContext = 0;  // that the handle belongs to
   bool isRepeating = false;
 };
 

@@ -25,7 +25,7 @@ Rect View::Edges(float depth) const {
 }
 
 std::array<float, 16> View::Matrix() const {
-  // The card's screen goes from -1 to 1. Nothing is hidden by depth, so every point keeps depth 0; only in perspective
+  // Clip space goes from -1 to 1. Nothing is hidden by depth, so every point keeps depth 0; only in perspective
   // does distance divide.
   const Vec2 scale{port.width / (halfHeight * aspect), port.height / halfHeight};
   const Vec2 middle{port.Centre().x * 2 - 1, port.Centre().y * 2 - 1};

@@ -12,7 +12,7 @@
 namespace Corvana::Engine {
 namespace {
 
-unsigned openings = 0;
+unsigned contextCount = 0;
 bool isOpen = false;
 
 bool HasDisplay() { return SDL_GetCurrentVideoDriver() != std::string_view("offscreen"); }
@@ -52,7 +52,7 @@ Window::Window(const std::string& title, int width, int height) {
   }
   SDL_GL_SetSwapInterval(HasDisplay() ? 1 : 0);
   isOpen = true;
-  ++openings;
+  ++contextCount;
 }
 
 Window::~Window() {
@@ -82,7 +82,7 @@ Bitmap Window::Picture() const {
   picture.pixels.resize(row * picture.height);
   glPixelStorei(GL_PACK_ALIGNMENT, 4);
   glReadPixels(0, 0, picture.width, picture.height, GL_RGBA, GL_UNSIGNED_BYTE, picture.pixels.data());
-  for (int top = 0, bottom = picture.height - 1; top < bottom; ++top, --bottom) {  // the card counts rows from below
+  for (int top = 0, bottom = picture.height - 1; top < bottom; ++top, --bottom) {  // OpenGL counts rows from below
     std::swap_ranges(&picture.pixels[row * top], &picture.pixels[row * top] + row, &picture.pixels[row * bottom]);
   }
   for (size_t i = 3; i < picture.pixels.size(); i += 4) picture.pixels[i] = 255;  // a screen lets nothing through
@@ -91,7 +91,7 @@ Bitmap Window::Picture() const {
 
 void Window::SavePicture(const std::string& fullPath) const { Files::Write(fullPath, WritePng(Picture())); }
 
-unsigned Window::Opening() { return isOpen ? openings : 0; }
-void Window::LoseCard() { ++openings; }
+unsigned Window::GraphicsContext() { return isOpen ? contextCount : 0; }
+void Window::LoseGraphicsContext() { ++contextCount; }
 
 }  // namespace Corvana::Engine

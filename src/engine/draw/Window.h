@@ -27,10 +27,10 @@ class Window {
   Bitmap Picture() const;
   void SavePicture(const std::string& fullPath) const;  // as PNG
 
-  // Which opening this is, counted from 1, and 0 while no window is open. Whatever lies on the graphics card belongs
-  // to one opening and is lost with it.
-  static unsigned Opening();
-  static void LoseCard();  // a phone took the card's memory away while the game slept: this is another opening now
+  // Which graphics context is current, counted from 1, and 0 while no window is open. Whatever lies on the graphics
+  // card belongs to one context and is lost with it.
+  static unsigned GraphicsContext();
+  static void LoseGraphicsContext();  // a phone lost it while the game slept, and a new one is current
 
  private:
   SDL_Window* window = nullptr;

@@ -1,4 +1,4 @@
-// Makes a node of the world something that a finger can point at: board squares, a planet. Nothing is told to it; who
+// Makes a node of the world something that a finger can point at: board squares, a planet. It gets no events; who
 // wants to know asks what lies under a point.
 #pragma once
 

@@ -87,7 +87,7 @@ void Read(const SDL_Event& event) {
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::FeedFocused(false);
       return;
     case SDL_RENDER_DEVICE_RESET:
-      Window::LoseCard();
+      Window::LoseGraphicsContext();
       return Guard(nullptr, Bundle::RestoreTextures);
     case SDL_QUIT:
       state.quit = true;

@@ -1,5 +1,5 @@
 // What the player does with fingers, mouse and keys, as it stands in this frame. Reading it takes nothing away: the
-// interface's controls are told as well. Tests and scripts play the game by the same road that the device uses:
+// interface's controls are notified as well. Tests and scripts play the game by the same road that the device uses:
 //
 //   Input::FeedDown({360, 200});  Frame::Run(0.02);  Input::FeedUp({360, 200});  Frame::Run(0.02);
 //

@@ -34,7 +34,7 @@ AnimatorState ReadState(const Data& data) {
     } else if (name == "layer") {
       state.layer = std::clamp(static_cast<int>(value.Whole()), 0, 1);
     } else if (name == "hides") {
-      state.hides = value.Truth();
+      state.hides = value.GetBool();
     } else if (name == "part" || name == "event" || name == "length") {
       hasParts = true;
     } else if (name != "loop") {
@@ -43,7 +43,7 @@ AnimatorState ReadState(const Data& data) {
   }
   if (hasParts) state.clip = Clip::From(data);
   const Data* loop = data.Find("loop");
-  state.loop = loop ? loop->Truth() : state.clip && state.clip->loop;
+  state.loop = loop ? loop->GetBool() : state.clip && state.clip->loop;
   return state;
 }
 
@@ -165,7 +165,7 @@ void Animator::BeginFirst() {
   hasBegun = true;
   const std::string& wanted = !first.empty() || !set ? first : set->first;
   int lane = wanted.empty() ? -1 : Find(wanted, kAnyLayer);
-  if (!wanted.empty() && lane < 0) Movers::Complain(Owner().Name() + ": its animator has no first state " + wanted);
+  if (!wanted.empty() && lane < 0) Movers::ReportOnce(Owner().Name() + ": its animator has no first state " + wanted);
   for (int layer = 0; layer < kLayers; ++layer) {
     const auto listed =
         std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
@@ -187,7 +187,7 @@ void Animator::Play(std::string_view state) {
 void Animator::Play(std::string_view state, int layer, float ratio) {
   if (!IsEnabled()) return;
   const int lane = Find(state, layer);
-  if (lane < 0) return Movers::Complain(Owner().Name() + ": its animator has no state " + std::string(state));
+  if (lane < 0) return Movers::ReportOnce(Owner().Name() + ": its animator has no state " + std::string(state));
   Begin(lane, ratio);
 }
 
@@ -251,7 +251,7 @@ void Animator::ResetTrigger(std::string_view name) {
   parameter.value = parameter.isNew = false;
 }
 
-void Animator::SetTruth(std::string_view name, bool value) {
+void Animator::SetBool(std::string_view name, bool value) {
   Parameter& parameter = ParameterOf(name);
   if (parameter.value == value) return;
   parameter.value = value;
@@ -259,7 +259,7 @@ void Animator::SetTruth(std::string_view name, bool value) {
   if (IsEnabled()) StartMoving(Owner());
 }
 
-bool Animator::Truth(std::string_view name) const {
+bool Animator::GetBool(std::string_view name) const {
   return std::any_of(parameters.begin(), parameters.end(),
                      [&](const Parameter& parameter) { return parameter.name == name && parameter.value; });
 }
@@ -283,7 +283,7 @@ bool Animator::Answer(Parameter& parameter) {
     return true;
   }
   if (!isAwaited && parameter.isTrigger) {
-    Movers::Complain(Owner().Name() + ": its animator has no state for the trigger " + parameter.name);
+    Movers::ReportOnce(Owner().Name() + ": its animator has no state for the trigger " + parameter.name);
   }
   return !isAwaited;
 }

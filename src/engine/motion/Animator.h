@@ -12,8 +12,8 @@
 //   speed    2 is twice as fast, -1 backwards
 //   then     the state that follows at its end
 //   layer    0 or 1: the two layers play beside each other, the upper one wins
-//   when     the trigger that begins it, or a truth that turned true; "!Selected" for one that turned false
-//   from     the only states that `when` leads away from; any unless told
+//   when     the trigger that begins it, or a bool that turned true; "!Selected" for one that turned false
+//   from     the only states that `when` leads away from; any by default
 //   hides    nothing of the node can be seen: what loops below it waits meanwhile, and costs nothing
 //
 // Each time the node becomes active its first state begins (on layer 1 the first one listed there). What a state moved
@@ -61,7 +61,7 @@ struct ValueOf<AnimatorSetRef> {
 
 class Animator : public Component, public Mover {
  public:
-  // --- States. On an inactive node these do nothing; a state that isn't there is told in the log, once.
+  // --- States. On an inactive node these do nothing; a state that isn't there is reported in the log, once.
   void Play(std::string_view state);                          // goes on if it is playing already
   void Play(std::string_view state, int layer, float ratio);  // from there on, in any case; 0 is its start
   void PlayFromStart(std::string_view state) { Play(state, kAnyLayer, 0); }
@@ -70,12 +70,12 @@ class Animator : public Component, public Mover {
   float CurrentRatio(int layer = 0) const;               // 1 is its end; a loop goes on above it
   bool IsHiding() const;
 
-  // --- Triggers begin a state in this frame, or as soon as a state allows it; then they are used up. Truths last, also
+  // --- Triggers begin a state in this frame, or as soon as a state allows it; then they are used up. Bools last, also
   // while the node sleeps.
   void SetTrigger(std::string_view name);
   void ResetTrigger(std::string_view name);
-  void SetTruth(std::string_view name, bool value);
-  bool Truth(std::string_view name) const;
+  void SetBool(std::string_view name, bool value);
+  bool GetBool(std::string_view name) const;
 
   float speed = 1;  // of all states
 

@@ -76,7 +76,7 @@ void ReadTrack(const std::string& name, const std::string& text, Track track, st
     });
   } else if (name == "active") {
     track.property = Property::Active;
-    track.curve = ReadKeys(text, [](const std::string& truth) { return Data(truth).Truth() ? 1.0f : 0.0f; });
+    track.curve = ReadKeys(text, [](const std::string& truth) { return Data(truth).GetBool() ? 1.0f : 0.0f; });
   } else {
     track.property = Property::Field;
     const size_t dot = name.find('.');
@@ -98,7 +98,7 @@ void ReadTrack(const std::string& name, const std::string& text, Track track, st
 void ReadPart(const Data& part, Clip& clip) {
   Track common;
   if (const Data* node = part.Find("node")) common.node = node->Text();
-  if (const Data* absolute = part.Find("absolute")) common.absolute = absolute->Truth();
+  if (const Data* absolute = part.Find("absolute")) common.absolute = absolute->GetBool();
   Track turn = common;
   turn.property = Property::Turn;
   for (const auto& [name, value] : part.Fields()) {
@@ -130,7 +130,7 @@ std::span<const Data> Entries(const Data& data, std::string_view name) {
 std::shared_ptr<const Clip> Clip::From(const Data& data) {
   const auto clip = std::make_shared<Clip>();
   if (const Data* name = data.Find("name")) clip->name = name->Text();
-  if (const Data* loop = data.Find("loop")) clip->loop = loop->Truth();
+  if (const Data* loop = data.Find("loop")) clip->loop = loop->GetBool();
   for (const Data& part : Entries(data, "part")) ReadPart(part, *clip);
   for (const Data& event : Entries(data, "event")) {
     const Data *at = event.Find("at"), *call = event.Find("call");

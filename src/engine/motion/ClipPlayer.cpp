@@ -50,7 +50,7 @@ void ClipPlayer::Play(std::string_view name) {
   const auto isNamed = [&](const ClipRef& clip) { return clip && clip->name == name; };
   if (const auto own = std::find_if(clips.begin(), clips.end(), isNamed); own != clips.end()) return Play(*own);
   if (const ClipRef found = Library::Find<Clip>(name)) return Play(found);
-  Movers::Complain(Owner().Name() + ": no clip " + std::string(name));
+  Movers::ReportOnce(Owner().Name() + ": no clip " + std::string(name));
 }
 
 void ClipPlayer::Play(const ClipRef& clip) {

@@ -18,7 +18,7 @@ namespace Corvana::Engine {
 class ClipPlayer : public Component, public Mover {
  public:
   // A clip that plays already goes on; to begin again, Rewind or Stop it first. On an inactive node nothing happens; a
-  // name that isn't there is told in the log, once.
+  // name that isn't there is reported in the log, once.
   void Play();  // the last one played, else the first
   void Play(std::string_view clip);
   void Play(const ClipRef& clip);

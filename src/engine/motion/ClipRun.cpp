@@ -136,7 +136,7 @@ static Node* FindPart(Node& from, std::string_view paths) {
 
 void ClipRun::Bind(Node& from, const Clip::Track& track) {
   const auto complain = [&](const std::string& what) {
-    Movers::Complain("clip " + clip->name + " on " + from.Name() + ": " + what);
+    Movers::ReportOnce("clip " + clip->name + " on " + from.Name() + ": " + what);
   };
   Node* node = FindPart(from, track.node);
   if (!node) return complain("no node " + track.node);
@@ -253,12 +253,12 @@ void ClipRun::Show(Moved& moved, float time) {
   Rest& rest = *moved.rest;
   const bool wasTouched = std::exchange(rest.touched, true);
   if (track.property == Property::Turn) {
-    const Turn now = moved.node->Rotation();
+    const Quaternion now = moved.node->Rotation();
     if (!wasTouched || now != rest.shownTurn) rest.turn = now;
     const Vec3 degrees{track.aboutX.At(time), track.aboutY.At(time), track.curve.At(time)};
-    rest.shownTurn = track.absolute      ? Turn::Degrees(degrees)
+    rest.shownTurn = track.absolute      ? Quaternion::Degrees(degrees)
                      : degrees == Vec3{} ? rest.turn
-                                         : rest.turn * Turn::Degrees(degrees);
+                                         : rest.turn * Quaternion::Degrees(degrees);
     if (rest.shownTurn != now) moved.node->SetRotation(rest.shownTurn);
   } else if (track.property == Property::Sprite) {
     SpriteRef& now = *static_cast<SpriteRef*>(moved.field);

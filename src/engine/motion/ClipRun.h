@@ -16,7 +16,7 @@ struct Rest {
   Ref<Node> node;
   bool touched = false;
   float value = 0, shown = 0;
-  Turn turn, shownTurn;
+  Quaternion turn, shownTurn;
   SpriteRef sprite, shownSprite;
 };
 

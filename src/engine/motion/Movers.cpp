@@ -11,7 +11,7 @@
 namespace Corvana::Engine {
 namespace {
 
-// In the order in which they began. Who stops leaves an empty seat until the walk is over.
+// In the order in which they began. Who stops leaves an empty slot until the walk is over.
 std::vector<Mover*> movers;
 std::set<std::string> complaints;
 
@@ -21,15 +21,15 @@ Mover::~Mover() { StopMoving(); }
 
 void Mover::StartMoving(const Node& owner) {
   node = &owner;
-  if (seat >= 0) return;
-  seat = static_cast<int>(movers.size());
+  if (slot >= 0) return;
+  slot = static_cast<int>(movers.size());
   movers.push_back(this);
 }
 
 void Mover::StopMoving() {
-  if (seat < 0) return;
-  movers[static_cast<size_t>(seat)] = nullptr;
-  seat = -1;
+  if (slot < 0) return;
+  movers[static_cast<size_t>(slot)] = nullptr;
+  slot = -1;
 }
 
 void Mover::HideBelow(Animator& animator) {
@@ -56,7 +56,7 @@ void Movers::Advance(float delta) {
     if (!goesOn && movers[i]) mover.StopMoving();
   }
   std::erase(movers, nullptr);
-  for (size_t i = 0; i < movers.size(); ++i) movers[i]->seat = static_cast<int>(i);
+  for (size_t i = 0; i < movers.size(); ++i) movers[i]->slot = static_cast<int>(i);
 }
 
 void Movers::Clear() { complaints.clear(); }
@@ -65,7 +65,7 @@ int Movers::Count() {
   return static_cast<int>(std::count_if(movers.begin(), movers.end(), [](const Mover* mover) { return mover; }));
 }
 
-void Movers::Complain(const std::string& line) {
+void Movers::ReportOnce(const std::string& line) {
   if (complaints.insert(line).second) Log::Error(line);
 }
 

@@ -30,7 +30,7 @@ class Mover {
   bool IsHidden();
 
   const Node* node = nullptr;
-  int seat = -1;
+  int slot = -1;
   Ref<Animator> hiddenBy;
 };
 
@@ -40,7 +40,7 @@ class Movers {
   static void Clear();
   static int Count();
   // To the log as an error, but never again: a missing state may be asked for in every frame.
-  static void Complain(const std::string& line);
+  static void ReportOnce(const std::string& line);
 };
 
 }  // namespace Corvana::Engine

@@ -48,7 +48,7 @@ void ValueOf<Range>::Read(Range& value, const Data& data, const Names* names) {
   }
 }
 
-void ValueOf<Blend>::Read(Blend& value, const Data& data, const Names*) {
+void ValueOf<Gradient>::Read(Gradient& value, const Data& data, const Names*) {
   value.keys.clear();
   std::string text = data.Text();
   std::replace(text.begin(), text.end(), ' ', ',');
@@ -61,7 +61,7 @@ void ValueOf<Blend>::Read(Blend& value, const Data& data, const Names*) {
   }
 }
 
-Colour Blend::At(float time) const {
+Colour Gradient::At(float time) const {
   if (keys.empty()) return {};
   size_t next = 0;
   while (next < keys.size() && keys[next].time <= time) ++next;

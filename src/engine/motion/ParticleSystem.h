@@ -26,7 +26,7 @@ struct ValueOf<Range> {
 };
 
 // Colours that follow each other: "0:yellow 0.5:orange 1:red-deep".
-struct Blend {
+struct Gradient {
   struct Key {
     float time;
     Colour colour;
@@ -35,8 +35,8 @@ struct Blend {
   Colour At(float time) const;  // white without keys
 };
 template <>
-struct ValueOf<Blend> {
-  static void Read(Blend& value, const Data& data, const Names* names);
+struct ValueOf<Gradient> {
+  static void Read(Gradient& value, const Data& data, const Names* names);
 };
 
 enum class EmitterShape { Point, Circle, Ring, Box };  // a circle's and a ring's particles fly outwards
@@ -79,7 +79,7 @@ class ParticleSystem : public Renderer, public Mover {
   bool turnsAlong = false;            // the sprite's top leads
   std::vector<Colour> colours;        // each takes one
   Curve sizeOverLife, alphaOverLife;  // from 0 to 1
-  Blend colourOverLife;
+  Gradient colourOverLife;
   std::vector<SpriteRef> sprites;   // each takes one
   int columns = 1, rows = 1;        // the first sprite is a sheet: each takes a column of the row
   int row = 0;                      // counted from the top

@@ -24,7 +24,7 @@ struct Tweens {
   struct Extras {
     std::function<void(Vec3)> step;
     std::function<void()> begin, then;
-    Bend path;
+    Bezier path;
     bool turnAlong = false;
   };
   struct Record {
@@ -124,13 +124,13 @@ struct Tweens {
         node.SetScale(value);
         break;
       case What::Rotate:
-        node.SetRotation(Turn::Degrees(record.extras->path.start) * Turn::Degrees(value));
+        node.SetRotation(Quaternion::Degrees(record.extras->path.start) * Quaternion::Degrees(value));
         break;
       case What::Along: {
         node.SetWorldPosition(record.extras->path.At(eased));
         if (record.extras->turnAlong) {
           const Vec3 heading = record.extras->path.Heading(eased);
-          node.SetWorldRotation(Turn::Degrees(std::atan2(heading.y, heading.x) / kDegrees));
+          node.SetWorldRotation(Quaternion::Degrees(std::atan2(heading.y, heading.x) / kDegrees));
         }
         break;
       }
@@ -179,12 +179,12 @@ struct Tweens {
 
 using What = Tweens::What;
 
-Vec3 Bend::At(float t) const {
+Vec3 Bezier::At(float t) const {
   const float u = 1 - t;
   return start * (u * u * u) + startControl * (3 * u * u * t) + endControl * (3 * u * t * t) + end * (t * t * t);
 }
 
-Vec3 Bend::Heading(float t) const {
+Vec3 Bezier::Heading(float t) const {
   const float u = 1 - t;
   return (startControl - start) * (3 * u * u) + (endControl - startControl) * (6 * u * t) +
          (end - endControl) * (3 * t * t);
@@ -199,7 +199,7 @@ Tween Tween::Rotate(Node& node, Vec3 byDegrees, float seconds) {
   return Tweens::Start(node, What::Rotate, byDegrees, seconds);
 }
 
-Tween Tween::Along(Node& node, const Bend& path, float seconds) {
+Tween Tween::Along(Node& node, const Bezier& path, float seconds) {
   const Tween tween = Tweens::Start(node, What::Along, path.end, seconds);
   Tweens::ExtrasOf(*Tweens::All().Find(tween)).path = path;
   return tween;

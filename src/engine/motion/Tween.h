@@ -17,7 +17,7 @@ namespace Corvana::Engine {
 class Node;
 
 // A path between two points, bent by two controls.
-struct Bend {
+struct Bezier {
   Vec3 start, startControl, endControl, end;
 
   Vec3 At(float ratio) const;  // also beyond 0 and 1
@@ -29,7 +29,7 @@ class Tween {
   // --- What moves
   static Tween Move(Node& node, Vec3 worldTarget, float seconds);
   static Tween MoveLocal(Node& node, Vec3 target, float seconds);
-  static Tween Along(Node& node, const Bend& worldPath, float seconds);
+  static Tween Along(Node& node, const Bezier& worldPath, float seconds);
   static Tween Scale(Node& node, Vec3 target, float seconds);
   static Tween Scale(Node& node, float target, float seconds) { return Scale(node, {target, target, 1}, seconds); }
   static Tween Rotate(Node& node, Vec3 byDegrees, float seconds);  // from where it is, about its own axes

@@ -38,9 +38,9 @@ void ValueOf<Call>::Read(Call& value, const Data& data, const Names* names) {
   throw MissingError("no operation " + operation);
 }
 
-void ValueOf<Call>::Copy(Call& to, const Call& from, const Twins* twins) {
+void ValueOf<Call>::Copy(Call& to, const Call& from, const CloneMap* clones) {
   to = from;
-  if (twins) to.target = twins->Of(from.target.Get());
+  if (clones) to.target = clones->Of(from.target.Get());
 }
 
 }  // namespace Corvana::Engine

@@ -28,7 +28,7 @@ class Call {
 template <>
 struct ValueOf<Call> {
   static void Read(Call& value, const Data& data, const Names* names);
-  static void Copy(Call& to, const Call& from, const Twins* twins);
+  static void Copy(Call& to, const Call& from, const CloneMap* clones);
 };
 
 }  // namespace Corvana::Engine

@@ -26,7 +26,7 @@ class Renderer;
 class Surrounding;
 struct ComponentClass;
 
-class Component : public Mortal {
+class Component : public Trackable {
  public:
   Node& Owner() const { return *node; }
   const ComponentClass& Class() const { return *componentClass; }
@@ -62,7 +62,7 @@ class Component : public Mortal {
   bool created = false;
   bool enabled = false;
   bool started = false;
-  int seats[4] = {-1, -1, -1, -1};  // where the scene's lists hold it
+  int slots[4] = {-1, -1, -1, -1};  // where the scene's lists hold it
 };
 
 // What the engine knows of a component class.

@@ -34,13 +34,13 @@ struct ValueOf<Ref<T>> {
       value = component;
     }
   }
-  static void Copy(Ref<T>& to, const Ref<T>& from, const Twins* twins) {
-    if (!twins || !from) {
+  static void Copy(Ref<T>& to, const Ref<T>& from, const CloneMap* clones) {
+    if (!clones || !from) {
       to = from;
     } else if constexpr (std::same_as<T, Node>) {
-      to = twins->Of(from.Get());
+      to = clones->Of(from.Get());
     } else {
-      to = dynamic_cast<T*>(twins->Of(dynamic_cast<Component*>(from.Get())));
+      to = dynamic_cast<T*>(clones->Of(dynamic_cast<Component*>(from.Get())));
     }
   }
 };

@@ -27,12 +27,12 @@ Node::Node() : age(++nodesMade) {}
 Node::~Node() = default;
 
 Node& Node::Make(std::string name, Node* parent) {
-  Node& node = MakeAsleep(std::move(name), parent ? *parent : Scene::Root());
-  if (node.parent->activeInHierarchy) node.WakeUp();
+  Node& node = MakeInactive(std::move(name), parent ? *parent : Scene::Root());
+  if (node.parent->activeInHierarchy) node.Activate();
   return node;
 }
 
-Node& Node::MakeAsleep(std::string name, Node& parent) {
+Node& Node::MakeInactive(std::string name, Node& parent) {
   Node* node = new Node;  // the tree owns it; the scene frees it after Destroy
   node->name = std::move(name);
   node->parent = &parent;
@@ -41,15 +41,15 @@ Node& Node::MakeAsleep(std::string name, Node& parent) {
 }
 
 Node& Node::Copy() const {
-  Node& copy = CopyTree(Scene::Asleep(), name + "(Clone)");
-  copy.CopyFields(*this, Twins(*this));
+  Node& copy = CopyTree(Scene::Inactive(), name + "(Clone)");
+  copy.CopyFields(*this, CloneMap(*this));
   copy.SetParent(nullptr, Keep::LocalPlace);
   return copy;
 }
 
 Node& Node::CopyTree(Node& newParent, const std::string& newName) const {
-  Node& copy = MakeAsleep(newName, newParent);
-  twin = &copy;
+  Node& copy = MakeInactive(newName, newParent);
+  clone = &copy;
   copy.active = active;
   copy.position = position;
   copy.rotation = rotation;
@@ -67,30 +67,30 @@ Node& Node::CopyTree(Node& newParent, const std::string& newName) const {
   return copy;
 }
 
-void Node::CopyFields(const Node& original, const Twins& twins) {
+void Node::CopyFields(const Node& original, const CloneMap& clones) {
   for (size_t i = 0; i < components.size(); ++i) {
     for (const FieldInfo& field : components[i]->componentClass->binder->fields) {
-      field.copy(components[i].get(), original.components[i].get(), &twins);
+      field.copy(components[i].get(), original.components[i].get(), &clones);
     }
   }
-  for (size_t i = 0; i < children.size(); ++i) children[i]->CopyFields(*original.children[i], twins);
+  for (size_t i = 0; i < children.size(); ++i) children[i]->CopyFields(*original.children[i], clones);
 }
 
 void Node::Destroy() {
   if (!IsAlive()) return;
   Detach();
   MarkDead();
-  Scene::Mourn(*this);
+  Scene::QueueDestruction(*this);
 }
 
 void Node::MarkDead() {
-  Die();
+  Invalidate();
   activeInHierarchy = false;
   if (hasSteplets) Steplets::StopAllOf(*this);
   if (hasTweens) Tween::CancelAllOf(*this);
   for (const auto& component : components) {
-    component->Die();
-    Scene::Strike(*component);
+    component->Invalidate();
+    Scene::RemoveFromUpdateLists(*component);
   }
   for (Node* child : children) child->MarkDead();
 }
@@ -125,13 +125,13 @@ Node* Node::At(std::string_view path) {
   return at;
 }
 
-Node* Node::Parent() const { return parent == &Scene::Root() || parent == &Scene::Asleep() ? nullptr : parent; }
+Node* Node::Parent() const { return parent == &Scene::Root() || parent == &Scene::Inactive() ? nullptr : parent; }
 
 void Node::SetParent(Node* newParent, Keep keep) {
   Node& to = newParent ? *newParent : Scene::Root();
   if (!parent || parent == &to || to.IsBelow(*this)) return;  // what was destroyed goes nowhere any more
   const Placement oldWorld = World();
-  const Turn oldRotation = keep == Keep::WorldPlace ? WorldRotation() : Turn{};
+  const Quaternion oldRotation = keep == Keep::WorldPlace ? WorldRotation() : Quaternion{};
   Detach();
   parent = &to;
   to.children.push_back(this);
@@ -142,8 +142,8 @@ void Node::SetParent(Node* newParent, Keep keep) {
     SetPosition(to.ToLocal(oldWorld.origin));
   }
   if (box) LayOut();
-  if (to.activeInHierarchy && active && !activeInHierarchy) WakeUp();
-  if (!to.activeInHierarchy && activeInHierarchy) FallAsleep();
+  if (to.activeInHierarchy && active && !activeInHierarchy) Activate();
+  if (!to.activeInHierarchy && activeInHierarchy) Deactivate();
 }
 
 int Node::SiblingIndex() const {
@@ -170,11 +170,11 @@ void Node::SetActive(bool newActive) {
   if (active == newActive) return;
   active = newActive;
   if (!parent || !parent->activeInHierarchy) return;
-  active ? WakeUp() : FallAsleep();
+  active ? Activate() : Deactivate();
 }
 
 // Everything is created before anything is enabled. Callbacks may put nodes back to sleep, move or destroy them.
-void Node::WakeUp() {
+void Node::Activate() {
   const size_t first = turning.size();
   const auto gather = [](Node& node, auto& self) -> void {
     node.activeInHierarchy = true;
@@ -197,8 +197,8 @@ void Node::WakeUp() {
   turning.resize(first);
 }
 
-// The whole subtree sleeps before anything is told so.
-void Node::FallAsleep() {
+// The whole subtree sleeps before anything is notified.
+void Node::Deactivate() {
   const size_t first = turning.size();
   const auto gather = [](Node& node, auto& self) -> void {
     node.activeInHierarchy = false;
@@ -218,14 +218,14 @@ void Node::FallAsleep() {
 void Node::Enable(Component& component) {
   if (component.enabled || !component.on || !component.created) return;
   component.enabled = true;
-  Scene::Enlist(component);
+  Scene::AddToUpdateLists(component);
   if (const auto hook = component.componentClass->enabled) Guard(this, [&] { hook(component); });
 }
 
 void Node::Disable(Component& component) {
   if (!component.enabled) return;
   component.enabled = false;
-  Scene::Strike(component);
+  Scene::RemoveFromUpdateLists(component);
   if (const auto hook = component.componentClass->disabled) Guard(this, [&] { hook(component); });
 }
 
@@ -241,7 +241,7 @@ void Node::SetPosition(Vec3 newPosition) {
   Moved();
 }
 
-void Node::SetRotation(Turn newRotation) {
+void Node::SetRotation(Quaternion newRotation) {
   rotation = newRotation;
   Moved();
 }
@@ -264,9 +264,9 @@ void Node::SetWorldPosition(Vec3 worldPosition) {
   SetPosition(parent ? parent->ToLocal(worldPosition) : worldPosition);
 }
 
-Turn Node::WorldRotation() const { return parent ? parent->WorldRotation() * rotation : rotation; }
+Quaternion Node::WorldRotation() const { return parent ? parent->WorldRotation() * rotation : rotation; }
 
-void Node::SetWorldRotation(Turn worldRotation) {
+void Node::SetWorldRotation(Quaternion worldRotation) {
   SetRotation(parent ? parent->WorldRotation().Back() * worldRotation : worldRotation);
 }
 
@@ -328,11 +328,11 @@ Component& Node::Add(const ComponentClass& componentClass) {
   return made;
 }
 
-Component* Twins::Of(Component* component) const {
+Component* CloneMap::Of(Component* component) const {
   if (!component || !component->Owner().IsBelow(original)) return component;
   const auto& components = component->Owner().components;
   for (size_t i = 0; i < components.size(); ++i) {
-    if (components[i].get() == component) return component->Owner().twin->components[i].get();
+    if (components[i].get() == component) return component->Owner().clone->components[i].get();
   }
   return nullptr;
 }

@@ -18,7 +18,7 @@ namespace Corvana::Engine {
 
 enum class Keep { WorldPlace, LocalPlace };
 
-class Node final : public Mortal {
+class Node final : public Trackable {
  public:
   // --- Making and ending. Without a parent a node stands at the top of the scene.
   static Node& Make(std::string name, Node* parent = nullptr);
@@ -26,7 +26,7 @@ class Node final : public Mortal {
   // Its name gets "(Clone)" behind it. It is created and enabled before this returns, still without a parent of its
   // own.
   Node& Copy() const;
-  // Gone at once for every Ref, look-up and update; what stands on it is told at the end of the frame.
+  // Gone at once for every Ref, look-up and update; what stands on it is notified at the end of the frame.
   void Destroy();
 
   // --- Names and look-up
@@ -52,17 +52,17 @@ class Node final : public Mortal {
 
   // --- Place, in the parent's space and in the world
   Vec3 Position() const { return position; }
-  Turn Rotation() const { return rotation; }
+  Quaternion Rotation() const { return rotation; }
   Vec3 Scale() const { return scale; }
   void SetPosition(Vec3 position);
-  void SetRotation(Turn rotation);
+  void SetRotation(Quaternion rotation);
   void SetScale(Vec3 scale);
   void SetScale(float scale) { SetScale({scale, scale, 1}); }
   const Placement& World() const;
   Vec3 WorldPosition() const { return World().origin; }
   void SetWorldPosition(Vec3 position);
-  Turn WorldRotation() const;
-  void SetWorldRotation(Turn rotation);
+  Quaternion WorldRotation() const;
+  void SetWorldRotation(Quaternion rotation);
   Vec3 ToWorld(Vec3 localPoint) const { return World().Point(localPoint); }
   Vec3 ToLocal(Vec3 worldPoint) const { return World().Undo(worldPoint); }
 
@@ -97,15 +97,15 @@ class Node final : public Mortal {
  private:
   friend class Component;
   friend class Scene;
-  friend class Twins;
+  friend class CloneMap;
 
   Node();
   ~Node() override;
-  static Node& MakeAsleep(std::string name, Node& parent);
+  static Node& MakeInactive(std::string name, Node& parent);
   Node& CopyTree(Node& parent, const std::string& name) const;
-  void CopyFields(const Node& original, const Twins& twins);
-  void WakeUp();
-  void FallAsleep();
+  void CopyFields(const Node& original, const CloneMap& clones);
+  void Activate();
+  void Deactivate();
   void Enable(Component& component);
   void Disable(Component& component);
   void MarkDead();
@@ -120,7 +120,7 @@ class Node final : public Mortal {
   std::vector<std::unique_ptr<Component>> components;
   std::unique_ptr<Box> box;
   Vec3 position;
-  Turn rotation;
+  Quaternion rotation;
   Vec3 scale{1, 1, 1};
   mutable Placement world;
   mutable bool worldIsOld = true;  // then it is old for everything below, too
@@ -129,13 +129,13 @@ class Node final : public Mortal {
   bool hasSteplets = false;
   bool hasTweens = false;
   uint32_t age;
-  mutable Node* twin = nullptr;  // while it is being copied: its copy
+  mutable Node* clone = nullptr;  // while it is being copied: its copy
 };
 
-class Twins {
+class CloneMap {
  public:
-  explicit Twins(const Node& original) : original(original) {}
-  Node* Of(Node* node) const { return node && node->IsBelow(original) ? node->twin : node; }
+  explicit CloneMap(const Node& original) : original(original) {}
+  Node* Of(Node* node) const { return node && node->IsBelow(original) ? node->clone : node; }
   Component* Of(Component* component) const;
 
  private:

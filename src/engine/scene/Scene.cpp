@@ -13,19 +13,19 @@ namespace Corvana::Engine {
 namespace {
 
 // The enabled components that want a certain call, in the order in which they were enabled. Those that are struck leave
-// an empty seat, so that a walk over the list may enable and disable whom it likes.
-class Roll {
+// an empty slot, so that a walk over the list may enable and disable whom it likes.
+class UpdateList {
  public:
-  explicit Roll(int seatNumber) : seatNumber(seatNumber) {}
+  explicit UpdateList(int listIndex) : listIndex(listIndex) {}
 
-  void Add(Component& component, int* seats) {
-    seats[seatNumber] = static_cast<int>(members.size());
+  void Add(Component& component, int* slots) {
+    slots[listIndex] = static_cast<int>(members.size());
     members.push_back(&component);
   }
-  void Strike(int* seats) {
-    if (seats[seatNumber] < 0) return;
-    members[static_cast<size_t>(seats[seatNumber])] = nullptr;
-    seats[seatNumber] = -1;
+  void Remove(int* slots) {
+    if (slots[listIndex] < 0) return;
+    members[static_cast<size_t>(slots[listIndex])] = nullptr;
+    slots[listIndex] = -1;
     ++empty;
   }
   // Those that join during the walk wait for the next one.
@@ -35,11 +35,11 @@ class Roll {
       if (members[i]) call(*members[i]);
     }
   }
-  template <class SeatsOf>
-  void CloseRanks(SeatsOf seatsOf) {
+  template <class SlotsOf>
+  void Compact(SlotsOf slotsOf) {
     if (empty * 2 <= members.size()) return;
     std::erase(members, nullptr);
-    for (size_t i = 0; i < members.size(); ++i) seatsOf(*members[i])[seatNumber] = static_cast<int>(i);
+    for (size_t i = 0; i < members.size(); ++i) slotsOf(*members[i])[listIndex] = static_cast<int>(i);
     empty = 0;
   }
   void Clear() {
@@ -48,17 +48,17 @@ class Roll {
   }
 
  private:
-  int seatNumber;
+  int listIndex;
   size_t empty = 0;
   std::vector<Component*> members;
 };
 
 struct State {
   Node* root = nullptr;
-  Node* asleep = nullptr;
+  Node* inactive = nullptr;
   std::set<const Node*> survivors;
   std::vector<Node*> dead;
-  Roll starting{0}, fixed{1}, updating{2}, late{3};
+  UpdateList starting{0}, fixed{1}, updating{2}, late{3};
 };
 State state;
 
@@ -73,12 +73,12 @@ Node& Scene::Root() {
   return *state.root;
 }
 
-Node& Scene::Asleep() {
-  if (!state.asleep) {
-    state.asleep = new Node;
-    state.asleep->name = "asleep";
+Node& Scene::Inactive() {
+  if (!state.inactive) {
+    state.inactive = new Node;
+    state.inactive->name = "inactive";
   }
-  return *state.asleep;
+  return *state.inactive;
 }
 
 Node* Scene::Find(std::string_view name) { return Root().FindBelow(name, true); }
@@ -92,22 +92,22 @@ void Scene::Change() {
   }
 }
 
-void Scene::Enlist(Component& component) {
+void Scene::AddToUpdateLists(Component& component) {
   const ComponentClass& made = component.Class();
   if (!component.started) {
     if (made.started) {
-      state.starting.Add(component, component.seats);
+      state.starting.Add(component, component.slots);
     } else {
       component.started = true;
     }
   }
-  if (made.fixedUpdate) state.fixed.Add(component, component.seats);
-  if (made.update) state.updating.Add(component, component.seats);
-  if (made.lateUpdate) state.late.Add(component, component.seats);
+  if (made.fixedUpdate) state.fixed.Add(component, component.slots);
+  if (made.update) state.updating.Add(component, component.slots);
+  if (made.lateUpdate) state.late.Add(component, component.slots);
 }
 
-void Scene::Strike(Component& component) {
-  for (Roll* roll : {&state.starting, &state.fixed, &state.updating, &state.late}) roll->Strike(component.seats);
+void Scene::RemoveFromUpdateLists(Component& component) {
+  for (UpdateList* list : {&state.starting, &state.fixed, &state.updating, &state.late}) list->Remove(component.slots);
 }
 
 void Scene::FixedUpdate() {
@@ -117,7 +117,7 @@ void Scene::FixedUpdate() {
 
 void Scene::Update() {
   state.starting.Walk([](Component& component) {
-    state.starting.Strike(component.seats);
+    state.starting.Remove(component.slots);
     component.started = true;
     Guard(component.node, [&] { component.componentClass->started(component); });
   });
@@ -146,10 +146,10 @@ void Scene::SetFocused(bool focused) {
   });
 }
 
-void Scene::Mourn(Node& node) { state.dead.push_back(&node); }
+void Scene::QueueDestruction(Node& node) { state.dead.push_back(&node); }
 
-void Scene::Bury() {
-  const auto tell = [](Node& node, auto& self) -> void {
+void Scene::FlushDestroyed() {
+  const auto notify = [](Node& node, auto& self) -> void {
     for (const auto& component : node.components) {
       const ComponentClass& made = *component->componentClass;
       if (std::exchange(component->enabled, false) && made.disabled) Guard(&node, [&] { made.disabled(*component); });
@@ -163,26 +163,26 @@ void Scene::Bury() {
     state.survivors.erase(node);
     delete node;
   };
-  while (!state.dead.empty()) {  // the last words of one may end others
+  while (!state.dead.empty()) {  // a Destroyed callback may destroy more nodes
     const std::vector<Node*> dead = std::exchange(state.dead, {});
-    for (Node* node : dead) tell(*node, tell);
+    for (Node* node : dead) notify(*node, notify);
     for (Node* node : dead) free(node, free);
   }
-  const auto seatsOf = [](Component& component) { return component.seats; };
-  for (Roll* roll : {&state.starting, &state.fixed, &state.updating, &state.late}) roll->CloseRanks(seatsOf);
+  const auto slotsOf = [](Component& component) { return component.slots; };
+  for (UpdateList* list : {&state.starting, &state.fixed, &state.updating, &state.late}) list->Compact(slotsOf);
 }
 
 void Scene::Clear() {
-  for (Node** top : {&state.root, &state.asleep}) {
+  for (Node** top : {&state.root, &state.inactive}) {
     if (!*top) continue;
     const std::vector<Node*> roots = (*top)->children;
     for (Node* node : roots) node->Destroy();
   }
-  Bury();
+  FlushDestroyed();
   Steplets::Clear();
   Tween::Clear();
   delete std::exchange(state.root, nullptr);
-  delete std::exchange(state.asleep, nullptr);
+  delete std::exchange(state.inactive, nullptr);
   state.survivors.clear();
 }
 

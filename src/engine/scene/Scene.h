@@ -13,7 +13,7 @@ class Scene {
  public:
   static Node* Find(std::string_view name);  // the first active node of that name, anywhere
   static Node& Root();                       // holds the nodes that have no parent
-  static Node& Asleep();                     // what stands here is never active: the originals of templates
+  static Node& Inactive();                   // what stands here is never active: the originals of templates
   static void KeepAcrossScenes(Node& node);
   static void Change();  // destroys every node that doesn't survive scene changes
 
@@ -23,16 +23,16 @@ class Scene {
   static void LateUpdate();
   static void SetPaused(bool paused);
   static void SetFocused(bool focused);
-  static void Bury();  // ends what was destroyed during the frame
+  static void FlushDestroyed();  // ends what was destroyed during the frame
 
   static void Clear();  // the end of everything, also of what survives scene changes
   static int NodeCount();
 
  private:
   friend class Node;
-  static void Enlist(Component& component);
-  static void Strike(Component& component);
-  static void Mourn(Node& node);
+  static void AddToUpdateLists(Component& component);
+  static void RemoveFromUpdateLists(Component& component);
+  static void QueueDestruction(Node& node);
 };
 
 }  // namespace Corvana::Engine

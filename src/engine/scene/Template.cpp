@@ -13,19 +13,19 @@ namespace Corvana::Engine {
 namespace {
 
 // Both are XML files; the first element tells which one it is.
-bool IsPiece(const std::string& xml) {
+bool IsPartial(const std::string& xml) {
   pugi::xml_document document;
   document.load_string(xml.c_str());
-  return std::string_view(document.document_element().name()) == "piece";
+  return std::string_view(document.document_element().name()) == "partial";
 }
-const AssetKind kPieces = AssetKind::Of<Piece>(
-    {"xml"}, [](auto&, auto& xml) { return IsPiece(xml) ? std::make_shared<const Piece>(xml) : nullptr; });
+const AssetKind kPartials = AssetKind::Of<Partial>(
+    {"xml"}, [](auto&, auto& xml) { return IsPartial(xml) ? std::make_shared<const Partial>(xml) : nullptr; });
 const AssetKind kTemplates = AssetKind::Of<Template>(
-    {"xml"}, [](auto& name, auto& xml) { return IsPiece(xml) ? nullptr : Template::Read(name, xml); });
+    {"xml"}, [](auto& name, auto& xml) { return IsPartial(xml) ? nullptr : Template::Read(name, xml); });
 
 constexpr std::string_view kNodeAttributes[] = {"name", "active", "at",    "turn",   "scale",
                                                 "size", "anchor", "pivot", "inside", "if"};
-constexpr int kDeepestPiece = 20;  // a piece that uses itself would never end
+constexpr int kDeepestPartial = 20;  // a partial that uses itself would never end
 
 bool IsComponent(const pugi::xml_node& element) { return element.name()[0] >= 'A' && element.name()[0] <= 'Z'; }
 
@@ -69,7 +69,7 @@ void HangBy(std::string_view words, Box& box) {
   box.anchorMax = high;
 }
 
-// A piece's size isn't meant for a use that stretches the box: what it has more than its parent is nothing there.
+// A partial's size isn't meant for a use that stretches the box: what it has more than its parent is nothing there.
 void ForgetStretchedSize(pugi::xml_node node, std::string_view anchor) {
   Box box;
   Vec2 size;
@@ -116,11 +116,11 @@ class Reader {
     pugi::xml_document source, expanded;
     if (const auto parsed = source.load_buffer(xml.data(), xml.size()); !parsed) {
       problems.push_back(std::string(parsed.description()) + " at character " + std::to_string(parsed.offset));
-      return &Node::Make(name, &Scene::Asleep());
+      return &Node::Make(name, &Scene::Inactive());
     }
     pugi::xml_node top = Expand(source.document_element(), expanded, 0);
     SetAttribute(top, "name", name.c_str());
-    root = &Build(top, Scene::Asleep());
+    root = &Build(top, Scene::Inactive());
     for (const auto& [component, element] : toFill) Fill(*component, element);
     return root;
   }
@@ -149,9 +149,9 @@ class Reader {
     }
   }
 
-  // Writes the element into `out` with all pieces replaced by what they stand for.
+  // Writes the element into `out` with all partials replaced by what they stand for.
   pugi::xml_node Expand(const pugi::xml_node& element, pugi::xml_node out, int depth) {
-    if (std::string_view(element.name()) != "node") return ExpandPiece(element, out, depth);
+    if (std::string_view(element.name()) != "node") return ExpandPartial(element, out, depth);
     pugi::xml_node node = out.append_child("node");
     for (const pugi::xml_attribute& attribute : element.attributes()) {
       if (!IsNodeAttribute(attribute.name()))
@@ -162,11 +162,11 @@ class Reader {
     return node;
   }
 
-  pugi::xml_node ExpandPiece(const pugi::xml_node& use, pugi::xml_node out, int depth) {
-    const auto piece = Library::Find<Piece>(use.name());
+  pugi::xml_node ExpandPartial(const pugi::xml_node& use, pugi::xml_node out, int depth) {
+    const auto partial = Library::Find<Partial>(use.name());
     pugi::xml_document source;
-    if (!piece || depth == kDeepestPiece || !source.load_string(piece->xml.c_str())) {
-      problems.push_back(Where(use) + "no piece " + use.name());
+    if (!partial || depth == kDeepestPartial || !source.load_string(partial->xml.c_str())) {
+      problems.push_back(Where(use) + "no partial " + use.name());
       return out.append_child("node");
     }
     const pugi::xml_node whole = source.document_element();
@@ -174,7 +174,7 @@ class Reader {
       if (pugi::xml_attribute parameter = whole.attribute(attribute.name())) {
         parameter.set_value(attribute.value());
       } else if (!IsNodeAttribute(attribute.name())) {
-        problems.push_back(Where(use) + "the piece has no parameter " + attribute.name());
+        problems.push_back(Where(use) + "the partial has no parameter " + attribute.name());
       }
     }
     pugi::xml_node inner = whole.first_child();
@@ -213,7 +213,7 @@ class Reader {
     }
   }
 
-  // Puts the parameters' values into an element of a piece and all below it.
+  // Puts the parameters' values into an element of a partial and all below it.
   void FillIn(pugi::xml_node element, const pugi::xml_node& parameters) {
     const auto fill = [&](std::string text) {
       for (size_t open = text.find('{'); open != text.npos; open = text.find('{', open)) {
@@ -285,10 +285,10 @@ class Reader {
       } else {
         ValueOf<Vec3>::Read(degrees, turn, nullptr);
       }
-      node.SetRotation(Turn::Degrees(degrees));
+      node.SetRotation(Quaternion::Degrees(degrees));
     }
     if (has("scale")) node.SetScale(ReadScale(text("scale")));
-    if (has("active")) node.SetActive(Data(text("active")).Truth());
+    if (has("active")) node.SetActive(Data(text("active")).GetBool());
   }
 
   void Fill(Component& component, const pugi::xml_node& element) {
@@ -298,7 +298,7 @@ class Reader {
     if (!data.IsRecord()) return;
     for (const auto& [name, value] : data.Fields()) {
       if (name == "on") {
-        Try(where, [&] { component.SetOn(value.Truth()); });
+        Try(where, [&] { component.SetOn(value.GetBool()); });
       } else if (const FieldInfo* field = component.Class().binder->FindField(name)) {
         Try(where, [&] { field->read(&component, value, &names); });
       } else {

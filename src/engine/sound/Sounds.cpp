@@ -80,7 +80,7 @@ void FollowVolume(Playing& one) {
 
 bool IsOver(const Playing& one) { return one.level <= 0 || Time::Real() >= one.ends; }
 
-void EndNow(Playing& one) {  // who waits for its end is told in the next frame
+void EndNow(Playing& one) {  // who waits for its end is notified in the next frame
   Speaker::Stop(one.voice);
   one.level = 0;
 }

@@ -30,7 +30,7 @@ using Owned = std::unique_ptr<T, Ender<End>>;
 FT_Library Library() {
   static const Owned<FT_LibraryRec_, FT_Done_FreeType> library = [] {
     FT_Library made = nullptr;
-    if (FT_Init_FreeType(&made)) throw GameError("the letters can't be drawn");
+    if (FT_Init_FreeType(&made)) throw GameError("the subset can't be drawn");
     return Owned<FT_LibraryRec_, FT_Done_FreeType>(made);
   }();
   return library.get();
@@ -38,12 +38,12 @@ FT_Library Library() {
 
 FT_Pos Fine(float pixels) { return std::lround(pixels * kFine); }
 
-// Lays another picture of the same letter over this one; both grow to what they need together.
-void LayOver(ShapePicture& picture, const FT_BitmapGlyph drawn) {
+// Lays another picture of the same glyph over this one; both grow to what they need together.
+void LayOver(GlyphBitmap& picture, const FT_BitmapGlyph drawn) {
   const FT_Bitmap& bitmap = drawn->bitmap;
   if (bitmap.width == 0 || bitmap.rows == 0) return;
   const int width = static_cast<int>(bitmap.width), height = static_cast<int>(bitmap.rows);
-  ShapePicture both;
+  GlyphBitmap both;
   if (picture.cover.empty()) {
     both = {width, height, drawn->left, drawn->top, {}};
   } else {
@@ -67,7 +67,7 @@ void LayOver(ShapePicture& picture, const FT_BitmapGlyph drawn) {
 }
 
 // A rim may close the eye of an "8" but for a speck, which looks like dirt: such specks are filled.
-void CloseSpecks(ShapePicture& picture, float largest) {
+void CloseSpecks(GlyphBitmap& picture, float largest) {
   enum : uint8_t { Unseen, Seen };
   std::vector<uint8_t> state(picture.cover.size(), Unseen);
   std::vector<int> area;
@@ -113,11 +113,11 @@ void SmearLine(uint8_t* line, int count, int step, int reach, std::vector<uint8_
   }
 }
 
-void Soften(ShapePicture& picture, float softness) {
+void Soften(GlyphBitmap& picture, float softness) {
   constexpr int kRounds = 3;  // three plain averages look like a natural blur
   const int reach = std::max(1, static_cast<int>(std::lround(softness / kRounds)));
   const int border = reach * kRounds;
-  ShapePicture soft{
+  GlyphBitmap soft{
       picture.width + 2 * border, picture.height + 2 * border, picture.left - border, picture.top + border, {}};
   soft.cover.resize(static_cast<size_t>(soft.width) * soft.height);
   for (int y = 0; y < picture.height; ++y) {
@@ -167,8 +167,8 @@ Font& Font::Of(FontWeight weight) {
 
 Font::Font(FontWeight weight) : weight(weight) {
   const std::string name = weight == FontWeight::Bold ? "700" : "600";
-  for (const char* letters : {"latin", "latin-ext"}) {
-    files.push_back(std::make_unique<File>(std::string("fredoka-") + letters + "-" + name + "-normal.woff"));
+  for (const char* subset : {"latin", "latin-ext"}) {
+    files.push_back(std::make_unique<File>(std::string("fredoka-") + subset + "-" + name + "-normal.woff"));
   }
   const FT_Face face = files[0]->face.get();
   const auto em = static_cast<float>(face->units_per_EM);
@@ -180,22 +180,24 @@ Font::Font(FontWeight weight) : weight(weight) {
 
 Font::~Font() = default;
 
-size_t Font::FileFor(char32_t letter) const {
+size_t Font::FileFor(char32_t codePoint) const {
   for (size_t i = 0; i < files.size(); ++i) {
-    if (FT_Get_Char_Index(files[i]->face.get(), letter)) return i;
+    if (FT_Get_Char_Index(files[i]->face.get(), codePoint)) return i;
   }
   return 0;  // whose shape number 0 is the box
 }
 
-bool Font::Has(char32_t letter) const { return FT_Get_Char_Index(files[FileFor(letter)]->face.get(), letter) != 0; }
+bool Font::Has(char32_t codePoint) const {
+  return FT_Get_Char_Index(files[FileFor(codePoint)]->face.get(), codePoint) != 0;
+}
 
-void Font::Place(std::string_view text, std::vector<PlacedShape>& shapes) const {
+void Font::Place(std::string_view text, std::vector<PlacedGlyph>& glyphs) const {
   static const Owned<hb_buffer_t, hb_buffer_destroy> buffer(hb_buffer_create());
   for (size_t begin = 0; begin < text.size();) {
     size_t end = begin;
-    const size_t file = FileFor(TakeLetter(text, end));
+    const size_t file = FileFor(NextCodePoint(text, end));
     for (size_t next = end; next < text.size(); end = next) {
-      if (FileFor(TakeLetter(text, next)) != file) break;
+      if (FileFor(NextCodePoint(text, next)) != file) break;
     }
     hb_buffer_clear_contents(buffer.get());
     hb_buffer_add_utf8(buffer.get(), text.data(), static_cast<int>(text.size()), static_cast<unsigned>(begin),
@@ -209,17 +211,17 @@ void Font::Place(std::string_view text, std::vector<PlacedShape>& shapes) const 
     const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer.get(), &count);
     const float em = 1.0f / static_cast<float>(files[file]->face->units_per_EM);
     for (unsigned i = 0; i < count; ++i) {
-      const Shape shape{weight, static_cast<uint8_t>(file), static_cast<uint16_t>(infos[i].codepoint)};
-      shapes.push_back({shape, infos[i].cluster, static_cast<float>(places[i].x_advance) * em,
+      const GlyphId shape{weight, static_cast<uint8_t>(file), static_cast<uint16_t>(infos[i].codepoint)};
+      glyphs.push_back({shape, infos[i].cluster, static_cast<float>(places[i].x_advance) * em,
                         static_cast<float>(places[i].x_offset) * em, static_cast<float>(places[i].y_offset) * em});
     }
     begin = end;
   }
 }
 
-ShapePicture Font::Draw(Shape shape, const ShapeLook& look) const {
+GlyphBitmap Font::Draw(GlyphId shape, const GlyphStyle& look) const {
   const FT_Face face = files[shape.file]->face.get();
-  ShapePicture picture;
+  GlyphBitmap picture;
   FT_Set_Char_Size(face, 0, std::max<FT_Pos>(Fine(look.size), 1), 0, 0);
   if (FT_Load_Glyph(face, shape.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return picture;
   FT_Outline_Translate(&face->glyph->outline, Fine(look.shift), 0);

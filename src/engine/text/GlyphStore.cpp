@@ -13,11 +13,11 @@ namespace {
 
 constexpr int kPageSide = 1024;
 constexpr size_t kMostPages = 8;
-constexpr int kGap = 1;  // an empty pixel around each letter, so that its edge stays smooth wherever it stands
+constexpr int kGap = 1;  // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {
-  Shape shape;
-  ShapeLook look;
+  GlyphId shape;
+  GlyphStyle look;
 
   bool operator==(const Key&) const = default;
 };
@@ -32,7 +32,7 @@ struct KeyHash {
   }
 };
 
-// Letters stand in rows; a row is as high as its first letter asked for.
+// Glyphs stand in rows; a row is as high as its first glyph asked for.
 struct Page {
   std::shared_ptr<Texture> texture;
   struct Row {
@@ -40,7 +40,7 @@ struct Page {
   };
   std::vector<Row> rows;
 
-  // The place for a letter, or false.
+  // The place for a glyph, or false.
   bool Find(int width, int height, int& x, int& y) {
     for (Row& row : rows) {
       if (height > row.height || height * 4 < row.height * 3 || row.used + width > texture->Width()) continue;
@@ -60,7 +60,7 @@ struct Page {
 
 std::deque<Page> pages;
 std::unordered_map<Key, Glyph, KeyHash> glyphs;
-unsigned opening = 0;  // of the window that the textures belong to
+unsigned graphicsContext = 0;  // that the textures belong to
 
 void AddPage(int width, int height) {
   if (pages.size() == kMostPages) {
@@ -72,7 +72,7 @@ void AddPage(int width, int height) {
   pages.push_back({Texture::Make(wide, high, clear), {}});
 }
 
-Glyph Keep(const ShapePicture& picture) {
+Glyph Keep(const GlyphBitmap& picture) {
   const int width = picture.width + 2 * kGap, height = picture.height + 2 * kGap;
   int x = 0, y = 0;
   if (pages.empty() || !pages.back().Find(width, height, x, y)) {
@@ -97,11 +97,11 @@ Glyph Keep(const ShapePicture& picture) {
 
 }  // namespace
 
-Glyph Get(Shape shape, const ShapeLook& look) {
-  if (opening != Window::Opening()) Forget();
+Glyph Get(GlyphId shape, const GlyphStyle& look) {
+  if (graphicsContext != Window::GraphicsContext()) Forget();
   const Key key{shape, look};
   if (const auto known = glyphs.find(key); known != glyphs.end()) return known->second;
-  const ShapePicture picture = Font::Of(shape.weight).Draw(shape, look);
+  const GlyphBitmap picture = Font::Of(shape.weight).Draw(shape, look);
   const Glyph glyph = picture.cover.empty() ? Glyph() : Keep(picture);
   glyphs.emplace(key, glyph);
   return glyph;
@@ -110,7 +110,7 @@ Glyph Get(Shape shape, const ShapeLook& look) {
 void Forget() {
   pages.clear();
   glyphs.clear();
-  opening = Window::Opening();
+  graphicsContext = Window::GraphicsContext();
 }
 
 }  // namespace Corvana::Engine::GlyphStore

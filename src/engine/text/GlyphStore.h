@@ -1,4 +1,4 @@
-// Letters that are drawn already. Each is drawn once for each size and rim, into textures that many letters share, in
+// Glyphs that are drawn already. Each is drawn once for each size and rim, into textures that many glyphs share, in
 // white: whoever shows it brings the colour.
 #pragma once
 
@@ -13,13 +13,13 @@ namespace Corvana::Engine {
 struct Glyph {
   std::shared_ptr<Texture> texture;  // none for a space
   Rect area;                         // of the texture, from 0 to 1, y downwards
-  Rect place;                        // in pixels from the letter's place on the base line, y upwards
+  Rect place;                        // in pixels from the glyph's place on the base line, y upwards
 };
 
 namespace GlyphStore {
 
 // When the textures are full the oldest one is given up. Texts that still show it keep it alive.
-Glyph Get(Shape shape, const ShapeLook& look);
+Glyph Get(GlyphId shape, const GlyphStyle& look);
 void Forget();  // everything; for tests
 
 }  // namespace GlyphStore

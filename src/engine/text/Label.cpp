@@ -26,7 +26,7 @@ void Label::Describe(Binder& b) {
       label.text = written;
     }
   };
-  shown.copy = [](void* to, const void* from, const Twins*) {
+  shown.copy = [](void* to, const void* from, const CloneMap*) {
     Label& copy = *Details::As<Label>(to);
     const Label& original = *Details::As<Label>(const_cast<void*>(from));
     copy.text = original.text;
@@ -48,7 +48,7 @@ void Label::Describe(Binder& b) {
 void Label::Say(std::string newKey, std::string newParameter) {
   key = std::move(newKey);
   parameter = std::move(newParameter);
-  text = Saying(Language::Spoken());
+  text = Saying(Language::Current());
 }
 
 void Label::SetParameter(std::string newParameter) {
@@ -56,7 +56,7 @@ void Label::SetParameter(std::string newParameter) {
 }
 
 void Label::Translate(const Language& before) {
-  if (!key.empty() && text == Saying(before)) text = Saying(Language::Spoken());
+  if (!key.empty() && text == Saying(before)) text = Saying(Language::Current());
 }
 
 std::string Label::Saying(const Language& language) const {
@@ -91,7 +91,7 @@ std::string Label::LinkAt(Vec3 worldPoint) const {
   return std::string(Layout().LinkAt(Corner().Undo(worldPoint).Flat()));
 }
 
-// Letters are drawn for the size that they have on the screen, and stand on whole pixels. Only once the node is at
+// Glyphs are drawn for the size that they have on the screen, and stand on whole pixels. Only once the node is at
 // rest, though: one that pops in is stretched, and one that glides does so smoothly.
 void Label::Sharpen(const Painter& painter, Placement& corner) const {
   const Rect start = painter.PixelsOf({corner.origin.x, corner.origin.y, 1, 1}, corner.origin.z);

@@ -26,7 +26,7 @@ class Label : public Renderer, public Sized {
   float smallestSize = 0;  // a text too large for its box shrinks down to here; 0: it never shrinks
   MaterialRef material;
 
-  // Shows the text of a key, in whatever language is spoken, until `text` is set to something else. [X] in it stands
+  // Shows the text of a key, in the current language, until `text` is set to something else. [X] in it stands
   // for the parameter, or for the parameter's text if that is a key itself.
   void Say(std::string key, std::string parameter = "");
   void SetParameter(std::string parameter);  // does nothing on a label that shows no key
@@ -48,7 +48,7 @@ class Label : public Renderer, public Sized {
   std::string key, parameter;
   mutable TextLayout layout;
   mutable Placement lastCorner;  // where it was drawn last
-  mutable float enlarged = 1;    // by how much the letters are drawn larger than the interface
+  mutable float enlarged = 1;    // by how much the glyphs are drawn larger than the interface
 };
 
 }  // namespace Corvana::Engine

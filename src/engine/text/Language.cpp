@@ -23,13 +23,13 @@ std::string_view Language::Find(std::string_view key) const {
   return found == texts.end() ? std::string_view() : found->second;
 }
 
-const Language& Language::Spoken() { return *spoken; }
+const Language& Language::Current() { return *spoken; }
 
-void Language::Speak(std::shared_ptr<const Language> language) {
+void Language::SetCurrent(std::shared_ptr<const Language> language) {
   const std::shared_ptr<const Language> before = std::exchange(spoken, language ? std::move(language) : kSilence);
   const auto translate = [&](Label& label) { label.Translate(*before); };
   Scene::Root().Each<Label>(translate);
-  Scene::Asleep().Each<Label>(translate);  // what is made from a template later says the same
+  Scene::Inactive().Each<Label>(translate);  // what is made from a template later says the same
 }
 
 void Language::Clear() { spoken = kSilence; }

@@ -1,5 +1,5 @@
-// The game's texts in one language, by their keys, and which language is spoken now. A label shows the text of a key,
-// and follows when another language is spoken:
+// The game's texts in one language, by their keys, and which language is the current one. A label shows the text of a
+// key, and follows when the language changes:
 //   <title text="@play"/>     in a template
 //   label.Say("play")         in code
 #pragma once
@@ -20,8 +20,8 @@ class Language {
   static std::shared_ptr<const Language> Read(std::string content);
   std::string_view Find(std::string_view key) const;  // empty when there is none
 
-  static const Language& Spoken();  // without texts until one is chosen
-  static void Speak(std::shared_ptr<const Language> language);
+  static const Language& Current();  // without texts until one is chosen
+  static void SetCurrent(std::shared_ptr<const Language> language);
   static void Clear();
 
  private:

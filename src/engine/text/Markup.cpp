@@ -10,31 +10,31 @@
 namespace Corvana::Engine {
 namespace {
 
-bool IsEmoji(char32_t letter) {
-  return (letter >= 0x1F000 && letter <= 0x1FBFF) || (letter >= 0x2600 && letter <= 0x27BF) ||
-         (letter >= 0x2300 && letter <= 0x23FF) || (letter >= 0x2B00 && letter <= 0x2BFF);
+bool IsEmoji(char32_t codePoint) {
+  return (codePoint >= 0x1F000 && codePoint <= 0x1FBFF) || (codePoint >= 0x2600 && codePoint <= 0x27BF) ||
+         (codePoint >= 0x2300 && codePoint <= 0x23FF) || (codePoint >= 0x2B00 && codePoint <= 0x2BFF);
 }
 
 constexpr float kLongest = 10000;  // no text means a length beyond this
 constexpr char32_t kJoiner = 0x200D;
 
 // What only changes the emoji before it: its skin, its sex, that it is one.
-bool IsEmojiPart(char32_t letter) {
-  return letter == kJoiner || letter == 0xFE0F || letter == 0xFE0E || letter == 0x20E3 ||
-         (letter >= 0x1F3FB && letter <= 0x1F3FF) || (letter >= 0xE0020 && letter <= 0xE007F);
+bool IsEmojiPart(char32_t codePoint) {
+  return codePoint == kJoiner || codePoint == 0xFE0F || codePoint == 0xFE0E || codePoint == 0x20E3 ||
+         (codePoint >= 0x1F3FB && codePoint <= 0x1F3FF) || (codePoint >= 0xE0020 && codePoint <= 0xE007F);
 }
 
 void SkipEmojiParts(std::string_view text, size_t& at) {
   for (size_t next = at; next < text.size(); at = next) {
-    const char32_t part = TakeLetter(text, next);
+    const char32_t part = NextCodePoint(text, next);
     if (!IsEmojiPart(part)) return;
-    if (part == kJoiner && next < text.size()) TakeLetter(text, next);  // two joined emoji are one
+    if (part == kJoiner && next < text.size()) NextCodePoint(text, next);  // two joined emoji are one
   }
 }
 
-std::string EmojiName(char32_t letter) {
+std::string EmojiName(char32_t codePoint) {
   char number[8];
-  const auto end = std::to_chars(number, number + sizeof number, static_cast<uint32_t>(letter), 16).ptr;
+  const auto end = std::to_chars(number, number + sizeof number, static_cast<uint32_t>(codePoint), 16).ptr;
   return "emoji-" + std::string(number, end);
 }
 
@@ -63,52 +63,52 @@ class MarkupReader {
     size_t at = 0;
     while (at < text.size()) {
       const size_t begin = at;
-      const char32_t letter = TakeLetter(text, at);
-      if (letter == '<') {
+      const char32_t codePoint = NextCodePoint(text, at);
+      if (codePoint == '<') {
         const size_t close = text.find('>', at);
         if (close == std::string_view::npos) continue;
-        EndLetters(begin);  // before the mark changes how they look
+        EndRun(begin);  // before the mark changes how they look
         if (!TakeMark(text.substr(at, close - at))) continue;
         at = close + 1;
-      } else if (letter == '\n') {
-        EndLetters(begin);
+      } else if (codePoint == '\n') {
+        EndRun(begin);
         AddLineEnd();
-      } else if (letter == '\r' || IsEmojiPart(letter)) {
-        EndLetters(begin);
-      } else if (IsEmoji(letter) && !Font::Of(now.weight).Has(letter)) {
-        EndLetters(begin);
+      } else if (codePoint == '\r' || IsEmojiPart(codePoint)) {
+        EndRun(begin);
+      } else if (IsEmoji(codePoint) && !Font::Of(now.weight).Has(codePoint)) {
+        EndRun(begin);
         SkipEmojiParts(text, at);
-        AddPicture(Library::Find<Sprite>(EmojiName(letter)));
+        AddPicture(Library::Find<Sprite>(EmojiName(codePoint)));
       } else {
         continue;
       }
-      lettersBegin = at;
+      runBegin = at;
     }
-    EndLetters(at);
+    EndRun(at);
   }
 
  private:
   // What a mark changes, until its end mark comes.
   struct Change {
     std::string_view mark;
-    TextPiece before;
+    TextRun before;
   };
 
-  void EndLetters(size_t end) {
-    if (end > lettersBegin) {
-      marked.pieces.push_back(now);
-      marked.pieces.back().letters = text.substr(lettersBegin, end - lettersBegin);
+  void EndRun(size_t end) {
+    if (end > runBegin) {
+      marked.runs.push_back(now);
+      marked.runs.back().text = text.substr(runBegin, end - runBegin);
     }
-    lettersBegin = end;
+    runBegin = end;
   }
   void AddLineEnd() {
-    marked.pieces.push_back(now);
-    marked.pieces.back().letters = "\n";
+    marked.runs.push_back(now);
+    marked.runs.back().text = "\n";
   }
   void AddPicture(SpriteRef picture) {
     if (!picture) return;
-    marked.pieces.push_back(now);
-    marked.pieces.back().picture = std::move(picture);
+    marked.runs.push_back(now);
+    marked.runs.back().picture = std::move(picture);
   }
 
   bool TakeMark(std::string_view mark) {
@@ -118,7 +118,7 @@ class MarkupReader {
     std::string_view value = mark.substr(std::min(nameEnd + 1, mark.size()));
     if (value.size() >= 2 && value.front() == '"' && value.back() == '"') value = value.substr(1, value.size() - 2);
 
-    TextPiece next = now;
+    TextRun next = now;
     if (mark == "br") {
       AddLineEnd();
       return true;
@@ -162,26 +162,26 @@ class MarkupReader {
     // An end without a beginning means nothing, but it is a mark.
     return name == "b" || name == "size" || name == "color" || name == "voffset" || name == "link";
   }
-  static void Restore(std::string_view mark, TextPiece& piece, const TextPiece& before) {
-    if (mark == "b") piece.weight = before.weight;
-    if (mark == "size") piece.size = before.size;
-    if (mark == "color") piece.colour = before.colour;
-    if (mark == "voffset") piece.raise = before.raise;
-    if (mark == "link") piece.link = before.link;
+  static void Restore(std::string_view mark, TextRun& run, const TextRun& before) {
+    if (mark == "b") run.weight = before.weight;
+    if (mark == "size") run.size = before.size;
+    if (mark == "color") run.colour = before.colour;
+    if (mark == "voffset") run.raise = before.raise;
+    if (mark == "link") run.link = before.link;
   }
 
   std::string_view text;
   MarkedText& marked;
   float ownSize;
-  TextPiece now;
-  size_t lettersBegin = 0;
+  TextRun now;
+  size_t runBegin = 0;
   std::vector<Change> changes;
 };
 
 }  // namespace
 
 void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked) {
-  marked.pieces.clear();
+  marked.runs.clear();
   marked.links.clear();
   MarkupReader(text, weight, size, marked).Read();
 }

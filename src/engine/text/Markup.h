@@ -3,7 +3,7 @@
 //   <voffset=0.05em>raised</voffset>  <link=terms>an area that can be hit</link>  <br>
 //   <sprite=coin> (the sprite of that name stands in the line)  <sprite=0> (the sprite "text-0")
 // Anything else in angle brackets stands as it is written. An emoji is the sprite "emoji-1f495", by the number of its
-// first letter; one without a sprite is left out.
+// first code point; one without a sprite is left out.
 #pragma once
 
 #include <optional>
@@ -16,9 +16,9 @@
 
 namespace Corvana::Engine {
 
-// A stretch of letters that look alike, or one picture.
-struct TextPiece {
-  std::string_view letters;  // in the text that was read, for as long as that stays; none for a picture
+// A run of characters that look alike, or one picture.
+struct TextRun {
+  std::string_view text;  // in the text that was read, for as long as that stays; none for a picture
   SpriteRef picture;
   FontWeight weight = FontWeight::Normal;
   float size = 0;
@@ -26,15 +26,15 @@ struct TextPiece {
   std::optional<Colour> colour;  // else the text's own
   int link = -1;                 // which one of the links
 
-  bool IsLineEnd() const { return letters == "\n"; }
+  bool IsLineEnd() const { return text == "\n"; }
 };
 
 struct MarkedText {
-  std::vector<TextPiece> pieces;
+  std::vector<TextRun> runs;
   std::vector<std::string> links;  // their names, in order
 };
 
-// Weight and size are those of letters without a mark.
+// Weight and size are those of text without a mark.
 void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked);
 
 }  // namespace Corvana::Engine

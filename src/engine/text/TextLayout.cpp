@@ -13,20 +13,20 @@ namespace {
 
 constexpr float kPictureHeight = 1.1f;  // of a picture in the line, in ems
 
-// Letters up to this size (in pixels) are drawn at quarters of a pixel: their spacing would look uneven otherwise.
+// Glyphs up to this size (in pixels) are drawn at quarters of a pixel: their spacing would look uneven otherwise.
 constexpr float kFineSpacingUpTo = 48;
 
 // Larger ones (in pixels) are stretched: a player's name may ask for any size.
 constexpr float kLargestDrawn = 400;
 
-float PictureWidth(const TextPiece& piece) {
-  const Vec2 size = piece.picture->size;
-  return size.y > 0 ? piece.size * kPictureHeight * size.x / size.y : 0;
+float PictureWidth(const TextRun& run) {
+  const Vec2 size = run.picture->size;
+  return size.y > 0 ? run.size * kPictureHeight * size.x / size.y : 0;
 }
 
 const AssetKind kLooks = AssetKind::Of<TextLook>({"look"}, TextLook::Read);
 
-bool IsSpace(char32_t letter) { return letter == ' ' || letter == '\t' || letter == 0x200B; }
+bool IsSpace(char32_t character) { return character == ' ' || character == '\t' || character == 0x200B; }
 
 }  // namespace
 
@@ -52,9 +52,9 @@ void TextLayout::SetText(std::string_view newText) {
 
 void TextLayout::SetStyle(const TextStyle& newStyle) {
   if (style == newStyle) return;
-  const bool sameLetters =
+  const bool sameFont =
       style.weight == newStyle.weight && style.size == newStyle.size && style.look.rim == newStyle.look.rim;
-  isRead = isRead && sameLetters;
+  isRead = isRead && sameFont;
   style = newStyle;
   isArranged = false;
 }
@@ -78,7 +78,7 @@ Vec2 TextLayout::SizeWithin(float width) {
 }
 
 std::span<const TextQuad> TextLayout::Quads() {
-  if (!isArranged || opening != Window::Opening()) Arrange();
+  if (!isArranged || graphicsContext != Window::GraphicsContext()) Arrange();
   return quads;
 }
 
@@ -99,36 +99,36 @@ void TextLayout::Read() {
   if (isRead) return;
   isRead = true;
   ReadMarkup(text, style.weight, style.size, marked);
-  letters.clear();
-  for (uint32_t i = 0; i < marked.pieces.size(); ++i) AddLetters(i);
+  characters.clear();
+  for (uint32_t i = 0; i < marked.runs.size(); ++i) AddCharacters(i);
 }
 
-void TextLayout::AddLetters(uint32_t index) {
-  const TextPiece& piece = marked.pieces[index];
-  Letter letter{{}, index, 0};
-  if (piece.picture) {
-    letter.advance = PictureWidth(piece);
-    letter.mayEndLine = true;
-    letters.push_back(letter);
+void TextLayout::AddCharacters(uint32_t index) {
+  const TextRun& run = marked.runs[index];
+  Character character{{}, index, 0};
+  if (run.picture) {
+    character.advance = PictureWidth(run);
+    character.mayEndLine = true;
+    characters.push_back(character);
     return;
   }
-  if (piece.IsLineEnd()) {
-    letter.isSpace = letter.endsLine = true;
-    letters.push_back(letter);
+  if (run.IsLineEnd()) {
+    character.isSpace = character.endsLine = true;
+    characters.push_back(character);
     return;
   }
-  shapes.clear();
-  Font::Of(piece.weight).Place(piece.letters, shapes);
-  for (const PlacedShape& shape : shapes) {
+  glyphs.clear();
+  Font::Of(run.weight).Place(run.text, glyphs);
+  for (const PlacedGlyph& shape : glyphs) {
     size_t at = shape.at;
-    const char32_t written = TakeLetter(piece.letters, at);
-    letter.shape = shape;
-    letter.advance = shape.advance * piece.size;
-    letter.isSpace = IsSpace(written);
-    if (letter.isSpace && letter.advance > 0)
-      letter.advance += style.look.rim;  // which eats into the gap between two words
-    letter.mayEndLine = letter.isSpace || written == '-' || written == 0x2014;
-    letters.push_back(letter);
+    const char32_t written = NextCodePoint(run.text, at);
+    character.shape = shape;
+    character.advance = shape.advance * run.size;
+    character.isSpace = IsSpace(written);
+    if (character.isSpace && character.advance > 0)
+      character.advance += style.look.rim;  // which eats into the gap between two words
+    character.mayEndLine = character.isSpace || written == '-' || written == 0x2014;
+    characters.push_back(character);
   }
 }
 
@@ -138,9 +138,9 @@ TextLayout::Line TextLayout::Measured(size_t first, size_t end) const {
   const Font& font = Font::Of(style.weight);
   float largest = first == end ? style.size : 0;
   for (size_t i = first; i < end; ++i) {
-    width += letters[i].advance;
-    if (!letters[i].isSpace) line.width = width;
-    largest = std::max(largest, marked.pieces[letters[i].piece].size);
+    width += characters[i].advance;
+    if (!characters[i].isSpace) line.width = width;
+    largest = std::max(largest, marked.runs[characters[i].run].size);
   }
   line.ascent = largest * font.Ascent();
   line.descent = largest * font.Descent();
@@ -152,27 +152,27 @@ void TextLayout::BreakLines(float width) {
   lines.clear();
   size_t first = 0, lastChance = 0;
   float reached = 0;
-  for (size_t i = 0; i < letters.size(); ++i) {
-    const Letter& letter = letters[i];
-    if (letter.endsLine) {
+  for (size_t i = 0; i < characters.size(); ++i) {
+    const Character& character = characters[i];
+    if (character.endsLine) {
       lines.push_back(Measured(first, i));
       first = lastChance = i + 1;
       reached = 0;
       continue;
     }
-    if (!letter.isSpace && reached + letter.advance > width + kTolerance && i > first) {
+    if (!character.isSpace && reached + character.advance > width + kTolerance && i > first) {
       const bool breaksWord = lastChance <= first;
       const size_t end = breaksWord ? i : lastChance;
       lines.push_back(Measured(first, end));
       lines.back().breaksWord = breaksWord;
       first = lastChance = end;
       reached = 0;
-      for (size_t moved = end; moved < i; ++moved) reached += letters[moved].advance;
+      for (size_t moved = end; moved < i; ++moved) reached += characters[moved].advance;
     }
-    reached += letter.advance;
-    if (letter.mayEndLine) lastChance = i + 1;
+    reached += character.advance;
+    if (character.mayEndLine) lastChance = i + 1;
   }
-  if (!letters.empty()) lines.push_back(Measured(first, letters.size()));
+  if (!characters.empty()) lines.push_back(Measured(first, characters.size()));
 }
 
 float TextLayout::LineGap(size_t line) const {
@@ -197,7 +197,7 @@ float TextLayout::FittingScale() {
     return !breaksWord && size.x <= box.x + 0.1f && size.y <= box.y + 0.1f;
   };
   if (fits(1) || style.smallestSize <= 0 || style.smallestSize >= style.size) return 1;
-  // In whole steps, so that texts of one screen share their letters.
+  // In whole steps, so that texts of one screen share their characters.
   int small = static_cast<int>(std::ceil(style.smallestSize)), tooLarge = static_cast<int>(std::ceil(style.size));
   while (tooLarge - small > 1) {
     const int size = (small + tooLarge) / 2;
@@ -215,7 +215,7 @@ void TextLayout::Arrange() {
   faces.clear();
   linkAreas.clear();
   isArranged = true;
-  opening = Window::Opening();
+  graphicsContext = Window::GraphicsContext();
   shownScale = FittingScale();
 
   const float height = LinesSize().y * shownScale;
@@ -230,7 +230,7 @@ void TextLayout::Arrange() {
     ArrangeLine(line, {left, top - line.ascent * shownScale}, shownScale);
     top -= (line.ascent + line.descent) * shownScale;
   }
-  // All shadows lie under all rims, and these under all letters: neighbours never cover each other.
+  // All shadows lie under all rims, and these under all characters: neighbours never cover each other.
   quads.insert(quads.end(), rims.begin(), rims.end());
   quads.insert(quads.end(), faces.begin(), faces.end());
 }
@@ -238,19 +238,19 @@ void TextLayout::Arrange() {
 void TextLayout::ArrangeLine(const Line& line, Vec2 begin, float scale) {
   Vec2 place = begin;
   for (size_t i = line.first; i < line.end; ++i) {
-    const Letter& letter = letters[i];
-    const TextPiece& piece = marked.pieces[letter.piece];
-    const Vec2 raised{place.x, place.y + piece.raise * scale};
-    if (piece.picture) {
-      AddPicture(piece, raised, scale);
+    const Character& character = characters[i];
+    const TextRun& run = marked.runs[character.run];
+    const Vec2 raised{place.x, place.y + run.raise * scale};
+    if (run.picture) {
+      AddPicture(run, raised, scale);
     } else {
-      AddShape(letter, raised, scale);
+      AddGlyph(character, raised, scale);
     }
-    const float width = letter.advance * scale;
-    if (piece.link >= 0) {
+    const float width = character.advance * scale;
+    if (run.link >= 0) {
       const float bottom = begin.y - line.descent * scale;
-      if (linkAreas.empty() || linkAreas.back().link != piece.link || linkAreas.back().place.y != bottom) {
-        linkAreas.push_back({piece.link, {place.x, bottom, 0, (line.ascent + line.descent) * scale}});
+      if (linkAreas.empty() || linkAreas.back().link != run.link || linkAreas.back().place.y != bottom) {
+        linkAreas.push_back({run.link, {place.x, bottom, 0, (line.ascent + line.descent) * scale}});
       }
       linkAreas.back().place.width += width;
     }
@@ -258,15 +258,15 @@ void TextLayout::ArrangeLine(const Line& line, Vec2 begin, float scale) {
   }
 }
 
-void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
-  if (letter.isSpace) return;
-  const TextPiece& piece = marked.pieces[letter.piece];
-  const float size = piece.size * scale;
+void TextLayout::AddGlyph(const Character& character, Vec2 place, float scale) {
+  if (character.isSpace) return;
+  const TextRun& run = marked.runs[character.run];
+  const float size = run.size * scale;
   const float sharpness = std::min(pixelsPerUnit, kLargestDrawn / size);
-  const Vec2 at = (place + Vec2{letter.shape.x, letter.shape.y} * size) * sharpness;
-  ShapeLook look{size * sharpness};
+  const Vec2 at = (place + Vec2{character.shape.x, character.shape.y} * size) * sharpness;
+  GlyphStyle look{size * sharpness};
 
-  // Whole pixels keep the edges sharp; what is left over is drawn into the letter itself.
+  // Whole pixels keep the edges sharp; what is left over is drawn into the character itself.
   Vec2 pixel{std::round(at.x), std::round(at.y)};
   if (look.size <= kFineSpacingUpTo) {
     const float quarters = std::round(at.x * 4);
@@ -274,7 +274,7 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
     look.shift = quarters / 4 - pixel.x;
   }
   const auto add = [&](std::vector<TextQuad>& to, Vec2 from, Colour colour) {
-    const Glyph glyph = GlyphStore::Get(letter.shape.shape, look);
+    const Glyph glyph = GlyphStore::Get(character.shape.shape, look);
     if (!glyph.texture) return;
     const Rect& drawn = glyph.place;
     to.push_back({glyph.texture,
@@ -283,7 +283,7 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
                    drawn.height / sharpness},
                   colour});
   };
-  add(faces, pixel, piece.colour.value_or(style.colour));
+  add(faces, pixel, run.colour.value_or(style.colour));
   look.rim = style.look.rim * scale * sharpness;
   if (look.rim > 0 && style.look.rimColour.a > 0) add(rims, pixel, style.look.rimColour);
   if (style.look.shadowColour.a > 0) {
@@ -292,12 +292,12 @@ void TextLayout::AddShape(const Letter& letter, Vec2 place, float scale) {
   }
 }
 
-void TextLayout::AddPicture(const TextPiece& piece, Vec2 place, float scale) {
-  const float height = piece.size * kPictureHeight * scale;
-  const float middle = place.y + Font::Of(piece.weight).CapitalHeight() * piece.size * scale / 2;
-  faces.push_back({piece.picture->texture,
-                   piece.picture->area,
-                   {place.x, middle - height / 2, PictureWidth(piece) * scale, height},
+void TextLayout::AddPicture(const TextRun& run, Vec2 place, float scale) {
+  const float height = run.size * kPictureHeight * scale;
+  const float middle = place.y + Font::Of(run.weight).CapitalHeight() * run.size * scale / 2;
+  faces.push_back({run.picture->texture,
+                   run.picture->area,
+                   {place.x, middle - height / 2, PictureWidth(run) * scale, height},
                    Colour(1, 1, 1, style.colour.a)});
 }
 

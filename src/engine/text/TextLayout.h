@@ -22,12 +22,12 @@ ENUM_NAMES(TextAcross, {TextAcross::Left, "left"}, {TextAcross::Centre, "centre"
 enum class TextDown { Top, Middle, Bottom };
 ENUM_NAMES(TextDown, {TextDown::Top, "top"}, {TextDown::Middle, "middle"}, {TextDown::Bottom, "bottom"})
 
-// What lies around the letters. Looks are assets ("title-red.look", a JSON record of these fields) that texts share by
-// name.
+// What lies around the characters. Looks are assets ("title-red.look", a JSON record of these fields) that texts share
+// by name.
 struct TextLook {
-  float rim = 0;  // how far it stands out around the letters; it takes no room of its own
+  float rim = 0;  // how far it stands out around the characters; it takes no room of its own
   Colour rimColour;
-  Vec2 shadow;  // how far it lies from the letters, y upwards
+  Vec2 shadow;  // how far it lies from the characters, y upwards
   float shadowSoftness = 0;
   Colour shadowColour{0, 0, 0, 0};  // none, unless it has some alpha
 
@@ -64,7 +64,7 @@ class TextLayout {
   void SetText(std::string_view newText);
   void SetStyle(const TextStyle& newStyle);
   void SetBox(Vec2 newSize);
-  void SetSharpness(float newPixelsPerUnit);  // of the screen; letters are drawn for exactly this size
+  void SetSharpness(float newPixelsPerUnit);  // of the screen; characters are drawn for exactly this size
 
   // The room that the text takes, wrapped to a width, at its full size. Needs no window.
   Vec2 SizeWithin(float width);
@@ -72,15 +72,15 @@ class TextLayout {
 
   std::span<const TextQuad> Quads();         // in drawing order
   std::string_view LinkAt(Vec2 pointInBox);  // the name of the link there; empty for none
-  float ShownSize();                         // of unmarked letters, after shrinking
+  float ShownSize();                         // of unmarked characters, after shrinking
 
   static constexpr float kUnlimited = 1e9f;
 
  private:
   // One shape or picture of the text, with where a line may end. Measures are for the full size.
-  struct Letter {
-    PlacedShape shape;
-    uint32_t piece;
+  struct Character {
+    PlacedGlyph shape;
+    uint32_t run;
     float advance;
     bool isSpace = false;     // takes no room at the end of a line
     bool mayEndLine = false;  // after it
@@ -97,17 +97,17 @@ class TextLayout {
     Rect place;
   };
 
-  void Read();  // text to letters
-  void AddLetters(uint32_t piece);
-  void BreakLines(float width);  // letters to lines
+  void Read();  // text to characters
+  void AddCharacters(uint32_t run);
+  void BreakLines(float width);  // characters to lines
   Line Measured(size_t first, size_t end) const;
   Vec2 LinesSize() const;
   float LineGap(size_t line) const;
   float FittingScale();
   void Arrange();  // lines to quads
   void ArrangeLine(const Line& line, Vec2 begin, float scale);
-  void AddShape(const Letter& letter, Vec2 place, float scale);
-  void AddPicture(const TextPiece& piece, Vec2 place, float scale);
+  void AddGlyph(const Character& character, Vec2 place, float scale);
+  void AddPicture(const TextRun& run, Vec2 place, float scale);
 
   std::string text;
   TextStyle style;
@@ -115,11 +115,11 @@ class TextLayout {
   float pixelsPerUnit = 1;
 
   bool isRead = false, isArranged = false;
-  unsigned opening = 0;  // of the window that the quads were made for
+  unsigned graphicsContext = 0;  // that the quads were made for
   float shownScale = 1;
   MarkedText marked;
-  std::vector<PlacedShape> shapes;
-  std::vector<Letter> letters;
+  std::vector<PlacedGlyph> glyphs;
+  std::vector<Character> characters;
   std::vector<Line> lines;
   std::vector<TextQuad> quads, rims, faces;
   std::vector<LinkArea> linkAreas;

@@ -37,7 +37,7 @@ class Image : public Renderer, public Touchable, public Sized {
  private:
   void FitOpenSides();
   SpriteRef sprite;
-  bool isWidthOpen = false, isHeightOpen = false;  // no size was told there
+  bool isWidthOpen = false, isHeightOpen = false;  // no size was given there
   bool isLocked = false;
 };
 

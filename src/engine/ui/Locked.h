@@ -1,4 +1,4 @@
-// How controls look that can't be used: pictures and letters are greyed, but for those with a material of their own.
+// How controls look that can't be used: pictures and texts are greyed, but for those with a material of their own.
 #pragma once
 
 #include "engine/draw/Material.h"

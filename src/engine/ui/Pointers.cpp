@@ -58,7 +58,7 @@ Component* PressHandlerFor(const Node* node) {
 
 // What is gone hears nothing more.
 template <class Handler>
-void Tell(const Ref<Component>& component, void (Handler::*operation)(const Pointer&), const Pointer& pointer) {
+void Notify(const Ref<Component>& component, void (Handler::*operation)(const Pointer&), const Pointer& pointer) {
   if (!component) return;
   Guard(&component->Owner(), [&] { (dynamic_cast<Handler&>(*component).*operation)(pointer); });
 }
@@ -69,8 +69,8 @@ void Begin(const Pointer& pointer) {
   finger.pressed = PressHandlerFor(node);
   finger.dragged = HandlerFor<DragHandler>(node, [](const DragHandler& handler) { return handler.IsDraggable(); });
   fingers.push_back(finger);
-  Tell(finger.dragged, &DragHandler::OnTouched, pointer);
-  Tell(finger.pressed, &PressHandler::OnPointerDown, pointer);
+  Notify(finger.dragged, &DragHandler::OnTouched, pointer);
+  Notify(finger.pressed, &PressHandler::OnPointerDown, pointer);
 }
 
 void Move(Finger& finger, const Pointer& pointer) {
@@ -78,20 +78,20 @@ void Move(Finger& finger, const Pointer& pointer) {
   if (!finger.drags && finger.dragged && (pointer.position - finger.start).Length() > tap) {
     finger.drags = true;
     if (finger.pressed && &finger.pressed->Owner() != &finger.dragged->Owner()) {
-      Tell(finger.pressed, &PressHandler::OnPointerUp, pointer);
+      Notify(finger.pressed, &PressHandler::OnPointerUp, pointer);
       finger.pressed = nullptr;
     }
-    Tell(finger.dragged, &DragHandler::OnBeginDrag, pointer);
+    Notify(finger.dragged, &DragHandler::OnBeginDrag, pointer);
   }
-  if (finger.drags) Tell(finger.dragged, &DragHandler::OnDrag, pointer);
+  if (finger.drags) Notify(finger.dragged, &DragHandler::OnDrag, pointer);
 }
 
 void End(const Finger& finger, const Pointer& pointer, bool mayClick) {
-  Tell(finger.pressed, &PressHandler::OnPointerUp, pointer);
+  Notify(finger.pressed, &PressHandler::OnPointerUp, pointer);
   if (mayClick && finger.pressed && PressHandlerFor(Pointers::Under(pointer.position)) == finger.pressed.Get()) {
-    Tell(finger.pressed, &PressHandler::OnPointerClick, pointer);
+    Notify(finger.pressed, &PressHandler::OnPointerClick, pointer);
   }
-  if (finger.drags) Tell(finger.dragged, &DragHandler::OnEndDrag, pointer);
+  if (finger.drags) Notify(finger.dragged, &DragHandler::OnEndDrag, pointer);
 }
 
 }  // namespace

@@ -1,5 +1,5 @@
 // Tells controls what fingers do to them. A finger belongs to the foremost thing under it that takes fingers; the
-// nearest component there, or above it in the tree, that handles the matter is told.
+// nearest component there, or above it in the tree, that handles the matter is notified.
 #pragma once
 
 #include <vector>

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "level/banners/BannerBehaviour.h"
+#include "level/banners/ObjectiveBehaviour.h"
+
+namespace Corvana::Casual {
+
+// What the level asks for. The game begins when the banner leaves.
+class BannerObjectiveBehaviour : public BannerBehaviour {
+ public:
+  void Show();
+  static void Describe(Binder& b);
+
+ private:
+  Steplet GoOn() override;
+  Ref<ObjectiveBehaviour> objective;
+};
+
+}  // namespace Corvana::Casual

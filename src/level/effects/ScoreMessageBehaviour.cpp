@@ -1,0 +1,62 @@
+#include "level/effects/ScoreMessageBehaviour.h"
+
+#include <algorithm>
+
+#include "board/ILevel.h"
+#include "board/WhorlBoardView.h"
+#include "engine/assets/Library.h"
+#include "engine/scene/Names.h"
+#include "foundation/SceneNodeFactory.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScoreMessageBehaviour)
+
+namespace {
+
+constexpr std::string_view kPool = "scoreMessage";
+constexpr float kHeight = 0.7f;         // above the cell
+constexpr float kFarthestAside = 2.8f;  // so that all of it is on the screen
+constexpr float kHighest = 1.35f;       // and below the header
+constexpr double kSeconds = 1.2;
+
+std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
+  constexpr std::string_view kLooks[] = {"title-red", "title-yellow", "title-green", "title-blue", "title-purple"};
+  const bool hasColour = hit.IsCube() && hit.PieceColor() >= 1 && hit.PieceColor() <= 5;
+  return Library::Find<TextLook>(hasColour ? kLooks[hit.PieceColor() - 1] : kLooks[2]);
+}
+
+}  // namespace
+
+void ScoreMessageBehaviour::Describe(Binder& b) {
+  b.Field("animator", &ScoreMessageBehaviour::animator);
+  b.Field("textMessage", &ScoreMessageBehaviour::textMessage);
+}
+
+void ScoreMessageBehaviour::CacheRequiredResources() {
+  SceneNodeFactory::CreatePool(Library::Find<Template>(kPool), kPool, 5);
+}
+
+void ScoreMessageBehaviour::Spawn(const Hit& hit) {
+  SceneNodeFactory::Spawn(kPool).Get<ScoreMessageBehaviour>()->ShowHide(hit);
+}
+
+void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
+  ILevel& level = ILevel::Current();
+  Owner().SetParent(&level.ContainerWorld());
+  textMessage->look = LookOf(hit);
+  textMessage->text = std::to_string(hit.Score());
+  Vec3 place = level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight);
+  place.x = std::clamp(place.x, -kFarthestAside, kFarthestAside);
+  place.y = std::min(place.y, kHighest);
+  Owner().SetWorldPosition(place);
+  animator->PlayFromStart("AppearDisappear");
+  StartSteplet(DelayedDestroy());
+}
+
+Steplet ScoreMessageBehaviour::DelayedDestroy() {
+  co_await Seconds(kSeconds);
+  SceneNodeFactory::Recycle(Owner(), kPool);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,17 @@
+#include "level/header/GaugeStarBehaviour.h"
+
+#include "board/ILevel.h"
+#include "engine/scene/Names.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(GaugeStarBehaviour)
+
+void GaugeStarBehaviour::Describe(Binder& b) { b.Field("animator", &GaugeStarBehaviour::animator); }
+
+void GaugeStarBehaviour::ShowCompleted(int starNumber) {
+  ILevel::Current().PlaySound("sfx-ingame-heart-level-" + std::to_string(starNumber));
+  animator->Play("On");
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,139 @@
+#include "level/header/LevelTargetBehaviour.h"
+
+#include <algorithm>
+
+#include "data/levels/FactoryTags.h"
+#include "engine/assets/Library.h"
+#include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(LevelTargetBehaviour)
+
+namespace {
+
+// How a target is shown.
+struct TargetKind {
+  std::string_view longTag;  // also that of "singleBalloon-3", for "singleBalloon"
+  std::string_view nameKey, icon;
+  float scale = 1;
+};
+
+constexpr TargetKind kKinds[] = {
+    {"alienEggBlocker", "targetAlienEgg", "target-alien-egg-3"},
+    {"alienEgg", "targetAlienEgg", "target-alien-egg-3"},
+    {"applePieBlocker", "targetApplePie", "target-apple_pie_full"},
+    {"batteryBunny", "targetBatteryBunny", "target-battery-bunny"},
+    {"breakableHeart", "targetBreakableHeart", "target-breakableHeart"},
+    {"bubble", "targetBubble", "target-bubble"},
+    {"bunny", "targetBunny", "target-bunny"},
+    {"chameleon", "targetChameleonBlocker", "target-chameleon"},
+    {"chameleonBlocker", "targetChameleonBlocker", "target-chameleon"},
+    {"chocolate", "targetChocolate", "target-brickwall-neutral"},
+    {"chocolateBlocker", "targetChocolate", "target-brickwall-neutral"},
+    {"chocolateEater", "targetChocolateEater", "target-chocolate-eater", 0.9f},
+    {"chocolateGenerator", "targetChocolateBox", "target-chocolate"},
+    {"cloud", "targetCloud", "target-cloud"},
+    {"fiveBalloons", "targetfiveBalloons", "target-fiveBalloons"},
+    {"generator", "targetGenerator", "target-music-note"},
+    {"gift", "targetGift", "target-gift", 0.85f},
+    {"grow", "targetGrow", "target-grow-blocker"},
+    {"growBlockerBase", "targetGrow", "target-grow-blocker"},
+    {"ice", "targetIce", "target-blocker-ice"},
+    {"iceCube", "targetIce", "target-blocker-ice"},
+    {"largePlant", "targetLargePlant", "target-large-plant"},
+    {"largeSafe", "targetLargeSafe", "target-diamond-large"},
+    {"largeSafeBlocker", "targetLargeSafe", "target-diamond-large"},
+    {"largeTeddy", "targetLargeTeddy", "target-teddy-bear-large"},
+    {"largeUfo", "targetLargeUfo", "target-LargeUfo"},
+    {"lightBulb", "targetLightBulb", "target-light-bulb"},
+    {"oyster", "targetOyster", "target-oyster"},
+    {"oysterBlocker", "targetOyster", "target-oyster"},
+    {"safe", "targetSafe", "target-diamond"},
+    {"safeBlocker", "targetSafe", "target-diamond"},
+    {"singleBalloon", "targetSingleBalloon", "target-balloon"},
+    {"star", "targetStar", "target-Star"},
+    {"starBlocker", "targetStar", "target-Star"},
+    {"targetGallery", "targetTargetGallery", "target-target-gallery"},
+    {"teddy", "targetTeddy", "target-teddy-bear"},
+    {"thunderCloud", "targetThunderCloud", "target-thundercloud"},
+};
+
+bool IsColour(std::string_view tag) { return tag.size() == 1 && tag[0] >= '1' && tag[0] <= '5'; }
+
+const TargetKind* FindKind(std::string_view longTag) {
+  const std::string_view kind = longTag.substr(0, longTag.find('-'));
+  const auto* found =
+      std::find_if(std::begin(kKinds), std::end(kKinds), [&](const TargetKind& each) { return each.longTag == kind; });
+  return found == std::end(kKinds) ? nullptr : found;
+}
+
+// Walls are shown with a colour when some of them can only be broken with theirs: "choco-2-4".
+bool HasColouredWall(const LevelVersion& version) {
+  return std::any_of(version.Pieces().begin(), version.Pieces().end(), [](const PlacedTag& piece) {
+    return piece.tag.starts_with("choco-") && std::count(piece.tag.begin(), piece.tag.end(), '-') == 2;
+  });
+}
+
+}  // namespace
+
+void LevelTargetBehaviour::Describe(Binder& b) {
+  b.Field("animator", &LevelTargetBehaviour::animator);
+  b.Field("targetImage", &LevelTargetBehaviour::targetImage);
+  b.Field("targetText", &LevelTargetBehaviour::targetText);
+}
+
+std::string LevelTargetBehaviour::GetTargetNameKey(const Target& target) {
+  if (IsColour(target.longTag)) return "targetCube";
+  const TargetKind* kind = FindKind(target.longTag);
+  return kind ? std::string(kind->nameKey) : "";
+}
+
+SpriteRef LevelTargetBehaviour::GetTargetSprite(const Target& target, const LevelVersion& version) {
+  if (IsColour(target.longTag)) return Library::Find<Sprite>("target-cube-" + target.longTag);
+  const TargetKind* kind = FindKind(target.longTag);
+  if (!kind) return nullptr;
+  const bool isColouredWall = kind->icon == "target-brickwall-neutral" && HasColouredWall(version);
+  return Library::Find<Sprite>(isColouredWall ? "target-brickwall-colored" : kind->icon);
+}
+
+void LevelTargetBehaviour::Initialize(Target& newTarget, const LevelVersion& version) {
+  targets = version.LevelTarget();
+  target = &newTarget;
+  const TargetKind* kind = IsColour(target->longTag) ? nullptr : FindKind(target->longTag);
+  const int countsEach = kind ? FactoryTags::CountsEach(kind->longTag) : 0;
+  if (countsEach > 0) target->remaining = countsEach * version.NumberOnBoard(target->tag);
+  target->total = target->remaining;
+  targetImage->SetSprite(GetTargetSprite(*target, version));
+  if (kind) targetImage->Owner().SetScale(kind->scale);
+  ShowCount();
+}
+
+void LevelTargetBehaviour::Increase() {
+  if (target->remaining > 0) {
+    --target->remaining;
+    constexpr double kSecondsBetweenSounds = 0.4;
+    if (target->remaining == 0) {
+      animator->PlayFromStart("Complete");
+      ILevel::Current().PlaySound("sfx-level-target-complete");
+    } else {
+      animator->PlayFromStart("Increase");
+      if (pointsSfxStartedTimeStamp < 0 || Time::FixedIsPast(pointsSfxStartedTimeStamp + kSecondsBetweenSounds)) {
+        ILevel::Current().PlaySound("sfx-ingame-points-pling");
+        pointsSfxStartedTimeStamp = Time::Fixed();
+      }
+    }
+  }
+  ShowCount();
+}
+
+void LevelTargetBehaviour::Decrease() {
+  ++target->remaining;
+  animator->PlayFromStart("Increase");
+  ShowCount();
+}
+
+void LevelTargetBehaviour::ShowCount() { targetText->text = std::to_string(target->remaining); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,308 @@
+#include "level/loading/LevelLoader.h"
+
+#include "board/PieceSharedBehavior.h"
+#include "config/RemoteConfigTutorial.h"
+#include "data/database/DataAdapter.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+#include "foundation/AppSettings.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "foundation/Loading.h"
+#include "hits/HitAnimator.h"
+#include "hits/ICube.h"
+#include "level/banners/BannerObjectiveBehaviour.h"
+#include "level/banners/BannerYouLostBehaviour.h"
+#include "level/banners/BannerYouWonBehaviour.h"
+#include "level/effects/MovesToSpecialTrailBehaviour.h"
+#include "level/effects/ScoreMessageBehaviour.h"
+#include "level/header/IngameHeaderBehaviour.h"
+#include "level/loading/StateLevelSetup.h"
+#include "level/play/LevelPlay.h"
+#include "level/screens/ScreenLevelFailedBehaviour.h"
+#include "level/screens/ScreenPostLevelBehaviour.h"
+#include "pieces/PieceFactory.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr std::string_view kBundle = "ingame";
+constexpr int kBuildSteps = 5;
+
+// The level's pieces stand on this line or just below it, whatever row of holes lies under them.
+constexpr float kOffset = -2.16f;
+constexpr float kOffsetWithoutBottomRow = -2.48f;
+constexpr float kOffsetOfFriendLevels = 1.15f;
+
+Node& MakeContainer(const char* name, Node* canvas) {
+  Node& container = Node::Make(name, canvas);
+  Box whole;
+  whole.anchorMin = {0, 0};
+  whole.anchorMax = {1, 1};
+  whole.extra = {};
+  container.SetBox(whole);
+  return container;
+}
+
+Node& Get(const Ref<Node>& container) {
+  if (!container) throw MissingError("no level is loaded");
+  return *container;
+}
+
+}  // namespace
+
+Node& LevelLoader::ContainerWorld() const { return Get(containerWorld); }
+Node& LevelLoader::ContainerUI0() const { return Get(containerUI0); }
+
+void LevelLoader::Load(const GameSparksChallenge& challenge) {
+  levelVersionGUID = challenge.levelVersionGUID;
+  levelPosition = challenge.levelPosition;
+  Cover([this] { BeginLoading(); });
+}
+
+void LevelLoader::Unload() {
+  level.EndGame();
+  Cover([this] { BeginUnloading(); });
+}
+
+void LevelLoader::Cover(std::function<void()> work) {
+  Game& game = Game::Instance();
+  if (game.Loading() && !game.Loading()->IsHidden()) return work();
+  const auto loading = std::make_shared<Loading>();
+  game.Loading.Install(loading);
+  loading->EnableSpinner();
+  loading->Show(std::move(work), true);
+}
+
+void LevelLoader::BeginLoading() {
+  isLoading = true;
+  buildSteps = 0;
+  failure.clear();
+  if (containerWorld) TakeAway();  // who starts another level need not unload the last one
+  containerWorld = &Node::Make("levelPlayWorld");
+  containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));
+  containerUI1 = &MakeContainer("levelPlayUI", CanvasUtil::GetCanvas(1));
+  AssetBundleManager::LoadAssetBundleAsync(kBundle);
+  LoadLevelVersion();
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
+}
+
+void LevelLoader::BeginUnloading() {
+  isLoading = isTakenAway = false;
+  failure.clear();
+  level.Raise(&ILevelPlayObserver::OnUnloadGame);
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
+}
+
+// Another level in its place would be worse than none.
+void LevelLoader::LoadLevelVersion() {
+  Try([this] {
+    auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(levelVersionGUID));
+    if (!version) throw MissingError("the database has no level " + levelVersionGUID);
+    version->SetPosition(levelPosition);
+    level.SetLevelVersion(std::move(version));
+  });
+}
+
+void LevelLoader::Try(const std::function<void()>& step) {
+  try {
+    step();
+  } catch (const GameError& error) {
+    Log::Error(error.what());
+    failure = error.what();
+  }
+}
+
+float LevelLoader::Update() {
+  if (!isLoading) {
+    if (!isTakenAway) TakeAway();
+    return 1;
+  }
+  const float prepared = Prepare();
+  if (prepared == 1 && failure.empty() && buildSteps < kBuildSteps) {
+    Try([this] { Build(buildSteps); });
+    ++buildSteps;
+  }
+  return failure.empty() ? (prepared + static_cast<float>(buildSteps)) / (1 + kBuildSteps) : 0;
+}
+
+// A bundle that can't be read is offered to the player again, and is waited for all the while.
+float LevelLoader::Prepare() {
+  if (AssetBundleManager::GetLoadedAssetBundle(kBundle)) return 1;
+  return AssetBundleManager::AssetBundleDownloadProgress(kBundle) * 0.99f;
+}
+
+void LevelLoader::Build(int step) {
+  if (step == 0) BuildHeader();
+  if (step == 1) BuildBoard();
+  if (step == 2) BuildAudio();
+  if (step == 3) BuildBackground();
+  if (step == 4) BuildScreens();
+}
+
+void LevelLoader::BuildHeader() {
+  Node& header =
+      CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "IngameHeader"), 0, true);
+  header.SetParent(&ContainerUI0(), Keep::LocalPlace);
+  level.SetHeaderSinglePlayer(*header.Get<IngameHeaderBehaviour>());
+  if (!Game::Instance().disablePlusOneMove) {
+    AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
+  }
+}
+
+// --- The board ------------------------------------------------------------------------------------------------------
+
+void LevelLoader::BuildBoard() {
+  LevelVersion& version = *level.LevelVersion();
+  ConfigureSpecials();
+  version.SortPieceTypes(level.LocalPlayerIsActive());
+  version.GenerateLevelTarget();
+  HitAnimator::CacheRequiredResources();
+  PieceFactory::Instance().CacheRequiredResources();
+  ScoreMessageBehaviour::CacheRequiredResources();
+  MovesToSpecialTrailBehaviour::CacheRequiredResources();
+
+  auto newBoard = std::make_unique<WhorlBoard>(version.Rows(), version.Columns());
+  auto newView = std::make_unique<WhorlBoardView>(*newBoard, ContainerWorld());
+  WhorlBoard& board = *newBoard;
+  WhorlBoardView& view = *newView;
+  level.SetBoard(std::move(newBoard), std::move(newView));
+  level.MoveFinder().Initialize(board);
+
+  RefillRules rules{.tutorialPieceQueue = version.TutorialPieceQueue(),
+                    .spawnPieces = {},
+                    .moveLimit = version.MoveLimit(),
+                    .isMultiplayer = version.IsMultiplayer(),
+                    .isAgainstOnlinePlayer = false,
+                    .generatorSpawnPercentage = version.GeneratorSpawnPercentage()};
+  for (const SpawnPiece& piece : version.SpawnPieces()) rules.spawnPieces.emplace_back(piece.tag, piece.count);
+  level.PieceQueue().Initialize(std::move(rules));
+  FillBoard(board);
+
+  view.squareSize = AppSettings::kSquareSize;
+  board.SetupBoard();
+  level.BoardProcessor().Initialize(board, view);
+  SetLevelPlaySpecials();
+  view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
+  level.HeaderSinglePlayer()->Initialize(level);
+  view.Draw();
+  level.BoardProcessor().SetCubeSymbols();
+}
+
+// The sizes of a group that make a special. Level 0 is on no list, and knows them all.
+void LevelLoader::ConfigureSpecials() const {
+  const LevelList* list = Game::Instance().GetCurrentLevelList();
+  const auto unlocks = BuildRemoteConfig<RemoteConfigTutorial>(list ? list->Name() : "");
+  const auto minimum = [&](int unlockedAt, int size) {
+    return levelPosition == 0 || levelPosition >= unlockedAt ? size : AppSettings::kGroupMinumumDisabled;
+  };
+  CurrentSettings& settings = AppSettings::current;
+  settings.groupMinimumBlast = minimum(unlocks.rocket, AppSettings::kGroupMinimumBlastDefault);
+  settings.groupMinimumBomb = minimum(unlocks.bomb, AppSettings::kGroupMinimumBombDefault);
+  settings.groupMinimumLightning = minimum(unlocks.cloud, AppSettings::kGroupMinimumLightningDefault);
+}
+
+void LevelLoader::FillBoard(WhorlBoard& board) const {
+  const LevelVersion& version = *level.LevelVersion();
+  PieceFactory& factory = PieceFactory::Instance();
+  for (const ColourCount& type : version.PieceTypes()) {
+    PieceWhorl& prototype = factory.GetAbstractPiece(type.colour);
+    board.AddPieceType(prototype, static_cast<float>(type.count));
+    level.PieceQueue().AddPieceType(prototype, static_cast<float>(type.count));
+  }
+  for (const PlacedTag& square : version.Squares()) {
+    board.ReplaceSquare(PieceFactory::GetSquare(square.tag), {square.row, square.column});
+  }
+  for (const PlacedTag& placed : version.Pieces()) {
+    PieceWhorl* piece = factory.Spawn(placed.tag);
+    if (!piece) throw MissingError("the level asks for an unknown piece: " + placed.tag);
+    Target* target = version.LevelTarget()->GetTarget(piece->ShortTag());
+    if (!target) target = version.LevelTarget()->GetTarget(piece->Tag());  // levels may call it by either name
+    if (target && !piece->TagStartsWith("cube") && !piece->TagStartsWith("generator")) {
+      target->longTag = piece->Tag();
+      ++target->remaining;
+    }
+    piece->ListenToLevelPlay();
+    board.ReplacePiece(*piece, {placed.row, placed.column});
+  }
+}
+
+float LevelLoader::BoardOffset() const {
+  bool hasBottomRow = false;
+  for (int column = 0; column < level.Board().Columns(); ++column) {
+    hasBottomRow = hasBottomRow || !SquareWhorl::IsHole(level.Board().GetSquare({0, column}));
+  }
+  return (hasBottomRow ? kOffset : kOffsetWithoutBottomRow) +
+         (level.LevelVersion()->IsFriendLevel() ? kOffsetOfFriendLevels : 0);
+}
+
+// One that finds no cube stays armed for the next level.
+void LevelLoader::SetLevelPlaySpecials() {
+  const auto place = [&](int& armed, CubeSymbol symbol) {
+    if (armed > 0 && SetSpecialToRandomPosition(symbol)) armed = 0;
+  };
+  place(level.armedSpecials.rocket, CubeSymbol::Blast);
+  place(level.armedSpecials.bomb, CubeSymbol::Bomb);
+  place(level.armedSpecials.cloud, CubeSymbol::Lightning);
+}
+
+// Cubes that a tutorial speaks of, and those above and below them, are left alone.
+bool LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
+  const auto isInTutorial = [&](int column) {
+    for (const auto& steps : level.LevelVersion()->Tutorials()) {
+      for (const PlacedTag& step : steps) {
+        if (step.column == column) return true;
+      }
+    }
+    return false;
+  };
+  WhorlBoard& board = level.Board();
+  std::vector<PieceWhorl*> cubes;
+  for (PieceWhorl* cube : board.GetPiecesOfTag("cubePiece")) {
+    const SquareWhorl* square = board.GetSquare(cube->Position());
+    if (square->CanCollectPiece() && square->CanMovePiece() && !isInTutorial(cube->Column())) cubes.push_back(cube);
+  }
+  if (cubes.empty()) return false;
+  PieceWhorl& chosen = *cubes[static_cast<size_t>(board.Random().Next(static_cast<int32_t>(cubes.size())))];
+  dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);
+  return true;
+}
+
+void LevelLoader::BuildAudio() {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->LoadAudioClips("audio/ingame", kBundle);
+}
+
+void LevelLoader::BuildBackground() {
+  const auto background = AssetBundleManager::LoadAsset<Template>(kBundle, "ingameBackground");
+  background->Make().SetParent(&ContainerWorld());
+}
+
+void LevelLoader::BuildScreens() {
+  level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective", containerUI0);
+  level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon", containerUI0);
+  level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost", containerUI0);
+  level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed", containerUI0);
+  level.screens.postLevel = &MakeScreen<ScreenPostLevelBehaviour>("screenPostLevel-3", containerUI1);
+}
+
+template <class Screen>
+Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& container) {
+  Node& node = AssetBundleManager::LoadAsset<Template>(kBundle, name)->Make();
+  node.SetParent(container.Get(), Keep::LocalPlace);
+  CanvasUtil::FixName(node);
+  return *node.Get<Screen>();
+}
+
+// --- The end --------------------------------------------------------------------------------------------------------
+
+void LevelLoader::TakeAway() {
+  isTakenAway = true;
+  PieceFactory::Instance().TakeBackAll();
+  for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1}) {
+    if (container) container->Destroy();
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,49 @@
+#include "level/play/LevelMetrics.h"
+
+#include "foundation/Game.h"
+#include "foundation/MathUtil.h"
+
+namespace Corvana::Casual::LevelMetrics {
+namespace {
+
+IMetricsEngine& Metrics() {
+  static IMetricsEngine nobody;
+  IMetricsEngine* installed = Game::Instance().MetricsEngine();
+  return installed ? *installed : nobody;
+}
+
+std::string LevelName(int position) { return "level" + MathUtil::ToNumberOfDigits(position, 4); }
+
+void Move(int position, bool isValid, int cubedSpecials) {
+  const std::string digits = MathUtil::ToNumberOfDigits(position, 3);
+  Data fields;
+  fields.Add("levelString", digits);
+  fields.Add("levelNumber", position);
+  if (!isValid) fields.Add("isCubedSpecial", cubedSpecials);
+  Metrics().NewEventDesign((isValid ? "move:validMove:level" : "move:invalidMove:level") + digits, 1, fields);
+
+  MetricsGameEvent event{"movePerformed"};
+  event.parameters.Add("validMove", isValid ? 1 : 0);
+  for (const auto& [name, value] : fields.Fields()) event.parameters.Add(name, value);
+  Metrics().NewGameEvent(event);
+}
+
+}  // namespace
+
+void Started(int position) { Metrics().NewEventProgression(MetricsProgression::Started, LevelName(position)); }
+
+void Completed(int position, int score, int movesRemaining) {
+  Metrics().NewEventProgression(MetricsProgression::Completed, LevelName(position), "", "", score);
+  Metrics().NewEventDesign("level:completed-moves-remaining:" + LevelName(position),
+                           static_cast<float>(movesRemaining));
+}
+
+void Failed(int position, int score) {
+  Metrics().NewEventProgression(MetricsProgression::Failed, LevelName(position), "", "", score);
+}
+
+void ValidMove(int position) { Move(position, true, 0); }
+void InvalidMove(int position, const Hit& hit) { Move(position, false, hit.CubedSpecialCount()); }
+void Shuffled(int position) { Metrics().NewEventDesign("shuffle:" + LevelName(position), 1); }
+
+}  // namespace Corvana::Casual::LevelMetrics

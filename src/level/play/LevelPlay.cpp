@@ -1,0 +1,320 @@
+#include "level/play/LevelPlay.h"
+
+#include <algorithm>
+
+#include "board/PieceSharedBehavior.h"
+#include "data/database/DataAdapter.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Preferences.h"
+#include "engine/draw/Camera.h"
+#include "foundation/CameraBehaviour.h"
+#include "foundation/Game.h"
+#include "hits/HitAnimator.h"
+#include "level/banners/BannerYouLostBehaviour.h"
+#include "level/effects/PlusOneMoveBehaviour.h"
+#include "level/effects/ScoreMessageBehaviour.h"
+#include "level/header/IngameHeaderBehaviour.h"
+#include "level/play/LevelMetrics.h"
+#include "level/play/MoveGeneratorLocal.h"
+#include "level/screens/ScreenPostLevelBehaviour.h"
+#include "level/states/StateIdle.h"
+#include "level/states/StateLevelFinishBanner.h"
+#include "level/states/StateShuffleBoard.h"
+#include "pieces/PieceFactory.h"
+
+namespace Corvana::Casual {
+
+LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
+  ILevel::SetCurrent(this);
+  boardProcessor.Attach(*this);
+}
+
+LevelPlay::~LevelPlay() = default;
+
+void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
+  challenge = std::move(newChallenge);
+  movesPerTurn = challenge->moves;
+  const GameSparksChallenge::Player player = challenge->LocalPlayer();
+  auto moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
+  localPlayer = std::make_unique<LevelPlayPlayer>(player, challenge->turns, std::move(moves));
+  localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
+  createdSpecials = {};
+  totalMoveCount = turnMoveCount = lockCount = 0;
+  isStarted = runningPostLevelCompleteSequence = turnIsOn = tapsAreOff = wasPaused = false;
+  reward = {};
+  pause.reset();
+  if (challenge->seed != 0) random.Reinitialise(challenge->seed);
+  localPlayer->Player().SetJustCompletedLevel(0);
+  loader.Load(*challenge);
+}
+
+void LevelPlay::Update() {
+  if (!isStarted) return;
+  if (!pause.expired()) {
+    wasPaused = true;
+    return;
+  }
+  if (wasPaused) {
+    wasPaused = false;
+    EndTurnIfNeeded();
+    if (turnIsOn) EnableUserInput();
+  }
+  if (turnIsOn) {
+    moveFinder.Update();
+    localPlayer->MoveGenerator().Update();
+  }
+  boardProcessor.Update();
+  Raise(&ILevelPlayObserver::OnUpdate);
+}
+
+void LevelPlay::FixedUpdate() {
+  if (IsPlaying()) boardProcessor.FixedUpdate();
+}
+
+// --- Play, from its start to its end --------------------------------------------------------------------------------
+
+void LevelPlay::StartGame() {
+  PlaySound("music-gameplay");
+  GameSparksPlayer& player = localPlayer->Player();
+  tookLife = !player.HasUnlimitedEnergy();
+  if (tookLife) player.Lives().RemoveLives(1);
+  player.Save();
+  LevelMetrics::Started(LevelPosition());
+
+  localPlayer->MoveGenerator().Initialize();
+  totalMoveCount = turnMoveCount = 0;
+  isStarted = true;
+  Raise(&ILevelPlayObserver::OnGameStarted);
+  StartTurn();
+}
+
+void LevelPlay::EndGame() {
+  if (!isStarted) return;
+  isStarted = turnIsOn = runningPostLevelCompleteSequence = false;
+  const bool isWon = LevelGoalIsReached();
+  if (isWon) {
+    RecordWin();
+    LevelMetrics::Completed(LevelPosition(), localPlayer->Score(), movesLeftOver);
+  } else {
+    LevelMetrics::Failed(LevelPosition(), localPlayer->Score());
+  }
+  localPlayer->MoveGenerator().CleanUp();
+  FadeOutMusic();
+  Raise(&ILevelPlayObserver::OnGameFinished, isWon);
+}
+
+void LevelPlay::FadeOutMusic() {
+  constexpr float kFadeSeconds = 0.15f;
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->FadeOutAllOfSound("music-gameplay", kFadeSeconds);
+}
+
+// The life that the level cost comes back, the reward is paid, and the next level is open.
+void LevelPlay::RecordWin() {
+  GameSparksPlayer& player = localPlayer->Player();
+  reward = LevelReward::Of(CurrentStarsUnlocked(), levelVersion->IsHardLevel());
+  if (tookLife) player.Lives().AddLives(1);
+  player.SetStars(player.Stars() + reward.stars);
+  player.SetSoftCurrency(player.SoftCurrency() + reward.Coins());
+  player.SetCoins(player.Coins() + reward.gems);
+  player.SetMatchCount(player.MatchCount() + 1);
+  if (LevelPosition() > 0) {
+    Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
+    player.SetJustCompletedLevel(LevelPosition());
+    player.SetLevel(std::max(player.Level(), LevelPosition()));
+  }
+  player.Save();
+}
+
+bool LevelPlay::IsPlaying() const { return isStarted && pause.expired(); }
+
+std::shared_ptr<const LevelPause> LevelPlay::Pause() {
+  std::shared_ptr<const LevelPause> held = pause.lock();
+  if (!held) pause = held = std::make_shared<const LevelPause>();
+  return held;
+}
+
+// --- Turns ----------------------------------------------------------------------------------------------------------
+
+void LevelPlay::StartTurn() {
+  turnIsOn = true;
+  Raise(&ILevelPlayObserver::OnTurnStarted, localPlayerIsActive);
+  EnableUserInput();
+}
+
+void LevelPlay::EnableUserInput() {
+  if (turnMoveCount < movesPerTurn) localPlayer->MoveGenerator().FindMove();
+}
+
+void LevelPlay::DisableUserInput() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateIdle>()); }
+
+void LevelPlay::SetMovesPerTurn(int moves) {
+  movesPerTurn = moves;
+  Raise(&ILevelPlayObserver::OnMovesPerTurnChanged, movesPerTurn);
+}
+
+void LevelPlay::RemoveLock() {
+  if (lockCount > 0 && --lockCount == 0) EndTurnIfNeeded();
+}
+
+// Observers that take and free a lock while they are notified of the settled board lead back here. The check that is
+// under way looks at everything after them.
+void LevelPlay::EndTurnIfNeeded() {
+  if (isCheckingTurn) return;
+  const During checking(isCheckingTurn);
+  CheckEndOfTurn();
+}
+
+void LevelPlay::CheckEndOfTurn() {
+  if (!turnIsOn || boardProcessor.IsProcessing()) return;
+  if (LevelGoalIsReached()) lockCount = 0;  // a win waits for nothing
+  if (IsLocked()) return;
+  Raise(&ILevelPlayObserver::OnBeforeTurnEnded);
+
+  if (!turnIsOn || boardProcessor.IsProcessing() || IsLocked() || board->IsLocked() || !IsPlaying()) return;
+  if (!LevelGoalIsReached() && PlayerHasMovesRemainingInTurn()) return;
+  turnIsOn = false;
+  EndTurn();
+}
+
+void LevelPlay::EndTurn() {
+  DisableUserInput();
+  movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
+  if (LevelGoalIsReached()) {
+    runningPostLevelCompleteSequence = true;
+    Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
+  } else {
+    EndGame();
+    screens.bannerYouLost->Show();
+  }
+}
+
+// --- Moves and points -----------------------------------------------------------------------------------------------
+
+void LevelPlay::RegisterMove(Hit hit) {
+  ++totalMoveCount;
+  if (!PlusOneMoveBehaviour::GetExtraMovePosition(hit)) ++turnMoveCount;
+  Board().RaiseOnHit(hit, !hit.IsSpecial());
+  LevelMetrics::ValidMove(LevelPosition());
+
+  std::exception_ptr thrown;  // by an observer: the move goes on all the same
+  try {
+    Raise(&ILevelPlayObserver::OnMove, hit);
+  } catch (...) {
+    thrown = std::current_exception();
+  }
+  boardProcessor.OnMove(std::move(hit));
+  if (PlayerHasMovesRemainingInTurn()) {
+    EnableUserInput();
+  } else {
+    DisableUserInput();
+  }
+  if (thrown) std::rethrow_exception(thrown);
+}
+
+void LevelPlay::RegisterInvalidMove(const Hit& hit) {
+  if (const PieceWhorl* tapped = hit.GetPiece(hit.TapPosition()); tapped && tapped->SharedBehavior()) {
+    tapped->SharedBehavior()->Shake();
+  }
+  PlaySound("sfx-match-invalid");
+  LevelMetrics::InvalidMove(LevelPosition(), hit);
+  Raise(&ILevelPlayObserver::OnInvalidMove, hit);
+}
+
+void LevelPlay::AddPoints(bool toLocalPlayer, int points) {
+  localPlayer->SetScore(localPlayer->Score() + points);
+  Raise(&ILevelPlayObserver::OnPointsAdded, toLocalPlayer, localPlayer->Score());
+}
+
+bool LevelPlay::LevelGoalIsReached() const {
+  return localPlayer->Score() >= levelVersion->TargetScore1() && levelVersion->LevelTarget()->TargetsAreCompleted();
+}
+
+int LevelPlay::CurrentStarsUnlocked() const {
+  int stars = 0;
+  for (const int target : {levelVersion->TargetScore1(), levelVersion->TargetScore2(), levelVersion->TargetScore3()}) {
+    if (localPlayer->Score() >= target) ++stars;
+  }
+  return stars;
+}
+
+void LevelPlay::ForceCompleteLevel() {
+  if (!turnIsOn) return;
+  const int stars = Preferences::GetInt("starsWonCheat", 3);
+  const int scores[] = {levelVersion->TargetScore1(), levelVersion->TargetScore2(), levelVersion->TargetScore3()};
+  AddPoints(true, std::max(0, scores[std::clamp(stars, 1, 3) - 1] - localPlayer->Score()));
+  levelVersion->LevelTarget()->CompleteAllTargets();
+  EndTurnIfNeeded();
+}
+
+void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {
+  if (piece.TagStartsWith("specialBlast")) ++createdSpecials.rockets;
+  if (piece.TagStartsWith("specialBomb")) ++createdSpecials.bombs;
+  if (piece.TagStartsWith("specialLightning")) ++createdSpecials.clouds;
+  Raise(&ILevelPlayObserver::OnSpecialCreated, std::ref(piece));
+}
+
+// --- Its parts ------------------------------------------------------------------------------------------------------
+
+void LevelPlay::SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView) {
+  boardView = std::move(newBoardView);
+  board = std::move(newBoard);
+}
+
+WhorlBoard& LevelPlay::Board() {
+  if (!board) throw MissingError("no level is loaded");
+  return *board;
+}
+
+WhorlBoardView& LevelPlay::BoardView() {
+  if (!boardView) throw MissingError("no level is loaded");
+  return *boardView;
+}
+
+void LevelPlay::SetHeaderSinglePlayer(IngameHeaderBehaviour& header) { headerSinglePlayer = &header; }
+
+IPieceFactory& LevelPlay::PieceFactory() { return PieceFactory::Instance(); }
+
+ILevelTarget* LevelPlay::GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) {
+  ILevelTarget* target = headerSinglePlayer ? headerSinglePlayer->GetLevelTargetBehaviour(tag) : nullptr;
+  return target && ignoreIfCompleted && target->Remaining() < 1 ? nullptr : target;
+}
+
+void LevelPlay::ShowScoreMessage(const Hit& hit) { ScoreMessageBehaviour::Spawn(hit); }
+
+// --- The rest of the game -------------------------------------------------------------------------------------------
+
+bool LevelPlay::CompletedTutorial(int tutorial) const {
+  return Game::Instance().DataAdapter()->PlayerStore().CompletedTutorial(tutorial);
+}
+
+void LevelPlay::PlaySound(std::string_view soundGroup) {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(soundGroup);
+}
+
+void LevelPlay::StopSound(std::string_view soundGroup) {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->StopAllOfSound(soundGroup);
+}
+
+void LevelPlay::ShakeCamera(float amount, float period, float dropOffTime) {
+  const Camera* camera = Camera::Main();
+  auto* behaviour = camera ? camera->Owner().Get<CameraBehaviour>() : nullptr;
+  if (behaviour) behaviour->ShakeCamera(amount, period, dropOffTime);
+}
+
+bool LevelPlay::TakesTaps() const {
+  return IsPlaying() && !tapsAreOff && !board->IsLocked() && !Game::Instance().ModalIsVisible();
+}
+
+void LevelPlay::StartShuffle() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateShuffleBoard>()); }
+
+bool LevelPlay::IsShuffling() const {
+  return dynamic_cast<StateShuffleBoard*>(Game::Instance().StateMachine().GetCurrentState()) != nullptr;
+}
+
+void LevelPlay::RunOutOfMoves() {
+  turnMoveCount = movesPerTurn;
+  DisableUserInput();
+  EndTurnIfNeeded();
+}
+
+}  // namespace Corvana::Casual

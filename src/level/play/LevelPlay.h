@@ -1,0 +1,203 @@
+// The running level. There is one for the whole run of the game; each level starts it anew with Initialize:
+//
+//   Initialize   loads the level behind a loading screen (LevelLoader, StateLevelSetup ...)
+//   StartGame    the player may move
+//   RegisterMove for each tap that is one (StatePlayTurnLocal); the board plays it on its own
+//   EndTurn      when the board has settled and the goal is reached or no move is left
+//   EndGame      records the win, at once or after its bonus (StateLevelFinishBanner)
+//   Loader().Unload()   takes everything of the level away
+//
+// Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "board/BoardProcessor.h"
+#include "board/ILevel.h"
+#include "board/MoveFinder.h"
+#include "board/PieceCollectManager.h"
+#include "board/PieceQueue.h"
+#include "data/levels/LevelVersion.h"
+#include "level/loading/LevelLoader.h"
+#include "level/play/GameSparksChallenge.h"
+#include "level/play/LevelPlayPlayer.h"
+#include "level/play/LevelPlaySpecials.h"
+#include "level/play/LevelReward.h"
+
+namespace Corvana::Casual {
+
+class IngameHeaderBehaviour;
+struct LevelPause {};
+
+// What appears around a level, each hidden until it is shown. The loader makes them anew for each level.
+struct LevelScreens {
+  Ref<class BannerObjectiveBehaviour> bannerObjective;
+  Ref<class BannerYouWonBehaviour> bannerYouWon;
+  Ref<class BannerYouLostBehaviour> bannerYouLost;
+  Ref<class ScreenLevelFailedBehaviour> levelFailed;
+  Ref<class ScreenPostLevelBehaviour> postLevel;
+};
+
+// Specials that the player's groups have made in this level.
+struct CreatedSpecials {
+  int rockets = 0, bombs = 0, clouds = 0;
+};
+
+class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObserver {
+ public:
+  LevelPlay();
+  ~LevelPlay() override;
+
+  void Initialize(std::shared_ptr<GameSparksChallenge> challenge);
+  // Who plays the local side. The finger, unless something else is set before Initialize.
+  std::function<std::unique_ptr<IMoveGenerator>(const GameSparksPlayer&)> makeMoveGenerator;
+  void Update();       // each frame
+  void FixedUpdate();  // each fixed step
+
+  // --- Play, from its start to its end
+  void StartGame();  // costs a life
+  // However the level is left: a reached goal is a win, and is recorded before this returns. Once for each StartGame.
+  void EndGame();
+  void FadeOutMusic();
+  bool IsPlaying() const override;  // between the two, and not paused
+  // The level stands still while somebody holds what this returns, from before its start if need be. One that outlives
+  // its level stops nothing.
+  std::shared_ptr<const LevelPause> Pause();
+
+  // --- Turns. In a single-player level there is one, with all its moves.
+  void StartTurn();
+  void EnableUserInput();  // asks for a move, if there is one left
+  void DisableUserInput();
+  void EndTurnIfNeeded();  // ends it at most once for each StartTurn
+  int MovesPerTurn() const { return movesPerTurn; }
+  void SetMovesPerTurn(int moves);
+  int MovesRemainingInTurn() const { return movesPerTurn - turnMoveCount; }
+  bool PlayerHasMovesRemainingInTurn() const { return MovesRemainingInTurn() != 0; }
+
+  // --- Moves and points
+  void RegisterMove(Hit hit);
+  void RegisterInvalidMove(const Hit& hit);
+  void AddPoints(bool toLocalPlayer, int points);
+  bool LevelGoalIsReached() const;  // the score for one star, and every target
+  int CurrentStarsUnlocked() const;
+  void ForceCompleteLevel();  // for developers: won, with as many stars as they want ("starsWonCheat")
+  const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
+
+  // --- What it plays
+  const GameSparksChallenge& Challenge() const { return *challenge; }
+  const std::shared_ptr<class LevelVersion>& LevelVersion() const { return levelVersion; }
+  void SetLevelVersion(std::shared_ptr<class LevelVersion> version) { levelVersion = std::move(version); }
+  LevelPlayPlayer& LocalPlayer() const { return *localPlayer; }
+  const CreatedSpecials& Created() const { return createdSpecials; }
+  LevelPlaySpecials armedSpecials;  // for the next level
+
+  // --- Its parts; board, view and header exist once the level is loaded
+  LevelLoader& Loader() { return loader; }
+  void SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView);
+  IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
+  void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
+  LevelScreens screens;
+
+  // --- What board, hits and pieces ask for
+  WhorlBoard& Board() override;  // throws MissingError before it is loaded
+  WhorlBoardView& BoardView() override;
+  class BoardProcessor& BoardProcessor() override {
+    return boardProcessor;
+  }
+  class MoveFinder& MoveFinder() override {
+    return moveFinder;
+  }
+  class PieceQueue& PieceQueue() override {
+    return pieceQueue;
+  }
+  class PieceCollectManager& PieceCollectManager() override {
+    return pieceCollectManager;
+  }
+  IPieceFactory& PieceFactory() override;
+  Node& ContainerWorld() override { return loader.ContainerWorld(); }
+  FastRandom& Random() override { return random; }
+
+  bool IsRunningPostLevelCompleteSequence() const override { return runningPostLevelCompleteSequence; }
+  int LevelPosition() const override { return challenge ? challenge->levelPosition : 0; }
+  int TotalMoveCount() const override { return totalMoveCount; }
+  int TurnMoveCount() const override { return turnMoveCount; }
+  void SetTurnMoveCount(int moves) override { turnMoveCount = moves; }
+  bool LocalPlayerIsActive() const override { return localPlayerIsActive; }
+  std::string ActivePlayerId() const override { return localPlayer->Player().UserId(); }
+  bool CompletedTutorial(int tutorial) const override;
+
+  // Locks end with their level: whoever frees one later has none left to free.
+  void AddLock() override { ++lockCount; }
+  void RemoveLock() override;
+  bool IsLocked() const override { return lockCount > 0; }
+
+  // Who attaches or detaches does so when the next event is notified.
+  void Attach(ILevelPlayObserver& observer) override { observers.Attach(observer); }
+  void Detach(ILevelPlayObserver& observer) override { observers.Detach(observer); }
+  template <class Operation, class... Args>
+  void Raise(Operation operation, const Args&... args) {
+    observers.Raise(operation, args...);
+  }
+  void RaiseOnPieceCollected(PieceWhorl& piece) override {
+    Raise(&ILevelPlayObserver::OnPieceCollected, std::ref(piece));
+  }
+  void RaiseOnSpecialCreated(PieceWhorl& piece) override;
+  void RaiseOnSpecialExecuted(PieceWhorl& piece) override {
+    Raise(&ILevelPlayObserver::OnSpecialExecuted, std::ref(piece));
+  }
+
+  ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) override;
+  void DeliverPoints(const PieceWhorl& piece) override { AddPoints(localPlayerIsActive, piece.Points()); }
+  void ShowScoreMessage(const Hit& hit) override;
+
+  void PlaySound(std::string_view soundGroup) override;
+  void StopSound(std::string_view soundGroup) override;
+  void ShakeCamera(float amount, float period, float dropOffTime) override;
+  void SetModalIsVisible(bool value) override { tapsAreOff = value; }
+  bool TakesTaps() const;
+  void StartShuffle() override;
+  bool IsShuffling() const override;
+  void RunOutOfMoves();  // no shuffle helps any more
+
+ private:
+  void CheckEndOfTurn();
+  void EndTurn();
+  void RecordWin();
+  void OnProcessingCompleted() override { EndTurnIfNeeded(); }
+
+  QueuedObservers<ILevelPlayObserver> observers;
+  std::shared_ptr<GameSparksChallenge> challenge;
+  std::shared_ptr<class LevelVersion> levelVersion;
+  std::unique_ptr<LevelPlayPlayer> localPlayer;
+  bool localPlayerIsActive = true;
+  CreatedSpecials createdSpecials;
+
+  int movesPerTurn = 0;
+  int totalMoveCount = 0;
+  int turnMoveCount = 0;
+  int movesLeftOver = 0;  // when the goal was reached
+  int lockCount = 0;
+  bool isStarted = false;                         // and not ended
+  bool runningPostLevelCompleteSequence = false;  // the goal is reached, and the rest of the moves pay off
+  bool tookLife = false;
+  LevelReward reward;
+  bool turnIsOn = false;
+  bool isCheckingTurn = false;
+  bool tapsAreOff = false;
+  bool wasPaused = false;  // in the last frame
+  std::weak_ptr<const LevelPause> pause;
+
+  FastRandom random;
+  LevelLoader loader;
+  std::unique_ptr<WhorlBoard> board;
+  std::unique_ptr<WhorlBoardView> boardView;
+  class BoardProcessor boardProcessor;
+  class MoveFinder moveFinder;
+  class PieceQueue pieceQueue;
+  class PieceCollectManager pieceCollectManager;
+  Ref<IngameHeaderBehaviour> headerSinglePlayer;
+};
+
+}  // namespace Corvana::Casual

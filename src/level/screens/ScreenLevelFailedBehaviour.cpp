@@ -1,0 +1,68 @@
+#include "level/screens/ScreenLevelFailedBehaviour.h"
+
+#include "data/levels/LevelAttemptCounter.h"
+#include "engine/scene/Names.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenLevelFailedBehaviour)
+
+void ScreenLevelFailedBehaviour::Describe(Binder& b) {
+  b.Field("modalAnimator", &ScreenLevelFailedBehaviour::modalAnimator);
+  b.Field("title", &ScreenLevelFailedBehaviour::title);
+  b.Field("star1", &ScreenLevelFailedBehaviour::star1);
+  b.Field("star2", &ScreenLevelFailedBehaviour::star2);
+  b.Field("star3", &ScreenLevelFailedBehaviour::star3);
+  b.Field("objective", &ScreenLevelFailedBehaviour::objective);
+  b.Field("buttonHome", &ScreenLevelFailedBehaviour::buttonHome);
+  b.Operation("OnClickButtonPlay", &ScreenLevelFailedBehaviour::OnClickButtonPlay);
+  b.Operation("OnClickButtonLeft", &ScreenLevelFailedBehaviour::OnClickButtonLeft);
+}
+
+void ScreenLevelFailedBehaviour::Show() {
+  const LevelPlay& level = *Game::Instance().LevelPlay();
+  title->text = Game::Instance().LocalizationEngine()->Get("level") + " " + std::to_string(level.LevelPosition());
+  objective->Show(*level.LevelVersion());
+  buttonHome->SetActive(level.LevelPosition() != 1);  // a new player tries once more
+  Owner().ToFront();
+  modalAnimator->Play("AppearModal");
+  popUp.Show([this] { OnClickButtonLeft(); });
+  popUp.StopOnHide(StartSteplet(ShowStars()));
+}
+
+// The first star is a consolation.
+Steplet ScreenLevelFailedBehaviour::ShowStars() {
+  co_await Seconds(0.25);
+  const int stars = Game::Instance().LevelPlay()->CurrentStarsUnlocked();
+  star1->AppearFull();
+  stars >= 2 ? star2->AppearFull() : star2->AppearEmpty();
+  stars >= 3 ? star3->AppearFull() : star3->AppearEmpty();
+}
+
+void ScreenLevelFailedBehaviour::OnClickButtonPlay() {
+  if (!popUp.IsVisible()) return;
+  if (ScreenOutOfLivesBehaviour::MayPlay()) return LeaveLevel(true);
+  popUp.Hide();
+  modalAnimator->Play("Disappear");
+  ScreenOutOfLivesBehaviour::Open([screen = Ref(this)] {
+    if (screen) screen->Show();
+  });
+}
+
+void ScreenLevelFailedBehaviour::OnClickButtonLeft() {
+  if (popUp.IsVisible()) LeaveLevel(false);
+}
+
+// The screen stays in sight while the loading screen covers it: nobody wants to see the lost board again.
+void ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
+  popUp.Hide();
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  if (isReloading) LevelAttemptCounter::AddAttempt(level.LevelPosition());
+  level.Loader().isReloading = isReloading;
+  level.Loader().Unload();
+}
+
+}  // namespace Corvana::Casual

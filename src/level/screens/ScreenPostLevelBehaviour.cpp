@@ -1,0 +1,207 @@
+#include "level/screens/ScreenPostLevelBehaviour.h"
+
+#include <algorithm>
+
+#include "data/levels/LevelAttemptCounter.h"
+#include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenPostLevelBehaviour)
+
+namespace {
+
+constexpr int kStars = 3;
+
+void PlaySound(std::string_view sound, float delay = 0) {
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(sound, 1, {}, delay);
+}
+
+}  // namespace
+
+void ScreenPostLevelBehaviour::Describe(Binder& b) {
+  using T = ScreenPostLevelBehaviour;
+  b.Field("animator", &T::animator);
+  b.Field("starsAnimator", &T::starsAnimator);
+  b.Field("bonusReward", &T::bonusReward);
+  b.Field("indicatorCoins", &T::indicatorCoins);
+  b.Field("indicatorGems", &T::indicatorGems);
+  b.Field("hardLevelAnimator", &T::hardLevelAnimator);
+  b.Field("footerAnimator", &T::footerAnimator);
+  b.Field("title", &T::title);
+  b.Field("hardTitle", &T::hardTitle);
+  b.Field("rewardAmount", &T::rewardAmount);
+  b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
+  b.Field("hardLevelLook", &T::hardLevelLook);
+  b.Field("buttonPlay", &T::buttonPlay);
+  b.Field("confetti", &T::confetti);
+  b.Field("hearts", &T::hearts);
+  b.Field("star1", &T::star1);
+  b.Field("star2", &T::star2);
+  b.Field("star3", &T::star3);
+  b.Field("flyingCoins1", &T::flyingCoins1);
+  b.Field("flyingCoins2", &T::flyingCoins2);
+  b.Field("flyingCoins3", &T::flyingCoins3);
+  b.Field("flyingGems", &T::flyingGems);
+  b.Field("person", &T::person);
+  b.Field("beforeStarsDelay", &T::beforeStarsDelay);
+  b.Field("betweenStarsDelay", &T::betweenStarsDelay);
+  b.Field("beforeFooterDelay", &T::beforeFooterDelay);
+  b.Operation("OnClickButtonPlayNext", &T::OnClickButtonPlayNext);
+  b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
+  b.Operation("OnClickScreen", &T::OnClickScreen);
+}
+
+void ScreenPostLevelBehaviour::Show() {
+  if (Owner().IsActive()) return;
+  const LevelPlay& level = *Game::Instance().LevelPlay();
+  reward = level.Reward();
+  next = GameSparksChallenge::ForNextLevel();
+
+  Owner().SetActive(true);
+  Owner().ToFront();
+  popUp.Show([this] { OnBackButton(); });
+  ShowTitle(level.LevelPosition(), level.LevelVersion()->IsHardLevel());
+  ShowBalances();
+  animator->Play("Appear");
+  StartSteplet(FinishSequence());
+}
+
+void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
+  ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
+  Label& shown = isHardLevel ? *hardTitle : *title;
+  shown.text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
+  hardLevelLook->SetActive(isHardLevel);
+  indicatorGems->Owner().SetActive(isHardLevel);
+}
+
+// As they were before the win: what it brought is still to fly there.
+void ScreenPostLevelBehaviour::ShowBalances() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  indicatorCoins->Show(player.SoftCurrency() - reward.Coins());
+  indicatorGems->Show(player.Coins() - reward.gems);
+}
+
+// --- The show -------------------------------------------------------------------------------------------------------
+
+Steplet ScreenPostLevelBehaviour::FinishSequence() {
+  co_await Rest(beforeStarsDelay);
+  if (reward.gems > 0) co_await ClaimGems();
+  for (int star = 1; star <= kStars; ++star) {
+    ShowStar(star);
+    co_await Rest(ScreenPostLevelStarBehavior::kLandsAfter);
+    if (star <= reward.stars) LandStar(star);
+    co_await Rest(star <= reward.stars ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
+  }
+  co_await Rest(0.35f);
+  for (int star = 1; star <= kStars; ++star) {
+    CollectStar(star);
+    co_await Rest(0.22f);
+  }
+  co_await Rest(beforeFooterDelay);
+  ShowFooter();
+}
+
+Steplet ScreenPostLevelBehaviour::Rest(float seconds) {
+  constexpr double kHurriedSeconds = 0.07;
+  const double start = Time::Now();
+  co_await Until([this, start, seconds] {
+    const double rested = Time::Now() - start;
+    return rested >= seconds || (isHurried && rested >= kHurriedSeconds);
+  });
+}
+
+Steplet ScreenPostLevelBehaviour::ClaimGems() {
+  textHardLevelGemsReward->text = "+" + std::to_string(reward.gems);
+  hardLevelAnimator->Play("Appear");
+  co_await Rest(0.9f);
+  hardLevelAnimator->Play("Emit");
+  indicatorGems->Receive(*flyingGems, hardLevelAnimator->Owner().WorldPosition(), reward.gems);
+  co_await Rest(0.9f);
+  hardLevelAnimator->Play("Disappear");
+  co_await Rest(0.2f);
+}
+
+ScreenPostLevelStarBehavior& ScreenPostLevelBehaviour::Star(int starNumber) const {
+  return *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+}
+
+void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
+  ScreenPostLevelStarBehavior& star = Star(starNumber);
+  star.Owner().ToFront();  // it falls past the others
+  person->LookAt(star.Owner().WorldPosition());
+  if (starNumber > reward.stars) return star.AppearEmpty();
+  star.AppearFull();
+  PlaySound("sfx-win-heart-" + std::to_string(starNumber), isHurried ? 0 : ScreenPostLevelStarBehavior::kLandsAfter);
+}
+
+void ScreenPostLevelBehaviour::LandStar(int starNumber) {
+  coinsLanded += reward.coinsOfStars[static_cast<size_t>(starNumber - 1)];
+  rewardAmount->text = std::to_string(coinsLanded);
+  bonusReward->PlayFromStart("Bump");
+  starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
+  person->Feel(starNumber == 1 ? "surprised" : "laughing", starNumber == kStars ? 2.2f : 0.9f);
+  if (starNumber < kStars) return;
+  confetti->SetActive(true);
+  hearts->SetActive(true);
+}
+
+void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
+  if (starNumber > reward.stars) {
+    PlaySound("sfx-win-heart-disappears");
+    return Star(starNumber).FadeOutEmptyStar();
+  }
+  const size_t star = static_cast<size_t>(starNumber - 1);
+  FlyingRewardBehaviour& coins = *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[star];
+  indicatorCoins->Receive(coins, rewardAmount->Owner().WorldPosition(), reward.coinsOfStars[star]);
+}
+
+void ScreenPostLevelBehaviour::ShowFooter() {
+  PlaySound("sfx-ingame-level-won-giggle");
+  const bool hasNext = next && next->levelPosition != Game::Instance().LevelPlay()->LevelPosition();
+  buttonPlay->SetActive(hasNext);
+  footerAnimator->Play("Appear");
+  footerIsShown = true;
+}
+
+// --- Leaving --------------------------------------------------------------------------------------------------------
+
+void ScreenPostLevelBehaviour::OnBackButton() {
+  if (footerIsShown) {
+    OnClickButtonHome();
+  } else {
+    isHurried = true;
+  }
+}
+
+void ScreenPostLevelBehaviour::OnClickButtonPlayNext() {
+  if (!MayLeave()) return;
+  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
+  LeaveMatch(next);
+}
+
+void ScreenPostLevelBehaviour::OnClickButtonHome() {
+  if (MayLeave()) LeaveMatch(nullptr);
+}
+
+// Once: the buttons stay in sight while the loading screen covers them.
+bool ScreenPostLevelBehaviour::MayLeave() const { return footerIsShown && popUp.IsVisible(); }
+
+void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
+  popUp.Hide();
+  Game& game = Game::Instance();
+  LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());
+  game.LocalPlayer()->SetLevelAttempt(0);
+  game.LocalPlayer()->Save();
+
+  LevelLoader& loader = game.LevelPlay()->Loader();
+  loader.isReloading = nextChallenge != nullptr;
+  loader.isReloadingChallenge = std::move(nextChallenge);
+  loader.Unload();
+}
+
+}  // namespace Corvana::Casual

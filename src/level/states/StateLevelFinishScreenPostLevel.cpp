@@ -1,0 +1,25 @@
+#include "level/states/StateLevelFinishScreenPostLevel.h"
+
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "level/header/IngameHeaderBehaviour.h"
+#include "level/play/LevelPlay.h"
+#include "level/screens/ScreenPostLevelBehaviour.h"
+#include "level/states/StateIdle.h"
+
+namespace Corvana::Casual {
+
+void StateLevelFinishScreenPostLevel::Enter(IStateMachine&) {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.EndGame();
+  level.HeaderSinglePlayer()->Hide();
+  timeStamp = Time::Fixed();
+}
+
+void StateLevelFinishScreenPostLevel::UpdateState(IStateMachine& stateMachine) {
+  if (!Time::FixedIsPast(timeStamp + 0.4)) return;
+  stateMachine.ChangeState(std::make_shared<StateIdle>());
+  Game::Instance().LevelPlay()->screens.postLevel->Show();
+}
+
+}  // namespace Corvana::Casual
