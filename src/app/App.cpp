@@ -65,7 +65,7 @@ void App::RunFrame(double seconds) {
   const Vec2 size{static_cast<float>(window.Width()), static_cast<float>(window.Height())};
   if (size != Screen::Size()) {
     Screen::SetSize(size);
-    CameraUtil().ConfigureCamera();
+    Game::Instance().CameraUtil().ConfigureCamera();
   }
   Frame::Run(seconds, [this] { Draw(); });
 }

@@ -8,6 +8,7 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "foundation/Glogger.h"
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/play/LevelPlay.h"
@@ -51,9 +52,11 @@ void SceneHome::Destroyed() {
 
 Steplet SceneHome::StartUp() {
   Game& game = Game::Instance();
+  Glogger::SetUIlogEnabled(false);
   game.AssetSelecter().ConfigureAssetSize();
   Resources::Open(game.AssetSelecter().ActiveAssetSize().name);
-  CameraUtil().ConfigureCamera();
+  game.CameraUtil().SetCanvas(CanvasUtil::RefreshCanvas());
+  game.CameraUtil().ConfigureCamera();
   ChooseLanguage();
   const auto loading = std::make_shared<Loading>(true);
   game.Loading.Install(loading);

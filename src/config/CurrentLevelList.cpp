@@ -2,7 +2,9 @@
 
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigTestUsers.h"
+#include "config/RemoteConfigTutorial.h"
 #include "engine/base/Log.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
@@ -25,6 +27,12 @@ std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSpa
   current->SetLevelCapVersion(config.highestlevelCapVersion);
   current->SetFakeAppVersion(config.fakeAppVersion);
   return current;
+}
+
+bool GivesTutorial(int position) {
+  Game& game = Game::Instance();
+  const auto tutorials = BuildRemoteConfig<RemoteConfigTutorial>(game.GetCurrentLevelList()->Name());
+  return tutorials.CheckIfHasTutorial(position, game.LocalPlayer()->Level());
 }
 
 }  // namespace Corvana::Casual

@@ -13,4 +13,7 @@ namespace Corvana::Casual {
 // and the built-in one takes its place. Throws MissingError when there isn't even that.
 std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSparksPlayer& player);
 
+// Levels bring their tutorials along only where the current list gives one.
+bool GivesTutorial(int position);
+
 }  // namespace Corvana::Casual

@@ -198,7 +198,10 @@ float AssetBundleManager::AssetBundleDownloadProgress(std::string_view assetBund
 
 int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(state.downloads.size()); }
 
-void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies) {
+void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies,
+                                           std::string_view calledBy) {
+  Engine::Log::Info("AssetBundleManager.UnloadAssetBundle " + std::string(assetBundleName) +
+                    " calledBy: " + std::string(calledBy));
   const std::string bundle = RemapVariantName(assetBundleName);
   Release(bundle);
   const auto needed = state.dependencies.find(bundle);

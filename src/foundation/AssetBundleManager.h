@@ -50,7 +50,8 @@ class AssetBundleManager : public StagioBaseComponent {
   // From 0 to 1, of the slowest among the bundle and what it needs; 1 when none of them is on its way.
   static float AssetBundleDownloadProgress(std::string_view assetBundleName);
   static int CurrentAssetBundleDownloads();
-  static void UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies = true);
+  static void UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies = true,
+                                std::string_view calledBy = "AssetBundleManager.UnloadAssetBundle");
 
   // An asset of a bundle that is there, or none if the bundle has no such asset.
   template <class T>

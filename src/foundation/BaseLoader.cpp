@@ -5,16 +5,31 @@
 
 namespace Corvana::Casual {
 
-namespace {
-
-constexpr const char* kPlatformFolder = "Android";  // also the name of the bundle that lists the others
-
-}  // namespace
-
 Steplet BaseLoader::Initialize() {
-  AssetBundleManager::SetBaseDownloadingURL(Files::AssetPath("AssetBundles/" + std::string(kPlatformFolder) + "/"));
-  AssetBundleManager::Initialize(kPlatformFolder);
+  // The folder's name is also that of the bundle which lists the others.
+  const std::string folder = GetPlatformFolderForAssetBundles(StagioGame::GetActivePlatform());
+  AssetBundleManager::SetBaseDownloadingURL(GetRelativePath() + "/AssetBundles/" + folder + "/");
+  AssetBundleManager::Initialize(folder);
   co_await Until(AssetBundleManager::IsInitialized);
+}
+
+std::string BaseLoader::GetRelativePath() { return Files::AssetPath("."); }
+
+std::string BaseLoader::GetPlatformFolderForAssetBundles(StagioGame::Platform platform) {
+  using enum StagioGame::Platform;
+  switch (platform) {
+    case OSX:
+      return "OSX";
+    case Windows:
+      return "Windows";
+    case iOS:
+      return "iOS";
+    case Android:
+      return "Android";
+    case WebGL:
+      return "WebGL";
+  }
+  return "";
 }
 
 }  // namespace Corvana::Casual

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/StagioBaseComponent.h"
+#include "foundation/StagioGame.h"
 
 namespace Corvana::Casual {
 
@@ -9,6 +10,9 @@ namespace Corvana::Casual {
 class BaseLoader : public StagioBaseComponent {
  public:
   Steplet Initialize();
+
+  static std::string GetRelativePath();                                                // of the game's files
+  static std::string GetPlatformFolderForAssetBundles(StagioGame::Platform platform);  // empty for an unknown one
 };
 
 }  // namespace Corvana::Casual

@@ -21,6 +21,9 @@ Node& PutOn(Node& place, Node& copy) {
 
 }  // namespace
 
+CanvasUtil::Canvases CanvasUtil::RefreshCanvas() { return {GetCanvas(0), GetCanvas(1), GetCanvas(2)}; }
+CanvasUtil::Canvases CanvasUtil::GetSafAreas() { return {GetSafeArea(0), GetSafeArea(1), GetSafeArea(2)}; }
+
 Node* CanvasUtil::GetCanvas(int canvasIndex) {
   const Canvas* canvas = Canvas::Find(canvasIndex);
   return canvas ? &canvas->Owner() : nullptr;

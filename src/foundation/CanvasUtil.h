@@ -1,6 +1,7 @@
 // The three canvases that the interface lies on, and how screens come onto them.
 #pragma once
 
+#include <array>
 #include <string_view>
 
 #include "foundation/ResourceCache.h"
@@ -9,6 +10,11 @@
 namespace Corvana::Casual::CanvasUtil {
 
 constexpr int kCanvases = 3;
+using Canvases = std::array<Ref<Node>, kCanvases>;  // from the back to the front
+
+// Both look into the scene as it is now, so that nobody holds the canvases of an earlier one.
+Canvases RefreshCanvas();
+Canvases GetSafAreas();
 
 // None while the scene has no such canvas.
 Node* GetCanvas(int canvasIndex);

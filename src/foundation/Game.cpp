@@ -30,7 +30,7 @@ Game& Game::Instance() {
 bool Game::Exists() { return instance != nullptr; }
 
 void Game::Reset() {
-  AnyInstalled::EndAll();  // while the root still stands: managers say goodbye to each other through it
+  AnyInstalled::EndAll();  // while the root still stands: managers detach from each other through it
   instance = nullptr;
   SceneNodeFactory::Clear();
   ResourceCache::Clear();
@@ -38,7 +38,9 @@ void Game::Reset() {
   AppSettings::Reset();
 }
 
-Game::Game() {
+Game::Game()
+    : cameraUtil(AppSettings::kScreenTargetWidthWorldUnits, AppSettings::kScreenTargetHeightWorldUnits, true,
+                 CanvasUtil::RefreshCanvas()) {
   Guard(nullptr, [] {
     const auto file = Resources::Load<TextAsset>("settings");
     if (file) AppSettings::ReadInstalled(Data::FromJson(file->text));
@@ -85,6 +87,8 @@ int Game::VisibleModalCount() const {
       std::count_if(popUps.begin(), popUps.end(), [](const PopUp* popUp) { return popUp->IsCounted(); }));
 }
 
-void Game::ResetVisibleModalCount() { popUps.clear(); }
+void Game::ResetVisibleModalCount() {
+  std::erase_if(popUps, [](const PopUp* popUp) { return popUp->IsAnnounced(); });
+}
 
 }  // namespace Corvana::Casual

@@ -6,6 +6,7 @@
 // installed reads as none. A manager is made when it is first asked for, and stays.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -60,6 +61,7 @@ class Game : public StagioBase {
   InScene<class GuardianBehaviour> Guardian{"Guardian"};
 
   // --- Adapters of the platform and of services
+  Installed<class ILogEngine> LogEngine;
   Installed<IAudioEngine> AudioEngine;
   Installed<IFirebaseEngine> FirebaseEngine;
   Installed<IMetricsEngine> MetricsEngine;
@@ -72,9 +74,12 @@ class Game : public StagioBase {
   Installed<class ITextEngine> TextEngine;
   Installed<class ILinkEngine> LinkEngine;
   Installed<class IFacebookEngine> FacebookEngine;
+  Installed<class ISharingEngine> SharingEngine;
   Installed<class IAttributionEngine> AttributionEngine;
   Installed<class IAdEngine> AdEngine;
   Installed<class IGooglePlayReviewEngine> GooglePlayReviewEngine;
+  Installed<class IIAPEngine> IAPEngine;
+  Installed<class INotificationEngine> NotificationEngine;  // nobody installs it
 
   // --- The player, the level, the menu and what they are kept in
   Installed<class DataAdapter> DataAdapter;
@@ -85,6 +90,7 @@ class Game : public StagioBase {
   Installed<class Loading> Loading;
   Installed<class LevelPlay> LevelPlay;
   Installed<class LevelList> GetCurrentLevelList;
+  std::function<int()> starsWon = [] { return 0; };  // in the last level, for the floors that can't ask it
 
   // --- Managers of the features
   Installed<class SupportActionManager> SupportActionManager;
@@ -117,7 +123,7 @@ class Game : public StagioBase {
   Installed<class CarouselMenuManager> CarouselMenuManager;
   Installed<class AdManager> AdManager;
 
-  // --- What observers are notified
+  // --- Notifications
   void Attach(IGameObserver& observer) { observers.Attach(observer); }
   void Detach(const IGameObserver& observer) { observers.Detach(observer); }
   void RaiseOnAppStarted() { observers.Raise(&IGameObserver::OnAppStarted); }

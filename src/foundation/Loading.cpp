@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
@@ -17,7 +18,7 @@ Loading::~Loading() {
 
 void Loading::Cover() {
   Screen()->popUp.Show();
-  SetAsLastSibling();
+  Screen()->Owner().ToFront();
 }
 
 void Loading::Show(std::function<void()> continueLoadingCallback, bool hideLogo) {
@@ -41,6 +42,12 @@ void Loading::Hide(std::function<void()> continueUnloadingCallback) {
   screen->continueUnloadingAction = std::move(continueUnloadingCallback);
   screen->animator->PlayFromStart("Disappear");
   becameInvisible = true;
+}
+
+void Loading::HideCurrent() {
+  Game& game = Game::Instance();
+  if (game.Loading()) game.Loading()->Hide();
+  game.Loading.Install(nullptr);
 }
 
 void Loading::Activate(Ref<Node> ScreenLoadingBehaviour::*part, bool active) {
@@ -85,7 +92,7 @@ void Loading::DisableText() { Activate(&ScreenLoadingBehaviour::loadingText, fal
 void Loading::EnableSyncText() { Activate(&ScreenLoadingBehaviour::syncingTextImage, true); }
 
 void Loading::SetAsLastSibling() {
-  if (auto* screen = Screen()) screen->Owner().ToFront();
+  if (Screen() && Game::Instance().starsWon() == 0) Screen()->Owner().ToFront();
 }
 
 }  // namespace Corvana::Casual

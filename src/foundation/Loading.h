@@ -18,6 +18,8 @@ class Loading : public StagioBase {
   void ShowInstantly();
   void Hide(std::function<void()> continueUnloadingCallback = nullptr);  // called when it is gone
 
+  static void HideCurrent();  // the one that Game holds, if there is one; Game holds none afterwards
+
   void EnableSpinner();
   void DisableSpinner();
   void EnableGauge();
@@ -27,7 +29,7 @@ class Loading : public StagioBase {
   void EnableText();
   void DisableText();
   void EnableSyncText();
-  void SetAsLastSibling();
+  void SetAsLastSibling();  // unless stars were just won: they fly in front of it
 
   bool IsFirstTimeLoading() const { return isFirstTimeLoading; }
   bool IsHidden() const { return becameInvisible; }

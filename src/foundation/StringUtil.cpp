@@ -1,5 +1,7 @@
 #include "foundation/StringUtil.h"
 
+#include "engine/base/Errors.h"
+
 namespace Corvana::Casual {
 
 std::vector<std::string> StringUtil::ReadFactoryTagSettings(std::string_view factoryTag) {
@@ -12,6 +14,21 @@ std::vector<std::string> StringUtil::ReadFactoryTagSettings(std::string_view fac
     begin = end + 1;
   }
   return fields;
+}
+
+std::vector<uint8_t> StringUtil::DeScramble(std::span<const uint8_t> bytes) {
+  if (bytes.size() % 2 != 0) throw Engine::ArgumentError("scrambled bytes come in pairs");
+  std::vector<uint8_t> plain;
+  for (size_t i = 0; i < bytes.size(); i += 2) {
+    if (bytes[i] + kScrambleOffset > UINT8_MAX) throw Engine::ArgumentError("a scrambled byte is too large");
+    plain.push_back(static_cast<uint8_t>(bytes[i] + kScrambleOffset));
+  }
+  return plain;
+}
+
+std::string StringUtil::GetString(std::span<const uint8_t> bytes) {
+  const std::vector<uint8_t> plain = DeScramble(bytes);
+  return {plain.begin(), plain.end()};
 }
 
 }  // namespace Corvana::Casual

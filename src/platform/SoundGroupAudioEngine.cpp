@@ -40,7 +40,7 @@ bool SoundGroupAudioEngine::LoadAudioClips(std::string_view set, std::string_vie
   const LoadedAssetBundle* bundle = AssetBundleManager::GetLoadedAssetBundle(assetBundle, &error);
   if (!bundle || !error.empty()) return false;
   Sounds::Open(std::string(set), bundle->LoadAllAssets<SoundGroup>());
-  if (thenUnload) AssetBundleManager::UnloadAssetBundle(assetBundle, false);
+  if (thenUnload) AssetBundleManager::UnloadAssetBundle(assetBundle, false, "AudioEngine.LoadAudioClips");
   return true;
 }
 

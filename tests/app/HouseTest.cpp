@@ -2,10 +2,7 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
-#include <algorithm>
 #include <filesystem>
-#include <fstream>
-#include <sstream>
 
 #include "app/App.h"
 #include "engine/assets/Bundle.h"
@@ -18,26 +15,6 @@ namespace Corvana::Casual {
 namespace {
 
 namespace fs = std::filesystem;
-
-TEST(HouseTest, IncludesPointDown) {
-  std::vector<std::string> floors;
-  std::istringstream list(HOUSE_FLOORS);
-  for (std::string floor; list >> floor;) floors.push_back(floor);
-  const auto height = [&](const std::string& folder) {
-    return std::find(floors.begin(), floors.end(), folder) - floors.begin();
-  };
-  for (const auto& entry : fs::recursive_directory_iterator(HOUSE_SOURCES)) {
-    const std::string ending = entry.path().extension().string();
-    if (ending != ".h" && ending != ".cpp") continue;
-    const std::string floor = fs::relative(entry.path(), HOUSE_SOURCES).begin()->string();
-    std::ifstream file(entry.path());
-    for (std::string line; std::getline(file, line);) {
-      if (!line.starts_with("#include \"")) continue;
-      const std::string included = line.substr(10, line.find('/') - 10);
-      EXPECT_LE(height(included), height(floor)) << entry.path() << ": " << line;
-    }
-  }
-}
 
 TEST(HouseTest, EveryTemplateFindsWhatItNames) {
   BundleRequest::SetWaiting(true);

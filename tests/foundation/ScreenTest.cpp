@@ -30,7 +30,7 @@ TEST_F(ScreenTest, ThePlayAreaFitsEveryScreen) {
   for (const Case& c : {Case{{1080, 1920}, 6.4f, 1.5f}, Case{{1536, 2048}, 6.4f, 1.6f}, Case{{1080, 2340}, 7.8f, 1.5f},
                         Case{{1920, 1080}, 6.4f, 0.84375f}}) {
     Screen::SetSize(c.screen);
-    CameraUtil camera;
+    CameraUtil camera(7.2f, 12.8f, true, CanvasUtil::RefreshCanvas());
     camera.ConfigureCamera();
     EXPECT_NEAR(camera.CameraSize(), c.halfHeight, 1e-4) << c.screen.x;
     EXPECT_NEAR(Canvas::Find(0)->ScaleFactor(), c.scaleFactor, 1e-4) << c.screen.x;
@@ -39,12 +39,21 @@ TEST_F(ScreenTest, ThePlayAreaFitsEveryScreen) {
   }
 }
 
+TEST_F(ScreenTest, ATurnedPhoneShowsTheWidthOfThePlayAreaOrZoomsIn) {
+  CameraUtil camera(7.2f, 12.8f, false, CanvasUtil::RefreshCanvas());
+  camera.ConfigureCamera(Camera::Main(), ScreenOrientation::LandscapeLeft, false, 0.5f, 1080, 2160);
+  EXPECT_FLOAT_EQ(Camera::Main()->orthographicSize, 3.6f);
+  EXPECT_FLOAT_EQ(Canvas::Find(0)->ScaleFactor(), 0.75f);
+  camera.ConfigureCamera(Camera::Main(), ScreenOrientation::LandscapeLeft, true, 1, 1080, 2160);
+  EXPECT_FLOAT_EQ(Camera::Main()->orthographicSize, 1.8f);
+}
+
 TEST_F(ScreenTest, ThePerspectiveCameraSeesAsMuchOfTheGround) {
   Node& second = Node::Make("Perspective Camera");
   second.SetPosition({0, 0, -20});
   second.Add<Camera>().isPerspective = true;
   Screen::SetSize({1080, 2340});
-  CameraUtil camera;
+  CameraUtil camera(7.2f, 12.8f, true, CanvasUtil::RefreshCanvas());
   camera.ConfigureCamera();
   EXPECT_NEAR(second.Get<Camera>()->Edges().height, 15.6, 1e-2);
 }

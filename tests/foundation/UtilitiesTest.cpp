@@ -32,6 +32,13 @@ TEST(UtilitiesTest, APiecesTagIsSplitIntoItsFields) {
   EXPECT_EQ(StringUtil::ReadFactoryTagSettings(""), (Fields{""}));
 }
 
+TEST(UtilitiesTest, ScrambledTextIsReadFromEverySecondByte) {
+  using Bytes = std::vector<uint8_t>;
+  EXPECT_EQ(StringUtil::GetString(Bytes{'e', 255, 'f', 0}), "hi");
+  EXPECT_THROW(StringUtil::DeScramble(Bytes{'e'}), Engine::ArgumentError);
+  EXPECT_THROW(StringUtil::DeScramble(Bytes{254, 0}), Engine::ArgumentError);
+}
+
 TEST(UtilitiesTest, ABrokenSettingsFileChangesNothing) {
   AppSettings::ReadInstalled(Engine::Data::FromJson(R"({"discordURL": "https://players.example"})"));
   EXPECT_THROW(AppSettings::ReadInstalled(Engine::Data::FromJson(R"({"discordURL": []})")), Engine::FormatError);

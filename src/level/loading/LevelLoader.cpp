@@ -1,10 +1,12 @@
 #include "level/loading/LevelLoader.h"
 
+#include "board/GameWorldMaskBehavior.h"
 #include "board/PieceSharedBehavior.h"
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
@@ -29,7 +31,6 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr std::string_view kBundle = "ingame";
-constexpr int kBuildSteps = 5;
 
 // The level's pieces stand on this line or just below it, whatever row of holes lies under them.
 constexpr float kOffset = -2.16f;
@@ -53,8 +54,25 @@ Node& Get(const Ref<Node>& container) {
 
 }  // namespace
 
+LevelLoader::LevelLoader(LevelPlay& level) : level(level) {
+  AddStep(LevelLoadStage::Interface, [this] { BuildHeader(); });
+  AddStep(LevelLoadStage::Board, [this] { BuildBoard(); });
+  AddStep(LevelLoadStage::Board, [this] { BuildMask(); });
+  AddStep(LevelLoadStage::Audio, [this] { BuildAudio(); });
+  AddStep(LevelLoadStage::Background, [this] { BuildBackground(); });
+  AddStep(LevelLoadStage::Screens, [this] { BuildScreens(); });
+}
+
+void LevelLoader::AddStep(LevelLoadStage stage, std::function<void()> step) {
+  stages.at(static_cast<size_t>(stage)).push_back(std::move(step));
+}
+
+double LevelLoader::SecondsSinceLoadStarted() const { return Time::Fixed() - loadStartedTimeStamp; }
+
 Node& LevelLoader::ContainerWorld() const { return Get(containerWorld); }
 Node& LevelLoader::ContainerUI0() const { return Get(containerUI0); }
+Node& LevelLoader::ContainerUI1() const { return Get(containerUI1); }
+Node& LevelLoader::ContainerUI2() const { return Get(containerUI2); }
 
 void LevelLoader::Load(const GameSparksChallenge& challenge) {
   levelVersionGUID = challenge.levelVersionGUID;
@@ -78,12 +96,15 @@ void LevelLoader::Cover(std::function<void()> work) {
 
 void LevelLoader::BeginLoading() {
   isLoading = true;
-  buildSteps = 0;
+  stagesDone = 0;
+  loadStartedTimeStamp = Time::Fixed();
   failure.clear();
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
   containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));
-  containerUI1 = &MakeContainer("levelPlayUI", CanvasUtil::GetCanvas(1));
+  containerUI1 = &MakeContainer("levelPlayUI1", CanvasUtil::GetSafeArea(1));
+  containerUI2 = &MakeContainer("levelPlayUI2", CanvasUtil::GetSafeArea(2));
+  Game::Instance().ResetVisibleModalCount();
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
   LoadLevelVersion();
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
@@ -92,6 +113,7 @@ void LevelLoader::BeginLoading() {
 void LevelLoader::BeginUnloading() {
   isLoading = isTakenAway = false;
   failure.clear();
+  Game::Instance().ResetVisibleModalCount();
   level.Raise(&ILevelPlayObserver::OnUnloadGame);
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }
@@ -121,25 +143,19 @@ float LevelLoader::Update() {
     return 1;
   }
   const float prepared = Prepare();
-  if (prepared == 1 && failure.empty() && buildSteps < kBuildSteps) {
-    Try([this] { Build(buildSteps); });
-    ++buildSteps;
+  if (prepared == 1 && failure.empty() && stagesDone < stages.size()) {
+    Try([this] {
+      for (const auto& step : stages[stagesDone]) step();
+    });
+    ++stagesDone;
   }
-  return failure.empty() ? (prepared + static_cast<float>(buildSteps)) / (1 + kBuildSteps) : 0;
+  return failure.empty() ? (prepared + static_cast<float>(stagesDone)) / static_cast<float>(1 + stages.size()) : 0;
 }
 
 // A bundle that can't be read is offered to the player again, and is waited for all the while.
 float LevelLoader::Prepare() {
   if (AssetBundleManager::GetLoadedAssetBundle(kBundle)) return 1;
   return AssetBundleManager::AssetBundleDownloadProgress(kBundle) * 0.99f;
-}
-
-void LevelLoader::Build(int step) {
-  if (step == 0) BuildHeader();
-  if (step == 1) BuildBoard();
-  if (step == 2) BuildAudio();
-  if (step == 3) BuildBackground();
-  if (step == 4) BuildScreens();
 }
 
 void LevelLoader::BuildHeader() {
@@ -270,6 +286,12 @@ bool LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
   return true;
 }
 
+void LevelLoader::BuildMask() {
+  level.maskWorld =
+      AssetBundleManager::LoadAsset<Template>(kBundle, "gameWorldMask")->Make().Get<GameWorldMaskBehavior>();
+  level.maskWorld->Initialize();
+}
+
 void LevelLoader::BuildAudio() {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->LoadAudioClips("audio/ingame", kBundle);
 }
@@ -300,7 +322,7 @@ Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& containe
 void LevelLoader::TakeAway() {
   isTakenAway = true;
   PieceFactory::Instance().TakeBackAll();
-  for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1}) {
+  for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1, containerUI2}) {
     if (container) container->Destroy();
   }
 }

@@ -1,16 +1,15 @@
 // Builds a level and takes it away again, both behind a loading screen and over several frames: StateLevelSetup calls
-// Update until it answers 1. First come the bundle and the level's data, then, with a frame for each
+// Update until it answers 1. First come the bundle and the level's data, then the stages, each in a frame of its own.
+// A feature adds what it needs in a level when it is installed:
 //
-//   header   the interface around the board
-//   board    squares and pieces, targets, what may drop in, the specials that the player has armed
-//   sounds
-//   background
-//   screens  banners, and what follows a lost level
+//   game.LevelPlay()->Loader().AddStep(LevelLoadStage::Interface, MakeFooter);
 #pragma once
 
+#include <array>
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "board/Hit.h"
 #include "data/levels/LevelVersion.h"
@@ -21,9 +20,22 @@ namespace Corvana::Casual {
 
 class LevelPlay;
 
+enum class LevelLoadStage {
+  Interface,  // what stands around the board
+  Board,      // squares and pieces, targets, what may drop in, the specials that the player has armed
+  Audio,
+  Background,
+  Screens,  // banners, and what follows a level
+  Count
+};
+
 class LevelLoader : public StagioBase {
  public:
-  explicit LevelLoader(LevelPlay& level) : level(level) {}
+  explicit LevelLoader(LevelPlay& level);
+
+  // Runs for every level, after the steps that the stage has already. What it makes goes below one of the containers
+  // and ends with them. A step that throws GameError fails the loading.
+  void AddStep(LevelLoadStage stage, std::function<void()> step);
 
   void Load(const GameSparksChallenge& challenge);
   // Whoever unloads says first what follows: the level again, another one, or the menu.
@@ -34,11 +46,14 @@ class LevelLoader : public StagioBase {
 
   float Update();  // how much of it is done, from 0 to 1
   bool IsLoading() const { return isLoading; }
+  double SecondsSinceLoadStarted() const;
   const std::string& Failure() const { return failure; }  // why the level can't be played; empty while it can
 
   // Everything of the level hangs below these. Throws MissingError without a level.
   Node& ContainerWorld() const;
-  Node& ContainerUI0() const;
+  Node& ContainerUI0() const;  // in the safe area of the canvas of that number
+  Node& ContainerUI1() const;
+  Node& ContainerUI2() const;
 
   // Some cube that no tutorial speaks of becomes this special; false when there is none.
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
@@ -50,9 +65,9 @@ class LevelLoader : public StagioBase {
   void Try(const std::function<void()>& step);  // a step that fails ends the loading
   void LoadLevelVersion();
   float Prepare();
-  void Build(int step);
   void BuildHeader();
   void BuildBoard();
+  void BuildMask();
   void BuildAudio();
   void BuildBackground();
   void BuildScreens();
@@ -69,10 +84,12 @@ class LevelLoader : public StagioBase {
   std::string levelVersionGUID;
   int levelPosition = 0;
   bool isLoading = false;
-  int buildSteps = 0;  // done
+  double loadStartedTimeStamp = 0;
+  std::array<std::vector<std::function<void()>>, static_cast<size_t>(LevelLoadStage::Count)> stages;
+  size_t stagesDone = 0;
   bool isTakenAway = false;
   std::string failure;
-  Ref<Node> containerWorld, containerUI0, containerUI1;
+  Ref<Node> containerWorld, containerUI0, containerUI1, containerUI2;
 };
 
 }  // namespace Corvana::Casual

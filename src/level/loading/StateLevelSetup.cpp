@@ -3,21 +3,11 @@
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
-#include "level/loading/StateLevelSetupStartGame.h"
+#include "level/loading/StateLevelSetupFinish.h"
 #include "level/play/LevelPlay.h"
 #include "level/states/StateIdle.h"
 
 namespace Corvana::Casual {
-
-namespace {
-
-void HideLoading() {
-  Game& game = Game::Instance();
-  if (game.Loading()) game.Loading()->Hide();
-  game.Loading.Install(nullptr);
-}
-
-}  // namespace
 
 void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
@@ -32,8 +22,7 @@ void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   } else if (progress < 1) {
     return;
   } else if (loader.IsLoading()) {
-    HideLoading();
-    stateMachine.ChangeState(std::make_shared<StateLevelSetupStartGame>());
+    stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
   } else {
     AfterUnloading(stateMachine);
   }
@@ -43,7 +32,7 @@ void StateLevelSetup::AfterUnloading(IStateMachine& stateMachine) {
   LevelPlay& level = *Game::Instance().LevelPlay();
   stateMachine.ChangeState(std::make_shared<StateIdle>());
   if (!std::exchange(level.Loader().isReloading, false)) {
-    if (!level.Loader().goToMenu) return HideLoading();
+    if (!level.Loader().goToMenu) return Loading::HideCurrent();
     return level.Loader().goToMenu();  // which takes the loading screen over
   }
   auto challenge = std::exchange(level.Loader().isReloadingChallenge, nullptr);

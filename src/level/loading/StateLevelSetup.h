@@ -1,4 +1,4 @@
-// Loads the level, or takes it away, frame by frame. A loaded level goes on with StateLevelSetupStartGame; an unloaded
+// Loads the level, or takes it away, frame by frame. A loaded level goes on with StateLevelSetupFinish; an unloaded
 // one with the same level again, another one, or the menu.
 #pragma once
 

@@ -1,12 +1,15 @@
 #include "level/play/LevelPlay.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Preferences.h"
 #include "engine/draw/Camera.h"
+#include "engine/scene/Guard.h"
+#include "engine/scene/Time.h"
 #include "foundation/CameraBehaviour.h"
 #include "foundation/Game.h"
 #include "hits/HitAnimator.h"
@@ -40,7 +43,8 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
   createdSpecials = {};
   totalMoveCount = turnMoveCount = lockCount = 0;
-  isStarted = runningPostLevelCompleteSequence = turnIsOn = tapsAreOff = wasPaused = false;
+  phase = LevelPhase::Stopped;
+  effectHoldsTaps = false;
   reward = {};
   pause.reset();
   if (challenge->seed != 0) random.Reinitialise(challenge->seed);
@@ -49,17 +53,16 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
 }
 
 void LevelPlay::Update() {
-  if (!isStarted) return;
-  if (!pause.expired()) {
-    wasPaused = true;
+  if (!IsPlaying()) {
+    if (phase == LevelPhase::Turn) phase = LevelPhase::TurnPaused;
     return;
   }
-  if (wasPaused) {
-    wasPaused = false;
+  if (phase == LevelPhase::TurnPaused) {
+    phase = LevelPhase::Turn;
     EndTurnIfNeeded();
-    if (turnIsOn) EnableUserInput();
+    if (TurnIsOn()) EnableUserInput();
   }
-  if (turnIsOn) {
+  if (TurnIsOn()) {
     moveFinder.Update();
     localPlayer->MoveGenerator().Update();
   }
@@ -76,21 +79,22 @@ void LevelPlay::FixedUpdate() {
 void LevelPlay::StartGame() {
   PlaySound("music-gameplay");
   GameSparksPlayer& player = localPlayer->Player();
-  tookLife = !player.HasUnlimitedEnergy();
-  if (tookLife) player.Lives().RemoveLives(1);
+  livesTaken = player.HasUnlimitedEnergy() ? 0 : 1;
+  if (livesTaken > 0) player.Lives().RemoveLives(livesTaken);
   player.Save();
   LevelMetrics::Started(LevelPosition());
 
   localPlayer->MoveGenerator().Initialize();
-  totalMoveCount = turnMoveCount = 0;
-  isStarted = true;
+  totalMoveCount = turnMoveCount = starsWon = 0;
+  gameStartedTimeStamp = Time::Fixed();
+  phase = LevelPhase::BetweenTurns;
   Raise(&ILevelPlayObserver::OnGameStarted);
   StartTurn();
 }
 
 void LevelPlay::EndGame() {
-  if (!isStarted) return;
-  isStarted = turnIsOn = runningPostLevelCompleteSequence = false;
+  if (phase == LevelPhase::Stopped) return;
+  phase = LevelPhase::Stopped;
   const bool isWon = LevelGoalIsReached();
   if (isWon) {
     RecordWin();
@@ -111,8 +115,9 @@ void LevelPlay::FadeOutMusic() {
 // The life that the level cost comes back, the reward is paid, and the next level is open.
 void LevelPlay::RecordWin() {
   GameSparksPlayer& player = localPlayer->Player();
-  reward = LevelReward::Of(CurrentStarsUnlocked(), levelVersion->IsHardLevel());
-  if (tookLife) player.Lives().AddLives(1);
+  starsWon = CurrentStarsUnlocked();
+  reward = LevelReward::Of(starsWon, levelVersion->IsHardLevel());
+  if (livesTaken > 0) player.Lives().AddLives(livesTaken);
   player.SetStars(player.Stars() + reward.stars);
   player.SetSoftCurrency(player.SoftCurrency() + reward.Coins());
   player.SetCoins(player.Coins() + reward.gems);
@@ -125,7 +130,11 @@ void LevelPlay::RecordWin() {
   player.Save();
 }
 
-bool LevelPlay::IsPlaying() const { return isStarted && pause.expired(); }
+bool LevelPlay::IsPlaying() const { return phase != LevelPhase::Stopped && pause.expired(); }
+
+int LevelPlay::GetSecondsSinceStartGame() const {
+  return static_cast<int>(std::nearbyint(Time::Fixed() - gameStartedTimeStamp));  // halves go to the even number
+}
 
 std::shared_ptr<const LevelPause> LevelPlay::Pause() {
   std::shared_ptr<const LevelPause> held = pause.lock();
@@ -135,8 +144,12 @@ std::shared_ptr<const LevelPause> LevelPlay::Pause() {
 
 // --- Turns ----------------------------------------------------------------------------------------------------------
 
+bool LevelPlay::TurnIsOn() const {
+  return phase == LevelPhase::Turn || phase == LevelPhase::TurnCheck || phase == LevelPhase::TurnPaused;
+}
+
 void LevelPlay::StartTurn() {
-  turnIsOn = true;
+  phase = LevelPhase::Turn;
   Raise(&ILevelPlayObserver::OnTurnStarted, localPlayerIsActive);
   EnableUserInput();
 }
@@ -156,31 +169,33 @@ void LevelPlay::RemoveLock() {
   if (lockCount > 0 && --lockCount == 0) EndTurnIfNeeded();
 }
 
-// Observers that take and free a lock while they are notified of the settled board lead back here. The check that is
-// under way looks at everything after them.
 void LevelPlay::EndTurnIfNeeded() {
-  if (isCheckingTurn) return;
-  const During checking(isCheckingTurn);
-  CheckEndOfTurn();
-}
-
-void LevelPlay::CheckEndOfTurn() {
-  if (!turnIsOn || boardProcessor.IsProcessing()) return;
+  if (phase != LevelPhase::Turn || boardProcessor.IsProcessing()) return;
   if (LevelGoalIsReached()) lockCount = 0;  // a win waits for nothing
   if (IsLocked()) return;
-  Raise(&ILevelPlayObserver::OnBeforeTurnEnded);
+  LetObserversCheckTurn();
+  if (phase != LevelPhase::Turn || boardProcessor.IsProcessing() || IsLocked() || board->IsLocked()) return;
+  if (!IsPlaying()) {
+    phase = LevelPhase::TurnPaused;  // so that the check is made again, however short the pause is
+  } else if (LevelGoalIsReached() || !PlayerHasMovesRemainingInTurn()) {
+    EndTurn();
+  }
+}
 
-  if (!turnIsOn || boardProcessor.IsProcessing() || IsLocked() || board->IsLocked() || !IsPlaying()) return;
-  if (!LevelGoalIsReached() && PlayerHasMovesRemainingInTurn()) return;
-  turnIsOn = false;
-  EndTurn();
+// An observer that takes and frees a lock here calls EndTurnIfNeeded again, which the phase turns away. The check that
+// is under way looks at everything afterwards.
+void LevelPlay::LetObserversCheckTurn() {
+  phase = LevelPhase::TurnCheck;
+  Guard(nullptr, [this] { Raise(&ILevelPlayObserver::OnBeforeTurnEnded); });
+  if (phase == LevelPhase::TurnCheck) phase = LevelPhase::Turn;
 }
 
 void LevelPlay::EndTurn() {
+  phase = LevelPhase::BetweenTurns;
   DisableUserInput();
   movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
   if (LevelGoalIsReached()) {
-    runningPostLevelCompleteSequence = true;
+    phase = LevelPhase::WinBonus;
     Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
   } else {
     EndGame();
@@ -238,7 +253,7 @@ int LevelPlay::CurrentStarsUnlocked() const {
 }
 
 void LevelPlay::ForceCompleteLevel() {
-  if (!turnIsOn) return;
+  if (!TurnIsOn()) return;
   const int stars = Preferences::GetInt("starsWonCheat", 3);
   const int scores[] = {levelVersion->TargetScore1(), levelVersion->TargetScore2(), levelVersion->TargetScore3()};
   AddPoints(true, std::max(0, scores[std::clamp(stars, 1, 3) - 1] - localPlayer->Score()));
@@ -302,7 +317,7 @@ void LevelPlay::ShakeCamera(float amount, float period, float dropOffTime) {
 }
 
 bool LevelPlay::TakesTaps() const {
-  return IsPlaying() && !tapsAreOff && !board->IsLocked() && !Game::Instance().ModalIsVisible();
+  return IsPlaying() && !effectHoldsTaps && !board->IsLocked() && !Game::Instance().ModalIsVisible();
 }
 
 void LevelPlay::StartShuffle() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateShuffleBoard>()); }

@@ -45,6 +45,16 @@ struct CreatedSpecials {
   int rockets = 0, bombs = 0, clouds = 0;
 };
 
+// Where the level stands.
+enum class LevelPhase {
+  Stopped,       // before StartGame, and after EndGame
+  Turn,          // moves are made
+  TurnCheck,     // within a turn: the board has settled, and observers may still keep the turn from ending
+  TurnPaused,    // within a turn: it goes on with the first Update after the last pause has ended
+  BetweenTurns,  // no turn is on, and the level has not ended
+  WinBonus,      // the goal is reached, and the rest of the moves pay off
+};
+
 class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObserver {
  public:
   LevelPlay();
@@ -62,6 +72,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void EndGame();
   void FadeOutMusic();
   bool IsPlaying() const override;  // between the two, and not paused
+  LevelPhase Phase() const { return phase; }
+  int GetSecondsSinceStartGame() const;  // to the nearest whole one
   // The level stands still while somebody holds what this returns, from before its start if need be. One that outlives
   // its level stops nothing.
   std::shared_ptr<const LevelPause> Pause();
@@ -82,6 +94,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void AddPoints(bool toLocalPlayer, int points);
   bool LevelGoalIsReached() const;  // the score for one star, and every target
   int CurrentStarsUnlocked() const;
+  int StarsWon() const { return starsWon; }  // 0 from the start of play until it is won
+  void SetStarsWon(int stars) { starsWon = stars; }
   void ForceCompleteLevel();  // for developers: won, with as many stars as they want ("starsWonCheat")
   const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
 
@@ -89,6 +103,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   const GameSparksChallenge& Challenge() const { return *challenge; }
   const std::shared_ptr<class LevelVersion>& LevelVersion() const { return levelVersion; }
   void SetLevelVersion(std::shared_ptr<class LevelVersion> version) { levelVersion = std::move(version); }
+  bool IsTutorial() const { return levelVersion && !levelVersion->Tutorials().empty(); }
   LevelPlayPlayer& LocalPlayer() const { return *localPlayer; }
   const CreatedSpecials& Created() const { return createdSpecials; }
   LevelPlaySpecials armedSpecials;  // for the next level
@@ -99,6 +114,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
   void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
   LevelScreens screens;
+  Ref<class GameWorldMaskBehavior> maskWorld;  // hidden until a tutorial or a booster darkens the board
 
   // --- What board, hits and pieces ask for
   WhorlBoard& Board() override;  // throws MissingError before it is loaded
@@ -119,7 +135,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   Node& ContainerWorld() override { return loader.ContainerWorld(); }
   FastRandom& Random() override { return random; }
 
-  bool IsRunningPostLevelCompleteSequence() const override { return runningPostLevelCompleteSequence; }
+  bool IsRunningPostLevelCompleteSequence() const override { return phase == LevelPhase::WinBonus; }
   int LevelPosition() const override { return challenge ? challenge->levelPosition : 0; }
   int TotalMoveCount() const override { return totalMoveCount; }
   int TurnMoveCount() const override { return turnMoveCount; }
@@ -155,14 +171,15 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void PlaySound(std::string_view soundGroup) override;
   void StopSound(std::string_view soundGroup) override;
   void ShakeCamera(float amount, float period, float dropOffTime) override;
-  void SetModalIsVisible(bool value) override { tapsAreOff = value; }
+  void SetModalIsVisible(bool value) override { effectHoldsTaps = value; }
   bool TakesTaps() const;
   void StartShuffle() override;
   bool IsShuffling() const override;
   void RunOutOfMoves();  // no shuffle helps any more
 
  private:
-  void CheckEndOfTurn();
+  bool TurnIsOn() const;
+  void LetObserversCheckTurn();
   void EndTurn();
   void RecordWin();
   void OnProcessingCompleted() override { EndTurnIfNeeded(); }
@@ -179,14 +196,12 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int turnMoveCount = 0;
   int movesLeftOver = 0;  // when the goal was reached
   int lockCount = 0;
-  bool isStarted = false;                         // and not ended
-  bool runningPostLevelCompleteSequence = false;  // the goal is reached, and the rest of the moves pay off
-  bool tookLife = false;
+  LevelPhase phase = LevelPhase::Stopped;
+  double gameStartedTimeStamp = 0;
+  int livesTaken = 0;  // at the start; a win gives them back
+  int starsWon = 0;
   LevelReward reward;
-  bool turnIsOn = false;
-  bool isCheckingTurn = false;
-  bool tapsAreOff = false;
-  bool wasPaused = false;  // in the last frame
+  bool effectHoldsTaps = false;
   std::weak_ptr<const LevelPause> pause;
 
   FastRandom random;
