@@ -140,7 +140,7 @@ TEST_F(PieceQueueTest, WeightsDecideHowOftenAPieceComes) {
 
 class CollectTest : public EngineTest {};
 
-struct Target : ILevelTarget {
+struct HeaderTarget : ILevelTarget {
   int ID() const override { return 1; }
   int Remaining() const override { return remaining; }
   Node* SceneNode() const override { return node.Get(); }
@@ -159,7 +159,7 @@ COMPONENT(CollectedPiece)
 
 TEST_F(CollectTest, APieceFliesToItsTargetAndIsCountedWhenItArrives) {
   TestLevel level("1 1 2");
-  Target target;
+  HeaderTarget target;
   target.node->SetWorldPosition({1, 5});
   PieceWhorl piece(
       "blocker", &[]() -> Node& {
