@@ -66,9 +66,8 @@ Content FindContent(const fs::path& source) {
         if (ending == ".svg") drawings.AddShape(file);
         continue;
       }
-      if (ending == ".level" || ending == ".list") continue;    // the level database is made of these
-      if (ending == ".person" || ending == ".story") continue;  // pictures and texts are made of these
-      if (ending == ".texts") {
+      if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
+      if (ending == ".texts" || ending == ".person" || ending == ".story") {
         content.texts.push_back(file);
         content.bundles[kResources];
         continue;

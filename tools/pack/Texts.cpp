@@ -6,6 +6,8 @@
 #include <regex>
 #include <set>
 
+#include "stories/StoryCompiler.h"
+
 namespace Corvana::Pack {
 namespace fs = std::filesystem;
 namespace {
@@ -39,8 +41,18 @@ bool IsLanguage(const std::string& code) {
 }  // namespace
 
 void Texts::Read(const std::vector<fs::path>& files, std::vector<std::string>& errors) {
-  for (const fs::path& file : files) ReadFile(file, errors);
+  for (const fs::path& file : files) {
+    if (file.extension() == ".texts") ReadFile(file, errors);
+  }
   for (const auto& [key, entry] : entries) Check(key, entry, errors);
+  AddStories(files, errors);
+}
+
+void Texts::AddStories(const std::vector<fs::path>& files, std::vector<std::string>& errors) {
+  for (const auto& [key, text] : Stories::Compile(files, errors).texts) {
+    const auto [place, isNew] = entries.try_emplace(key, Entry{"", {{"en", text.english}, {"es", text.spanish}}});
+    if (!isNew) errors.push_back(place->second.where + ": " + key + " belongs to a cast file or a story");
+  }
 }
 
 void Texts::ReadFile(const fs::path& file, std::vector<std::string>& errors) {

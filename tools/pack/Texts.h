@@ -8,6 +8,8 @@
 //
 // "\n" breaks the line. "{0}" and "[npc-name]" are places that the game fills; each language has the same ones.
 // Templates show a text by its key: text="@play".
+//
+// The biographies (.person) and the stories (.story) are texts, too: see docs/cast.md and docs/stories.md.
 #pragma once
 
 #include <filesystem>
@@ -36,6 +38,7 @@ class Texts {
     std::map<std::string, std::string> said;  // by the language's code
   };
   void ReadFile(const std::filesystem::path& file, std::vector<std::string>& errors);
+  void AddStories(const std::vector<std::filesystem::path>& files, std::vector<std::string>& errors);
   static void Check(const std::string& key, const Entry& entry, std::vector<std::string>& errors);
 
   std::map<std::string, Entry> entries;  // by key

@@ -1,0 +1,185 @@
+character 18 Ingrid
+open
+< Hello. I set the search radius to "any". You were the nearest.
+= Hola. Puse el radio de búsqueda en «cualquiera». Eras lo más cercano.
+< Apart from eleven scientists. But I have seen them eat.
+= Sin contar a once científicos. Pero a esos los he visto comer.
+
+chapter 1
+< I cook at a station in Antarctica. The sun went down in April.
+= Cocino en una base de la Antártida. El sol se puso en abril.
+? How cold is it? [1]
+= ¿Cuánto frío hace?
+  < Minus sixty-one. I go into the freezer to warm my hands.
+  = Sesenta y uno bajo cero. Me meto en el congelador a calentarme las manos.
+? Any penguins? [1] : Please tell me there are penguins.
+= ¿Hay pingüinos? : Dime que hay pingüinos, por favor.
+  < They looked at this place and said no.
+  = Vieron el sitio y dijeron que no.
+? I'll wait up for you [3] : Long night. I'll wait up with you.
+= Te hago compañía : Qué noche tan larga. La paso contigo en vela.
+  < It ends in August. Bring a snack.
+  = Acaba en agosto. Tráete algo de picar.
+< This is me taking out the rubbish.
+= Esta soy yo sacando la basura.
+< #1
+> The sky is green!
+= ¡El cielo está verde!
+< Yes. It does that. It is the only green thing here.
+= Sí. Lo hace a veces. Es lo único verde que hay aquí.
+< Almost the only. No. I don't know you well enough. The satellite is setting. @gate
+= Casi lo único. No. Aún no hay confianza. Se pone el satélite.
+< The satellite is back. I have thought about it. First you must hear about the peas.
+= Ha vuelto el satélite. Lo he pensado. Primero tienes que saber lo de los guisantes.
+
+chapter 2
+< Somebody typed a zero too many. We have four thousand jars.
+= Alguien tecleó un cero de más. Tenemos cuatro mil botes.
+< #2
+? What do you make of them? [1]
+= ¿Y qué haces con ellos?
+  < Soup. Mash. On Sunday, something I called pistachio ice cream.
+  = Crema. Puré. El domingo, una cosa que llamé helado de pistacho.
+? Give peas a chance. [2]
+= Algo habrá que guisar... antes.
+  < That is written on our wall. The man who wrote it now gets double.
+  = Ese chiste está escrito en la pared. Su autor tiene ración doble.
+> Do they complain?
+= ¿Y no se quejan?
+< That would be talking. There was a quarrel in May, about a jigsaw.
+= Para eso tendrían que hablar. En mayo hubo una pelea por un puzle.
+< Eleven people, eleven tables. We only have six, so they come in shifts.
+= Once personas, once mesas. Como solo hay seis, vienen por turnos.
+? That must be lonely for you. [2]
+= Debes de sentirte muy sola.
+  < I am from Tromsø. We call it a party.
+  = Soy de Tromsø. Allí a esto lo llamamos fiesta.
+  < But yes. A little.
+  = Pero sí. Un poco.
+? They need a common cause. [1]
+= Les falta una causa común.
+  < They had one. It had a thousand pieces. Then it had 999.
+  = La tenían. Era de mil piezas. Luego fue de 999.
+< All right. You have been decent about the peas. Tonight I will introduce you to Roald. @gate
+= Está bien. Has llevado bien lo de los guisantes. Esta noche te presento a Roald.
+< Everybody is asleep. Speak softly, he is sensitive. @voice
+= Ya duermen todos. Habla bajito, que es muy sensible.
+
+chapter 3
+< #3
+> Roald is a tomato plant.
+= Roald es una tomatera.
+< I found the seed in a sandwich. He lives behind the algae experiment.
+= Encontré la semilla en un bocadillo. Vive detrás del experimento de las algas.
+< He has one tomato. I want to serve it at midwinter, at one table.
+= Tiene un tomate. Quiero servirlo en la cena del solsticio, en una sola mesa.
+? Do you talk to him? [1]
+= ¿Le hablas?
+  < I nod.
+  = Le saludo con la cabeza.
+? One tomato for twelve? [1]
+= ¿Un tomate para doce?
+  < I have a very good knife.
+  = Tengo un cuchillo muy bueno.
+? You're secretly soft [3] : Under all that ice you're a complete softie.
+= En el fondo eres un trozo de pan : Debajo de tanto hielo eres un trozo de pan.
+  < I knitted him a pot cover. That is insulation. It is not feelings.
+  = Le he tejido una funda para la maceta. Eso es aislamiento, no sentimientos.
+< Nobody knows. If he dies, then only I was hoping. That is tidier.
+= No lo sabe nadie. Si se muere, solo me habré ilusionado yo. Es más limpio.
+? Now there are two of us hoping. [2]
+= Pues ya somos dos con ilusión.
+  < Hm. Untidy. Thank you.
+  = Mm. Qué desorden. Gracias.
+? You could tell them. [1]
+= Podrías contárselo.
+  < Look what they did to a jigsaw.
+  = Mira lo que le hicieron a un puzle.
+< That is odd. The generator has stopped humming. It never st @gate
+= Qué raro. El generador ha dejado de zumbar. Si nunca se pa
+< On batteries. We have a small situation.
+= Voy con baterías. Tenemos un contratiempo.
+
+chapter 4
+< #4
+? Are you safe? [2]
+= ¿Estáis a salvo?
+  < People, yes. We have good coats. It will be mended by morning, whenever that is.
+  = Las personas, sí. Hay buenos abrigos. Lo arreglarán por la mañana, sea eso cuando sea.
+? How small? [1] : How small is small, in Norwegian?
+= ¿Cómo de grave? : ¿Cuánto es un contratiempo, en noruego?
+  < The soup has frozen around the spoon. Fourteen hours to mend it, they say.
+  = La sopa se ha helado con la cuchara dentro. Catorce horas de avería, dicen.
+< It is four degrees in the greenhouse, and falling. Roald is inside my parka.
+= En el invernadero hay cuatro grados, y bajando. Llevo a Roald dentro del anorak.
+< But I must go out and melt snow for everybody. He can't come. He can't stay.
+= Pero tengo que salir a derretir nieve para todos. No puede venir. No puede quedarse.
+? There are eleven other parkas. [2]
+= Hay otros once anoraks.
+  < With scientists in them.
+  = Con científicos dentro.
+? Ask for help, Ingrid. [1]
+= Pide ayuda, Ingrid.
+  < I did that once, in 2009. A jar.
+  = Ya lo hice una vez, en 2009. Era un tarro.
+? Let them hope too [3] : Maybe they need something to hope for as much as you do.
+= Deja que se ilusionen : Igual necesitan una ilusión tanto como tú.
+  < That was unpleasant to read. So it is probably true.
+  = Ha sido desagradable leerlo. Así que será verdad.
+< They are all in the dining room, not talking. I am going in, with Roald. @gate
+= Están todos en el comedor, sin hablarse. Voy a entrar, con Roald.
+< The glaciologist cried. I had to move Roald, because of the salt.
+= El glaciólogo ha llorado. Tuve que apartar a Roald, por la sal.
+
+chapter 5
+> Tell me everything.
+= Cuéntamelo todo.
+< They made a rota. One hour each, under the jumper. The doctor sang to him.
+= Hicieron turnos. Una hora cada uno, debajo del jersey. La médica le cantó.
+< To hand him over, you have to stand very close and say "careful". So then they were talking.
+= Para pasárselo hay que ponerse muy cerca y decir «cuidado». Y claro, ya estaban hablando.
+? And the jigsaw? [1]
+= ¿Y lo del puzle?
+  < The piece was under his pot. I had used it to stop a wobble. We will not speak of this.
+  = La pieza estaba bajo la maceta. La puse yo, porque cojeaba. De esto no se habla.
+? You did that. [2]
+= Eso lo has logrado tú.
+  < I only said "please". It was stiff from lack of use.
+  = Yo solo dije «por favor». Chirriaba, de no usarlo.
+< The power is back. He has lost four leaves, and he has gone red. Dinner is at seven. @gate
+= Ha vuelto la luz. Ha perdido cuatro hojas y se ha puesto rojo. La cena es a las siete.
+< One table. Twelve slices. You could read through them. @voice
+= Una mesa. Doce rodajas. Se podía leer a través de ellas.
+
+chapter 6
+< #5
+? How did it taste? [1]
+= ¿A qué sabía?
+  < Sour. A bit woolly. The best thing I have ever served.
+  = Ácido. Un poco a lana. Lo mejor que he servido en mi vida.
+? You're laughing! [2]
+= ¡Te estás riendo!
+  < It is a fault in the camera.
+  = Es un defecto de la cámara.
+< I didn't eat my seeds. There were three. They are drying on a napkin.
+= Mis pepitas no me las comí. Eran tres. Se están secando en una servilleta.
+< The first ship leaves in November. It calls at Port Alba. They will need a windowsill.
+= El primer barco sale en noviembre. Hace escala en Puerto Alba. Van a necesitar una ventana.
+? Mine faces south. [1]
+= La mía da al sur.
+  < Good. They can look towards home.
+  = Bien. Así podrán mirar hacia casa.
+? Dinner's on me. No peas. [2]
+= Yo invito a cenar. Sin guisantes.
+  < That is the most romantic thing anybody has said to me.
+  = Es lo más romántico que me han dicho nunca.
+? I'll be on the quay [3] : I'll be on the quay. And not for the tomatoes.
+= Estaré en el muelle : Estaré en el muelle. Y no por los tomates.
+  < I have gone the same colour as Roald.
+  = Me he puesto del color de Roald.
+> How will I know you?
+= ¿Cómo te reconoceré?
+< I will be the one with a plant, complaining about the heat.
+= Seré la de la maceta, la que se queja del calor.
+< I am looking forward to it. Quite a lot. There, now it is untidy. @voice
+= Tengo ganas. Bastantes. Hala, ya está todo desordenado.

@@ -1,0 +1,25 @@
+// Turns the cast files and the stories into the game's texts. The game knows a story only by the keys of its texts:
+// dating/chat/NpcMessages.h tells them.
+#pragma once
+
+#include <map>
+
+#include "Story.h"
+
+namespace Corvana::Stories {
+
+// A match without a story would wait for ever.
+constexpr bool kEverybodyNeedsAStory = false;
+
+struct Compiled {
+  std::map<std::string, Translated> texts;  // by key
+  std::vector<Story> stories;               // a retelling with the lines that it retells
+};
+
+// `files` end in .person and .story.
+Compiled Compile(const std::vector<std::filesystem::path>& files, Errors& errors,
+                 bool everybodyNeedsAStory = kEverybodyNeedsAStory);
+
+std::string KeyOf(const Line& line, int id);  // "npc5_game1_3_npc"
+
+}  // namespace Corvana::Stories

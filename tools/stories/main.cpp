@@ -1,0 +1,65 @@
+// Checks the cast's texts and the stories as the build does, and tells how large each story is.
+#include <algorithm>
+#include <cstdio>
+#include <iostream>
+
+#include "StoryCompiler.h"
+
+namespace {
+
+using namespace Corvana::Stories;
+namespace fs = std::filesystem;
+
+struct Counts {
+  int chapters = 0, herLines = 0, taps = 0, choices = 0, branchLines = 0, voiced = 0, choicesBeforeGate = 0;
+};
+
+Counts Count(const Story& story) {
+  Counts counts;
+  bool isBeforeGate = true;
+  for (const Line& line : story.lines) {
+    const bool isChoice = line.kind == Line::Kind::Answer && line.slot == 1;
+    counts.chapters = line.chapter;
+    if (line.kind == Line::Kind::Hers) ++(line.slot == 0 ? counts.herLines : counts.branchLines);
+    counts.taps += isChoice || line.kind == Line::Kind::Players;
+    counts.choices += isChoice;
+    counts.voiced += line.isVoiced;
+    counts.choicesBeforeGate += isChoice && isBeforeGate;
+    if (line.startsGate) isBeforeGate = false;
+  }
+  return counts;
+}
+
+void Print(const Story& story) {
+  const Counts counts = Count(story);
+  std::printf("%3d %9d %10d %5d %8d %13d %7d %20d  %s\n", story.id, counts.chapters, counts.herLines, counts.taps,
+              counts.choices, counts.branchLines, counts.voiced, counts.choicesBeforeGate, story.name.c_str());
+  for (const Line& line : story.lines) {
+    if (line.holdsContinuation) std::printf("    continuation: dlc_%s\n", KeyOf(line, story.id).c_str());
+  }
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  if (count < 2 || !fs::is_directory(arguments[1])) {
+    std::cerr << "check-stories FOLDER [ID...]: checks all .person and .story files below FOLDER (src/dating/content), "
+                 "and tells the sizes of the stories with these ids, or of all\n";
+    return 1;
+  }
+  std::vector<fs::path> files(fs::recursive_directory_iterator(arguments[1]), {});
+  std::ranges::sort(files);
+  Errors errors;
+  Compiled compiled = Compile(files, errors);
+
+  const std::vector<std::string> ids(arguments + 2, arguments + count);
+  std::ranges::sort(compiled.stories, {}, &Story::id);
+  std::puts(" id  chapters  her lines  taps  choices  branch lines  voiced  choices before gate");
+  for (const Story& story : compiled.stories) {
+    if (ids.empty() || std::ranges::count(ids, std::to_string(story.id)) > 0) Print(story);
+  }
+  std::printf("%zu stories, %zu texts in each language\n", compiled.stories.size(), compiled.texts.size());
+  std::fflush(stdout);
+  for (const std::string& error : errors) std::cerr << error << "\n";
+  return errors.empty() ? 0 : 1;
+}
