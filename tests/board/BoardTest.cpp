@@ -80,8 +80,8 @@ TEST_F(BoardTest, OfManyTouchingSpecialsATapFiresTwo) {
 }
 
 // Writes down what it hears.
-struct Listener : IPieceObserver {
-  Listener(std::string name, std::string& heard) : name(std::move(name)), heard(heard) {}
+struct PieceListener : IPieceObserver {
+  PieceListener(std::string name, std::string& heard) : name(std::move(name)), heard(heard) {}
   void OnHit(const Hit&, float) override { heard += "hit " + name + " "; }
   void OnAdjacentHit(const Hit&, float) override { heard += "near " + name + " "; }
   std::string name;
@@ -91,11 +91,11 @@ struct Listener : IPieceObserver {
 TEST_F(BoardTest, NeighboursHearOfAHitFirstAndOnlyOnce) {
   TestLevel level("1 2 3 4, 5 6 6 1, 2 3 4 5");
   std::string heard;
-  std::vector<std::unique_ptr<Listener>> listeners;
+  std::vector<std::unique_ptr<PieceListener>> listeners;
   for (int row = 0; row < 3; ++row) {
     for (int column = 0; column < 4; ++column) {
       const BoardPosition position{row, column};
-      listeners.push_back(std::make_unique<Listener>(position.Key(), heard));
+      listeners.push_back(std::make_unique<PieceListener>(position.Key(), heard));
       level.Board().GetPiece(position)->Attach(*listeners.back());
     }
   }

@@ -18,7 +18,7 @@ using namespace Engine;
 
 class PlayerTest : public DataTest {};
 
-struct Listener : IGameSparksPlayerObserver, ILivesObserver {
+struct PlayerListener : IGameSparksPlayerObserver, ILivesObserver {
   std::string heard;
   void OnSoftCurrencyChanged(int value) override { heard += "sc " + std::to_string(value) + "; "; }
   void OnCoinsChanged(int value) override { heard += "coins " + std::to_string(value) + "; "; }
@@ -112,7 +112,7 @@ TEST_F(PlayerTest, ReadingATextChangesAndTellsOnlyWhatItNames) {
                            {R"({"coins":"many"})", ""},
                            {R"({"lives":2})", "lives 2; "}}) {
     GameSparksPlayer player;
-    Listener listener;
+    PlayerListener listener;
     player.Attach(listener);
     player.Lives().Attach(listener);
     player.ReadMetaData(each.text);

@@ -15,7 +15,7 @@ namespace {
 std::string drawn;
 
 // Writes its node's name when it is drawn.
-class Speaker : public Renderer {
+class SpeakingRenderer : public Renderer {
  public:
   void Draw(Painter&, float alpha) const override {
     drawn += Owner().Name() + (alpha < 1 ? "~ " : " ");
@@ -39,8 +39,8 @@ class DrawSceneTest : public EngineTest {
     Node::Make("camera").Add<Camera>();
     Scene::Find("camera")->SetPosition({0, 0, -10});
   }
-  static Speaker& Speak(const std::string& name, Node* parent = nullptr, Sorting sorting = {}) {
-    Speaker& speaker = Node::Make(name, parent).Add<Speaker>();
+  static SpeakingRenderer& Speak(const std::string& name, Node* parent = nullptr, Sorting sorting = {}) {
+    SpeakingRenderer& speaker = Node::Make(name, parent).Add<SpeakingRenderer>();
     speaker.SetSorting(sorting);
     return speaker;
   }

@@ -13,7 +13,7 @@ namespace {
 
 // Each frame's touches as "id phase", and what the app heard.
 std::string told;
-class Listener : public Component {
+class PauseListener : public Component {
  public:
   void Paused(bool paused) { told += paused ? "paused " : "resumed "; }
   void Focused(bool focused) { told += focused ? "focused " : "unfocused "; }
@@ -55,7 +55,7 @@ TEST_F(InterfaceTest, TheMouseIsOneFingerWhileItIsHeld) {
 
 TEST_F(InterfaceTest, ThePausedAppLosesItsFingersAndTellsItsComponents) {
   told.clear();
-  Node::Make("listener").Add<Listener>();
+  Node::Make("listener").Add<PauseListener>();
   Input::FeedDown({1, 1});
   Frames(1);
   Input::FeedPaused(true);

@@ -55,12 +55,12 @@ TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
   EXPECT_EQ(log, "");
 }
 
-struct Screen : Trackable, Listener {
+struct ObservingScreen : Trackable, Listener {
   using Trackable::Invalidate;
 };
 
 TEST(ObserversTest, ADestroyedComponentHearsNothing) {
-  Screen screen;
+  ObservingScreen screen;
   CopiedObservers<Listener> list;
   list.Attach(screen);
   screen.Invalidate();
@@ -71,7 +71,7 @@ TEST(ObserversTest, ADestroyedComponentHearsNothing) {
 
 TEST(ObserversTest, ADestroyedComponentTakesNoneAlongThatGetsItsMemory) {
   QueuedObservers<Listener> list;
-  std::optional<Screen> screen(std::in_place);
+  std::optional<ObservingScreen> screen(std::in_place);
   list.Attach(*screen);
   screen->Invalidate();
   list.Detach(*screen);

@@ -34,20 +34,20 @@ std::string WithSpecials(const std::string& text) {
   return result;
 }
 
-struct Case {
+struct SpecialCase {
   std::string name;
   BoardPosition tap;
   std::string board;
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
-  friend std::ostream& operator<<(std::ostream& out, const Case& c) { return out << c.name; }
+  friend std::ostream& operator<<(std::ostream& out, const SpecialCase& c) { return out << c.name; }
 };
 
-class StrikesTest : public HitsTest, public testing::WithParamInterface<Case> {};
+class StrikesTest : public HitsTest, public testing::WithParamInterface<SpecialCase> {};
 
 TEST_P(StrikesTest, ReachExactlyTheirCells) {
-  const Case& c = GetParam();
+  const SpecialCase& c = GetParam();
   TestParts parts;
   parts.squares = c.squares;
   HitsLevel level(WithSpecials(c.board), parts);
@@ -62,55 +62,57 @@ TEST_P(StrikesTest, ReachExactlyTheirCells) {
 INSTANTIATE_TEST_SUITE_P(
     , StrikesTest,
     testing::Values(
-        Case{"Rocket", {1, 1}, "1 2 1 2 1, 2 H 2 1 2, 1 2 1 2 1", ". . . . ., x . x x x, . . . . .", "H"},
-        Case{"UprightRocket", {1, 1}, "1 2 1, 2 1 2, 1 V 1, 2 1 2", ". x ., . x ., . . ., . x .", "V"},
-        Case{"RocketAgainstAThundercloud", {0, 1}, "2 H 1 2 1", "x . x . .", "H", ". . . thunderCloud ."},
-        Case{"Bomb",
-             {2, 2},
-             "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
-             ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .",
-             "B"},
-        Case{"BombInACorner", {0, 0}, "1 2 1, 2 1 2, B 2 1", ". . ., x x ., . x .", "B"},
-        Case{"BombSparesWhatIsSheltered",
-             {1, 1},
-             "1 2 1, 2 B 2, 1 2 1",
-             "x x x, . . x, . x x",
-             "B",
-             ". . ., thunderCloud . ., thunderCloud . ."},
-        Case{"Lightning", {0, 0}, "1 2 1, 2 3 2, L1 2 1", "x . x, . . ., . . x", "L1"},
-        Case{"LightningWithoutAim", {0, 0}, "3 2 3, 2 3 2, L1 2 3", ". . ., . . ., . . .", "L1"},
-        Case{"RocketSetsOffABomb", {0, 0}, "1 2 1 2 1, 2 1 2 1 2, H 1 2 B 2", ". . . . ., . . x x x, . x x . x", "B H"},
-        Case{"TwoRockets",
-             {1, 1},
-             "1 2 1 2, 2 H V 1, 1 2 1 2",
-             ". x . ., x . . x, . x . .",
-             "H V comboRocketPlusRocket"},
-        Case{"BombAndRocket",
-             {2, 1},
-             "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
-             ". . . ., x x x x, x . . x, x x x x, . . . .",
-             "B H comboBombPlusRocket"},
-        Case{"BombAndRocketAtTheEdge",
-             {0, 0},
-             "1 2 1 2, 2 1 2 1, B H 1 2",
-             ". . . ., x x x x, . . x x",
-             "B H comboBombPlusRocket"},
-        Case{"BombAndUprightRocket",
-             {0, 0},
-             "1 2 1 2, 2 1 2 1, B V 1 2",
-             "x x . ., x x . ., . . . .",
-             "B V comboBombPlusRocket"},
-        Case{"TwoBombs",
-             {3, 3},
-             "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
-             "2 1 2 1 2 1 2, 1 2 1 2 1 2 1",
-             ". . . . . . ., . x x x x x ., . x x x x x ., . x x . . x ., . x x x x x ., . x x x x x ., . . . . . . .",
-             "B B comboBombPlusBomb"},
-        Case{"TwoLightnings",
-             {0, 0},
-             "3 4 3 4, 1 2 1 2, L1 L2 1 2",
-             "x x x x, x x x x, . . x x",
-             "L1 L2 comboLightningPlusLightning"}),
+        SpecialCase{"Rocket", {1, 1}, "1 2 1 2 1, 2 H 2 1 2, 1 2 1 2 1", ". . . . ., x . x x x, . . . . .", "H"},
+        SpecialCase{"UprightRocket", {1, 1}, "1 2 1, 2 1 2, 1 V 1, 2 1 2", ". x ., . x ., . . ., . x .", "V"},
+        SpecialCase{"RocketAgainstAThundercloud", {0, 1}, "2 H 1 2 1", "x . x . .", "H", ". . . thunderCloud ."},
+        SpecialCase{"Bomb",
+                    {2, 2},
+                    "1 2 1 2 1, 2 1 2 1 2, 1 2 B 2 1, 2 1 2 1 2, 1 2 1 2 1",
+                    ". . . . ., . x x x ., . x . x ., . x x x ., . . . . .",
+                    "B"},
+        SpecialCase{"BombInACorner", {0, 0}, "1 2 1, 2 1 2, B 2 1", ". . ., x x ., . x .", "B"},
+        SpecialCase{"BombSparesWhatIsSheltered",
+                    {1, 1},
+                    "1 2 1, 2 B 2, 1 2 1",
+                    "x x x, . . x, . x x",
+                    "B",
+                    ". . ., thunderCloud . ., thunderCloud . ."},
+        SpecialCase{"Lightning", {0, 0}, "1 2 1, 2 3 2, L1 2 1", "x . x, . . ., . . x", "L1"},
+        SpecialCase{"LightningWithoutAim", {0, 0}, "3 2 3, 2 3 2, L1 2 3", ". . ., . . ., . . .", "L1"},
+        SpecialCase{
+            "RocketSetsOffABomb", {0, 0}, "1 2 1 2 1, 2 1 2 1 2, H 1 2 B 2", ". . . . ., . . x x x, . x x . x", "B H"},
+        SpecialCase{"TwoRockets",
+                    {1, 1},
+                    "1 2 1 2, 2 H V 1, 1 2 1 2",
+                    ". x . ., x . . x, . x . .",
+                    "H V comboRocketPlusRocket"},
+        SpecialCase{"BombAndRocket",
+                    {2, 1},
+                    "1 2 1 2, 2 1 2 1, 1 B H 2, 2 1 2 1, 1 2 1 2",
+                    ". . . ., x x x x, x . . x, x x x x, . . . .",
+                    "B H comboBombPlusRocket"},
+        SpecialCase{"BombAndRocketAtTheEdge",
+                    {0, 0},
+                    "1 2 1 2, 2 1 2 1, B H 1 2",
+                    ". . . ., x x x x, . . x x",
+                    "B H comboBombPlusRocket"},
+        SpecialCase{"BombAndUprightRocket",
+                    {0, 0},
+                    "1 2 1 2, 2 1 2 1, B V 1 2",
+                    "x x . ., x x . ., . . . .",
+                    "B V comboBombPlusRocket"},
+        SpecialCase{
+            "TwoBombs",
+            {3, 3},
+            "1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 B B 1 2, 1 2 1 2 1 2 1, "
+            "2 1 2 1 2 1 2, 1 2 1 2 1 2 1",
+            ". . . . . . ., . x x x x x ., . x x x x x ., . x x . . x ., . x x x x x ., . x x x x x ., . . . . . . .",
+            "B B comboBombPlusBomb"},
+        SpecialCase{"TwoLightnings",
+                    {0, 0},
+                    "3 4 3 4, 1 2 1 2, L1 L2 1 2",
+                    "x x x x, x x x x, . . x x",
+                    "L1 L2 comboLightningPlusLightning"}),
     [](const auto& info) { return info.param.name; });
 
 class CombosTest : public HitsTest {};

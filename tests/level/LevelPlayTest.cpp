@@ -19,7 +19,7 @@ board
   1 1 2 2
 )";
 
-class Listener : public ILevelPlayObserver {
+class PlayListener : public ILevelPlayObserver {
  public:
   std::string log;
   std::function<void()> onMove, onBeforeTurnEnded;
@@ -39,7 +39,7 @@ class Listener : public ILevelPlayObserver {
 class LevelPlayTest : public testing::Test {
  protected:
   LevelPlayTest() { game.Level().Attach(listener); }
-  Listener listener;  // outlives the game
+  PlayListener listener;  // outlives the game
   TestGame game;
 };
 

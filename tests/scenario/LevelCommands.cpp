@@ -134,7 +134,7 @@ void ExpectUnlocked(Run&, const Line&) {
 // print board: for who writes a scenario
 void PrintBoard(Run&, const Line&) { printf("%s", RunningLevel::Board().c_str()); }
 
-const bool kRegistered[] = {
+const bool kLevelCommands[] = {
     Register("level", PlayLevel),
     Register("play position", PlayPosition),
     Register("tap", TapCell),

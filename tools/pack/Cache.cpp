@@ -1,8 +1,11 @@
 #include "Cache.h"
 
 #include <openssl/sha.h>
+#include <unistd.h>
 
+#include <algorithm>
 #include <fstream>
+#include <vector>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
@@ -23,21 +26,25 @@ std::string HashOf(std::initializer_list<std::string_view> parts) {
   return text;
 }
 
-Cache::Cache(fs::path folder) : folder(std::move(folder)) { fs::create_directories(this->folder); }
+Cache::Cache(fs::path folder, std::string toolsVersion)
+    : folder(std::move(folder)), toolsVersion(std::move(toolsVersion)) {
+  fs::create_directories(this->folder);
+}
 
-bool Cache::Has(const std::string& key) const { return fs::exists(folder / key); }
+bool Cache::Has(const std::string& key) const { return fs::exists(PathOf(key)); }
 
 void Cache::Keep(const std::string& key) {
-  const std::lock_guard guard(lock);
-  used.insert(key);
+  std::error_code notThere;
+  fs::last_write_time(PathOf(key), fs::file_time_type::clock::now(), notThere);
 }
 
 std::string Cache::Get(const std::string& key, const std::function<std::string()>& make) {
   Keep(key);
-  const fs::path path = folder / key;
+  const fs::path path = PathOf(key);
   if (auto content = Engine::Files::Read(path.string())) return std::move(*content);
   std::string content = make();
-  const fs::path fresh = folder / (key + "." + std::to_string(++writes));  // two threads may make the same
+  // Others may be making the same, and must never read half of it.
+  const fs::path fresh = path.string() + "." + std::to_string(getpid()) + "." + std::to_string(++writes);
   std::ofstream file(fresh, std::ios::binary);
   if (!file.write(content.data(), static_cast<std::streamsize>(content.size())).flush()) {
     throw Engine::GameError("can't write " + fresh.string());
@@ -47,9 +54,22 @@ std::string Cache::Get(const std::string& key, const std::function<std::string()
   return content;
 }
 
-void Cache::RemoveUnused() {
+void Cache::Prune() {
+  constexpr auto kLongestUnused = std::chrono::days(30);
+  constexpr uintmax_t kMostBytes = uintmax_t{2} << 30;
+  std::error_code gone;  // another run may be pruning, too
+  std::vector<std::pair<fs::file_time_type, fs::path>> files;
   for (const fs::directory_entry& entry : fs::directory_iterator(folder)) {
-    if (!used.contains(entry.path().filename().string())) fs::remove(entry.path());
+    const fs::file_time_type used = entry.last_write_time(gone);
+    if (!gone) files.emplace_back(used, entry.path());
+  }
+  std::ranges::sort(files, std::greater());
+  const auto oldest = fs::file_time_type::clock::now() - kLongestUnused;
+  uintmax_t bytes = 0;
+  for (const auto& [used, path] : files) {
+    const uintmax_t size = fs::file_size(path, gone);
+    if (!gone) bytes += size;
+    if (used < oldest || bytes > kMostBytes) fs::remove(path, gone);
   }
 }
 

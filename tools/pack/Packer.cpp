@@ -107,7 +107,7 @@ struct Output {
 
 class Packer {
  public:
-  explicit Packer(const PackOrder& order) : order(order), cache(order.cache) {}
+  explicit Packer(const PackOrder& order) : order(order), cache(order.cache, order.toolsVersion) {}
 
   PackResult Run() {
     try {
@@ -351,7 +351,7 @@ class Packer {
     list.parts.push_back(Engine::CompressPart(Engine::WriteRecord(manifest).ToJson(), kFileLevel));
     WriteIfNew(list.path, Join(list), written);
     RemoveOthers(written);
-    cache.RemoveUnused();
+    cache.Prune();
   }
 
   static std::string Join(Output& output) {

@@ -11,6 +11,7 @@ struct PackOrder {
   std::filesystem::path source;  // the folder that holds the features
   std::filesystem::path assets;  // gets AssetBundles/Android/ and Resources/
   std::filesystem::path cache;
+  std::string toolsVersion = "";  // what other tools have left in the cache isn't used
 };
 
 struct PackResult {

@@ -9,7 +9,7 @@ namespace {
 
 constexpr float kTau = 2 * std::numbers::pi_v<float>;
 constexpr const char* kWaves[] = {"sine", "triangle", "saw", "pulse", "noise", "pluck"};
-constexpr float kSilence = 0.0005f;
+constexpr float kSilentLevel = 0.0005f;
 constexpr float kLongest = 12;  // seconds of one tone
 
 // Two poles that follow a moving frequency without a click.
@@ -130,7 +130,7 @@ class Envelope {
     return level;
   }
   bool IsOver(float seconds) const {
-    return seconds > kLongest || (seconds > layer.attack + layer.hold && At(seconds) < kSilence);
+    return seconds > kLongest || (seconds > layer.attack + layer.hold && At(seconds) < kSilentLevel);
   }
 
  private:

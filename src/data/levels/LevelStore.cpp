@@ -6,7 +6,7 @@ namespace Corvana::Casual {
 using namespace Engine;
 namespace {
 
-std::optional<Level> First(const DataTable& found) {
+std::optional<Level> FirstLevel(const DataTable& found) {
   if (found.rows.empty()) return std::nullopt;
   Level level;
   level.levelGUID = Guid::Parse(found.rows[0]["levelGUID"].Text());
@@ -54,11 +54,11 @@ std::vector<Level> LevelStore::Load() {
 }
 
 std::optional<Level> LevelStore::Load(const Guid& levelGUID) {
-  return First(db->ExecuteQuery("SELECT levelGUID, name FROM tblLevel WHERE levelGUID = ?", {levelGUID.ToText()}));
+  return FirstLevel(db->ExecuteQuery("SELECT levelGUID, name FROM tblLevel WHERE levelGUID = ?", {levelGUID.ToText()}));
 }
 
 std::optional<Level> LevelStore::GetLevelVersionLevel(const LevelVersion& version) {
-  return First(db->ExecuteQuery(
+  return FirstLevel(db->ExecuteQuery(
       "SELECT Level.levelGUID, Level.name FROM tblLevel Level "
       "INNER JOIN tblLevelVersion Version ON Version.levelGUID = Level.levelGUID WHERE Version.levelVersionGUID = ?",
       {version.LevelVersionGUID().ToText()}));

@@ -12,7 +12,7 @@
 namespace Corvana::Engine {
 namespace {
 
-constexpr float kRounding = 1e-5f;  // frames that should add up to a tween's length do
+constexpr float kTweenRounding = 1e-5f;  // frames that should add up to a tween's length do
 
 }  // namespace
 
@@ -145,9 +145,9 @@ struct Tweens {
     const uint32_t use = record.use;
     const auto stillRuns = [&] { return record.running && record.use == use; };
     record.time += delta;
-    if (record.time < -kRounding) return;
+    if (record.time < -kTweenRounding) return;
     if (!record.begun) Begin(record);
-    while (stillRuns() && record.time >= record.seconds - kRounding) {
+    while (stillRuns() && record.time >= record.seconds - kTweenRounding) {
       Apply(record, 1);
       if (!stillRuns()) return;
       if (record.roundsLeft > 0 && --record.roundsLeft == 0) {

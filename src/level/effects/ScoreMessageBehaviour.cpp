@@ -14,7 +14,7 @@ COMPONENT(ScoreMessageBehaviour)
 
 namespace {
 
-constexpr std::string_view kPool = "scoreMessage";
+constexpr std::string_view kScorePool = "scoreMessage";
 constexpr float kHeight = 0.7f;         // above the cell
 constexpr float kFarthestAside = 2.8f;  // so that all of it is on the screen
 constexpr float kHighest = 1.35f;       // and below the header
@@ -34,11 +34,11 @@ void ScoreMessageBehaviour::Describe(Binder& b) {
 }
 
 void ScoreMessageBehaviour::CacheRequiredResources() {
-  SceneNodeFactory::CreatePool(Library::Find<Template>(kPool), kPool, 5);
+  SceneNodeFactory::CreatePool(Library::Find<Template>(kScorePool), kScorePool, 5);
 }
 
 void ScoreMessageBehaviour::Spawn(const Hit& hit) {
-  SceneNodeFactory::Spawn(kPool).Get<ScoreMessageBehaviour>()->ShowHide(hit);
+  SceneNodeFactory::Spawn(kScorePool).Get<ScoreMessageBehaviour>()->ShowHide(hit);
 }
 
 void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
@@ -56,7 +56,7 @@ void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
 
 Steplet ScoreMessageBehaviour::DelayedDestroy() {
   co_await Seconds(kSeconds);
-  SceneNodeFactory::Recycle(Owner(), kPool);
+  SceneNodeFactory::Recycle(Owner(), kScorePool);
 }
 
 }  // namespace Corvana::Casual

@@ -1,0 +1,19 @@
+// Starts the tests of every floor.
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+
+int main(int count, char** arguments) {
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  // Tests run side by side: each process has a temporary folder of its own.
+  std::string folder = (std::filesystem::temp_directory_path() / "heartline-test-XXXXXX").string();
+  if (!mkdtemp(folder.data())) return 1;
+  setenv("TMPDIR", folder.c_str(), 1);
+
+  testing::InitGoogleTest(&count, arguments);
+  const int result = RUN_ALL_TESTS();
+  std::filesystem::remove_all(folder);
+  return result;
+}
