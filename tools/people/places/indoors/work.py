@@ -1,0 +1,255 @@
+"""Where people work."""
+
+from ..canvas import BOTTOM, HEIGHT, LEFT, RIGHT, disc, oblong, rounded, sliver
+from ..palette import (BRASS, BRIGHTS, CREAM, FLAME, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, RED, STEEL, TEAL, WALNUT,
+                       WHITE, YELLOW, darker, lighter, shaded)
+from ..scenery.buildings import GLASS
+from ..scenery.foregrounds import bokeh, leaves
+from ..scenery.furniture import bookcase, cabinets, counter, desk, loudspeaker, packing_case, screen, stool
+from ..scenery.lamps import bulb, bunting, paper_lantern, pendant, shaded_lamp
+from ..scenery.land import paving, tile
+from ..scenery.plants import bouquet, hanging_plant, house_plant
+from ..scenery.rooms import (SKIRTING, ceiling, city_view, floor, garden_view, look_out, rug, tiles, town_view, wall,
+                             windows)
+from ..scenery.sky import motes
+from ..scenery.things import (bar_chart, binders, book_pile, books, bottle, carton, clock, cog, cup, flask, globe,
+                              guitar, jar, mantel_clock, painting, pinboard, plate, row, seedling, sheet, shelf, teapot,
+                              tool_board, trophy)
+
+
+def office(c):
+    wall(c, c.pick("#98b4c8", "#d8c0a0", "#a0bca8"))
+    windows(c, [340], 90, 660, 500, city_view, frame="#e8ecf4", panes=(4, 1))
+    c.path("".join(oblong(336, y, 668, 9) for y in range(90, 170, 13)), WHITE, 0.9)
+    floor(c, "#a8886c")
+    bookcase(c, -250, 190, 240, (binders, binders, carton, books), "#d8c8b0")
+    clock(c, 230, 130, 38, IRON)
+    shelf(c, 10, 290, 270, (binders, binders, seedling, books), OAK)
+    pinboard(c, 20, 320, 240, 160)
+    for left in (30, 150):
+        for top in (560, 635, 710):
+            c.box(left, top, 116, 74, "#6c8ca0")
+            c.box(left + 38, top + 36, 40, 8, STEEL)
+            c.rect(left + 44, top + 15, 28, 13, WHITE, 2)
+    row(c, 36, 260, 560, (book_pile, carton, seedling))
+    desk(c, 480, 860, OAK, 630, 860)
+    left, top, height = screen(c, 610, 630, 150)
+    with c.shining():
+        c.rect(left, top, 150, height, ("#f0f8ff", "#c4e0f8"))
+        bar_chart(c, left + 16, top + height - 10, 124, height - 20)
+    cup(c, 492, 630)
+    shaded_lamp(c, 740, 630, 110, 0.8)
+    for x in (100, 560):
+        pendant(c, x, 90, IRON, 0.85)
+    house_plant(c, 10, 900, 1.3, WHITE)
+    leaves(c)
+
+
+def workshop(c):
+    wall(c, c.pick("#58807c", "#a87858"), "boards")
+    windows(c, [520], 150, 230, 330, frame=WALNUT, panes=(3, 4))
+    floor(c, "#a87450")
+    ceiling(c, 50, WALNUT)
+    for x, y, radius, colour in ((70, 180, 66, BRASS), (176, 222, 46, "#dc8450"), (226, 150, 38, STEEL), (306, 128, 42, BRASS),
+                                 (-60, 200, 54, STEEL)):
+        cog(c, x, y, radius, colour)
+    clock(c, 440, 150, 40, WALNUT)
+    tool_board(c, -10, 300, 300, 204)
+    bookcase(c, -260, 300, 220, (carton, jar, mantel_clock))
+    bookcase(c, 800, 200, 230, (carton, jar, mantel_clock))
+    row(c, 520, 760, 480, (jar, mantel_clock, seedling))
+    packing_case(c, 130, 800, 0.9)
+    desk(c, -30, 330, OAK, 590, 820)
+    counter(c, 460, 790, WALNUT, OAK, 590, 820)
+    row(c, 0, 300, 590, (mantel_clock, jar, carton))
+    cog(c, 560, 558, 32)
+    c.path("M640 590v-18h14v-34h22v14h20v-14h22v34h-14v18Z", shaded("#4c70a8"))
+    c.line("M718 560h30m0-18v38", STEEL, 5)
+    pendant(c, 150, 290, "#2f7470", 0.8)
+    pendant(c, 640, 130, "#2f7470", 0.8)
+    motes(c, 14, 460, 200, 760, 640)
+    with c.foreground():
+        cog(c, 10, 1010, 130, darker(BRASS, 0.35))
+
+
+def garage(c):
+    wall(c, "#b08474", "bricks")
+    with c.background():
+        look_out(c, oblong(400, 130, 560, 632), town_view)
+        for y in range(130, 330, 22):
+            c.box(400, y, 560, 23, "#8ca4b8", 0)
+        c.line("M400 760V124H960V760", IRON, 16)
+    paving(c, SKIRTING, "#a8a0b0", 420)
+    c.path(tile(-330, -310, SKIRTING, BOTTOM), YELLOW, 0.8)
+    shelf(c, -240, 330, 210, (carton, jar, bottle, trophy), IRON)
+    tool_board(c, 20, 280, 280, 204)
+    for top in range(570, 770, 40):
+        c.box(120, top, 190, 41, "#d83c48")
+        c.box(150, top + 14, 130, 7, STEEL)
+    c.path(disc(145, 780, 12) + disc(285, 780, 12), INK)
+    row(c, 130, 310, 570, (carton, bottle))
+    car(c, 690, 850, c.pick("#58b8b0", "#f0b040", "#e05050"))
+    for x, count in ((-150, 6), (30, 4)):
+        c.shadow(x, 880, 130)
+        for level in range(count):
+            left = x - 85 + c.between(-7, 7)
+            c.rect(left, 830 - level * 50, 170, 52, rounded("#443c58"), 20)
+            c.line("".join(f"M{left + tread} {838 - level * 50}l6 17l-6 17" for tread in range(18, 156, 15)), INK, 3)
+    for x in (170, 600):
+        pendant(c, x, 90, "#d83c48")
+    bokeh(c, (LAMPLIGHT,), 3)
+
+
+def car(c, x, y, colour):
+    """A small old car, seen from the front."""
+    c.shadow(x, y, 290, 40, 0.8)
+    with c.at(x, y):
+        for left in (-176, 116):
+            c.rect(left, -90, 60, 90, rounded("#383048"), 18)
+        c.path("M-150-210Q-136-350-80-354H80Q136-350 150-210Z", shaded(lighter(colour, 0.3)))
+        c.path("M-124-224Q-114-328-74-330H74Q114-328 124-224Z", GLASS)
+        c.path("M-60-224l70-106h40l-70 106Z", WHITE, 0.25)
+        c.path("M-190-70Q-204-200-140-218Q0-236 140-218Q204-200 190-70Z", (lighter(colour), colour, darker(colour)))
+        c.line("M-90-140Q-84-206-60-220M90-140Q84-206 60-220", darker(colour), 2.5)
+        c.rect(-76, -140, 152, 56, INK, 24)
+        c.line("M-62-128H62M-70-112H70M-62-96H62", STEEL, 5)
+        for side in (-1, 1):
+            c.circle(side * 138, -158, 33, shaded(STEEL))
+            c.ball(side * 138, -158, 26, FLAME)
+            c.ball(side * 140, -102, 9, ORANGE)
+            c.ellipse(side * 170, -240, 19, 12, shaded(STEEL))
+        c.box(-200, -78, 400, 22, "#dce4f0", 11)
+
+
+def art_studio(c):
+    wall(c, "#f0dcc8", "bricks")
+    windows(c, [440], 70, 480, 470, frame=IRON, panes=(5, 4))
+    floor(c, "#d0a878")
+    for x, y in c.scatter(46, LEFT, 800, RIGHT, HEIGHT):
+        c.ellipse(x, y, c.between(4, 16), c.between(2, 4), c.pick(*BRIGHTS), 0.7)
+    for x, y, width, height in ((-200, 160, 170, 220), (20, 110, 120, 150), (180, 90, 150, 110), (180, 240, 90, 110)):
+        painting(c, x, y, width, height, c.pick(WHITE, OAK))
+    shelf(c, -10, 170, 350, (jar, bottle), OAK)
+    for step, colour in enumerate(c.random.sample(BRIGHTS, 6)):
+        with c.at(620 + step * 26, 810, turn=step * 4 - 7):
+            height = c.between(300, 400)
+            c.rect(-19, -height, 38, height, rounded(colour), 6)
+            c.path("".join(disc(row % 2 * 14 - 7, -row * 20, 3.5) for row in range(1, int(height / 20))), WHITE, 0.6)
+            c.ellipse(0, -height + 2, 19, 7, lighter(colour, 0.45))
+    packing_case(c, 686, 840, 1.35)
+    easel(c, 530, 790, 0.75)
+    easel(c, 120, 880, 1.1)
+    hanging_plant(c, 720, 130)
+    pendant(c, 380, 80, YELLOW)
+    with c.foreground():
+        for turn in (-16, -4, 8, 22):
+            with c.at(720, 1080, turn=turn):
+                c.rect(-5, -190, 10, 190, rounded(WALNUT))
+                c.path(sliver(0, -180, 0, -62, 22), c.pick(*BRIGHTS))
+
+
+def easel(c, x, y, scale):
+    c.shadow(x, y, 130 * scale)
+    with c.at(x, y, scale):
+        c.line("M0-440L10-24", WALNUT, 10)
+        c.line("M-78 0L-10-470M78 0L10-470M-62-100H62", OAK, 12)
+        painting(c, -84, -410, 168, 190, WHITE)
+        c.box(-104, -212, 208, 16, OAK)
+
+
+def sound_studio(c):
+    accent = c.pick("#8850c8", "#2c8ca0", "#c85070")
+    wall(c, "#383058")
+    with c.background():
+        for column_number, x in enumerate(range(LEFT, RIGHT, 92)):
+            for row_number, y in enumerate(range(20, 660, 92)):
+                tone = accent if c.chance(0.3) else "#48406c"
+                with c.at(x, y, turn=(column_number + row_number) % 2 * 90):
+                    c.rect(-43, -43, 86, 86, (lighter(tone, 0.08), darker(tone, 0.35)) * 5, 4)
+    windows(c, [470], 250, 330, 240, city_view, frame=OAK, panes=(1, 1))
+    floor(c, "#8c5c48")
+    rug(c, "#a03850")
+    c.glow(630, 160, 200, "#ff3850", 0.8)
+    c.box(566, 130, 128, 58, IRON, 12)
+    with c.shining():
+        c.rect(574, 138, 112, 40, ("#ff9488", "#f02848"), 8)
+    for x in (60, 190):
+        c.box(x - 52, 180, 104, 124, BRASS)
+        c.rect(x - 46, 186, 92, 110, INK)
+        c.circle(x, 238, 38, rounded(BRASS))
+        c.ball(x, 238, 12, RED)
+    for left in (-60, 470):
+        mixing_desk(c, left, 600)
+    loudspeaker(c, 30, 600, 1.05)
+    loudspeaker(c, 740, 600, 1.05)
+    left, top, height = screen(c, 185, 600, 150)
+    with c.shining():
+        c.rect(left, top, 150, height, "#181c48")
+        for y, colour in ((top + 26, "#58f0c0"), (top + 66, "#ff78b8")):
+            c.line("".join(f"M{left + x} {y - (peak := c.between(1, 16))}v{peak * 2}" for x in range(8, 146, 5)), colour, 2.4)
+    c.glow(60, 400, 260, accent, 0.4)
+    guitar(c, 690, 930, 1.3, 8)
+    bokeh(c, ("#ff5878", "#78c8ff"), 4)
+
+
+def mixing_desk(c, left, top):
+    desk(c, left, left + 380, WALNUT, top + 84, 860)
+    c.path(f"M{left + 14} {top}h352l14 88h-380Z", ("#585880", "#9098b8"))
+    for x in range(left + 30, left + 360, 23):
+        c.line(f"M{x} {top + 46}v34", INK, 2.5)
+        c.rect(x - 6, top + c.between(46, 72), 12, 8, WHITE, 2)
+        c.path(disc(x, top + 22, 4) + disc(x, top + 35, 4), c.pick(*BRIGHTS))
+        bulb(c, x, top + 9, 2.4, c.pick("#58f090", "#58f090", "#ff5050"))
+
+
+def clinic(c):
+    wall(c, c.pick("#a8d8d0", "#b0d0ec"))
+    tiles(c, 440, 600, "#e4f0f4")
+    windows(c, [520], 140, 240, 330, garden_view, frame=WHITE, panes=(2, 2))
+    floor(c, "#e8f0f0", "#a8ccd0")
+    c.path("".join(oblong(514, y, 252, 9) for y in range(136, 210, 13)), WHITE, 0.95)
+    cabinets(c, -250, 250, 190, 390, "#f4f8fc", (flask, jar, carton))
+    c.circle(130, 110, 44, WHITE)
+    c.line("M130 88v44M108 110h44", GREEN, 17)
+    for x, y in ((320, 220), (440, 200), (840, 220), (950, 260)):
+        sheet(c, x, y, 90, 124)
+    clock(c, 400, 100, 34, STEEL)
+    counter(c, LEFT, 300, "#f4f8fc", "#78b8c0")
+    counter(c, 470, RIGHT, "#f4f8fc", "#78b8c0")
+    row(c, -200, 270, 580, (flask, flask, flask, binders))
+    with c.at(620, 580):
+        c.line("M18-12C60-30 54-86 10-96", "#e8ecf4", 15)
+        c.line("M18-126L-14-66M-34-42H24", IRON, 13)
+        c.box(-38, -14, 80, 14, "#7880a0", 6)
+        c.ball(36, -48, 10, STEEL)
+    row(c, 680, 1000, 580, (flask, carton))
+    row(c, 540, 660, 470, (seedling,))
+    c.glow(100, 440, 300, "#f0ffff", 0.5 * c.light.lamps, 90)
+    stool(c, 660, 890, 1.3, TEAL)
+    house_plant(c, 30, 890, 1.2, WHITE)
+    leaves(c)
+
+
+def shop(c):
+    colour = c.pick("#2f6c6c", "#7c3c50", "#44548c")
+    odds = (jar, teapot, globe, mantel_clock, books, carton, bottle, plate, trophy, book_pile)
+    wall(c, "#e0b080", "stripes")
+    windows(c, [560], 170, 230, 400, arched=True, frame=colour)
+    floor(c, "#e8cca4", "#a06850")
+    for left in (-260, 0, 260, 820):
+        bookcase(c, left, 130, 256, odds, colour, gap=100)
+    row(c, -240, 510, 118, odds)
+    counter(c, 470, 900, WALNUT, OAK, 630, 870)
+    with c.at(620, 630):
+        c.path("M-62 0V-30L-44-84H50V0Z", rounded(BRASS))
+        c.box(-26, -116, 64, 34, BRASS, 10)
+        c.rect(-16, -108, 44, 17, CREAM, 3)
+        c.path("".join(disc(left - top / 4 - 8, top, 4.5) for left in range(-40, 36, 16) for top in (-68, -54, -40)), CREAM)
+        c.box(-68, -24, 126, 24, darker(BRASS))
+    row(c, 690, 890, 630, (jar,))
+    bunting(c, (500, 60), (1000, 90), 40, 13)
+    pendant(c, 150, 110, BRASS, 0.9)
+    paper_lantern(c, 690, 100, 0.7, ORANGE)
+    packing_case(c, 50, 910, 1.3)
+    bouquet(c, 70, 763, 1.1)
+    leaves(c)

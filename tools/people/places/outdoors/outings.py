@@ -1,0 +1,191 @@
+"""Where people go for a day out."""
+
+import math
+
+from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, around, disc, oblong, outline, rounded,
+                      size_at, sliver, spokes, spread)
+from ..palette import (BLUE, BRIGHTS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, PURPLE, RED, STEEL, TEAL,
+                       WALNUT, WHITE, YELLOW, darker, shaded)
+from ..scenery.buildings import GLASS, pane, passer_by, stall
+from ..scenery.foregrounds import bokeh, grasses
+from ..scenery.furniture import packing_case
+from ..scenery.lamps import bulb, bunting, light_cone, sag, string_lights
+from ..scenery.land import grass, hill, paving, puddles, rows, tile
+from ..scenery.plants import tree_line
+from ..scenery.sky import sky
+
+
+def airfield(c):
+    with c.background():
+        sky(c, 5)
+        with c.distant(0.5):
+            hill(c, 470, 500, "#68a878")
+            tree_line(c, 548, 40)
+    grass(c, 545, "#90bc64")
+    c.path(tile(-900, 1500, 640, BOTTOM) + tile(-420, 420, 546, 641), ("#b8b0c0", "#787090"))
+    for y in (570, 610, 690, 820):
+        c.path(tile(-12, 12, y, y + (y - HORIZON) * 0.3), WHITE, 0.8)
+    c.line(f"M{LEFT} 900Q200 860 {RIGHT} 930", YELLOW, 7, 0.8)
+    puddles(c, 720)
+    with c.distant(0.12), c.at(60, 640):
+        c.path("M-250 0V-110C-200-330 160-330 210-110V0Z", rounded("#a8bcc8"))
+        c.line("M-254-106C-200-334 160-334 214-106", RED, 13)
+        c.line("".join(f"M{left} 0V-160" for left in range(-230, 210, 20)), darker(STEEL), 2, 0.5)
+        c.rect(-130, -160, 240, 160, ("#383050", "#685870"))
+        c.glow(-10, -70, 150, LAMPLIGHT, 0.8 * c.light.lamps, 100)
+        packing_case(c, 50, 0, 0.5)
+        for left in range(-100, 70, 44):
+            pane(c, oblong(left, -220, 36, 30), 2)
+    c.line("M190 720V170", WHITE, 7)
+    with c.at(188, 196, turn=-14):
+        for step in range(5):
+            half, left = 25 - step * 3, -14 - step * 28
+            c.polygon([(left, -half), (left - 28, 3 - half), (left - 28, half - 3), (left, half)], shaded(WHITE if step % 2 else "#ff6838"))
+        c.line("M-14-25L0 0L-14 25", IRON, 1.5)
+    aeroplane(c, 660, 780, c.pick(YELLOW, RED, "#48b0c0"))
+    for x in range(-200, 300, 110):
+        bulb(c, x, 660, 4, "#78b8ff")
+    grasses(c)
+
+
+def aeroplane(c, x, y, colour):
+    """A biplane, seen from the front."""
+    c.shadow(x, y, 330, 30)
+    with c.at(x, y):
+        c.path("M-7-240Q0-400 7-240Z", darker(colour))
+        c.line("M-30-130L-76-30M30-130L76-30M-76-30H76", IRON, 7)
+        c.line("M-230-296V-140M230-296V-140M-50-296L-36-230M50-296L36-230", WALNUT, 6)
+        c.line("M-230-296L-60-140M-230-140L-60-296M230-296L60-140M230-140L60-296", IRON, 1.5)
+        for top, half in ((-316, 300), (-148, 270)):
+            c.box(-half, top, half * 2, 26, colour, 13)
+            for side in (-1, 1):
+                c.rect(side * (half - 56) - 14, top, 28, 24, WHITE)
+        c.path(arch(-30, -272, 60, 50), GLASS, 0.8)
+        c.ball(0, -176, 70, colour)
+        c.circle(0, -174, 48, INK)
+        c.line(spokes(0, -174, 18, 40, 9), STEEL, 9)
+        c.path(sliver(0, -174, 74, -104, 22) + sliver(0, -174, -74, 104, 22), shaded(OAK))
+        c.ball(0, -174, 17, WHITE)
+        for left in (-92, 62):
+            c.rect(left, -66, 30, 66, rounded("#443c58"), 14)
+
+
+def funfair(c):
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.35):
+            roller_coaster(c)
+            tree_line(c, 600, 60)
+        with c.distant(0.1):
+            big_wheel(c, 150, 290, 215)
+    paving(c, 600, "#d8b0a0", 100)
+    c.glow(MIDDLE, 620, 500, "#ff88a8", 0.5 * c.light.lamps, 120)
+    with c.at(430, 630), c.lamplit():
+        c.rect(-100, -100, 200, 100, Across((RED, CREAM) * 6))
+        for step, left in enumerate(range(-120, 120, 30)):
+            c.path(f"M0-200Q{left * 0.3}-140 {left}-100q15 22 30 0Q{left * 0.3 + 9}-140 0-200Z", CREAM if step % 2 else RED)
+        c.path("M-30 0L0-80L30 0Z", INK)
+    for x, y in ((250, 650), (520, 660), (300, 640)):
+        passer_by(c, x, y, 440 * size_at(y))
+    for x, y, scale in ((-200, 780, 0.75), (60, 760, 0.62), (700, 790, 0.78), (970, 790, 0.78)):
+        stall(c, x, y, scale, c.pick(RED, PURPLE, TEAL), prizes)
+        string_lights(c, (x - 160 * scale, y - 466 * scale), (x + 160 * scale, y - 466 * scale), 0, 9, 3.5)
+    bunting(c, (330, -10), (RIGHT, 130), 60, 16)
+    for x, y in c.scatter(8, 520, 330, 620, 450):
+        c.line(f"M{x} {y}L576 670", WHITE, 1, 0.6)
+        with c.lamplit():
+            c.ball(x, y, 25, c.pick(*BRIGHTS))
+    bokeh(c, (LAMPLIGHT, PINK, "#88d8ff"))
+
+
+def prizes(c, x, y):
+    """A toy bear."""
+    fur = c.pick(OAK, PINK, "#98c8f0", YELLOW)
+    with c.at(x, y):
+        for left, top, radius in ((0, -24, 25), (-20, -9, 10), (20, -9, 10), (-16, -78, 9), (16, -78, 9), (0, -62, 21)):
+            c.circle(left, top, radius, shaded(fur))
+        c.ellipse(0, -55, 9, 7, CREAM)
+        c.path(disc(-8, -66, 2.2) + disc(8, -66, 2.2) + disc(0, -57, 3), INK)
+
+
+def big_wheel(c, x, y, radius):
+    c.glow(x, y, radius * 1.5, "#ff88c0", 0.45 * c.light.lamps)
+    c.line(spokes(x, y, 0, radius, 24) + disc(x, y, radius * 0.5), WHITE, 2.5)
+    c.line(disc(x, y, radius) + disc(x, y, radius * 0.88), WHITE, 5)
+    c.line(f"M{x - 110} 610L{x} {y}L{x + 110} 610", CREAM, 12)
+    for step, (across, down) in enumerate(around(12)):
+        with c.at(x + across * radius, y + down * radius), c.lamplit():
+            colour = BRIGHTS[step % 6]
+            c.line("M-17 12v20M17 12v20", WHITE, 2.5)
+            c.path("M-24 14Q0-10 24 14ZM-23 30h46q0 22-23 22t-23-22Z", shaded(colour))
+    for share in (0.3, 0.5, 0.7, 0.88):
+        for across, down in around(24):
+            bulb(c, x + across * radius * share, y + down * radius * share, 2.6, PINK if share == 0.5 else LAMPLIGHT)
+    c.ball(x, y, 20, RED)
+
+
+def roller_coaster(c):
+    track = [(x, 350 - 110 * math.cos((x - 660) / 70) + abs(x - 660) * 0.15) for x in range(380, RIGHT, 8)]
+    c.line("".join(f"M{x} {y}V600" for x, y in track[::3]), WHITE, 3)
+    with c.clipped(outline(track + [(RIGHT, 600), (380, 600)])):
+        c.line("".join(f"M380 {y}H{RIGHT}" for y in range(270, 600, 40)), WHITE, 2)
+    c.line(outline(track)[:-1], RED, 9)
+    for x, y in track[30:42:4]:
+        c.circle(x, y - 24, 5, INK)
+        c.box(x - 13, y - 21, 26, 16, YELLOW, 5)
+
+
+def stadium(c):
+    team = c.pick(RED, BLUE, ORANGE)
+    with c.background():
+        sky(c, 3)
+        for x in (-170, 100, 670, 940):
+            floodlight(c, x, 140)
+        with c.distant(0.15), c.lamplit():
+            stands(c, team)
+    c.band(600, BOTTOM, ("#78c860", "#389048"))
+    for upper, lower in list(rows(600, 18))[::2]:
+        c.band(upper, lower, "#186c48", 0.2)
+    c.line(f"M{LEFT} 660H{RIGHT}M520 660L440 740H{RIGHT}M{LEFT} 900Q100 790 {RIGHT} 850", WHITE, 5, 0.85)
+    c.glow(MIDDLE, 780, 600, "#f0ffc0", 0.5 * c.light.lamps, 190)
+    net = "".join(f"M{x} 470l14 180" for x in range(560, 940, 16)) + "".join(f"M560 {y}H940" for y in range(484, 660, 16))
+    c.line(net, WHITE, 1.3, 0.65)
+    c.line("M556 664V468H940V664", WHITE, 9)
+    c.line("M90 780V570", WHITE, 5)
+    c.path("M92 570q30 4 60 22q-30 16-60 22Z", YELLOW)
+    c.shadow(640, 920, 70)
+    c.ball(640, 876, 46, WHITE)
+    with c.clipped(disc(640, 876, 46)):
+        for x, y in [(640, 876)] + [(640 + across * 44, 876 + down * 44) for across, down in around(5)]:
+            c.polygon([(x + across * 15, y + down * 15) for across, down in around(5)], INK)
+    bokeh(c, (WHITE, team), 3)
+
+
+def floodlight(c, x, y):
+    c.line(f"M{x - 12} 400L{x - 5} {y}h10L{x + 12} 400", STEEL, 5)
+    c.box(x - 58, y - 38, 116, 72, IRON, 8)
+    light_cone(c, x, y, 50, MIDDLE + (x - MIDDLE) * 0.4, 700, 230, "#f0f8ff", 0.3 * c.light.lamps)
+    for left in spread(x - 39, x + 39, 4):
+        for top in (y - 18, y + 12):
+            bulb(c, left, top, 10, "#e0f0ff")
+
+
+def stands(c, team):
+    c.path(f"M{LEFT} 280Q{MIDDLE} 400 {RIGHT} 280V604H{LEFT}Z", ("#303058", "#686890"))
+    for tier in range(12):
+        if tier == 5:
+            c.line(f"M{LEFT} 426Q{MIDDLE} 496 {RIGHT} 426", WHITE, 13)
+            continue
+        _, seats = sag((LEFT, 322 + tier * 21), (RIGHT, 322 + tier * 21), 55 - tier * 4, 84)
+        shirts = {colour: "" for colour in (team, darker(team), WHITE, YELLOW, NAVY)}
+        heads = ""
+        for x, y in seats:
+            x += c.between(-3, 3)
+            shirts[c.pick(*shirts)] += arch(round(x - 6), round(y), 12, 14)
+            heads += disc(x, y - 3, 3.8)
+        for colour, shapes in shirts.items():
+            c.path(shapes, colour)
+        c.path(heads, "#d8a080")
+    c.line(f"M{LEFT} 280Q{MIDDLE} 400 {RIGHT} 280", WHITE, 20)
+    for step, x in enumerate(range(LEFT, RIGHT, 110)):
+        c.box(x, 572, 109, 32, (team, WHITE, NAVY)[step % 3], 1)
