@@ -37,5 +37,5 @@ class Scene:
     front: str  # Leaves, lanterns, a rail at the edges of SHEET, clear of her. Blurred, and never enlarged.
     light: Light = Light()
     stand: float = 384  # Where she stands, from 300 to 468.
-    seat: str = "bench"  # What she sits on in a seated pose: bench, chair, stool, crate, rock or wall.
-    furniture: str = "#c98a55"  # The colour of that seat, and of the table in a pose at a table.
+    seat: str = ""  # What she sits on in a seated pose: centred on `stand`, its top at SEAT, drawn behind her.
+    table: str = ""  # What she leans on in a pose at a table: on SHEET, never enlarged, its far edge at y 880.
