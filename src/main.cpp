@@ -1,18 +1,67 @@
+// heartline [--data DIR]
 #include <SDL.h>
 
 #include <exception>
 #include <memory>
+#include <string>
+#include <string_view>
 
 #include "app/App.h"
+#include "engine/base/Device.h"
+#include "engine/base/Files.h"
+#include "engine/base/FolderLock.h"
 #include "engine/base/Log.h"
+#include "platform/LocalizationEngine.h"
 
-int main(int, char**) {
-  const std::unique_ptr<char, decltype(&SDL_free)> here(SDL_GetBasePath(), SDL_free);
-  const std::unique_ptr<char, decltype(&SDL_free)> player(SDL_GetPrefPath("Brightmoor", "Heartline"), SDL_free);
+using namespace Corvana::Casual;
+using namespace Corvana::Engine;
+
+namespace {
+
+std::string TakeFromSdl(char* text) {
+  const std::unique_ptr<char, decltype(&SDL_free)> owned(text, SDL_free);
+  return text ? text : "";
+}
+
+// SDL doesn't name a folder that it can't make. The game then plays on, and its saves keep trying where SDL would put
+// it.
+std::string DefaultPlayerFolder() {
+  if (std::string folder = TakeFromSdl(SDL_GetPrefPath("Brightmoor", "Heartline")); !folder.empty()) return folder;
+  const char* data = SDL_getenv("XDG_DATA_HOME");
+  const char* home = SDL_getenv("HOME");
+  return (data ? data : std::string(home ? home : ".") + "/.local/share") + "/Brightmoor/Heartline";
+}
+
+// In a box of the system: a window of our own would read and mend the files of the copy that is running.
+void SayAlreadyRunning(const AppOptions& options) {
+  Files::SetFolders(options.assetFolder, options.playerFolder);
+  LocalizationEngine texts;
+  texts.SetCurrentLanguage(Device::Language());
+  const std::string message = texts.Get("alreadyRunning");
+  Log::Error(message + " (" + options.playerFolder + "; --data DIR gives this copy a folder of its own)");
+  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Heartline", message.c_str(), nullptr);
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  const bool hasOwnFolder = count == 3 && arguments[1] == std::string_view("--data") && *arguments[2];
+  if (count > 1 && !hasOwnFolder) {
+    Log::Error("usage: heartline [--data DIR]    DIR holds the player's progress");
+    return 2;
+  }
   try {
-    Corvana::Casual::App({.assetFolder = std::string(here.get()) + "assets", .playerFolder = player.get()}).Run();
+    const AppOptions options{.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets",
+                             .playerFolder = hasOwnFolder ? arguments[2] : DefaultPlayerFolder()};
+    const FolderLock lock(options.playerFolder);
+    if (lock.IsHeldByAnother()) {
+      SayAlreadyRunning(options);
+      return 1;
+    }
+    App(options).Run();
   } catch (const std::exception& error) {
-    Corvana::Engine::Log::Error(error.what());
+    Log::Error(error.what());
     return 1;
   }
+  return 0;
 }

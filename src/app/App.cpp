@@ -3,6 +3,8 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <chrono>
+#include <thread>
 
 #include "app/Installation.h"
 #include "engine/Frame.h"
@@ -13,9 +15,10 @@
 #include "engine/base/Files.h"
 #include "engine/base/Palette.h"
 #include "engine/base/Preferences.h"
+#include "engine/base/RetriedSave.h"
+#include "engine/base/Secrets.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
-#include "engine/scene/Guard.h"
 #include "engine/scene/Template.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
@@ -24,6 +27,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kLongestFrame = 0.1;  // after a hiccup of the device the game goes on where it was
+constexpr std::chrono::microseconds kShortestFrame(16'667), kPausedFrame(100'000);
 const Colour kBeforeTheFirstPicture = PaletteColour("night");
 
 }  // namespace
@@ -44,20 +48,25 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
 }
 
 App::~App() {
-  Guard(nullptr, Preferences::Flush);
+  RetriedSave::SaveAllDue();
   Frame::Clear();
   Game::Reset();
   Preferences::Forget();
+  Secrets::Forget();
   Resources::Forget();  // its pictures lie in the window that closes now
 }
 
 void App::Run() {
-  Uint64 last = SDL_GetPerformanceCounter();
+  using Clock = std::chrono::steady_clock;
+  Clock::time_point last = Clock::now(), due = last;
   while (!Input::IsQuitAsked()) {
-    const Uint64 now = SDL_GetPerformanceCounter();
-    const double seconds = static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
+    const Clock::time_point now = Clock::now();
+    const double seconds = std::min(std::chrono::duration<double>(now - last).count(), kLongestFrame);
     last = now;
-    RunFrame(std::min(seconds, kLongestFrame));
+    Input::IsPaused() ? SkipFrame(seconds) : RunFrame(seconds);
+    // Counted from when the frame was due, so that a display which sets the pace itself is never kept waiting.
+    due = std::max(due + (Input::IsPaused() ? kPausedFrame : kShortestFrame), Clock::now());
+    std::this_thread::sleep_until(due);
   }
 }
 

@@ -27,9 +27,9 @@ class App {
   App(const App&) = delete;
   App& operator=(const App&) = delete;
 
-  void Run();                                       // until the player quits, by the device's clock
-  void RunFrame(double seconds);                    // one frame, drawn
-  void SkipFrame(double seconds);                   // the same, not drawn: many times faster
+  void Run();                      // until the player quits: 60 frames a second at most, none drawn while paused
+  void RunFrame(double seconds);   // one frame, drawn
+  void SkipFrame(double seconds);  // the same, not drawn: many times faster
   void SavePicture(const std::string& path) const;  // of the last drawn frame
 
  private:

@@ -5,6 +5,7 @@
 #include "engine/assets/Resources.h"
 #include "engine/base/Device.h"
 #include "engine/base/Preferences.h"
+#include "engine/base/RetriedSave.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -25,7 +26,7 @@ void ShowSplash();
 
 void PlayNextLevel() {
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(ShowSplash);
-  if (auto next = GameSparksChallenge::ForNextLevel()) Game::Instance().LevelPlay()->Initialize(std::move(next));
+  Game::Instance().LevelPlay()->Initialize(GameSparksChallenge::ForNextLevel());
 }
 
 void OfferToReadAgain(const std::string& bundle, const std::string&) {
@@ -64,9 +65,10 @@ Steplet SceneHome::StartUp() {
   loading->EnableGauge();
 
   AssetBundleManager::SetOnFailed(OfferToReadAgain);
+  StartSteplet(TellOnceOfFailedSaves());
   co_await Initialize();
   AssetBundleManager::LoadAssetBundleAsync("global");
-  while (!AssetBundleManager::GetLoadedAssetBundle("global")) {
+  while (!AssetBundleManager::IsReady("global")) {
     loading->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
     co_await NextFrame();
   }
@@ -75,6 +77,11 @@ Steplet SceneHome::StartUp() {
   ShowSplash();
   loading->Hide();
   AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
+}
+
+Steplet SceneHome::TellOnceOfFailedSaves() {
+  co_await Until(RetriedSave::AnyIsFailing);
+  ModalMessageBehaviour::Open("cantSave", "ok");
 }
 
 // The phone's language, once; from then on, and if the player was faster, what the player chose last.

@@ -15,6 +15,7 @@ class SceneHome : public BaseLoader {
 
  private:
   Steplet StartUp();
+  Steplet TellOnceOfFailedSaves();
   static void ChooseLanguage();
 };
 

@@ -2,6 +2,7 @@
 
 #include "engine/assets/Library.h"
 #include "engine/base/Chance.h"
+#include "engine/base/RetriedSave.h"
 #include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
@@ -20,6 +21,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
   Input::Advance();
+  RetriedSave::RetryFailed(seconds);
   for (; fixedSteps > 0; --fixedSteps) {
     Time::AdvanceFixed();
     Scene::FixedUpdate();

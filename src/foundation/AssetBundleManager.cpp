@@ -176,6 +176,11 @@ const LoadedAssetBundle* AssetBundleManager::GetLoadedAssetBundle(std::string_vi
   return &loaded->second;
 }
 
+bool AssetBundleManager::IsReady(std::string_view assetBundleName) {
+  std::string error;
+  return GetLoadedAssetBundle(assetBundleName, &error) && error.empty();
+}
+
 const LoadedAssetBundle& AssetBundleManager::Loaded(std::string_view bundle) {
   const LoadedAssetBundle* loaded = GetLoadedAssetBundle(bundle);
   if (!loaded) throw MissingError("the bundle " + std::string(bundle) + " isn't loaded");

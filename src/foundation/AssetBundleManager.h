@@ -47,6 +47,7 @@ class AssetBundleManager : public StagioBaseComponent {
   // None while it or something that it needs is missing. `error` says why that won't change without another request; a
   // bundle that only lacks something that it needs is returned with the error.
   static const LoadedAssetBundle* GetLoadedAssetBundle(std::string_view assetBundleName, std::string* error = nullptr);
+  static bool IsReady(std::string_view assetBundleName);  // it is there with all that it needs: what screens wait for
   // From 0 to 1, of the slowest among the bundle and what it needs; 1 when none of them is on its way.
   static float AssetBundleDownloadProgress(std::string_view assetBundleName);
   static int CurrentAssetBundleDownloads();
@@ -89,12 +90,11 @@ class AssetBundleLoadAssetOperation {
     return AssetBundleManager::GetLoadedAssetBundle(bundle, &error) || !error.empty();
   }
   std::shared_ptr<const T> GetAsset() const {  // none before the end, and after a bad one
-    const LoadedAssetBundle* loaded = AssetBundleManager::GetLoadedAssetBundle(bundle);
-    return loaded ? loaded->LoadAsset<T>(asset) : nullptr;
+    return AssetBundleManager::IsReady(bundle) ? AssetBundleManager::LoadAsset<T>(bundle, asset) : nullptr;
   }
   std::vector<std::shared_ptr<const T>> GetAllAssets() const {
-    const LoadedAssetBundle* loaded = AssetBundleManager::GetLoadedAssetBundle(bundle);
-    return loaded ? loaded->LoadAllAssets<T>() : std::vector<std::shared_ptr<const T>>();
+    if (!AssetBundleManager::IsReady(bundle)) return {};
+    return AssetBundleManager::GetLoadedAssetBundle(bundle)->LoadAllAssets<T>();
   }
 
  private:

@@ -24,11 +24,15 @@ void ModalMessageBehaviour::Open(std::string_view textKey, std::string_view butt
   modal.animator->Play("Appear");
 }
 
+void ModalMessageBehaviour::LateUpdate() {
+  if (!Owner().Parent()->Children().back()->Get<ModalMessageBehaviour>()) Owner().ToFront();
+}
+
 void ModalMessageBehaviour::OnClickButton() {
   if (!popUp.IsVisible()) return;
   popUp.Hide();
   Owner().Destroy();
-  goOn();
+  if (goOn) goOn();
 }
 
 }  // namespace Corvana::Casual

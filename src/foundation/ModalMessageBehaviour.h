@@ -9,11 +9,12 @@
 namespace Corvana::Casual {
 
 // Tells the player that something went wrong, with one button that goes on from there. It needs no bundle, so that it
-// can also tell that one is missing.
+// can also tell that one is missing. It stays in front of screens that open after it.
 class ModalMessageBehaviour : public StagioBaseComponent {
  public:
-  static void Open(std::string_view textKey, std::string_view buttonKey, std::function<void()> goOn);
+  static void Open(std::string_view textKey, std::string_view buttonKey, std::function<void()> goOn = nullptr);
   void OnClickButton();
+  void LateUpdate();
   static void Describe(Binder& b);
 
  private:

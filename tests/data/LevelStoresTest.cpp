@@ -1,4 +1,5 @@
 #include "data/database/DataAdapter.h"
+#include "data/levels/LevelSection.h"
 #include "data/levels/LevelText.h"
 #include "engine/base/AppVersion.h"
 #include "tests/data/DataTest.h"
@@ -82,6 +83,19 @@ TEST_F(LevelStoresTest, ALevelIsLoadedAsItWasWritten) {
   ASSERT_EQ(level.Tutorials().size(), 2u);
   EXPECT_EQ(level.Tutorials()[0], (std::vector<PlacedTag>{{"S", 0, 0}, {"S", 1, 0}, {"AM", 0, 1}}));
 
+  EXPECT_EQ(level.GetPieceType(4), 10);
+  EXPECT_EQ(level.GetPieceTarget(1), 0);
+  EXPECT_EQ(level.GetSpawnPiece("teddyBearBlocker"), 3);
+  EXPECT_EQ(level.GetClearTarget("ice"), (ClearTarget{"ice", 0}));
+  EXPECT_EQ(level.NumberOfPieces("cubePiece"), 2);
+  EXPECT_EQ(level.NumberOfSquares("default"), 4);
+  EXPECT_FALSE(level.TargetScoreIsValid());
+  level.ClearPieceTargets();
+  EXPECT_TRUE(level.TargetScoreIsValid());
+  EXPECT_FALSE(level.IsDirty());
+  level.ResetClearTargets();
+  EXPECT_TRUE(level.IsDirty());
+
   DataAdapter withoutTutorials([](int position) { return position != 2; });
   EXPECT_TRUE(withoutTutorials.LevelVersionStore().LoadFromLevelList(list, 2).at(2)->Tutorials().empty());
 }
@@ -100,6 +114,11 @@ TEST_F(LevelStoresTest, ListsTellTheirLengthTheirCapAndTheirDuels) {
   ASSERT_EQ(duels.size(), 1u);
   EXPECT_EQ(duels.at(1)->Position(), 3);
   EXPECT_TRUE(duels.at(1)->Squares().empty());
+  LevelVersionCollection section;
+  versions.LoadSectionPartialVersions({.fromLevel = 2, .toLevel = 4}, list,
+                                      [&](const LevelVersions& result) { section.LoadVersions(result); });
+  ASSERT_EQ(section.GetVersions().size(), 3u);
+  EXPECT_EQ(section.GetVersions().at(4)->AuthorComment(), "c");
   EXPECT_TRUE(versions.LoadFromLevelList(list, 7).empty());
   EXPECT_EQ(versions.GetHighestLevelPosition(adapter.LevelListStore().CreateList("Empty")), 0);
 }
@@ -127,7 +146,7 @@ TEST_F(LevelStoresTest, TheCapHoldsUpToItsVersionOfTheApp) {
 }
 
 TEST_F(LevelStoresTest, ARemovedLevelLeavesNoGapAndAPositionHoldsOneLevel) {
-  LevelListStore lists = adapter.LevelListStore();
+  LevelListStore lists;  // on a handle of its own, which must stay open through a transaction
   const LevelList list = *lists.Load("It's a list");
   LevelVersionStore versions = adapter.LevelVersionStore();
   const auto third = lists.GetLevelVersionOnListPosition(list, 4, versions);
@@ -206,6 +225,46 @@ TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {
   adapter.GetDatabase()->ExecuteNonQuery(
       "UPDATE tblLevelVersion SET boardDefinitionJSON = '[[\"h\",1]]' WHERE comment = 'b'");
   EXPECT_EQ(Names("It's a list"), "1a 3duel 4c 5d 6e ");
+}
+
+TEST_F(LevelStoresTest, ALevelThatBreaksARuleIsNotPlayed) {
+  const LevelList list = *adapter.LevelListStore().Load("Short");
+  const auto loadWith = [&](const std::string& change) {
+    Transaction undone(*adapter.GetDatabase());
+    adapter.GetDatabase()->ExecuteNonQuery("UPDATE tblLevelVersion SET " + change);
+    return adapter.LevelVersionStore().LoadFromLevelList(list, 1);
+  };
+  for (const char* change : {"boardDefinitionJSON = '[]'", "moveLimit = 0", "rows = 100000", "columns = 2",
+                             "pieceTypes = NULL", "pieceTypes = '[[9,1]]'", R"(spawnPieces = '[["teddy",1000000]]')",
+                             R"(pieces = '[["1",-1,0]]')", R"(pieces = '[["1",0,0],["2",0,0]]')",
+                             R"(clearTargets = '["teddy"]')", "targetScore2 = 0", "comment = x'00'"}) {
+    EXPECT_TRUE(loadWith(change).empty()) << change;
+  }
+  EXPECT_EQ(loadWith(R"(pieces = '[["fromTheFuture",0,0],["2",0,1]]')").at(1)->Pieces(),
+            (std::vector<PlacedTag>{{"2", 0, 1}}));
+}
+
+TEST_F(LevelStoresTest, TheShippedLevelsServeWhenAPageIsDamagedOrTheDiskRefuses) {
+  const std::string shipped = *Files::Read(Files::AssetPath("data.db"));
+  for (size_t page = 0; page < shipped.size(); page += 4096) {
+    adapter.ReleaseDatabase();
+    Files::Write(Files::PlayerPath("data.db"), std::string(shipped).replace(page, 4096, 4096, 'x'));
+    ASSERT_EQ(Names("Short"), "1f 2a ") << page;
+    ASSERT_TRUE(Files::Read(Files::PlayerPath("data.db")) == shipped) << page;
+  }
+  adapter.ReleaseDatabase();
+  std::filesystem::remove_all(folder + "/player");
+  Files::Write(folder + "/player", "a file in the folder's place");
+  EXPECT_EQ(Names("Short"), "1f 2a ");
+}
+
+TEST(LevelListTest, AServiceNamesAListInTheSecondEntryOfItsAnswer) {
+  LevelList list;
+  const Guid guid = Guid::New();
+  list.FromJSON(Data::FromJson(R"({"err":false,"data":{"name":"Live","levelListGUID":")" + guid.ToText() + "\"}}"));
+  EXPECT_EQ(list.Name(), "Live");
+  EXPECT_EQ(list.LevelListGUID(), guid);
+  EXPECT_THROW(list.FromJSON(Data::FromJson("[1]")), FormatError);
 }
 
 TEST(LevelVersionTest, EntriesAreReadByTheirPlaceAndRounded) {

@@ -198,8 +198,54 @@ TEST_F(PlayerTest, SmallValuesAreKeptUnreadable) {
   using std::filesystem::perms;
   EXPECT_EQ(std::filesystem::status(secrets).permissions(), perms::owner_read | perms::owner_write);
   Files::Remove(secrets);  // another installation's score
+  Files::Remove(secrets + ".backup");
   StartAgain();
   EXPECT_EQ(store.GetPlayerLevelScore(7), 0);
+}
+
+TEST_F(PlayerTest, EachSmallValueHasItsKeyAndItsForm) {
+  PlayerStoreWeb store;
+  EXPECT_FALSE(store.IsInitialized() || store.GetCompletedFirstMultiplayerMove());
+  store.Initialize();
+  store.SaveLives(3);
+  store.SaveBackendHighestLevelSync(17);
+  store.SaveBackendSyncTimeStamp(5'000'000'000);
+  store.AddPendingCoinChanges(30);
+  store.AddPendingCoinChanges(-50);
+  store.SetUserName("Jo");
+  store.SetPassword("secret");
+  store.SetLinkEngineUserID("link");
+  store.SetRemoteNotificationUserID("push");
+  store.SetAskedForRating(1);
+  store.SetWonMPLevelsSinceLastRating(2);
+  store.SetIssuedChallengeCount(4);
+  store.SetCompletedFirstMultiplayerMove();
+  const std::map<std::string, std::string> encrypted = {{"init", "true"},
+                                                        {"playerLives", "3"},
+                                                        {"playerCoins", "0"},
+                                                        {"playerCoinsP", "-20"},
+                                                        {"regenerateTimeStamp", "0"},
+                                                        {"backendHighestLevelSync", "17"},
+                                                        {"backendLastSync", "5000000000"},
+                                                        {"userName", "Jo"},
+                                                        {"password", "secret"},
+                                                        {"linkEngineUserID", "link"},
+                                                        {"remoteNotificationUserID", "push"},
+                                                        {"askedForRating", "1"},
+                                                        {"wonMPLevelSinceLastRating", "2"}};
+  for (const auto& [key, value] : encrypted) {
+    EXPECT_EQ(store.GetValueString(key), value) << key;
+    EXPECT_NE(Preferences::GetText(key), value) << key;
+  }
+  EXPECT_EQ(Preferences::GetInt("issuedChallengeCount"), 4);
+  EXPECT_EQ(Preferences::GetText("completedFirstMultiplayerMove"), "True");
+  EXPECT_EQ(store.GetBackendSyncTimeStamp(), 5'000'000'000);
+
+  store.RemoveLoginDetails();
+  store.ResetPendingCoinChanges();
+  store.SaveValueString("playerLives", "3 or so");
+  EXPECT_EQ(store.GetUserName() + store.GetPassword(), "");
+  EXPECT_EQ(store.GetPendingCoinChanges() + store.GetNumberOfLives() + store.GetHighestCompletedLevel(), 0);
 }
 
 TEST_F(PlayerTest, SettingsCountOnlyTogether) {

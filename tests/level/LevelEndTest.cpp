@@ -1,5 +1,6 @@
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelAttemptCounter.h"
+#include "engine/base/Files.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
 #include "level/header/IngameHeaderBehaviour.h"
@@ -72,7 +73,14 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   ASSERT_TRUE(Until([&] { return game.Level().IsRunningPostLevelCompleteSequence(); }));
   const int score = game.Level().LocalPlayer().Score();
   EXPECT_EQ(ends, "");
-  EXPECT_EQ(Saved().Level(), 0);
+  Preferences::Forget();  // a kill leaves what is on the disk
+  EXPECT_EQ(Saved().Level(), 7);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
+  EXPECT_EQ(Saved().Stars(), 1);
+  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + 100);
+  game.Level().AddPoints(true, 5000);
+  Preferences::Forget();
+  EXPECT_EQ(Saved().Stars(), 2);
 
   ASSERT_TRUE(Until([&] { return ends != ""; }));
   EXPECT_EQ(game.Level().MovesRemainingInTurn(), 0);
@@ -81,7 +89,7 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   EXPECT_EQ(Saved().Level(), 7);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
   EXPECT_EQ(Saved().Stars(), game.Level().Reward().stars);
-  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().Coins());
+  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().SoftCurrency());
   EXPECT_EQ(Saved().MatchCount(), 1);
   EXPECT_EQ(Game::Instance().DataAdapter()->PlayerStore().GetPlayerLevelScore(7), game.Level().LocalPlayer().Score());
 
@@ -90,6 +98,15 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   game.Frames(60);
   EXPECT_EQ(ends, "won ");
   EXPECT_EQ(Saved().MatchCount(), 1);
+}
+
+TEST_F(LevelEndTest, ARewardIsNeverNegative) {
+  Files::Write(Files::PlayerPath("remote-config/coinsRewardBaseValue.json"),
+               R"({"firstStarValue":-5000,"secondStarValue":2000000000,"thirdStarValue":2000000000})");
+  Files::Write(Files::PlayerPath("remote-config/rewardLevelHard.json"), R"({"hc":-25})");
+  EXPECT_EQ(LevelReward::Of(1, true).SoftCurrency(), 0);
+  EXPECT_EQ(LevelReward::Of(1, true).gems, 0);
+  EXPECT_GT(LevelReward::Of(3, true).SoftCurrency(), 0);
 }
 
 TEST_F(LevelEndTest, EveryWonLevelEndsWhateverItsBoardHolds) {

@@ -122,9 +122,9 @@ TEST_F(LevelPlayTest, ThePausesOfSeveralOwnersEndWithTheLastOne) {
   EXPECT_TRUE(game.Level().IsPlaying()) << "it belongs to the level before";
 }
 
-TEST_F(LevelPlayTest, ALevelThatIsNotThereIsNoOtherLevel) {
+TEST_F(LevelPlayTest, ALevelThatIsNotThereAndHasNoneAfterItLeadsToTheMenu) {
   game.Play(kTwoPairs);
-  game.Level().Initialize(GameSparksChallenge::ForSinglePlayer("12345678-1234-1234-1234-123456789012", 3, 20));
+  game.Level().Initialize(GameSparksChallenge::ForSinglePlayer("12345678-1234-1234-1234-123456789012", 9999, 20));
   game.Frames(200);
   EXPECT_FALSE(game.Level().IsPlaying());
   EXPECT_NE(game.Level().Loader().Failure(), "");

@@ -11,6 +11,8 @@
 #include "engine/assets/BundleRequest.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
+#include "engine/base/Preferences.h"
+#include "engine/base/Secrets.h"
 #include "engine/draw/Camera.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
@@ -50,6 +52,8 @@ TestGame::TestGame()
 TestGame::~TestGame() {
   Frame::Clear();
   Game::Reset();
+  Preferences::Forget();
+  Secrets::Forget();
   std::filesystem::remove_all(folder);
 }
 

@@ -1,5 +1,7 @@
 #include "data/database/DataAdapter.h"
 
+#include <optional>
+
 #include "data/database/DataStore.h"
 #include "data/database/DatabaseSettings.h"
 #include "engine/base/Files.h"
@@ -20,13 +22,14 @@ int64_t ShippedLevelsBuiltAt() {
   return builtAt;
 }
 
-// When the levels were last brought up to date, by a build or by the table sync. 0 when the file can't be read.
-int64_t LevelsUpdatedAt(SqliteDatabase& db) {
+// When the levels were last brought up to date, by a build or by the table sync. None when the file is damaged.
+std::optional<int64_t> LevelsUpdatedAt(SqliteDatabase& db) {
   try {
+    if (!db.IsIntact()) throw SqliteException("it fails the integrity check");
     return db.ExecuteQuery("SELECT MAX(CompletedAt) AS updatedAt FROM syncLog").rows.at(0)["updatedAt"].Whole();
   } catch (const GameError& error) {
-    Log::Error(std::string("The level database can't be read: ") + error.what());
-    return 0;
+    Log::Error(std::string("The level database is damaged and is replaced by the shipped one: ") + error.what());
+    return std::nullopt;
   }
 }
 
@@ -35,13 +38,19 @@ int64_t LevelsUpdatedAt(SqliteDatabase& db) {
 std::shared_ptr<SqliteDatabase> DataAdapter::GetDatabase() {
   if (db) return db;
   db = std::make_shared<SqliteDatabase>(DatabaseSettings::kConnectionString);
+  if (!db->CanExQuery()) return db = SqliteDatabase::InMemory(DatabaseSettings::kConnectionString);
   // An update of the app may bring newer levels than the player has. Nothing of the player's is kept among them.
-  if (db->CanExQuery() && LevelsUpdatedAt(*db) < ShippedLevelsBuiltAt()) {
-    db.reset();
-    DataStore::RemoveExistingData();
-    db = std::make_shared<SqliteDatabase>(DatabaseSettings::kConnectionString);
-  }
+  const std::optional<int64_t> updatedAt = LevelsUpdatedAt(*db);
+  if (!updatedAt || *updatedAt < ShippedLevelsBuiltAt()) RestoreShippedLevels();
   return db;
+}
+
+void DataAdapter::RestoreShippedLevels() {
+  db.reset();
+  DataStore::RemoveExistingData();
+  const bool isGone = !Files::Exists(Files::PlayerPath(DatabaseSettings::kConnectionString));
+  if (isGone) db = std::make_shared<SqliteDatabase>(DatabaseSettings::kConnectionString);
+  if (!isGone || !db->CanExQuery()) db = SqliteDatabase::InMemory(DatabaseSettings::kConnectionString);
 }
 
 LevelVersionStore DataAdapter::LevelVersionStore() { return Casual::LevelVersionStore(GetDatabase(), hasTutorial); }

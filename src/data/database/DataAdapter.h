@@ -18,10 +18,15 @@ class DataAdapter {
  public:
   explicit DataAdapter(HasTutorial hasTutorial = nullptr) : hasTutorial(std::move(hasTutorial)) {}
 
-  std::shared_ptr<SqliteDatabase> GetDatabase();  // the level database
-  void ReleaseDatabase() { db.reset(); }          // the next one is opened anew, and copied anew if it is gone
+  // The level database. A damaged copy is replaced by the shipped one, which serves from memory if the disk refuses.
+  std::shared_ptr<SqliteDatabase> GetDatabase();
+  void RestoreShippedLevels();            // for damage that shows later; stores made before this are of no use any more
+  void ReleaseDatabase() { db.reset(); }  // the next one is opened anew, and copied anew if it is gone
 
   class LevelVersionStore LevelVersionStore();
+  class LevelVersionCollection LevelVersionCollection() {
+    return {};
+  }
   class LevelListStore LevelListStore();
   class LevelStore LevelStore();
   class UserStore UserStore();

@@ -89,7 +89,8 @@ void DataTable::AddRow(std::vector<SqlValue> values) {
   rows.push_back(std::move(row));
 }
 
-SqliteDatabase::SqliteDatabase(const std::string& name) {
+SqliteDatabase::SqliteDatabase(const std::string& name, bool keepConnectionOpen)
+    : keepConnectionOpen(keepConnectionOpen) {
   if (Files::Exists(name)) {
     pathDB = name;
   } else {
@@ -110,7 +111,34 @@ void SqliteDatabase::StagioInit(const std::string& name) {
   }
   // What an earlier database of this name left unfinished would be played into the fresh one.
   for (const char* leftover : {"-journal", "-wal", "-shm"}) Files::Remove(pathDB + leftover);
-  Files::Write(pathDB, *shipped);
+  try {
+    Files::Write(pathDB, *shipped);
+  } catch (const GameError& error) {
+    canExQuery = false;
+    Log::Error(name + " can't be copied to the player's folder: " + error.what());
+  }
+}
+
+std::shared_ptr<SqliteDatabase> SqliteDatabase::InMemory(const std::string& name) {
+  const std::shared_ptr<SqliteDatabase> db(new SqliteDatabase);
+  db->pathDB = ":memory:";
+  db->Open();
+  const std::string shipped = Files::Read(Files::AssetPath(name)).value_or("");
+  const auto size = static_cast<sqlite3_int64>(shipped.size());
+  auto* bytes = static_cast<unsigned char*>(sqlite3_malloc64(shipped.size()));  // none for an empty one
+  if (bytes) std::copy(shipped.begin(), shipped.end(), bytes);
+  constexpr unsigned kFlags = SQLITE_DESERIALIZE_FREEONCLOSE | SQLITE_DESERIALIZE_RESIZEABLE;
+  db->canExQuery = bytes && sqlite3_deserialize(db->connection.get(), "main", bytes, size, size, kFlags) == SQLITE_OK;
+  return db;
+}
+
+bool SqliteDatabase::IsIntact() {
+  try {
+    const DataTable verdict = ExecuteQuery("PRAGMA integrity_check(1)");
+    return !verdict.rows.empty() && verdict.rows[0]["integrity_check"] == SqlValue("ok");
+  } catch (const SqliteException&) {
+    return false;
+  }
 }
 
 void SqliteDatabase::Open() {
@@ -127,6 +155,7 @@ void SqliteDatabase::Open() {
 
 SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, const std::vector<SqlValue>& values) {
   Open();
+  if (statement.find('\0') != statement.npos) throw SqliteException("A statement holds a NUL character.");
   sqlite3_stmt* raw = nullptr;
   const int result =
       sqlite3_prepare_v2(connection.get(), statement.data(), static_cast<int>(statement.size()), &raw, nullptr);
@@ -153,6 +182,7 @@ SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, co
 
 void SqliteDatabase::Finalize(Statement statement) {
   const int result = sqlite3_finalize(statement.release());
+  if (!keepConnectionOpen && sqlite3_get_autocommit(connection.get())) Close();
   if (result != SQLITE_OK) {
     throw SqliteException("Could not finalize SQL statement. ErrorCode: " + std::to_string(result));
   }

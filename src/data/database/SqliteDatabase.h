@@ -73,7 +73,11 @@ struct DataTable {
 
 class SqliteDatabase {
  public:
-  explicit SqliteDatabase(const std::string& name);  // a full path, or the name of a shipped database
+  // A full path, or the name of a shipped database. Unless it is kept open, the connection closes after each statement
+  // or transaction.
+  explicit SqliteDatabase(const std::string& name, bool keepConnectionOpen = true);
+  // A shipped database in memory alone, for a disk that has no room for the copy. What is written to it is not kept.
+  static std::shared_ptr<SqliteDatabase> InMemory(const std::string& name);
   SqliteDatabase(const SqliteDatabase&) = delete;
   SqliteDatabase& operator=(const SqliteDatabase&) = delete;
 
@@ -84,14 +88,17 @@ class SqliteDatabase {
   void Close() { connection.reset(); }
   bool IsConnectionOpen() const { return connection != nullptr; }
   bool CanExQuery() const { return canExQuery; }  // false when there is no file to open
+  bool IsIntact();                                // reads every page; false also when it can't be opened
 
  private:
   using Statement = std::unique_ptr<sqlite3_stmt, decltype(&sqlite3_finalize)>;
+  SqliteDatabase() = default;
   void StagioInit(const std::string& name);
   Statement Prepare(std::string_view statement, const std::vector<SqlValue>& values);
   void Finalize(Statement statement);
 
   bool canExQuery = true;
+  bool keepConnectionOpen = true;
   std::string pathDB;
   std::unique_ptr<sqlite3, decltype(&sqlite3_close_v2)> connection{nullptr, sqlite3_close_v2};
 };
@@ -110,7 +117,8 @@ class Transaction {
   bool done = false;
 };
 
-// For the few statements whose text is put together: a text as a literal, and the name of a table or column.
+// For the few statements that can't carry parameters: a text as a literal, and the name of a table or column. Nothing
+// else that comes from outside may become part of a statement's text.
 std::string SqlLiteral(std::string_view text);  // throws ArgumentError for a text with a NUL
 std::string SqlName(std::string_view name);     // throws ArgumentError unless it is letters, digits and "_"
 

@@ -21,6 +21,9 @@ struct Level {
   Engine::UtcTime lastVersionModification;
   std::vector<User> authors;
   std::vector<LevelListSelection> onLists;
+
+  void AddAuthor(User user) { authors.push_back(std::move(user)); }
+  void AddList(std::string listName, int position) { onLists.push_back({position, std::move(listName)}); }
 };
 
 }  // namespace Corvana::Casual

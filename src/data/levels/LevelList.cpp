@@ -29,8 +29,27 @@ Version ReadVersion(std::string_view text) {
 
 }  // namespace
 
-int LevelList::GetLevelCapForCurrentVersion() const {
+void LevelList::FromJSON(const Engine::Data& json) {
+  const Engine::Data* list = nullptr;
+  if (json.IsRecord() && json.Fields().size() > 1) list = &json.Fields()[1].second;
+  if (json.IsList() && json.Items().size() > 1) list = &json.Items()[1];
+  const Engine::Data* guid = list ? list->Find("levelListGUID") : nullptr;
+  const Engine::Data* listName = list ? list->Find("name") : nullptr;
+  if (!guid || !listName) throw Engine::FormatError("no level list: " + json.ToJson());
+  levelListGUID = Engine::Guid::Parse(guid->Text());
+  name = listName->Text();
+}
+
+void LevelList::SetLevelCapVersion(std::string version) {
+  highestLevelCapVersion = std::move(version);
+  if (highestLevelCapVersion.find('.') == std::string::npos) return;
   const Version capped = ReadVersion(highestLevelCapVersion);
+  capVersionMajor = capped.major;
+  capVersionMinor = capped.minor;
+}
+
+int LevelList::GetLevelCapForCurrentVersion() const {
+  const Version capped{capVersionMajor, capVersionMinor};
   const Version app = ReadVersion(fakeAppVersion.empty() ? Engine::AppVersion() : fakeAppVersion);
   return capped.major >= 1 && app <= capped ? highestLevelCap : 0;
 }

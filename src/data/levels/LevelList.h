@@ -14,13 +14,18 @@ class LevelList {
   LevelList(Engine::Guid levelListGUID, std::string name) : levelListGUID(levelListGUID), name(std::move(name)) {}
 
   Engine::Guid LevelListGUID() const { return levelListGUID; }
+  void SetLevelListGUID(Engine::Guid value) { levelListGUID = value; }
   const std::string& Name() const { return name; }
+  void SetName(std::string value) { name = std::move(value); }
+  void FromJSON(const Engine::Data& json);  // a service's answer, whose second entry names the list; throws FormatError
 
   // Installations up to a certain version of the app may be held back at a highest position, whose levels they can't
-  // show yet. 0 for no cap; so is a version without a ".".
+  // show yet. 0 for no cap; a version without a "." changes nothing.
   int LevelCap() const { return highestLevelCap; }
   void SetLevelCap(int cap) { highestLevelCap = cap; }
-  void SetLevelCapVersion(std::string version) { highestLevelCapVersion = std::move(version); }
+  const std::string& LevelCapVersion() const { return highestLevelCapVersion; }
+  void SetLevelCapVersion(std::string version);
+  const std::string& FakeAppVersion() const { return fakeAppVersion; }
   void SetFakeAppVersion(std::string version) { fakeAppVersion = std::move(version); }  // instead of the app's own
   int GetLevelCapForCurrentVersion() const;
 
@@ -35,6 +40,7 @@ class LevelList {
   std::string name;
   int highestLevelCap = 0;
   std::string highestLevelCapVersion;
+  int capVersionMajor = 0, capVersionMinor = 0;
   std::string fakeAppVersion;
   LevelVersions levelVersions;
 };

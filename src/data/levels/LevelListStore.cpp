@@ -1,5 +1,6 @@
 #include "data/levels/LevelListStore.h"
 
+#include "data/database/DatabaseSettings.h"
 #include "engine/base/Log.h"
 
 namespace Corvana::Casual {
@@ -13,6 +14,8 @@ std::optional<LevelList> First(const DataTable& found) {
 }
 
 }  // namespace
+
+LevelListStore::LevelListStore() : db(std::make_shared<SqliteDatabase>(DatabaseSettings::kConnectionString, false)) {}
 
 std::optional<LevelList> LevelListStore::Load(const std::string& listName) {
   return First(db->ExecuteQuery("SELECT levelListGUID, name FROM tblLevelList WHERE name = ?", {listName}));
@@ -100,12 +103,15 @@ void LevelListStore::RemoveFromList(const LevelVersion& version, const LevelList
   const int position = GetVersionPosition(version, list);
   Log::Info("Remove current pos: " + std::to_string(position));
   if (position < 1) return;
+  const auto logAndRun = [&](const char* statement, const std::vector<SqlValue>& values) {
+    Log::Info(statement);
+    db->ExecuteNonQuery(statement, values);
+  };
   Transaction transaction(*db);
-  db->ExecuteNonQuery("DELETE FROM tblLevelListSelection WHERE levelListGUID = ? AND levelVersionGUID = ?",
-                      {list.LevelListGUID().ToText(), version.LevelVersionGUID().ToText()});
-  db->ExecuteNonQuery(
-      "UPDATE tblLevelListSelection SET Position = Position - 1 WHERE levelListGUID = ? AND Position > ?",
-      {list.LevelListGUID().ToText(), position});
+  logAndRun("DELETE FROM tblLevelListSelection WHERE levelListGUID = ? AND levelVersionGUID = ?",
+            {list.LevelListGUID().ToText(), version.LevelVersionGUID().ToText()});
+  logAndRun("UPDATE tblLevelListSelection SET Position = Position - 1 WHERE levelListGUID = ? AND Position > ?",
+            {list.LevelListGUID().ToText(), position});
   transaction.Commit();
 }
 

@@ -14,9 +14,11 @@ namespace Corvana::Casual {
 
 class LevelListStore {
  public:
+  LevelListStore();  // with a handle of its own, which is closed between operations
   explicit LevelListStore(std::shared_ptr<SqliteDatabase> db) : db(std::move(db)) {}
 
   std::optional<LevelList> Load(const std::string& listName);
+  void Load(const std::string& listName, const auto& callback) { callback(Load(listName)); }  // at once
   std::optional<LevelList> Load(const Engine::Guid& levelListGUID);
   std::vector<LevelList> LoadLists();  // by name
   LevelList CreateList(const std::string& listName);
@@ -29,16 +31,15 @@ class LevelListStore {
                                                               LevelVersionStore& versions);
 
   void AddToList(const LevelVersion& version, const LevelList& list, int position);  // takes the place of another
-  void RemoveFromList(const LevelVersion& version, const LevelList& list);           // the later ones move up
-  void RemoveFromList(const LevelList& list, int position);                          // the later ones stay
+  void InsertVersionRecord(const LevelVersion& version, const LevelList& list, int position);  // at a free position
+  void RemoveFromList(const LevelVersion& version, const LevelList& list);                     // the later ones move up
+  void RemoveFromList(const LevelList& list, int position);                                    // the later ones stay
 
   // Makes `toList` hold what `fromList` holds, position by position; both were loaded with their versions. What
   // `toList` has beyond the end of the other goes only when asked.
   void SyncListVersions(const LevelList& fromList, const LevelList& toList, bool trimToListIfNeeded);
 
  private:
-  void InsertVersionRecord(const LevelVersion& version, const LevelList& list, int position);
-
   std::shared_ptr<SqliteDatabase> db;
 };
 

@@ -42,12 +42,12 @@ std::vector<Level> LevelStore::Load() {
       User author;
       author.userGUID = Guid::Parse(row["userGUID"].Text());
       author.name = row["userName"].Text();
-      if (level.authors.empty() || level.authors.back().userGUID != author.userGUID) level.authors.push_back(author);
+      if (level.authors.empty() || level.authors.back().userGUID != author.userGUID) level.AddAuthor(author);
     }
     if (const std::string list = row["LevelListName"].Text(); !row["LevelListName"].IsNull()) {
       const bool known = std::any_of(level.onLists.begin(), level.onLists.end(),
                                      [&](const LevelListSelection& each) { return each.listName == list; });
-      if (!known) level.onLists.push_back({row["Position"].Int(), list});
+      if (!known) level.AddList(list, row["Position"].Int());
     }
   }
   return levels;

@@ -3,24 +3,14 @@
 #include <algorithm>
 #include <charconv>
 #include <functional>
-#include <set>
 
 #include "data/levels/FactoryTags.h"
+#include "data/levels/LevelCheck.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
 namespace {
-
-constexpr int kMostRows = 9;
-constexpr int kMostColumns = 9;
-constexpr int kMostTargets = 2;  // the header has room for two
-constexpr char kMultiPointCube[] = "multiPointCube";
-
-template <class Each, class Test>
-bool Any(const std::vector<Each>& all, Test test) {
-  return std::any_of(all.begin(), all.end(), test);
-}
 
 struct Line {
   int number = 0;
@@ -52,7 +42,7 @@ std::vector<Line> Split(std::string_view text, int firstLine, std::string& idea)
   return lines;
 }
 
-int Number(std::string_view word, int least = 0, int most = 100'000'000) {
+int Number(std::string_view word, int least = 0, int most = LevelCheck::kMaxScore) {
   int number = 0;
   const auto read = std::from_chars(word.data(), word.data() + word.size(), number);
   if (read.ec != std::errc() || read.ptr != word.data() + word.size()) {
@@ -67,7 +57,13 @@ int Number(std::string_view word, int least = 0, int most = 100'000'000) {
 PlacedTag Cell(const std::string& code, std::string_view word) {
   const size_t point = word.find('.');
   if (point == word.npos) throw FormatError("not a cell (row.column): " + std::string(word));
-  return {code, Number(word.substr(0, point), 0, kMostRows - 1), Number(word.substr(point + 1), 0, kMostColumns - 1)};
+  return {code, Number(word.substr(0, point), 0, LevelCheck::kMaxRows - 1),
+          Number(word.substr(point + 1), 0, LevelCheck::kMaxColumns - 1)};
+}
+
+int LineOf(const LevelText& level, std::string_view setting) {
+  const auto line = level.lines.find(setting);
+  return line == level.lines.end() ? 1 : line->second;
 }
 
 // A table of the board as it stands in the text: the top row first.
@@ -89,6 +85,7 @@ class Reader {
       Fault(FirstLine(), std::string("no line with \"") + needed + "\"");
     }
     BuildBoard();
+    if (level.faults.empty()) CheckPlayable();
     KeepForSaving();
   }
 
@@ -128,13 +125,13 @@ class Reader {
       version.SetTargetScore3(Number(values[2]));
     } else if (name == "target") {
       if (values.empty() || values.size() > 2) throw FormatError("\"target\" takes a colour or kind, and how many");
-      ReadTarget(values[0], values.size() > 1 ? Number(values[1], 0, 9999) : 0);
+      ReadTarget(values[0], values.size() > 1 ? Number(values[1], 0, LevelCheck::kMaxTargetCount) : 0);
     } else if (name == "spawn") {
       expect(2);
-      if (!FactoryTags::IsPiece(values[0]) && values[0] != kMultiPointCube) {
+      if (!FactoryTags::IsPiece(values[0]) && values[0] != LevelCheck::kMultiPointCube) {
         throw FormatError("unknown piece: " + values[0]);
       }
-      version.AddSpawnPiece(values[0], Number(values[1], 1, 999));
+      version.AddSpawnPiece(values[0], Number(values[1], 1, LevelCheck::kMaxSpawnCount));
     } else if (name == "generator") {
       expect(1);
       version.SetGeneratorSpawnPercentage(Number(values[0], 1, 100));
@@ -166,24 +163,19 @@ class Reader {
 
   void ReadRefill(const std::string& value) {
     const size_t colon = value.find(':');
-    const int colour = Number(std::string_view(value).substr(0, colon), 1, 6);
-    const int weight = colon == value.npos ? 1 : Number(std::string_view(value).substr(colon + 1), 1, 1000);
-    for (const ColourCount& type : version.PieceTypes()) {
-      if (type.colour == colour) throw FormatError("colour " + std::to_string(colour) + " twice");
-    }
+    const int colour = Number(std::string_view(value).substr(0, colon), 1, LevelCheck::kMaxRefillColour);
+    const int weight =
+        colon == value.npos ? 1 : Number(std::string_view(value).substr(colon + 1), 1, LevelCheck::kMaxWeight);
     version.AddPieceType(colour, weight);
   }
 
   void ReadTarget(const std::string& tag, int count) {
-    const auto& colours = version.PieceTargets();
-    const auto& kinds = version.ClearTargets();
-    if (Any(colours, [&](const ColourCount& target) { return target.tag == tag; }) ||
-        Any(kinds, [&](const ClearTarget& target) { return target.name == tag; })) {
+    if (std::ranges::count(version.PieceTargets(), tag, &ColourCount::tag) > 0 || version.HasClearTarget(tag)) {
       throw FormatError("a second target " + tag);
     }
     if (std::all_of(tag.begin(), tag.end(), [](char c) { return c >= '0' && c <= '9'; })) {
       if (count < 1) throw FormatError("none of a colour is no target");
-      version.AddPieceTarget(Number(tag, 1, 5), count);
+      version.AddPieceTarget(Number(tag, 1, LevelCheck::kMaxTargetColour), count);
     } else if (FactoryTags::IsTarget(tag)) {
       version.AddClearTarget(tag, count);
     } else {
@@ -221,7 +213,7 @@ class Reader {
     const Grid& shape = board.empty() ? squares : board;
     if (shape.empty()) return Fault(FirstLine(), "neither a board nor squares");
     const size_t columns = shape[0].words.size();
-    if (shape.size() > kMostRows || columns > kMostColumns) {
+    if (shape.size() > LevelCheck::kMaxRows || columns > LevelCheck::kMaxColumns) {
       return Fault(shape[0].number, "a board has 9 rows and 9 columns at the most");
     }
     version.SetRows(static_cast<int>(shape.size()));
@@ -241,13 +233,11 @@ class Reader {
         const std::string& piece = pieceLine.words[static_cast<size_t>(column)];
         if (piece == ".") continue;
         if (!FactoryTags::IsPiece(piece)) Fault(pieceLine.number, "unknown piece: " + piece);
-        if (!FactoryTags::HoldsPieces(square)) Fault(pieceLine.number, "a piece in a hole: " + piece);
         allPieces.push_back({piece, row, column});
       }
     }
     version.SetSquares(std::move(allSquares));
     version.SetPieces(std::move(allPieces));
-    CheckComposed();
   }
 
   bool HasSize(const Grid& grid, const std::string& name) {
@@ -268,35 +258,12 @@ class Reader {
     return true;
   }
 
-  // Every part of a piece of two by two cells stands where its first part expects it.
-  void CheckComposed() {
-    std::set<std::pair<int, int>> covered;
-    const auto at = [&](int row, int column) {
-      for (const PlacedTag& piece : version.Pieces()) {
-        if (piece.row == row && piece.column == column) return FactoryTags::PartOf(piece.tag);
-      }
-      return FactoryTags::Part{};
-    };
-    const auto lineOf = [&](int row) { return board[board.size() - 1 - static_cast<size_t>(row)].number; };
-    for (const PlacedTag& piece : version.Pieces()) {
-      const FactoryTags::Part first = FactoryTags::PartOf(piece.tag);
-      if (first.number != 1) continue;
-      for (int number = 2; number <= 4; ++number) {
-        const int row = piece.row - (number > 2 ? 1 : 0);
-        const int column = piece.column + (number == 3 ? 0 : 1);
-        const FactoryTags::Part part = at(row, column);
-        if (part.piece == first.piece && part.number == number) {
-          covered.emplace(row, column);
-        } else {
-          Fault(lineOf(piece.row), piece.tag + " misses its part " + std::string(first.piece) + "-" +
-                                       std::to_string(number) + (number == 2 ? " beside it" : " below it"));
-        }
-      }
-    }
-    for (const PlacedTag& piece : version.Pieces()) {
-      if (FactoryTags::PartOf(piece.tag).number > 1 && !covered.contains({piece.row, piece.column})) {
-        Fault(lineOf(piece.row), piece.tag + " belongs to nothing");
-      }
+  // What shows only when all of the level is read.
+  void CheckPlayable() {
+    for (const LevelCheck::Fault& fault : LevelCheck::WhyNotPlayable(version)) {
+      const bool isOnBoard = fault.row >= 0 && !board.empty();
+      Fault(isOnBoard ? board[board.size() - 1 - static_cast<size_t>(fault.row)].number : LineOf(level, fault.setting),
+            fault.what);
     }
   }
 
@@ -323,42 +290,6 @@ class Reader {
   Data::List steps;
 };
 
-// Speakers, boxes of chocolate and the star generator go on giving out what is collected.
-bool IsMadeInPlay(std::string_view target, const LevelVersion& version) {
-  if (target == "starBlocker") return version.GeneratorSpawnPercentage() > 0;
-  return (target == "generator" || target == "chocolateGenerator") && version.NumberOnBoard(target) > 0;
-}
-
-// Empty when play can reach it, but not before the first move.
-std::string WhyNotReachable(const ClearTarget& target, const LevelVersion& version) {
-  const std::string name = "the target " + target.name;
-  const int onBoard = version.NumberOnBoard(target.name);
-  if (FactoryTags::CountsEach(target.name) > 0) {
-    if (onBoard == 0) return "nothing on the board counts for " + name;
-    return target.target > 0 ? name + " takes no number: it is what the board holds" : "";
-  }
-  if (IsMadeInPlay(target.name, version)) return target.target > 0 ? "" : name + " needs a number";
-  int toCome = 0;
-  for (const SpawnPiece& piece : version.SpawnPieces()) {
-    if (FactoryTags::CountsFor(target.name, piece.tag)) toCome += piece.count;
-  }
-  if (onBoard + toCome == 0) return "nothing on the board counts for " + name;
-  if (target.target > toCome) return "besides those on the board, only " + std::to_string(toCome) + " come for " + name;
-  return onBoard + target.target > 0 ? "" : name + " needs a number";
-}
-
-bool IsTeddy(std::string_view tag) {
-  const FactoryTags::PieceTag* piece = FactoryTags::FindPiece(tag);
-  return piece && piece->kind == "teddyBearBlocker";
-}
-
-// Teddies are at home on the two lowest rows.
-bool HasWayHome(int column, const LevelVersion& version) {
-  return Any(version.Squares(), [&](const PlacedTag& square) {
-    return square.column == column && square.row <= 1 && FactoryTags::HoldsPieces(square.tag);
-  });
-}
-
 }  // namespace
 
 LevelText ReadLevelText(std::string_view text, int firstLine) {
@@ -370,40 +301,13 @@ LevelText ReadLevelText(std::string_view text, int firstLine) {
 
 std::vector<LevelFault> CheckLevel(const LevelText& level) {
   std::vector<LevelFault> faults;
-  const LevelVersion& version = level.version;
   const auto fault = [&](std::string_view setting, std::string what) {
-    const auto line = level.lines.find(setting);
-    faults.push_back({line == level.lines.end() ? 1 : line->second, std::move(what)});
+    faults.push_back({LineOf(level, setting), std::move(what)});
   };
   if (level.idea.empty()) fault("", "the first line says what the level's idea is, after a \"#\"");
   if (level.seed) fault("seed", "only scenarios have a seed");
   if (level.lines.contains("position")) fault("position", "the position comes from the lists");
-  const bool rises = 0 < version.TargetScore1() && version.TargetScore1() < version.TargetScore2() &&
-                     version.TargetScore2() < version.TargetScore3();
-  if (!rises && !version.IsMultiplayer()) fault("stars", "each star needs more than the one before");
-
-  if (version.PieceTargets().size() + version.ClearTargets().size() > kMostTargets) {
-    fault("target", "more than two targets");
-  }
-  for (const ColourCount& target : version.PieceTargets()) {
-    const bool refills =
-        Any(version.PieceTypes(), [&](const ColourCount& type) { return type.colour == target.colour; });
-    const auto cubes = std::count_if(version.Pieces().begin(), version.Pieces().end(), [&](const PlacedTag& piece) {
-      return FactoryTags::CubeColour(piece.tag) == target.colour;
-    });
-    if (!refills && cubes < target.count) {
-      fault("target", "the board never holds " + std::to_string(target.count) + " cubes of colour " + target.tag);
-    }
-  }
-  for (const ClearTarget& target : version.ClearTargets()) {
-    if (std::string why = WhyNotReachable(target, version); !why.empty()) fault("target", std::move(why));
-  }
-  for (const PlacedTag& piece : version.Pieces()) {
-    if (IsTeddy(piece.tag) && !HasWayHome(piece.column, version)) fault("board", "a teddy has no way home");
-  }
-  for (const SpawnPiece& piece : version.SpawnPieces()) {
-    if (!version.IsMultiplayer() && piece.tag == kMultiPointCube) fault("spawn", "only duels have a " + piece.tag);
-  }
+  for (const LevelCheck::Fault& each : LevelCheck::WhyNotWinnable(level.version)) fault(each.setting, each.what);
   return faults;
 }
 

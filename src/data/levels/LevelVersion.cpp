@@ -5,6 +5,7 @@
 
 #include "data/levels/FactoryTags.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Log.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
@@ -46,6 +47,12 @@ PlacedTag ReadPlaced(const Data& json) {
 
 int Colour(const Data& json) { return json.Text().empty() ? 0 : Rounded(json); }
 
+// By the tag, which stays with its count when the colours of a duel change places.
+int CountOf(const std::vector<ColourCount>& table, int colour) {
+  const auto found = std::ranges::find(table, std::to_string(colour), &ColourCount::tag);
+  return found == table.end() ? 0 : found->count;
+}
+
 }  // namespace
 
 void LevelVersion::SetTutorialContentsJson(std::string json) {
@@ -73,6 +80,17 @@ int LevelVersion::NumberOnBoard(std::string_view target) const {
   return static_cast<int>(ofPieces + ofSquares);
 }
 
+int LevelVersion::NumberOfSquares(std::string_view tag) const {
+  return static_cast<int>(std::ranges::count(squares, tag, &PlacedTag::tag));
+}
+
+int LevelVersion::NumberOfPieces(std::string_view tag) const {
+  return static_cast<int>(std::ranges::count_if(pieces, [&](const PlacedTag& piece) {
+    const FactoryTags::PieceTag* known = FactoryTags::FindPiece(piece.tag);
+    return piece.tag == tag || (known && known->kind == tag);
+  }));
+}
+
 void LevelVersion::AddPieceType(int colour, int weight) {
   pieceTypes.push_back({colour, std::to_string(colour), weight});
   SetDirty();
@@ -94,6 +112,39 @@ void LevelVersion::AddClearTarget(std::string_view name, int target) {
   SetDirty();
 }
 
+void LevelVersion::ClearSpawnPieces() {
+  spawnPieces.clear();
+  SetDirty();
+}
+
+void LevelVersion::ResetClearTargets() {
+  clearTargets.clear();
+  SetDirty();
+}
+
+int LevelVersion::GetPieceType(int colour) const { return CountOf(pieceTypes, colour); }
+int LevelVersion::GetPieceTarget(int colour) const { return CountOf(pieceTargets, colour); }
+
+int LevelVersion::GetSpawnPiece(std::string_view tag) const {
+  const auto found = std::ranges::find(spawnPieces, tag, &SpawnPiece::tag);
+  return found == spawnPieces.end() ? 0 : found->count;
+}
+
+bool LevelVersion::HasClearTarget(std::string_view name) const {
+  return std::ranges::count(clearTargets, name, &ClearTarget::name) > 0;
+}
+
+ClearTarget LevelVersion::GetClearTarget(std::string_view name) const {
+  const auto found = std::ranges::find(clearTargets, name, &ClearTarget::name);
+  return found == clearTargets.end() ? ClearTarget{std::string(name), 0} : *found;
+}
+
+int LevelVersion::TotalPieceTarget() const {
+  int total = 0;
+  for (const ColourCount& target : pieceTargets) total += target.count;
+  return total;
+}
+
 void LevelVersion::SortPieceTypes(bool localPlayerIsFirstMover) {
   if (localPlayerIsFirstMover) return;
   for (ColourCount& type : pieceTypes) {
@@ -112,7 +163,14 @@ void LevelVersion::AddSquaresFromJSON(const Data& json) {
 }
 
 void LevelVersion::AddPiecesFromJSON(const Data& json) {
-  for (const Data* piece : Entries(json)) pieces.push_back(ReadPlaced(*piece));
+  for (const Data* entry : Entries(json)) {
+    PlacedTag piece = ReadPlaced(*entry);
+    if (FactoryTags::IsPiece(piece.tag)) {
+      pieces.push_back(std::move(piece));
+    } else {
+      Log::Warning("AddPiecesFromJSON piece json: " + piece.tag + " is unknown and is skipped");
+    }
+  }
 }
 
 void LevelVersion::AddPieceTypesFromJSON(const Data& json) {

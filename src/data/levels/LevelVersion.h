@@ -47,6 +47,8 @@ struct SpawnPiece {
   bool operator==(const SpawnPiece&) const = default;
 };
 
+enum class LevelType { Unspecified, Puzzley, Snipey, Grindy, Explosive };
+
 inline constexpr int kMultiplayerMoveLimit = 999;
 
 class LevelVersion {
@@ -73,6 +75,7 @@ class LevelVersion {
   TRACKED(int, TargetScore3, targetScore3)
   TRACKED(int, GeneratorSpawnPercentage, generatorSpawnPercentage)  // how often a refill is a star blocker
   TRACKED(bool, IsHardLevel, isHardLevel)
+  TRACKED(enum LevelType, LevelType, levelType)  // for the analytics; no column sets it
   TRACKED(int, PlayerScore, playerScore)
   TRACKED(bool, CompletedByPlayer, completedByPlayer)
   // Marks of the makers' tools, not read in play.
@@ -107,6 +110,10 @@ class LevelVersion {
   const std::vector<PlacedTag>& Pieces() const { return pieces; }  // the other cells are filled by chance
   void SetPieces(std::vector<PlacedTag> value) { pieces = std::move(value); }
   int NumberOnBoard(std::string_view target) const;  // of pieces and squares that count for a target
+  int NumberOfSquares(std::string_view tag) const;
+  int NumberOfPieces(std::string_view tag) const;  // by the factory's tag, or by that of the piece's kind
+  bool ContainsSquare(std::string_view tag) const { return NumberOfSquares(tag) > 0; }
+  bool ContainsPiece(std::string_view tag) const { return NumberOfPieces(tag) > 0; }
 
   // The tables, each in the order of the level's data.
   const std::vector<ColourCount>& PieceTypes() const { return pieceTypes; }
@@ -117,6 +124,20 @@ class LevelVersion {
   void AddPieceTarget(int colour, int target);
   void AddSpawnPiece(std::string_view tag, int numberOfPieces);
   void AddClearTarget(std::string_view name, int target = 0);
+  void SetPieceTargets(std::vector<ColourCount> value) { pieceTargets = std::move(value); }
+  void ClearPieceTypes() { pieceTypes.clear(); }  // these two don't count as a change
+  void ClearPieceTargets() { pieceTargets.clear(); }
+  void ClearSpawnPieces();
+  void ResetClearTargets();
+
+  // What the tables say of one entry; 0 when they don't have it.
+  int GetPieceType(int colour) const;  // its weight
+  int GetPieceTarget(int colour) const;
+  int GetSpawnPiece(std::string_view tag) const;
+  bool HasClearTarget(std::string_view name) const;
+  ClearTarget GetClearTarget(std::string_view name) const;
+  int TotalPieceTarget() const;
+  bool TargetScoreIsValid() const { return TotalPieceTarget() < 1 || TotalPieceTarget() >= targetScore1; }
 
   // The colours 1 and 4 change places for the side of a duel that moves second.
   void SortPieceTypes(bool localPlayerIsFirstMover);
@@ -138,7 +159,7 @@ class LevelVersion {
   // The columns of the level database. Entries are read by position, whether a list or a record holds them, since
   // records repeat their names. Each throws FormatError for an entry that is too short or of the wrong kind.
   void AddSquaresFromJSON(const Engine::Data& json);
-  void AddPiecesFromJSON(const Engine::Data& json);
+  void AddPiecesFromJSON(const Engine::Data& json);  // skips a piece that the factory doesn't know
   void AddPieceTypesFromJSON(const Engine::Data& json);
   void AddPieceTargetsFromJSON(const Engine::Data& json);
   void AddSpawnPiecesFromJSON(const Engine::Data& json);

@@ -2,6 +2,8 @@
 
 #include <utility>
 
+#include "data/levels/LevelCheck.h"
+#include "data/levels/LevelSection.h"
 #include "engine/base/Log.h"
 
 namespace Corvana::Casual {
@@ -103,7 +105,7 @@ LevelVersions LevelVersionStore::LoadFromLevelList(const LevelList& list, int le
                                            {list.LevelListGUID().ToText(), levelNumber});
   LevelVersions versions;
   for (const DataRow& row : found.rows) {
-    if (auto version = ReadOrSkip(row, true)) versions.emplace(version->Position(), version);
+    if (auto version = ReadOrSkip(row, Reading::Checked)) versions.emplace(version->Position(), version);
   }
   return versions;
 }
@@ -111,7 +113,7 @@ LevelVersions LevelVersionStore::LoadFromLevelList(const LevelList& list, int le
 std::shared_ptr<LevelVersion> LevelVersionStore::Load(const Guid& levelVersionGUID) {
   const DataTable found =
       db->ExecuteQuery(Select() + "WHERE LevelVersion.levelVersionGUID = ?", {levelVersionGUID.ToText()});
-  return found.rows.empty() ? nullptr : ReadOrSkip(found.rows[0], true);
+  return found.rows.empty() ? nullptr : ReadOrSkip(found.rows[0], Reading::WithBoard);
 }
 
 LevelVersions LevelVersionStore::LoadMultiplayerPartialVersions(const LevelList& list) {
@@ -120,12 +122,23 @@ LevelVersions LevelVersionStore::LoadMultiplayerPartialVersions(const LevelList&
                        {list.LevelListGUID().ToText(), kMultiplayerMoveLimit});
   LevelVersions versions;
   for (const DataRow& row : found.rows) {
-    if (auto version = ReadOrSkip(row, false)) versions.emplace(static_cast<int>(versions.size()) + 1, version);
+    if (auto version = ReadOrSkip(row, Reading::WithoutBoard))
+      versions.emplace(static_cast<int>(versions.size()) + 1, version);
   }
   return versions;
 }
 
-void LevelVersionStore::LoadVersions(LevelList& list, bool loadPlayerScores) {
+LevelVersions LevelVersionStore::LoadSectionPartialVersions(const LevelSection& section, const LevelList& list) {
+  const DataTable found = db->ExecuteQuery(SelectOfList() + "AND ListSelection.Position BETWEEN ? AND ?",
+                                           {list.LevelListGUID().ToText(), section.fromLevel, section.toLevel});
+  LevelVersions versions;
+  for (const DataRow& row : found.rows) {
+    if (auto version = ReadOrSkip(row, Reading::WithoutBoard)) versions.emplace(version->Position(), version);
+  }
+  return versions;
+}
+
+LevelList& LevelVersionStore::LoadVersions(LevelList& list, bool loadPlayerScores) {
   std::string select = SelectOfList();
   if (loadPlayerScores) {
     select = Select("ListSelection.Position, Score.playerScore, Score.completedByPlayer, ") +
@@ -136,8 +149,9 @@ void LevelVersionStore::LoadVersions(LevelList& list, bool loadPlayerScores) {
   }
   const DataTable found = db->ExecuteQuery(select + "ORDER BY ListSelection.Position", {list.LevelListGUID().ToText()});
   for (const DataRow& row : found.rows) {
-    if (auto version = ReadOrSkip(row, true)) list.AddLevelVersion(version->Position(), version);
+    if (auto version = ReadOrSkip(row, Reading::WithBoard)) list.AddLevelVersion(version->Position(), version);
   }
+  return list;
 }
 
 std::vector<std::shared_ptr<LevelVersion>> LevelVersionStore::Load(const Level& level) {
@@ -154,7 +168,7 @@ std::vector<std::shared_ptr<LevelVersion>> LevelVersionStore::Load(const Level& 
   for (const DataRow& row : found.rows) {
     if (const std::string guid = row["levelVersionGUID"].Text(); guid != currentGUID) {
       currentGUID = guid;
-      current = ReadOrSkip(row, true);
+      current = ReadOrSkip(row, Reading::WithBoard);
       if (current) versions.push_back(current);
     }
     if (!current) continue;
@@ -194,7 +208,7 @@ void LevelVersionStore::Save(const LevelVersion& version) {
   std::string places;
   std::vector<SqlValue> values;
   for (Column& column : Columns(version)) {
-    names += (names.empty() ? "" : ", ") + std::string(column.name) + (exists ? " = ?" : "");
+    names += (names.empty() ? "" : ", ") + SqlName(column.name) + (exists ? " = ?" : "");
     places += "?, ";
     values.push_back(std::move(column.value));
   }
@@ -220,12 +234,17 @@ bool LevelVersionStore::IsOnLevelSelectionList(const LevelVersion& version) {
               .rows.empty();
 }
 
-std::shared_ptr<LevelVersion> LevelVersionStore::ReadOrSkip(const DataRow& row, bool loadBoardDefinition) const {
+std::shared_ptr<LevelVersion> LevelVersionStore::ReadOrSkip(const DataRow& row, Reading reading) const {
   try {
-    return LoadFromDataRow(row, loadBoardDefinition);
+    auto version = LoadFromDataRow(row, reading != Reading::WithoutBoard);
+    if (reading == Reading::Checked) {
+      LevelCheck::ThrowIfAny(LevelCheck::WhyNotPlayable(*version));
+      LevelCheck::ThrowIfAny(LevelCheck::WhyNotWinnable(*version));
+    }
+    return version;
   } catch (const FormatError& error) {
-    Log::Error("The level version " + row["levelVersionGUID"].Text() + " (" + row["comment"].Text() +
-               ") can't be read and is skipped: " + error.what());
+    Log::Error("The level version " + row["levelVersionGUID"].Text() +
+               " can't be read and is skipped: " + error.what());
     return nullptr;
   }
 }

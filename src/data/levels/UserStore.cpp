@@ -2,6 +2,8 @@
 
 #include <string_view>
 
+#include "data/database/DatabaseSettings.h"
+
 namespace Corvana::Casual {
 using namespace Engine;
 namespace {
@@ -28,6 +30,8 @@ std::optional<User> First(const std::vector<User>& users) {
 }
 
 }  // namespace
+
+UserStore::UserStore() : db(std::make_shared<SqliteDatabase>(DatabaseSettings::kConnectionString, false)) {}
 
 std::optional<User> UserStore::Load(const std::string& name) {
   return First(ReadUsers(db->ExecuteQuery(std::string(kSelect) + "WHERE name = ? LIMIT 1", {name})));

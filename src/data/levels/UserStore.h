@@ -13,6 +13,7 @@ namespace Corvana::Casual {
 
 class UserStore {
  public:
+  UserStore();  // with a handle of its own, which is closed between operations
   explicit UserStore(std::shared_ptr<SqliteDatabase> db) : db(std::move(db)) {}
 
   std::optional<User> Load(const std::string& name);

@@ -60,7 +60,8 @@ void GameSparksPlayer::Save() {
 }
 
 void GameSparksPlayer::Update() {
-  if (lives.Update() > 0) Save();
+  const int64_t stamp = lives.RegenerateFromTimeStamp();
+  if (lives.Update() > 0 || lives.RegenerateFromTimeStamp() != stamp) Save();
 }
 
 void GameSparksPlayer::SetCoins(int64_t value) {

@@ -38,10 +38,12 @@ class GameSparksPlayer {
   explicit GameSparksPlayer(std::string userId = "", std::string displayName = "", std::string sessionId = "",
                             std::string_view metaData = "", std::string facebookId = "");
   void Reset();   // takes progress, balances and counters away; names and ids stay
-  void Save();    // on the disk when it returns
+  void Save();    // on the disk when it returns, or else as soon as the disk allows; never throws
   void Update();  // once a frame: lives grow back
 
   // Balances. They are read as 64 bits, so that what is added to them can't wrap, and stay between 0 and 2^31 - 1.
+  // Mind the names: Coins, here and wherever a name says so, is the hard currency, which the player sees as GEMS. The
+  // gold coins on the screen are SoftCurrency.
   int64_t Coins() const { return coins; }
   void SetCoins(int64_t value);
   int64_t SoftCurrency() const { return softCurrency; }
@@ -83,7 +85,7 @@ class GameSparksPlayer {
   std::string MetaData() const;
   void ReadMetaData(std::string_view json);
   bool ExistsOnLocalStorage() const;
-  bool ReadFromLocalStorage();  // false when there is no copy
+  bool ReadFromLocalStorage();  // false when there is no copy; a broken one is kept aside, and the last good one read
   void StoreOnLocalStorage() const;
 
 #define PROPERTY(Type, Name, field)          \

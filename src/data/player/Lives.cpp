@@ -37,6 +37,7 @@ void Lives::Reload(int newLives, int64_t newRegenerateFromTimeStamp) {
 int Lives::Update() {
   if (regenerateFromTimeStamp <= 0) return 0;
   const int64_t now = DeviceClock::UtcNow().Unix();
+  if (regenerateFromTimeStamp > now + kLifeRegenerateSeconds) regenerateFromTimeStamp = now;  // the clock was set back
   if (now < GetRegenerateTimeOut()) return 0;
   if (lives == kMaxLives) {
     regenerateFromTimeStamp = 0;

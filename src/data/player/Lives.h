@@ -27,6 +27,7 @@ class Lives {
   void Reload(int newLives, int64_t newRegenerateFromTimeStamp);
 
   // Adds what has grown back. Returns how many periods have ended: after any, the profile is to be saved.
+  // A stamp that lies more than a period ahead counts as now.
   int Update();
 
   // Seconds since 1970 from which the next life grows; 0 while none does.

@@ -14,6 +14,16 @@ using namespace Engine;
 namespace {
 
 constexpr char kLocalCopy[] = "playerMeta";
+constexpr char kLastGoodCopy[] = "playerMetaLastGood";
+constexpr char kDamagedCopy[] = "playerMetaDamaged";
+
+bool IsJsonRecord(const std::string& text) {
+  try {
+    return Data::FromJson(text).IsRecord();
+  } catch (const FormatError&) {
+    return false;
+  }
+}
 
 // A date is its number of ticks; the bits above them tell that it is UTC.
 constexpr int64_t kUtcMark = int64_t{1} << 62;
@@ -156,10 +166,19 @@ bool GameSparksPlayer::ExistsOnLocalStorage() const { return Preferences::HasKey
 
 bool GameSparksPlayer::ReadFromLocalStorage() {
   if (!ExistsOnLocalStorage()) return false;
+  if (const std::string text = Preferences::GetText(kLocalCopy); !IsJsonRecord(text)) {
+    Log::Error("The player's profile is damaged and is kept aside; going on with the last good one");
+    Preferences::SetText(kDamagedCopy, text);
+    Preferences::SetText(kLocalCopy, Preferences::GetText(kLastGoodCopy, "{}"));
+  }
   ReadMetaData(Preferences::GetText(kLocalCopy));
   return true;
 }
 
-void GameSparksPlayer::StoreOnLocalStorage() const { Preferences::SetText(kLocalCopy, MetaData()); }
+void GameSparksPlayer::StoreOnLocalStorage() const {
+  const std::string text = MetaData();
+  Preferences::SetText(kLocalCopy, text);
+  Preferences::SetText(kLastGoodCopy, text);
+}
 
 }  // namespace Corvana::Casual

@@ -33,14 +33,6 @@ const AssetKind kManifests = AssetKind::Of<BundleManifest>({"json"}, [](auto&, a
   return manifest;
 });
 
-// A page that some sprite may still show, and where its pixels come from.
-struct LivePage {
-  std::weak_ptr<Texture> texture;
-  std::shared_ptr<const BundleFile> file;
-  BundlePart part;
-};
-std::vector<LivePage> livePages;
-
 }  // namespace
 
 const AssetKind* AssetKind::Find(std::type_index type) {
@@ -68,8 +60,9 @@ std::shared_ptr<Bundle> Bundle::Read(const std::string& fullPath) {
 void Bundle::AddPage(const std::string& pixels) {
   const BundleIndex::Page& page = file->Index().pages[pages.size()];
   pages.push_back(Texture::Make(page.width, page.height, AsPixels(pixels)));
-  std::erase_if(livePages, [](const LivePage& live) { return live.texture.expired(); });
-  livePages.push_back({pages.back(), file, page.part});
+  pages.back()->SetRestore([file = file, part = page.part](Texture& texture) {  // sprites may outlive their bundle
+    texture.Update(0, 0, texture.Width(), texture.Height(), AsPixels(file->Read(part)));
+  });
   if (pages.size() == file->Index().pages.size()) MakeSprites();
 }
 
@@ -87,13 +80,6 @@ void Bundle::MakeSprites() {
     sprite->pivot = {area.pivotX, area.pivotY};
     sprite->borders = {area.left, area.right, area.top, area.bottom};
     sprites.push_back(sprite);
-  }
-}
-
-void Bundle::RestoreTextures() {
-  for (const LivePage& live : livePages) {
-    const auto texture = live.texture.lock();
-    if (texture) texture->Update(0, 0, texture->Width(), texture->Height(), AsPixels(live.file->Read(live.part)));
   }
 }
 

@@ -62,10 +62,6 @@ class Bundle : public AssetSource {
   template <class T>
   std::vector<std::shared_ptr<const T>> LoadAll();  // every asset of the kind, by name
 
-  // After a phone lost the graphics context: fills the sprites' textures of all bundles again, also of those
-  // that are gone.
-  static void RestoreTextures();
-
  private:
   friend class BundleRequest;
   explicit Bundle(const std::string& fullPath) : file(std::make_shared<BundleFile>(fullPath)) {}

@@ -32,6 +32,13 @@ struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
     }
     return true;
   }
+  // Whatever walks a Data calls itself for each level, its destructor too.
+  bool Begin(Data empty) {
+    constexpr size_t kMaxDepth = 64;
+    if (open.size() == kMaxDepth) throw FormatError("nested more than " + std::to_string(kMaxDepth) + " deep");
+    open.push_back({std::move(empty), {}});
+    return true;
+  }
   bool Close() {
     Data done = std::move(open.back().value);
     open.pop_back();
@@ -48,10 +55,10 @@ struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
   }
   bool Double(double d) { return Put(d); }
   bool String(const char* text, rapidjson::SizeType size, bool) { return Put(std::string_view(text, size)); }
-  bool StartObject() { return open.push_back({Data::Members{}, {}}), true; }
+  bool StartObject() { return Begin(Data::Members{}); }
   bool Key(const char* text, rapidjson::SizeType size, bool) { return open.back().name.assign(text, size), true; }
   bool EndObject(rapidjson::SizeType) { return Close(); }
-  bool StartArray() { return open.push_back({Data::List{}, {}}), true; }
+  bool StartArray() { return Begin(Data::List{}); }
   bool EndArray(rapidjson::SizeType) { return Close(); }
 };
 

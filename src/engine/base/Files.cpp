@@ -39,10 +39,12 @@ void Replace(const std::string& path, Fill fill) {
   std::error_code failed;
   if (const fs::path folder = fs::path(path).parent_path(); !folder.empty()) fs::create_directories(folder, failed);
   const std::string fresh = path + ".new";
-  if (!fill(fresh)) throw GameError("can't write " + fresh);
+  if (!fill(fresh)) {
+    Remove(fresh);  // on a full disk, half a file would take the room that a smaller one needs
+    throw GameError("can't write " + fresh);
+  }
   ToDisk(fresh);
-  fs::rename(fresh, path, failed);
-  if (failed) throw GameError("can't write " + path + ": " + failed.message());
+  Move(fresh, path);
 }
 
 bool Fill(const std::string& path, std::string_view text) {
@@ -67,6 +69,7 @@ bool Exists(const std::string& fullPath) {
 }
 
 std::optional<std::string> Read(const std::string& fullPath) {
+  if (std::error_code ignored; fs::is_directory(fullPath, ignored)) return std::nullopt;  // SDL would crash on it
   size_t size = 0;  // SDL also reads the files inside a phone's package
   const std::unique_ptr<void, decltype(&SDL_free)> bytes(SDL_LoadFile(fullPath.c_str(), &size), SDL_free);
   if (!bytes) return std::nullopt;
@@ -110,6 +113,12 @@ void Copy(const std::string& from, const std::string& to) {
     fs::copy_file(from, fresh, fs::copy_options::overwrite_existing, failed);
     return !failed;
   });
+}
+
+void Move(const std::string& from, const std::string& to) {
+  std::error_code failed;
+  fs::rename(from, to, failed);
+  if (failed) throw GameError("can't move " + from + ": " + failed.message());
 }
 
 void Remove(const std::string& fullPath) {

@@ -27,6 +27,7 @@ std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int
 void Write(const std::string& fullPath, std::string_view text);
 void WritePrivate(const std::string& fullPath, std::string_view text);  // no other user of the machine may read it
 void Copy(const std::string& from, const std::string& to);              // all or nothing, too
+void Move(const std::string& from, const std::string& to);              // throws GameError
 void Remove(const std::string& fullPath);                               // no such file is fine
 std::vector<std::string> List(const std::string& fullFolder);           // names in order; none for a missing folder
 

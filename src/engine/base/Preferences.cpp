@@ -3,32 +3,22 @@
 #include <map>
 #include <optional>
 
-#include "engine/base/Data.h"
-#include "engine/base/Errors.h"
-#include "engine/base/Files.h"
-#include "engine/base/Log.h"
+#include "engine/base/BackedUpFile.h"
+#include "engine/base/RetriedSave.h"
 
 namespace Corvana::Engine::Preferences {
 namespace {
 
 using Values = std::map<std::string, Data, std::less<>>;
 std::optional<Values> values;
-bool changed = false;
-
-std::string FileName() { return Files::PlayerPath("preferences.json"); }
+BackedUpFile file("preferences.json");
+RetriedSave save("The preferences", [] { file.Write({values->begin(), values->end()}); });
 
 Values& All() {
   if (values) return *values;
-  values.emplace();
-  const auto text = Files::Read(FileName());
-  if (!text) return *values;
-  try {
-    const Data file = Data::FromJson(*text);
-    for (const auto& [key, value] : file.Fields()) (*values)[key] = value;
-  } catch (const GameError& error) {
-    Log::Error(std::string("preferences can't be read and start anew: ") + error.what());
-    Files::Copy(FileName(), FileName() + ".broken");
-  }
+  const Data::Members record = file.Read();
+  values.emplace(record.begin(), record.end());
+  if (file.NeedsRepair()) save.SaveNow();
   return *values;
 }
 
@@ -39,7 +29,7 @@ const Data* Find(std::string_view key) {
 
 void Set(std::string_view key, Data value) {
   All().insert_or_assign(std::string(key), std::move(value));
-  changed = true;
+  save.MarkDue();
 }
 
 }  // namespace
@@ -62,26 +52,20 @@ void SetText(std::string_view key, std::string_view value) { Set(key, value); }
 void Delete(std::string_view key) {
   if (const auto found = All().find(key); found != All().end()) {
     All().erase(found);
-    changed = true;
+    save.MarkDue();
   }
 }
 
 void DeleteAll() {
   All().clear();
-  changed = true;
+  save.MarkDue();
 }
 
-void Flush() {
-  if (!changed) return;
-  Data file = Data::Members{};
-  for (const auto& [key, value] : All()) file.Add(key, value);
-  Files::Write(FileName(), file.ToJson());
-  changed = false;
-}
+void Flush() { save.SaveIfDue(); }
 
 void Forget() {
   values.reset();
-  changed = false;
+  save.Cancel();
 }
 
 }  // namespace Corvana::Engine::Preferences

@@ -1,5 +1,6 @@
 // The preference store: whole numbers and texts under a key, kept in one file of the player's. What is set can be read
-// at once; it is on the disk after Flush, which the engine calls when the app pauses and when it quits.
+// at once; it is on the disk after Flush, when the app pauses and when it quits. The file has a backup
+// (BackedUpFile.h).
 #pragma once
 
 #include <string>
@@ -14,7 +15,7 @@ void SetInt(std::string_view key, int value);
 void SetText(std::string_view key, std::string_view value);
 void Delete(std::string_view key);
 void DeleteAll();
-void Flush();
+void Flush();  // never throws: what the disk refuses is tried again (RetriedSave.h)
 
 void Forget();  // drops what is in memory; the next call reads the file again. For tests.
 

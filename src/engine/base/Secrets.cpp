@@ -5,34 +5,23 @@
 #include <map>
 #include <optional>
 
-#include "engine/base/Data.h"
+#include "engine/base/BackedUpFile.h"
 #include "engine/base/Errors.h"
-#include "engine/base/Files.h"
-#include "engine/base/Log.h"
+#include "engine/base/RetriedSave.h"
 
 namespace Corvana::Engine::Secrets {
 namespace {
 
 std::optional<std::map<std::string, std::string, std::less<>>> secrets;
-
-std::string FileName() { return Files::PlayerPath("secrets.json"); }
+BackedUpFile file("secrets.json");
+RetriedSave save("The installation's secrets", [] { file.Write({secrets->begin(), secrets->end()}); });
 
 void Load() {
   secrets.emplace();
-  const auto text = Files::Read(FileName());
-  if (!text) return;
-  try {
-    const Data file = Data::FromJson(*text);
-    for (const auto& [name, secret] : file.Fields()) (*secrets)[name] = secret.Text();
-  } catch (const GameError& error) {
-    Log::Error(std::string("the installation's secrets can't be read and are made anew: ") + error.what());
+  for (const auto& [name, secret] : file.Read()) {
+    if (secret.IsText()) (*secrets)[name] = secret.Text();
   }
-}
-
-void Save() {
-  Data file = Data::Members{};
-  for (const auto& [name, secret] : *secrets) file.Add(name, secret);
-  Files::WritePrivate(FileName(), file.ToJson());
+  if (file.NeedsRepair()) save.SaveNow();
 }
 
 std::string Random(size_t length) {
@@ -54,14 +43,13 @@ std::string Get(std::string_view name, size_t length) {
   if (found != secrets->end() && found->second.size() == length) return found->second;
   const std::string secret = Random(length);
   secrets->insert_or_assign(std::string(name), secret);
-  try {
-    Save();
-  } catch (const GameError& error) {  // the game goes on; what it encrypts now is lost with this run
-    Log::Error(std::string("the installation's secrets can't be kept: ") + error.what());
-  }
+  save.SaveNow();
   return secret;
 }
 
-void Forget() { secrets.reset(); }
+void Forget() {
+  secrets.reset();
+  save.Cancel();
+}
 
 }  // namespace Corvana::Engine::Secrets

@@ -2,12 +2,21 @@
 
 #include <GLES2/gl2.h>
 
+#include <set>
+
 #include "engine/base/Errors.h"
+#include "engine/base/Log.h"
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Window.h"
 
 namespace Corvana::Engine {
 namespace {
+
+// Never destroyed, since textures that globals hold outlive every other global.
+std::set<Texture*>& Restorable() {
+  static auto& textures = *new std::set<Texture*>;
+  return textures;
+}
 
 bool IsPowerOfTwo(int side) { return side > 0 && (side & (side - 1)) == 0; }
 
@@ -40,10 +49,13 @@ std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const ui
 
 std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
   const Bitmap picture = ReadImage(file);
-  return Make(picture.width, picture.height, picture.pixels);
+  const std::shared_ptr<Texture> texture = Make(picture.width, picture.height, picture.pixels);
+  texture->RestoreFrom(file);
+  return texture;
 }
 
 Texture::~Texture() {
+  if (restore) Restorable().erase(this);
   if (const GLuint live = Handle()) glDeleteTextures(1, &live);
 }
 
@@ -84,12 +96,35 @@ void Texture::LoadImage(std::string_view file) {
   if (isRepeating && !(IsPowerOfTwo(picture.width) && IsPowerOfTwo(picture.height))) {
     throw ArgumentError("the sides of a repeating texture must be powers of two");
   }
+  RestoreFrom(file);
   if (picture.width == width && picture.height == height) return Update(0, 0, width, height, picture.pixels);
   width = picture.width;
   height = picture.height;
   if (!Window::GraphicsContext()) return;
   Bind();
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, picture.pixels.data());
+}
+
+void Texture::SetRestore(std::function<void(Texture&)> fillAgain) {
+  restore = std::move(fillAgain);
+  Restorable().insert(this);
+}
+
+// The file takes a small part of the memory that its pixels would.
+void Texture::RestoreFrom(std::string_view file) {
+  SetRestore([bytes = std::string(file)](Texture& texture) {
+    texture.Update(0, 0, texture.width, texture.height, ReadImage(bytes).pixels);
+  });
+}
+
+void Texture::RestoreAll() {
+  for (Texture* texture : Restorable()) {
+    try {
+      texture->restore(*texture);
+    } catch (const GameError& error) {
+      Log::Error(std::string("A texture can't be restored: ") + error.what());
+    }
+  }
 }
 
 void Texture::SetRepeating(bool repeating) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <span>
 #include <string>
@@ -24,9 +25,17 @@ class Texture {
   void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
   unsigned Handle() const;                // 0 when the window that it was made for is gone: it shows nothing
 
+  // A lost graphics context takes the pixels with it. A texture made from a file's bytes fills itself again; any other
+  // does if it was told how.
+  void SetRestore(std::function<void(Texture&)> fillAgain);
+  static void RestoreAll();
+
  private:
   Texture() = default;
   void Bind();
+  void RestoreFrom(std::string_view file);
+
+  std::function<void(Texture&)> restore;
   int width = 0, height = 0;
   unsigned handle = 0;
   unsigned graphicsContext = 0;  // that the handle belongs to

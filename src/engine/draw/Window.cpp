@@ -74,7 +74,10 @@ int Window::Height() const {
   return height;
 }
 
-void Window::Present() { SDL_GL_SwapWindow(window); }
+void Window::Present() {
+  SDL_GL_SwapWindow(window);
+  if (!HasDisplay()) glFinish();  // nothing else would ever make the driver work off its queue of frames
+}
 
 Bitmap Window::Picture() const {
   Bitmap picture{Width(), Height(), {}};

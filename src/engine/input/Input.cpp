@@ -5,11 +5,10 @@
 #include <algorithm>
 #include <vector>
 
-#include "engine/assets/Bundle.h"
-#include "engine/base/Preferences.h"
+#include "engine/base/RetriedSave.h"
 #include "engine/draw/Screen.h"
+#include "engine/draw/Texture.h"
 #include "engine/draw/Window.h"
-#include "engine/scene/Guard.h"
 #include "engine/scene/Scene.h"
 
 namespace Corvana::Engine {
@@ -85,10 +84,14 @@ void Read(const SDL_Event& event) {
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) Input::FeedFocused(true);
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::FeedFocused(false);
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) Input::FeedPaused(true);
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_MAXIMIZED) {
+        Input::FeedPaused(false);
+      }
       return;
     case SDL_RENDER_DEVICE_RESET:
       Window::LoseGraphicsContext();
-      return Guard(nullptr, Bundle::RestoreTextures);
+      return Texture::RestoreAll();
     case SDL_QUIT:
       state.quit = true;
       return;
@@ -133,6 +136,7 @@ bool Show(const Happening& happening) {
 std::span<const Touch> Input::Touches() { return state.touches; }
 Vec2 Input::MousePosition() { return state.mouse; }
 bool Input::BackPressed() { return state.back; }
+bool Input::IsPaused() { return state.paused; }
 bool Input::IsQuitAsked() { return state.quit; }
 void Input::SetTyping(bool typing) { state.typing = typing; }
 
@@ -179,7 +183,7 @@ void Input::Advance() {
   }
   state.later.clear();
   if (state.paused != wasPaused) Scene::SetPaused(state.paused);
-  if (state.paused && !wasPaused) Guard(nullptr, Preferences::Flush);  // the system may end it without another word
+  if (state.paused && !wasPaused) RetriedSave::SaveAllDue();  // the system may end it without another word
   if (state.focused != wasFocused) Scene::SetFocused(state.focused);
 }
 

@@ -29,6 +29,7 @@ constexpr int kMouse = -1;  // the mouse is one more finger while its button is 
 std::span<const Touch> Touches();
 Vec2 MousePosition();  // also while no button is held
 bool BackPressed();    // Android's back key, Escape, or Backspace where nobody types
+bool IsPaused();       // the app is in the background, or its window is minimised
 bool IsQuitAsked();    // the player closed the window
 
 void SetTyping(bool typing);  // a text field takes the keys

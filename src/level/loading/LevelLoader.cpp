@@ -4,6 +4,7 @@
 #include "board/PieceSharedBehavior.h"
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
+#include "data/levels/LevelCheck.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
@@ -118,13 +119,17 @@ void LevelLoader::BeginUnloading() {
   Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
 }
 
-// Another level in its place would be worse than none.
 void LevelLoader::LoadLevelVersion() {
+  isVersionUnreadable = true;
   Try([this] {
+    if (levelVersionGUID.empty())
+      throw MissingError("the play list has no playable level " + std::to_string(levelPosition));
     auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(levelVersionGUID));
     if (!version) throw MissingError("the database has no level " + levelVersionGUID);
+    LevelCheck::ThrowIfAny(LevelCheck::WhyNotPlayable(*version));
     version->SetPosition(levelPosition);
     level.SetLevelVersion(std::move(version));
+    isVersionUnreadable = false;
   });
 }
 
@@ -154,7 +159,7 @@ float LevelLoader::Update() {
 
 // A bundle that can't be read is offered to the player again, and is waited for all the while.
 float LevelLoader::Prepare() {
-  if (AssetBundleManager::GetLoadedAssetBundle(kBundle)) return 1;
+  if (AssetBundleManager::IsReady(kBundle)) return 1;
   return AssetBundleManager::AssetBundleDownloadProgress(kBundle) * 0.99f;
 }
 
@@ -233,7 +238,10 @@ void LevelLoader::FillBoard(WhorlBoard& board) const {
   }
   for (const PlacedTag& placed : version.Pieces()) {
     PieceWhorl* piece = factory.Spawn(placed.tag);
-    if (!piece) throw MissingError("the level asks for an unknown piece: " + placed.tag);
+    if (!piece) {
+      Engine::Log::Warning("The factory can't make the piece " + placed.tag + ", which is skipped");
+      continue;
+    }
     Target* target = version.LevelTarget()->GetTarget(piece->ShortTag());
     if (!target) target = version.LevelTarget()->GetTarget(piece->Tag());  // levels may call it by either name
     if (target && !piece->TagStartsWith("cube") && !piece->TagStartsWith("generator")) {

@@ -47,7 +47,8 @@ class LevelLoader : public StagioBase {
   float Update();  // how much of it is done, from 0 to 1
   bool IsLoading() const { return isLoading; }
   double SecondsSinceLoadStarted() const;
-  const std::string& Failure() const { return failure; }  // why the level can't be played; empty while it can
+  const std::string& Failure() const { return failure; }            // why the level can't be played; empty while it can
+  bool IsVersionUnreadable() const { return isVersionUnreadable; }  // the fault lies in the data of this level alone
 
   // Everything of the level hangs below these. Throws MissingError without a level.
   Node& ContainerWorld() const;
@@ -89,6 +90,7 @@ class LevelLoader : public StagioBase {
   size_t stagesDone = 0;
   bool isTakenAway = false;
   std::string failure;
+  bool isVersionUnreadable = false;
   Ref<Node> containerWorld, containerUI0, containerUI1, containerUI2;
 };
 

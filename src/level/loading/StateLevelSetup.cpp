@@ -9,6 +9,24 @@
 
 namespace Corvana::Casual {
 
+namespace {
+
+// One bad level must not end the game: the player goes on with the one after it, or else returns to the menu.
+void OfferWayOn() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  const bool isSkipped =
+      level.Loader().IsVersionUnreadable() && level.LevelPosition() > 0 && !level.Challenge().IsMultiplayer();
+  const auto next = isSkipped ? GameSparksChallenge::ForLevelAfter(level.LevelPosition()) : nullptr;
+  ModalMessageBehaviour::Open(next ? "levelSkippedText" : "levelMissingText", "ok", [next] {
+    LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
+    loader.isReloading = next != nullptr;
+    loader.isReloadingChallenge = next;
+    loader.Unload();
+  });
+}
+
+}  // namespace
+
 void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
   const float progress = loader.Update();
@@ -18,7 +36,7 @@ void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
       loading->DisableText();
     }
     stateMachine.ChangeState(std::make_shared<StateIdle>());
-    ModalMessageBehaviour::Open("levelMissingText", "ok", [] { Game::Instance().LevelPlay()->Loader().Unload(); });
+    OfferWayOn();
   } else if (progress < 1) {
     return;
   } else if (loader.IsLoading()) {

@@ -6,9 +6,41 @@
 #include "data/database/DataAdapter.h"
 #include "engine/base/Chance.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Log.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
+namespace {
+
+int HighestPosition() {
+  Game& game = Game::Instance();
+  const LevelList& list = *game.GetCurrentLevelList();
+  return game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(list);
+}
+
+// The first level between two positions of the current list that can be played, or none.
+std::shared_ptr<GameSparksChallenge> FindPlayable(int first, int last) {
+  constexpr int kMaxTried = 50;  // a damaged list may end at any number
+  Game& game = Game::Instance();
+  const LevelList& list = *game.GetCurrentLevelList();
+  for (int position = first; position <= last && position - first < kMaxTried; ++position) {
+    for (const auto& [at, version] : game.DataAdapter()->LevelVersionStore().LoadFromLevelList(list, position)) {
+      return GameSparksChallenge::ForSinglePlayer(version->LevelVersionGUID().ToText(), at, version->MoveLimit());
+    }
+  }
+  return nullptr;
+}
+
+// Throws when the fault is not one level's, but the whole database's.
+std::shared_ptr<GameSparksChallenge> FindNextLevel() {
+  const int highest = HighestPosition();
+  const int position = std::min(Game::Instance().LocalPlayer()->Level(), highest - 1) + 1;
+  if (auto next = FindPlayable(position, position)) return next;
+  if (!FindPlayable(1, highest)) throw MissingError("the play list has no level that can be played");
+  return GameSparksChallenge::ForSinglePlayer("", position, 0);
+}
+
+}  // namespace
 
 GameSparksChallengeBooster GameSparksChallengeBooster::FromFactoryTag(std::string_view tag) {
   GameSparksChallengeBooster booster;
@@ -39,13 +71,28 @@ std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForSinglePlayer(const 
 
 std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForNextLevel() {
   Game& game = Game::Instance();
-  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
-  const LevelList& list = *game.GetCurrentLevelList();
-  const int position = std::min(game.LocalPlayer()->Level() + 1, levels.GetHighestLevelPosition(list));
-  for (const auto& [at, version] : levels.LoadFromLevelList(list, position)) {
-    return ForSinglePlayer(version->LevelVersionGUID().ToText(), position, version->MoveLimit());
+  try {
+    return FindNextLevel();
+  } catch (const GameError& error) {
+    Log::Error(std::string("The level database is damaged and is replaced by the shipped one: ") + error.what());
   }
-  return nullptr;
+  game.DataAdapter()->RestoreShippedLevels();
+  game.GetCurrentLevelList.Install(nullptr);
+  try {
+    return FindNextLevel();
+  } catch (const GameError& error) {
+    Log::Error(error.what());
+    return ForSinglePlayer("", game.LocalPlayer()->Level() + 1, 0);
+  }
+}
+
+std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForLevelAfter(int position) {
+  try {
+    return FindPlayable(position + 1, HighestPosition());
+  } catch (const GameError& error) {
+    Log::Error(error.what());
+    return nullptr;
+  }
 }
 
 bool GameSparksChallenge::LocalPlayerIsChallenger() const {

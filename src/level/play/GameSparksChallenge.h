@@ -30,8 +30,10 @@ class GameSparksChallenge : public StagioBase {
   // The local player's next try at a level, as the play buttons start it.
   static std::shared_ptr<GameSparksChallenge> ForSinglePlayer(const std::string& levelVersionGUID, int levelPosition,
                                                               int moves);
-  // The level after the last one that the player has won; at the end of the list, its last one. None in an empty list.
+  // The level after the last one that the player has won; at the end of the list, its last one. When it can't be read
+  // the record names no version, and the loader tells the player. A database without any playable level is replaced.
   static std::shared_ptr<GameSparksChallenge> ForNextLevel();
+  static std::shared_ptr<GameSparksChallenge> ForLevelAfter(int position);  // the first that can be played, or none
 
   Player challenger;
   std::vector<Player> challenged;  // the first one is the opponent

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
@@ -112,16 +113,19 @@ void LevelPlay::FadeOutMusic() {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->FadeOutAllOfSound("music-gameplay", kFadeSeconds);
 }
 
-// The life that the level cost comes back, the reward is paid, and the next level is open.
+// The life that the level cost comes back, the reward is paid, and the next level is open. It runs when the goal is
+// reached, so that no kill can take the win away, and again for what the bonus adds.
 void LevelPlay::RecordWin() {
   GameSparksPlayer& player = localPlayer->Player();
   starsWon = CurrentStarsUnlocked();
-  reward = LevelReward::Of(starsWon, levelVersion->IsHardLevel());
-  if (livesTaken > 0) player.Lives().AddLives(livesTaken);
-  player.SetStars(player.Stars() + reward.stars);
-  player.SetSoftCurrency(player.SoftCurrency() + reward.Coins());
-  player.SetCoins(player.Coins() + reward.gems);
-  player.SetMatchCount(player.MatchCount() + 1);
+  const LevelReward paid = std::exchange(reward, LevelReward::Of(starsWon, levelVersion->IsHardLevel()));
+  if (paid.stars == 0) {
+    if (livesTaken > 0) player.Lives().AddLives(livesTaken);
+    player.SetMatchCount(player.MatchCount() + 1);
+  }
+  player.SetStars(player.Stars() + reward.stars - paid.stars);
+  player.SetSoftCurrency(player.SoftCurrency() + reward.SoftCurrency() - paid.SoftCurrency());
+  player.SetCoins(player.Coins() + reward.gems - paid.gems);
   if (LevelPosition() > 0) {
     Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
     player.SetJustCompletedLevel(LevelPosition());
@@ -196,6 +200,7 @@ void LevelPlay::EndTurn() {
   movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
   if (LevelGoalIsReached()) {
     phase = LevelPhase::WinBonus;
+    RecordWin();
     Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
   } else {
     EndGame();
@@ -237,6 +242,7 @@ void LevelPlay::RegisterInvalidMove(const Hit& hit) {
 
 void LevelPlay::AddPoints(bool toLocalPlayer, int points) {
   localPlayer->SetScore(localPlayer->Score() + points);
+  if (phase == LevelPhase::WinBonus && CurrentStarsUnlocked() > reward.stars) RecordWin();
   Raise(&ILevelPlayObserver::OnPointsAdded, toLocalPlayer, localPlayer->Score());
 }
 

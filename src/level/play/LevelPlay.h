@@ -4,7 +4,7 @@
 //   StartGame    the player may move
 //   RegisterMove for each tap that is one (StatePlayTurnLocal); the board plays it on its own
 //   EndTurn      when the board has settled and the goal is reached or no move is left
-//   EndGame      records the win, at once or after its bonus (StateLevelFinishBanner)
+//   EndGame      after a loss, or after the bonus of a win (StateLevelFinishBanner); the win is saved before that
 //   Loader().Unload()   takes everything of the level away
 //
 // Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.

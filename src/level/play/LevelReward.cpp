@@ -1,17 +1,20 @@
 #include "level/play/LevelReward.h"
 
+#include <algorithm>
+
 #include "config/RemoteConfigRewards.h"
 
 namespace Corvana::Casual {
 
 LevelReward LevelReward::Of(int stars, bool isHardLevel) {
   const auto values = BuildRemoteConfig<RemoteConfigStarsValue>();
+  const auto bounded = [](int amount) { return std::clamp(amount, 0, 100'000'000); };  // so that their sum fits
   LevelReward reward;
   reward.stars = stars;
-  if (stars >= 1) reward.coinsOfStars[0] = values.firstStarValue;
-  if (stars >= 2) reward.coinsOfStars[1] = values.secondStarValue;
-  if (stars >= 3) reward.coinsOfStars[2] = values.thirdStarValue;
-  if (isHardLevel) reward.gems = BuildRemoteConfig<RemoteConfigRewardLevelHard>().hc;
+  if (stars >= 1) reward.softCurrencyOfStars[0] = bounded(values.firstStarValue);
+  if (stars >= 2) reward.softCurrencyOfStars[1] = bounded(values.secondStarValue);
+  if (stars >= 3) reward.softCurrencyOfStars[2] = bounded(values.thirdStarValue);
+  if (isHardLevel) reward.gems = bounded(BuildRemoteConfig<RemoteConfigRewardLevelHard>().hc);
   return reward;
 }
 

@@ -5,13 +5,14 @@
 
 namespace Corvana::Casual {
 
-// What a won level pays: soft currency for each star, and hard currency if it was a hard one.
+// What a won level pays: soft currency for each star, and hard currency if it was a hard one. Never
+// less than nothing, whatever remote configuration says.
 struct LevelReward {
   int stars = 0;
-  std::array<int, 3> coinsOfStars{};  // 0 for a star that wasn't won
+  std::array<int, 3> softCurrencyOfStars{};  // 0 for a star that wasn't won
   int gems = 0;
 
-  int Coins() const { return std::accumulate(coinsOfStars.begin(), coinsOfStars.end(), 0); }
+  int SoftCurrency() const { return std::accumulate(softCurrencyOfStars.begin(), softCurrencyOfStars.end(), 0); }
 
   static LevelReward Of(int stars, bool isHardLevel);
 };

@@ -28,7 +28,7 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("animator", &T::animator);
   b.Field("starsAnimator", &T::starsAnimator);
   b.Field("bonusReward", &T::bonusReward);
-  b.Field("indicatorCoins", &T::indicatorCoins);
+  b.Field("indicatorSoftCurrency", &T::indicatorSoftCurrency);
   b.Field("indicatorGems", &T::indicatorGems);
   b.Field("hardLevelAnimator", &T::hardLevelAnimator);
   b.Field("footerAnimator", &T::footerAnimator);
@@ -43,9 +43,9 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("star1", &T::star1);
   b.Field("star2", &T::star2);
   b.Field("star3", &T::star3);
-  b.Field("flyingCoins1", &T::flyingCoins1);
-  b.Field("flyingCoins2", &T::flyingCoins2);
-  b.Field("flyingCoins3", &T::flyingCoins3);
+  b.Field("flyingSoftCurrency1", &T::flyingSoftCurrency1);
+  b.Field("flyingSoftCurrency2", &T::flyingSoftCurrency2);
+  b.Field("flyingSoftCurrency3", &T::flyingSoftCurrency3);
   b.Field("flyingGems", &T::flyingGems);
   b.Field("person", &T::person);
   b.Field("beforeStarsDelay", &T::beforeStarsDelay);
@@ -82,7 +82,7 @@ void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
 // As they were before the win: what it brought is still to fly there.
 void ScreenPostLevelBehaviour::ShowBalances() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  indicatorCoins->Show(player.SoftCurrency() - reward.Coins());
+  indicatorSoftCurrency->Show(player.SoftCurrency() - reward.SoftCurrency());
   indicatorGems->Show(player.Coins() - reward.gems);
 }
 
@@ -140,8 +140,8 @@ void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
 }
 
 void ScreenPostLevelBehaviour::LandStar(int starNumber) {
-  coinsLanded += reward.coinsOfStars[static_cast<size_t>(starNumber - 1)];
-  rewardAmount->text = std::to_string(coinsLanded);
+  softCurrencyLanded += reward.softCurrencyOfStars[static_cast<size_t>(starNumber - 1)];
+  rewardAmount->text = std::to_string(softCurrencyLanded);
   bonusReward->PlayFromStart("Bump");
   starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
   person->Feel(starNumber == 1 ? "surprised" : "laughing", starNumber == kStars ? 2.2f : 0.9f);
@@ -156,8 +156,8 @@ void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
     return Star(starNumber).FadeOutEmptyStar();
   }
   const size_t star = static_cast<size_t>(starNumber - 1);
-  FlyingRewardBehaviour& coins = *std::array{flyingCoins1, flyingCoins2, flyingCoins3}[star];
-  indicatorCoins->Receive(coins, rewardAmount->Owner().WorldPosition(), reward.coinsOfStars[star]);
+  FlyingRewardBehaviour& flight = *std::array{flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3}[star];
+  indicatorSoftCurrency->Receive(flight, rewardAmount->Owner().WorldPosition(), reward.softCurrencyOfStars[star]);
 }
 
 void ScreenPostLevelBehaviour::ShowFooter() {

@@ -47,14 +47,14 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   Ref<Animator> animator, starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
   Ref<Label> title, hardTitle, rewardAmount, textHardLevelGemsReward;
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts;
-  Ref<RewardCounterBehaviour> indicatorCoins, indicatorGems;
+  Ref<RewardCounterBehaviour> indicatorSoftCurrency, indicatorGems;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
-  Ref<FlyingRewardBehaviour> flyingCoins1, flyingCoins2, flyingCoins3, flyingGems;
+  Ref<FlyingRewardBehaviour> flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3, flyingGems;
   Ref<HeaderPersonBehaviour> person;
   float beforeStarsDelay = 0.55f, betweenStarsDelay = 0.5f, beforeFooterDelay = 0.45f;
 
   LevelReward reward;
-  int coinsLanded = 0;  // with the stars so far
+  int softCurrencyLanded = 0;  // with the stars so far
   std::shared_ptr<GameSparksChallenge> next;
   bool isHurried = false;
   bool footerIsShown = false;

@@ -1,0 +1,43 @@
+// The commands that do to the player's folder what a bad disk does.
+//
+//   disk refuses                 # no save gets through
+//   disk works
+//   damage level 3               # the one at that position of the play list
+//   damage file preferences.json # its last byte is cut off
+#include <filesystem>
+
+#include "data/database/DataAdapter.h"
+#include "engine/base/Files.h"
+#include "foundation/Game.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+// A folder in the place of a save's temporary file stops it, whoever runs the scenario.
+std::string ObstacleToSaves() { return Files::PlayerPath("preferences.json.new"); }
+
+void DiskRefuses(Run&, const Line&) { Files::Write(ObstacleToSaves() + "/obstacle", ""); }
+void DiskWorks(Run&, const Line&) { std::filesystem::remove_all(ObstacleToSaves()); }
+
+void DamageLevel(Run&, const Line& line) {
+  Game::Instance().DataAdapter()->GetDatabase()->ExecuteNonQuery(
+      "UPDATE tblLevelVersion SET boardDefinitionJSON = '[]' WHERE levelVersionGUID IN "
+      "(SELECT levelVersionGUID FROM tblLevelListSelection WHERE levelListGUID = ? AND Position = ?)",
+      {Game::Instance().GetCurrentLevelList()->LevelListGUID().ToText(), ToInt(line.words.at(2))});
+}
+
+void DamageFile(Run&, const Line& line) {
+  const std::string path = Files::PlayerPath(line.words.at(2));
+  std::filesystem::resize_file(path, std::filesystem::file_size(path) - 1);
+}
+
+const bool kDiskCommands[] = {
+    Register("disk refuses", DiskRefuses),
+    Register("disk works", DiskWorks),
+    Register("damage level", DamageLevel),
+    Register("damage file", DamageFile),
+};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
