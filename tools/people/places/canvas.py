@@ -15,7 +15,8 @@ from .palette import darker, faded, lighter, shaded
 
 WIDTH, HEIGHT = SHEET[2:]
 MIDDLE = WIDTH / 2
-LEFT = BLEED[0] - 20
+SHIFT = 44  # How far a seed may move the place to either side.
+LEFT = BLEED[0] - SHIFT - 16
 RIGHT = WIDTH - LEFT
 BOTTOM = HEIGHT + 40
 HORIZON = 520
@@ -87,7 +88,7 @@ class Canvas:
     def __init__(self, light, indoors, seed):
         self.light = light
         self.random = random.Random(seed)
-        self.layers = {"background": [], "middle": [], "foreground": [], "seat": [], "table": []}
+        self.layers = {"background": [], "middle": [], "foreground": [], "table": []}
         self.snowy = False  # Whether ground, roofs and plants are drawn under snow.
         self._elements = self.layers["middle"]
         self._grade = light.indoors if indoors else light.outdoors
@@ -202,7 +203,8 @@ class Canvas:
     def glow(self, x, y, radius, colour, opacity=0.6, height=None):
         """Soft light, without the cost of a blur."""
         if opacity > 0:
-            self._elements.append(svg.ellipse(x, y, radius, height or radius, svg.glow(colour), min(1, opacity * 0.8)))
+            paint = svg.glow(colour)
+            self._elements.append(svg.ellipse(x, y, radius, height or radius, paint, min(1, opacity * 0.8)))
 
     def shadow(self, x, y, radius, height=None, opacity=0.55):
         """The soft shadow under a thing."""

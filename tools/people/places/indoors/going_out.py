@@ -1,7 +1,7 @@
 """Where people eat, drink and dance."""
 
 from ..canvas import LEFT, MIDDLE, RIGHT, WIDTH, Across, arch, disc, oblong, rounded, sliver
-from ..palette import BRASS, CREAM, FLAME, INK, IRON, LAMPLIGHT, PINK, RED, STEEL, WALNUT, WHITE, darker, shaded
+from ..palette import BRASS, FLAME, INK, IRON, LAMPLIGHT, PINK, RED, STEEL, WALNUT, WHITE, darker, shaded
 from ..scenery.foregrounds import bokeh, flowers, leaves
 from ..scenery.furniture import chair, counter, loudspeaker, round_table, stool
 from ..scenery.lamps import bulb, candle, chandelier, light_cone, neon, pendant, shaded_lamp
@@ -13,8 +13,9 @@ from ..scenery.things import bottle, cup, guitar, jar, painting, row, seedling, 
 
 
 def cafe(c):
-    paint, wood = c.pick(("#e0906c", "#2f7470"), ("#f0c488", "#8c3c4c"), ("#c87058", "#34587c"))
-    wall(c, paint, "bricks" if paint == "#c87058" else None)
+    paint, pattern, wood = c.pick(("#e0906c", None, "#2f7470"), ("#e8b070", "stripes", "#8c3c4c"),
+                                  ("#c87058", "bricks", "#34587c"), ("#68a094", "boards", WALNUT))
+    wall(c, paint, pattern)
     panelling(c, wood)
     windows(c, [440, 860], 70, 330, 560, arched=True)
     floor(c, "#f0d8b8", darker(wood, 0.1))
@@ -128,7 +129,7 @@ def bar(c):
 
 def ballroom(c):
     velvet = c.pick("#b83050", "#3c5ca0", "#2f7c70")
-    wall(c, "#f0c8a0")
+    wall(c, "#c89078")
     panelling(c, "#f8dcb8", 640)
     lefts = [-250, 20, 290, 560, 830]
     windows(c, lefts, 170, 188, 500, garden_view, arched=True, panes=(3, 4))
@@ -139,7 +140,8 @@ def ballroom(c):
         curtain(c, x + 202, 140, 70, 750, velvet, mirrored=True)
         c.path(f"M{x - 14} 130h216v26q-54 60-108 6q-54 54-108-6Z", shaded(velvet))
         column(c, x + 229, 110, 775, 48)
-    c.box(LEFT, 70, RIGHT - LEFT, 50, CREAM)
+    c.band(-40, 72, (darker(velvet, 0.5), darker(velvet)))
+    c.box(LEFT, 70, RIGHT - LEFT, 50, darker(velvet, 0.1))
     c.path("".join(oblong(x, 88, 12, 16) for x in range(LEFT, RIGHT, 24)), BRASS)
     for x in (130, 650):
         chandelier(c, x, 150, 1.15)
@@ -158,16 +160,17 @@ def stage(c):
             sparkle(c, x, y, c.between(2, 7), LAMPLIGHT)
     planks(c, SKIRTING, "#b87850")
     c.shadow_below(LEFT, SKIRTING, RIGHT - LEFT, 150, 0.6)
+    c.shadow(170, 810, 80)
     guitar(c, 170, 810, 1.15, -8)
     loudspeaker(c, 630, 810, 1.3)
-    c.line("M560 900V520l-34-30M520 916l40-22l40 22", IRON, 6)
+    c.line("M560 900V520l-34-30M520 916l40-22l40 22", darker(STEEL), 6)
     c.ball(522, 486, 12, STEEL)
     for x, colour in ((130, "#ff9cc8"), (384, FLAME), (640, "#9cd0ff")):
         for width in (150, 210):
             light_cone(c, x, 120, 16, MIDDLE + (x - MIDDLE) * -0.2, 1100, width, colour, 0.2)
     c.glow(MIDDLE, 950, 330, FLAME, 0.8, 80)
     for x, mirrored in ((-60, False), (828, True)):
-        c.rect(x if mirrored else LEFT, -20, 220, 900, Across((darker("#c42848"), "#c42848") * 4))
+        c.rect(x if mirrored else LEFT, -20, 260, 900, Across((darker("#c42848"), "#c42848") * 4))
         curtain(c, x, -20, 250, 880, "#c42848", mirrored)
     for x in (130, 384, 640):
         c.rect(x - 22, 70, 44, 54, rounded(IRON), 10)

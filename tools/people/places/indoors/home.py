@@ -1,13 +1,14 @@
 """Where people live."""
 
 from ..canvas import LEFT, MIDDLE, RIGHT, disc, rounded, spokes, spread
-from ..palette import BRASS, CREAM, IRON, LAMPLIGHT, OAK, RED, STEEL, TEAL, WALNUT, WHITE, darker, lighter, shaded
+from ..palette import (BRASS, CREAM, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, RED, STEEL, TEAL, WALNUT, WHITE, darker,
+                       lighter, shaded)
 from ..scenery.buildings import awning, crate
 from ..scenery.foregrounds import bokeh, leaves
 from ..scenery.furniture import bookcase, cabinets, counter, ladder, packing_case, round_table, sofa, suitcase
 from ..scenery.lamps import lantern, light_cone, pendant, shaded_lamp, string_lights
 from ..scenery.plants import house_plant
-from ..scenery.rooms import curtain, floor, garden_view, look_out, rug, tiles, town_view, wall, windows
+from ..scenery.rooms import city_view, curtain, floor, garden_view, look_out, rug, tiles, town_view, wall, windows
 from ..scenery.sky import motes
 from ..scenery.things import (book_pile, books, bottle, carton, cup, globe, jar, mantel_clock, painting, plate, row,
                               seedling, shelf, teapot)
@@ -16,12 +17,12 @@ COPPER = "#dc8450"
 
 
 def kitchen(c):
-    colour = c.pick("#68a898", "#5c84b8", "#e8b858")
-    wall(c, "#f8dcb8")
-    tiles(c, 380, 600, c.pick("#b8dcd8", "#f8e8d8"))
+    colour = c.pick("#68a898", "#5c84b8", "#e8b858", "#c86060", "#8ca868")
+    wall(c, c.pick("#f8dcb8", "#f4c0a8", "#d4e4cc"), c.pick(None, "sprigs", "boards"))
+    tiles(c, 380, 600, c.pick("#98d0cc", "#f8e8d8", "#a8c0e8"))
     windows(c, [490], 150, 250, 330, garden_view, frame=WHITE, panes=(2, 2))
     floor(c, "#f4e0c4", "#c87858")
-    awning(c, 476, 754, 180, RED, 50)
+    awning(c, 476, 754, 180, c.pick(RED, TEAL, ORANGE), 50)
     cabinets(c, -250, -10, 130, 350, colour, (cup, plate, jar))
     cabinets(c, 790, 1030, 130, 350, colour, (cup, plate, jar))
     shelf(c, 10, 440, 170, (jar, plate, teapot, seedling), OAK)
@@ -59,14 +60,15 @@ def oven(c, x, y):
 
 
 def living_room(c):
-    paint, cloth = c.pick(("#e8a890", TEAL), ("#88b4a8", "#d8704c"), ("#b49cc8", "#e0a040"))
+    paint, cloth = c.pick(("#e8a890", TEAL), ("#88b4a8", "#d8704c"), ("#b49cc8", "#e0a040"),
+                          ("#6888b0", "#e8788c"), ("#f0cc88", NAVY))
     wall(c, paint, c.pick("stripes", "sprigs"))
-    windows(c, [510], 140, 250, 440, frame=WHITE)
+    windows(c, [510], 140, 250, 440, c.pick(town_view, city_view, garden_view), frame=WHITE)
     floor(c, OAK)
     curtain(c, 470, 100, 100, 745, CREAM)
     curtain(c, 800, 100, 100, 745, CREAM, mirrored=True)
     c.line("M456 100H814", WALNUT, 8)
-    rug(c, "#c85868")
+    rug(c, c.pick("#c85868", "#58789c", "#d89850"))
     for x, y, width, height in ((30, 190, 110, 140), (176, 150, 84, 84), (176, 272, 120, 92), (300, 130, 90, 104)):
         painting(c, x, y, width, height, c.pick(BRASS, WHITE, WALNUT))
     bookcase(c, -250, 200, 220, (books, books, seedling, book_pile))
@@ -81,11 +83,16 @@ def living_room(c):
     leaves(c)
 
 
+def roofs_view(c):
+    with c.at(180, 40, 0.7):
+        town_view(c)
+
+
 def attic(c):
-    wall(c, "#c08860", "boards")
+    wall(c, c.pick("#8c5c4c", "#587880", "#8c6078"), "boards")
     with c.background():
         c.glow(590, 330, 300, c.light.sun, 0.5)
-        look_out(c, disc(590, 330, 118), town_view)
+        look_out(c, disc(590, 330, 118), roofs_view)
         c.line(spokes(590, 330, 40, 118, 8) + disc(590, 330, 40), CREAM, 6)
         c.ring(590, 330, 130, WALNUT, 18)
         c.ring(590, 330, 118, CREAM, 12)
@@ -99,7 +106,8 @@ def attic(c):
     c.box(150, 100, 470, 30, WALNUT)
     string_lights(c, (20, 250), (620, 124), 40, 15, 4.5)
     shelf(c, -10, 260, 400, (books, globe, carton, mantel_clock))
-    rug(c, "#58789c")
+    rug(c, c.pick("#58789c", "#b85060", TEAL))
+    c.glow(170, 400, 240, LAMPLIGHT, 0.3 * c.light.lamps)
     ladder(c, 90, 810, 560, 70)
     for x, y, scale in ((-130, 810, 1.3), (-110, 664, 1), (250, 790, 1.1), (240, 667, 0.8), (880, 820, 1.4)):
         packing_case(c, x, y, scale)
@@ -109,6 +117,6 @@ def attic(c):
         suitcase(c, 670, y, width, colour)
     lantern(c, 690, 640, 0.8)
     book_pile(c, 606, 644)
-    light_cone(c, 590, 330, 100, 160, 1000, 240, c.light.sun, 0.26)
+    light_cone(c, 590, 330, 100, 160, 1000, 240, c.light.sun, 0.2)
     motes(c, 30, 260, 260, 700, 800)
     bokeh(c, (LAMPLIGHT,), 3)

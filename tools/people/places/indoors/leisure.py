@@ -2,11 +2,11 @@
 
 from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, arch, around, disc, oblong, rounded, sliver, spread
 from ..palette import (BLOSSOMS, BRASS, BRICK, CLAY, CREAM, FLAME, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
-                       PURPLE, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
+                       PURPLE, RED, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.foregrounds import bokeh, flowers, leaves
 from ..scenery.furniture import bookcase, desk, ladder
 from ..scenery.lamps import bunting, light_cone, string_lights
-from ..scenery.land import masonry, paving, reflection, rock, tile
+from ..scenery.land import masonry, paving, reflection, tile
 from ..scenery.plants import DEEP_LEAF, bouquet, bush, hanging_plant, house_plant, palm
 from ..scenery.rooms import SKIRTING, city_view, column, floor, garden_view, look_out, panelling, rug, wall, windows
 from ..scenery.sky import motes
@@ -62,6 +62,7 @@ def gym(c):
         c.line("".join(f"M{left} {y}h140" for y in range(300, 750, 38)), OAK, 9)
         c.line(f"M{left} 280V765M{left + 140} 280V765", darker(OAK, 0.15), 13)
     c.path("M100 410h54v110l-54 8Z", shaded(WHITE))
+    c.line("M102 504l50-7M102 494l50-7", RED, 3)
     bunting(c, (200, 260), (1030, 250), 50, 20)
     for x in (530, 590):
         c.line(f"M{x} -10V380", CREAM, 5)
@@ -88,17 +89,17 @@ def gym(c):
 def museum(c):
     wall(c, c.pick("#a04850", "#3c7078", "#50588c"))
     panelling(c, STONE, 640)
-    windows(c, [290], 90, 190, 400, garden_view, arched=True)
+    windows(c, [310], 90, 150, 400, garden_view, arched=True)
     floor(c, "#f0e0cc", "#b89c90")
     for x, y, width, height in ((70, 220, 130, 170), (80, 440, 110, 90), (-210, 240, 160, 220), (830, 200, 160, 130)):
         c.glow(x + width / 2, y + 30, width * 1.2, LAMPLIGHT, 0.5)
         painting(c, x, y, width, height)
-    for x in (0, 255, 515, 780):
+    for x in (-10, 255, 900):
         column(c, x, 60, 780, 58)
     c.box(LEFT, 10, RIGHT - LEFT, 54, CREAM)
     c.glow(640, 360, 260, LAMPLIGHT, 0.4)
     c.box(480, 770, 520, 60, STONE)
-    skeleton(c, 750, 770)
+    skeleton(c, 770, 770)
     column(c, 130, 690, 850, 70)
     c.path("M112 690l6-12C70 640 96 604 116 596v-14l-8-8h44l-8 8v14C164 604 190 640 142 678l6 12Z", rounded(CLAY))
     c.line("M98 630l10-10l11 12l11-12l11 12l11-12l10 10", INK, 4)
@@ -124,7 +125,8 @@ def skeleton(c, x, y):
         c.line("M-84-350l-50 40l-26-14m26 14l-22 10", BONE, 7)
         c.line("M30-290L-30-180L10-86L-14-6H-60", BONE, 17)
         c.ellipse(34, -286, 40, 22, shaded(BONE))
-        c.path("M-96-470Q-110-530-160-522L-240-494Q-256-470-244-458L-140-456L-226-424Q-226-408-210-408L-110-430Z", shaded(BONE))
+        c.path("M-96-470Q-110-530-160-522L-240-494Q-256-470-244-458L-140-456L-226-424Q-226-408-210-408L-110-430Z",
+               shaded(BONE))
         c.path("".join(f"M{left} -459l5 15l5-15Z" for left in range(-240, -160, 13)), WHITE)
         c.path(disc(-138, -494, 13) + sliver(-200, -480, 40, -12, 14) + disc(-232, -482, 4), darker(WALNUT, 0.4))
 
@@ -136,7 +138,8 @@ def greenhouse(c):
         c.band(-40, SKIRTING, "#c8f0dc", 0.16)
         for radius in (190, 380, 570):
             c.line(arch(MIDDLE - radius, 400 - radius, radius * 2, 400 + radius), frame, 9)
-        c.line("".join(f"M{x} 400V760" for x in range(-281, RIGHT, 95)) + f"M{LEFT} 400H{RIGHT}M{LEFT} 530H{RIGHT}", frame, 5)
+        c.line("".join(f"M{x} 400V760"
+                       for x in range(-281, RIGHT, 95)) + f"M{LEFT} 400H{RIGHT}M{LEFT} 530H{RIGHT}", frame, 5)
         c.line("".join(f"M{MIDDLE} 400l{across * 800} {down * 800}" for across, down in around(20)[11:]), frame, 5)
         masonry(c, LEFT, 660, RIGHT - LEFT, 110, BRICK)
     paving(c, SKIRTING, "#d8a080", 150)
@@ -161,19 +164,21 @@ def aquarium(c):
         for x in range(-150, 1000, 150):
             light_cone(c, x + 90, -20, c.between(8, 34), x - 60, 700, 70, "#e0ffff", 0.3)
         for x, y in c.scatter(7, LEFT, 700, RIGHT, 770):
-            rock(c, x, y, c.between(1, 1.8), "#2858a8")
+            c.ellipse(x, y, c.between(90, 170), c.between(80, 170), ("#2064b4", "#183c88"))
         for x, y in c.scatter(60, 330, 90, 760, 230):
             fish(c, x, y + (x - 540) ** 2 / 700, 0.26, "#b8ecff")
     with c.shining():
         for x in range(LEFT, RIGHT, 46):
             height = c.between(80, 160) + abs(x - MIDDLE) * c.between(0, 0.5)
-            c.line(f"M{x} 760q-26 {-height / 6} 0 {-height / 3}t0 {-height / 3}t0 {-height / 3}", c.pick("#28a890", "#208888"), 10)
+            c.line(f"M{x} 760q-26 {-height / 6} 0 {-height / 3}t0 {-height / 3}t0 {-height / 3}",
+                   c.pick("#28a890", "#208888"), 10)
         for x in (-150, 40, 150, 250, 540, 630, 730, 900):
             coral(c, x, 760, c.between(44, 66), 0, c.pick("#ff88a0", "#ffb068", "#c890f8"))
         octopus(c, 620, 390)
         for x, y in ((70, 190), (190, 260), (90, 370), (200, 450), (60, 520), (-120, 300), (880, 420), (710, 590)):
             fish(c, x, y, c.between(0.7, 1.15), c.pick(YELLOW, ORANGE, PINK))
-        c.line("".join(disc(x, y, c.between(2, 7)) for x, y in c.scatter(60, LEFT, 40, RIGHT, 700)), "#e0ffff", 1.4, 0.55)
+        c.line("".join(disc(x, y, c.between(2, 7))
+                       for x, y in c.scatter(60, LEFT, 40, RIGHT, 700)), "#e0ffff", 1.4, 0.55)
         c.path(f"M{LEFT} -40H{RIGHT}V300Q{MIDDLE}-220 {LEFT} 300Z", "#141c50")
         c.line(f"M{RIGHT} 300Q{MIDDLE}-220 {LEFT} 300", "#4c70b8", 10)
         c.band(SKIRTING, BOTTOM, ("#204c98", "#141848"))

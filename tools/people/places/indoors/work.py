@@ -50,7 +50,8 @@ def workshop(c):
     windows(c, [520], 150, 230, 330, frame=WALNUT, panes=(3, 4))
     floor(c, "#a87450")
     ceiling(c, 50, WALNUT)
-    for x, y, radius, colour in ((70, 180, 66, BRASS), (176, 222, 46, "#dc8450"), (226, 150, 38, STEEL), (306, 128, 42, BRASS),
+    for x, y, radius, colour in ((70, 180, 66, BRASS), (176, 222, 46, "#dc8450"), (226, 150, 38, STEEL),
+                                 (306, 128, 42, BRASS),
                                  (-60, 200, 54, STEEL)):
         cog(c, x, y, radius, colour)
     clock(c, 440, 150, 40, WALNUT)
@@ -166,7 +167,7 @@ def sound_studio(c):
                 tone = accent if c.chance(0.3) else "#48406c"
                 with c.at(x, y, turn=(column_number + row_number) % 2 * 90):
                     c.rect(-43, -43, 86, 86, (lighter(tone, 0.08), darker(tone, 0.35)) * 5, 4)
-    windows(c, [470], 250, 330, 240, city_view, frame=OAK, panes=(1, 1))
+    recording_booth(c, 470, 250)
     floor(c, "#8c5c48")
     rug(c, "#a03850")
     c.glow(630, 160, 200, "#ff3850", 0.8)
@@ -186,10 +187,26 @@ def sound_studio(c):
     with c.shining():
         c.rect(left, top, 150, height, "#181c48")
         for y, colour in ((top + 26, "#58f0c0"), (top + 66, "#ff78b8")):
-            c.line("".join(f"M{left + x} {y - (peak := c.between(1, 16))}v{peak * 2}" for x in range(8, 146, 5)), colour, 2.4)
+            for x in range(8, 146, 5):
+                peak = c.between(1, 16)
+                c.line(f"M{left + x} {y - peak}v{peak * 2}", colour, 2.4)
     c.glow(60, 400, 260, accent, 0.4)
+    c.shadow(690, 930, 90)
     guitar(c, 690, 930, 1.3, 8)
     bokeh(c, ("#ff5878", "#78c8ff"), 4)
+
+
+def recording_booth(c, x, y):
+    """The window into the room where they sing."""
+    with c.background():
+        c.rect(x, y, 330, 240, ("#a05858", "#f0a868"))
+        c.path("".join(oblong(left, y, 8, 240) for left in range(x + 10, x + 330, 22)), WALNUT, 0.35)
+        c.glow(x + 150, y + 110, 150, LAMPLIGHT, 0.7)
+        c.line(f"M{x + 150} {y + 240}v-90m-28-50v24q0 26 28 26t28-26v-24", IRON, 6)
+        c.rect(x + 132, y + 56, 36, 82, (STEEL, IRON) * 4, 18)
+        c.ring(x + 92, y + 96, 26, IRON, 4)
+        c.path(f"M{x} {y + 200}l240-200h60l-290 240h-10Z", WHITE, 0.12)
+        c.line(oblong(x, y, 330, 240), OAK, 14)
 
 
 def mixing_desk(c, left, top):
@@ -203,7 +220,7 @@ def mixing_desk(c, left, top):
 
 
 def clinic(c):
-    wall(c, c.pick("#a8d8d0", "#b0d0ec"))
+    wall(c, c.pick("#78c4b8", "#88b8e0"))
     tiles(c, 440, 600, "#e4f0f4")
     windows(c, [520], 140, 240, 330, garden_view, frame=WHITE, panes=(2, 2))
     floor(c, "#e8f0f0", "#a8ccd0")
@@ -244,7 +261,8 @@ def shop(c):
         c.path("M-62 0V-30L-44-84H50V0Z", rounded(BRASS))
         c.box(-26, -116, 64, 34, BRASS, 10)
         c.rect(-16, -108, 44, 17, CREAM, 3)
-        c.path("".join(disc(left - top / 4 - 8, top, 4.5) for left in range(-40, 36, 16) for top in (-68, -54, -40)), CREAM)
+        c.path("".join(disc(left - top / 4 - 8, top, 4.5) for left in range(-40, 36, 16)
+                       for top in (-68, -54, -40)), CREAM)
         c.box(-68, -24, 126, 24, darker(BRASS))
     row(c, 690, 890, 630, (jar,))
     bunting(c, (500, 60), (1000, 90), 40, 13)

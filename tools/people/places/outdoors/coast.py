@@ -2,13 +2,13 @@
 
 from ...colour import mix
 from ..canvas import BOTTOM, HEIGHT, LEFT, RIGHT, Across, arch, disc, oblong, rounded, size_at, sliver, spokes
-from ..palette import (BLUE, BRASS, CREAM, FLAME, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, RED, STEEL, STONE, TEAL,
-                       WALNUT, WHITE, YELLOW, darker, faded, lighter, shaded)
+from ..palette import (BLUE, BRASS, CREAM, FLAME, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, RED, STONE, TEAL, WALNUT,
+                       WHITE, YELLOW, darker, faded, lighter, shaded)
 from ..scenery.buildings import house, lighthouse, pane, sailing_boat, terrace
 from ..scenery.foregrounds import bokeh, flowers, grasses
 from ..scenery.furniture import ladder
 from ..scenery.lamps import bunting, lantern, street_lamp, string_lights
-from ..scenery.land import (fence, footpath, grass, paving, pebbles, planks, railing, reflection, rock, water,
+from ..scenery.land import (fence, footpath, grass, paving, pebbles, planks, puddles, railing, reflection, rock, water,
                             wild_flowers)
 from ..scenery.plants import bush, palm, tree_line
 from ..scenery.sky import birds, sky
@@ -37,11 +37,11 @@ def harbour(c):
         with c.distant(0.2):
             terrace(c, LEFT, 290, 548, 0.27, (2, 3))
             c.box(LEFT, 546, 620, 12, STONE)
-            c.box(660, 536, 400, 14, darker(STONE))
-            lighthouse(c, 716, 538, 0.8)
+            c.box(620, 536, 470, 14, darker(STONE))
+            lighthouse(c, 680, 538, 0.8)
         for x in (20, 110, 220):
             reflection(c, x, 562, 110, 22, opacity=0.2 + 0.5 * c.light.lamps)
-    for x, y, scale in ((520, 580, 0.36), (190, 630, 0.6), (670, 690, 0.95), (-120, 680, 0.9), (920, 620, 0.6)):
+    for x, y, scale in ((740, 600, 0.36), (190, 630, 0.6), (600, 690, 0.7), (-120, 680, 0.9), (920, 620, 0.6)):
         sailing_boat(c, x + c.between(-20, 20), y, scale)
     paving(c, 850, "#c8b0a8")
     c.box(LEFT, 838, RIGHT - LEFT, 18, STONE)
@@ -65,21 +65,24 @@ def deck(c):
     c.line(f"M{LEFT} 686H{RIGHT}M{LEFT} 736H{RIGHT}", WHITE, 5)
     c.box(LEFT, 616, RIGHT - LEFT, 20, "#b87040", 8)
     lifebuoy(c, 630, 700, 52)
-    c.line("M110-20L780 616M60-20L250 616", "#d8b888", 3)
+    puddles(c, 850)
+    string_lights(c, (150, 210), (RIGHT, 150), 70, 16, 4.5)
     bunting(c, (100, 130), (RIGHT, 20), 70, 20, 40)
     c.shadow(0, 870, 260)
-    c.rect(LEFT, 200, 420, 670, Across((STEEL, WHITE, WHITE, "#dce0ec")), 26)
-    c.box(LEFT, 780, 420, 90, NAVY, 6)
+    paint = c.pick("#78b0c8", "#e8b068", "#68b0a4")
+    c.rect(LEFT, 200, 490, 670, Across((darker(paint), paint, lighter(paint), darker(paint, 0.1))), 26)
+    c.line("".join(f"M{LEFT} {y}h488" for y in range(250, 780, 44)), darker(paint), 2, 0.4)
+    c.box(LEFT, 780, 490, 90, NAVY, 6)
     c.rect(-110, -20, 170, 200, rounded(RED))
     c.rect(-110, 40, 170, 44, rounded(WHITE))
-    c.box(LEFT, 176, 450, 34, NAVY, 12)
-    c.shadow_below(LEFT, 210, 420, 50)
-    for x in (-120, 60):
+    c.box(LEFT, 176, 520, 34, NAVY, 12)
+    c.shadow_below(LEFT, 210, 490, 50)
+    for x in (-100, 80):
         pane(c, disc(x, 430, 46), 2)
         c.ring(x, 430, 48, BRASS, 13)
         c.line(spokes(x, 430, 48, 48.5, 10), WALNUT, 4)
-    c.line("M140 340h44", IRON, 6)
-    lantern(c, 180, 334, 0.7)
+    c.line("M156 340h34", IRON, 6)
+    lantern(c, 194, 334, 0.7)
     for level in range(4):
         c.line(f"M620 {900 - level * 11}a62 16 0 1 0 124 0a62 16 0 1 0-124 0", mix("#a88050", "#e8cc98", level / 3), 13)
     bokeh(c, (WHITE,), 2)
@@ -89,6 +92,7 @@ def beach(c):
     with c.background():
         open_sea(c)
         sailing_boat(c, 520, 540, 0.22)
+        c.band(540, 760, (faded("#28c0c8"), faded("#28c0c8", 0.6)))
     shore = f"M{LEFT} 610Q-40 600 120 640T460 680T800 730T{RIGHT} 740"
     for rise, opacity in ((62, 0.4), (30, 0.7)):
         with c.at(rise * 2, -rise):
@@ -98,11 +102,12 @@ def beach(c):
     with c.at(0, 18):
         c.line(shore, darker(SAND), 36, 0.35)
     c.line(shore, WHITE, 11)
-    c.path("".join(sliver(x, y, 200 * size_at(y), 8, 7) for x, y in c.scatter(40, LEFT, 770, RIGHT, HEIGHT)), darker(SAND), 0.25)
+    c.path("".join(sliver(x, y, 200 * size_at(y), 8, 7)
+                   for x, y in c.scatter(40, LEFT, 770, RIGHT, HEIGHT)), darker(SAND), 0.25)
     pebbles(c, 110, 770, SAND)
     lifeguard_tower(c, 130, 750, c.pick(RED, TEAL, BLUE))
     palm(c, 790, 860, 1.2, -110)
-    palm(c, -170, 800, 1.0)
+    palm(c, -220, 800, 1.0)
     with c.at(660, 850, turn=7):
         c.shadow(0, 0, 70)
         c.path("M-30 0C-54-120-40-240 0-300C40-240 54-120 30 0Z", rounded(c.pick(YELLOW, PINK, "#68d0c8")))
@@ -137,17 +142,17 @@ def lighthouse_cliff(c):
         for x, y, scale in ((620, 690, 0.6), (730, 720, 0.9)):
             c.path(sliver(x - 110 * scale, y, 220 * scale, 0, 22), WHITE, 0.7)
             rock(c, x, y, scale, "#80789c")
-    c.path("M300 610L470 640L520 700L500 740L580 830H300Z", shaded("#98849c"))
-    c.path("M470 640L520 700L500 740L580 830H520L462 750L478 700Z", c.sunlit("#98849c"))
+    for x, y, scale in ((440, 700, 0.7), (480, 770, 0.9), (560, 830, 0.8)):
+        rock(c, x, y, scale, "#98849c")
     with c.clipped(f"M{LEFT} 590Q200 560 474 638Q420 700 500 780Q700 800 {RIGHT} 840V{BOTTOM}H{LEFT}Z"):
         grass(c, 560)
+        wild_flowers(c, 110, 680, (PINK, WHITE))
         footpath(c, 650, 190)
     house(c, -30, 660, 0.95, 1, 3, WHITE)
     tower(c, 150, 670)
     fence(c, 520, RIGHT, 860, 130, WHITE)
     rock(c, 40, 800, 0.8)
     bush(c, 250, 680, 90, (PINK,))
-    wild_flowers(c, 60, 860, (PINK, WHITE))
     grasses(c)
 
 

@@ -10,8 +10,8 @@ from ..scenery.buildings import pane
 from ..scenery.foregrounds import ferns, flowers, grasses
 from ..scenery.lamps import bulb
 from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, wild_flowers
-from ..scenery.plants import BARK, LEAF, blossom, bush, frond, pine, tree
-from ..scenery.sky import birds, mist, motes, sky, snowfall, stars, sunbeams
+from ..scenery.plants import BARK, LEAF, blossom, bush, frond, pine, reeds, tree
+from ..scenery.sky import SUN_X, birds, mist, moon, motes, sky, snowfall, stars, sunbeams
 
 RED_ROCK = "#d8704c"
 
@@ -19,16 +19,18 @@ RED_ROCK = "#d8704c"
 def forest(c):
     with c.background():
         sky(c, 0)
-        for y, height, distance in ((560, 330, 0.72), (590, 470, 0.5)):
+        with c.distant(0.75):
+            c.band(430, 600, "#2c8468")
+        for y, height, distance in ((560, 330, 0.72), (590, 470, 0.42)):
             with c.distant(distance):
                 for x in range(LEFT, RIGHT, 70):
                     pine(c, x + c.between(-20, 20), y, height * c.between(0.7, 1.1), "#2c8468")
-            mist(c, y - 20, 130)
+            mist(c, y - 20, 130, 0.4)
     grass(c, 580, "#58984c")
-    mist(c, 585, 40)
+    mist(c, 585, 40, 0.4)
     footpath(c, 584, 470, "#d0a878")
     for x, y in ((250, 620), (560, 630), (170, 670), (-150, 700), (650, 700), (900, 740), (50, 800), (760, 840)):
-        with c.distant(max(0, 0.42 - size_at(y) * 0.8)):
+        with c.distant(max(0, 0.34 - size_at(y) * 0.8)):
             tall_pine(c, x + c.between(-14, 14), y, size_at(y))
     rock(c, 170, 800, 0.55, "#88988c")
     for x, y, scale in ((110, 890, 1), (150, 904, 0.65), (650, 880, 0.8)):
@@ -46,8 +48,9 @@ def tall_pine(c, x, y, size):
     half = 62 * size
     c.shadow(x, y, half * 4)
     c.path(f"M{x - half * 1.6} {y}q{half * 0.6} -10 {half * 0.6} -70L{x - half * 0.7} -20h{half * 1.4}"
-           f"L{x + half} {y - 70}q0 60 {half * 0.6} 70Z", rounded("#8c5c48"))
-    furrows = [sliver(left, top, 0, 130 * size, 4 * size) for left, top in c.scatter(24, x - half * 0.6, 0, x + half * 0.6, y - 90)]
+           f"L{x + half} {y - 70}q0 60 {half * 0.6} 70Z", rounded("#74483c"))
+    furrows = [sliver(left, top, 0, 130 * size, 4 * size)
+               for left, top in c.scatter(24, x - half * 0.6, 0, x + half * 0.6, y - 90)]
     c.path("".join(furrows), darker(BARK, 0.4), 0.5)
     for top in range(0, int(330 - size * 330), 64):
         for side in (-1, 1):
@@ -74,11 +77,11 @@ def mountain_meadow(c):
     hill(c, 680, 620, "#80c060", 14, 740)
     grass(c, 690, "#80c060")
     cabin(c, 640, 690, 0.55)
+    wild_flowers(c, 220, 720, (WHITE, YELLOW, "#7890f8", PINK))
     footpath(c, 692, 560)
     for x, y, height in ((-140, 780, 460), (90, 730, 260), (10, 780, 400), (830, 760, 380)):
         pine(c, x, y, height)
     rock(c, 690, 860, 0.8)
-    wild_flowers(c, 150, 730, (WHITE, YELLOW, "#7890f8", PINK))
     flowers(c, (WHITE, "#8898ff", YELLOW))
 
 
@@ -107,6 +110,8 @@ def snowfield(c):
         sky(c, 0 if c.light.moon else 3)
         if c.light.moon:
             northern_lights(c)
+            with c.shining():
+                moon(c, SUN_X, c.light.sun_y)
         with c.distant(0.35):
             for x, top in ((-130, 330), (760, 400), (170, 320), (480, 390)):
                 mountain(c, x, top, 300, "#98a8d8", 570, 0.7)
@@ -114,7 +119,8 @@ def snowfield(c):
         for x, y in hill(c, 545, 565, WHITE, 10, 640)[::2]:
             pine(c, x + c.between(-9, 9), y + 14, c.between(36, 80))
     grass(c, 600)
-    ice = "M-280 650Q0 610 260 650T200 740T-280 770Z"
+    c.glow(MIDDLE, 760, 700, "#a0f0e8" if c.light.moon else c.light.sun, 0.4, 170)
+    ice = f"M{LEFT} 650Q0 610 260 650T200 740T{LEFT} 770Z"
     c.path(ice, ("#88c8ec", "#c8f0fc"))
     c.line("M20 670l60 20l-20 24m20-24l90-8l40 18M-120 700l90 14", WHITE, 2, 0.8)
     c.line(ice, WHITE, 9)
@@ -139,7 +145,8 @@ def northern_lights(c):
             for x in range(LEFT, RIGHT, 7):
                 foot, height = base + 60 * math.sin(phase + x / 150) - x / 9, c.between(130, 210)
                 c.rect(x, foot - height, 12, height,
-                       (faded("#b868f8"), faded("#8888f0", 0.1), faded(colour, 0.22), faded(colour, 0.45), faded(colour)))
+                       (faded("#b868f8"), faded("#8888f0", 0.1), faded(colour, 0.22), faded(colour, 0.45),
+                        faded(colour)))
 
 
 def farm(c):
@@ -158,13 +165,14 @@ def farm(c):
     barn(c, 110, 670)
     for x, y in ((540, 640), (690, 690), (600, 730), (900, 700)):
         sheep(c, x, y, size_at(y) * 1.9)
+    wild_flowers(c, 80, 760, (WHITE, YELLOW, RED))
     footpath(c, 668, 170, "#d8b480")
     fence(c, 500, RIGHT, 850, 150, "#d8b890")
     for x, y in ((-30, 850), (120, 860), (40, 770)):
         c.box(x - 76, y - 88, 152, 88, "#ecc458", 14)
-        c.path("".join(sliver(left, top, 34, c.between(-5, 5), 2) for left, top in c.scatter(26, x - 78, y - 82, x + 46, y - 8)), "#b88830")
+        c.path("".join(sliver(left, top, 34, c.between(-5, 5), 2)
+                       for left, top in c.scatter(26, x - 78, y - 82, x + 46, y - 8)), "#b88830")
         c.line(f"M{x - 36} {y - 86}v84M{x + 36} {y - 86}v84", WALNUT, 2.5)
-    wild_flowers(c, 50, 870, (WHITE, YELLOW, RED))
     grasses(c, "#b0a848")
 
 
@@ -190,7 +198,8 @@ def sheep(c, x, y, scale):
         c.line("M-26 0v-30M-14-2v-30M18 0v-30M28-2v-30", INK, 6)
         wool = "".join(disc(across * 34, down * 19 - 50, 15) for across, down in around(11))
         c.path(wool + disc(-12, -50, 22) + disc(12, -50, 22), (WHITE, WHITE, "#d8c8d0"))
-        c.path("M-58-76q14-8 22 4q2 26-12 30q-14-8-10-34Z" + sliver(-56, -70, -18, 8, 8) + sliver(-38, -70, 18, 6, 8), "#50405c")
+        c.path("M-58-76q14-8 22 4q2 26-12 30q-14-8-10-34Z" + sliver(-56, -70, -18, 8, 8) + sliver(-38, -70, 18, 6, 8),
+               "#50405c")
         c.path(disc(-52, -78, 8) + disc(-42, -79, 8) + disc(-53, -63, 1.8) + disc(-43, -63, 1.8), WHITE)
 
 
@@ -212,6 +221,8 @@ def desert(c):
         c.path(f"M{x} {y}q140-20 220-64q90 44 260 64Z", (lighter(sand), sand))
         c.path(f"M{x} {y}q140-20 220-64q-20 34 40 64Z", (darker(RED_ROCK, 0.1), faded(RED_ROCK, 0.1)), 0.6)
     pebbles(c, 120, 660, RED_ROCK)
+    for x, y in c.scatter(16, LEFT, 640, RIGHT, 900):
+        reeds(c, x, y, 90 * size_at(y), 12, "#a89858", heads=False)
     c.path(f"M470 578Q400 640 290 740T20 {BOTTOM}H760Q620 860 540 740T486 578Z", ("#b08c90", "#6c5470"))
     c.path("M440 660l-7 22h5l6-22ZM422 720l-8 44h9l6-44ZM406 820l-8 80h14l5-80Z", YELLOW)
     cactus(c, 670, 790, 1.1)
@@ -227,7 +238,8 @@ def butte(c, x, y, scale):
     with c.at(x, y, scale):
         c.path(shape, (c.sunlit(RED_ROCK, 0.15), RED_ROCK))
         with c.clipped(shape):
-            c.path("M-240 0L-116-280H-70L-80-110L-110 0ZM-30-250l-8 140l-20 60l40-56ZM72-240l14 130l-20 10Z", darker(RED_ROCK, 0.5), 0.5)
+            c.path("M-240 0L-116-280H-70L-80-110L-110 0ZM-30-250l-8 140l-20 60l40-56ZM72-240l14 130l-20 10Z",
+                   darker(RED_ROCK, 0.5), 0.5)
             c.line("M-240-214H240M-240-106L240-98M-240-70L240-62M-240-36H240", lighter(RED_ROCK, 0.4), 6, 0.35)
 
 
@@ -235,16 +247,21 @@ def cactus(c, x, y, scale):
     limbs = "M0-16V-340M0-130h-36q-30 0-30-34v-76M0-180h34q28 0 28-32v-70"
     c.shadow(x, y, 110 * scale)
     with c.at(x, y, scale):
-        for shift, tone, width in ((0, "#2c705c", 42), (5, "#4c9c68", 28), (11, c.sunlit("#68b070"), 6), (-2, "#2c705c", 2)):
+        for shift, tone, width in ((0, "#2c705c", 42), (5, "#4c9c68", 28), (11, c.sunlit("#68b070"), 6),
+                                   (-2, "#2c705c", 2)):
             with c.at(shift, 0):
                 c.line(limbs, tone, width)
         blossom(c, 4, -362, 15, PINK)
 
 
 def milky_way(c):
-    with c.at(300, 220, turn=-32):
-        c.glow(0, 0, 760, "#9870e8", 0.7, 170)
-        c.glow(-80, 0, 460, "#ffc8e0", 0.55, 64)
-        dust = [disc(c.between(-700, 700), c.random.gauss(0, 60), c.between(0.5, 1.4)) for _ in range(900)]
-        c.path("".join(dust), WHITE, 0.8)
-    stars(c, 240, 500)
+    def along(x, scatter):
+        return x, 380 - x * 0.55 + c.random.gauss(0, scatter)
+
+    for x in range(LEFT, RIGHT, 50):
+        c.glow(*along(x, 20), c.between(120, 190), "#9068e8", 0.22)
+        c.glow(*along(x, 16), c.between(40, 80), "#ffc8e0", 0.24)
+    with c.shining():
+        dust = [disc(*along(c.between(LEFT, RIGHT), 70), c.between(0.7, 1.9)) for _ in range(900)]
+        c.path("".join(dust), WHITE, 0.85)
+        stars(c, 240, 500)

@@ -40,7 +40,8 @@ def airfield(c):
     with c.at(188, 196, turn=-14):
         for step in range(5):
             half, left = 25 - step * 3, -14 - step * 28
-            c.polygon([(left, -half), (left - 28, 3 - half), (left - 28, half - 3), (left, half)], shaded(WHITE if step % 2 else "#ff6838"))
+            c.polygon([(left, -half), (left - 28, 3 - half), (left - 28, half - 3), (left, half)],
+                      shaded(WHITE if step % 2 else "#ff6838"))
         c.line("M-14-25L0 0L-14 25", IRON, 1.5)
     aeroplane(c, 660, 780, c.pick(YELLOW, RED, "#48b0c0"))
     for x in range(-200, 300, 110):
@@ -78,12 +79,14 @@ def funfair(c):
             tree_line(c, 600, 60)
         with c.distant(0.1):
             big_wheel(c, 150, 290, 215)
-    paving(c, 600, "#d8b0a0", 100)
+    with c.lamplit():
+        paving(c, 600, "#98809c" if c.light.moon else "#c8a8a8", 100)
     c.glow(MIDDLE, 620, 500, "#ff88a8", 0.5 * c.light.lamps, 120)
     with c.at(430, 630), c.lamplit():
         c.rect(-100, -100, 200, 100, Across((RED, CREAM) * 6))
         for step, left in enumerate(range(-120, 120, 30)):
-            c.path(f"M0-200Q{left * 0.3}-140 {left}-100q15 22 30 0Q{left * 0.3 + 9}-140 0-200Z", CREAM if step % 2 else RED)
+            c.path(f"M0-200Q{left * 0.3}-140 {left}-100q15 22 30 0Q{left * 0.3 + 9}-140 0-200Z",
+                   CREAM if step % 2 else RED)
         c.path("M-30 0L0-80L30 0Z", INK)
     for x, y in ((250, 650), (520, 660), (300, 640)):
         passer_by(c, x, y, 440 * size_at(y))
@@ -139,16 +142,23 @@ def stadium(c):
     team = c.pick(RED, BLUE, ORANGE)
     with c.background():
         sky(c, 3)
-        for x in (-170, 100, 670, 940):
-            floodlight(c, x, 140)
+        for x in (-170, 110, 700, 940):
+            floodlight(c, x, 225)
         with c.distant(0.15), c.lamplit():
             stands(c, team)
-    c.band(600, BOTTOM, ("#78c860", "#389048"))
+    with c.lamplit():
+        pitch(c)
+    bokeh(c, (WHITE, team), 3)
+
+
+def pitch(c):
+    c.band(600, BOTTOM, ("#68d070", "#289858"))
     for upper, lower in list(rows(600, 18))[::2]:
         c.band(upper, lower, "#186c48", 0.2)
     c.line(f"M{LEFT} 660H{RIGHT}M520 660L440 740H{RIGHT}M{LEFT} 900Q100 790 {RIGHT} 850", WHITE, 5, 0.85)
     c.glow(MIDDLE, 780, 600, "#f0ffc0", 0.5 * c.light.lamps, 190)
-    net = "".join(f"M{x} 470l14 180" for x in range(560, 940, 16)) + "".join(f"M560 {y}H940" for y in range(484, 660, 16))
+    net = "".join(f"M{x} 470l14 180" for x in range(560, 940, 16)) + "".join(f"M560 {y}H940"
+                                                                             for y in range(484, 660, 16))
     c.line(net, WHITE, 1.3, 0.65)
     c.line("M556 664V468H940V664", WHITE, 9)
     c.line("M90 780V570", WHITE, 5)
@@ -158,7 +168,6 @@ def stadium(c):
     with c.clipped(disc(640, 876, 46)):
         for x, y in [(640, 876)] + [(640 + across * 44, 876 + down * 44) for across, down in around(5)]:
             c.polygon([(x + across * 15, y + down * 15) for across, down in around(5)], INK)
-    bokeh(c, (WHITE, team), 3)
 
 
 def floodlight(c, x, y):

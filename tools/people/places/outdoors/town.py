@@ -8,7 +8,7 @@ from ..scenery.buildings import awning, crate, house, pane, passer_by, skyline, 
 from ..scenery.foregrounds import bokeh, bough, flowers, leaves
 from ..scenery.furniture import bench, packing_case, suitcase
 from ..scenery.lamps import bulb, bunting, lantern, paper_lantern, sag, street_lamp, string_lights
-from ..scenery.land import footpath, grass, masonry, paving, planks, tile, water, wild_flowers
+from ..scenery.land import footpath, grass, masonry, paving, planks, tile, water, wet_gleam, wild_flowers
 from ..scenery.plants import AUTUMN, CHERRY, LEAF, bush, house_plant, pot, reeds, tree, tree_line, vine
 from ..scenery.sky import birds, sky
 from ..scenery.things import books, clock, jar, row, seedling, teapot
@@ -29,11 +29,14 @@ def street(c):
             with c.distant(distance):
                 house(c, x + side * 196 * scale, y, scale, 4)
                 c.shadow(x, y, 150 * scale, 14)
-                house(c, x, y, scale, c.pick(3, 4))
+                house(c, x, y, scale, 4 if scale > 1.2 else c.pick(3, 4))
                 with c.at(x, y, scale):
                     shop_front(c)
-    bunting(c, (170, 150), (600, 120), 50, 13, 28)
-    string_lights(c, (180, 290), (590, 300), 40, 12, 3.5)
+    for x in (30, 720):
+        wet_gleam(c, x, 700, 70)
+        c.glow(x, 730, 260, LAMPLIGHT, 0.4 * c.light.lamps, 70)
+    bunting(c, (190, 150), (578, 120), 50, 13, 28)
+    string_lights(c, (190, 290), (578, 300), 40, 12, 3.5)
     passer_by(c, 330, 600, 90)
     street_lamp(c, 640, 850, 1.0)
     bush(c, 90, 770, 150, BLOSSOMS)
@@ -58,7 +61,7 @@ def square(c):
         birds(c, 150, 170)
         with c.distant(0.25):
             terrace(c, LEFT, RIGHT, 606, 0.72)
-    paving(c, 600, "#dcc0a8", 90)
+    paving(c, 600, "#c4acb0", 90)
     with c.distant(0.08):
         town_hall(c, 620, 630)
     tree(c, -110, 700, 1.0)
@@ -107,7 +110,8 @@ def fountain(c, x, y):
         for top, half in ((-210, 96), (-310, 50)):
             c.path(f"M{-half} {top}q{half * 0.2} 36 {half} 36t{half} -36Z", rounded(STONE))
             c.box(-half - 4, top - 6, half * 2 + 8, 10, lighter(STONE), 5)
-            jets = [f"M{half * share} {top}q{30 * share} 10 {34 * share} {half * 0.7 + 66}" for share in (-1, -0.7, -0.3, 0.35, 0.7, 1)]
+            jets = [f"M{half * share} {top}q{30 * share} 10 {34 * share} {half * 0.7 + 66}"
+                    for share in (-1, -0.7, -0.3, 0.35, 0.7, 1)]
             c.line("".join(jets), spray, 3.5, 0.6)
         c.line("".join(f"M0-316q{reach / 2}-120 {reach} 0" for reach in (-40, -18, 18, 40)), spray, 3.5, 0.8)
         c.path("M-180-70Q0-26 180-70V-12Q0 34-180-12Z", rounded(STONE))
@@ -122,12 +126,13 @@ def market(c):
         sky(c, 2)
         with c.distant(0.4):
             terrace(c, LEFT, RIGHT, 590, 0.85)
-    paving(c, 585, "#c0a098", 80)
+    with c.lamplit():
+        paving(c, 585, "#a88088" if c.light.moon else "#c0a098", 80)
     c.glow(MIDDLE, 560, 420, "#ff9868", 0.6 * c.light.lamps, 240)
     with c.distant(0.18):
         stall(c, 290, 620, 0.45, colours[0])
         stall(c, 490, 620, 0.45, colours[1])
-        for x, y in c.scatter(5, 240, 625, 540, 670):
+        for x, y in ((340, 626), (440, 634), (262, 648), (516, 660)):
             passer_by(c, x, y, 560 * size_at(y))
     string_lights(c, (100, 330), (680, 320), 50, 16, 4, (LAMPLIGHT, PINK))
     for x, colour in zip((-250, 1010, 80, 690), colours[2:]):
@@ -137,8 +142,9 @@ def market(c):
         c.line(wire, INK, 2.5)
         for step, (x, y) in enumerate(hooks):
             paper_lantern(c, x, y, scale, ("#ff5850", "#ffb838", "#ff78a0")[step % 3])
-    crate(c, 60, 880, 130, "#ff9830")
-    crate(c, 720, 870, 120, "#a0cc48")
+    with c.lamplit():
+        crate(c, 60, 880, 130, "#ff9830")
+        crate(c, 720, 870, 120, "#a0cc48")
     bokeh(c)
 
 
@@ -181,6 +187,7 @@ def rooftop(c):
     packing_case(c, 690, 840, 1.1)
     house_plant(c, 170, 840, 1.1)
     lantern(c, 590, 870, 0.8)
+    c.glow(MIDDLE, 880, 480, LAMPLIGHT, 0.3 * c.light.lamps, 110)
     leaves(c)
 
 
@@ -193,12 +200,13 @@ def park(c):
         with c.distant(0.38):
             tree_line(c, 548, 95)
     grass(c, 540)
-    pond = "M380 580Q600 550 1040 570V740Q700 760 560 700T380 580Z"
+    pond = "M380 580Q600 550 1090 570V740Q700 760 560 700T380 580Z"
     c.line(pond, STONE, 10)
     with c.clipped(pond):
         water(c, 555, 760)
     for x, y in ((610, 650), (680, 625)):
         duck(c, x, y)
+    wild_flowers(c, 70, 770, (WHITE, YELLOW))
     footpath(c, 545, 300)
     with c.distant(0.2):
         tree(c, 210, 580, 0.5)
@@ -207,7 +215,6 @@ def park(c):
     tree(c, 20, 740, 1.35, crown)
     bench(c, 110, 790, 0.8, OAK)
     street_lamp(c, 560, 740, 0.72)
-    wild_flowers(c, 40, 800, (WHITE, YELLOW))
     bush(c, 760, 900, 240, (PINK, WHITE))
     bough(c, crown)
     flowers(c)
@@ -239,13 +246,13 @@ def station(c):
             with c.at(x, top, size):
                 c.line("M-700 0H1300M0 230Q10 20 260 0M0 230Q-10 20-260 0", iron, 20)
                 c.line(disc(64, 62, 40) + disc(-64, 62, 40) + "M-700-80H1300M-700 0" + "l50-80l50 80" * 20, iron, 9)
-                pendant_y = 150
-                c.line(f"M800 0V{pendant_y}", iron, 5)
-                bulb(c, 800, pendant_y, 26)
+                c.line("M800 0V150", iron, 5)
+                bulb(c, 800, 150, 26)
     c.line("M170 56V170", iron, 8)
     c.glow(170, 230, 150, LAMPLIGHT, 0.6 * c.light.lamps)
     clock(c, 170, 230, 58, iron)
     passer_by(c, 290, 620, 160)
+    wet_gleam(c, 170, 720, 40)
     bench(c, -110, 810, 1.0, OAK)
     suitcase(c, 130, 880, 180, "#b0503c")
     suitcase(c, 126, 807, 140, "#d8a050")

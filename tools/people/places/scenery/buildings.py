@@ -46,7 +46,8 @@ def roof(c, half, top, wall):
         c.circle(0, top - half * 0.28, 9, GLASS)
     else:
         c.polygon([(-half - 8, top), (-half + 16, top - 42), (half - 16, top - 42), (half + 8, top)], shaded(tiles))
-        c.line("".join(f"M{-half + rise / 2} {top - rise}H{half - rise / 2}" for rise in (10, 21, 32)), darker(tiles), 1.5, 0.5)
+        c.line("".join(f"M{-half + rise / 2} {top - rise}H{half - rise / 2}"
+                       for rise in (10, 21, 32)), darker(tiles), 1.5, 0.5)
 
 
 def house_window(c, x, y, shutters, detailed):
@@ -59,7 +60,8 @@ def house_window(c, x, y, shutters, detailed):
             bush(c, x, y + 54, 36, (RED, "#ff9cb0"))
             c.box(x - 18, y + 49, 36, 9, WALNUT)
         elif c.chance(0.4):
-            c.line(f"M{x - 22} {y + 32}h44v20h-44Z" + "".join(f"M{x + bar} {y + 32}v20" for bar in range(-15, 16, 6)), IRON, 1.6)
+            c.line(f"M{x - 22} {y + 32}h44v20h-44Z" + "".join(f"M{x + bar} {y + 32}v20"
+                                                              for bar in range(-15, 16, 6)), IRON, 1.6)
 
 
 def terrace(c, left, right, y, scale, floors=(2, 3, 3, 4)):
@@ -77,7 +79,8 @@ def skyline(c, y, height, colour="#8490c0"):
         width, top = c.between(44, 84), y - height * c.between(0.35, 1)
         tone = mix(colour, c.pick(*PASTELS), 0.22)
         if c.chance(0.4):
-            c.path(oblong(x + width * 0.22, top - 18, width * 0.56, 19) + oblong(x + width / 2 - 1, top - 50, 2.4, 33), tone)
+            c.path(oblong(x + width * 0.22, top - 18, width * 0.56, 19) + oblong(x + width / 2 - 1, top - 50, 2.4, 33),
+                   tone)
         c.rect(x, top, width, y - top, shaded(tone))
         c.rect(x + width * 0.78, top, width * 0.22, y - top, c.sunlit(tone), opacity=0.6)
         windows = [oblong(left, row, 5, 8) for left in spread(x + 7, x + width - 13, int(width / 13))
@@ -96,7 +99,8 @@ def awning(c, left, right, y, colour, height=70):
     for step in range(count):
         x, tone = left + step * stripe, CREAM if step % 2 else colour
         back = left + 22 + step * (right - left - 44) / count
-        c.polygon([(back, y - height), (back + stripe, y - height), (x + stripe, y), (x, y)], (darker(tone, 0.16), lighter(tone, 0.15)))
+        c.polygon([(back, y - height), (back + stripe, y - height), (x + stripe, y), (x, y)],
+                  (darker(tone, 0.16), lighter(tone, 0.15)))
         c.path(f"M{x} {y}h{stripe}v9a{stripe / 2} {stripe * 0.4} 0 0 1 {-stripe} 0Z", darker(tone, 0.08))
 
 
@@ -111,12 +115,14 @@ def crate(c, x, y, width, colour):
 
 
 def stall(c, x, y, scale, colour, goods=None):
-    """A market stall, 300 wide and 470 high at scale 1. `goods(c, x, y)` draws each of the three heaps on its counter."""
+    """A market stall, 300 wide and 470 high at scale 1. `goods(c, x, y)` draws each heap on its counter."""
     c.glow(x, y, 300 * scale, LAMPLIGHT, 0.5 * c.light.lamps, 70 * scale)
     c.shadow(x, y, 200 * scale)
     with c.at(x, y, scale), c.lamplit():
-        c.rect(-136, -400, 272, 250, (darker(colour, 0.55), darker(OAK, 0.2)))
-        c.glow(0, -290, 200, "#ffc060", 0.3 + 0.7 * c.light.lamps, 150)
+        c.rect(-136, -400, 272, 250, (darker(colour, 0.5), darker(colour, 0.15)))
+        with c.shining():
+            c.rect(-136, -400, 272, 250, ("#ffe8a8", "#ffb058", "#d8684c"), opacity=0.85 * c.light.lamps)
+        c.glow(0, -290, 220, "#ffc060", 0.4, 170)
         c.line("M-138 0V-400M138 0V-400", WALNUT, 9)
         for left in spread(-105, 105, 6):
             c.line(f"M{left} -390v60", WALNUT, 1.5)
@@ -151,7 +157,8 @@ def lighthouse(c, x, y, scale):
         c.path("M-22-26L-20-54H20L22-26ZM-18-82L-16-110H16L18-82Z", rounded(RED))
         c.glow(0, -156, 90, LAMPLIGHT, c.light.lamps)
         with c.shining():
-            c.path("M0-156L-330-200V-130Z", (faded(LAMPLIGHT, 0.05), LAMPLIGHT, faded(LAMPLIGHT, 0.05)), 0.16 * c.light.lamps)
+            c.path("M0-156L-330-200V-130Z", (faded(LAMPLIGHT, 0.05), LAMPLIGHT, faded(LAMPLIGHT, 0.05)),
+                   0.16 * c.light.lamps)
             c.rect(-11, -168, 22, 24, "#fff4c8")
         c.path("M-21-146h42v7h-42ZM-17-167L0-186L17-167Z", INK)
 

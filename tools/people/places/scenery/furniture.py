@@ -1,11 +1,9 @@
-"""Furniture, and the seats and tables that a figure uses. Sizes at scale 1 are those at the back wall of a room."""
+"""Furniture. Sizes at scale 1 are those at the back wall of a room."""
 
 from ...colour import mix
-from ...stage import FLOOR, SEAT
 from ..canvas import BOTTOM, HEIGHT, LEFT, MIDDLE, RIGHT, disc, rounded, sliver, spread
 from ..palette import (BRASS, CREAM, INK, IRON, LAMPLIGHT, OAK, PINK, RED, STEEL, TEAL, WALNUT, YELLOW, darker, lighter,
                        shaded)
-from .land import masonry, rock
 from .plants import blossom
 from .rooms import SKIRTING
 from .things import row
@@ -54,7 +52,7 @@ def counter(c, left, right, colour, worktop=OAK, top=580, foot=800):
 def desk(c, left, right, colour, top=610, foot=820):
     c.shadow((left + right) / 2, foot - 6, (right - left) * 0.65, 30)
     for x in (left + 10, right - 26):
-        c.path(f"M{x} {top}h16l-3 {foot - top}h-10Z", rounded(darker(colour, 0.15)))
+        c.path(f"M{x - 2} {top}h20l-3 {foot - top}h-14Z", rounded(darker(colour, 0.3)))
     c.box(left + 8, top + 10, right - left - 16, 40, darker(colour, 0.12))
     for share in (0.28, 0.72):
         c.box(left + (right - left) * share - 14, top + 28, 28, 6, BRASS)
@@ -65,7 +63,8 @@ def chair(c, x, y, scale, colour):
     """Of bent wood, seen from the front. Its seat is 110 above the floor."""
     c.shadow(x, y, 80 * scale)
     with c.at(x, y, scale):
-        c.line("M-34-12L-36-180C-40-250 40-250 36-180L34-12M-16-112V-180C-18-216 18-216 16-180V-112", darker(colour, 0.2), 7)
+        c.line("M-34-12L-36-180C-40-250 40-250 36-180L34-12M-16-112V-180C-18-216 18-216 16-180V-112",
+               darker(colour, 0.2), 7)
         c.line("M-42-104L-50 0M42-104L50 0M-45-52Q0-38 45-52", colour, 7)
         c.box(-54, -114, 108, 16, colour, 8)
 
@@ -115,17 +114,6 @@ def packing_case(c, x, y, scale, colour=OAK):
             c.box(left, -113, 18, 113, colour, 2)
 
 
-def low_wall(c, x, y, scale, colour):
-    c.shadow(x, y, 200 * scale, 22 * scale)
-    with c.at(x, y, scale):
-        masonry(c, -140, -100, 280, 100, colour, (56, 25))
-        c.box(-150, -116, 300, 20, lighter(colour), 5)
-
-
-def boulder(c, x, y, scale, colour):
-    rock(c, x, y, scale * 1.22, colour)
-
-
 def round_table(c, x, y, scale, cloth=None):
     """Its top is 180 above the floor."""
     c.shadow(x, y, 130 * scale)
@@ -133,14 +121,16 @@ def round_table(c, x, y, scale, cloth=None):
         c.line("M0-170V-30M-46 0Q-10-6 0-40Q10-6 46 0", IRON, 9)
         if cloth:
             c.path("M-100-180L-110-56q22 16 44 6q22 16 44 4q22 12 44 0q22 12 44-4q22 10 44-6L100-180Z", rounded(cloth))
-            c.path("".join(sliver(left * 0.86, -164, left * 0.14, 116, 7) for left in (-66, -22, 22, 66)), darker(cloth), 0.4)
+            c.path("".join(sliver(left * 0.86, -164, left * 0.14, 116, 7)
+                           for left in (-66, -22, 22, 66)), darker(cloth), 0.4)
         else:
             c.ellipse(0, -173, 100, 15, darker(OAK, 0.35))
         c.ellipse(0, -180, 100, 15, lighter(cloth or OAK, 0.2))
 
 
 def ladder(c, x, y, height, lean, colour=OAK):
-    rungs = "".join(f"M{x + lean * share - 30} {y - height * share}h60" for share in spread(0.08, 0.94, int(height / 62)))
+    rungs = "".join(f"M{x + lean * share - 30} {y - height * share}h60"
+                    for share in spread(0.08, 0.94, int(height / 62)))
     c.line(rungs, darker(colour, 0.15), 8)
     c.line(f"M{x - 32} {y}l{lean} {-height}M{x + 32} {y}l{lean} {-height}", colour, 10)
 
@@ -154,21 +144,16 @@ def screen(c, x, y, width):
     return x - width / 2, y - height - 24, height
 
 
-def seat(c, draw, colour):
-    """What the figure sits on: `draw` is one of the seats above."""
-    draw(c, MIDDLE, FLOOR - 8, (FLOOR - 8 - SEAT) / 112, colour)
-
-
 def table_top(c, colour, wooden):
     """The table that she leans on, seen from close by."""
     shape = f"M{LEFT} {BOTTOM}V960Q{MIDDLE} 800 {RIGHT} 960V{BOTTOM}Z"
-    c.path(shape, (lighter(colour, 0.25), darker(colour, 0.18)))
+    c.path(shape, (lighter(colour, 0.08), darker(colour, 0.35)))
     with c.clipped(shape):
         if wooden:
             grain = [sliver(x, y, c.between(200, 480), c.between(-5, 5), c.between(1.5, 4))
                      for x, y in c.scatter(30, LEFT, 890, 700, HEIGHT)]
             c.path("".join(grain), darker(colour, 0.4), 0.3)
-        c.glow(600, 920, 300, c.light.sun if c.light.sunbeams else LAMPLIGHT, 0.4, 60)
+        c.glow(600, 920, 300, c.light.sun if c.light.sunbeams else LAMPLIGHT, 0.22, 60)
     c.line(f"M{LEFT} 960Q{MIDDLE} 800 {RIGHT} 960", lighter(colour, 0.55), 3.5)
 
 

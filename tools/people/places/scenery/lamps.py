@@ -3,6 +3,7 @@
 from ...colour import mix
 from ..canvas import rounded, spread
 from ..palette import BRASS, BRIGHTS, CREAM, FLAME, INK, IRON, LAMPLIGHT, WHITE, darker, faded, lighter, shaded
+from .land import wet_gleam
 
 
 def sag(start, end, depth, count):
@@ -60,8 +61,10 @@ def shaded_lamp(c, x, y, height, scale=1.0, colour="#ffc878"):
         c.rect(-3, -height, 6, height, rounded(BRASS))
         c.path("M-26 0Q-22-12 0-13Q22-12 26 0Z", shaded(BRASS))
         with c.shining():
-            c.path(f"M-28 {-height - 40}H28L46 {-height + 20}Q0 {-height + 28}-46 {-height + 20}Z", (colour, lighter(colour, 0.75)))
-            c.line("".join(f"M{step * 9} {-height - 39}L{step * 15} {-height + 21}" for step in range(-2, 3)), colour, 1.5, 0.6)
+            c.path(f"M-28 {-height - 40}H28L46 {-height + 20}Q0 {-height + 28}-46 {-height + 20}Z",
+                   (colour, lighter(colour, 0.75)))
+            c.line("".join(f"M{step * 9} {-height - 39}L{step * 15} {-height + 21}"
+                           for step in range(-2, 3)), colour, 1.5, 0.6)
 
 
 def lantern(c, x, y, scale=1.0):
@@ -80,6 +83,7 @@ def street_lamp(c, x, y, scale=1.0):
     """640 high at scale 1."""
     c.glow(x, y, 260 * scale, LAMPLIGHT, 0.5 * c.light.lamps, 60 * scale)
     c.shadow(x, y, 50 * scale)
+    wet_gleam(c, x, y + 10, 40 * scale)
     with c.at(x, y, scale):
         c.path("M-22 0V-16L-14-26V-110L-7-130L-5-540H5L7-130L14-110V-26L22-16V0Z", rounded(IRON))
         c.line("M-14-116H14M-9-400H9M-26-512H26M0-500q-24-6-16-36M0-500q24-6 16-36", IRON, 5)
@@ -116,17 +120,6 @@ def chandelier(c, x, y, scale=1.0):
             c.line(f"M0 8C{reach * 0.4} 50 {reach} 46 {reach} 0m-9 0h18", BRASS, 4)
             c.path(f"M{reach * 0.8} 36l5 14l-5 9l-5-9Z", WHITE, 0.85)
             candle(c, reach, -2, 24, 8)
-
-
-def fire(c, x, y, scale=1.0):
-    with c.at(x, y, scale):
-        c.glow(0, -40, 300, "#ff9c48", 0.3 + 0.4 * c.light.lamps)
-        c.line("M-52 2L46-16M52 2L-44-18", "#5c3430", 17)
-        with c.shining():
-            for size, colours in ((1, ("#f0502c", "#ff9030")), (0.7, ("#ffa838", "#ffd860")), (0.4, ("#ffe890", FLAME))):
-                with c.at(0, -10, size):
-                    c.path("M0 0C-52 0-54-44-36-76Q-32-56-22-54C-30-90-4-108 0-140C24-112 22-88 20-68Q34-74 36-92"
-                           "C60-50 52 0 0 0Z", colours)
 
 
 def neon(c, path, colour):

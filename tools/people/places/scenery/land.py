@@ -32,7 +32,8 @@ def mountain(c, x, top, width, colour="#7c84b8", foot=HORIZON + 20, snow=0.4):
     with c.clipped(shape):
         if snow:
             line = top + (foot - top) * snow
-            edge = [(x + step * 19, line + (step % 2) * c.between(10, 50) - c.between(0, 20)) for step in range(-14, 15)]
+            edge = [(x + step * 19, line + (step % 2) * c.between(10, 50) - c.between(0, 20))
+                    for step in range(-14, 15)]
             c.polygon([(x - width, top - 9)] + edge + [(x + width, top - 9)], WHITE)
         c.polygon([(x, top)] + spine + [(x - width * 1.2, foot + 20), (x - width, top)], "#3c3c8c", 0.36)
         gullies = [sliver(gx + c.between(10, 60), gy, c.between(25, 60), 70, 7) for gx, gy in spine]
@@ -46,7 +47,8 @@ def grass(c, top, colour="#74bc5c"):
                    for x, y in c.scatter(14, LEFT - 100, top + 12, RIGHT, HEIGHT)]
         c.path("".join(patches), tone, 0.3)
         if not c.snowy:
-            c.path("".join(tuft(c, x, y, 30 * size_at(y)) for x, y in c.scatter(150, LEFT, top + 10, RIGHT, BOTTOM)), tone, 0.7)
+            c.path("".join(tuft(c, x, y, 30 * size_at(y))
+                           for x, y in c.scatter(150, LEFT, top + 10, RIGHT, BOTTOM)), tone, 0.7)
 
 
 def tuft(c, x, y, height):
@@ -72,7 +74,8 @@ def footpath(c, top, x=500, colour="#ecd0a4"):
     c.path(shape, (lighter(colour), darker(colour, 0.18)))
     with c.clipped(shape):
         pebbles(c, 120, top, colour)
-        dapples = [sliver(left, y, 260 * size_at(y), 6, 20 * size_at(y)) for left, y in c.scatter(16, 0, top, 600, HEIGHT)]
+        dapples = [sliver(left, y, 260 * size_at(y), 6, 20 * size_at(y))
+                   for left, y in c.scatter(16, 0, top, 600, HEIGHT)]
         c.path("".join(dapples), darker(colour, 0.6), 0.14)
     puddles(c, 800, 200, 560)
 
@@ -84,7 +87,7 @@ def pebbles(c, count, top, colour):
 
 
 def rows(top, first):
-    """The upper and lower edges of rows on the ground, which grow towards the viewer. `first` is the farthest's depth."""
+    """The upper and lower edges of rows on the ground. The farthest is `first` deep; nearer ones are deeper."""
     growth = 1 + first / (top - HORIZON)
     while top < BOTTOM:
         below = HORIZON + (top - HORIZON) * growth
@@ -136,7 +139,8 @@ def puddles(c, top, left=0, right=WIDTH):
     with c.shining():
         for x, y in c.scatter(9, left, top, right, HEIGHT):
             size = c.between(60, 120) * size_at(y)
-            c.path(sliver(x - size, y, size * 2, 0, size * 0.22) + sliver(x - size * 0.3, y + 7, size * 1.7, 0, size * 0.16),
+            c.path(sliver(x - size, y, size * 2, 0, size * 0.22)
+                   + sliver(x - size * 0.3, y + 7, size * 1.7, 0, size * 0.16),
                    c.light.sky[2], 0.55)
             c.line(f"M{x - 16} {y}a16 3.5 0 1 0 32 0a16 3.5 0 1 0-32 0", WHITE, 1.2, 0.6)
 
@@ -159,9 +163,17 @@ def reflection(c, x, top, length, width, colour=LAMPLIGHT, opacity=0.6):
     glints = ""
     for share in spread(0, 1, int(length / 8)):
         reach = width * c.between(0.3, 1) * (0.7 + share)
-        glints += sliver(x - reach + c.between(-0.6, 0.6) * reach, top + length * share ** 1.4, reach * 2, 0, 2 + 3 * share)
+        glints += sliver(x - reach + c.between(-0.6, 0.6) * reach, top + length * share ** 1.4, reach * 2, 0, 2
+                         + 3 * share)
     with c.shining():
         c.path(glints, (colour, faded(colour, 0.25)), opacity)
+
+
+def wet_gleam(c, x, y, width, colour=LAMPLIGHT):
+    """What a lamp or a shop window leaves on the ground in the rain."""
+    if c.light.raining:
+        c.glow(x, y + 70, width * 1.6, colour, 0.4, 130)
+        reflection(c, x, y, 190, width, colour, 0.55)
 
 
 def rock(c, x, y, scale, colour="#a094a8"):
@@ -175,7 +187,8 @@ def rock(c, x, y, scale, colour="#a094a8"):
 
 def railing(c, top, foot, colour, gap=48):
     posts = range(LEFT, RIGHT, gap)
-    c.line("".join(f"M{x} {top}V{foot}" for x in posts) + f"M{LEFT} {top + 40}H{RIGHT}M{LEFT} {foot - 22}H{RIGHT}", colour, 5)
+    c.line("".join(f"M{x} {top}V{foot}"
+                   for x in posts) + f"M{LEFT} {top + 40}H{RIGHT}M{LEFT} {foot - 22}H{RIGHT}", colour, 5)
     c.line("".join(f"M{x + gap / 2 - 14} {top + 24}a14 14 0 1 0 28 0a14 14 0 1 0-28 0" for x in posts), colour, 3)
     c.band(top - 4, top + 10, colour)
     with c.shining():

@@ -101,7 +101,8 @@ def leaf(c, x, y, length, turn, colour, stalk=0.0):
         with c.at(0, -100 * stalk, turn=turn * 0.4 * stalk):
             c.path("M0 0C-40-12-34-70 0-104C34-70 40-12 0 0Z", (c.sunlit(colour, 0.25), colour))
             c.path("M0 0C-40-12-34-70 0-104Q-5-50 0 0Z", "#12304a", 0.24)
-            c.line("M0 0Q-5-50 0-96M-1-18l20-16M-2-38l20-18M-2-58l14-16M-1-18l-20-14M-2-38l-19-16", lighter(colour), 1.2, 0.5)
+            c.line("M0 0Q-5-50 0-96M-1-18l20-16M-2-38l20-18M-2-58l14-16M-1-18l-20-14M-2-38l-19-16", lighter(colour),
+                   1.2, 0.5)
 
 
 def pot(c, x, y, scale, colour=CLAY):
@@ -127,7 +128,8 @@ def house_plant(c, x, y, scale, colour=CLAY):
 def vine(c, x, y, length, size=15, colour=LEAF):
     """A tendril that hangs down."""
     phase = c.between(0, 6)
-    points = [(x + 6 * math.sin(phase + drop / 26), y + drop) for drop in spread(0, length, int(length / size * 1.6) + 2)]
+    points = [(x + 6 * math.sin(phase + drop / 26), y + drop)
+              for drop in spread(0, length, int(length / size * 1.6) + 2)]
     c.line(outline(points)[:-1], darker(colour), 1.5)
     for side, tone in ((1, colour), (-1, mix(colour, "#14485c", 0.35))):
         c.path("".join(sliver(left, top, side * size * c.between(0.6, 1.1), size * c.between(0.2, 0.9), size * 0.62)
@@ -147,7 +149,8 @@ def hanging_plant(c, x, y, scale=1.0, colour=WHITE):
 def blossom(c, x, y, radius, colour):
     start = c.between(0, 2)
     angles = [start + step * math.tau / 5 for step in range(5)]
-    petals = "".join(disc(x + math.cos(a) * radius * 0.56, y + math.sin(a) * radius * 0.52, radius * 0.46) for a in angles)
+    petals = "".join(disc(x + math.cos(a) * radius * 0.56, y + math.sin(a) * radius * 0.52, radius * 0.46)
+                     for a in angles)
     c.path(petals, (lighter(colour, 0.25), darker(colour, 0.08)))
     c.circle(x, y, radius * 0.4, darker(colour, 0.2), 0.5)
     c.circle(x, y, radius * 0.22, YELLOW)
@@ -177,7 +180,8 @@ def bouquet(c, x, y, scale, colours=BLOSSOMS, vase="#9cc8d8"):
 
 def reeds(c, x, y, height, count=14, colour="#6c9c54", heads=True):
     for _ in range(count):
-        left, lean, tall = x + c.between(-0.25, 0.25) * height, c.between(-0.3, 0.3) * height, height * c.between(0.55, 1)
+        left, lean, tall = x + c.between(-0.25, 0.25) * height, c.between(-0.3, 0.3) * height, height * c.between(0.55,
+                                                                                                                  1)
         tone = c.pick(colour, darker(colour), c.sunlit(colour))
         c.path(f"M{left} {y}q0 {-tall * 0.6} {lean} {-tall}q{-lean * 0.8} {tall * 0.4} {height * 0.035 - lean} {tall}Z", tone)
         if heads and c.chance(0.3):

@@ -1,13 +1,14 @@
 """Sky, sun, moon, clouds and weather."""
 
 from ...colour import mix
-from ..canvas import HEIGHT, HORIZON, LEFT, RIGHT, WIDTH, disc, sliver
+from ..canvas import BOTTOM, HEIGHT, HORIZON, LEFT, RIGHT, WIDTH, Across, disc, sliver
 from ..palette import INK, WHITE, faded
 
 SUN_X = 628
 
 
-def sky(c, clouds=4):
+def sky(c, clouds=4, sun=True):
+    """Without the sun where it would fill a whole window."""
     light = c.light
     with c.shining():
         c.band(-40, HORIZON + 2, light.sky)
@@ -15,7 +16,7 @@ def sky(c, clouds=4):
         stars(c, light.stars, 430 if light.moon else 190)
         if light.moon:
             moon(c, SUN_X, light.sun_y)
-        elif light.sun_y:
+        elif light.sun_y and sun:
             c.glow(SUN_X, light.sun_y, 420, light.sun, 0.75, 330)
             c.glow(SUN_X, light.sun_y, 130, "#fffbe4", 0.95)
             c.circle(SUN_X, light.sun_y, 26 + light.sun_y / 24, "#fffbe4")
@@ -70,9 +71,10 @@ def birds(c, x, y, count=4):
 def rain(c, count, size=1.0):
     """Streaks over the whole picture, if it rains."""
     if c.light.raining:
-        streaks = [sliver(x, y, -8 * size, 46 * size, 1.5 * size) for x, y in c.scatter(count, LEFT, -20, RIGHT, HEIGHT)]
+        streaks = [sliver(x, y, -8 * size, 52 * size, 2.2 * size)
+                   for x, y in c.scatter(count, LEFT, -20, RIGHT, HEIGHT)]
         with c.shining():
-            c.path("".join(streaks), "#eef4ff", 0.45)
+            c.path("".join(streaks), "#eef4ff", 0.5)
 
 
 def snowfall(c, count, size=1.0):
@@ -86,7 +88,7 @@ def sunbeams(c, x=820, y=-40):
     with c.shining():
         for foot, width in ((-260, 150), (20, 70), (190, 130), (430, 60)):
             c.polygon([(x - 20, y), (x + 20, y), (foot + width, HEIGHT), (foot, HEIGHT)],
-                      (faded(c.light.sun, 0.26), faded(c.light.sun)), c.light.sunbeams * 0.8)
+                      (faded(c.light.sun, 0.2), faded(c.light.sun)), c.light.sunbeams * 0.8)
 
 
 def mist(c, y, height, opacity=0.6):
@@ -102,3 +104,13 @@ def motes(c, count, left, top, right, bottom, colour="#fff0b0"):
         c.glow(x, y, radius * 6, colour, 0.55)
         with c.shining():
             c.circle(x, y, radius, mix(colour, WHITE, 0.6), 0.9)
+
+
+def vignette(c):
+    """Darkens both sides and the ground, which leads the eye to the figure."""
+    shade = "#341478"
+    edge, clear = faded(shade, 0.4), faded(shade)
+    with c.shining():
+        c.band(-40, BOTTOM, Across((edge, faded(shade, 0.24), clear, clear, clear, faded(shade, 0.1), edge)),
+               0.3 + c.light.lamps * 0.6)
+        c.band(780, BOTTOM, (clear, faded(shade, 0.2)))

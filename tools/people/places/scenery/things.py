@@ -17,7 +17,8 @@ def books(c, x, y):
     for _ in range(c.pick(2, 3, 4)):
         width, height, colour = c.between(9, 16), c.between(44, 64), c.pick(*BINDINGS)
         c.rect(left, y - height, width - 0.8, height, shaded(colour), 2)
-        c.path(oblong(left + 1, y - height + 7, width - 3, 2.5) + oblong(left + 1, y - 12, width - 3, c.pick(2, 5)), "#ffe0a0", 0.7)
+        c.path(oblong(left + 1, y - height + 7, width - 3, 2.5) + oblong(left + 1, y - 12, width - 3, c.pick(2, 5)),
+               "#ffe0a0", 0.7)
         left += width
     return left - x - 5
 
@@ -43,7 +44,8 @@ def bottle(c, x, y):
     half, height = c.between(9, 14), c.between(62, 84)
     with c.at(x + half, y):
         c.path(f"M{-half} 0V{-height * 0.55}Q{-half} {-height * 0.68}-4 {-height * 0.74}V{-height}h8V{-height * 0.74}"
-               f"Q{half} {-height * 0.68} {half} {-height * 0.55}V0Z", rounded(c.pick("#38985c", "#e09030", "#b83050", "#78c8d8")))
+               f"Q{half} {-height * 0.68} {half} {-height * 0.55}V0Z", rounded(c.pick("#38985c", "#e09030", "#b83050",
+                                                                                      "#78c8d8")))
         c.rect(-half + 1, -height * 0.42, half * 2 - 2, height * 0.26, CREAM, 1, 0.9)
         c.rect(-4.5, -height - 2, 9, 10, c.pick(BRASS, RED, INK), 2)
     return half * 2
@@ -159,7 +161,8 @@ def painting(c, x, y, width, height, frame=BRASS):
             bouquet(c, 0, 34, 0.48)
         elif subject == "shapes":
             for left, top in c.scatter(7, -36, -36, 36, 36):
-                c.path(c.pick(disc(left, top, c.between(8, 20)), sliver(left, top, 36, -40, 18)), c.pick(*BRIGHTS), 0.85)
+                c.path(c.pick(disc(left, top, c.between(8, 20)), sliver(left, top, 36, -40, 18)), c.pick(*BRIGHTS),
+                       0.85)
         else:
             c.circle(14, -12, 10, FLAME)
             c.path("M-50 10Q-24-20 4 8T50 0V50H-50Z", "#8c84b8")
@@ -177,7 +180,8 @@ def sheet(c, x, y, width=44, height=56, colour=WHITE):
         c.rect(-width / 2 - 2, -2, width, height, "#2e1646", opacity=0.2)
         c.rect(-width / 2, -5, width, height, colour)
         if c.chance(0.5):
-            c.line("".join(f"M{-width * 0.34} {top}h{width * c.between(0.4, 0.68)}" for top in range(9, int(height) - 10, 8)), STEEL, 2)
+            c.line("".join(f"M{-width * 0.34} {top}h{width * c.between(0.4, 0.68)}"
+                           for top in range(9, int(height) - 10, 8)), STEEL, 2)
         else:
             bar_chart(c, -width * 0.36, height * 0.76, width * 0.72, height * 0.6)
         c.circle(0, 0, 3, c.pick(*BRIGHTS))
@@ -211,7 +215,8 @@ def cog(c, x, y, radius, colour=BRASS):
 
 def tool_board(c, x, y, width, height):
     c.box(x, y, width, height, "#c8a070")
-    holes = [disc(left, top, 1.5) for left in range(x + 12, x + width - 6, 16) for top in range(y + 12, y + height - 8, 16)]
+    holes = [disc(left, top, 1.5) for left in range(x + 12, x + width - 6, 16)
+             for top in range(y + 12, y + height - 8, 16)]
     c.path("".join(holes), WALNUT, 0.6)
     for top in range(y + 22, y + height - 76, 92):
         for left in range(x + 26, x + width - 16, 36):
