@@ -101,7 +101,7 @@ def _add_weather(canvas, entry, indoors):
     elif not indoors and not canvas.snowy:
         rain(canvas, 420)
         with canvas.foreground():
-            rain(canvas, 60, 2.4)
+            rain(canvas, 45, 2)
 
 
 def _light_on_figure(light, indoors):

@@ -1,6 +1,6 @@
 """Where people read, train, and look at things."""
 
-from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, arch, around, disc, oblong, rounded, sliver, spread
+from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, arch, around, disc, oblong, outline, rounded, sliver, spread
 from ..palette import (BLOSSOMS, BRASS, BRICK, CLAY, CREAM, FLAME, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
                        PURPLE, RED, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.foregrounds import bokeh, flowers, leaves
@@ -17,7 +17,7 @@ BONE = "#f8e8c8"
 
 def library(c):
     wood = c.pick(WALNUT, "#70403c", "#9c6440")
-    stock = (books,) * 9 + (book_pile, globe)
+    stock = (books,) * 30 + (book_pile, book_pile, globe)
     wall(c, "#68484c")
     windows(c, [500], 110, 180, 460, garden_view, arched=True, panes=(3, 4))
     panelling(c, wood)
@@ -99,7 +99,7 @@ def museum(c):
     c.box(LEFT, 10, RIGHT - LEFT, 54, CREAM)
     c.glow(640, 360, 260, LAMPLIGHT, 0.4)
     c.box(480, 770, 520, 60, STONE)
-    skeleton(c, 770, 770)
+    skeleton(c, 750, 770)
     column(c, 130, 690, 850, 70)
     c.path("M112 690l6-12C70 640 96 604 116 596v-14l-8-8h44l-8 8v14C164 604 190 640 142 678l6 12Z", rounded(CLAY))
     c.line("M98 630l10-10l11 12l11-12l11 12l11-12l10 10", INK, 4)
@@ -117,6 +117,9 @@ def skeleton(c, x, y):
         c.line("M-60 0V-330M130 0V-250", IRON, 4)
         c.line("M50-280L10-170L60-80L40-6H4", darker(BONE, 0.3), 15)
         spine = [(-110 + share * 400, -450 + 330 * share ** 0.55 - 70 * share) for share in spread(0, 1, 26)]
+        c.line(outline(spine)[:-1], BONE, 7)
+        for share in (0.3, 0.65):
+            c.ball(-110 + share * 16, -450 + share * 54, 12, BONE)
         for step, (left, top) in enumerate(spine):
             c.line(f"M{left} {top}l7-{20 - step / 2}", BONE, 5)
             c.ball(left, top, 12 - step * 0.3, BONE)

@@ -113,9 +113,9 @@ def prizes(c, x, y):
 
 def big_wheel(c, x, y, radius):
     c.glow(x, y, radius * 1.5, "#ff88c0", 0.45 * c.light.lamps)
-    c.line(spokes(x, y, 0, radius, 24) + disc(x, y, radius * 0.5), WHITE, 2.5)
-    c.line(disc(x, y, radius) + disc(x, y, radius * 0.88), WHITE, 5)
-    c.line(f"M{x - 110} 610L{x} {y}L{x + 110} 610", CREAM, 12)
+    c.line(spokes(x, y, 0, radius, 24) + disc(x, y, radius * 0.5), PURPLE, 3)
+    c.line(disc(x, y, radius) + disc(x, y, radius * 0.88), PURPLE, 7)
+    c.line(f"M{x - 110} 610L{x} {y}L{x + 110} 610", NAVY, 12)
     for step, (across, down) in enumerate(around(12)):
         with c.at(x + across * radius, y + down * radius), c.lamplit():
             colour = BRIGHTS[step % 6]

@@ -98,8 +98,8 @@ def paper_lantern(c, x, y, scale, colour):
         with c.shining():
             c.ellipse(0, 56, 50, 44, (darker(colour, 0.1), colour, darker(colour, 0.18)))
             c.glow(0, 60, 48, FLAME, 0.95, 42)
-            c.line("M0 12V100M-8 12C-34 32-34 80-8 100M8 12C34 32 34 80 8 100M-14 13C-54 30-54 82-14 99M14 13C54 30 54 82 14 99",
-                   darker(colour, 0.2), 1.5, 0.45)
+            c.line("M0 12V100M-8 12C-34 32-34 80-8 100M8 12C34 32 34 80 8 100"
+                   "M-14 13C-54 30-54 82-14 99M14 13C54 30 54 82 14 99", darker(colour, 0.2), 1.5, 0.45)
             c.path("M-3 116h6l4 28h-14Z", colour)
         c.path("M-17 6h34v9h-34ZM-15 97h30v8h-30Z", INK)
 

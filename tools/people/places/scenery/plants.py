@@ -3,7 +3,7 @@
 import math
 
 from ...colour import mix
-from ..canvas import LEFT, RIGHT, disc, outline, rounded, sliver, spread
+from ..canvas import LEFT, RIGHT, Across, disc, outline, rounded, sliver, spread
 from ..palette import BLOSSOMS, CLAY, WHITE, YELLOW, darker, lighter
 
 LEAF = "#56a85a"
@@ -31,6 +31,9 @@ def foliage(c, x, y, radius_x, radius_y, colour=LEAF, leaf=13):
                              math.cos(turn) * leaf * 1.2, math.sin(turn) * leaf * 1.2 + leaf * 0.3, leaf * 0.55)
         c.ellipse(middle_x, middle_y, radius_x * reach * 0.72, radius_y * reach * 0.72, tone)
         c.path(puffs + leaves, tone)
+    gaps = c.scatter(int(radius_x * radius_y / leaf ** 2 * 0.6), x - radius_x * 0.3, y - radius_y * 0.75,
+                     x + radius_x * 0.6, y)
+    c.path("".join(sliver(left, top, c.between(-leaf, leaf), leaf * 0.8, leaf * 0.5) for left, top in gaps), tones[2])
 
 
 def tree(c, x, y, scale, colour=LEAF):
@@ -54,7 +57,11 @@ def pine(c, x, y, height, colour="#2c7464"):
                for step, across in enumerate(spread(-1, 1, 11))]
         waist = [(x + half * 0.35, foot - rise * 0.5), (x, foot - rise)]
         c.polygon(hem + waist + [(x - half * 0.35, foot - rise * 0.5)], (darker(colour, 0.4), darker(colour, 0.08)))
-        c.polygon(hem[6:] + waist, WHITE if c.snowy else c.sunlit(colour, 0.22), 0.8)
+        if c.snowy:
+            drift = [(x + (left - x) * 0.92, top - rise * 0.13) for left, top in hem]
+            c.polygon(drift + waist + [(x - half * 0.35, foot - rise * 0.5)], Across(("#a8b8e8", WHITE)))
+        else:
+            c.polygon(hem[6:] + waist, c.sunlit(colour, 0.22), 0.8)
 
 
 def tree_line(c, y, height, colour=LEAF, left=LEFT, right=RIGHT):
@@ -183,6 +190,7 @@ def reeds(c, x, y, height, count=14, colour="#6c9c54", heads=True):
         left, lean, tall = x + c.between(-0.25, 0.25) * height, c.between(-0.3, 0.3) * height, height * c.between(0.55,
                                                                                                                   1)
         tone = c.pick(colour, darker(colour), c.sunlit(colour))
-        c.path(f"M{left} {y}q0 {-tall * 0.6} {lean} {-tall}q{-lean * 0.8} {tall * 0.4} {height * 0.035 - lean} {tall}Z", tone)
+        c.path(f"M{left} {y}q0 {-tall * 0.6} {lean} {-tall}"
+               f"q{-lean * 0.8} {tall * 0.4} {height * 0.035 - lean} {tall}Z", tone)
         if heads and c.chance(0.3):
             c.line(f"M{left + lean * 0.72} {y - tall * 0.85}l{lean * 0.2} {-tall * 0.12}", BARK, height * 0.035)
