@@ -3,9 +3,9 @@
 A place is drawn once, as the wide framing shows it, on a sheet of 768 x 1024 that bleeds to both sides (`BLEED`) for
 the wide cuts. The closer framings enlarge the place about the figure's head and put it out of focus.
 
-In the wide framing she stands on (`Scene.stand`, `FLOOR`), 770 high and about 220 wide, her eyes at y 270.
-One metre at her distance is `METRE` units. The horizon belongs between y 480 and 620. Keep what tells the place beside
-and above her, and between y 100 and 700: all framings see that band.
+In the wide framing she stands on (`Scene.stand`, `FLOOR`), 770 high and about 220 wide, her eyes at y 270. Seated, she
+rests on a seat at `SEAT` with her eyes at y 450. One metre at her distance is `METRE` units. The horizon belongs between
+y 480 and 620. Keep what tells the place beside and above her, and between y 100 and 700: all framings see that band.
 """
 
 from dataclasses import dataclass
@@ -13,6 +13,7 @@ from dataclasses import dataclass
 SHEET = (0, 0, 768, 1024)
 BLEED = (-256, 0, 1280, 1024)
 FLOOR = 975
+SEAT = 765
 METRE = 450
 
 
@@ -36,4 +37,5 @@ class Scene:
     front: str  # Leaves, lanterns, a rail at the edges of SHEET, clear of her. Blurred, and never enlarged.
     light: Light = Light()
     stand: float = 384  # Where she stands, from 300 to 468.
+    seat: str = ""  # What she sits on in a seated pose: centred on `stand`, its top at SEAT, drawn behind her.
     table: str = ""  # What she leans on in a pose at a table: on SHEET, never enlarged, its far edge at y 880.

@@ -14,60 +14,66 @@ from .canvas import SHIFT, WIDTH, Canvas
 from .indoors import going_out, home, leisure, work
 from .lights import LIGHTS
 from .outdoors import coast, country, outings, town
-from .palette import IRON, LAMPLIGHT, NAVY, PAINTED_WOOD, STEEL, WALNUT, WHITE
-from .scenery.furniture import table_top
+from .palette import CREAM, IRON, LAMPLIGHT, NAVY, OAK, PAINTED_WOOD, RED, STEEL, STONE, TEAL, WALNUT, WHITE
+from .scenery.furniture import bench, boulder, chair, low_wall, packing_case, seat, stool, table_top
 from .scenery.sky import rain, sunbeams, vignette
 
 
 @dataclass(frozen=True)
 class Place:
     paint: Callable
+    seat: Callable
+    seat_colour: str
     table: str = WALNUT  # The colour of the table she may lean on. Light wood would be taken for skin.
     own_light: Light | None = None  # For a place that daylight doesn't reach.
 
 
 INDOORS = {
-    "cafe": Place(going_out.cafe),
-    "restaurant": Place(going_out.restaurant, WHITE),
-    "bar": Place(going_out.bar, own_light=Light("#f4e0ec", "#ff9cd0", strength=0.8, back_rim="#ffc070")),
-    "ballroom": Place(going_out.ballroom, WHITE),
-    "stage": Place(going_out.stage, own_light=Light("#fff4ec", "#d0e8ff", strength=0.8, back_rim="#ff9cc8")),
-    "kitchen": Place(home.kitchen, PAINTED_WOOD),
-    "living-room": Place(home.living_room),
-    "attic": Place(home.attic),
-    "office": Place(work.office, STEEL),
-    "workshop": Place(work.workshop),
-    "garage": Place(work.garage, STEEL),
-    "art-studio": Place(work.art_studio, PAINTED_WOOD),
-    "sound-studio": Place(work.sound_studio, IRON, Light("#f4e4ec", "#ff9098", strength=0.7, back_rim="#88c8ff")),
-    "clinic": Place(work.clinic, STEEL),
-    "shop": Place(work.shop),
-    "library": Place(leisure.library),
-    "gym": Place(leisure.gym),
-    "museum": Place(leisure.museum),
-    "greenhouse": Place(leisure.greenhouse, PAINTED_WOOD),
-    "aquarium": Place(leisure.aquarium, NAVY, Light("#dceaff", "#98f0ff", strength=0.85, back_rim="#68b8ff")),
+    "cafe": Place(going_out.cafe, chair, WALNUT),
+    "restaurant": Place(going_out.restaurant, chair, WALNUT, WHITE),
+    "bar": Place(going_out.bar, stool, RED,
+                 own_light=Light("#f4e0ec", "#ff9cd0", strength=0.8, back_rim="#ffc070")),
+    "ballroom": Place(going_out.ballroom, chair, CREAM, WHITE),
+    "stage": Place(going_out.stage, stool, RED,
+                   own_light=Light("#fff4ec", "#d0e8ff", strength=0.8, back_rim="#ff9cc8")),
+    "kitchen": Place(home.kitchen, stool, OAK, PAINTED_WOOD),
+    "living-room": Place(home.living_room, stool, TEAL),
+    "attic": Place(home.attic, packing_case, OAK),
+    "office": Place(work.office, chair, OAK, STEEL),
+    "workshop": Place(work.workshop, stool, OAK),
+    "garage": Place(work.garage, packing_case, OAK, STEEL),
+    "art-studio": Place(work.art_studio, stool, OAK, PAINTED_WOOD),
+    "sound-studio": Place(work.sound_studio, stool, RED, IRON,
+                          Light("#f4e4ec", "#ff9098", strength=0.7, back_rim="#88c8ff")),
+    "clinic": Place(work.clinic, stool, TEAL, STEEL),
+    "shop": Place(work.shop, stool, OAK),
+    "library": Place(leisure.library, chair, WALNUT),
+    "gym": Place(leisure.gym, packing_case, OAK),
+    "museum": Place(leisure.museum, bench, WALNUT),
+    "greenhouse": Place(leisure.greenhouse, bench, CREAM, PAINTED_WOOD),
+    "aquarium": Place(leisure.aquarium, bench, TEAL, NAVY,
+                      Light("#dceaff", "#98f0ff", strength=0.85, back_rim="#68b8ff")),
 }
 
 OUTDOORS = {
-    "street": Place(town.street),
-    "square": Place(town.square),
-    "market": Place(town.market),
-    "rooftop": Place(town.rooftop, PAINTED_WOOD),
-    "park": Place(town.park, PAINTED_WOOD),
-    "station": Place(town.station),
-    "harbour": Place(coast.harbour),
-    "deck": Place(coast.deck),
-    "beach": Place(coast.beach, PAINTED_WOOD),
-    "lighthouse": Place(coast.lighthouse_cliff),
-    "forest": Place(country.forest),
-    "mountain": Place(country.mountain_meadow),
-    "snow": Place(country.snowfield),
-    "farm": Place(country.farm),
-    "desert": Place(country.desert),
-    "airfield": Place(outings.airfield),
-    "funfair": Place(outings.funfair),
-    "stadium": Place(outings.stadium),
+    "street": Place(town.street, bench, OAK),
+    "square": Place(town.square, bench, OAK),
+    "market": Place(town.market, packing_case, OAK),
+    "rooftop": Place(town.rooftop, packing_case, OAK, PAINTED_WOOD),
+    "park": Place(town.park, bench, OAK, PAINTED_WOOD),
+    "station": Place(town.station, bench, OAK),
+    "harbour": Place(coast.harbour, bench, OAK),
+    "deck": Place(coast.deck, bench, WHITE),
+    "beach": Place(coast.beach, boulder, STONE, PAINTED_WOOD),
+    "lighthouse": Place(coast.lighthouse_cliff, low_wall, STONE),
+    "forest": Place(country.forest, boulder, "#88988c"),
+    "mountain": Place(country.mountain_meadow, boulder, "#a094a8"),
+    "snow": Place(country.snowfield, bench, OAK),
+    "farm": Place(country.farm, low_wall, STONE),
+    "desert": Place(country.desert, boulder, country.RED_ROCK),
+    "airfield": Place(outings.airfield, packing_case, OAK),
+    "funfair": Place(outings.funfair, bench, OAK),
+    "stadium": Place(outings.stadium, bench, WHITE),
 }
 
 PLACES = INDOORS | OUTDOORS
@@ -84,6 +90,8 @@ def scene(place, light, seed=0):
     entry.paint(canvas)
     _add_weather(canvas, entry, indoors)
     vignette(canvas)
+    with canvas.layer("seat"):
+        seat(canvas, entry.seat, entry.seat_colour)
     with canvas.layer("table"), canvas.lamplit():
         table_top(canvas, entry.table, wooden=entry.table in (WALNUT, PAINTED_WOOD))
 
@@ -92,7 +100,7 @@ def scene(place, light, seed=0):
 
     on_figure = entry.own_light or _light_on_figure(canvas.light, indoors)
     return Scene(layer("background", shift), layer("middle", shift), layer("foreground"),
-                 replace(on_figure, side=side), table=layer("table"))
+                 replace(on_figure, side=side), seat=layer("seat"), table=layer("table"))
 
 
 def _add_weather(canvas, entry, indoors):

@@ -88,7 +88,7 @@ class Canvas:
     def __init__(self, light, indoors, seed):
         self.light = light
         self.random = random.Random(seed)
-        self.layers = {"background": [], "middle": [], "foreground": [], "table": []}
+        self.layers = {"background": [], "middle": [], "foreground": [], "seat": [], "table": []}
         self.snowy = False  # Whether ground, roofs and plants are drawn under snow.
         self._elements = self.layers["middle"]
         self._grade = light.indoors if indoors else light.outdoors

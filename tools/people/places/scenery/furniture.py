@@ -1,9 +1,11 @@
-"""Furniture. Sizes at scale 1 are those at the back wall of a room."""
+"""Furniture, and the seats and tables that a figure uses. Sizes at scale 1 are those at the back wall of a room."""
 
 from ...colour import mix
+from ...stage import FLOOR, SEAT
 from ..canvas import BOTTOM, HEIGHT, LEFT, MIDDLE, RIGHT, disc, rounded, sliver, spread
 from ..palette import (BRASS, CREAM, INK, IRON, LAMPLIGHT, OAK, PINK, RED, STEEL, TEAL, WALNUT, YELLOW, darker, lighter,
                        shaded)
+from .land import masonry, rock
 from .plants import blossom
 from .rooms import SKIRTING
 from .things import row
@@ -114,6 +116,17 @@ def packing_case(c, x, y, scale, colour=OAK):
             c.box(left, -113, 18, 113, colour, 2)
 
 
+def low_wall(c, x, y, scale, colour):
+    c.shadow(x, y, 200 * scale, 22 * scale)
+    with c.at(x, y, scale):
+        masonry(c, -140, -100, 280, 100, colour, (56, 25))
+        c.box(-150, -116, 300, 20, lighter(colour), 5)
+
+
+def boulder(c, x, y, scale, colour):
+    rock(c, x, y, scale * 1.22, colour)
+
+
 def round_table(c, x, y, scale, cloth=None):
     """Its top is 180 above the floor."""
     c.shadow(x, y, 130 * scale)
@@ -142,6 +155,11 @@ def screen(c, x, y, width):
     c.glow(x, y - 24 - height / 2, width, "#88d0ff", 0.4 * c.light.lamps)
     c.rect(x - width / 2 - 5, y - height - 29, width + 10, height + 10, IRON, 6)
     return x - width / 2, y - height - 24, height
+
+
+def seat(c, draw, colour):
+    """What the figure sits on: `draw` is one of the seats above."""
+    draw(c, MIDDLE, FLOOR - 8, (FLOOR - 8 - SEAT) / 112, colour)
 
 
 def table_top(c, colour, wooden):
