@@ -20,6 +20,7 @@
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
+#include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 
@@ -29,6 +30,12 @@ namespace {
 constexpr double kLongestFrame = 0.1;  // after a hiccup of the device the game goes on where it was
 constexpr std::chrono::microseconds kShortestFrame(16'667), kPausedFrame(100'000);
 const Colour kBeforeTheFirstPicture = PaletteColour("night");
+
+void AddSettings(const std::string& file) {
+  const auto text = Files::Read(file);
+  if (!text) throw MissingError("there are no settings in " + file);
+  AppSettings::AddInstalled(Data::FromJson(*text));
+}
 
 }  // namespace
 
@@ -41,6 +48,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   }
   Device::SetLanguage(options.language);
   InstallGame();
+  if (!options.settingsFile.empty()) AddSettings(options.settingsFile);
   const auto scene = Resources::Load<Template>("home");
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
   Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});

@@ -16,8 +16,9 @@ struct AppOptions {
   std::string playerFolder;  // the player's, made when missing
   int width = 720;           // of the window, in pixels
   int height = 1280;
-  int seed = 0;               // the same one gives the same game; 0 for another game each time
-  std::string language = "";  // "es" as if the phone spoke it; else the phone's own
+  int seed = 0;                   // the same one gives the same game; 0 for another game each time
+  std::string language = "";      // "es" as if the phone spoke it; else the phone's own
+  std::string settingsFile = "";  // JSON, laid over the game's own settings: where its services are
 };
 
 class App {

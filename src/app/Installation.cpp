@@ -5,6 +5,7 @@
 #include "data/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
+#include "online/Installation.h"
 #include "platform/Installation.h"
 
 namespace Corvana::Casual {
@@ -14,6 +15,7 @@ void InstallGame() {
   InstallPlatform(game);
   InstallData(game, GivesTutorial);
   InstallConfig(game);
+  InstallOnline(game);
   InstallLevel(game);
 }
 

@@ -13,6 +13,17 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("levelManagerAuthenticationServiceURL", &InstalledSettings::levelManagerAuthenticationServiceURL);
   b.Field("levelManagerAPIURL", &InstalledSettings::levelManagerAPIURL);
   b.Field("crossPromoLink", &InstalledSettings::crossPromoLink);
+  b.Field("gameServerHost", &InstalledSettings::gameServerHost);
+  b.Field("gameServerPort", &InstalledSettings::gameServerPort);
+  b.Field("gameServerKey", &InstalledSettings::gameServerKey);
+  b.Field("backEndURL", &InstalledSettings::backEndURL);
+  b.Field("connectivityProbeURL", &InstalledSettings::connectivityProbeURL);
+  b.Field("countryURL", &InstalledSettings::countryURL);
+  b.Field("realtimeDatabaseURL", &InstalledSettings::realtimeDatabaseURL);
+  b.Field("remoteConfigURL", &InstalledSettings::remoteConfigURL);
+  b.Field("servicePassword", &InstalledSettings::servicePassword);
+  b.Field("serviceSalt", &InstalledSettings::serviceSalt);
+  b.Field("serviceInitialVector", &InstalledSettings::serviceInitialVector);
 }
 
 void AppSettings::ReadInstalled(const Engine::Data& file) {
@@ -20,6 +31,8 @@ void AppSettings::ReadInstalled(const Engine::Data& file) {
   Engine::ReadRecord(read, file);
   installed = std::move(read);
 }
+
+void AppSettings::AddInstalled(const Engine::Data& file) { Engine::ReadRecord(installed, file); }
 
 void AppSettings::Reset() {
   current = {};

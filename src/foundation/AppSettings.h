@@ -41,6 +41,19 @@ struct InstalledSettings {
   std::string levelManagerAPIURL;
   std::string crossPromoLink;
 
+  // The outside services. The repository names none, and the game then plays offline: services/README.md.
+  std::string gameServerHost;  // reached with TLS, unless it is this machine
+  int gameServerPort = 7350;
+  std::string gameServerKey;
+  std::string backEndURL;  // without a path: time, version switch and table sync are below it
+  std::string connectivityProbeURL;
+  std::string countryURL;
+  std::string realtimeDatabaseURL;
+  std::string remoteConfigURL;
+  std::string servicePassword;  // of the tokens for the back end, which knows salt and initial vector, too
+  std::string serviceSalt;
+  std::string serviceInitialVector;
+
   static void Describe(Engine::Binder& b);
 };
 
@@ -49,6 +62,7 @@ struct AppSettings {
   static inline InstalledSettings installed;
 
   static void ReadInstalled(const Engine::Data& file);  // throws FormatError; what the file leaves out stays empty
+  static void AddInstalled(const Engine::Data& file);   // the same, but what the file leaves out stays as it is
   static void Reset();                                  // both as at the start of the app
 
   // --- The board. Lengths in world units, times in seconds.

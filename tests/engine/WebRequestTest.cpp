@@ -6,7 +6,7 @@
 #include <chrono>
 #include <thread>
 
-#include "engine/base/WebRequest.h"
+#include "engine/net/WebRequest.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -89,6 +89,10 @@ TEST(WebRequestTest, TellsWhyThereIsNoAnswer) {
     EXPECT_NE(request->Error(), "") << url;
     EXPECT_EQ(request->Answer(), "") << url;
   }
+
+  const auto plain = WebRequest::Get("http://192.0.2.1/");  // refused before anything is sent
+  Await(*plain);
+  EXPECT_NE(plain->Error().find("\"http\""), std::string::npos) << plain->Error();
 
   const auto slow = WebRequest::Get("http://127.0.0.1:1/");
   slow->Abort();

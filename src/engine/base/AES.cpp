@@ -6,6 +6,7 @@
 #include <map>
 #include <memory>
 
+#include "engine/base/Base64.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Secrets.h"
 
@@ -54,26 +55,11 @@ std::string Cipher(bool encrypt, std::string_view input, std::string_view passwo
   return output;
 }
 
-std::string ToBase64(std::string_view bytes) {
-  std::string text(4 * ((bytes.size() + 2) / 3) + 1, '\0');
-  text.resize(static_cast<size_t>(EVP_EncodeBlock(Bytes(text), Bytes(bytes), static_cast<int>(bytes.size()))));
-  return text;
-}
-
-std::string FromBase64(std::string_view text) {
-  std::string bytes(text.size() / 4 * 3 + 1, '\0');
-  const int size = text.size() % 4 ? -1 : EVP_DecodeBlock(Bytes(bytes), Bytes(text), static_cast<int>(text.size()));
-  if (size < 0) throw FormatError("not Base64");
-  const auto padding = static_cast<size_t>(std::count(text.end() - std::min<size_t>(2, text.size()), text.end(), '='));
-  bytes.resize(static_cast<size_t>(size) - padding);
-  return bytes;
-}
-
 }  // namespace
 
 std::string AES::Encrypt(std::string_view text, std::string_view password, std::string_view salt,
                          std::string_view initialVector) {
-  return text.empty() ? std::string() : ToBase64(EncryptToBytes(text, password, salt, initialVector));
+  return text.empty() ? std::string() : Base64::Encode(EncryptToBytes(text, password, salt, initialVector));
 }
 
 std::string AES::EncryptToBytes(std::string_view text, std::string_view password, std::string_view salt,
@@ -86,7 +72,7 @@ std::string AES::Decrypt(std::string_view base64, std::string_view password, std
   if (base64.empty()) return {};
   std::string text(base64);
   std::replace(text.begin(), text.end(), ' ', '+');
-  std::string plain = DecryptBytes(FromBase64(text), password, salt, initialVector);
+  std::string plain = DecryptBytes(Base64::Decode(text), password, salt, initialVector);
   plain.resize(plain.find_last_not_of('\0') + 1);
   return plain;
 }

@@ -2,8 +2,14 @@
 
 #include <SDL.h>
 
+#include <map>
 #include <memory>
 #include <utility>
+
+#include "engine/base/Errors.h"
+#include "engine/base/Files.h"
+#include "engine/base/Guid.h"
+#include "engine/base/Log.h"
 
 namespace Corvana::Engine::Device {
 namespace {
@@ -24,5 +30,22 @@ std::string Language() {
 }
 
 void SetLanguage(std::string code) { toldLanguage = std::move(code); }
+
+std::string UniqueId() {
+  const std::string path = Files::PlayerPath("device-id");
+  std::string id = Files::Read(path).value_or("");
+  std::erase_if(id, [](unsigned char c) { return c <= ' '; });
+  if (id.size() >= 10 && id.size() <= 128) return id;  // what the game server takes
+
+  static std::map<std::string, std::string> unsaved;  // by path: the id holds for this run where the disk refuses
+  id = unsaved.try_emplace(path, Guid::New().ToText()).first->second;
+  try {
+    Files::WritePrivate(path, id);
+    unsaved.erase(path);
+  } catch (const GameError& error) {
+    Log::Error(std::string("the device's id can't be kept: ") + error.what());
+  }
+  return id;
+}
 
 }  // namespace Corvana::Engine::Device

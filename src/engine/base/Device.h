@@ -8,4 +8,8 @@ namespace Corvana::Engine::Device {
 std::string Language();  // what the whole phone speaks: "English", "Spanish"; another language by its code, or empty
 void SetLanguage(std::string code);  // "es" in place of the phone's own, for tests; empty ends it
 
+// Names this installation to the outside services, which take it as proof: show it to nobody. It is made at the first
+// call, and kept in a file of its own, so that it outlives a wipe of the preferences.
+std::string UniqueId();
+
 }  // namespace Corvana::Engine::Device

@@ -24,6 +24,8 @@ void Load() {
   if (file.NeedsRepair()) save.SaveNow();
 }
 
+}  // namespace
+
 std::string Random(size_t length) {
   static constexpr std::string_view kLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
   std::string text;
@@ -34,8 +36,6 @@ std::string Random(size_t length) {
   }
   return text;
 }
-
-}  // namespace
 
 std::string Get(std::string_view name, size_t length) {
   if (!secrets) Load();

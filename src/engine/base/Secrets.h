@@ -8,6 +8,7 @@
 namespace Corvana::Engine::Secrets {
 
 std::string Get(std::string_view name, size_t length);
+std::string Random(size_t length);  // such letters and digits, kept nowhere
 
 void Forget();  // drops what is in memory; the next call reads the file again. For tests.
 

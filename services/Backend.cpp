@@ -1,0 +1,64 @@
+#include "services/Backend.h"
+
+#include <openssl/crypto.h>
+
+#include "engine/base/Files.h"
+#include "engine/base/Secrets.h"
+
+namespace Corvana::Services {
+namespace {
+
+Settings LoadSettings(const std::string& path) {
+  Settings settings;
+  if (const auto text = Files::Read(path)) ReadRecord(settings, Data::FromJson(*text));
+  const std::string before = WriteRecord(settings).ToJson();
+  const auto make = [](std::string& key, size_t length) {
+    if (key.empty()) key = Secrets::Random(length);
+  };
+  make(settings.serverKey, 12);
+  make(settings.servicePassword, 15);
+  make(settings.serviceSalt, 16);
+  make(settings.serviceInitialVector, 16);
+  make(settings.sessionKey, 43);
+  make(settings.refreshKey, 43);
+  if (const std::string now = WriteRecord(settings).ToJson(); now != before) Files::WritePrivate(path, now + "\n");
+  return settings;
+}
+
+std::string ExistingFile(const std::string& path) {
+  if (!Files::Exists(path)) Files::WritePrivate(path, "");
+  return path;
+}
+
+}  // namespace
+
+void Settings::Describe(Binder& b) {
+  b.Field("serverKey", &Settings::serverKey);
+  b.Field("servicePassword", &Settings::servicePassword);
+  b.Field("serviceSalt", &Settings::serviceSalt);
+  b.Field("serviceInitialVector", &Settings::serviceInitialVector);
+  b.Field("leaderboardId", &Settings::leaderboardId);
+  b.Field("sessionKey", &Settings::sessionKey);
+  b.Field("refreshKey", &Settings::refreshKey);
+  b.Field("tokenSeconds", &Settings::tokenSeconds);
+  b.Field("refreshTokenSeconds", &Settings::refreshTokenSeconds);
+  b.Field("administrators", &Settings::administrators);
+  b.Field("versionSwitch", &Settings::versionSwitch);
+  b.Field("countryCode", &Settings::countryCode);
+}
+
+Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)
+    : folder(std::move(folderPath)),
+      clock(std::move(clock)),
+      settings(LoadSettings(Path("settings.json"))),
+      db(ExistingFile(Path("services.db"))) {
+  // No request waits for the disk, and a kill loses nothing that was answered.
+  db.ExecuteQuery("PRAGMA journal_mode = WAL");
+  db.ExecuteQuery("PRAGMA synchronous = NORMAL");
+}
+
+bool EqualSecrets(std::string_view a, std::string_view b) {
+  return a.size() == b.size() && CRYPTO_memcmp(a.data(), b.data(), a.size()) == 0;
+}
+
+}  // namespace Corvana::Services

@@ -1,0 +1,49 @@
+// What all routes share: the settings, the database and the clock.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "data/database/SqliteDatabase.h"
+#include "engine/base/Dates.h"
+#include "engine/base/Describe.h"
+
+namespace Corvana::Services {
+
+using namespace Corvana::Engine;
+using Casual::DataRow;
+using Casual::SqliteDatabase;
+using Casual::Transaction;
+
+// "settings.json" in the services' folder, read at their start. Keys that it lacks are made and written back.
+struct Settings {
+  // Shared with the game.
+  std::string serverKey;
+  std::string servicePassword, serviceSalt, serviceInitialVector;
+  std::string leaderboardId = "6d1f3c52-8a47-4b0e-9c35-27e1a4f0b8d6";
+
+  // The services' own.
+  std::string sessionKey, refreshKey;  // sign the tokens
+  int tokenSeconds = 60, refreshTokenSeconds = 3600;
+  std::vector<std::string> administrators;  // user ids
+  std::string versionSwitch = "ok";         // "switch-qv" blocks the game's menu
+  std::string countryCode = "US";           // of everybody
+
+  static void Describe(Binder& b);
+};
+
+struct Backend {
+  Backend(std::string folder, std::function<UtcTime()> clock);
+  UtcTime Now() const { return clock(); }
+  std::string Path(const std::string& name) const { return folder + "/" + name; }
+
+  const std::string folder;
+  const std::function<UtcTime()> clock;
+  Settings settings;
+  SqliteDatabase db;  // "services.db"; each service makes its own tables
+};
+
+bool EqualSecrets(std::string_view a, std::string_view b);  // in a time that doesn't tell where they differ
+
+}  // namespace Corvana::Services

@@ -1,0 +1,47 @@
+#include "services/LocalServices.h"
+
+#include "engine/base/Files.h"
+#include "services/game/GameServer.h"
+#include "services/web/WebServices.h"
+
+namespace Corvana::Services {
+namespace {
+
+constexpr size_t kMaxWebRequestBytes = 16 * 1024 * 1024;
+
+// The names are those of InstalledSettings.
+Data GameSettings(const Settings& settings, int gamePort, int webPort) {
+  const std::string web = "http://127.0.0.1:" + std::to_string(webPort);
+  return Data::Members{
+      {"gameServerHost", "127.0.0.1"},
+      {"gameServerPort", gamePort},
+      {"gameServerKey", settings.serverKey},
+      {"leaderboardGlobalId", settings.leaderboardId},
+      {"backEndURL", web},
+      {"connectivityProbeURL", web + "/probe"},
+      {"countryURL", web + "/country"},
+      {"realtimeDatabaseURL", web + "/realtime"},
+      {"remoteConfigURL", web + "/config"},
+      {"servicePassword", settings.servicePassword},
+      {"serviceSalt", settings.serviceSalt},
+      {"serviceInitialVector", settings.serviceInitialVector},
+  };
+}
+
+}  // namespace
+
+LocalServices::LocalServices(const ServiceOptions& options)
+    : backend(options.folder, options.clock),
+      server([this] { return std::chrono::duration<double>(backend.Now() - UtcTime::FromUnix(0)).count(); }) {
+  AddGameServer(gameRoutes, backend);
+
+  webRoutes.maxBodyBytes = kMaxWebRequestBytes;
+  AddStatusPages(webRoutes, backend);
+  AddRealtimeDatabase(webRoutes, backend);
+
+  gamePort = server.Listen(options.address, options.gamePort, gameRoutes);
+  webPort = server.Listen(options.address, options.webPort, webRoutes);
+  Files::WritePrivate(GameSettingsFile(), GameSettings(backend.settings, gamePort, webPort).ToJson() + "\n");
+}
+
+}  // namespace Corvana::Services

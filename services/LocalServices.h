@@ -1,0 +1,30 @@
+// Stands in for everything outside the game: the game server on one port, and the web services on another.
+// To add a service, write a function that adds its routes, and call it in LocalServices.cpp.
+#pragma once
+
+#include "services/Backend.h"
+#include "services/http/HttpServer.h"
+
+namespace Corvana::Services {
+
+struct ServiceOptions {
+  std::string folder;  // of settings and database; made when missing
+  std::string address = "127.0.0.1";
+  int gamePort = 7350, webPort = 7351;  // 0 for any free one
+  std::function<UtcTime()> clock = DeviceClock::UtcNow;
+};
+
+class LocalServices {
+ public:
+  explicit LocalServices(const ServiceOptions& options);
+
+  // A file with the addresses and keys that a game on this machine needs: AppOptions::settingsFile.
+  std::string GameSettingsFile() const { return backend.Path("game-settings.json"); }
+
+  Backend backend;
+  Routes gameRoutes, webRoutes;
+  HttpServer server;  // whoever has the services calls server.Poll
+  int gamePort = 0, webPort = 0;
+};
+
+}  // namespace Corvana::Services

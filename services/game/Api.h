@@ -1,0 +1,56 @@
+// What the parts of the game server share.
+#pragma once
+
+#include <optional>
+
+#include "online/nakama/NakamaJson.h"
+#include "services/game/GameServer.h"
+
+namespace Corvana::Services {
+
+namespace Json = Casual::NakamaJson;
+
+// --- Sessions. A token is a JSON Web Token, signed with HS256.
+struct Session {
+  std::string tokenId, userId, userName;
+  int64_t issuedAt = 0;
+};
+std::string WriteToken(const Session& session, int64_t expiresAt, const std::string& key);
+std::optional<Session> ReadToken(const std::string& token, UtcTime now, const std::string& key);  // none if invalid
+
+// --- Calls of a player who is logged in. Whose data they touch is told by the session, never by the request.
+struct Call {
+  Backend& backend;
+  SqliteDatabase& db;
+  const Request& request;
+  Session session;
+
+  Data Body() const { return request.body.empty() ? Data() : Data::FromJson(request.body); }
+};
+void AddCall(Routes& routes, Backend& backend, std::string method, std::string pattern, Data (*answer)(const Call&));
+
+void AddAccounts(Routes& routes, Backend& backend);
+void AddStorage(Routes& routes, Backend& backend);
+void AddLeaderboards(Routes& routes, Backend& backend);
+void AddProcedures(Routes& routes, Backend& backend);
+void AddSocket(Routes& routes, Backend& backend);
+
+// --- Storage and leaderboards, for the procedures
+inline constexpr const char* kSystemUserId = "00000000-0000-0000-0000-000000000000";  // owns what is nobody's
+struct StorageObject {
+  std::string collection, key, userId, value;
+  int64_t readPermission = 1, writePermission = 1;  // 0 nobody, 1 the owner, 2 everybody
+};
+void PutStorageObject(Backend& backend, const StorageObject& object, UtcTime updateTime);
+std::optional<DataRow> FindStorageObject(SqliteDatabase& db, const StorageObject& id);
+void CreateLeaderboard(SqliteDatabase& db, const std::string& id);
+
+// --- The forms of answers
+Data OmitZeros(Data::Members members);  // also empty texts and lists
+std::string TimeOf(const Casual::SqlValue& unixSeconds);
+bool IsUuid(const std::string& text);
+bool IsJsonObject(const std::string& text);
+// JSON as the real server's database hands it back: shorter keys first, and a space after ":" and ",".
+std::string AsStored(const std::string& json);  // throws FormatError
+
+}  // namespace Corvana::Services

@@ -1,0 +1,40 @@
+#include <csignal>
+#include <cstdio>
+
+#include "services/LocalServices.h"
+
+namespace {
+
+constexpr const char* kUsage =
+    "heartline-services FOLDER [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
+    "Serves the game until it is interrupted. FOLDER holds its settings and its database.\n";
+
+volatile std::sig_atomic_t isInterrupted = 0;
+
+}  // namespace
+
+int main(int count, char** arguments) try {
+  using namespace Corvana::Services;
+  if (count % 2 != 0 || arguments[1][0] == '-') throw ArgumentError(kUsage);
+  ServiceOptions options{.folder = arguments[1]};
+  for (int i = 2; i < count; i += 2) {
+    const std::string name = arguments[i], value = arguments[i + 1];
+    if (name == "--address") {
+      options.address = value;
+    } else if (name == "--game-port" || name == "--web-port") {
+      (name == "--game-port" ? options.gamePort : options.webPort) = static_cast<int>(Data(value).Whole());
+    } else {
+      throw ArgumentError(kUsage);
+    }
+  }
+  for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { isInterrupted = 1; });
+
+  LocalServices services(options);
+  std::printf("The services listen on %s, ports %d and %d.\n", options.address.c_str(), services.gamePort,
+              services.webPort);
+  std::fflush(stdout);
+  while (!isInterrupted) services.server.Poll(100);
+} catch (const std::exception& error) {
+  std::fprintf(stderr, "%s\n", error.what());
+  return 1;
+}

@@ -1,0 +1,19 @@
+// The services of the second port.
+#pragma once
+
+#include "services/Backend.h"
+#include "services/http/Routes.h"
+
+namespace Corvana::Services {
+
+// GET /time/Default.aspx    whole seconds since 1970
+// GET /version/Switch.aspx  the setting versionSwitch
+// GET /probe                a page that says that there is a connection
+// GET /country              {"country_code": ...}
+void AddStatusPages(Routes& routes, Backend& backend);
+
+// One tree of JSON for each device. As at the game server, who knows a device's id is that device.
+// GET, PUT or DELETE /realtime/users/DEVICE/any/path, each name percent-encoded. Where there is nothing, GET says null.
+void AddRealtimeDatabase(Routes& routes, Backend& backend);
+
+}  // namespace Corvana::Services

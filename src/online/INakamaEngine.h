@@ -1,0 +1,48 @@
+// The game server, as all game code reaches it: Game::Instance().NakamaEngine().
+//
+// Every operation returns at once and reports exactly once, on the main thread, through the callbacks that were given
+// to that call; any of them may be none. The report comes in a later frame, unless the call can't even be sent. A call
+// fails after 10 seconds without an answer, and when the connection ends. Failures are logged and never thrown.
+#pragma once
+
+#include "online/NKRecords.h"
+
+namespace Corvana::Casual {
+
+class INakamaEngine {
+ public:
+  virtual ~INakamaEngine() = default;
+
+  // --- The connection. NakamaManager.h tells its rules.
+  virtual bool IsConnected() const = 0;
+  virtual void Initialize(NKOnAfterConnected, NKOnAfterDisconnected, NKOnBeforeDisconnected,
+                          NKOnAfterConnectRetryFailed) = 0;
+  virtual void Disconnect() = 0;
+  virtual void ConnectAutoSelect() = 0;
+  virtual void ClearSessionData() = 0;
+
+  // --- Accounts
+  virtual void SelfFetch(NKOnSelfFetched, NKOnFailed = nullptr) = 0;
+  // First the names, then the metadata as they are by then. Between the two the server's account has the time of now
+  // with its old metadata.
+  virtual void SelfUpdate(NKPlayer player, NKOnCompleted, NKOnFailed) = 0;
+  virtual void LinkFacebookAccount(NKOnCompleted, NKOnFailed) = 0;  // succeeds at once; the server isn't told
+  virtual void IncreaseUserCount(NKOnUserCount, NKOnFailed) = 0;    // only counts the accounts
+  virtual void UsersFetch(const std::vector<std::string>& playerIds, NKOnUsersFetched) = 0;  // a failure is only logged
+
+  virtual void RuntimeRpc(const std::string& id, const std::string& payload, NKOnRuntimeRpc, NKOnFailed) = 0;
+
+  // --- The server's own records; features go through the storage cache. Writes take turns, and so do reads.
+  virtual void StorageWrite(std::vector<NKStorageRecord> records, NKOnReadStorage, NKOnFailed) = 0;
+  // Reports those that exist, in the server's order. Their JSON comes back with its keys reordered.
+  virtual void StorageRead(std::vector<NKStorageRecord> records, NKOnReadStorage, NKOnFailed) = 0;
+  virtual void StorageDelete(const std::vector<NKStorageRecord>& records) = 0;  // a failure is only logged
+
+  // --- The leaderboard: the highest first, and a player's latest score counts
+  virtual void WriteLeaderboardRecord(const std::string& leaderboardId, int64_t score, const std::string& metaData,
+                                      NKOnLeaderboard, NKOnFailed) = 0;
+  virtual void ListLeaderboardRecords(const std::string& leaderboardId, int limit, const std::string& filterOnOwnerId,
+                                      NKOnLeaderboard, NKOnFailed) = 0;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,47 @@
+#include "tests/online/TestServices.h"
+
+#include <chrono>
+#include <filesystem>
+
+#include "engine/base/Files.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+namespace {
+
+std::string EmptiedFolder(const std::string& folder) {
+  std::filesystem::remove_all(folder);
+  return folder;
+}
+
+}  // namespace
+
+void SettleNetwork(Services::HttpServer* server) {
+  const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(20);
+  for (int round = 0;; ++round) {
+    const Network::Traffic client = Network::Step();
+    if (server) server->Poll(round < 100 ? 0 : 1);
+    if (client == (server ? server->Traffic() : Network::Traffic())) return;
+    if (std::chrono::steady_clock::now() > deadline) throw GameError("a request waits for a server that isn't ours");
+  }
+}
+
+TestServices::TestServices(const std::string& folder, UtcTime start)
+    : now(start),
+      local({.folder = EmptiedFolder(folder), .gamePort = 0, .webPort = 0, .clock = [this] { return now; }}) {
+  Network::SetStepped(true);
+  local.backend.db.ExecuteQuery("PRAGMA synchronous = OFF");
+}
+
+void TestServices::UseInGame() const {
+  Game::Instance();  // it reads the game's own settings when it is made
+  AppSettings::AddInstalled(Data::FromJson(Files::Read(local.GameSettingsFile()).value()));
+}
+
+void TestServices::Advance(double seconds) {
+  now = now + std::chrono::round<UtcTime::Span>(std::chrono::duration<double>(seconds));
+  SettleNetwork(&local.server);
+}
+
+}  // namespace Corvana::Casual

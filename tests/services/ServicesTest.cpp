@@ -1,0 +1,207 @@
+#include "engine/base/Text.h"
+#include "engine/net/WebRequest.h"
+#include "engine/net/WebSocket.h"
+#include "services/game/Api.h"
+#include "tests/data/DataTest.h"
+#include "tests/online/Recording.h"
+#include "tests/online/TestServices.h"
+
+namespace Corvana::Services {
+namespace {
+
+using Casual::Recorded;
+
+class ServicesTest : public Casual::DataTest {
+ protected:
+  ServicesTest() {
+    backend.settings.serverKey = "defaultkey";
+    AddPlayer("A", Casual::kRecordedUserA, "AbbmKgkjAV", "device-0000-a");
+    AddPlayer("B", Casual::kRecordedUserB, "JeQLnbHnHf", "device-0000-b");
+    AddPlayer("C", Casual::kRecordedUserC, "aqmRVYfLqi", "device-0000-c");
+  }
+  void AddPlayer(const char* client, const std::string& id, const char* name, const char* device) {
+    backend.db.ExecuteNonQuery("INSERT INTO users VALUES (?, ?, ?, '', '{}', 0, 0)", {id, device, name});
+    sessions[client] = {"token-id", id, name};
+  }
+  std::string Token(const std::string& client, const std::string& key) {
+    return WriteToken(sessions.at(client), backend.Now().Unix() + 60, key);
+  }
+  std::string Address(int port) { return "http://127.0.0.1:" + std::to_string(port); }
+  std::string SocketAddress(const std::string& token) {
+    return Address(services.local.gamePort) + "/ws?token=" + token;
+  }
+  std::unique_ptr<WebRequest> Send(const HttpRequest& request) {
+    auto sent = WebRequest::Send(request);
+    services.Advance(0);
+    EXPECT_TRUE(sent->IsDone());
+    return sent;
+  }
+  std::string Web(const std::string& method, const std::string& path, const std::string& body = "") {
+    const auto sent = Send({.method = method, .url = Address(services.local.webPort) + path, .body = body});
+    return sent->Error().empty() ? sent->Answer() : sent->Error();
+  }
+
+  // Sends what a line of the recording sent.
+  std::unique_ptr<WebRequest> SendRecorded(const Data& line) {
+    const Data& send = Json::Member(line, "send");
+    const std::string client = Json::Text(line, "client"), http = Json::Text(send, "http");
+    const std::string token = Token(client, backend.settings.sessionKey);
+    std::string auth = send.Find("auth") ? Json::Text(send, "auth") : "Bearer " + token;
+    auth =
+        FillNamed(FillNamed(auth, "<Base64 of defaultkey:>", "ZGVmYXVsdGtleTo="), "<Base64 of wrongkey:>", "d3Jvbmc6");
+    std::string body = FillNamed(Json::Text(send, "body"), "<token A>", token);
+    body = FillNamed(body, "<refresh token A>", Token(client, backend.settings.refreshKey));
+    if (Json::Text(line, "case").starts_with("expired/")) services.Advance(60);
+    return Send({http.substr(0, http.find(' ')),
+                 Address(services.local.gamePort) + http.substr(http.find(' ') + 1),
+                 {"Authorization: " + auth},
+                 body});
+  }
+
+  Casual::TestServices services{folder + "/services"};
+  Backend& backend = services.local.backend;
+  std::map<std::string, Session> sessions;
+};
+
+// Without what differs from run to run, and what the game doesn't read: cursors, and a procedure's second error text.
+Data Comparable(const Data& value) {
+  Data kept;
+  if (value.IsList()) {
+    for (const Data& item : value.Items()) kept.Add(Comparable(item));
+  } else if (value.IsRecord()) {
+    Data::Members members = value.Fields();
+    std::ranges::sort(members, {}, &Data::Member::first);
+    for (const auto& [name, member] : members) {
+      if (name == "next_cursor" || name == "error") continue;
+      kept.Add(name, name.ends_with("_time") || name.ends_with("token") ? Data("...") : Comparable(member));
+    }
+  } else {
+    kept = value;
+  }
+  return kept;
+}
+
+TEST_F(ServicesTest, TheGameServerAnswersAsTheRealOne) {
+  const std::regex inOwnWords("login/malformed-body|storage/value-not-a-string");
+  const auto lines = Recorded(
+      "login/(?!new).*|(http|expired|refresh|account|storage|leaderboard)/.*|users/(unknown|bad-id)|"
+      "rpc/(unknown-id|over-limit)");
+  ASSERT_GT(lines.size(), 70u);
+  for (const Data& line : lines) {
+    const std::string name = Json::Text(line, "case");
+    if (name == "leaderboard/create") {
+      CreateLeaderboard(backend.db, "global");
+      continue;
+    }
+    const auto sent = SendRecorded(line);
+    const Data& got = Json::Member(line, "got");
+    EXPECT_EQ(sent->Status(), Json::Whole(got, "status")) << name;
+    if (std::regex_match(name, inOwnWords)) continue;
+    EXPECT_EQ(Comparable(Data::FromJson(sent->Answer())).ToJson(),
+              Comparable(Data::FromJson(Json::Text(got, "body"))).ToJson())
+        << name;
+  }
+}
+
+TEST_F(ServicesTest, OnlyAChangeMovesTheTime) {
+  const auto timeAfter = [&](const char* name, const char* table) {
+    services.Advance(2);
+    SendRecorded(Recorded(name).at(0));
+    return backend.db.ExecuteQuery(std::string("SELECT max(update_time) AS t FROM ") + table).rows[0]["t"].Whole();
+  };
+  const int64_t start = backend.Now().Unix();
+  EXPECT_EQ(timeAfter("account/update", "users"), start + 2);
+  EXPECT_EQ(timeAfter("account/update-unchanged", "users"), start + 2);
+  EXPECT_EQ(timeAfter("storage/write", "storage"), start + 6);
+  EXPECT_EQ(timeAfter("storage/write-same-value", "storage"), start + 6);
+}
+
+TEST_F(ServicesTest, TheSocketAnswersPingsAndClosesOnWhatIsMalformed) {
+  const auto exchange = [&](const std::string& token, const std::string& text) {
+    WebSocket socket(SocketAddress(token));
+    socket.Send(text);
+    services.Advance(0);
+    const WebSocket::News news = socket.Poll();
+    return !news.hasOpened ? "refused" : news.isClosed ? "closed" : news.messages.at(0);
+  };
+  const std::string token = Token("A", backend.settings.sessionKey), ping = R"({"cid":"1","ping":{}})";
+  EXPECT_EQ(exchange(token, ping), R"({"cid":"1","pong":{}})");
+  EXPECT_EQ(exchange(token, ping + std::string(4096, ' ')), "closed");
+  EXPECT_EQ(exchange(Token("A", backend.settings.refreshKey), ping), "refused");
+  for (const Data& line : Recorded("malformed/.*")) {
+    if (!line.Find("send")) continue;
+    EXPECT_EQ(exchange(token, Json::Text(line, "send")), "closed") << Json::Text(line, "case");
+  }
+}
+
+TEST_F(ServicesTest, ASocketThatDoesntAnswerPingsIsClosed) {
+  WebSocket socket(SocketAddress(Token("A", backend.settings.sessionKey)));
+  services.Advance(0);
+  for (const int seconds : {15, 9, 1}) {
+    EXPECT_EQ(services.local.server.Traffic().openSockets, 1);
+    services.now = services.now + std::chrono::seconds(seconds);
+    services.local.server.Poll(0);  // the client's network stands still
+  }
+  EXPECT_EQ(services.local.server.Traffic().openSockets, 0);
+}
+
+TEST_F(ServicesTest, ABadRequestGetsAnError) {
+  const std::string auth = "Authorization: Bearer " + Token("A", backend.settings.sessionKey);
+  const std::string deep(100'000, '[');
+  for (const std::string& body : {deep + std::string(deep.size(), ']'), std::string("\xff\0", 2), std::string("[]"),
+                                  std::string(R"("{\"updatedAt\":\"soon\",\"Collection\":[]}")")}) {
+    for (const char* id : {"update_user_metadata", "write_storage_user_record", "get_ai_strength"}) {
+      EXPECT_EQ(Send({"POST", Address(services.local.gamePort) + "/v2/rpc/" + id, {auth}, body})->Status(), 400) << id;
+    }
+  }
+  EXPECT_EQ(Send({"NO METHOD", Address(services.local.gamePort)})->Status(), 400);
+}
+
+TEST_F(ServicesTest, StatusPages) {
+  services.now = UtcTime::FromUnix(1'800'000'000);
+  backend.settings.versionSwitch = "switch-qv";
+  EXPECT_EQ(Web("GET", "/time/Default.aspx"), "1800000000");
+  EXPECT_EQ(Web("GET", "/version/Switch.aspx"), "switch-qv");
+  EXPECT_EQ(Web("GET", "/country"), R"({"country_code":"US"})");
+}
+
+TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {
+  Web("PUT", "/realtime/users/one/pass/levels/level1", R"({"b":0.93,"a":[5250138404427387905]})");
+  Web("PUT", "/realtime/users/one/basket", "1");
+  Web("PUT", "/realtime/users/one%2Fbasket/basket", "2");
+  EXPECT_EQ(Web("GET", "/realtime/users/one"),
+            R"({"pass":{"levels":{"level1":{"b":0.93,"a":[5250138404427387905]}}},"basket":1})");
+  Web("DELETE", "/realtime/users/one/pass/levels/level1");
+  EXPECT_EQ(Web("GET", "/realtime/users/one"), R"({"basket":1})");
+  Web("DELETE", "/realtime/users/one");
+  EXPECT_EQ(Web("GET", "/realtime/users/one/basket"), "null");
+  EXPECT_EQ(Web("GET", "/realtime/users/one%2Fbasket/basket"), "2");
+  EXPECT_EQ(Web("GET", "/realtime/users/"), "HTTP status 400") << "nobody lists the devices";
+  EXPECT_EQ(Web("PUT", "/realtime/users/one/basket", "{"), "HTTP status 400");
+}
+
+// As ./play has it: the network on its own thread, and keys and data that outlive the program.
+TEST_F(ServicesTest, KeysAndDataSurviveARestart) {
+  Network::SetStepped(false);
+  std::string token;
+  for (const bool isFirstStart : {true, false}) {
+    LocalServices real({.folder = folder + "/real", .gamePort = 0, .webPort = 0});
+    if (isFirstStart)
+      token = WriteToken(sessions["A"], real.backend.Now().Unix() + 600, real.backend.settings.sessionKey);
+    EXPECT_NE(real.backend.settings.sessionKey, backend.settings.sessionKey);
+    const auto request =
+        WebRequest::Send({isFirstStart ? "PUT" : "GET", Address(real.webPort) + "/realtime/users/d", {}, "7"});
+    WebSocket socket(Address(real.gamePort) + "/ws?token=" + token);
+    socket.Send(R"({"ping":{}})");
+    std::vector<std::string> messages;
+    for (int i = 0; i < 20'000 && (messages.empty() || !request->IsDone()); ++i) {
+      real.server.Poll(1);
+      if (messages.empty()) messages = socket.Poll().messages;
+    }
+    EXPECT_EQ(request->Answer(), "7");
+    EXPECT_EQ(messages, std::vector<std::string>{R"({"pong":{}})"});
+  }
+}
+
+}  // namespace
+}  // namespace Corvana::Services
