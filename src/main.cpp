@@ -1,4 +1,3 @@
-// heartline [--data DIR]
 #include <SDL.h>
 
 #include <exception>
@@ -17,6 +16,9 @@ using namespace Corvana::Casual;
 using namespace Corvana::Engine;
 
 namespace {
+
+constexpr const char* kUsage =
+    "usage: heartline [--data DIR] [--settings FILE]    DIR holds the player's progress, FILE names the services";
 
 std::string TakeFromSdl(char* text) {
   const std::unique_ptr<char, decltype(&SDL_free)> owned(text, SDL_free);
@@ -45,14 +47,18 @@ void SayAlreadyRunning(const AppOptions& options) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  const bool hasOwnFolder = count == 3 && arguments[1] == std::string_view("--data") && *arguments[2];
-  if (count > 1 && !hasOwnFolder) {
-    Log::Error("usage: heartline [--data DIR]    DIR holds the player's progress");
-    return 2;
+  AppOptions options;
+  for (int i = 1; i < count; i += 2) {
+    const std::string_view name = arguments[i];
+    if ((name != "--data" && name != "--settings") || i + 1 == count || !*arguments[i + 1]) {
+      Log::Error(kUsage);
+      return 2;
+    }
+    (name == "--data" ? options.playerFolder : options.settingsFile) = arguments[i + 1];
   }
   try {
-    const AppOptions options{.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets",
-                             .playerFolder = hasOwnFolder ? arguments[2] : DefaultPlayerFolder()};
+    options.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets";
+    if (options.playerFolder.empty()) options.playerFolder = DefaultPlayerFolder();
     const FolderLock lock(options.playerFolder);
     if (lock.IsHeldByAnother()) {
       SayAlreadyRunning(options);

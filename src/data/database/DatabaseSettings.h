@@ -4,17 +4,17 @@
 #include <string>
 
 #include "engine/base/Secrets.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual::DatabaseSettings {
 
 inline constexpr char kConnectionString[] = "data.db";            // the levels
 inline constexpr char kConnectionStringNKCache[] = "nkcache.db";  // the player's storage
 
-// The table sync. Host and password are settings of the installation, and empty until the app sets them.
+// The table sync.
 inline std::string syncConfigFile = "DBSyncConfigurationLive.xml";
-inline std::string syncEncryptionPassword;  // 15 letters and digits
-inline std::string syncServiceHost;         // "https://levels.example"
-inline std::string SyncRESTServiceURL() { return syncServiceHost + "/tidemark/TidemarkService.aspx"; }
+inline std::string SyncEncryptionPassword() { return AppSettings::installed.servicePassword; }
+inline std::string SyncRESTServiceURL() { return AppSettings::installed.backEndURL + "/tidemark/TidemarkService.aspx"; }
 
 // The password of the values that the game keeps encrypted on this device.
 inline std::string DatabaseKey() { return Engine::Secrets::Get("databaseKey", 20); }

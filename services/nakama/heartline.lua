@@ -1,0 +1,164 @@
+-- Gives a real Nakama server the game's remote procedures. ../game/Procedures.cpp has the same ones for the local
+-- services: change the two together.
+--
+-- What players send stays text on its way into the database. The runtime's own storage calls take tables, and would
+-- round 64-bit numbers, drop nulls, turn [] into {} and stamp the server's time.
+local nk = require("nakama")
+
+local INVALID_ARGUMENT, NOT_FOUND, PERMISSION_DENIED, UNAUTHENTICATED = 3, 5, 7, 16
+local SYSTEM_USER = "00000000-0000-0000-0000-000000000000" -- owns what is nobody's
+local COMPLETED = '{"completed":"true"}'
+
+local function decode_object(payload)
+  local ok, object = pcall(nk.json_decode, payload)
+  if not ok or type(object) ~= "table" or not payload:find("^%s*{") then
+    error({ "The payload must be a JSON object.", INVALID_ARGUMENT })
+  end
+  return object
+end
+
+local function required_text(object, name)
+  local value = object[name]
+  if type(value) == "number" then value = tostring(value) end
+  if type(value) ~= "string" or value == "" then error({ 'The payload lacks "' .. name .. '".', INVALID_ARGUMENT }) end
+  return value
+end
+
+-- Whole seconds in UTC, whether or not the text ends in "Z".
+local function required_time(object, name)
+  local time = required_text(object, name):match("^%d%d%d%d%-%d%d%-%d%dT%d%d:%d%d:%d%d")
+  if not time then error({ '"' .. name .. '" is not a time.', INVALID_ARGUMENT }) end
+  return time .. "Z"
+end
+
+local UPSERT = [[
+  INSERT INTO storage (collection, key, user_id, value, version, read, write, update_time)
+  VALUES ($1, $2, $3, $4::text::jsonb, md5($4::text), %s, %s, %s)
+  ON CONFLICT (collection, key, user_id) DO UPDATE
+  SET value = EXCLUDED.value, version = EXCLUDED.version, update_time = EXCLUDED.update_time
+]]
+local UPSERT_OWN = UPSERT:format(1, 1, "now()")
+local UPSERT_SHARED = UPSERT:format(0, 0, "now()")
+-- A push that was held up on its way doesn't replace a newer record; the next sync brings that one to the device.
+local UPSERT_PUSHED = UPSERT:format(1, 1, "$5::timestamptz")
+  .. "WHERE date_trunc('second', storage.update_time) <= EXCLUDED.update_time AND storage.write <> 0"
+
+local function read_shared(collection, key)
+  local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = $1 AND key = $2 AND user_id = $3",
+    { collection, key, SYSTEM_USER })
+  return rows[1] and rows[1].value
+end
+
+local function write_shared(collection, key, payload)
+  decode_object(payload)
+  nk.sql_exec(UPSERT_SHARED, { collection, key, SYSTEM_USER, payload })
+  return COMPLETED
+end
+
+local function strength_key(payload)
+  local named = decode_object(payload)
+  return "strength-" .. required_text(named, "levelVersion") .. "-" .. required_text(named, "gameVersion")
+end
+
+local function count_users()
+  return nk.sql_query("SELECT count(*) AS user_count FROM users WHERE id <> $1", { SYSTEM_USER })[1].user_count
+end
+
+-- The highest score comes first, and a player's latest one counts.
+local function create_leaderboard(context)
+  nk.leaderboard_create(context.env.LEADERBOARD_ID, false, "desc", "set", nil, {}, true)
+  return COMPLETED
+end
+
+-- A player's own. Their times are the device's: with the server's, a device whose clock is behind would take its own
+-- later changes for the older ones.
+local for_players = {}
+
+function for_players.update_user_metadata(context, payload)
+  nk.sql_exec("UPDATE users SET metadata = $2::jsonb, update_time = $3::timestamptz WHERE id = $1",
+    { context.user_id, payload, required_time(decode_object(payload), "updatedAt") })
+  return COMPLETED
+end
+
+function for_players.write_storage_user_record(context, payload)
+  local record = decode_object(payload)
+  nk.sql_exec(UPSERT_PUSHED, { required_text(record, "Collection"), required_text(record, "Record"), context.user_id,
+    required_text(record, "RecordValue"), required_time(record, "UpdatedAt") })
+  return COMPLETED
+end
+
+-- Grants of the support are not listed. A sync would copy them to the device, and back again once they were paid out.
+function for_players.get_storage_updates(context)
+  local rows = nk.sql_query([[
+    SELECT collection, key, to_char(update_time AT TIME ZONE 'UTC', 'YYYY-MM-DD"T"HH24:MI:SS"Z"') AS update_time
+    FROM storage WHERE user_id = $1 AND collection <> 'support'
+  ]], { context.user_id })
+  return #rows == 0 and "[]" or nk.json_encode(rows)
+end
+
+function for_players.delete_storage_user_records(context)
+  nk.sql_exec("DELETE FROM storage WHERE user_id = $1", { context.user_id })
+  return COMPLETED
+end
+
+function for_players.save_player_quests(context, payload)
+  decode_object(payload)
+  nk.sql_exec(UPSERT_OWN, { "quests", "player", context.user_id, payload })
+  return payload
+end
+
+-- What all players share.
+
+function for_players.get_user_count()
+  return nk.json_encode({ user_count = count_users() })
+end
+
+function for_players.get_ai_cycle()
+  return read_shared("ai", "cycle") or error({ "No strength cycle has been uploaded.", NOT_FOUND })
+end
+
+function for_players.get_ai_strength(_, payload)
+  return read_shared("ai", strength_key(payload)) or ""
+end
+
+local for_administrators = { create_leaderboard = create_leaderboard }
+
+function for_administrators.update_ai_cycle(_, payload)
+  return write_shared("ai", "cycle", payload)
+end
+
+function for_administrators.update_ai_strength(_, payload)
+  return write_shared("ai", strength_key(payload), payload)
+end
+
+function for_administrators.save_quest(_, payload)
+  return write_shared("quests", required_text(decode_object(payload), "guid"), payload)
+end
+
+local function is_administrator(context)
+  for id in (context.env.ADMINISTRATORS or ""):gmatch("[^,%s]+") do
+    if id == context.user_id then return true end
+  end
+  return false
+end
+
+local function register(procedures, is_for_administrators)
+  for id, run in pairs(procedures) do
+    nk.register_rpc(function(context, payload)
+      if (context.user_id or "") == "" then error({ "Only for players.", UNAUTHENTICATED }) end
+      if is_for_administrators and not is_administrator(context) then
+        error({ "Only for administrators.", PERMISSION_DENIED })
+      end
+      return run(context, payload)
+    end, id)
+  end
+end
+register(for_players, false)
+register(for_administrators, true)
+
+-- The game takes an account without a display name for one that isn't ready.
+nk.register_req_after(function(context, answer)
+  if answer.created then nk.account_update_id(context.user_id, nil, nil, "Guest" .. count_users()) end
+end, "AuthenticateDevice")
+
+nk.run_once(create_leaderboard)
