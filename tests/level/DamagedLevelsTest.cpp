@@ -87,6 +87,24 @@ TEST_F(DamagedLevelsTest, EachEndsInPlayOrInAMessageWithAWayOn) {
   }
 }
 
+TEST_F(DamagedLevelsTest, DamagedBytesOfTheDatabaseEndInPlay) {
+  for (int i = 0; i < 5 && !HasFailure(); ++i) {
+    Game::Instance().DataAdapter()->ReleaseDatabase();
+    Game::Instance().GetCurrentLevelList.Install(nullptr);
+    std::string bytes = *Files::Read(Files::AssetPath("data.db"));
+    for (int left = 1 << Roll(8); left > 0; --left)
+      bytes[static_cast<size_t>(Roll(std::ssize(bytes)))] = static_cast<char>(Roll(256));
+    Files::Write(Files::PlayerPath("data.db"), bytes);
+    Game::Instance().LocalPlayer()->SetLevel(Roll(20));
+    if (!PlayNext()) {
+      Message()->Get<ModalMessageBehaviour>()->OnClickButton();
+      game.Frames(1);
+      EXPECT_TRUE(PlayOrBeTold());
+    }
+    game.Level().EndGame();
+  }
+}
+
 TEST_F(DamagedLevelsTest, ADatabaseWithoutAPlayableLevelIsReplaced) {
   for (const char* damage :
        {"DROP TABLE tblLevelListSelection", "DELETE FROM tblUser", "DELETE FROM tblLevelVersion"}) {
