@@ -6,11 +6,8 @@
 #include <string_view>
 
 #include "app/App.h"
-#include "engine/base/Device.h"
-#include "engine/base/Files.h"
 #include "engine/base/FolderLock.h"
 #include "engine/base/Log.h"
-#include "platform/LocalizationEngine.h"
 
 using namespace Corvana::Casual;
 using namespace Corvana::Engine;
@@ -34,14 +31,12 @@ std::string DefaultPlayerFolder() {
   return (data ? data : std::string(home ? home : ".") + "/.local/share") + "/Brightmoor/Heartline";
 }
 
-// In a box of the system: a window of our own would read and mend the files of the copy that is running.
-void SayAlreadyRunning(const AppOptions& options) {
-  Files::SetFolders(options.assetFolder, options.playerFolder);
-  LocalizationEngine texts;
-  texts.SetCurrentLanguage(Device::Language());
-  const std::string message = texts.Get("alreadyRunning");
-  Log::Error(message + " (" + options.playerFolder + "; --data DIR gives this copy a folder of its own)");
-  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Heartline", message.c_str(), nullptr);
+void SayAlreadyRunning(AppOptions options) {
+  Log::Error("Another copy of the game uses " + options.playerFolder +
+             "; --data DIR gives this one a folder of its own");
+  options.playerFolder = "/dev/null/nowhere";  // not a file of the other copy's is read or mended
+  options.scene = "messageOnly";
+  App(options).RunOnlyMessage("alreadyRunning");
 }
 
 }  // namespace

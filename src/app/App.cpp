@@ -7,6 +7,7 @@
 #include <thread>
 
 #include "app/Installation.h"
+#include "app/SceneHome.h"
 #include "engine/Frame.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Chance.h"
@@ -23,6 +24,7 @@
 #include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
+#include "foundation/ModalMessageBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -49,7 +51,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   Device::SetLanguage(options.language);
   InstallGame();
   if (!options.settingsFile.empty()) AddSettings(options.settingsFile);
-  const auto scene = Resources::Load<Template>("home");
+  const auto scene = Resources::Load<Template>(options.scene);
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
   Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});
   scene->Make();
@@ -76,6 +78,21 @@ void App::Run() {
     due = std::max(due + (Input::IsPaused() ? kPausedFrame : kShortestFrame), Clock::now());
     std::this_thread::sleep_until(due);
   }
+}
+
+void App::RunOnlyMessage(std::string_view textKey) {
+  constexpr Uint32 kMostMilliseconds = 5000;
+  const auto quit = [](Uint32, void*) -> Uint32 {
+    SDL_Event event{.type = SDL_QUIT};
+    SDL_PushEvent(&event);
+    return 0;
+  };
+  SceneHome::FitScreen();
+  Game::Instance().LocalizationEngine()->SetCurrentLanguage(Device::Language());
+  ModalMessageBehaviour::Open(textKey, "ok", [quit] { quit(0, nullptr); });
+  const SDL_TimerID timer = SDL_AddTimer(kMostMilliseconds, quit, nullptr);
+  Run();
+  SDL_RemoveTimer(timer);
 }
 
 void App::RunFrame(double seconds) {

@@ -4,6 +4,7 @@
 
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Painter.h"
@@ -19,6 +20,7 @@ struct AppOptions {
   int seed = 0;                   // the same one gives the same game; 0 for another game each time
   std::string language = "";      // "es" as if the phone spoke it; else the phone's own
   std::string settingsFile = "";  // JSON, laid over the game's own settings: where its services are
+  std::string scene = "home";
 };
 
 class App {
@@ -28,9 +30,10 @@ class App {
   App(const App&) = delete;
   App& operator=(const App&) = delete;
 
-  void Run();                      // until the player quits: 60 frames a second at most, none drawn while paused
-  void RunFrame(double seconds);   // one frame, drawn
-  void SkipFrame(double seconds);  // the same, not drawn: many times faster
+  void Run();  // until the player quits: 60 frames a second at most, none drawn while paused
+  void RunOnlyMessage(std::string_view textKey);    // in the scene "messageOnly": until its button, or a few seconds
+  void RunFrame(double seconds);                    // one frame, drawn
+  void SkipFrame(double seconds);                   // the same, not drawn: many times faster
   void SavePicture(const std::string& path) const;  // of the last drawn frame
 
  private:

@@ -51,13 +51,18 @@ void SceneHome::Destroyed() {
   if (Game::Exists()) Game::Instance().Loading.Install(nullptr);
 }
 
-Steplet SceneHome::StartUp() {
+void SceneHome::FitScreen() {
   Game& game = Game::Instance();
-  Glogger::SetUIlogEnabled(false);
   game.AssetSelecter().ConfigureAssetSize();
   Resources::Open(game.AssetSelecter().ActiveAssetSize().name);
   game.CameraUtil().SetCanvas(CanvasUtil::RefreshCanvas());
   game.CameraUtil().ConfigureCamera();
+}
+
+Steplet SceneHome::StartUp() {
+  Game& game = Game::Instance();
+  Glogger::SetUIlogEnabled(false);
+  FitScreen();
   ChooseLanguage();
   const auto loading = std::make_shared<Loading>(true);
   game.Loading.Install(loading);

@@ -12,6 +12,7 @@ class SceneHome : public BaseLoader {
   void Update();
   void FixedUpdate();
   void Destroyed();
+  static void FitScreen();  // asset size, camera and canvases: what even a single message needs
 
  private:
   Steplet StartUp();

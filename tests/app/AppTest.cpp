@@ -104,8 +104,8 @@ TEST_F(AppTest, ASecondCopyOnTheSameFolderSaysSoAndEnds) {
     return WEXITSTATUS(status);
   };
   const FolderLock first(folder / "Brightmoor/Heartline");
-  EXPECT_EQ(exitCode("LANG=es_ES XDG_DATA_HOME=" + folder.string(), "", 60), 1);
-  EXPECT_NE(Files::Read(folder / "log")->find("Heartline ya está abierto"), std::string::npos);
+  EXPECT_EQ(exitCode("XDG_DATA_HOME=" + folder.string(), "", 60), 1);
+  EXPECT_NE(Files::Read(folder / "log")->find("Another copy of the game"), std::string::npos);
   EXPECT_EQ(Files::List(folder / "Brightmoor/Heartline"), std::vector<std::string>());
 
   // These play until they are told to quit.
