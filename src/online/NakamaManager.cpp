@@ -26,15 +26,20 @@ std::string GameServerUrl() {
   return scheme + "://" + settings.gameServerHost + ":" + std::to_string(settings.gameServerPort);
 }
 
+// A game that was given no server plays offline, and that is no error.
+void LogServerFailure(const std::string& line) {
+  AppSettings::installed.gameServerHost.empty() ? Log::Info(line) : Log::Error(line);
+}
+
 NakamaManager::NOnFailed LoggingFailure(std::string prefix, NakamaManager::NOnFailed failed = nullptr) {
   return [prefix = std::move(prefix), failed = std::move(failed)](const std::string& error) {
-    Log::Error(prefix + error);
+    LogServerFailure(prefix + error);
     if (failed) Guard(nullptr, [&] { failed(error); });
   };
 }
 
 template <class Result>
-NakamaManager::Done<Result> LoggingSuccess(std::string line, NakamaManager::Done<Result> done) {
+NakamaClient::Done<Result> LoggingSuccess(std::string line, NakamaClient::Done<Result> done) {
   return [line = std::move(line), done = std::move(done)](const Result& result) {
     Log::Info(line);
     done(result);
@@ -96,7 +101,7 @@ void NakamaManager::ConnectDeviceID() {
   const auto failed = [this, number](const std::string& error) {
     if (number != connectionNumber) return;
     debugData += " 2:" + error;
-    Log::Error("AuthenticateDeviceAsync exception: " + error);
+    LogServerFailure("AuthenticateDeviceAsync exception: " + error);
   };
   Client().AuthenticateDevice(deviceId, succeeded, failed);
 }
@@ -174,7 +179,7 @@ void NakamaManager::Destroyed() { Disconnect(); }
 
 // --- Calls
 
-void NakamaManager::SelfFetch(Done<NakamaAccount> done, NOnFailed failed) {
+void NakamaManager::SelfFetch(NOnSelfFetch done, NOnFailed failed) {
   const auto fetched = [done](const NakamaAccount& account) {
     Log::Info("User id '" + account.user.id + "' username '" + account.user.userName + "'");
     Log::Info("User wallet " + account.wallet);
@@ -183,18 +188,18 @@ void NakamaManager::SelfFetch(Done<NakamaAccount> done, NOnFailed failed) {
   Client().GetAccount(fetched, LoggingFailure("SelfFetch exception: ", std::move(failed)));
 }
 
-void NakamaManager::SelfUpdate(const std::string& displayName, const std::string& userName, Done<> done,
+void NakamaManager::SelfUpdate(const std::string& displayName, const std::string& userName, NOnCompleted done,
                                NOnFailed failed) {
   Client().UpdateAccount(userName, displayName, std::move(done),
                          LoggingFailure("SelfUpdate exception: ", std::move(failed)));
 }
 
-void NakamaManager::UsersFetch(const std::vector<std::string>& ids, Done<std::vector<NakamaUser>> done) {
+void NakamaManager::UsersFetch(const std::vector<std::string>& ids, NOnFetchUsers done) {
   Client().GetUsers(ids, LoggingSuccess<std::vector<NakamaUser>>("GetUsersAsync completed", std::move(done)),
                     LoggingFailure("GetUsersAsync exception: "));
 }
 
-void NakamaManager::IncreaseUserCount(Done<int> done, NOnFailed failed) {
+void NakamaManager::IncreaseUserCount(NOnIncreaseUserCount done, NOnFailed failed) {
   const NOnFailed fail = LoggingFailure("IncreaseUserCount exception: ", std::move(failed));
   const auto read = [done, fail](const std::string& reply) {
     int count = 0;
@@ -208,15 +213,14 @@ void NakamaManager::IncreaseUserCount(Done<int> done, NOnFailed failed) {
   Client().Rpc("get_user_count", "", read, fail);
 }
 
-void NakamaManager::RunTimeRpcRequest(const std::string& rpcId, const std::string& payload,
-                                      Done<std::string, std::string> done, NOnFailed failed) {
+void NakamaManager::RunTimeRpcRequest(const std::string& rpcId, const std::string& payload, NOnRpcCompleted done,
+                                      NOnFailed failed) {
   Client().Rpc(
       rpcId, payload, [done, rpcId](const std::string& reply) { done(rpcId, reply); },
       LoggingFailure("RunTimeRpcRequest " + rpcId + " exception: ", std::move(failed)));
 }
 
-void NakamaManager::StorageWrite(const NakamaStorageObjects& objects, Done<NakamaStorageObjects> done,
-                                 NOnFailed failed) {
+void NakamaManager::StorageWrite(const NakamaStorageObjects& objects, NOnStorageWrite done, NOnFailed failed) {
   const std::string key = objects.empty() ? "" : objects.front().key;
   const NOnFailed fail = LoggingFailure("StorageWrite objects: " + key + " exception: ", std::move(failed));
   if (objects.empty()) return fail(kNoObjects);
@@ -226,8 +230,7 @@ void NakamaManager::StorageWrite(const NakamaStorageObjects& objects, Done<Nakam
       fail);
 }
 
-void NakamaManager::StorageRead(const NakamaStorageObjects& objects, Done<NakamaStorageObjects> done,
-                                NOnFailed failed) {
+void NakamaManager::StorageRead(const NakamaStorageObjects& objects, NOnStorageRead done, NOnFailed failed) {
   const NOnFailed fail = LoggingFailure("StorageRead exception: ", std::move(failed));
   if (objects.empty()) return fail(kNoObjects);
   const std::string& key = objects.front().key;
@@ -241,7 +244,7 @@ void NakamaManager::StorageDelete(const NakamaStorageObjects& objects) {
 }
 
 void NakamaManager::WriteLeaderboardRecord(const std::string& leaderboardId, int64_t score, const std::string& metadata,
-                                           Done<NakamaLeaderboardRecord> done, NOnFailed failed) {
+                                           NOnLeaderboardRecordWrite done, NOnFailed failed) {
   const auto written = [done](const NakamaLeaderboardRecord& record) {
     Log::Info("New record for '" + record.userName + "' score '" + std::to_string(record.score) + "'");
     done(record);
@@ -251,8 +254,7 @@ void NakamaManager::WriteLeaderboardRecord(const std::string& leaderboardId, int
 }
 
 void NakamaManager::ListLeaderboardRecords(const std::string& leaderboardId, const std::vector<std::string>& ownerIds,
-                                           int limit, Done<std::vector<NakamaLeaderboardRecord>> done,
-                                           NOnFailed failed) {
+                                           int limit, NOnLeaderboardRecordList done, NOnFailed failed) {
   Client().ListLeaderboardRecords(leaderboardId, ownerIds, limit, std::move(done),
                                   LoggingFailure("ListLeaderboardRecordsAsync exception: ", std::move(failed)));
 }

@@ -33,23 +33,29 @@ class NakamaManager : public Engine::Component {
   const std::string& DebugData() const { return debugData; }  // how far each connect came
 
   // --- Calls. They need a session, but no open socket. A failure is logged, and then told.
-  template <class... Results>
-  using Done = NakamaClient::Done<Results...>;
+  using NOnSelfFetch = NakamaClient::Done<NakamaAccount>;
+  using NOnCompleted = NakamaClient::Done<>;
+  using NOnFetchUsers = NakamaClient::Done<std::vector<NakamaUser>>;
+  using NOnIncreaseUserCount = NakamaClient::Done<int>;
+  using NOnRpcCompleted = NakamaClient::Done<std::string, std::string>;
+  using NOnLeaderboardRecordWrite = NakamaClient::Done<NakamaLeaderboardRecord>;
+  using NOnLeaderboardRecordList = NakamaClient::Done<std::vector<NakamaLeaderboardRecord>>;
+  using NOnStorageWrite = NakamaClient::Done<NakamaStorageObjects>;
+  using NOnStorageRead = NakamaClient::Done<NakamaStorageObjects>;
   using NOnFailed = NakamaClient::Failed;
 
-  void SelfFetch(Done<NakamaAccount> done, NOnFailed failed);
-  void SelfUpdate(const std::string& displayName, const std::string& userName, Done<> done, NOnFailed failed);
-  void UsersFetch(const std::vector<std::string>& ids, Done<std::vector<NakamaUser>> done);
-  void IncreaseUserCount(Done<int> done, NOnFailed failed);
-  void RunTimeRpcRequest(const std::string& rpcId, const std::string& payload, Done<std::string, std::string> done,
-                         NOnFailed failed);
-  void StorageWrite(const NakamaStorageObjects& objects, Done<NakamaStorageObjects> done, NOnFailed failed);
-  void StorageRead(const NakamaStorageObjects& objects, Done<NakamaStorageObjects> done, NOnFailed failed);
+  void SelfFetch(NOnSelfFetch done, NOnFailed failed);
+  void SelfUpdate(const std::string& displayName, const std::string& userName, NOnCompleted done, NOnFailed failed);
+  void UsersFetch(const std::vector<std::string>& ids, NOnFetchUsers done);
+  void IncreaseUserCount(NOnIncreaseUserCount done, NOnFailed failed);
+  void RunTimeRpcRequest(const std::string& rpcId, const std::string& payload, NOnRpcCompleted done, NOnFailed failed);
+  void StorageWrite(const NakamaStorageObjects& objects, NOnStorageWrite done, NOnFailed failed);
+  void StorageRead(const NakamaStorageObjects& objects, NOnStorageRead done, NOnFailed failed);
   void StorageDelete(const NakamaStorageObjects& objects);
   void WriteLeaderboardRecord(const std::string& leaderboardId, int64_t score, const std::string& metadata,
-                              Done<NakamaLeaderboardRecord> done, NOnFailed failed);
+                              NOnLeaderboardRecordWrite done, NOnFailed failed);
   void ListLeaderboardRecords(const std::string& leaderboardId, const std::vector<std::string>& ownerIds, int limit,
-                              Done<std::vector<NakamaLeaderboardRecord>> done, NOnFailed failed);
+                              NOnLeaderboardRecordList done, NOnFailed failed);
 
   void Created();
   void Update();
