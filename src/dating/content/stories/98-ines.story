@@ -1,0 +1,2 @@
+character 98 Inés
+retells 3
