@@ -127,7 +127,7 @@ chapter 4
 ? I'm sorry, Inés. [1]
 = Lo siento, Inés.
   < It's all right. It's calm water now, mostly.
-  = Tranquilidad. Ya es agua mansa, casi siempre.
+  = No pasa nada. Ya es agua mansa, casi siempre.
 ? Tell me one thing about him. [2]
 = Cuéntame algo de él.
   < He said good night to the boat. Then to us. We didn't mind the order.

@@ -283,7 +283,7 @@ chapter 8
 chapter 9
 < Friday. Celeste did her stairs! She's crying in a cupboard, but in a good way.
 = Viernes. ¡Celeste ha bajado su escalinata! Está llorando en un armario, pero de las buenas.
-< Keith is standing by, in my size of waistcoat. Give me a minute, I have to breathe into a wig. @gate
+< Keith is standing by, in my size of waistcoat. Give me a minute, I have to breathe into a wig.
 = Paco está preparado, con un chaleco como el mío. Dame un minuto, que voy a respirar dentro de una peluca.
 < Still here. I got as far as the fire escape, and came BACK.
 = Sigo aquí. Llegué hasta la escalera de incendios y he VUELTO.
@@ -315,7 +315,7 @@ chapter 9
 = Qué orgullo, Josie.
   < Ow. A good bruise. I didn't know they came in good.
   = Ay. Un moratón de los buenos. No sabía que los había.
-< I'm taking you to the funfair. I'll be the one who's relaxed on everything. @continuation
+< I'm taking you to the funfair. I'll be the one who's relaxed on everything. @gate
 = Te llevo a la feria. Seré la que va relajada en todas las atracciones.
 < The film's finished! I've seen the cut! I need to lie down in a road!
 = ¡La peli está terminada! ¡He visto el montaje! ¡Necesito tumbarme en una carretera!
