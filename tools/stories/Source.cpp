@@ -11,8 +11,9 @@ namespace {
 constexpr const char* kSpaces = " \t\r";
 
 bool IsInTypeface(char32_t codePoint) {
-  constexpr char32_t kLastLatin = 0x17f;
-  return codePoint <= kLastLatin || std::u32string_view(U"‘’“”…–—€").find(codePoint) != std::u32string_view::npos;
+  constexpr char32_t kLastLatin1 = 0xff;
+  return codePoint <= kLastLatin1 ||
+         std::u32string_view(U"ŒœŁłŠšŽž‘’“”…–—€").find(codePoint) != std::u32string_view::npos;
 }
 
 }  // namespace

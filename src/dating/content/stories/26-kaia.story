@@ -106,12 +106,12 @@ chapter 4
 = Los brazos volvieron a crecerle. Los estrenó con el pestillo.
 ? Where's home for you? [1]
 = ¿Y tú de dónde eres?
-  < Kaikōura, New Zealand. Dig straight down from here and you'd come up in Nan's spuds.
-  = De Kaikōura, Nueva Zelanda. Si cavas recto desde aquí, sales en el patatal de mi abuela.
+  < Kaikoura, New Zealand. Dig straight down from here and you'd come up in Nan's spuds.
+  = De Kaikoura, Nueva Zelanda. Si cavas recto desde aquí, sales en el patatal de mi abuela.
 ? What did you tell him? [2]
 = ¿Qué le contabas?
-  < Oh, New Zealand stuff. Kaikōura. Mountains that go straight into the sea. Nan's cooking.
-  = Cosas de Nueva Zelanda. De Kaikōura. Montañas que caen directas al mar. Los guisos de mi abuela.
+  < Oh, New Zealand stuff. Kaikoura. Mountains that go straight into the sea. Nan's cooking.
+  = Cosas de Nueva Zelanda. De Kaikoura. Montañas que caen directas al mar. Los guisos de mi abuela.
 < Whole family came to the airport. Forty of them. They sang. I was going to be a big marine scientist.
 = Vino toda la familia al aeropuerto. Cuarenta. Cantaron. Yo iba a ser una gran científica marina.
 < So I can't really pop back and say that I mostly mop. Two years now. It's sweet as, though.
