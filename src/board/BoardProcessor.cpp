@@ -82,7 +82,7 @@ void BoardProcessor::FixedUpdate() {
 void BoardProcessor::Update() {
   if (isProcessing) {
     CompletePieceMoves();
-    if (!AppSettings::current.onlyUnCubedSpecials) ExecuteSpecials();
+    if (!AppSettings::Current().onlyUnCubedSpecials) ExecuteSpecials();
     if (!hitAnimators.empty() || !movingPieces.empty()) {
       idleFrames = 0;
     } else if (++idleFrames > 1) {

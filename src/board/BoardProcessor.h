@@ -19,9 +19,8 @@
 
 namespace Corvana::Casual {
 
-class IBoardProcessorObserver {
+class IBoardProcessorObserver : public Engine::Observer {
  public:
-  virtual ~IBoardProcessorObserver() = default;
   virtual void OnProcessingResumed() {}
   virtual void OnProcessingStopped() {}
   virtual void OnProcessingCompleted() {}

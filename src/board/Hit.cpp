@@ -4,6 +4,7 @@
 
 #include "board/PieceWhorl.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
@@ -11,12 +12,14 @@ namespace {
 
 constexpr int kColorWithoutLightning = 6;  // lightnings come in the colours 1 to 5
 
-int lastId = 0;  // only ever grows: a piece tells by it whether a hit is new to it
+struct HitIds {
+  int last = 0;  // only ever grows: a piece tells by it whether a hit is new to it
+};
 
 }  // namespace
 
 CubeSymbol SymbolOfGroup(int size, int color) {
-  const CurrentSettings& settings = AppSettings::current;
+  const CurrentSettings& settings = AppSettings::Current();
   if (size >= settings.groupMinimumLightning) {
     return color == kColorWithoutLightning ? CubeSymbol::Bomb : CubeSymbol::Lightning;
   }
@@ -25,7 +28,7 @@ CubeSymbol SymbolOfGroup(int size, int color) {
   return CubeSymbol::Default;
 }
 
-Hit::Hit() : id(++lastId) {}
+Hit::Hit() : id(++Game::Instance().Owned<HitIds>().last) {}
 
 Hit::Hit(PieceWhorl& piece) : Hit() {
   Add(&piece);

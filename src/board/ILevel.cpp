@@ -1,22 +1,27 @@
 #include "board/ILevel.h"
 
 #include "engine/base/Errors.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
 namespace {
-ILevel* current = nullptr;
-}
+struct CurrentLevel {
+  ILevel* level = nullptr;
+};
+ILevel*& CurrentLevelSlot() { return Game::Instance().Owned<CurrentLevel>().level; }
+}  // namespace
 
 ILevel& ILevel::Current() {
+  ILevel* current = CurrentLevelSlot();
   if (!current) throw MissingError("no level is running");
   return *current;
 }
 
-void ILevel::SetCurrent(ILevel* level) { current = level; }
+void ILevel::SetCurrent(ILevel* level) { CurrentLevelSlot() = level; }
 
 ILevel::~ILevel() {
-  if (current == this) current = nullptr;
+  if (Game::Exists() && CurrentLevelSlot() == this) SetCurrent(nullptr);
 }
 
 }  // namespace Corvana::Casual

@@ -1,15 +1,15 @@
 // What happens in a running level. Override what you need.
 #pragma once
 
+#include "engine/base/Observers.h"
+
 namespace Corvana::Casual {
 
 class Hit;
 class PieceWhorl;
 
-class ILevelPlayObserver {
+class ILevelPlayObserver : public Engine::Observer {
  public:
-  virtual ~ILevelPlayObserver() = default;
-
   // --- The level
   virtual void OnGameStarted() {}
   virtual void OnGameFinished(bool /*fullMatchCompleted*/) {}

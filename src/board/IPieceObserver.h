@@ -4,12 +4,12 @@
 #include <optional>
 
 #include "board/Hit.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
 
-class IPieceObserver {
+class IPieceObserver : public Engine::Observer {
  public:
-  virtual ~IPieceObserver() = default;
   virtual void OnHit(const Hit&, float /*delay*/) {}
   virtual void OnAdjacentHit(const Hit&, float /*delay*/) {}
   virtual void OnMoveCompleted(PieceWhorl&) {}  // it has landed, or was placed when the level began

@@ -6,12 +6,12 @@
 #include "board/BoardProcessor.h"
 #include "board/ILevelPlayObserver.h"
 #include "board/MoveMessage.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
 
-class IMoveFinderObserver {
+class IMoveFinderObserver : public Engine::Observer {
  public:
-  virtual ~IMoveFinderObserver() = default;
   virtual void OnSearchCompleted(const std::vector<MoveMessage>& moves) = 0;
 };
 

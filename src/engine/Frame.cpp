@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/assets/Library.h"
+#include "engine/assets/Pictures.h"
 #include "engine/base/Chance.h"
 #include "engine/base/RetriedSave.h"
 #include "engine/input/Input.h"
@@ -20,6 +21,7 @@ namespace Corvana::Engine {
 void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
+  Pictures::Advance();
   Input::Advance();
   RetriedSave::RetryFailed(seconds);
   for (; fixedSteps > 0; --fixedSteps) {
@@ -44,6 +46,7 @@ void Frame::Clear() {
   Pointers::Clear();
   Input::Clear();
   Library::Clear();
+  Pictures::Clear();
   Language::Clear();
   MainThread::Clear();
   Movers::Clear();

@@ -16,9 +16,8 @@
 
 namespace Corvana::Casual {
 
-class IAndroidHelperObserver {
+class IAndroidHelperObserver : public Engine::Observer {
  public:
-  virtual ~IAndroidHelperObserver() = default;
   virtual void OnBackButtonPressed() = 0;
 };
 
@@ -26,6 +25,8 @@ class AndroidHelperBehaviour : public StagioBaseComponent {
  public:
   void Attach(IAndroidHelperObserver& observer) { observers.Attach(observer); }
   void Detach(IAndroidHelperObserver& observer) { observers.Detach(observer); }
+  bool IsAttached(const IAndroidHelperObserver& observer) const { return observers.Has(observer); }
+  int ListenerCount() const { return observers.Count(); }
   // A screen that opens or closes by a tap does it this way, so that a back key pressed in the same frame is not taken
   // by the next screen as well. The observer must stop the steplet if it goes before the end of the frame.
   StepletHandle AttachAtEndOfFrame(IAndroidHelperObserver& observer);

@@ -1,5 +1,7 @@
 #include "foundation/AppSettings.h"
 
+#include "foundation/Game.h"
+
 namespace Corvana::Casual {
 
 void InstalledSettings::Describe(Engine::Binder& b) {
@@ -26,17 +28,11 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("serviceInitialVector", &InstalledSettings::serviceInitialVector);
 }
 
-void AppSettings::ReadInstalled(const Engine::Data& file) {
-  InstalledSettings read;
-  Engine::ReadRecord(read, file);
-  installed = std::move(read);
-}
+CurrentSettings& AppSettings::Current() { return Game::Instance().Owned<CurrentSettings>(); }
+const InstalledSettings& AppSettings::Installed() { return Game::Instance().Owned<InstalledSettings>(); }
 
-void AppSettings::AddInstalled(const Engine::Data& file) { Engine::ReadRecord(installed, file); }
-
-void AppSettings::Reset() {
-  current = {};
-  installed = {};
+void AppSettings::AddInstalled(const Engine::Data& file) {
+  Engine::ReadRecord(Game::Instance().Owned<InstalledSettings>(), file);
 }
 
 }  // namespace Corvana::Casual

@@ -1,6 +1,6 @@
 // The numbers and names that the whole game goes by. Three kinds: constants; what is settled anew for a level, a duel
-// or a player (AppSettings::current); and what differs between installations (AppSettings::installed), which comes from
-// a file.
+// or a player (AppSettings::Current()); and what differs between installations (AppSettings::Installed()), which comes
+// from a file.
 #pragma once
 
 #include <cstdint>
@@ -58,12 +58,9 @@ struct InstalledSettings {
 };
 
 struct AppSettings {
-  static inline CurrentSettings current;
-  static inline InstalledSettings installed;
-
-  static void ReadInstalled(const Engine::Data& file);  // throws FormatError; what the file leaves out stays empty
-  static void AddInstalled(const Engine::Data& file);   // the same, but what the file leaves out stays as it is
-  static void Reset();                                  // both as at the start of the app
+  static CurrentSettings& Current();
+  static const InstalledSettings& Installed();         // what the file leaves out is empty
+  static void AddInstalled(const Engine::Data& file);  // over those; throws FormatError
 
   // --- The board. Lengths in world units, times in seconds.
   static constexpr float kSquareSize = 0.77f;

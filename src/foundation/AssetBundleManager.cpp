@@ -8,6 +8,7 @@
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
+#include "foundation/Game.h"
 #include "foundation/StagioGame.h"
 
 namespace Corvana::Casual {
@@ -25,7 +26,7 @@ struct Download {
   double nextAttempt = 0;  // by the real clock
 };
 
-struct State {
+struct BundleState {
   std::string baseDownloadingURL;
   std::vector<std::string> variants;
   std::string manifestAssetBundleName;
@@ -40,15 +41,15 @@ struct State {
   std::map<std::string, std::vector<std::string>, std::less<>> dependencies;  // of all that were asked for
   std::function<void(const std::string&, const std::string&)> onFailed;
 };
-State state;
+BundleState& Bundles() { return Game::Instance().Owned<BundleState>(); }
 
 std::string_view BaseName(std::string_view name) { return name.substr(0, name.find('.')); }
 std::string_view VariantName(std::string_view name) { return name.substr(name.find('.') + 1); }
 
 std::string RemapVariantName(std::string_view assetBundleName) {
-  const auto& all = state.bundlesWithVariants;
+  const auto& all = Bundles().bundlesWithVariants;
   if (std::find(all.begin(), all.end(), assetBundleName) == all.end()) return std::string(assetBundleName);
-  for (const std::string& variant : state.variants) {
+  for (const std::string& variant : Bundles().variants) {
     for (const std::string& bundle : all) {
       if (BaseName(bundle) == BaseName(assetBundleName) && VariantName(bundle) == variant) return bundle;
     }
@@ -58,45 +59,45 @@ std::string RemapVariantName(std::string_view assetBundleName) {
 
 // Returns true if the bundle was loaded or on its way before.
 bool Request(const std::string& bundle) {
-  if (const auto loaded = state.loaded.find(bundle); loaded != state.loaded.end()) {
+  if (const auto loaded = Bundles().loaded.find(bundle); loaded != Bundles().loaded.end()) {
     ++loaded->second.referencedCount;
     return true;
   }
-  if (state.downloads.contains(bundle)) return true;
-  state.errors.erase(bundle);
-  state.downloads[bundle];
+  if (Bundles().downloads.contains(bundle)) return true;
+  Bundles().errors.erase(bundle);
+  Bundles().downloads[bundle];
   return false;
 }
 
 void RequestDependencies(const std::string& bundle) {
-  const BundleManifest::Entry* entry = state.manifest->Find(bundle);
+  const BundleManifest::Entry* entry = Bundles().manifest->Find(bundle);
   if (!entry || entry->dependencies.empty()) return;
   std::vector<std::string> dependencies;
   for (const std::string& name : entry->dependencies) dependencies.push_back(RemapVariantName(name));
-  for (const std::string& name : state.dependencies.emplace(bundle, std::move(dependencies)).first->second) {
+  for (const std::string& name : Bundles().dependencies.emplace(bundle, std::move(dependencies)).first->second) {
     Request(name);
   }
 }
 
 void RequestFailedDependencies(const std::string& bundle) {
-  for (const std::string& name : state.dependencies[bundle]) {
-    if (state.errors.contains(name)) Request(name);
+  for (const std::string& name : Bundles().dependencies[bundle]) {
+    if (Bundles().errors.contains(name)) Request(name);
   }
 }
 
 void Arrive(const std::string& name, const std::shared_ptr<Bundle>& bundle) {
-  state.loaded[name] = {bundle};
+  Bundles().loaded[name] = {bundle};
   Library::Open(bundle);
-  if (name != state.manifestAssetBundleName) return;
-  state.manifest = bundle->Load<BundleManifest>("AssetBundleManifest");
-  if (!state.manifest) throw MissingError("the bundle " + name + " has no manifest");
-  state.bundlesWithVariants = state.manifest->BundlesWithVariants();
+  if (name != Bundles().manifestAssetBundleName) return;
+  Bundles().manifest = bundle->Load<BundleManifest>("AssetBundleManifest");
+  if (!Bundles().manifest) throw MissingError("the bundle " + name + " has no manifest");
+  Bundles().bundlesWithVariants = Bundles().manifest->BundlesWithVariants();
 }
 
 void Fail(const std::string& name, const std::string& error) {
   Log::Error("The bundle " + name + " could not be read: " + error);
-  state.errors[name] = error;
-  if (state.onFailed) state.onFailed(name, error);
+  Bundles().errors[name] = error;
+  if (Bundles().onFailed) Bundles().onFailed(name, error);
 }
 
 // Returns true once the download is over.
@@ -104,7 +105,7 @@ bool Advance(const std::string& name, Download& download) {
   if (!download.request) {
     if (Time::Real() < download.nextAttempt) return false;
     ++download.attempts;
-    download.request = std::make_unique<BundleRequest>(state.baseDownloadingURL + name);
+    download.request = std::make_unique<BundleRequest>(Bundles().baseDownloadingURL + name);
   }
   if (!download.request->Poll()) return false;
   if (download.request->Error().empty()) return true;
@@ -115,41 +116,41 @@ bool Advance(const std::string& name, Download& download) {
 }
 
 void Release(const std::string& bundle) {
-  const auto found = state.loaded.find(bundle);
-  if (found == state.loaded.end() || --found->second.referencedCount > 0) return;
+  const auto found = Bundles().loaded.find(bundle);
+  if (found == Bundles().loaded.end() || --found->second.referencedCount > 0) return;
   Library::Close(*found->second.assetBundle);
-  state.loaded.erase(found);
+  Bundles().loaded.erase(found);
 }
 
 }  // namespace
 
-void AssetBundleManager::SetBaseDownloadingURL(std::string url) { state.baseDownloadingURL = std::move(url); }
+void AssetBundleManager::SetBaseDownloadingURL(std::string url) { Bundles().baseDownloadingURL = std::move(url); }
 
-void AssetBundleManager::SetVariants(std::vector<std::string> variants) { state.variants = std::move(variants); }
+void AssetBundleManager::SetVariants(std::vector<std::string> variants) { Bundles().variants = std::move(variants); }
 
 void AssetBundleManager::SetOnFailed(std::function<void(const std::string&, const std::string&)> onFailed) {
-  state.onFailed = std::move(onFailed);
+  Bundles().onFailed = std::move(onFailed);
 }
 
 void AssetBundleManager::Initialize(std::string manifestAssetBundle) {
   Node::Make("AssetBundles", &StagioGame::Cache()).Add<AssetBundleManager>();
-  state.manifestAssetBundleName = std::move(manifestAssetBundle);
-  Request(state.manifestAssetBundleName);
+  Bundles().manifestAssetBundleName = std::move(manifestAssetBundle);
+  Request(Bundles().manifestAssetBundleName);
 }
 
-bool AssetBundleManager::IsInitialized() { return state.manifest != nullptr; }
+bool AssetBundleManager::IsInitialized() { return Bundles().manifest != nullptr; }
 
 void AssetBundleManager::LoadAssetBundleAsync(std::string_view assetBundleName) {
-  if (assetBundleName == state.manifestAssetBundleName) {
-    Request(state.manifestAssetBundleName);
+  if (assetBundleName == Bundles().manifestAssetBundleName) {
+    Request(Bundles().manifestAssetBundleName);
     return;
   }
-  if (!state.manifest) {
+  if (!Bundles().manifest) {
     return Engine::Log::Error("The bundle " + std::string(assetBundleName) +
                               " was asked for before the list of bundles");
   }
   const std::string bundle = RemapVariantName(assetBundleName);
-  if (!state.loaded.contains(assetBundleName) && !Request(bundle)) {
+  if (!Bundles().loaded.contains(assetBundleName) && !Request(bundle)) {
     RequestDependencies(bundle);
   } else {
     RequestFailedDependencies(bundle);
@@ -160,17 +161,17 @@ const LoadedAssetBundle* AssetBundleManager::GetLoadedAssetBundle(std::string_vi
                                                                   std::string* error) {
   const std::string bundle = RemapVariantName(assetBundleName);
   const auto explain = [&](const std::string& name) {
-    const auto found = state.errors.find(name);
-    if (found != state.errors.end() && error) *error = found->second;
-    return found != state.errors.end();
+    const auto found = Bundles().errors.find(name);
+    if (found != Bundles().errors.end() && error) *error = found->second;
+    return found != Bundles().errors.end();
   };
   if (explain(bundle)) return nullptr;
-  const auto loaded = state.loaded.find(bundle);
-  if (loaded == state.loaded.end()) return nullptr;
-  if (const auto needed = state.dependencies.find(bundle); needed != state.dependencies.end()) {
+  const auto loaded = Bundles().loaded.find(bundle);
+  if (loaded == Bundles().loaded.end()) return nullptr;
+  if (const auto needed = Bundles().dependencies.find(bundle); needed != Bundles().dependencies.end()) {
     for (const std::string& name : needed->second) {
       if (explain(name)) break;
-      if (!state.loaded.contains(name)) return nullptr;
+      if (!Bundles().loaded.contains(name)) return nullptr;
     }
   }
   return &loaded->second;
@@ -190,18 +191,18 @@ const LoadedAssetBundle& AssetBundleManager::Loaded(std::string_view bundle) {
 float AssetBundleManager::AssetBundleDownloadProgress(std::string_view assetBundleName) {
   const std::string bundle = RemapVariantName(assetBundleName);
   const auto progress = [](const std::string& name) {
-    const auto download = state.downloads.find(name);
-    if (download == state.downloads.end()) return 1.0f;
+    const auto download = Bundles().downloads.find(name);
+    if (download == Bundles().downloads.end()) return 1.0f;
     return download->second.request ? download->second.request->Progress() : 0.0f;
   };
   float least = progress(bundle);
-  if (const auto needed = state.dependencies.find(bundle); needed != state.dependencies.end()) {
+  if (const auto needed = Bundles().dependencies.find(bundle); needed != Bundles().dependencies.end()) {
     for (const std::string& name : needed->second) least = std::min(least, progress(name));
   }
   return least;
 }
 
-int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(state.downloads.size()); }
+int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(Bundles().downloads.size()); }
 
 void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies,
                                            std::string_view calledBy) {
@@ -209,18 +210,18 @@ void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, boo
                     " calledBy: " + std::string(calledBy));
   const std::string bundle = RemapVariantName(assetBundleName);
   Release(bundle);
-  const auto needed = state.dependencies.find(bundle);
-  if (!unloadDependencies || needed == state.dependencies.end()) return;
+  const auto needed = Bundles().dependencies.find(bundle);
+  if (!unloadDependencies || needed == Bundles().dependencies.end()) return;
   for (const std::string& name : needed->second) Release(name);
-  state.dependencies.erase(needed);
+  Bundles().dependencies.erase(needed);
 }
 
 void AssetBundleManager::Update() {
   std::map<std::string, std::unique_ptr<BundleRequest>> finished;
-  for (auto& [name, download] : state.downloads) {
+  for (auto& [name, download] : Bundles().downloads) {
     if (Advance(name, download)) finished[name] = std::move(download.request);
   }
-  for (const auto& [name, request] : finished) state.downloads.erase(name);
+  for (const auto& [name, request] : finished) Bundles().downloads.erase(name);
   for (const auto& [name, request] : finished) {
     try {
       if (!request->Error().empty()) throw GameError(request->Error());
@@ -230,7 +231,5 @@ void AssetBundleManager::Update() {
     }
   }
 }
-
-void AssetBundleManager::Clear() { state = {}; }
 
 }  // namespace Corvana::Casual

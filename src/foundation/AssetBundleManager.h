@@ -71,8 +71,6 @@ class AssetBundleManager : public StagioBaseComponent {
   // Hears of each bundle that could not be read, after several attempts. It tells the player, who may try again.
   static void SetOnFailed(std::function<void(const std::string& bundle, const std::string& error)> onFailed);
 
-  static void Clear();  // for tests
-
   void Update();
 
  private:

@@ -6,9 +6,7 @@
 #include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
-#include "foundation/AssetBundleManager.h"
 #include "foundation/PopUp.h"
-#include "foundation/SceneNodeFactory.h"
 
 namespace Corvana::Casual {
 
@@ -31,19 +29,16 @@ bool Game::Exists() { return instance != nullptr; }
 
 void Game::Reset() {
   AnyInstalled::EndAll();  // while the root still stands: managers detach from each other through it
+  if (instance) instance->EndOwned();
   instance = nullptr;
-  SceneNodeFactory::Clear();
-  ResourceCache::Clear();
-  AssetBundleManager::Clear();
-  AppSettings::Reset();
 }
 
 Game::Game()
     : cameraUtil(AppSettings::kScreenTargetWidthWorldUnits, AppSettings::kScreenTargetHeightWorldUnits, true,
                  CanvasUtil::RefreshCanvas()) {
-  Guard(nullptr, [] {
+  Guard(nullptr, [this] {
     const auto file = Resources::Load<TextAsset>("settings");
-    if (file) AppSettings::ReadInstalled(Data::FromJson(file->text));
+    if (file) Owned<InstalledSettings>() = FromJson<InstalledSettings>(file->text);
   });
   cameraUtil.ConfigureCamera();
   constexpr const char* kKey = "showChatMessagesInLevel";
@@ -51,6 +46,25 @@ Game::Game()
 }
 
 Game::~Game() = default;
+
+size_t Game::NewOwnedIndex() {
+  static size_t count = 0;
+  return count++;
+}
+
+void Game::Own(size_t index, std::shared_ptr<void> state) {
+  owned.resize(std::max(owned.size(), index + 1));
+  owned[index] = std::move(state);
+  ownedInOrder.push_back(index);
+}
+
+// The newest first, since it may use the older ones to the last.
+void Game::EndOwned() {
+  while (!ownedInOrder.empty()) {
+    const std::shared_ptr<void> newest = std::move(owned[ownedInOrder.back()]);
+    ownedInOrder.pop_back();
+  }
+}
 
 AssetSelecter& Game::AssetSelecter() { return assetSelecter; }
 
@@ -70,12 +84,12 @@ void Game::FixedUpdate() { LevelPlay.FixedUpdate(); }
 
 void Game::Open(const PopUp& popUp) {
   popUps.push_back(&popUp);
-  if (popUp.IsAnnounced()) observers.Raise(&IGameObserver::OnModalShow);
+  if (popUp.style.isAnnounced) observers.Raise(&IGameObserver::OnModalShow);
 }
 
 void Game::Close(const PopUp& popUp) {
   std::erase(popUps, &popUp);
-  if (popUp.IsAnnounced()) observers.Raise(&IGameObserver::OnModalHide);
+  if (popUp.style.isAnnounced) observers.Raise(&IGameObserver::OnModalHide);
 }
 
 bool Game::ModalIsVisible() const {
@@ -88,7 +102,7 @@ int Game::VisibleModalCount() const {
 }
 
 void Game::ResetVisibleModalCount() {
-  std::erase_if(popUps, [](const PopUp* popUp) { return popUp->IsAnnounced(); });
+  std::erase_if(popUps, [](const PopUp* popUp) { return popUp->style.isAnnounced; });
 }
 
 }  // namespace Corvana::Casual

@@ -36,7 +36,7 @@ class Game : public StagioBase {
  public:
   static Game& Instance();  // made on the first call
   static bool Exists();
-  // Ends it with all that was installed, and whatever else the foundation remembers. The app's last act; tests begin
+  // Ends it with all that was installed and all that it owns. The app's last act; tests begin
   // and end with it.
   static void Reset();
   ~Game();
@@ -49,6 +49,15 @@ class Game : public StagioBase {
   IStateMachine& StateMachine() { return stateMachine; }
   class AssetSelecter& AssetSelecter();
   class CameraUtil& CameraUtil();
+
+  // State that needs no slot of its own, since one source file alone uses it: a T, made on first use. It ends with the
+  // game, after the managers. Outside the engine this stands in place of every global variable.
+  template <class T>
+  T& Owned() {
+    static const size_t kIndex = NewOwnedIndex();
+    if (kIndex >= owned.size() || !owned[kIndex]) Own(kIndex, std::make_shared<T>());
+    return *static_cast<T*>(owned[kIndex].get());
+  }
 
   // --- Components that stand in the scene from the start
   InScene<AndroidHelperBehaviour> AndroidHelper{"AndroidHelper"};
@@ -156,9 +165,14 @@ class Game : public StagioBase {
  private:
   friend class PopUp;
   Game();
+  static size_t NewOwnedIndex();
+  void Own(size_t index, std::shared_ptr<void> state);
+  void EndOwned();
   void Open(const PopUp& popUp);
   void Close(const PopUp& popUp);
 
+  std::vector<std::shared_ptr<void>> owned;  // by the index of their type
+  std::vector<size_t> ownedInOrder;          // of their making
   GameStateMachine stateMachine;
   class AssetSelecter assetSelecter;
   class CameraUtil cameraUtil;

@@ -1,13 +1,14 @@
 #pragma once
 
+#include "engine/base/Observers.h"
+
 namespace Corvana::Casual {
 
 class NpcMessage;
 
 // What happens in the game as a whole. An observer declares the operations that it cares for.
-class IGameObserver {
+class IGameObserver : public Engine::Observer {
  public:
-  virtual ~IGameObserver() = default;
   virtual void OnAppStarted() {}  // the player pressed Play for the first time
   virtual void OnDBSyncCompleted() {}
   virtual void OnFocusChange(bool /*hasFocus*/) {}

@@ -9,7 +9,6 @@ namespace Corvana::Casual {
 COMPONENT(ModalMessageBehaviour)
 
 void ModalMessageBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ModalMessageBehaviour::animator);
   b.Field("text", &ModalMessageBehaviour::text);
   b.Field("buttonText", &ModalMessageBehaviour::buttonText);
   b.Operation("OnClickButton", &ModalMessageBehaviour::OnClickButton);
@@ -21,7 +20,6 @@ void ModalMessageBehaviour::Open(std::string_view textKey, std::string_view butt
   modal.buttonText->Say(std::string(buttonKey));
   modal.goOn = std::move(goOn);
   modal.popUp.Show([&modal] { modal.OnClickButton(); });
-  modal.animator->Play("Appear");
 }
 
 void ModalMessageBehaviour::LateUpdate() {
@@ -29,10 +27,7 @@ void ModalMessageBehaviour::LateUpdate() {
 }
 
 void ModalMessageBehaviour::OnClickButton() {
-  if (!popUp.IsVisible()) return;
-  popUp.Hide();
-  Owner().Destroy();
-  if (goOn) goOn();
+  if (popUp.HideInstantly() && goOn) goOn();
 }
 
 }  // namespace Corvana::Casual

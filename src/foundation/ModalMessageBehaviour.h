@@ -2,7 +2,6 @@
 
 #include <functional>
 
-#include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "foundation/PopUp.h"
 
@@ -18,10 +17,9 @@ class ModalMessageBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<Animator> animator;
   Ref<Label> text, buttonText;
   std::function<void()> goOn;
-  PopUp popUp{*this};
+  PopUp popUp{*this, {.afterwards = PopUp::Afterwards::Destroy}};
 };
 
 }  // namespace Corvana::Casual

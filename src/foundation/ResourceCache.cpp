@@ -3,33 +3,33 @@
 #include <map>
 #include <set>
 
+#include "foundation/Game.h"
+
 namespace Corvana::Casual {
 
 namespace {
 
-std::map<std::string, std::any, std::less<>> resources;
-std::set<std::string, std::less<>> groups;
+struct CachedResources {
+  std::map<std::string, std::any, std::less<>> resources;
+  std::set<std::string, std::less<>> groups;
+};
+CachedResources& Cached() { return Game::Instance().Owned<CachedResources>(); }
 
 }  // namespace
 
 void ResourceCache::Add(std::string_view name, std::any resource, std::string_view group) {
-  if (resources.emplace(name, std::move(resource)).second) groups.emplace(group);
+  if (Cached().resources.emplace(name, std::move(resource)).second) Cached().groups.emplace(group);
 }
 
 const std::any* ResourceCache::Find(std::string_view name) {
-  const auto found = resources.find(name);
-  return found == resources.end() ? nullptr : &found->second;
+  const auto found = Cached().resources.find(name);
+  return found == Cached().resources.end() ? nullptr : &found->second;
 }
 
 void ResourceCache::RefuseKind(std::string_view name) {
   throw MissingError("the resource " + std::string(name) + " is of another kind");
 }
 
-bool ResourceCache::GroupExists(std::string_view group) { return groups.contains(group); }
-
-void ResourceCache::Clear() {
-  resources.clear();
-  groups.clear();
-}
+bool ResourceCache::GroupExists(std::string_view group) { return Cached().groups.contains(group); }
 
 }  // namespace Corvana::Casual

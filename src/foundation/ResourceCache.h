@@ -29,8 +29,6 @@ class ResourceCache {
   static SpriteRef GetSprite(std::string_view name) { return GetResource<SpriteRef>(name); }
   static MaterialRef GetMaterial(std::string_view name) { return GetResource<MaterialRef>(name); }
 
-  static void Clear();  // for tests
-
  private:
   static void Add(std::string_view name, std::any resource, std::string_view group);
   static const std::any* Find(std::string_view name);

@@ -4,6 +4,7 @@
 #include <map>
 
 #include "engine/scene/Scene.h"
+#include "foundation/Game.h"
 #include "foundation/StagioGame.h"
 
 namespace Corvana::Casual {
@@ -39,17 +40,21 @@ struct Pool {
   IdleNodes idle;
 };
 
-std::map<std::string, Pool, std::less<>> pools;
-Ref<Node> poolContainer;
+struct NodePools {
+  std::map<std::string, Pool, std::less<>> byBlueprint;
+  Ref<Node> container;
+};
+auto& Pools() { return Game::Instance().Owned<NodePools>().byBlueprint; }
 
 Node& PoolContainer() {
+  Ref<Node>& poolContainer = Game::Instance().Owned<NodePools>().container;
   if (!poolContainer) poolContainer = &Node::Make("SceneNodeFactory", &StagioGame::Cache());
   return *poolContainer;
 }
 
 Pool* FindPool(std::string_view blueprint) {
-  const auto found = pools.find(blueprint);
-  return found == pools.end() ? nullptr : &found->second;
+  const auto found = Pools().find(blueprint);
+  return found == Pools().end() ? nullptr : &found->second;
 }
 
 Node& Copy(std::string_view blueprint) {
@@ -64,7 +69,7 @@ void SceneNodeFactory::CreatePool(TemplateRef sceneNode, std::string_view bluepr
   if (!FindPool(blueprint)) {
     // Not the template's own name, so that nobody who looks for a node of it finds the pool.
     Node& container = Node::Make(std::string(blueprint) + " (pool)", &PoolContainer());
-    pools.emplace(blueprint, Pool{&container, {}});
+    Pools().emplace(blueprint, Pool{&container, {}});
     ResourceCache::AddResource(blueprint, std::move(sceneNode), "SceneNodeFactory");
   }
   GrowPool(blueprint, initialPoolSize - PoolSize(blueprint));
@@ -100,7 +105,5 @@ void SceneNodeFactory::Recycle(Node& sceneNode, std::string_view blueprint) {
   sceneNode.SetParent(pool->container.Get());
   pool->idle.Add(sceneNode);
 }
-
-void SceneNodeFactory::Clear() { pools.clear(); }
 
 }  // namespace Corvana::Casual

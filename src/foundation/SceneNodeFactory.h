@@ -23,8 +23,6 @@ class SceneNodeFactory {
 
   // Back to sleep, without its steplets and tweens. A node that sleeps already stays; one without a pool is destroyed.
   static void Recycle(Node& sceneNode, std::string_view blueprint);
-
-  static void Clear();  // for tests
 };
 
 }  // namespace Corvana::Casual

@@ -16,7 +16,7 @@ class ScreenLoadingBehaviour : public StagioBaseComponent {
   Ref<SimpleGaugeBehaviour> gaugeBehaviour;
 
   std::function<void()> continueLoadingAction, continueUnloadingAction;
-  PopUp popUp{*this, PopUp::Kind::Lock};
+  PopUp popUp{*this, PopUpStyle::Lock()};
 
   // Called by the screen's movements when it has appeared, and when it has disappeared.
   void ContinueLoadingCallback();

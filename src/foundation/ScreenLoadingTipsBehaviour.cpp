@@ -9,7 +9,7 @@ COMPONENT(ScreenLoadingTipsBehaviour)
 void ScreenLoadingTipsBehaviour::Describe(Binder& b) {
   b.Field("animator", &ScreenLoadingTipsBehaviour::animator);
   b.Field("tips", &ScreenLoadingTipsBehaviour::tips);
-  b.Field("overlay", &ScreenLoadingTipsBehaviour::overlay);
+  b.OptionalField("overlay", &ScreenLoadingTipsBehaviour::overlay);
 }
 
 void ScreenLoadingTipsBehaviour::DeactivateTips() {

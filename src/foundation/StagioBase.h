@@ -1,8 +1,10 @@
-// The root of the game's plain objects: managers, models, readers. Scene components have StagioBaseComponent.
+// The root of the game's plain objects: managers, models, readers. Scene components have StagioBaseComponent. Both can
+// own callbacks (WhileAlive) and be held by a Ref.
 #pragma once
 
 #include <string_view>
 
+#include "engine/base/Callback.h"
 #include "engine/scene/Node.h"
 
 namespace Corvana::Casual {
@@ -12,7 +14,7 @@ using namespace Corvana::Engine;
 
 enum class LogLevel { Debug, Warning, Error };
 
-class StagioBase {
+class StagioBase : public Trackable {
  public:
   bool logEnabled = true;
   LogLevel logLevel = LogLevel::Debug;

@@ -32,7 +32,7 @@ bool HitAnimator::IsFinished() const { return dynamic_cast<StateHitFinished*>(hi
 std::shared_ptr<IState> HitAnimator::FirstState() {
   if (hit.Pieces().empty()) return std::make_shared<StateHitFinished>();
   if (!hit.IsSpecial()) {
-    const bool makesSpecial = hit.Count() >= AppSettings::current.groupMinimumBlast && hit.ConsolidationPosition();
+    const bool makesSpecial = hit.Count() >= AppSettings::Current().groupMinimumBlast && hit.ConsolidationPosition();
     if (makesSpecial) return std::make_shared<StateHitMatchLarge>(hit);
     return std::make_shared<StateHitMatchSmall>(hit);
   }

@@ -67,7 +67,7 @@ void StateHitMatchLarge::Work(IStateMachine&) {
   if (!returnPieceFXStarted && IsPast(kReturnPieceFXTime)) {
     returnPieceFXStarted = true;
     ICube* cube = CubeOf(*meetingCube);
-    if (cube && !AppSettings::current.onlyUnCubedSpecials) cube->ShowReturnPieceFX();
+    if (cube && !AppSettings::Current().onlyUnCubedSpecials) cube->ShowReturnPieceFX();
   }
   if (IsPast(kMeetingTime)) MakeSpecial();
 }

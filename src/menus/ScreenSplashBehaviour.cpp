@@ -73,7 +73,7 @@ void ScreenSplashBehaviour::InitialiseMetrics() {
   Game& game = Game::Instance();
   auto* consent = game.GoogleMobileAdsEngine();
   const bool needsNoConsent = !consent || consent->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
-  bool& isEnabled = AppSettings::current.metricsEngineEnabled;
+  bool& isEnabled = AppSettings::Current().metricsEngineEnabled;
   if (needsNoConsent) {
     isEnabled = isEnabled || Preferences::GetInt("AnalyticsEnabled") == 1;
   } else {

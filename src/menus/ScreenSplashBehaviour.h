@@ -27,7 +27,7 @@ class ScreenSplashBehaviour : public StagioBaseComponent {
   bool ConsentIsSettled() const;
   void InitialiseMetrics();
 
-  PopUp popUp{*this, PopUp::Kind::Lock};
+  PopUp popUp{*this, PopUpStyle::Lock()};
   std::function<void()> onGone;
   double shownAt = 0;
   bool userHasClickedPlay = false;

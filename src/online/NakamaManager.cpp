@@ -20,7 +20,7 @@ constexpr const char* kNoObjects = "The request names no object.";
 Ref<NakamaManager> theNakamaManager;
 
 std::string GameServerUrl() {
-  const InstalledSettings& settings = AppSettings::installed;
+  const InstalledSettings& settings = AppSettings::Installed();
   if (settings.gameServerHost.empty()) return "";
   const std::string scheme = Url::IsLoopback(settings.gameServerHost) ? "http" : "https";
   return scheme + "://" + settings.gameServerHost + ":" + std::to_string(settings.gameServerPort);
@@ -65,7 +65,7 @@ void NakamaManager::Created() {
 }
 
 NakamaClient& NakamaManager::Client() {
-  if (!client) client.emplace(GameServerUrl(), AppSettings::installed.gameServerKey, kTimeOut);
+  if (!client) client.emplace(GameServerUrl(), AppSettings::Installed().gameServerKey, kTimeOut);
   return *client;
 }
 

@@ -8,8 +8,8 @@ namespace Corvana::Casual {
 
 void PieceBodyBehavior::Describe(Binder& b) {
   PieceSharedBehavior::Describe(b);
-  b.Field("animation", &PieceBodyBehavior::animation);
-  b.Field("glow", &PieceBodyBehavior::glow);
+  b.OptionalField("animation", &PieceBodyBehavior::animation);
+  b.OptionalField("glow", &PieceBodyBehavior::glow);
 }
 
 void PieceBodyBehavior::Created() {

@@ -51,7 +51,7 @@ void PieceCube::SetUp(const PieceTag& tag) {
 PieceWhorl* PieceCube::Clone() {
   IPieceFactory& factory = ILevel::Current().PieceFactory();
   const std::string special = SpecialTag();
-  const bool comesOut = !special.empty() && AppSettings::current.onlyUnCubedSpecials;
+  const bool comesOut = !special.empty() && AppSettings::Current().onlyUnCubedSpecials;
   PieceWhorl* clone = comesOut ? factory.Spawn(special) : &factory.SpawnPiece(PieceColor());
   if (!clone) return nullptr;
   clone->SetPieceColor(PieceColor());
@@ -163,7 +163,7 @@ PieceWhorl& PieceCubeBehavior::ConvertToSpecial(CubeSymbol symbol) {
   constexpr int kColorWithoutLightning = 6;
   if (symbol == CubeSymbol::Lightning && Cube().PieceColor() == kColorWithoutLightning) symbol = CubeSymbol::Bomb;
   ConvertToCubedSpecial(symbol, false);
-  return AppSettings::current.onlyUnCubedSpecials ? UnCubeSpecial() : *GetPiece();
+  return AppSettings::Current().onlyUnCubedSpecials ? UnCubeSpecial() : *GetPiece();
 }
 
 void PieceCubeBehavior::ConvertToCubedSpecial(CubeSymbol symbol, bool invisible) {

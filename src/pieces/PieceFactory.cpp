@@ -7,6 +7,7 @@
 #include "board/Placeholders.h"
 #include "engine/base/Errors.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 #include "foundation/StagioGame.h"
 #include "foundation/StringUtil.h"
 #include "pieces/PieceBlocker.h"
@@ -50,10 +51,7 @@ void SetUp(PieceWhorl& piece, const Order& order, const std::string& factoryTag)
 
 }  // namespace
 
-PieceFactory& PieceFactory::Instance() {
-  static PieceFactory factory;
-  return factory;
-}
+PieceFactory& PieceFactory::Instance() { return Game::Instance().Owned<PieceFactory>(); }
 
 // --- Pieces ---------------------------------------------------------------------------------------------------------
 
@@ -61,7 +59,7 @@ PieceWhorl* PieceFactory::Spawn(std::string_view factoryTag) {
   const std::string tag = WithoutQuotes(factoryTag);
   const Order order = Read(tag);
   if (!order.kind) return nullptr;
-  if (order.kind->tag == "cubePiece" && !order.tag->content.empty() && AppSettings::current.onlyUnCubedSpecials) {
+  if (order.kind->tag == "cubePiece" && !order.tag->content.empty() && AppSettings::Current().onlyUnCubedSpecials) {
     PieceWhorl* special = Spawn(order.tag->content);  // cubes don't carry any: it comes out at once
     if (special) special->SetPieceColor(order.tag->colour);
     return special;
@@ -169,12 +167,6 @@ void PieceFactory::TakeBackAll() {
   std::erase_if(pieces, [](const auto& piece) { return !piece->isRecycled; });
 }
 
-void PieceFactory::Clear() {
-  if (poolContainer) poolContainer->Destroy();
-  pieceCollection.clear();
-  pieces.clear();
-}
-
 // --- The state of a piece -------------------------------------------------------------------------------------------
 
 PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
@@ -183,7 +175,7 @@ PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
   if (!piece) return nullptr;
   piece->LoadFromFactoryTag(stateTag);
   const auto* cube = dynamic_cast<PieceCube*>(piece);
-  if (!cube || cube->SpecialTag().empty() || !AppSettings::current.onlyUnCubedSpecials) return piece;
+  if (!cube || cube->SpecialTag().empty() || !AppSettings::Current().onlyUnCubedSpecials) return piece;
   PieceWhorl* special = Spawn(cube->SpecialTag());
   special->SetPieceColor(piece->PieceColor());
   special->SetPosition(piece->Position());

@@ -41,7 +41,6 @@ class PieceFactory : public StagioBase, public IPieceFactory {
   void CacheRequiredResources();  // before a level begins: fills the pools of all kinds and of their effects
   void TakeBackAll();             // after it: its pieces go back to their pools, and what it cloned them from is freed
   int PoolSize(std::string_view tag) const;
-  void Clear();  // frees everything, also for tests
 
  private:
   PieceWhorl& Make(const PieceKind& kind, bool loadSceneNode);

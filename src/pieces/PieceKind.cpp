@@ -17,7 +17,9 @@ std::map<std::string, PieceKind, std::less<>>& Kinds() {
 
 const PieceKind& PieceKind::Register(PieceKind kind) {
   const std::string tag = kind.tag;
-  return Kinds().emplace(tag, std::move(kind)).first->second;
+  const auto [place, isNew] = Kinds().emplace(tag, std::move(kind));
+  if (!isNew) Fatal("two kinds of pieces have the tag " + tag);
+  return place->second;
 }
 
 Node* PieceKind::MakeSceneNode(bool loadSceneNode) const {

@@ -110,7 +110,7 @@ void CloudBlockerBehavior::Describe(Binder& b) {
   b.Field("shapes", &CloudBlockerBehavior::shapes);
   b.Field("lit", &CloudBlockerBehavior::lit);
   b.Field("cloud", &CloudBlockerBehavior::cloud);
-  b.Field("flash", &CloudBlockerBehavior::flash);
+  b.OptionalField("flash", &CloudBlockerBehavior::flash);
 }
 
 // By the same dice for all, which don't decide the level.

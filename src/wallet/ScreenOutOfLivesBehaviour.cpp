@@ -3,7 +3,6 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/scene/Names.h"
 #include "foundation/AssetBundleManager.h"
-#include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
@@ -15,7 +14,6 @@ GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
 }  // namespace
 
 void ScreenOutOfLivesBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenOutOfLivesBehaviour::animator);
   b.Field("livesCountText", &ScreenOutOfLivesBehaviour::livesCountText);
   b.Field("countDownText", &ScreenOutOfLivesBehaviour::countDownText);
   b.Field("priceText", &ScreenOutOfLivesBehaviour::priceText);
@@ -29,16 +27,15 @@ bool ScreenOutOfLivesBehaviour::MayPlay() { return Player().HasLives() || Player
 
 void ScreenOutOfLivesBehaviour::Open(std::function<void()> whenClosed) {
   const auto blueprint = AssetBundleManager::LoadAsset<Template>("global", "screenOutOfLives");
-  auto& screen = *CanvasUtil::InstantiateSceneNode(blueprint, 2).Get<ScreenOutOfLivesBehaviour>();
-  screen.callback = std::move(whenClosed);
-  screen.Show();
+  auto* screen = PopUp::Make<ScreenOutOfLivesBehaviour>(blueprint, 2);
+  if (!screen) return;
+  screen->callback = std::move(whenClosed);
+  screen->Show();
 }
 
 void ScreenOutOfLivesBehaviour::Show() {
   priceText->text = std::to_string(buyLivesCost);
   buyLivesButton->SetInteractable(Player().Coins() >= buyLivesCost);
-  Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-woosh-in");
-  animator->Play("Appear");
   popUp.Show([this] { OnClickButtonClose(); });
 }
 
@@ -55,18 +52,6 @@ void ScreenOutOfLivesBehaviour::OnClickButtonContinue() {
   OnClickButtonClose();
 }
 
-void ScreenOutOfLivesBehaviour::OnClickButtonClose() {
-  if (!popUp.IsVisible()) return;
-  popUp.Hide();
-  animator->Play("Disappear");
-  Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-woosh-out");
-  StartSteplet(Close());
-}
-
-Steplet ScreenOutOfLivesBehaviour::Close() {
-  co_await Seconds(0.33);
-  if (callback) callback();
-  Owner().Destroy();
-}
+void ScreenOutOfLivesBehaviour::OnClickButtonClose() { popUp.Hide(callback); }
 
 }  // namespace Corvana::Casual

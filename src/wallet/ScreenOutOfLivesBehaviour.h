@@ -2,7 +2,6 @@
 
 #include <functional>
 
-#include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Button.h"
 #include "foundation/PopUp.h"
@@ -24,14 +23,12 @@ class ScreenOutOfLivesBehaviour : public StagioBaseComponent {
 
  private:
   void Show();
-  Steplet Close();
 
-  Ref<Animator> animator;
   Ref<Label> livesCountText, countDownText, priceText;
   Ref<Button> buyLivesButton;
   int buyLivesCost = 250;
   std::function<void()> callback;
-  PopUp popUp{*this};
+  PopUp popUp{*this, {.hideSeconds = 0.33, .afterwards = PopUp::Afterwards::Destroy}};
 };
 
 }  // namespace Corvana::Casual

@@ -135,9 +135,9 @@ TEST_F(HitTest, TheSizeOfAGroupDecidesItsSpecial) {
   expect(7, 1, CubeSymbol::Bomb);
   expect(9, 1, CubeSymbol::Lightning);
   expect(9, 6, CubeSymbol::Bomb);  // no lightning has the sixth colour
-  AppSettings::current.groupMinimumLightning = AppSettings::kGroupMinumumDisabled;
+  AppSettings::Current().groupMinimumLightning = AppSettings::kGroupMinumumDisabled;
   expect(9, 1, CubeSymbol::Bomb);
-  AppSettings::current.groupMinimumBlast = AppSettings::kGroupMinumumDisabled;
+  AppSettings::Current().groupMinimumBlast = AppSettings::kGroupMinumumDisabled;
   expect(5, 1, CubeSymbol::Default);
 }
 

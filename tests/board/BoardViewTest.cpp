@@ -7,6 +7,7 @@
 #include "engine/draw/Screen.h"
 #include "engine/draw/SpriteRenderer.h"
 #include "engine/scene/Template.h"
+#include "foundation/Game.h"
 #include "foundation/ResourceCache.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -25,7 +26,7 @@ class BoardViewTest : public EngineTest {
     eye.SetPosition({0, 0, -10});
     eye.Add<Camera>();
   }
-  ~BoardViewTest() override { ResourceCache::Clear(); }
+  ~BoardViewTest() override { Game::Reset(); }
 };
 
 TEST_F(BoardViewTest, AFingerFindsItsCell) {

@@ -117,9 +117,9 @@ TestLevel::TestLevel(std::string_view text, TestParts parts)
       random(parts.seed),
       processor(parts.makeHitAnimator) {
   ILevel::SetCurrent(this);
-  AppSettings::current.groupMinimumBlast = AppSettings::kGroupMinimumBlastDefault;
-  AppSettings::current.groupMinimumBomb = AppSettings::kGroupMinimumBombDefault;
-  AppSettings::current.groupMinimumLightning = AppSettings::kGroupMinimumLightningDefault;
+  AppSettings::Current().groupMinimumBlast = AppSettings::kGroupMinimumBlastDefault;
+  AppSettings::Current().groupMinimumBomb = AppSettings::kGroupMinimumBombDefault;
+  AppSettings::Current().groupMinimumLightning = AppSettings::kGroupMinimumLightningDefault;
   const auto rows = Words(text);
   board = std::make_unique<WhorlBoard>(rows.size(), rows.at(0).size());
   boardView = std::make_unique<WhorlBoardView>(*board, *container);
@@ -140,7 +140,7 @@ TestLevel::TestLevel(std::string_view text, TestParts parts)
 
 TestLevel::~TestLevel() {
   if (container) container->Destroy();
-  AppSettings::Reset();
+  AppSettings::Current() = {};
 }
 
 void TestLevel::Lay(std::string_view text, const TestParts& parts) {

@@ -107,7 +107,7 @@ TEST_F(InterfaceTest, ReadsTheDevicesEvents) {
   EXPECT_EQ(Input::Touches()[0].position, (Vec2{100, 600}));
   EXPECT_TRUE(Input::BackPressed());
   key.key.keysym.sym = SDLK_BACKSPACE;
-  Input::SetTyping(true);
+  Input::SetKeyboardFocus(camera.Get(), true);
   SDL_PushEvent(&key);
   Frames(1);
   EXPECT_FALSE(Input::BackPressed());

@@ -8,8 +8,7 @@
 
 namespace Corvana::Engine {
 
-struct Listener {
-  virtual ~Listener() = default;
+struct Listener : Observer {
   virtual void Hear(std::string& log) {
     log += name;
     if (act) act();
@@ -53,6 +52,24 @@ TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
   std::string log;
   list.Raise(&Listener::Hear, std::ref(log));
   EXPECT_EQ(log, "");
+}
+
+TEST(ObserversTest, APlainObserverNeedNotDetachBeforeItGoes) {
+  const auto check = [](auto list) {
+    std::optional<Listener> listener(std::in_place);
+    Listener first;
+    first.name = 'a';
+    first.act = [&] { listener.emplace(); };  // another one, in the same memory
+    list.Attach(first);
+    list.Attach(*listener);
+    std::string log;
+    list.Raise(&Listener::Hear, std::ref(log));
+    EXPECT_EQ(log, "a");
+    EXPECT_EQ(list.Count(), 1);
+  };
+  check(Observers<Listener>());
+  check(CopiedObservers<Listener>());
+  check(QueuedObservers<Listener>());
 }
 
 struct ObservingScreen : Trackable, Listener {

@@ -5,6 +5,7 @@
 #include "engine/base/Files.h"
 #include "engine/draw/Screen.h"
 #include "foundation/AssetBundleManager.h"
+#include "foundation/FeatureBundle.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {
@@ -70,6 +71,20 @@ TEST_F(AssetBundlesTest, ABundleComesWithWhatItNeedsInTheSizeOfTheScreen) {
   AssetBundleManager::UnloadAssetBundle("home");
   EXPECT_EQ(AssetBundleManager::GetLoadedAssetBundle("home"), nullptr);
   EXPECT_EQ(AssetBundleManager::GetLoadedAssetBundle("global"), nullptr);
+}
+
+TEST_F(AssetBundlesTest, AFeaturesSpritesComeWithItsFirstHolderAndGoWithItsLast) {
+  Begin();
+  for (int round = 0; round < 2; ++round) {
+    std::optional<FeatureBundle> first(std::in_place, "home"), second(std::in_place, "home");
+    ASSERT_TRUE(Await([&] { return first->IsLoaded(); }));
+    first.reset();
+    EXPECT_EQ(second->Load<TextAsset>("name")->text, "home");
+    EXPECT_EQ(TextOf("home-sprites.sm"), "home-sprites.md");
+    second.reset();
+    EXPECT_EQ(AssetBundleManager::GetLoadedAssetBundle("home-sprites.sm"), nullptr);
+    EXPECT_EQ(TextOf("global"), "global");
+  }
 }
 
 TEST_F(AssetBundlesTest, AFailedBundleIsToldAndCanBeAskedForAgain) {

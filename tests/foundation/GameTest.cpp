@@ -64,7 +64,7 @@ TEST_F(GameTest, ManagersEndInTheReverseOrderOfTheirMaking) {
 TEST_F(GameTest, TheInstallationsSettingsAreReadFromTheirFile) {
   Files::SetFolders("assets", "player");
   Game::Instance();
-  EXPECT_NE(AppSettings::installed.discordURL, "");
+  EXPECT_NE(AppSettings::Installed().discordURL, "");
 }
 
 TEST_F(GameTest, TheChoiceToSeeChatMessagesIsRemembered) {

@@ -2,6 +2,7 @@
 
 #include "engine/base/Errors.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 #include "foundation/MathUtil.h"
 #include "foundation/StringUtil.h"
 #include "foundation/TimeUtil.h"
@@ -39,12 +40,10 @@ TEST(UtilitiesTest, ScrambledTextIsReadFromEverySecondByte) {
   EXPECT_THROW(StringUtil::DeScramble(Bytes{254, 0}), Engine::ArgumentError);
 }
 
-TEST(UtilitiesTest, ABrokenSettingsFileChangesNothing) {
-  AppSettings::ReadInstalled(Engine::Data::FromJson(R"({"discordURL": "https://players.example"})"));
-  EXPECT_THROW(AppSettings::ReadInstalled(Engine::Data::FromJson(R"({"discordURL": []})")), Engine::FormatError);
-  EXPECT_EQ(AppSettings::installed.discordURL, "https://players.example");
-  AppSettings::Reset();
-  EXPECT_EQ(AppSettings::installed.discordURL, "");
+TEST(AppSettingsTest, WhatAGameChangedEndsWithIt) {
+  AppSettings::Current().groupMinimumBomb = 3;
+  Game::Reset();
+  EXPECT_EQ(AppSettings::Current().groupMinimumBomb, CurrentSettings().groupMinimumBomb);
 }
 
 }  // namespace Corvana::Casual

@@ -7,6 +7,7 @@
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
 #include "engine/draw/Sprite.h"
+#include "foundation/Game.h"
 #include "foundation/ResourceCache.h"
 #include "foundation/SceneNodeFactory.h"
 #include "hits/HitAnimator.h"
@@ -25,10 +26,8 @@ TestContent::TestContent() {
 }
 
 TestContent::~TestContent() {
-  PieceFactory::Instance().Clear();
-  SceneNodeFactory::Clear();
-  ResourceCache::Clear();
   Frame::Clear();
+  Game::Reset();
 }
 
 TestParts HitsLevel::WithHits(TestParts parts) {

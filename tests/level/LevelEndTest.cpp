@@ -281,7 +281,7 @@ TEST_F(ObjectiveTest, ATapOnTheBannerBeginsTheLevelAndIsNoMove) {
 
 TEST_F(ObjectiveTest, TheLevelWaitsForAnOpenPopUp) {
   Load();
-  PopUp settings(*game.Level().HeaderSinglePlayer());
+  PopUp settings(*game.Level().HeaderSinglePlayer(), {.isPresented = false});
   settings.Show();
   game.Frames(40);
   game.Tap({0, 0});

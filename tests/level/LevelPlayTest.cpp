@@ -171,7 +171,7 @@ squares
 TEST_F(LevelPlayTest, SpecialsAreUnlockedByTheLevelsPosition) {
   const auto minimums = [&](const std::string& position) {
     game.Play("position " + position + std::string(kTwoPairs));
-    const CurrentSettings& now = AppSettings::current;
+    const CurrentSettings& now = AppSettings::Current();
     return std::vector{now.groupMinimumBlast, now.groupMinimumBomb, now.groupMinimumLightning};
   };
   EXPECT_EQ(minimums("6"), (std::vector{99, 99, 99}));

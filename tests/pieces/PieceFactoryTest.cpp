@@ -81,7 +81,7 @@ TEST_F(PieceFactoryTest, AStateIsWrittenAndReadAgain) {
 }
 
 TEST_F(PieceFactoryTest, WhereCubesCarrySpecialsTheyKeepThem) {
-  AppSettings::current.onlyUnCubedSpecials = false;
+  AppSettings::Current().onlyUnCubedSpecials = false;
   PieceWhorl& cube = *factory.Spawn("piece3-bomb");
   EXPECT_EQ(cube.Tag(), "cubeSpecialBomb");
   EXPECT_EQ(cube.Clone()->Tag(), "cubeSpecialBomb");

@@ -33,7 +33,8 @@ class LocalizationEngineTest : public FoundationTest {
 TEST_F(LocalizationEngineTest, SpeaksTheLanguageThatIsSet) {
   LocalizationEngine texts;
   int changes = 0;
-  texts.OnLanguageChanged.Add(this, [&] { ++changes; });
+  const Lifetime listening;
+  texts.OnLanguageChanged.Add(&listening, [&] { ++changes; });
   EXPECT_EQ(texts.CurrentLanguage(), "English");
   EXPECT_EQ(texts.Get("coins", 1500), "1,500 coins");
 

@@ -57,7 +57,10 @@ std::vector<Line> ReadLines(const std::string& text) {
   return lines;
 }
 
-bool Register(const std::string& firstWords, Command command) { return Commands().emplace(firstWords, command).second; }
+bool Register(const std::string& firstWords, Command command) {
+  if (!Commands().emplace(firstWords, command).second) Fatal("two commands of scenarios begin with " + firstWords);
+  return true;
+}
 
 App& Run::Game() {
   if (!app) throw ArgumentError("the game isn't running: say \"start\" first");

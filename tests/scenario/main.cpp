@@ -7,6 +7,7 @@
 #include <memory>
 
 #include "engine/assets/BundleRequest.h"
+#include "engine/assets/Pictures.h"
 #include "engine/base/Files.h"
 #include "tests/scenario/Script.h"
 
@@ -17,6 +18,7 @@ int main(int count, char** arguments) {
   const std::unique_ptr<char, decltype(&SDL_free)> build(SDL_GetBasePath(), SDL_free);
   std::filesystem::current_path(build.get());
   Corvana::Engine::BundleRequest::SetWaiting(true);
+  Corvana::Engine::Pictures::SetSynchronous(true);
   for (const auto& file : files) {
     try {
       const auto text = Corvana::Engine::Files::Read(file.string());

@@ -13,8 +13,8 @@ inline constexpr char kConnectionStringNKCache[] = "nkcache.db";  // the player'
 
 // The table sync.
 inline std::string syncConfigFile = "DBSyncConfigurationLive.xml";
-inline std::string SyncEncryptionPassword() { return AppSettings::installed.servicePassword; }
-inline std::string SyncRESTServiceURL() { return AppSettings::installed.backEndURL + "/tidemark/TidemarkService.aspx"; }
+inline std::string SyncEncryptionPassword() { return AppSettings::Installed().servicePassword; }
+inline std::string SyncRESTServiceURL() { return AppSettings::Installed().backEndURL + "/tidemark/TidemarkService.aspx"; }
 
 // The password of the values that the game keeps encrypted on this device.
 inline std::string DatabaseKey() { return Engine::Secrets::Get("databaseKey", 20); }

@@ -19,9 +19,8 @@ namespace Corvana::Casual {
 
 class Arena;
 
-class IGameSparksPlayerObserver {
+class IGameSparksPlayerObserver : public Engine::Observer {
  public:
-  virtual ~IGameSparksPlayerObserver() = default;
   virtual void OnSoftCurrencyChanged(int /*softCurrency*/) {}
   virtual void OnCoinsChanged(int /*coins*/) {}
   virtual void OnRankChanged(int /*rank*/) {}  // also when the level changed

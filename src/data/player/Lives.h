@@ -8,9 +8,8 @@
 
 namespace Corvana::Casual {
 
-class ILivesObserver {
+class ILivesObserver : public Engine::Observer {
  public:
-  virtual ~ILivesObserver() = default;
   virtual void OnLifeAdded(int lives) = 0;  // the count after the change
   virtual void OnInfiniteEnergyTimeAdded() = 0;
 };

@@ -6,12 +6,34 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <limits>
 #include <utility>
 
 #include "engine/base/Errors.h"
 
 namespace Corvana::Engine {
 namespace {
+
+template <class Number>
+bool Spells(std::string_view text, Number& number) {
+  const auto result = std::from_chars(text.data(), text.data() + text.size(), number);
+  return result.ec == std::errc() && result.ptr == text.data() + text.size();
+}
+
+std::string ShortestText(double number) {
+  char digits[32];
+  return {digits, std::to_chars(digits, std::end(digits), number).ptr};
+}
+
+// A whole number, else a double; a Decimal only where the double would lose digits. Nothing if it is too large.
+Data ReadJsonNumber(std::string_view text) {
+  if (int64_t whole; Spells(text, whole)) return whole;
+  double number;
+  if (!Spells(text, number)) return {};
+  if (text.size() <= std::numeric_limits<double>::digits10) return number;
+  const auto exact = Decimal::TryParse(text);
+  return exact && exact != Decimal::TryParse(ShortestText(number)) ? Data(*exact) : Data(number);
+}
 
 // Builds a Data from the parser's events; the parser itself holds no more than one value at a time.
 struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
@@ -47,13 +69,10 @@ struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
 
   bool Null() { return Put({}); }
   bool Bool(bool b) { return Put(b); }
-  bool Int(int i) { return Put(i); }
-  bool Uint(unsigned u) { return Put(int64_t{u}); }
-  bool Int64(int64_t i) { return Put(i); }
-  bool Uint64(uint64_t u) {  // every whole number above 32 bits that isn't negative
-    return std::in_range<int64_t>(u) ? Put(static_cast<int64_t>(u)) : Put(static_cast<double>(u));
+  bool RawNumber(const char* text, rapidjson::SizeType size, bool) {
+    Data number = ReadJsonNumber({text, size});
+    return !number.IsNothing() && Put(std::move(number));
   }
-  bool Double(double d) { return Put(d); }
   bool String(const char* text, rapidjson::SizeType size, bool) { return Put(std::string_view(text, size)); }
   bool StartObject() { return Begin(Data::Members{}); }
   bool Key(const char* text, rapidjson::SizeType size, bool) { return open.back().name.assign(text, size), true; }
@@ -110,6 +129,8 @@ void WriteValue(std::string& out, const Data& data) {
     WriteText(out, data.Text());
   } else if (data.IsWhole()) {
     out += std::to_string(data.Whole());
+  } else if (data.IsDecimal()) {
+    out += data.ExactNumber().ToText() + (data.ExactNumber().IsWhole() ? ".0" : "");
   } else if (data.IsNumber()) {
     WriteNumber(out, data.Number());
   } else if (data.IsList()) {
@@ -125,12 +146,6 @@ void WriteValue(std::string& out, const Data& data) {
   }
 }
 
-template <class Number>
-bool Spells(std::string_view text, Number& number) {
-  const auto result = std::from_chars(text.data(), text.data() + text.size(), number);
-  return result.ec == std::errc() && result.ptr == text.data() + text.size();
-}
-
 }  // namespace
 
 Data Data::FromJson(std::string_view json) {
@@ -138,7 +153,7 @@ Data Data::FromJson(std::string_view json) {
   Builder builder;
   rapidjson::Reader reader;
   rapidjson::StringStream stream(text.c_str());
-  constexpr unsigned kFlags = rapidjson::kParseIterativeFlag | rapidjson::kParseFullPrecisionFlag;
+  constexpr unsigned kFlags = rapidjson::kParseIterativeFlag | rapidjson::kParseNumbersAsStringsFlag;
   if (const auto result = reader.Parse<kFlags>(stream, builder); result.IsError()) {
     const auto upTo = text.begin() + static_cast<std::ptrdiff_t>(std::min(result.Offset(), text.size()));
     const auto line = 1 + std::count(text.begin(), upTo, '\n');
@@ -168,6 +183,7 @@ int64_t Data::Whole() const {
     if (std::abs(*number) < 9.2e18) return static_cast<int64_t>(*number);
   }
   int64_t spelled;
+  if (IsDecimal() && Spells(ExactNumber().ToText(), spelled)) return spelled;
   if (const auto* text = std::get_if<std::string>(&value); text && Spells(*text, spelled)) return spelled;
   throw FormatError("not a whole number: " + ToJson());
 }
@@ -175,9 +191,16 @@ int64_t Data::Whole() const {
 double Data::Number() const {
   if (const auto* whole = std::get_if<int64_t>(&value)) return static_cast<double>(*whole);
   if (const auto* number = std::get_if<double>(&value)) return *number;
+  if (const auto* exact = std::get_if<Decimal>(&value)) return exact->ToDouble();
   double spelled;
   if (const auto* text = std::get_if<std::string>(&value); text && Spells(*text, spelled)) return spelled;
   throw FormatError("not a number: " + ToJson());
+}
+
+Decimal Data::ExactNumber() const {
+  if (const auto* exact = std::get_if<Decimal>(&value)) return *exact;
+  if (const auto* number = std::get_if<double>(&value)) return Decimal::Parse(ShortestText(*number));
+  return Decimal::Parse(Text());
 }
 
 std::string Data::Text() const {

@@ -9,6 +9,8 @@
 #include <variant>
 #include <vector>
 
+#include "engine/base/Decimal.h"
+
 namespace Corvana::Engine {
 
 class Data {
@@ -23,6 +25,7 @@ class Data {
   Data(int64_t value) : value(value) {}
   Data(double value) : value(value) {}
   Data(float value) : value(value) {}
+  Data(Decimal value) : value(value) {}
   Data(std::string value) : value(std::move(value)) {}
   Data(std::string_view value) : value(std::string(value)) {}
   Data(const char* value) : value(std::string(value)) {}
@@ -34,8 +37,9 @@ class Data {
 
   bool IsNothing() const { return Is<std::monostate>(); }
   bool IsText() const { return Is<std::string>(); }
-  bool IsNumber() const { return Is<int64_t>() || Is<double>(); }
+  bool IsNumber() const { return Is<int64_t>() || Is<double>() || Is<Decimal>(); }
   bool IsWhole() const { return Is<int64_t>(); }
+  bool IsDecimal() const { return Is<Decimal>(); }
   bool IsList() const { return Is<List>(); }
   bool IsRecord() const { return Is<Members>(); }
 
@@ -44,6 +48,7 @@ class Data {
   bool GetBool() const;
   int64_t Whole() const;
   double Number() const;
+  Decimal ExactNumber() const;  // as it was written, to the last digit
   std::string Text() const;
   const List& Items() const;
   const Members& Fields() const;
@@ -59,7 +64,7 @@ class Data {
   bool Is() const {
     return std::holds_alternative<T>(value);
   }
-  std::variant<std::monostate, bool, int64_t, double, std::string, List, Members> value;
+  std::variant<std::monostate, bool, int64_t, double, Decimal, std::string, List, Members> value;
 };
 
 bool EqualAnyCase(std::string_view a, std::string_view b);  // ASCII letters only

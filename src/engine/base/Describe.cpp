@@ -25,6 +25,11 @@ namespace Details {
 
 void Explain(const std::string& field, const GameError& error) { throw FormatError(field + ": " + error.what()); }
 
+Data KeyOf(const std::string& name, bool isEnumeration) {
+  const bool isNumber = !name.empty() && name.find_first_not_of("-0123456789") == name.npos;
+  return isEnumeration && isNumber ? Data(Data(name).Whole()) : Data(name);
+}
+
 }  // namespace Details
 
 namespace {

@@ -9,11 +9,21 @@
 //
 // Templates, clips, JSON records and copies of nodes all go by that list. A class derived from a described one calls
 // its base's Describe first.
+//
+// A record's fields may be of these types, nested at will:
+//   bool, numbers, std::string, Guid     Decimal            a JSON number, to the last digit
+//   other described records              DateTime, UtcTime  ISO 8601 text
+//   std::vector, std::set                enumerations       written as numbers; read by their ENUM_NAMES, too
+//   Data (any JSON)                      std::map           a JSON object; keys are texts, whole numbers or
+//   enumerations std::optional, std::shared_ptr       null when empty. A null text, list or map reads as empty, too.
 #pragma once
 
 #include <concepts>
 #include <functional>
+#include <map>
 #include <memory>
+#include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <typeinfo>
@@ -30,7 +40,10 @@ namespace Corvana::Engine {
 
 class Binder;
 class Component;
+class DateTime;
+class Guid;
 class Node;
+class UtcTime;
 
 // Who finds what a template's text names: nodes by path, sprites and sounds by name. JSON records have none.
 class Names;
@@ -50,6 +63,8 @@ struct FieldInfo {
   std::function<void(void* to, const void* from, const CloneMap*)> copy;
   std::function<void*(void* owner)> address;  // for clips, which animate some types of fields
   const std::type_info* type = nullptr;
+  // The name of a reference in it that must be set and isn't, else empty. None where no such reference can be.
+  std::function<std::string(const void* owner)> findUnset;
 };
 using Argument = std::variant<std::monostate, bool, double, std::string>;
 struct OperationInfo {
@@ -61,9 +76,18 @@ class Binder {
  public:
   std::vector<FieldInfo> fields;
   std::vector<OperationInfo> operations;
+  bool ignoresNull = false;  // a record may set it: its members that are null count as left out
 
+  // A template that leaves a Ref field unset is reported, unless the field is optional: the code then tests it.
   template <class Owner, class T>
   void Field(std::string name, T Owner::*field);
+  template <class Owner, class T>
+  void OptionalField(std::string name, T Owner::*field);
+  // A member of a record that is computed. Without a setter it is written, and never read.
+  template <class Owner, class T>
+  void Property(std::string name, T (Owner::*get)() const);
+  template <class Owner, class T, class Value>
+  void Property(std::string name, T (Owner::*get)() const, void (Owner::*set)(Value));
   // An operation that takes nothing, or one constant (a bool, a number or a text).
   template <class Owner, class Result, class... Args>
   void Operation(std::string name, Result (Owner::*operation)(Args...));
@@ -86,6 +110,23 @@ void ReadRecord(T& record, const Data& data, const Names* names = nullptr);
 template <Described T>
 Data WriteRecord(const T& record);  // the fields in the order of their description
 
+// The same for a whole value of any of the types above. Reading begins with its defaults, and throws FormatError.
+//   const auto quests = FromJson<std::vector<Quest>>(text);
+template <class T>
+T FromData(const Data& data, const Names* names = nullptr);
+template <class T>
+Data ToData(const T& value) {
+  return ValueOf<T>::Write(value);
+}
+template <class T>
+T FromJson(std::string_view json) {
+  return FromData<T>(Data::FromJson(json));
+}
+template <class T>
+std::string ToJson(const T& value) {
+  return ToData(value).ToJson();
+}
+
 // --- How it works ---------------------------------------------------------------------------------------------------
 
 namespace Details {
@@ -101,6 +142,25 @@ Owner* As(void* owner) {
 }
 
 void Explain(const std::string& field, const GameError& error);  // throws the error again, with the field's name
+Data KeyOf(const std::string& name, bool isEnumeration);         // a map's key from its member's name
+
+template <class T>
+concept Writable = requires(const T& value) {
+  ValueOf<T>::Write(value);
+};
+template <class T>
+concept MayHoldRefs = requires(const T& value) {
+  ValueOf<T>::FindUnset(value, "");
+};
+
+template <class T>
+void CopyValue(T& to, const T& from, const CloneMap* clones) {
+  if constexpr (requires { ValueOf<T>::Copy(to, from, clones); }) {
+    ValueOf<T>::Copy(to, from, clones);
+  } else {
+    to = from;
+  }
+}
 
 template <class T>
 T ArgumentAs(const Argument& argument) {
@@ -129,22 +189,54 @@ void Binder::Field(std::string name, T Owner::*field) {
       Details::Explain(name, error);
     }
   };
-  if constexpr (requires(const T& value) { ValueOf<T>::Write(value); }) {
+  if constexpr (Details::Writable<T>) {
     info.write = [field](const void* owner) {
       return ValueOf<T>::Write(Details::As<Owner>(const_cast<void*>(owner))->*field);
     };
   }
   info.copy = [field](void* to, const void* from, const CloneMap* clones) {
     const T& original = Details::As<Owner>(const_cast<void*>(from))->*field;
-    if constexpr (requires(T & value) { ValueOf<T>::Copy(value, original, clones); }) {
-      ValueOf<T>::Copy(Details::As<Owner>(to)->*field, original, clones);
-    } else {
-      Details::As<Owner>(to)->*field = original;
-    }
+    Details::CopyValue(Details::As<Owner>(to)->*field, original, clones);
   };
   info.address = [field](void* owner) -> void* { return &(Details::As<Owner>(owner)->*field); };
   info.type = &typeid(T);
+  if constexpr (Details::MayHoldRefs<T>) {
+    info.findUnset = [field, name](const void* owner) {
+      return ValueOf<T>::FindUnset(Details::As<Owner>(const_cast<void*>(owner))->*field, name);
+    };
+  }
   fields.push_back(std::move(info));
+}
+
+template <class Owner, class T>
+void Binder::OptionalField(std::string name, T Owner::*field) {
+  Field(std::move(name), field);
+  fields.back().findUnset = nullptr;
+}
+
+template <class Owner, class T>
+void Binder::Property(std::string name, T (Owner::*get)() const) {
+  FieldInfo& info = fields.emplace_back();
+  info.name = std::move(name);
+  info.read = [](void*, const Data&, const Names*) {};
+  info.write = [get](const void* owner) { return ToData((Details::As<Owner>(const_cast<void*>(owner))->*get)()); };
+  info.copy = [](void*, const void*, const CloneMap*) {};
+}
+
+template <class Owner, class T, class Value>
+void Binder::Property(std::string name, T (Owner::*get)() const, void (Owner::*set)(Value)) {
+  Property(name, get);
+  FieldInfo& info = fields.back();
+  info.read = [set, name](void* owner, const Data& data, const Names* names) {
+    try {
+      (Details::As<Owner>(owner)->*set)(FromData<std::remove_cvref_t<Value>>(data, names));
+    } catch (const GameError& error) {
+      Details::Explain(name, error);
+    }
+  };
+  info.copy = [get, set](void* to, const void* from, const CloneMap*) {
+    (Details::As<Owner>(to)->*set)((Details::As<Owner>(const_cast<void*>(from))->*get)());
+  };
 }
 
 template <class Owner, class Result, class... Args>
@@ -169,6 +261,7 @@ const Binder& Binder::Of() {
 template <Described T>
 void ReadRecord(T& record, const Data& data, const Names* names) {
   for (const auto& [name, member] : data.Fields()) {
+    if (member.IsNothing() && Binder::Of<T>().ignoresNull) continue;
     for (const FieldInfo& field : Binder::Of<T>().fields) {
       if (EqualAnyCase(field.name, name)) field.read(&record, member, names);
     }
@@ -182,6 +275,13 @@ Data WriteRecord(const T& record) {
     if (field.write) data.Add(field.name, field.write(&record));
   }
   return data;
+}
+
+template <class T>
+T FromData(const Data& data, const Names* names) {
+  T value{};
+  ValueOf<T>::Read(value, data, names);
+  return value;
 }
 
 template <>
@@ -212,6 +312,37 @@ struct ValueOf<std::string> {
   static Data Write(const std::string& value) { return value; }
 };
 
+template <>
+struct ValueOf<Data> {
+  static void Read(Data& value, const Data& data, const Names*) { value = data; }
+  static Data Write(const Data& value) { return value; }
+};
+
+template <>
+struct ValueOf<Decimal> {
+  static void Read(Decimal& value, const Data& data, const Names*) { value = data.ExactNumber(); }
+  static Data Write(Decimal value) { return value; }
+};
+
+template <>
+struct ValueOf<Guid> {
+  static void Read(Guid& value, const Data& data, const Names*);
+  static Data Write(const Guid& value);
+};
+
+template <>
+struct ValueOf<DateTime> {
+  static void Read(DateTime& value, const Data& data, const Names*);
+  static Data Write(const DateTime& value);
+};
+
+// A text without a zone is taken for UTC.
+template <>
+struct ValueOf<UtcTime> {
+  static void Read(UtcTime& value, const Data& data, const Names*);
+  static Data Write(const UtcTime& value);
+};
+
 // In templates "x y", "x y z" and "#rrggbb", "#rrggbbaa" or a palette colour's name.
 template <>
 struct ValueOf<Vec2> {
@@ -226,16 +357,15 @@ struct ValueOf<Colour> {
   static void Read(Colour& value, const Data& data, const Names*);
 };
 
-template <NamedEnum E>
+template <class E>
+requires std::is_enum_v<E>
 struct ValueOf<E> {
   static void Read(E& value, const Data& data, const Names*) {
-    if (data.IsWhole()) {
-      value = static_cast<E>(data.Whole());
-    } else if (const auto named = ParseEnum<E>(data.Text())) {
-      value = *named;
-    } else {
-      throw FormatError("unknown name: " + data.ToJson());
-    }
+    std::optional<E> read;
+    if constexpr (NamedEnum<E>) read = ParseEnum<E>(data.Text());
+    if (data.IsWhole()) read = static_cast<E>(data.Whole());
+    if (!read) throw FormatError("unknown name: " + data.ToJson());
+    value = *read;
   }
   static Data Write(E value) { return static_cast<int64_t>(value); }
 };
@@ -250,6 +380,14 @@ struct ValueOf<T> {
   static void Copy(T& to, const T& from, const CloneMap* clones) {
     for (const FieldInfo& field : Binder::Of<T>().fields) field.copy(&to, &from, clones);
   }
+  static std::string FindUnset(const T& value, const std::string& name) {
+    for (const FieldInfo& field : Binder::Of<T>().fields) {
+      if (const std::string unset = field.findUnset ? field.findUnset(&value) : ""; !unset.empty()) {
+        return name + "/" + unset;
+      }
+    }
+    return {};
+  }
 };
 
 std::vector<Data> SplitList(const std::string& text);  // "a, b, c"
@@ -259,11 +397,7 @@ template <class T>
 struct ValueOf<std::vector<T>> {
   static void Read(std::vector<T>& value, const Data& data, const Names* names) {
     std::vector<T> fresh;
-    const auto add = [&](const Data& item) {
-      T one{};
-      ValueOf<T>::Read(one, item, names);
-      fresh.push_back(std::move(one));
-    };
+    const auto add = [&](const Data& item) { fresh.push_back(FromData<T>(item, names)); };
     if (data.IsText()) {
       for (const Data& item : SplitList(data.Text())) add(item);
     } else if (names && data.IsRecord()) {  // a template's list of one entry looks like the entry
@@ -273,22 +407,78 @@ struct ValueOf<std::vector<T>> {
     }
     value = std::move(fresh);
   }
-  static Data Write(const std::vector<T>& value) requires requires(const T& one) { ValueOf<T>::Write(one); }
-  {
+  static Data Write(const std::vector<T>& value) requires Details::Writable<T> {
     Data data = Data::List{};
     for (const T& one : value) data.Add(ValueOf<T>::Write(one));
     return data;
   }
-  static void Copy(std::vector<T>& to, const std::vector<T>& from, const CloneMap* clones) {
+  static void Copy(std::vector<T>& to, const std::vector<T>& from,
+                   const CloneMap* clones) requires(!std::same_as<T, bool>) {
     to.resize(from.size());
-    for (size_t i = 0; i < from.size(); ++i) {
-      if constexpr (requires { ValueOf<T>::Copy(to[i], from[i], clones); }) {
-        ValueOf<T>::Copy(to[i], from[i], clones);
-      } else {
-        to[i] = from[i];
+    for (size_t i = 0; i < from.size(); ++i) Details::CopyValue(to[i], from[i], clones);
+  }
+  static std::string FindUnset(const std::vector<T>& value, const std::string& name) requires Details::MayHoldRefs<T> {
+    for (const T& one : value) {
+      if (const std::string unset = ValueOf<T>::FindUnset(one, name); !unset.empty()) return unset;
+    }
+    return {};
+  }
+};
+
+template <class T, class Less>
+struct ValueOf<std::set<T, Less>> {
+  static void Read(std::set<T, Less>& value, const Data& data, const Names* names) {
+    const auto items = FromData<std::vector<T>>(data, names);
+    value = std::set<T, Less>(items.begin(), items.end());
+  }
+  static Data Write(const std::set<T, Less>& value) { return ToData(std::vector<T>(value.begin(), value.end())); }
+};
+
+// What is read replaces it whole. A key that is an enumeration is written by its name, where it has one.
+template <class Key, class T, class Less>
+struct ValueOf<std::map<Key, T, Less>> {
+  static void Read(std::map<Key, T, Less>& value, const Data& data, const Names* names) {
+    if (data.IsNothing()) return value.clear();
+    std::map<Key, T, Less> fresh;
+    for (const auto& [name, member] : data.Fields()) {
+      try {
+        fresh.insert_or_assign(FromData<Key>(Details::KeyOf(name, std::is_enum_v<Key>)), FromData<T>(member, names));
+      } catch (const GameError& error) {
+        Details::Explain(name, error);
       }
     }
+    value = std::move(fresh);
   }
+  static Data Write(const std::map<Key, T, Less>& value) requires Details::Writable<T> {
+    Data data = Data::Members{};
+    for (const auto& [key, one] : value) {
+      std::string name;
+      if constexpr (NamedEnum<Key>) name = EnumName(key);
+      data.Add(name.empty() ? ToData(key).Text() : name, ToData(one));
+    }
+    return data;
+  }
+};
+
+template <class T>
+struct ValueOf<std::optional<T>> {
+  static void Read(std::optional<T>& value, const Data& data, const Names* names) {
+    value = data.IsNothing() ? std::optional<T>() : FromData<T>(data, names);
+  }
+  static Data Write(const std::optional<T>& value) requires Details::Writable<T> {
+    return value ? ToData(*value) : Data();
+  }
+};
+
+// A record that others hold, too. Reading makes a new one.
+template <Described T>
+requires(!std::is_const_v<T>) struct ValueOf<std::shared_ptr<T>> {
+  static void Read(std::shared_ptr<T>& value, const Data& data, const Names* names) {
+    const auto fresh = data.IsNothing() ? nullptr : std::make_shared<T>();
+    if (fresh) ReadRecord(*fresh, data, names);
+    value = fresh;
+  }
+  static Data Write(const std::shared_ptr<T>& value) { return value ? WriteRecord(*value) : Data(); }
 };
 
 }  // namespace Corvana::Engine

@@ -4,6 +4,7 @@
 
 #include <stdexcept>
 #include <string>
+#include <typeinfo>
 
 namespace Corvana::Engine {
 
@@ -25,5 +26,10 @@ struct MissingError : GameError {
 struct ArgumentError : GameError {
   using GameError::GameError;
 };
+
+// Stops the program. For a fault in the code itself that shows at every start, such as a name that is registered twice.
+[[noreturn]] void Fatal(const std::string& message);
+
+std::string TypeName(const std::type_info& type);  // for messages: without its namespaces
 
 }  // namespace Corvana::Engine

@@ -1,5 +1,9 @@
-// An event that others subscribe to. Handlers may subscribe and unsubscribe while it is raised: a raise calls those
-// that were there when it began and are still there at their turn.
+// An event that others add handlers to. A handler goes with its owner: a component, a manager or a Lifetime.
+//
+//   list->moved.Add(this, [this](Vec2 position) { ... });
+//
+// Handlers may be added and removed while it is raised: a raise calls those that were there when it began and are still
+// there at their turn.
 #pragma once
 
 #include <algorithm>
@@ -8,29 +12,9 @@
 #include <utility>
 #include <vector>
 
+#include "engine/base/Life.h"
+
 namespace Corvana::Engine {
-
-// Ends a subscription when it goes out of scope.
-class Subscription {
- public:
-  Subscription() = default;
-  explicit Subscription(std::function<void()> end) : end(std::move(end)) {}
-  Subscription(Subscription&& other) noexcept : end(std::exchange(other.end, nullptr)) {}
-  Subscription& operator=(Subscription&& other) noexcept {
-    if (this != &other) {
-      End();
-      end = std::exchange(other.end, nullptr);
-    }
-    return *this;
-  }
-  ~Subscription() { End(); }
-  void End() {
-    if (auto last = std::exchange(end, nullptr)) last();
-  }
-
- private:
-  std::function<void()> end;
-};
 
 template <class... Args>
 class Event {
@@ -38,7 +22,8 @@ class Event {
   using Handler = std::function<void(Args...)>;
 
   // One entry for each owner: adding again replaces the handler and keeps its place.
-  void Add(const void* owner, Handler handler) {
+  void Add(const Trackable* owner, Handler handler) {
+    std::erase_if(*entries, [](const Entry& entry) { return !entry.owner; });
     for (Entry& entry : *entries) {
       if (entry.owner == owner) {
         entry.handler = std::make_shared<Handler>(std::move(handler));
@@ -47,31 +32,24 @@ class Event {
     }
     entries->push_back({owner, std::make_shared<Handler>(std::move(handler))});
   }
-  void Remove(const void* owner) {
+  void Remove(const Trackable* owner) {
     std::erase_if(*entries, [&](const Entry& entry) { return entry.owner == owner; });
-  }
-  [[nodiscard]] Subscription Subscribe(Handler handler) {
-    auto key = std::make_shared<char>();
-    Add(key.get(), std::move(handler));
-    return Subscription([key, list = std::weak_ptr(entries)] {
-      if (auto still = list.lock()) std::erase_if(*still, [&](const Entry& entry) { return entry.owner == key.get(); });
-    });
   }
   void Raise(Args... args) const {
     const auto list = entries;  // the event itself may be destroyed by a handler
     const std::vector<Entry> atStart = *list;
     for (const Entry& entry : atStart) {
-      const bool stillThere = std::any_of(list->begin(), list->end(), [&](const Entry& now) {
-        return now.owner == entry.owner && now.handler == entry.handler;
-      });
-      if (stillThere) (*entry.handler)(args...);
+      const auto isSame = [&](const Entry& now) { return now.handler == entry.handler; };
+      if (entry.owner && std::any_of(list->begin(), list->end(), isSame)) (*entry.handler)(args...);
     }
   }
-  bool IsEmpty() const { return entries->empty(); }
+  bool IsEmpty() const {
+    return std::none_of(entries->begin(), entries->end(), [](const Entry& entry) { return entry.owner.Get(); });
+  }
 
  private:
   struct Entry {
-    const void* owner;
+    Ref<const Trackable> owner;
     std::shared_ptr<Handler> handler;
   };
   std::shared_ptr<std::vector<Entry>> entries = std::make_shared<std::vector<Entry>>();

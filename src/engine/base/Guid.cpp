@@ -5,6 +5,7 @@
 
 #include <algorithm>
 
+#include "engine/base/Describe.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Engine {
@@ -68,5 +69,8 @@ std::string Guid::ToText() const {
   }
   return text;
 }
+
+void ValueOf<Guid>::Read(Guid& value, const Data& data, const Names*) { value = Guid::Parse(data.Text()); }
+Data ValueOf<Guid>::Write(const Guid& value) { return value.ToText(); }
 
 }  // namespace Corvana::Engine

@@ -1,7 +1,10 @@
 #include "engine/base/Life.h"
 
 #include <deque>
+#include <utility>
 #include <vector>
+
+#include "engine/base/Errors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -26,15 +29,27 @@ Counters& AllCounters() {
 
 }  // namespace
 
-Trackable::Trackable() : life(AllCounters().Take()), generation(*life) {}
+const uint32_t* Trackable::TakeCounter() const { return counter = AllCounters().Take(); }
 
-Trackable::~Trackable() {
-  Invalidate();
-  AllCounters().idle.push_back(life);
+void Trackable::DropRefs() {
+  if (!counter) return;
+  ++*counter;
+  AllCounters().idle.push_back(std::exchange(counter, nullptr));
 }
 
 void Trackable::Invalidate() {
-  if (IsAlive()) ++*life;
+  isAlive = false;
+  DropRefs();
+}
+
+void Details::ThrowEmptyRef(const std::type_info& pointerType) {
+  std::string name = TypeName(pointerType);
+  name.pop_back();  // the star
+  throw MissingError("a Ref<" + name + "> was used that is not set, or whose object was destroyed");
+}
+
+void Details::ThrowNotTrackable(const std::type_info& type) {
+  throw ArgumentError("no Ref can point at a " + TypeName(type) + ": it isn't Trackable");
 }
 
 }  // namespace Corvana::Engine

@@ -4,10 +4,11 @@
 //   QueuedObservers    attaching and detaching take effect when the next notification begins
 //   CopiedObservers    as Observers, but a notification reaches all that were attached when it began
 //
+//   class IGameObserver : public Observer { ... };
 //   observers.Raise(&IGameObserver::OnFocusChange, hasFocus);
 //
-// All keep the order of attachment and hold an observer once. Lists own nobody. An observer that is a component or a
-// node is passed over once destroyed; any other must detach before it goes. An exception ends the notification.
+// All keep the order of attachment and hold an observer once. Lists own nobody, and nobody has to detach before it
+// goes: an observer is passed over once it is destroyed. An exception ends the notification.
 #pragma once
 
 #include <algorithm>
@@ -18,48 +19,61 @@
 
 namespace Corvana::Engine {
 
+// The base of every observer interface.
+class Observer {
+ public:
+  virtual ~Observer() = default;
+  const Lifetime& ObserverLifetime() const { return observerLifetime; }
+
+ private:
+  Lifetime observerLifetime;
+};
+
 namespace Details {
 
-template <class Observer>
+template <class Interface>
 class ObserverEntry {
  public:
-  explicit ObserverEntry(Observer& observer) : observer(&observer) {
-    Trackable* trackable = dynamic_cast<Trackable*>(&observer);
-    body = trackable;
-    isTrackable = trackable;  // even one that detaches while it is destroyed
+  explicit ObserverEntry(Interface& observer) : observer(&observer) {
+    static_assert(std::derived_from<Interface, Observer>, "an observer interface derives from Observer");
+    // A component counts as destroyed before its memory is freed, and so before its Observer part is.
+    const auto* whole = dynamic_cast<const Trackable*>(&observer);
+    life = whole ? whole : &observer.ObserverLifetime();
   }
-  bool IsThere() const { return !isTrackable || body; }
-  bool Is(const Observer& other) const { return observer == &other && IsThere(); }
+  bool IsThere() const { return life.Get(); }
+  bool Is(const Interface& other) const { return observer == &other && IsThere(); }
   template <class Operation, class... Args>
   void Notify(const Operation& operation, const Args&... args) const {
     if (IsThere()) std::invoke(operation, *observer, args...);
   }
-  Observer* Get() const { return observer; }
+  Interface* Get() const { return observer; }
 
  private:
-  Observer* observer;
-  Ref<Trackable> body;
-  bool isTrackable;
+  Interface* observer;
+  Ref<const Trackable> life;
 };
 
-template <class Observer>
+template <class Interface>
 class ObserverList {
  public:
-  bool Has(const Observer& observer) const { return Find(observer) != entries.end(); }
-  bool IsEmpty() const { return entries.empty(); }
+  bool Has(const Interface& observer) const { return Find(observer) != entries.end(); }
+  bool IsEmpty() const { return Count() == 0; }
+  int Count() const {
+    return static_cast<int>(std::count_if(entries.begin(), entries.end(), std::mem_fn(&Entry::IsThere)));
+  }
 
  protected:
-  using Entry = ObserverEntry<Observer>;
+  using Entry = ObserverEntry<Interface>;
 
-  auto Find(const Observer& observer) const {
+  auto Find(const Interface& observer) const {
     return std::find_if(entries.begin(), entries.end(), [&](const Entry& entry) { return entry.Is(observer); });
   }
-  void AttachNow(Observer& observer) {
+  void AttachNow(Interface& observer) {
     if (Has(observer)) return;
     std::erase_if(entries, [](const Entry& entry) { return !entry.IsThere(); });
     entries.emplace_back(observer);
   }
-  void DetachNow(const Observer& observer) {
+  void DetachNow(const Interface& observer) {
     if (const auto found = Find(observer); found != entries.end()) entries.erase(found);
   }
   std::vector<Entry> entries;
@@ -67,11 +81,11 @@ class ObserverList {
 
 }  // namespace Details
 
-template <class Observer>
-class Observers : public Details::ObserverList<Observer> {
+template <class Interface>
+class Observers : public Details::ObserverList<Interface> {
  public:
-  void Attach(Observer& observer) { this->AttachNow(observer); }
-  void Detach(const Observer& observer) { this->DetachNow(observer); }
+  void Attach(Interface& observer) { this->AttachNow(observer); }
+  void Detach(const Interface& observer) { this->DetachNow(observer); }
 
   template <class Operation, class... Args>
   void Raise(Operation operation, const Args&... args) const {
@@ -82,11 +96,11 @@ class Observers : public Details::ObserverList<Observer> {
   }
 };
 
-template <class Observer>
-class CopiedObservers : public Details::ObserverList<Observer> {
+template <class Interface>
+class CopiedObservers : public Details::ObserverList<Interface> {
  public:
-  void Attach(Observer& observer) { this->AttachNow(observer); }
-  void Detach(const Observer& observer) { this->DetachNow(observer); }
+  void Attach(Interface& observer) { this->AttachNow(observer); }
+  void Detach(const Interface& observer) { this->DetachNow(observer); }
 
   template <class Operation, class... Args>
   void Raise(Operation operation, const Args&... args) const {
@@ -100,11 +114,11 @@ class CopiedObservers : public Details::ObserverList<Observer> {
   }
 };
 
-template <class Observer>
-class QueuedObservers : public Details::ObserverList<Observer> {
+template <class Interface>
+class QueuedObservers : public Details::ObserverList<Interface> {
  public:
-  void Attach(Observer& observer) { toAttach.emplace_back(observer); }
-  void Detach(Observer& observer) { toDetach.emplace_back(observer); }
+  void Attach(Interface& observer) { toAttach.emplace_back(observer); }
+  void Detach(Interface& observer) { toDetach.emplace_back(observer); }
 
   // Applies the queued changes first, unless it is called from within another notification. Attachments come before
   // detachments, so an observer that asked for both ends up detached.
@@ -113,11 +127,6 @@ class QueuedObservers : public Details::ObserverList<Observer> {
     if (depth == 0) Settle();
     const Inside inside(depth);
     for (size_t i = 0; i < this->entries.size(); ++i) this->entries[i].Notify(operation, args...);
-  }
-  // Removes an observer that is about to be freed, at once. Never call it during a notification.
-  void Forget(const Observer& observer) {
-    const auto isIt = [&](const auto& entry) { return entry.Get() == &observer; };
-    for (auto* list : {&this->entries, &toAttach, &toDetach}) std::erase_if(*list, isIt);
   }
   // Removes all observers and queued changes at once. A running notification reaches nobody else.
   void ForgetAll() {
@@ -140,7 +149,7 @@ class QueuedObservers : public Details::ObserverList<Observer> {
     toAttach.clear();
     toDetach.clear();
   }
-  std::vector<Details::ObserverEntry<Observer>> toAttach, toDetach;
+  std::vector<Details::ObserverEntry<Interface>> toAttach, toDetach;
   int depth = 0;
 };
 

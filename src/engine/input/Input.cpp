@@ -28,7 +28,9 @@ struct State {
   Vec2 mouse;
   bool back = false;
   bool quit = false;
-  bool typing = false;
+  std::vector<KeyEvent> waitingKeys, keys;
+  Ref<Component> keyboardFocus;
+  bool wantsText = false;
   bool paused = false;
   bool focused = true;
 };
@@ -52,10 +54,31 @@ void ReadButton(const SDL_MouseButtonEvent& button, Deed deed) {
   state.waiting.push_back({deed, Input::kMouse, position});
 }
 
+void Paste() {
+  char* text = SDL_GetClipboardText();
+  Input::FeedText(text ? text : "");
+  SDL_free(text);
+}
+
 void ReadKey(const SDL_KeyboardEvent& key) {
+  static constexpr std::pair<SDL_Keycode, Key> kEditingKeys[] = {
+      {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left},
+      {SDLK_RIGHT, Key::Right},         {SDLK_HOME, Key::Home},     {SDLK_END, Key::End},
+      {SDLK_RETURN, Key::Enter},        {SDLK_KP_ENTER, Key::Enter}};
   const SDL_Keycode code = key.keysym.sym;
-  const bool isBack = code == SDLK_AC_BACK || code == SDLK_ESCAPE || (code == SDLK_BACKSPACE && !state.typing);
+  const bool isTyping = state.keyboardFocus && state.wantsText;
+  const bool isBack = code == SDLK_AC_BACK || code == SDLK_ESCAPE || (code == SDLK_BACKSPACE && !isTyping);
   if (isBack && !key.repeat) Input::FeedBack();
+  if (!isTyping) return;
+  if (code == SDLK_v && (key.keysym.mod & (KMOD_CTRL | KMOD_GUI))) Paste();
+  for (const auto& [editingCode, editingKey] : kEditingKeys) {
+    if (code == editingCode) Input::FeedKey(editingKey);
+  }
+}
+
+void ShowKeyboardIfWanted() {
+  const bool isWanted = state.keyboardFocus && state.wantsText;
+  if (isWanted != (SDL_IsTextInputActive() == SDL_TRUE)) isWanted ? SDL_StartTextInput() : SDL_StopTextInput();
 }
 
 void Read(const SDL_Event& event) {
@@ -77,6 +100,8 @@ void Read(const SDL_Event& event) {
           Input::kMouse);
     case SDL_KEYDOWN:
       return ReadKey(event.key);
+    case SDL_TEXTINPUT:
+      return Input::FeedText(event.text.text);
     case SDL_APP_WILLENTERBACKGROUND:
       return Input::FeedPaused(true);
     case SDL_APP_DIDENTERFOREGROUND:
@@ -138,18 +163,27 @@ Vec2 Input::MousePosition() { return state.mouse; }
 bool Input::BackPressed() { return state.back; }
 bool Input::IsPaused() { return state.paused; }
 bool Input::IsQuitAsked() { return state.quit; }
-void Input::SetTyping(bool typing) { state.typing = typing; }
+
+void Input::SetKeyboardFocus(Component* control, bool wantsText) {
+  state.keyboardFocus = control;
+  state.wantsText = wantsText;
+}
+Component* Input::KeyboardFocus() { return state.keyboardFocus.Get(); }
+std::span<const KeyEvent> Input::Keys() { return state.keys; }
 
 void Input::FeedDown(Vec2 position, int id) { state.waiting.push_back({Deed::Down, id, position}); }
 void Input::FeedMove(Vec2 position, int id) { state.waiting.push_back({Deed::Move, id, position}); }
 void Input::FeedUp(Vec2 position, int id) { state.waiting.push_back({Deed::Up, id, position}); }
 void Input::FeedCancel(int id) { state.waiting.push_back({Deed::Cancel, id, {}}); }
 void Input::FeedBack() { state.waiting.push_back({Deed::Back, 0, {}}); }
+void Input::FeedText(std::string text) { state.waitingKeys.push_back({Key::Text, std::move(text)}); }
+void Input::FeedKey(Key key) { state.waitingKeys.push_back({key, ""}); }
 void Input::FeedPaused(bool paused) { state.waiting.push_back({paused ? Deed::Pause : Deed::Resume, 0, {}}); }
 void Input::FeedFocused(bool focused) { state.waiting.push_back({focused ? Deed::GainFocus : Deed::LoseFocus, 0, {}}); }
 
 void Input::Advance() {
   if (SDL_WasInit(SDL_INIT_VIDEO)) {
+    ShowKeyboardIfWanted();
     for (SDL_Event event; SDL_PollEvent(&event);) Read(event);
   }
   std::erase_if(state.touches, HasLeft);
@@ -182,6 +216,8 @@ void Input::Advance() {
     }
   }
   state.later.clear();
+  state.keys = std::exchange(state.waitingKeys, {});
+  if (state.keyboardFocus && std::exchange(state.back, false)) state.keys.push_back({Key::Back, ""});
   if (state.paused != wasPaused) Scene::SetPaused(state.paused);
   if (state.paused && !wasPaused) RetriedSave::SaveAllDue();  // the system may end it without another word
   if (state.focused != wasFocused) Scene::SetFocused(state.focused);

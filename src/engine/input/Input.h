@@ -7,6 +7,7 @@
 #pragma once
 
 #include <span>
+#include <string>
 
 #include "engine/base/Maths.h"
 
@@ -18,6 +19,15 @@ struct Touch {
   int id = 0;
   TouchPhase phase = TouchPhase::Began;
   Vec2 position;
+};
+
+class Component;
+
+enum class Key { Text, Backspace, Delete, Left, Right, Home, End, Enter, Back };
+
+struct KeyEvent {
+  Key key = Key::Text;
+  std::string text;  // what was typed or pasted
 };
 
 namespace Input {
@@ -32,7 +42,10 @@ bool BackPressed();    // Android's back key, Escape, or Backspace where nobody 
 bool IsPaused();       // the app is in the background, or its window is minimised
 bool IsQuitAsked();    // the player closed the window
 
-void SetTyping(bool typing);  // a text field takes the keys
+// --- While a control has the keyboard's focus, all keys are its own, also the back key.
+void SetKeyboardFocus(Component* control, bool wantsText = false);  // a phone shows its keyboard for text
+Component* KeyboardFocus();
+std::span<const KeyEvent> Keys();  // of this frame, in their order
 
 // --- What a device, a test or a script does. It shows in the next frame.
 void FeedDown(Vec2 position, int id = 0);
@@ -40,6 +53,8 @@ void FeedMove(Vec2 position, int id = 0);
 void FeedUp(Vec2 position, int id = 0);
 void FeedCancel(int id = 0);  // the system took the finger away
 void FeedBack();
+void FeedText(std::string text);
+void FeedKey(Key key);
 void FeedPaused(bool paused);  // the app goes to the background, or comes back
 void FeedFocused(bool focused);
 

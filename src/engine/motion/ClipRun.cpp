@@ -58,7 +58,8 @@ Field FindField(Node& node, std::string_view component, std::string_view name, c
   for (const auto& candidate : node.Components()) {
     if (!component.empty() && candidate->Class().name != component) continue;
     const FieldInfo* field = candidate->Class().binder->FindField(name);
-    if (field && (!type || *type == *field->type)) return {field->address(candidate.get()), field->type};
+    if (field && field->address && (!type || *type == *field->type))
+      return {field->address(candidate.get()), field->type};
   }
   return {};
 }

@@ -1,10 +1,6 @@
 #include "engine/scene/Component.h"
 
-#include <cxxabi.h>
-
-#include <cstdlib>
 #include <map>
-#include <memory>
 
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
@@ -35,18 +31,15 @@ const ComponentClass* ComponentClass::Find(std::string_view name) {
 }
 
 const ComponentClass& ComponentClass::Register(const ComponentClass& made) {
-  return Classes().emplace(made.name, made).first->second;
+  const auto [place, isNew] = Classes().emplace(made.name, made);
+  if (!isNew) Fatal("two component classes are named " + std::string(made.name));
+  return place->second;
 }
 
 std::string_view Details::ClassName(const std::type_info& type) {
   static std::map<const std::type_info*, std::string> names;
   std::string& name = names[&type];
-  if (name.empty()) {
-    const std::unique_ptr<char, decltype(&std::free)> whole(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr),
-                                                            std::free);
-    name = whole.get();
-    if (const size_t colon = name.rfind(':'); colon != name.npos) name.erase(0, colon + 1);
-  }
+  if (name.empty()) name = TypeName(type);
   return name;
 }
 

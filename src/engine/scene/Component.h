@@ -1,5 +1,5 @@
 // What makes a node do something. A component class names its fields in Describe and registers itself in its source
-// file with COMPONENT(Class); templates and Node::Add make it by that name.
+// file with COMPONENT(Class); templates and Node::Add make it by that name, which no other may have.
 //
 // The engine calls the operations below, those that a class declares itself, in this order:
 //   Created    once, inside the call that made or first activated the node; references are already set
@@ -28,6 +28,10 @@ struct ComponentClass;
 
 class Component : public Trackable {
  public:
+  Component() = default;
+  Component(const Component&) = delete;
+  Component& operator=(const Component&) = delete;
+
   Node& Owner() const { return *node; }
   const ComponentClass& Class() const { return *componentClass; }
 

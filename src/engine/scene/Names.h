@@ -43,6 +43,7 @@ struct ValueOf<Ref<T>> {
       to = dynamic_cast<T*>(clones->Of(dynamic_cast<Component*>(from.Get())));
     }
   }
+  static std::string FindUnset(const Ref<T>& value, const std::string& name) { return value ? "" : name; }
 };
 
 // An asset: a sprite, a clip, a template. Copies of a node share it.

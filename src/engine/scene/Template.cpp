@@ -295,8 +295,8 @@ class Reader {
     const std::string where = component.Owner().Name() + "/" + element.name();
     const From names(component.Owner(), *root);
     const Data data = ReadElement(element);
-    if (!data.IsRecord()) return;
-    for (const auto& [name, value] : data.Fields()) {
+    const size_t problemsBefore = problems.size();
+    for (const auto& [name, value] : data.IsRecord() ? data.Fields() : Data::Members()) {
       if (name == "on") {
         Try(where, [&] { component.SetOn(value.GetBool()); });
       } else if (const FieldInfo* field = component.Class().binder->FindField(name)) {
@@ -304,6 +304,11 @@ class Reader {
       } else {
         problems.push_back(where + ": no field " + name);
       }
+    }
+    if (problems.size() > problemsBefore) return;  // a misspelled name is one problem, not two
+    for (const FieldInfo& field : component.Class().binder->fields) {
+      const std::string unset = field.findUnset ? field.findUnset(&component) : "";
+      if (!unset.empty()) problems.push_back(where + ": " + unset + " is not set, and is no OptionalField");
     }
   }
 

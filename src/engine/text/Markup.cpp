@@ -119,6 +119,10 @@ class MarkupReader {
     if (value.size() >= 2 && value.front() == '"' && value.back() == '"') value = value.substr(1, value.size() - 2);
 
     TextRun next = now;
+    if (mark == "lt") {
+      marked.runs.emplace_back(now).text = "<";
+      return true;
+    }
     if (mark == "br") {
       AddLineEnd();
       return true;
@@ -185,5 +189,7 @@ void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText
   marked.links.clear();
   MarkupReader(text, weight, size, marked).Read();
 }
+
+std::string EscapeMarkup(std::string_view text) { return FillNamed(text, "<", "<lt>"); }
 
 }  // namespace Corvana::Engine

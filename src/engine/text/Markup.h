@@ -2,6 +2,7 @@
 //   <b>bold</b>  <size=64>large</size>  <color=#00A833>green</color> (also <color #00A833> and palette names)
 //   <voffset=0.05em>raised</voffset>  <link=terms>an area that can be hit</link>  <br>
 //   <sprite=coin> (the sprite of that name stands in the line)  <sprite=0> (the sprite "text-0")
+//   <lt> (a "<" that begins no mark)
 // Anything else in angle brackets stands as it is written. An emoji is the sprite "emoji-1f495", by the number of its
 // first code point; one without a sprite is left out.
 #pragma once
@@ -36,5 +37,7 @@ struct MarkedText {
 
 // Weight and size are those of text without a mark.
 void ReadMarkup(std::string_view text, FontWeight weight, float size, MarkedText& marked);
+
+std::string EscapeMarkup(std::string_view text);  // for what a player typed: it is shown as it stands
 
 }  // namespace Corvana::Engine

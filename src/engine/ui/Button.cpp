@@ -20,7 +20,7 @@ std::function<void(const std::string&)> playSound;
 void Button::Describe(Binder& b) {
   b.Field("click", &Button::click);
   b.Field("sound", &Button::sound);
-  b.Field("face", &Button::face);
+  b.OptionalField("face", &Button::face);
   b.Field("interactable", &Button::interactable);
 }
 

@@ -6,6 +6,7 @@ COMPONENT(CanvasGroup)
 
 void CanvasGroup::Describe(Binder& b) {
   b.Field("alpha", &CanvasGroup::alpha);
+  b.Field("interactable", &CanvasGroup::interactable);
   b.Field("takesInput", &CanvasGroup::takesInput);
 }
 

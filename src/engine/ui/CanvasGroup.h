@@ -10,6 +10,7 @@ class CanvasGroup : public Surrounding {
  public:
   float alpha = 1;
   bool takesInput = true;
+  bool interactable = true;  // else what is below it still stops fingers, but no control there answers
 
   void Surround(Surroundings& below) const override;
   static void Describe(Binder& b);

@@ -16,6 +16,8 @@ const Sprite kPlain{};  // without a texture it is all colour
 void Image::Describe(Binder& b) {
   Renderer::Describe(b);
   b.Field("sprite", &Image::sprite);
+  b.Field("picture", &Image::picture);
+  b.Field("pictureFocus", &Image::pictureFocus);
   b.Field("colour", &Image::colour);
   b.Field("material", &Image::material);
   b.Field("fillAmount", &Image::fillAmount);
@@ -65,11 +67,22 @@ void Image::SetNativeSize() {
 }
 
 void Image::Draw(Painter& painter, float alpha) const {
-  const Colour tint = colour.WithAlpha(colour.a * alpha);
-  if (!Owner().GetBox() || tint.a <= 0 || fillAmount <= 0) return;
+  if (!Owner().GetBox() || colour.a * alpha <= 0 || fillAmount <= 0) return;
+  if (picture) return DrawPicture(painter, alpha);
   const bool isReplaced = isLocked && lockedSprite;
-  const Engine::Sprite& shown = isReplaced ? *lockedSprite : sprite ? *sprite : kPlain;
-  const Material* look = isLocked && !isReplaced && !material ? LockedMaterial().get() : material.get();
+  DrawBox(painter, isReplaced ? *lockedSprite : sprite ? *sprite : kPlain, alpha, !isReplaced);
+}
+
+void Image::DrawPicture(Painter& painter, float alpha) const {
+  const Rect box = Owner().GetBox()->Area();
+  const auto frame = shownPicture.Ask(*picture, pictureFocus, painter, Owner().World(), box);
+  if (frame.opacity < 1 && sprite) DrawBox(painter, ShownPicture::Covering(*sprite, box.Size()), alpha, true);
+  if (frame.opacity > 0) DrawBox(painter, frame.sprite, alpha * frame.opacity, true);
+}
+
+void Image::DrawBox(Painter& painter, const Engine::Sprite& shown, float alpha, bool mayGrey) const {
+  const Colour tint = colour.WithAlpha(colour.a * alpha);
+  const Material* look = isLocked && mayGrey && !material ? LockedMaterial().get() : material.get();
   Rect box = Owner().GetBox()->Area();
   const bool grows = shown.IsStretchable() && fillAmount < 1 && fillWay <= FillWay::Down;
   if (fillAmount < 1 && !grows) {

@@ -8,6 +8,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/CanvasGroup.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -42,8 +43,16 @@ void EachUnder(Vec2 pixels, const std::function<bool(Node&)>& use) {
   });
 }
 
+bool IsInteractable(const Node* node) {
+  for (; node; node = node->Parent()) {
+    if (const auto* group = node->Get<CanvasGroup>(); group && !group->interactable) return false;
+  }
+  return true;
+}
+
 template <class Handler>
 Component* HandlerFor(const Node* node, auto&& suits) {
+  if (!IsInteractable(node)) return nullptr;
   for (; node; node = node->Parent()) {
     for (const auto& component : node->Components()) {
       const Handler* handler = component->IsEnabled() ? dynamic_cast<const Handler*>(component.get()) : nullptr;

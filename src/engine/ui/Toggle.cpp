@@ -11,8 +11,8 @@ COMPONENT(Toggle)
 void Toggle::Describe(Binder& b) {
   b.Field("changed", &Toggle::changed);
   b.Field("sound", &Toggle::sound);
-  b.Field("whenOn", &Toggle::whenOn);
-  b.Field("whenOff", &Toggle::whenOff);
+  b.OptionalField("whenOn", &Toggle::whenOn);
+  b.OptionalField("whenOff", &Toggle::whenOff);
   b.Field("value", &Toggle::value);
   b.Field("interactable", &Toggle::interactable);
 }

@@ -2,7 +2,6 @@
 
 #include "foundation/Game.h"
 #include "foundation/PlayerInput.h"
-#include "level/play/LevelPlay.h"
 
 namespace Corvana::Casual {
 
@@ -11,13 +10,8 @@ constexpr double kSecondsBeforeTaps = 0.4;  // the last tap of the game isn't me
 constexpr double kSecondsToRead = 1.7;
 }  // namespace
 
-void BannerBehaviour::Describe(Binder& b) { b.Field("animator", &BannerBehaviour::animator); }
-
 void BannerBehaviour::Appear() {
-  Owner().ToFront();
-  animator->Play("Appear");
-  Game::Instance().LevelPlay()->PlaySound("sfx-woosh-in");
-  delayedHideRoutine = StartSteplet(DelayedHide());
+  if (popUp.Show()) popUp.Run(DelayedHide());
 }
 
 Steplet BannerBehaviour::DelayedHide() {
@@ -31,16 +25,12 @@ Steplet BannerBehaviour::DelayedHide() {
 void BannerBehaviour::Update() {
   const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
   if (!bannerIsVisible || !isTapped || Game::Instance().ModalIsVisible()) return;
-  delayedHideRoutine.Stop();
   Leave();
 }
 
 void BannerBehaviour::Leave() {
   bannerIsVisible = false;
-  OnLeaving();
-  animator->Play("Disappear");
-  Game::Instance().LevelPlay()->PlaySound("sfx-woosh-out");
-  StartSteplet(GoOn());
+  if (popUp.Hide()) StartSteplet(GoOn());
 }
 
 }  // namespace Corvana::Casual

@@ -2,28 +2,25 @@
 // a tap, and then the game goes on: each banner says how. Under an open pop-up it waits.
 #pragma once
 
-#include "engine/motion/Animator.h"
-#include "foundation/StagioBaseComponent.h"
+#include "foundation/PopUp.h"
 
 namespace Corvana::Casual {
 
 class BannerBehaviour : public StagioBaseComponent {
  public:
   void Update();
-  static void Describe(Binder& b);
 
  protected:
+  explicit BannerBehaviour(bool isAnnounced = true) : popUp(*this, {.isModal = false, .isAnnounced = isAnnounced}) {}
   void Appear();
-  virtual void OnLeaving() {}
   virtual Steplet GoOn() = 0;  // begins as the banner leaves
 
  private:
   Steplet DelayedHide();
   void Leave();
 
-  Ref<Animator> animator;
+  PopUp popUp;
   bool bannerIsVisible = false;  // and a tap takes it away
-  StepletHandle delayedHideRoutine;
 };
 
 }  // namespace Corvana::Casual

@@ -8,10 +8,7 @@ namespace Corvana::Casual {
 
 COMPONENT(BannerObjectiveBehaviour)
 
-void BannerObjectiveBehaviour::Describe(Binder& b) {
-  BannerBehaviour::Describe(b);
-  b.Field("objective", &BannerObjectiveBehaviour::objective);
-}
+void BannerObjectiveBehaviour::Describe(Binder& b) { b.Field("objective", &BannerObjectiveBehaviour::objective); }
 
 void BannerObjectiveBehaviour::Show() {
   objective->Show(*Game::Instance().LevelPlay()->LevelVersion());

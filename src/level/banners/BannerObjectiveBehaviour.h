@@ -8,6 +8,7 @@ namespace Corvana::Casual {
 // What the level asks for. The game begins when the banner leaves.
 class BannerObjectiveBehaviour : public BannerBehaviour {
  public:
+  BannerObjectiveBehaviour() : BannerBehaviour(false) {}
   void Show();
   static void Describe(Binder& b);
 

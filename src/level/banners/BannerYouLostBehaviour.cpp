@@ -9,16 +9,12 @@ namespace Corvana::Casual {
 
 COMPONENT(BannerYouLostBehaviour)
 
-void BannerYouLostBehaviour::Describe(Binder& b) {
-  BannerBehaviour::Describe(b);
-  b.Field("energyIcon", &BannerYouLostBehaviour::energyIcon);
-}
+void BannerYouLostBehaviour::Describe(Binder& b) { b.Field("energyIcon", &BannerYouLostBehaviour::energyIcon); }
 
 void BannerYouLostBehaviour::Show() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   energyIcon->SetActive(!level.LocalPlayer().Player().HasUnlimitedEnergy());
   level.PlaySound("music-lose");
-  popUp.Show();
   Appear();
 }
 

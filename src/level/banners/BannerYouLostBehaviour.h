@@ -1,6 +1,5 @@
 #pragma once
 
-#include "foundation/PopUp.h"
 #include "level/banners/BannerBehaviour.h"
 
 namespace Corvana::Casual {
@@ -12,10 +11,8 @@ class BannerYouLostBehaviour : public BannerBehaviour {
   static void Describe(Binder& b);
 
  private:
-  void OnLeaving() override { popUp.Hide(); }
   Steplet GoOn() override;
   Ref<Node> energyIcon;  // the life
-  PopUp popUp{*this, PopUp::Kind::Announced};
 };
 
 }  // namespace Corvana::Casual

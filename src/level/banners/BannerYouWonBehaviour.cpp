@@ -10,7 +10,6 @@ COMPONENT(BannerYouWonBehaviour)
 
 void BannerYouWonBehaviour::Show() {
   Game::Instance().LevelPlay()->PlaySound("music-win");
-  popUp.Show();
   Appear();
 }
 

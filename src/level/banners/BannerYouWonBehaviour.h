@@ -1,6 +1,5 @@
 #pragma once
 
-#include "foundation/PopUp.h"
 #include "level/banners/BannerBehaviour.h"
 
 namespace Corvana::Casual {
@@ -9,12 +8,9 @@ namespace Corvana::Casual {
 class BannerYouWonBehaviour : public BannerBehaviour {
  public:
   void Show();
-  static void Describe(Binder& b) { BannerBehaviour::Describe(b); }
 
  private:
-  void OnLeaving() override { popUp.Hide(); }
   Steplet GoOn() override;
-  PopUp popUp{*this, PopUp::Kind::Announced};
 };
 
 }  // namespace Corvana::Casual

@@ -16,7 +16,7 @@ void PlusOneMoveBehaviour::Destroyed() { ILevel::Current().Detach(*this); }
 
 std::optional<Vec3> PlusOneMoveBehaviour::GetExtraMovePosition(Hit hit) {
   constexpr int kMovesWithFreeOnes = 3;
-  const CurrentSettings& settings = AppSettings::current;
+  const CurrentSettings& settings = AppSettings::Current();
   if (settings.multiplayerPlayMovesPerTurn != kMovesWithFreeOnes || hit.Count() < settings.groupMinimumBlast) return {};
   const auto position = hit.ConsolidationPosition();
   if (!position) return {};

@@ -80,7 +80,7 @@ bool HasColouredWall(const LevelVersion& version) {
 
 void LevelTargetBehaviour::Describe(Binder& b) {
   b.Field("animator", &LevelTargetBehaviour::animator);
-  b.Field("targetImage", &LevelTargetBehaviour::targetImage);
+  b.OptionalField("targetImage", &LevelTargetBehaviour::targetImage);
   b.Field("targetText", &LevelTargetBehaviour::targetText);
 }
 

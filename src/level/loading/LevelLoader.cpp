@@ -219,7 +219,7 @@ void LevelLoader::ConfigureSpecials() const {
   const auto minimum = [&](int unlockedAt, int size) {
     return levelPosition == 0 || levelPosition >= unlockedAt ? size : AppSettings::kGroupMinumumDisabled;
   };
-  CurrentSettings& settings = AppSettings::current;
+  CurrentSettings& settings = AppSettings::Current();
   settings.groupMinimumBlast = minimum(unlocks.rocket, AppSettings::kGroupMinimumBlastDefault);
   settings.groupMinimumBomb = minimum(unlocks.bomb, AppSettings::kGroupMinimumBombDefault);
   settings.groupMinimumLightning = minimum(unlocks.cloud, AppSettings::kGroupMinimumLightningDefault);

@@ -11,7 +11,6 @@ namespace Corvana::Casual {
 COMPONENT(ScreenLevelFailedBehaviour)
 
 void ScreenLevelFailedBehaviour::Describe(Binder& b) {
-  b.Field("modalAnimator", &ScreenLevelFailedBehaviour::modalAnimator);
   b.Field("title", &ScreenLevelFailedBehaviour::title);
   b.Field("star1", &ScreenLevelFailedBehaviour::star1);
   b.Field("star2", &ScreenLevelFailedBehaviour::star2);
@@ -27,10 +26,7 @@ void ScreenLevelFailedBehaviour::Show() {
   title->text = Game::Instance().LocalizationEngine()->Get("level") + " " + std::to_string(level.LevelPosition());
   objective->Show(*level.LevelVersion());
   buttonHome->SetActive(level.LevelPosition() != 1);  // a new player tries once more
-  Owner().ToFront();
-  modalAnimator->Play("AppearModal");
-  popUp.Show([this] { OnClickButtonLeft(); });
-  popUp.StopOnHide(StartSteplet(ShowStars()));
+  if (popUp.Show([this] { OnClickButtonLeft(); })) popUp.Run(ShowStars());
 }
 
 // The first star is a consolation.
@@ -43,22 +39,15 @@ Steplet ScreenLevelFailedBehaviour::ShowStars() {
 }
 
 void ScreenLevelFailedBehaviour::OnClickButtonPlay() {
-  if (!popUp.IsVisible()) return;
   if (ScreenOutOfLivesBehaviour::MayPlay()) return LeaveLevel(true);
-  popUp.Hide();
-  modalAnimator->Play("Disappear");
-  ScreenOutOfLivesBehaviour::Open([screen = Ref(this)] {
-    if (screen) screen->Show();
-  });
+  if (popUp.Hide()) ScreenOutOfLivesBehaviour::Open(WhileAlive(this, &ScreenLevelFailedBehaviour::Show));
 }
 
-void ScreenLevelFailedBehaviour::OnClickButtonLeft() {
-  if (popUp.IsVisible()) LeaveLevel(false);
-}
+void ScreenLevelFailedBehaviour::OnClickButtonLeft() { LeaveLevel(false); }
 
 // The screen stays in sight while the loading screen covers it: nobody wants to see the lost board again.
 void ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
-  popUp.Hide();
+  if (!popUp.Leave()) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
   if (isReloading) LevelAttemptCounter::AddAttempt(level.LevelPosition());
   level.Loader().isReloading = isReloading;

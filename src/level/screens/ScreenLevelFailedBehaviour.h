@@ -19,12 +19,11 @@ class ScreenLevelFailedBehaviour : public StagioBaseComponent {
   Steplet ShowStars();
   void LeaveLevel(bool isReloading);
 
-  Ref<Animator> modalAnimator;
   Ref<Label> title;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<ObjectiveBehaviour> objective;
   Ref<Node> buttonHome;
-  PopUp popUp{*this};
+  PopUp popUp{*this, {.appear = "AppearModal", .showSound = "", .hideSound = ""}};
 };
 
 }  // namespace Corvana::Casual

@@ -25,7 +25,6 @@ void PlaySound(std::string_view sound, float delay = 0) {
 
 void ScreenPostLevelBehaviour::Describe(Binder& b) {
   using T = ScreenPostLevelBehaviour;
-  b.Field("animator", &T::animator);
   b.Field("starsAnimator", &T::starsAnimator);
   b.Field("bonusReward", &T::bonusReward);
   b.Field("indicatorSoftCurrency", &T::indicatorSoftCurrency);
@@ -62,12 +61,9 @@ void ScreenPostLevelBehaviour::Show() {
   reward = level.Reward();
   next = GameSparksChallenge::ForNextLevel();
 
-  Owner().SetActive(true);
-  Owner().ToFront();
   popUp.Show([this] { OnBackButton(); });
   ShowTitle(level.LevelPosition(), level.LevelVersion()->IsHardLevel());
   ShowBalances();
-  animator->Play("Appear");
   StartSteplet(FinishSequence());
 }
 
@@ -192,7 +188,7 @@ void ScreenPostLevelBehaviour::OnClickButtonHome() {
 bool ScreenPostLevelBehaviour::MayLeave() const { return footerIsShown && popUp.IsVisible(); }
 
 void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
-  popUp.Hide();
+  popUp.Leave();
   Game& game = Game::Instance();
   LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());
   game.LocalPlayer()->SetLevelAttempt(0);

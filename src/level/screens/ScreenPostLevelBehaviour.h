@@ -44,7 +44,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   bool MayLeave() const;
   void LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
 
-  Ref<Animator> animator, starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
+  Ref<Animator> starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
   Ref<Label> title, hardTitle, rewardAmount, textHardLevelGemsReward;
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts;
   Ref<RewardCounterBehaviour> indicatorSoftCurrency, indicatorGems;
@@ -58,7 +58,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   std::shared_ptr<GameSparksChallenge> next;
   bool isHurried = false;
   bool footerIsShown = false;
-  PopUp popUp{*this};
+  PopUp popUp{*this, {.showSound = ""}};
 };
 
 }  // namespace Corvana::Casual

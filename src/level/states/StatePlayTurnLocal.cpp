@@ -11,7 +11,7 @@ namespace {
 
 bool IsMove(const Hit& hit) {
   const bool isGroupOfCubes = hit.IsCube() && hit.Count() >= 2;
-  return isGroupOfCubes || (hit.IsSpecial() && AppSettings::current.onlyUnCubedSpecials);
+  return isGroupOfCubes || (hit.IsSpecial() && AppSettings::Current().onlyUnCubedSpecials);
 }
 
 }  // namespace
