@@ -4,6 +4,21 @@
 #include <cstdlib>
 #include <filesystem>
 
+#include "tests/engine/TestErrors.h"
+
+namespace {
+
+class FailOnLoggedErrors : public testing::EmptyTestEventListener {
+  void OnTestStart(const testing::TestInfo&) override { Corvana::Engine::LoggedErrors::Watch(); }
+  void OnTestEnd(const testing::TestInfo& test) override {
+    using namespace Corvana::Engine::LoggedErrors;
+    const std::string problems = TakeUnexpected() + (test.result()->Skipped() ? "" : Missed());
+    if (!problems.empty()) ADD_FAILURE_AT(test.file(), test.line()) << problems << "(see tests/engine/TestErrors.h)";
+  }
+};
+
+}  // namespace
+
 int main(int count, char** arguments) {
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   setenv("SDL_AUDIODRIVER", "dummy", 0);
@@ -13,6 +28,7 @@ int main(int count, char** arguments) {
   setenv("TMPDIR", folder.c_str(), 1);
 
   testing::InitGoogleTest(&count, arguments);
+  testing::UnitTest::GetInstance()->listeners().Append(new FailOnLoggedErrors);
   const int result = RUN_ALL_TESTS();
   std::filesystem::remove_all(folder);
   return result;

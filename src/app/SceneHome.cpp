@@ -78,6 +78,7 @@ Steplet SceneHome::StartUp() {
     co_await NextFrame();
   }
 
+  if (IAudioEngine* audio = game.AudioEngine()) audio->LoadAudioClips("audio/global", "global");
   game.LevelPlay()->Loader().goToMenu = ShowSplash;  // until there is a menu
   ShowSplash();
   loading->Hide();

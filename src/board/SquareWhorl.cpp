@@ -93,7 +93,7 @@ void SquareWhorl::ConfigureBackground(bool isHole) {
     part.SetActive(!shape.sprite.empty());
     if (shape.sprite.empty()) return;
     part.SetRotation(Quaternion::Degrees(shape.degrees));
-    part.Get<SpriteRenderer>()->sprite = Library::Find<Sprite>(std::string(shape.sprite) + std::string(ending));
+    part.Get<SpriteRenderer>()->sprite = Library::Require<Sprite>(std::string(shape.sprite) + std::string(ending));
   };
   showPart("ground", "");
   showPart("rim", "-rim");

@@ -3,6 +3,7 @@
 #include "engine/assets/Library.h"
 #include "engine/assets/Pictures.h"
 #include "engine/base/Chance.h"
+#include "engine/base/Log.h"
 #include "engine/base/RetriedSave.h"
 #include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
@@ -49,7 +50,7 @@ void Frame::Clear() {
   Pictures::Clear();
   Language::Clear();
   MainThread::Clear();
-  Movers::Clear();
+  Log::ForgetErrors();
   Sounds::Clear();
   Chance::Seed(1);
   Time::Restart();

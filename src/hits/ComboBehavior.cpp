@@ -28,7 +28,7 @@ ComboBehavior& ComboBehavior::Spawn(std::string_view name, BoardPosition positio
 
 void ComboBehavior::Execute(const std::vector<int>& cloudColors) {
   for (size_t i = 0; i < clouds.size() && i < cloudColors.size(); ++i) {
-    clouds[i]->sprite = Library::Find<Sprite>("special-thundercloud-" + std::to_string(cloudColors[i]));
+    clouds[i]->sprite = Library::Require<Sprite>("special-thundercloud-" + std::to_string(cloudColors[i]));
   }
   for (const auto& rocket : rockets) rocket->Default();
   Owner().Get<Animator>()->PlayFromStart("Execute");

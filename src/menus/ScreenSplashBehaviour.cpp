@@ -4,6 +4,7 @@
 
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
+#include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
@@ -44,6 +45,7 @@ Steplet ScreenSplashBehaviour::OfferPlay() {
   co_await EndOfFrame();
   spinner->SetActive(false);
   playButton->SetActive(true);
+  Engine::Log::Info("The splash screen is up");  // ./check --start waits for this
 }
 
 bool ScreenSplashBehaviour::ConsentIsSettled() const {

@@ -26,6 +26,8 @@ void LocalizationEngine::SetCurrentLanguage(std::string_view name) {
   OnLanguageChanged.Raise();
 }
 
-std::string LocalizationEngine::Get(std::string_view key) const { return std::string(Language::Current().Find(key)); }
+std::string LocalizationEngine::Get(std::string_view key) const {
+  return std::string(Language::Current().Require(key));
+}
 
 }  // namespace Corvana::Casual

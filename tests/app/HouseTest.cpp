@@ -5,33 +5,56 @@
 #include <filesystem>
 
 #include "app/App.h"
+#include "engine/Frame.h"
 #include "engine/assets/Bundle.h"
+#include "engine/assets/BundleManifest.h"
 #include "engine/assets/BundleRequest.h"
+#include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
+#include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Language.h"
 #include "foundation/AssetBundleManager.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
 
 namespace fs = std::filesystem;
 
+// Each bundle has only the resources and what it says it needs, as when it is the first that a player comes to.
 TEST(HouseTest, EveryTemplateFindsWhatItNames) {
-  BundleRequest::SetWaiting(true);
-  const fs::path player = fs::temp_directory_path() / "heartline-templates";
-  App app({.assetFolder = "assets", .playerFolder = player.string(), .width = 720, .height = 1280, .seed = 1});
-  for (int i = 0; i < 100; ++i) app.SkipFrame(0.02);  // all bundles are there then
+  const Window window("templates", 64, 64);
+  Files::SetFolders("assets", fs::temp_directory_path().string());
+  const auto read = [](const std::string& name) {
+    return Bundle::Read(Files::AssetPath("AssetBundles/Android/" + name));
+  };
+  const auto begin = [] {
+    Frame::Clear();
+    Resources::Open("sm");
+    Language::SetCurrent(Resources::Load<Language>("English"));
+  };
   int made = 0;
-  for (const std::string& name : Files::List(Files::AssetPath("AssetBundles/Android"))) {
-    const LoadedAssetBundle* bundle = AssetBundleManager::GetLoadedAssetBundle(name);
-    if (!bundle) continue;
-    for (const auto& each : bundle->LoadAllAssets<Template>()) {
-      EXPECT_EQ(each->Problems(), std::vector<std::string>{}) << name << "/" << each->Name();
-      ++made;
-    }
+  const auto check = [&](Bundle& bundle, const std::string& name) {
+    made += static_cast<int>(bundle.LoadAll<Template>().size());
+    bundle.LoadAll<Clip>();
+    bundle.LoadAll<AnimatorSet>();
+    EXPECT_EQ(LoggedErrors::TakeUnexpected(), "") << "in the bundle " << name;
+  };
+  begin();
+  check(*Resources::Find("resources"), "resources");
+  const auto manifest = read("Android")->Load<BundleManifest>("AssetBundleManifest");
+  for (const BundleManifest::Entry& entry : manifest->bundles) {
+    if (entry.name.find("-sprites.") != std::string::npos) continue;
+    begin();
+    for (const std::string& needed : entry.dependencies) Library::Open(read(needed));
+    const auto bundle = read(entry.name);
+    Library::Open(bundle);
+    check(*bundle, entry.name);
   }
   EXPECT_GT(made, 0);
-  fs::remove_all(player);
+  Frame::Clear();
+  Resources::Forget();
 }
 
 TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {

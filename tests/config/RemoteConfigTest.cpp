@@ -7,6 +7,7 @@
 #include "engine/base/Log.h"
 #include "foundation/Game.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -40,6 +41,7 @@ TEST_F(RemoteConfigTest, OnlyWhatAValueNamesReplacesTheDefaults) {
 }
 
 TEST_F(RemoteConfigTest, AnUnreadableValueIsNamedAndTheGameGoesOnWithTheDefaults) {
+  ExpectError("the built-in defaults stay in force");
   std::string log;
   Log::SetListener([&](Log::Level, std::string_view line) { log += line; });
   for (const char* json : {"{", "[]", R"({"highestlevelCap":"forty"})", R"({"highestlevelCap":1.5})",
@@ -73,6 +75,7 @@ TEST_F(RemoteConfigTest, TestersGoByTheirIdInAnyCase) {
 }
 
 TEST_F(RemoteConfigTest, TestersPlayTheListThatIsStillToBeReleased) {
+  ExpectError("There is no level list");
   Files::Copy("assets/data.db", Files::AssetPath("data.db"));  // the game's own
   Set("levelList2", R"({"list":"Live-2","highestlevelCap":7})");
   Set("testUsers", R"({"users":["tester"]})");

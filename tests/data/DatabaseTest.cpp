@@ -1,5 +1,6 @@
 #include "data/database/SqliteDatabase.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -42,6 +43,7 @@ TEST_F(DatabaseTest, AFirstStartThatWasKilledIsMadeGood) {
 }
 
 TEST_F(DatabaseTest, AMissingFileFailsEachStatementAndLeavesNoEmptyOneBehind) {
+  ExpectError("data.db doesn't exist");
   SqliteDatabase db("data.db");
   EXPECT_THROW(db.ExecuteQuery("SELECT 1"), SqliteException);
   EXPECT_THROW(db.ExecuteNonQuery("CREATE TABLE a (b)"), SqliteException);

@@ -3,6 +3,7 @@
 #include "data/levels/LevelText.h"
 #include "engine/base/AppVersion.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 #include "tools/levels/LevelCompiler.h"
 
 namespace Corvana::Casual {
@@ -202,6 +203,7 @@ TEST_F(LevelStoresTest, WhatTheMakersSaveIsReadBack) {
 }
 
 TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOnes) {
+  ExpectError("The level database can't be read");
   EXPECT_EQ(Names("Short"), "1f 2a ");
   Files::Write(Texts("Short.list"), "b\n");
   now += 60;
@@ -222,6 +224,7 @@ TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOn
 }
 
 TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {
+  ExpectError("is skipped");
   adapter.GetDatabase()->ExecuteNonQuery(
       "UPDATE tblLevelVersion SET boardDefinitionJSON = '[[\"h\",1]]' WHERE comment = 'b'");
   EXPECT_EQ(Names("It's a list"), "1a 3duel 4c 5d 6e ");

@@ -6,6 +6,7 @@
 #include "engine/scene/Names.h"
 #include "engine/scene/Template.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -209,6 +210,7 @@ TEST_F(AnimatorTest, ABoxKeepsItsPlaceWhenTheScreenChanges) {
 }
 
 TEST_F(AnimatorTest, FollowsTriggersAndTruths) {
+  ExpectError("no state Disapear");
   Node& node = Make(R"(<state name="Idle"/>
     <state name="Shine" when="Shine" from="Idle" then="Idle"><part y="0:0 0.2:0"/></state>
     <state name="Claimed" when="Claim"><part y="0:0 0.2:0"/></state>
@@ -295,6 +297,8 @@ TEST_F(AnimatorTest, ClipPlayerPlaysStopsSeeksAndTurnsBack) {
 }
 
 TEST_F(AnimatorTest, ToldWhatItCannotRead) {
+  ExpectError("no node nobody");
+  ExpectError("bulb has no colour");
   for (const char* broken : {"<part y='0:a'/>", "<part wobble='0:1'/>", "<part y='1:0 0:1'/>",
                              "<part colour='0:nocolour'/>", "<event at='1'/>"}) {
     EXPECT_THROW(Clip::Read("broken", "<clip>" + std::string(broken) + "</clip>"), FormatError) << broken;

@@ -8,6 +8,7 @@
 #include "engine/draw/SpriteRenderer.h"
 #include "engine/draw/Window.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -56,6 +57,7 @@ class DrawSceneTest : public EngineTest {
 };
 
 TEST_F(DrawSceneTest, SortsByLayerOrderDepthAndTree) {
+  ExpectError("as planned");
   Speak("flying", nullptr, {SortingLayer::UI2});
   Node& canvas = Node::Make("canvas");
   canvas.Add<Veil>().canvas = SortingLayer::Canvas0;

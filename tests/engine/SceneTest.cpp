@@ -2,6 +2,7 @@
 #include "engine/motion/Tween.h"
 #include "engine/scene/Names.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -167,6 +168,7 @@ TEST_F(SceneTest, BoxesHangOnTheirAnchors) {
 }
 
 TEST_F(SceneTest, AThrowingCallbackStopsNobodyElse) {
+  ExpectError("out of sugar");
   struct Faulty : Component {
     void Update() { throw GameError("out of sugar"); }
   };

@@ -1,5 +1,6 @@
 #include "engine/sound/Sounds.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -45,6 +46,8 @@ TEST_F(SoundsTest, EndsWithTheClockAndTellsItOnce) {
 }
 
 TEST_F(SoundsTest, WhatCantPlayEndsAtOnce) {
+  ExpectError("no sound missing");
+  ExpectError("no sound pop-7");
   EXPECT_FALSE(Play("missing"));
   EXPECT_EQ(ended, 1);
   Sounds::Open("set", {Group("pop", {.apart = 0.1f})});
@@ -56,6 +59,7 @@ TEST_F(SoundsTest, WhatCantPlayEndsAtOnce) {
 }
 
 TEST_F(SoundsTest, StoppingAndFadingAlsoCancelWhatWaits) {
+  ExpectError("no sound pop");
   Sounds::Open("set", {Group("pop")});
   Play("pop");
   Play("pop", {.delay = 0.5});

@@ -4,6 +4,7 @@
 #include "engine/scene/Call.h"
 #include "engine/scene/Template.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -102,6 +103,8 @@ TEST_F(TemplateTest, MakesNodesComponentsRecordsAndReferences) {
 }
 
 TEST_F(TemplateTest, TellsWhatItCannotResolve) {
+  ExpectError("template broken");
+  ExpectError("template torn");
   const auto made = Template::Read("broken", R"xml(
     <node colour="red">
       <Table lamp="moon" colour="reddish" legs="4"/>

@@ -6,6 +6,7 @@
 #include "engine/draw/Screen.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/FeatureBundle.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {
@@ -88,6 +89,7 @@ TEST_F(AssetBundlesTest, AFeaturesSpritesComeWithItsFirstHolderAndGoWithItsLast)
 }
 
 TEST_F(AssetBundlesTest, AFailedBundleIsToldAndCanBeAskedForAgain) {
+  ExpectError("global could not be read");
   Files::Write((folder / "global").string(), "damaged");
   Begin();
   AssetBundleManager::LoadAssetBundleAsync("home");
@@ -107,6 +109,7 @@ TEST_F(AssetBundlesTest, AFailedBundleIsToldAndCanBeAskedForAgain) {
 }
 
 TEST_F(AssetBundlesTest, AnAssetCanBeAwaited) {
+  ExpectError("home-sprites.lg could not be read");
   Files::Write((folder / "home-sprites.lg").string(), "damaged");
   Begin({"lg", "md", "sm"});
   const auto name = AssetBundleManager::LoadAssetAsync<TextAsset>("global", "name");

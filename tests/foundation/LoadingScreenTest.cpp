@@ -3,6 +3,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/Loading.h"
 #include "foundation/ScreenLoadingTipsBehaviour.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {
@@ -49,6 +50,7 @@ TEST_F(LoadingScreenTest, ProgressBringsTheGaugeBack) {
 }
 
 TEST_F(LoadingScreenTest, ShowsOneTipAtATime) {
+  ExpectError("tips: its animator has no state");
   Node& screen = Node::Make("tips");
   auto& tips = screen.Add<ScreenLoadingTipsBehaviour>();
   tips.animator = &screen.Add<Animator>();

@@ -4,6 +4,7 @@
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
 
 namespace Corvana::Casual {
@@ -95,6 +96,7 @@ TEST_F(LevelPlayTest, ATurnEndsOnceWhateverItsObserversDoWithLocks) {
 }
 
 TEST_F(LevelPlayTest, AMoveGoesOnWhenAnObserverFails) {
+  ExpectError("a quest has lost its way");
   listener.onMove = [] { throw GameError("a quest has lost its way"); };
   game.Play(kTwoPairs);
   game.Tap({0, 0});
@@ -123,6 +125,7 @@ TEST_F(LevelPlayTest, ThePausesOfSeveralOwnersEndWithTheLastOne) {
 }
 
 TEST_F(LevelPlayTest, ALevelThatIsNotThereAndHasNoneAfterItLeadsToTheMenu) {
+  ExpectError("the database has no level");
   game.Play(kTwoPairs);
   game.Level().Initialize(GameSparksChallenge::ForSinglePlayer("12345678-1234-1234-1234-123456789012", 9999, 20));
   game.Frames(200);

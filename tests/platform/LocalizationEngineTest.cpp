@@ -4,6 +4,7 @@
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
 #include "platform/LocalizationEngine.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {
@@ -31,6 +32,7 @@ class LocalizationEngineTest : public FoundationTest {
 };
 
 TEST_F(LocalizationEngineTest, SpeaksTheLanguageThatIsSet) {
+  ExpectError("no text gems");
   LocalizationEngine texts;
   int changes = 0;
   const Lifetime listening;

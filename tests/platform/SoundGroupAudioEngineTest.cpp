@@ -8,6 +8,7 @@
 #include "engine/sound/SoundFile.h"
 #include "foundation/AssetBundleManager.h"
 #include "platform/SoundGroupAudioEngine.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/foundation/FoundationTest.h"
 
 namespace Corvana::Casual {
@@ -54,6 +55,7 @@ class SoundGroupAudioEngineTest : public FoundationTest {
 };
 
 TEST_F(SoundGroupAudioEngineTest, ASetCanBePlayedUntilItIsRemoved) {
+  ExpectError("no sound sfx-pop");
   SoundGroupAudioEngine engine;
   IAudioEngine& audio = engine;
   int ended = 0;

@@ -1,24 +1,18 @@
 // The commands that any screen understands.
 #include <filesystem>
 
+#include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollView.h"
+#include "foundation/CanvasUtil.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
-
-Node& Visible(const std::string& name) {
-  if (Node* node = FindVisible(name)) return *node;
-  throw Difference("there is no " + name + " to be seen");
-}
-
-const std::string& Word(const Line& line, size_t index) {
-  if (index >= line.words.size()) throw FormatError("something is missing after " + line.words.back());
-  return line.words[index];
-}
 
 // start [WIDTH HEIGHT] [seed N] [language CODE]
 void Start(Run& run, const Line& line) {
@@ -38,8 +32,8 @@ void Start(Run& run, const Line& line) {
   run.Frames(1);
 }
 
-void Restart(Run& run, const Line&) {
-  run.Restart();
+void Launch(Run& run, const Line&) {
+  run.Launch();
   run.Frames(1);
 }
 
@@ -63,12 +57,40 @@ void WaitUntilGone(Run& run, const Line& line) {
 void Wait(Run& run, const Line& line) { run.Seconds(ToNumber(Word(line, 1))); }
 void StepFrames(Run& run, const Line& line) { run.Frames(ToInt(Word(line, 1))); }
 
+Vec2 PointAt(const Line& line, size_t index) {
+  return {static_cast<float>(ToNumber(Word(line, index))), static_cast<float>(ToNumber(Word(line, index + 1)))};
+}
+
+Vec2 PixelsOnScreen(const std::string& path) {
+  const Vec2 at = Canvas::PixelsOf(Visible(path)), size = Screen::Size();
+  if (at.x < 0 || at.y < 0 || at.x > size.x || at.y > size.y) throw Difference(path + " is outside the screen");
+  return at;
+}
+
 // press NAME: a real tap on its middle, which anything in front of it takes instead
-void Press(Run& run, const Line& line) { run.Tap(Canvas::PixelsOf(Visible(Word(line, 1)))); }
+void Press(Run& run, const Line& line) { run.Tap(PixelsOnScreen(Word(line, 1))); }
 
 // tap at X Y: in pixels from the lower left corner
-void TapAt(Run& run, const Line& line) {
-  run.Tap({static_cast<float>(ToNumber(Word(line, 2))), static_cast<float>(ToNumber(Word(line, 3)))});
+void TapAt(Run& run, const Line& line) { run.Tap(PointAt(line, 2)); }
+
+double DragSeconds(const Line& line, size_t in) { return line.words.size() > in ? ToNumber(Word(line, in + 1)) : 0.3; }
+
+// drag NAME by X Y [in SECONDS]
+void DragNode(Run& run, const Line& line) {
+  const Vec2 from = PixelsOnScreen(Word(line, 1));
+  run.Drag(from, from + PointAt(line, 3), DragSeconds(line, 5));
+}
+
+// drag from X Y to X Y [in SECONDS]
+void DragFrom(Run& run, const Line& line) { run.Drag(PointAt(line, 2), PointAt(line, 5), DragSeconds(line, 7)); }
+
+// scroll to NAME
+void ScrollTo(Run& run, const Line& line) {
+  const Node& node = Visible(Word(line, 2));
+  ScrollView* view = node.Parent()->GetAbove<ScrollView>();
+  if (!view) throw Difference(line.words[2] + " is in nothing that scrolls");
+  view->ScrollTo(node);
+  run.Frames(2);
 }
 
 void PressBack(Run& run, const Line&) {
@@ -94,9 +116,17 @@ void ExpectText(Run&, const Line& line) {
   if (there != Word(line, 3)) throw Difference(line.words[2] + " says \"" + there + "\"");
 }
 
-// repeat N, and its block
-void Repeat(Run& run, const Line& line) {
-  for (int left = ToInt(Word(line, 1)); left > 0; --left) Play(run, line.block, line.blockNumber);
+// expect rows LIST N
+void ExpectRows(Run&, const Line& line) {
+  const int there = static_cast<int>(RowsOf(Visible(Word(line, 2))).size());
+  if (there != ToInt(Word(line, 3))) throw Difference(line.words[2] + " has " + std::to_string(there) + " rows");
+}
+
+// show, and a template as its block
+void Show(Run& run, const Line& line) {
+  run.Game();
+  CanvasUtil::InstantiateSceneNode(Template::Read("shown", line.block), CanvasUtil::kCanvases - 1);
+  run.Frames(1);
 }
 
 // print: all that can be seen by name, for who writes a scenario
@@ -109,9 +139,9 @@ void Print(Run&, const Line&) {
   print(Scene::Root(), 0, print);
 }
 
-const bool kRegistered[] = {
+const bool kScreenCommands[] = {
     Register("start", Start),
-    Register("restart", Restart),
+    Register("launch", Launch),
     Register("wait", Wait),
     Register("wait for", WaitFor),
     Register("wait until gone", WaitUntilGone),
@@ -120,7 +150,11 @@ const bool kRegistered[] = {
     Register("press back", PressBack),
     Register("tap at", TapAt),
     Register("picture", SavePicture),
-    Register("repeat", Repeat),
+    Register("drag", DragNode),
+    Register("drag from", DragFrom),
+    Register("scroll to", ScrollTo),
+    Register("show", Show),
+    Register("expect rows", ExpectRows),
     Register("print", Print),
     Register("expect visible", ExpectVisible),
     Register("expect gone", ExpectGone),

@@ -1,9 +1,4 @@
 // The commands that do to the player's folder what a bad disk does.
-//
-//   disk refuses                 # no save gets through
-//   disk works
-//   damage level 3               # the one at that position of the play list
-//   damage file preferences.json # its last byte is cut off
 #include <filesystem>
 
 #include "data/database/DataAdapter.h"

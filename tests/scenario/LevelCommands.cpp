@@ -1,27 +1,4 @@
 // The commands that play a level.
-//
-//   level                        # a level made for this scenario, in the words of src/level/content/levels
-//     position 0                 # decides which specials there are; 0 knows all
-//     moves 30
-//     seed 12345
-//     refill 1 2 3 4
-//     stars 1000000 2000000 3000000
-//     board
-//       1 1 2
-//       2 . 2
-//   play position 12             # the one that players find there
-//   tap 0.2                      # row.column, from the bottom left
-//   tap 0.2 after 0.1            # so many seconds after the tap before it
-//   win                          # at once, as developers can
-//   settle                       # until nothing falls or flies any more
-//   expect board
-//     1 1 2
-//     2 1 2
-//   expect score 270
-//   expect target 2 7            # still to be collected
-//   expect moves 29              # left
-//   expect saved coins 350       # in the player's profile on the disk; or gems, or lives
-//   expect unlocked              # no lock of any kind is left, and the next tap is taken
 #include <sstream>
 
 #include "data/database/DataAdapter.h"

@@ -1,21 +1,15 @@
+// Reading a scenario's text, and finding the command of a line.
 #include "tests/scenario/Script.h"
 
-#include <filesystem>
-#include <map>
 #include <sstream>
 
 #include "engine/base/Data.h"
-#include "engine/draw/Renderer.h"
-#include "engine/input/Input.h"
-#include "engine/motion/Animator.h"
-#include "engine/scene/Scene.h"
-#include "engine/text/Label.h"
-#include "engine/ui/CanvasGroup.h"
+#include "engine/base/Files.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
 
-constexpr double kFrame = 1.0 / 60;
+constexpr int kDeepestSteps = 20;
 
 std::map<std::string, Command>& Commands() {
   static std::map<std::string, Command> commands;
@@ -33,14 +27,12 @@ std::vector<std::string> SplitWords(const std::string& line) {
   return words;
 }
 
-}  // namespace
-
-std::vector<Line> ReadLines(const std::string& text) {
+std::vector<Line> ReadLines(const std::string& text, int firstNumber) {
   std::vector<Line> lines;
   std::istringstream stream(text);
   std::string raw;
   size_t indent = 0;
-  for (int number = 1; std::getline(stream, raw); ++number) {
+  for (int number = firstNumber; std::getline(stream, raw); ++number) {
     const size_t start = raw.find_first_not_of(' ');
     if (start == raw.npos) continue;
     if (start > 0 && !lines.empty()) {
@@ -51,108 +43,91 @@ std::vector<Line> ReadLines(const std::string& text) {
       }
       owner.block += raw.substr(std::min(indent, start)) + "\n";
     } else if (auto words = SplitWords(raw); !words.empty()) {
-      lines.push_back({number, std::move(words), "", 0});
+      lines.push_back({number, std::move(words), "", 0, ""});
     }
   }
   return lines;
 }
+
+std::string TextOfFile(const std::string& file) {
+  auto text = Files::Read(file);
+  if (!text) throw MissingError("there is no file " + file);
+  return std::move(*text);
+}
+
+// $1 is the first word after the name of the steps.
+std::string WithArguments(std::string text, const Line& call) {
+  for (size_t at = text.find('$'); at < text.size(); at = text.find('$', at)) {
+    const char digit = text[at + 1];
+    const bool isArgument = digit >= '1' && digit <= '9';
+    const std::string value = isArgument ? Word(call, static_cast<size_t>(digit - '0') + 1) : "$";
+    text.replace(at, isArgument ? 2 : 1, value);
+    at += value.size();
+  }
+  return text;
+}
+
+struct Source {
+  std::string file, text;
+  int firstNumber = 1, depth = 0;
+};
+
+// The script is flat, so that a new process can go on at any line.
+void WriteOut(const Source& source, std::vector<Line>& script) {
+  for (Line& line : ReadLines(source.text, source.firstNumber)) {
+    line.place = source.file + ":" + std::to_string(line.number);
+    Source inner;
+    int times = 0;
+    try {
+      if (line.words[0] == "repeat") {
+        times = ToInt(Word(line, 1));
+        inner = {source.file, line.block, line.blockNumber, source.depth};
+      } else if (line.words[0] == "do") {
+        if (source.depth >= kDeepestSteps) throw FormatError("steps that do themselves");
+        const std::string file = "steps/" + Word(line, 1) + ".txt";
+        times = 1;
+        inner = {line.place + ": " + file, WithArguments(TextOfFile(file), line), 1, source.depth + 1};
+      } else if (line.words[0] == "restart") {
+        for (const char* word : {"kill", "launch"}) script.push_back({line.number, {word}, "", 0, line.place});
+      } else {
+        script.push_back(line);
+      }
+    } catch (const GameError& error) {
+      throw GameError(line.place + ": " + error.what());
+    }
+    for (; times > 0; --times) WriteOut(inner, script);
+  }
+}
+
+}  // namespace
+
+std::vector<Line> ReadScript(const std::string& file) {
+  std::vector<Line> script;
+  WriteOut({file, TextOfFile(file)}, script);
+  return script;
+}
+
+const std::string& Word(const Line& line, size_t index) {
+  if (index >= line.words.size()) throw FormatError("something is missing after " + line.words.back());
+  return line.words[index];
+}
+
+int ToInt(const std::string& word) { return static_cast<int>(Data(word).Whole()); }
+double ToNumber(const std::string& word) { return Data(word).Number(); }
 
 bool Register(const std::string& firstWords, Command command) {
   if (!Commands().emplace(firstWords, command).second) Fatal("two commands of scenarios begin with " + firstWords);
   return true;
 }
 
-App& Run::Game() {
-  if (!app) throw ArgumentError("the game isn't running: say \"start\" first");
-  return *app;
-}
-
-void Run::Start(int width, int height, int seed, const std::string& language) {
-  app.reset();
-  const std::string player = "player/scenario-" + name;
-  std::filesystem::remove_all(player);
-  options = {.assetFolder = "assets",
-             .playerFolder = player,
-             .width = width,
-             .height = height,
-             .seed = seed,
-             .language = language};
-  app = std::make_unique<App>(options);
-}
-
-void Run::Restart() {
-  app.reset();
-  app = std::make_unique<App>(options);
-}
-
-void Run::Frames(int count) {
-  // Only the last one is drawn: nobody sees the others.
-  for (int i = 0; i < count; ++i) i + 1 == count ? Game().RunFrame(kFrame) : Game().SkipFrame(kFrame);
-}
-
-void Run::Seconds(double seconds) { Frames(static_cast<int>(seconds / kFrame + 0.5)); }
-
-bool Run::FramesUntil(const std::function<bool()>& condition, double mostSeconds) {
-  for (double waited = 0; !condition(); waited += kFrame) {
-    if (waited > mostSeconds) return false;
-    Game().SkipFrame(kFrame);
+void Play(Run& run, const Line& line) {
+  std::string key, longest;
+  for (const std::string& word : line.words) {
+    key += (key.empty() ? "" : " ") + word;
+    if (Commands().contains(key)) longest = key;
   }
-  return true;
+  if (longest.empty()) throw FormatError("unknown command " + line.words[0]);
+  Commands().at(longest)(run, line);
 }
-
-void Run::Tap(Vec2 pixels) {
-  Input::FeedDown(pixels);
-  Frames(2);
-  Input::FeedUp(pixels);
-  Frames(2);
-}
-
-static bool IsHidden(const Node& node) {
-  const auto* group = node.Get<CanvasGroup>();
-  const auto* animator = node.Get<Animator>();
-  return (group && group->alpha <= 0) || (animator && animator->IsHiding());
-}
-
-Node* FindVisible(const std::string& name) {
-  const auto search = [&](const Node& node, auto& self) -> Node* {
-    for (Node* child : node.Children()) {
-      if (!child->IsActiveInHierarchy() || IsHidden(*child)) continue;
-      if (child->Name() == name) return child;
-      if (Node* found = self(*child, self)) return found;
-    }
-    return nullptr;
-  };
-  return search(Scene::Root(), search);
-}
-
-std::string TextsOf(const Node& node) {
-  std::string texts;
-  node.Each<Label>([&](const Label& label) { texts += (texts.empty() ? "" : " | ") + label.text; }, true);
-  return texts;
-}
-
-void Play(const std::string& name, const std::string& text) {
-  Run run(name);
-  Play(run, text);
-}
-
-void Play(Run& run, const std::string& text, int firstNumber) {
-  for (const Line& line : ReadLines(text)) {
-    std::string key, longest;
-    for (const std::string& word : line.words) {
-      key += (key.empty() ? "" : " ") + word;
-      if (Commands().contains(key)) longest = key;
-    }
-    try {
-      if (longest.empty()) throw FormatError("unknown command " + line.words[0]);
-      Commands().at(longest)(run, line);
-    } catch (const GameError& error) {
-      throw GameError(std::to_string(line.number + firstNumber - 1) + ": " + error.what());
-    }
-  }
-}
-
-int ToInt(const std::string& word) { return static_cast<int>(Data(word).Whole()); }
-double ToNumber(const std::string& word) { return Data(word).Number(); }
 
 }  // namespace Corvana::Casual::Scenario

@@ -1,73 +1,109 @@
-// A scenario: a text that plays the real game and says what must come of it. A line is a command and its words;
-// indented lines below it are its block. "#" begins a comment, "quotes" keep words together.
+// A scenario: a text that plays the real game and says what must come of it. docs/scenarios.md has its form and all
+// commands. A feature that needs more adds a file to this folder:
 //
-//   start                        the game, with an empty folder for the player; "start 1080 2340 seed 7 language es"
-//   wait for playButton          until it is there to be pressed, 20 seconds at the most
-//   picture splash.png           into build/pictures
-//   press playButton
-//   expect gone screenSplash
-//
-// Commands.cpp has the list of all commands; a feature that needs more adds a file with its own.
+//   void ExpectHearts(Run&, const Line& line) {
+//     if (Hearts() != ToInt(Word(line, 2))) throw Difference("the hearts are " + std::to_string(Hearts()));
+//   }
+//   const bool kDatingCommands[] = {Register("expect hearts", ExpectHearts)};
 #pragma once
 
+#include <cstdint>
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <vector>
 
 #include "app/App.h"
+#include "engine/base/Dates.h"
 #include "engine/base/Errors.h"
 #include "foundation/StagioBase.h"
 
 namespace Corvana::Casual::Scenario {
+
+// --- The text
 
 struct Line {
   int number = 0;
   std::vector<std::string> words;
   std::string block;    // the indented lines below it, without their common indent
   int blockNumber = 0;  // the number of the block's first line
+  std::string place;    // "file:line", after those of the lines that led here
 };
-std::vector<Line> ReadLines(const std::string& text);
+
+// The commands in the order in which they are played: "repeat", "do" and "restart" are written out.
+std::vector<Line> ReadScript(const std::string& file);
+
+const std::string& Word(const Line& line, size_t index);  // throws when the line is shorter
+int ToInt(const std::string& word);
+double ToNumber(const std::string& word);
 
 // What a scenario expected and didn't find. The message says what is there instead.
 struct Difference : GameError {
   using GameError::GameError;
 };
 
+// --- The run
+
+// All that outlives the game's process, beside the player's folder.
+struct World {
+  int width = 720, height = 1280, seed = 1;
+  std::string language = "en";
+  std::string zone = "UTC";
+  int64_t frames = 0;                         // of all processes
+  int64_t trustedStart = 0, deviceStart = 0;  // what each clock showed at frame 0, in ticks
+  std::map<std::string, std::string> values;  // for any command to keep, under keys that begin with its name
+};
+
 class Run {
  public:
-  explicit Run(std::string name) : name(std::move(name)) {}
+  explicit Run(std::string name);
+  ~Run();
 
+  World world;
   std::unique_ptr<App> app;
-  App& Game();  // throws when the scenario hasn't said "start"
+  App& Game();  // throws while the game isn't running
+
+  void Start(int width, int height, int seed, const std::string& language = "en");  // with a new player
+  void Launch();                                                                    // with the player there is
+  std::string PlayerFolder() const { return "player/scenario-" + name; }
 
   void Frames(int count);
   void Seconds(double seconds);
   bool FramesUntil(const std::function<bool()>& condition, double mostSeconds = 20);
   void Tap(Vec2 pixels);
-  void Start(int width, int height, int seed, const std::string& language = "en");
-  void Restart();  // ends the game as a kill would, and starts it again with the same player
+  void Drag(Vec2 from, Vec2 to, double seconds);
+
+  // Both run with the frames. The game's DeviceClock shows the first; whatever tells the game the true time (a server,
+  // the source of the trusted clock) is given the second.
+  UtcTime DeviceNow() const;
+  UtcTime TrustedNow() const;
 
   const std::string& Name() const { return name; }
 
  private:
+  void Frame(bool isDrawn);
+
   std::string name;
-  AppOptions options;
 };
 
-// The nodes of that name that the player can see, and the texts on and below one.
-Node* FindVisible(const std::string& name);
-std::string TextsOf(const Node& node);
+// A node that the player can see. A path has steps with "/" between them, each looked for below the one before: a name,
+// or a name and one of its rows, by number or by a text that it shows: "shop/offers[2]/buy", "friends[Mara]".
+Node* FindVisible(const std::string& path);
+Node& Visible(const std::string& path);       // throws Difference when there is none
+std::vector<Node*> RowsOf(const Node& list);  // its visible children; of a ScrollView those of its content
+std::string TextsOf(const Node& node);        // on it and below it
+
+// --- Commands
 
 using Command = void (*)(Run&, const Line&);
 // Makes a command known by its first words: Register("expect gone", ...). The longest match wins.
 bool Register(const std::string& firstWords, Command command);
+void Play(Run& run, const Line& line);
 
-// Plays the text; an error or difference is thrown with the line's number in front.
-void Play(const std::string& name, const std::string& text);
-void Play(Run& run, const std::string& text, int firstNumber = 1);  // in a game that runs already
-
-int ToInt(const std::string& word);
-double ToNumber(const std::string& word);
+// Each is called when the game is about to start, before any of it is made; Files knows the player's folder by then.
+using Hook = void (*)(Run&);
+bool BeforeNewPlayer(Hook hook);  // at "start": fills the empty folder
+bool BeforeLaunch(Hook hook);     // then, and in each later process: installs a clock, names a server
 
 }  // namespace Corvana::Casual::Scenario

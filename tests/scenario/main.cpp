@@ -1,34 +1,150 @@
 // Plays scenarios: scenario FILE... Prints what differs, and ends with 1 if anything does.
+//
+// The game runs in a child process. At "kill" and "quit" that one leaves a note of the world and ends, and the next one
+// goes on from the following line.
 #include <SDL.h>
+#include <sys/mman.h>
+#include <sys/prctl.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
+#include <algorithm>
+#include <csignal>
 #include <cstdio>
+#include <cstring>
 #include <exception>
 #include <filesystem>
+#include <iomanip>
 #include <memory>
+#include <sstream>
 
 #include "engine/assets/BundleRequest.h"
 #include "engine/assets/Pictures.h"
-#include "engine/base/Files.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/scenario/Script.h"
 
+namespace Corvana::Casual::Scenario {
+namespace {
+
+// In memory that all processes of a scenario share: the player's disk may be full or locked on purpose.
+struct Handover {
+  size_t line = 0;      // the one being played
+  bool goesOn = false;  // the process ended because that line said so
+  char world[1 << 20] = "";
+};
+
+std::string WorldToText(const World& world) {
+  std::ostringstream text;
+  text << world.width << ' ' << world.height << ' ' << world.seed << ' ' << std::quoted(world.language)
+       << std::quoted(world.zone) << world.frames << ' ' << world.trustedStart << ' ' << world.deviceStart;
+  for (const auto& [key, value] : world.values) text << std::quoted(key) << std::quoted(value);
+  return text.str();
+}
+
+World WorldFromText(const std::string& written) {
+  World world;
+  std::istringstream text(written);
+  text >> world.width >> world.height >> world.seed >> std::quoted(world.language) >> std::quoted(world.zone) >>
+      world.frames >> world.trustedStart >> world.deviceStart;
+  for (std::string key, value; text >> std::quoted(key) >> std::quoted(value);) world.values[key] = value;
+  return world;
+}
+
+bool EndsProcess(const Line& line) {
+  return line.words.size() == 1 && (line.words[0] == "kill" || line.words[0] == "quit");
+}
+
+void FailOn(std::string problems) {
+  if (problems.empty()) return;
+  problems.pop_back();
+  throw Difference(problems);
+}
+
+void FailOnErrors() { FailOn(LoggedErrors::TakeUnexpected() + LoggedErrors::Missed()); }
+
+[[noreturn]] void EndProcess(Run& run, const Line& line, Handover& handover) {
+  run.Game();
+  if (line.words[0] == "quit") run.app.reset();
+  FailOnErrors();
+  const std::string world = WorldToText(run.world);
+  if (world.size() >= sizeof handover.world) throw ArgumentError("too much is kept for the next process");
+  std::strcpy(handover.world, world.c_str());
+  handover.goesOn = true;
+  fflush(stdout);
+  raise(SIGKILL);
+  std::abort();
+}
+
+bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script, Handover& handover) {
+  LoggedErrors::Watch();
+  Run run(name);
+  if (*handover.world) run.world = WorldFromText(handover.world);
+  try {
+    for (size_t next = handover.line; next < script.size(); ++next) {
+      handover.line = next;
+      if (EndsProcess(script[next])) EndProcess(run, script[next], handover);
+      Play(run, script[next]);
+      FailOn(LoggedErrors::TakeUnexpected());
+    }
+    run.app.reset();
+    FailOnErrors();
+    return true;
+  } catch (const std::exception& error) {
+    printf("%s: %s\n%s", script[handover.line].place.c_str(), error.what(), LoggedErrors::TakeUnexpected().c_str());
+    return false;
+  }
+}
+
+bool PlayInChildren(const std::string& name, const std::vector<Line>& script, Handover& handover) {
+  for (; handover.line < script.size(); ++handover.line) {
+    handover.goesOn = false;
+    fflush(stdout);
+    const pid_t child = fork();
+    if (child < 0) throw GameError("no process for the game");
+    if (child == 0) {
+      prctl(PR_SET_PDEATHSIG, SIGKILL);
+      std::exit(PlayInThisProcess(name, script, handover) ? 0 : 1);
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    if (handover.goesOn) continue;
+    if (WIFSIGNALED(status)) {
+      printf("%s: the game crashed: %s\n", script[handover.line].place.c_str(), strsignal(WTERMSIG(status)));
+    }
+    return status == 0;
+  }
+  return true;
+}
+
+bool PlayFile(const std::filesystem::path& file, bool isOnlyOne) {
+  try {
+    const std::vector<Line> script = ReadScript(file.string());
+    if (script.empty()) throw FormatError(file.string() + " has no commands");
+    void* shared = mmap(nullptr, sizeof(Handover), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    if (shared == MAP_FAILED) throw GameError("no memory to share with the game");
+    Handover& handover = *new (shared) Handover;
+    const bool needsNoChild = isOnlyOne && std::ranges::none_of(script, EndsProcess);  // easier on a debugger
+    return (needsNoChild ? PlayInThisProcess : PlayInChildren)(file.stem().string(), script, handover);
+  } catch (const std::exception& error) {
+    printf("%s\n", error.what());
+    return false;
+  }
+}
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
+
 int main(int count, char** arguments) {
-  int failed = 0;
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
   std::vector<std::filesystem::path> files;
   for (int i = 1; i < count; ++i) files.push_back(std::filesystem::absolute(arguments[i]));
   const std::unique_ptr<char, decltype(&SDL_free)> build(SDL_GetBasePath(), SDL_free);
   std::filesystem::current_path(build.get());
   Corvana::Engine::BundleRequest::SetWaiting(true);
   Corvana::Engine::Pictures::SetSynchronous(true);
-  for (const auto& file : files) {
-    try {
-      const auto text = Corvana::Engine::Files::Read(file.string());
-      if (!text) throw Corvana::Engine::MissingError("1: no such file");
-      Corvana::Casual::Scenario::Play(file.stem().string(), *text);
-    } catch (const std::exception& error) {
-      printf("%s:%s\n", file.c_str(), error.what());
-      ++failed;
-    }
-  }
+  int failed = 0;
+  for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file, files.size() == 1);
   printf("%d passed, %d failed\n", static_cast<int>(files.size()) - failed, failed);
   return failed ? 1 : 0;
 }

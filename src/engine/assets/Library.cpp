@@ -2,6 +2,8 @@
 
 #include <vector>
 
+#include "engine/base/Log.h"
+
 namespace Corvana::Engine {
 namespace {
 
@@ -14,6 +16,8 @@ void Library::Open(std::shared_ptr<AssetSource> source) { sources.push_back(std:
 void Library::Close(const AssetSource& source) {
   std::erase_if(sources, [&](const auto& open) { return open.get() == &source; });
 }
+
+void Library::ReportMissing(std::string_view name) { Log::ErrorOnce("no asset " + std::string(name)); }
 
 void Library::Clear() { sources.clear(); }
 

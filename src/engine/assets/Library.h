@@ -26,6 +26,16 @@ class Library {
   static std::shared_ptr<const T> Find(std::string_view name) {
     return std::static_pointer_cast<const T>(Find(typeid(T), name));
   }
+  // For what must be there: none, and an error in the log, if it isn't.
+  template <class T>
+  static std::shared_ptr<const T> Require(std::string_view name) {
+    auto found = Find<T>(name);
+    if (!found) ReportMissing(name);
+    return found;
+  }
+
+ private:
+  static void ReportMissing(std::string_view name);
 };
 
 }  // namespace Corvana::Engine

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/assets/Bundle.h"
+#include "engine/base/Log.h"
 #include "engine/scene/Template.h"
 
 namespace Corvana::Engine {
@@ -165,7 +166,7 @@ void Animator::BeginFirst() {
   hasBegun = true;
   const std::string& wanted = !first.empty() || !set ? first : set->first;
   int lane = wanted.empty() ? -1 : Find(wanted, kAnyLayer);
-  if (!wanted.empty() && lane < 0) Movers::ReportOnce(Owner().Name() + ": its animator has no first state " + wanted);
+  if (!wanted.empty() && lane < 0) Log::ErrorOnce(Owner().Name() + ": its animator has no first state " + wanted);
   for (int layer = 0; layer < kLayers; ++layer) {
     const auto listed =
         std::find_if(lanes.begin(), lanes.end(), [&](const Lane& l) { return l.state->layer == layer; });
@@ -187,7 +188,7 @@ void Animator::Play(std::string_view state) {
 void Animator::Play(std::string_view state, int layer, float ratio) {
   if (!IsEnabled()) return;
   const int lane = Find(state, layer);
-  if (lane < 0) return Movers::ReportOnce(Owner().Name() + ": its animator has no state " + std::string(state));
+  if (lane < 0) return Log::ErrorOnce(Owner().Name() + ": its animator has no state " + std::string(state));
   Begin(lane, ratio);
 }
 
@@ -283,7 +284,7 @@ bool Animator::Answer(Parameter& parameter) {
     return true;
   }
   if (!isAwaited && parameter.isTrigger) {
-    Movers::ReportOnce(Owner().Name() + ": its animator has no state for the trigger " + parameter.name);
+    Log::ErrorOnce(Owner().Name() + ": its animator has no state for the trigger " + parameter.name);
   }
   return !isAwaited;
 }

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/assets/Library.h"
+#include "engine/base/Log.h"
 
 namespace Corvana::Engine {
 
@@ -50,7 +51,7 @@ void ClipPlayer::Play(std::string_view name) {
   const auto isNamed = [&](const ClipRef& clip) { return clip && clip->name == name; };
   if (const auto own = std::find_if(clips.begin(), clips.end(), isNamed); own != clips.end()) return Play(*own);
   if (const ClipRef found = Library::Find<Clip>(name)) return Play(found);
-  Movers::ReportOnce(Owner().Name() + ": no clip " + std::string(name));
+  Log::ErrorOnce(Owner().Name() + ": no clip " + std::string(name));
 }
 
 void ClipPlayer::Play(const ClipRef& clip) {

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/assets/Library.h"
+#include "engine/base/Log.h"
 #include "engine/motion/Movers.h"
 #include "engine/scene/Call.h"
 #include "engine/scene/Guard.h"
@@ -137,7 +138,7 @@ static Node* FindPart(Node& from, std::string_view paths) {
 
 void ClipRun::Bind(Node& from, const Clip::Track& track) {
   const auto complain = [&](const std::string& what) {
-    Movers::ReportOnce("clip " + clip->name + " on " + from.Name() + ": " + what);
+    Log::ErrorOnce("clip " + clip->name + " on " + from.Name() + ": " + what);
   };
   Node* node = FindPart(from, track.node);
   if (!node) return complain("no node " + track.node);

@@ -1,10 +1,8 @@
 #include "engine/motion/Movers.h"
 
 #include <algorithm>
-#include <set>
 #include <vector>
 
-#include "engine/base/Log.h"
 #include "engine/motion/Animator.h"
 #include "engine/scene/Guard.h"
 
@@ -13,7 +11,6 @@ namespace {
 
 // In the order in which they began. Who stops leaves an empty slot until the walk is over.
 std::vector<Mover*> movers;
-std::set<std::string> complaints;
 
 }  // namespace
 
@@ -59,14 +56,8 @@ void Movers::Advance(float delta) {
   for (size_t i = 0; i < movers.size(); ++i) movers[i]->slot = static_cast<int>(i);
 }
 
-void Movers::Clear() { complaints.clear(); }
-
 int Movers::Count() {
   return static_cast<int>(std::count_if(movers.begin(), movers.end(), [](const Mover* mover) { return mover; }));
-}
-
-void Movers::ReportOnce(const std::string& line) {
-  if (complaints.insert(line).second) Log::Error(line);
 }
 
 }  // namespace Corvana::Engine

@@ -37,10 +37,7 @@ class Mover {
 class Movers {
  public:
   static void Advance(float delta);
-  static void Clear();
   static int Count();
-  // To the log as an error, but never again: a missing state may be asked for in every frame.
-  static void ReportOnce(const std::string& line);
 };
 
 }  // namespace Corvana::Engine

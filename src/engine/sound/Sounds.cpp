@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "engine/base/Chance.h"
+#include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "engine/sound/Speaker.h"
@@ -94,7 +95,9 @@ std::shared_ptr<const Sound> Choose(const SoundGroup& group, const std::string& 
   const auto& all = group.recordings;
   if (!wanted.empty()) {
     const auto found = std::find_if(all.begin(), all.end(), [&](const auto& sound) { return sound->name == wanted; });
-    return found == all.end() ? nullptr : *found;
+    if (found != all.end()) return *found;
+    Log::ErrorOnce("no sound " + wanted + " in " + group.name);
+    return nullptr;
   }
   const auto last = state.last.find(group.name);
   if (last == state.last.end()) return all[group.settings.climb > 0 ? 0 : Chance::Below(static_cast<int>(all.size()))];
@@ -189,6 +192,7 @@ bool IsOpen(std::string_view set) { return state.sets.contains(set); }
 
 bool Play(std::string_view name, Order order) {
   const std::shared_ptr<const SoundGroup> group = Find(name);
+  if (!group && !name.empty()) Log::ErrorOnce("no sound " + std::string(name));
   if (group && IsMusic(*group) && GiveWayTo(*group)) {
     ForAllOf(name, [&](Playing& one) { AlsoTell(one, std::exchange(order.onEnded, nullptr)); });
     return true;

@@ -33,7 +33,7 @@ struct Order {
   std::string recording = {};          // one of the group's; empty leaves it to the group
   std::function<void()> onEnded = {};  // called once, however the sound ends. When none is played: at once.
 };
-bool Play(std::string_view group, Order order = {});  // false when there is nothing to play
+bool Play(std::string_view group, Order order = {});  // false when nothing is played; an unknown name is an error
 bool IsPlaying(std::string_view group);
 void Stop(std::string_view group);  // everything of the group, also what waits for its delay
 void FadeOut(std::string_view group, double seconds);

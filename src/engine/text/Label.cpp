@@ -61,7 +61,7 @@ void Label::Translate(const Language& before) {
 
 std::string Label::Saying(const Language& language) const {
   const std::string_view translated = language.Find(parameter);
-  return FillNamed(language.Find(key), "[X]", translated.empty() ? parameter : translated);
+  return FillNamed(language.Require(key), "[X]", translated.empty() ? parameter : translated);
 }
 
 TextLayout& Label::Layout() const {

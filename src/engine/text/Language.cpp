@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/assets/Bundle.h"
+#include "engine/base/Log.h"
 #include "engine/scene/Scene.h"
 #include "engine/text/Label.h"
 
@@ -21,6 +22,12 @@ std::shared_ptr<const Language> spoken = kSilence;
 std::string_view Language::Find(std::string_view key) const {
   const auto found = texts.find(key);
   return found == texts.end() ? std::string_view() : found->second;
+}
+
+std::string_view Language::Require(std::string_view key) const {
+  // Before a language is chosen no text is there, and none is missing.
+  if (!key.empty() && !texts.empty() && !texts.contains(key)) Log::ErrorOnce("no text " + std::string(key));
+  return Find(key);
 }
 
 const Language& Language::Current() { return *spoken; }

@@ -18,7 +18,8 @@ class Language {
 
   // What the packer writes: keys and texts in turn, each ended by a zero byte.
   static std::shared_ptr<const Language> Read(std::string content);
-  std::string_view Find(std::string_view key) const;  // empty when there is none
+  std::string_view Find(std::string_view key) const;     // empty when there is none
+  std::string_view Require(std::string_view key) const;  // for a text that is shown: none is an error in the log
 
   static const Language& Current();  // without texts until one is chosen
   static void SetCurrent(std::shared_ptr<const Language> language);

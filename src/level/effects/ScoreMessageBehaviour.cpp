@@ -23,7 +23,7 @@ constexpr double kSeconds = 1.2;
 std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
   constexpr std::string_view kLooks[] = {"title-red", "title-yellow", "title-green", "title-blue", "title-purple"};
   const bool hasColour = hit.IsCube() && hit.PieceColor() >= 1 && hit.PieceColor() <= 5;
-  return Library::Find<TextLook>(hasColour ? kLooks[hit.PieceColor() - 1] : kLooks[2]);
+  return Library::Require<TextLook>(hasColour ? kLooks[hit.PieceColor() - 1] : kLooks[2]);
 }
 
 }  // namespace

@@ -76,7 +76,7 @@ void HeaderPersonBehaviour::ShowMood() {
 }
 
 void HeaderPersonBehaviour::Show(Image& part, const std::string& name) {
-  const SpriteRef sprite = Library::Find<Sprite>(who + "-" + name);
+  const SpriteRef sprite = Library::Require<Sprite>(who + "-" + name);
   if (sprite && sprite != part.Sprite()) part.SetSprite(sprite);
 }
 

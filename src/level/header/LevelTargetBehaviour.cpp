@@ -91,11 +91,11 @@ std::string LevelTargetBehaviour::GetTargetNameKey(const Target& target) {
 }
 
 SpriteRef LevelTargetBehaviour::GetTargetSprite(const Target& target, const LevelVersion& version) {
-  if (IsColour(target.longTag)) return Library::Find<Sprite>("target-cube-" + target.longTag);
+  if (IsColour(target.longTag)) return Library::Require<Sprite>("target-cube-" + target.longTag);
   const TargetKind* kind = FindKind(target.longTag);
   if (!kind) return nullptr;
   const bool isColouredWall = kind->icon == "target-brickwall-neutral" && HasColouredWall(version);
-  return Library::Find<Sprite>(isColouredWall ? "target-brickwall-colored" : kind->icon);
+  return Library::Require<Sprite>(isColouredWall ? "target-brickwall-colored" : kind->icon);
 }
 
 void LevelTargetBehaviour::Initialize(Target& newTarget, const LevelVersion& version) {

@@ -1,0 +1,116 @@
+// The game as a scenario runs it: its start, its frames and its clocks.
+#include <filesystem>
+
+#include "engine/base/Files.h"
+#include "engine/base/Stopwatch.h"
+#include "engine/input/Input.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+constexpr int kFramesInASecond = 60;
+constexpr int64_t kFirstSecond = 1'772'625'600;  // Wednesday, 2026-03-04T12:00:00
+
+struct Hooks {
+  std::vector<Hook> beforeNewPlayer, beforeLaunch;
+};
+
+Hooks& AllHooks() {
+  static Hooks hooks;
+  return hooks;
+}
+
+UtcTime::Span SpanOfFrames(int64_t frames) { return UtcTime::Span(std::chrono::seconds(frames)) / kFramesInASecond; }
+int FramesIn(double seconds) { return static_cast<int>(seconds * kFramesInASecond + 0.5); }
+
+}  // namespace
+
+bool BeforeNewPlayer(Hook hook) { return AllHooks().beforeNewPlayer.emplace_back(hook); }
+bool BeforeLaunch(Hook hook) { return AllHooks().beforeLaunch.emplace_back(hook); }
+
+Run::Run(std::string name) : name(std::move(name)) {
+  world.trustedStart = world.deviceStart = UtcTime::FromUnix(kFirstSecond).Ticks();
+  Files::SetFolders("assets", PlayerFolder());
+  DeviceClock::Set([this] { return DeviceNow(); });
+  // Work takes a millisecond for each look at the stopwatch, however busy this machine is.
+  Stopwatch::SetClock(
+      [this, looks = int64_t{0}]() mutable { return world.frames * 1000 / kFramesInASecond + ++looks; });
+}
+
+Run::~Run() {
+  app.reset();
+  DeviceClock::Set(nullptr);
+  Stopwatch::SetClock(nullptr);
+}
+
+App& Run::Game() {
+  if (!app) throw ArgumentError("the game isn't running: say \"start\" or \"launch\" first");
+  return *app;
+}
+
+void Run::Start(int width, int height, int seed, const std::string& language) {
+  app.reset();
+  world.width = width;
+  world.height = height;
+  world.seed = seed;
+  world.language = language;
+  std::filesystem::remove_all(PlayerFolder());
+  for (const Hook hook : AllHooks().beforeNewPlayer) hook(*this);
+  Launch();
+}
+
+void Run::Launch() {
+  if (app) throw ArgumentError("the game is running already");
+  for (const Hook hook : AllHooks().beforeLaunch) hook(*this);
+  app = std::make_unique<App>(AppOptions{.assetFolder = "assets",
+                                         .playerFolder = PlayerFolder(),
+                                         .width = world.width,
+                                         .height = world.height,
+                                         .seed = world.seed,
+                                         .language = world.language});
+}
+
+UtcTime Run::DeviceNow() const { return UtcTime::FromTicks(world.deviceStart) + SpanOfFrames(world.frames); }
+UtcTime Run::TrustedNow() const { return UtcTime::FromTicks(world.trustedStart) + SpanOfFrames(world.frames); }
+
+void Run::Frame(bool isDrawn) {
+  App& game = Game();
+  ++world.frames;
+  isDrawn ? game.RunFrame(1.0 / kFramesInASecond) : game.SkipFrame(1.0 / kFramesInASecond);
+}
+
+void Run::Frames(int count) {
+  for (int i = 1; i <= count; ++i) Frame(i == count);  // nobody sees the others
+}
+
+void Run::Seconds(double seconds) { Frames(FramesIn(seconds)); }
+
+bool Run::FramesUntil(const std::function<bool()>& condition, double mostSeconds) {
+  for (int left = FramesIn(mostSeconds); !condition(); --left) {
+    if (left < 0) return false;
+    Frame(false);
+  }
+  return true;
+}
+
+void Run::Tap(Vec2 pixels) {
+  Input::FeedDown(pixels);
+  Frames(2);
+  Input::FeedUp(pixels);
+  Frames(2);
+}
+
+void Run::Drag(Vec2 from, Vec2 to, double seconds) {
+  Input::FeedDown(from);
+  Frame(false);
+  const int steps = std::max(FramesIn(seconds), 1);
+  for (int step = 1; step <= steps; ++step) {
+    Input::FeedMove(from + (to - from) * (static_cast<float>(step) / static_cast<float>(steps)));
+    Frame(false);
+  }
+  Input::FeedUp(to);
+  Frames(2);
+}
+
+}  // namespace Corvana::Casual::Scenario
