@@ -9,9 +9,9 @@
 namespace Corvana::Casual {
 
 std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSparksPlayer& player) {
-  const auto config = BuildRemoteConfig<RemoteConfigLevelList>();
+  const auto config = RemoteConfigLevelList();
   std::string name = config.list;
-  if (BuildRemoteConfig<RemoteConfigTestUsers>().ContainsPlayer(player)) {
+  if (RemoteConfigTestUsers().ContainsPlayer(player)) {
     name = "Pre-release";
     Engine::Log::Warning("User is part of testUsers remote-config value and will use level-list " + name);
   }
@@ -31,7 +31,7 @@ std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSpa
 
 bool GivesTutorial(int position) {
   Game& game = Game::Instance();
-  const auto tutorials = BuildRemoteConfig<RemoteConfigTutorial>(game.GetCurrentLevelList()->Name());
+  const auto tutorials = RemoteConfigTutorial(game.GetCurrentLevelList()->Name());
   return tutorials.CheckIfHasTutorial(position, game.LocalPlayer()->Level());
 }
 

@@ -1,47 +1,28 @@
 #include "config/RemoteConfig.h"
 
-#include <algorithm>
-
-#include "engine/base/Files.h"
 #include "engine/base/Log.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
-namespace {
 
-int defaultsOnly = 0;
-
-bool IsFileName(std::string_view key) {  // some keys come with messages from outside
-  return !key.empty() && std::all_of(key.begin(), key.end(), [](char c) {
-    return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '_' || c == '-';
-  });
-}
-
-}  // namespace
-
-Data RemoteConfigValue(std::string_view key) {
-  if (defaultsOnly > 0 || !IsFileName(key)) return {};
-  const auto text = Files::Read(Files::PlayerPath("remote-config/" + std::string(key) + ".json"));
-  if (!text || text->find_first_not_of(" \t\r\n") == text->npos) return {};
+bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMember, const std::function<void(const Data&)>& read) {
+  IFirebaseEngine* service = Game::Instance().FirebaseEngine();
+  const std::string text = service ? service->GetConfigValue(key).stringValue : "";
+  if (text.find_first_not_of(" \t\r\n") == text.npos) return false;
   try {
-    return Data::FromJson(*text);
+    const Data data = Data::FromJson(text);
+    if (data.IsNothing()) return false;
+    if (!data.IsList() && !data.IsRecord()) throw FormatError("neither a record nor a list");
+    if (!requiredMember.empty() && !data.FindAnyCase(requiredMember)) {
+      throw FormatError(std::string(requiredMember) + " is missing");
+    }
+    read(data);
+    return true;
   } catch (const GameError& error) {
-    Details::BlameKey(key, error);
+    Log::Error("remote configuration \"" + std::string(key) + "\": " + error.what() + "; the built-in defaults stay in force");
+    service->DiscardConfigValue(key);
+    return false;
   }
 }
 
-namespace Details {
-
-void BlameKey(std::string_view key, const GameError& error) {
-  throw FormatError("remote configuration \"" + std::string(key) + "\": " + error.what());
-}
-
-void LogUnreadable(const GameError& error) {
-  Log::Error(std::string(error.what()) + "; the built-in defaults stay in force");
-}
-
-DefaultsOnly::DefaultsOnly() { ++defaultsOnly; }
-DefaultsOnly::~DefaultsOnly() { --defaultsOnly; }
-
-}  // namespace Details
 }  // namespace Corvana::Casual

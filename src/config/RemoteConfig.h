@@ -1,78 +1,51 @@
 // Values that the game's operators tune from afar: prices, unlock levels, rules of pop-ups. Each key holds one JSON
-// text, kept as a file of its own beside the player's data (remote-config/KEY.json); a missing or blank one leaves the
-// built-in defaults in force.
+// text, which the analytics adapter has fetched. The shipped ones lie in services/config.
 //
-// A reader is a record whose fields are named as the members of its JSON, with the defaults as their initial values:
+// A reader is a record with the built-in defaults as its initial values. It reads its key once, when it is built:
 //
-//   struct RemoteConfigLevelRevive {
-//     int coins = 900;
-//     RemoteConfigLevelRevive() { ReadRemoteConfig("levelRevive", *this); }
-//     static void Describe(Engine::Binder& b) { b.Field("coins", &RemoteConfigLevelRevive::coins); }
+//   struct RemoteConfigMetaCost {
+//     int answerSC = 75;
+//     RemoteConfigMetaCost() { ReadRemoteConfig("metaCost", *this); }
+//     static void Describe(Engine::Binder& b) { b.Field("answerSC", &RemoteConfigMetaCost::answerSC); }
 //   };
 //
-//   const auto revive = BuildRemoteConfig<RemoteConfigLevelRevive>();
+//   const int price = RemoteConfigMetaCost().answerSC;
 //
-// It reads its key once, when it is built; who wants newer values builds a new one.
+// Building a reader never fails. A key that can't be read is logged once, and has no value for the rest of the run.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
-#include <utility>
+#include <vector>
 
 #include "engine/base/Data.h"
 #include "engine/base/Describe.h"
-#include "engine/base/Errors.h"
 
 namespace Corvana::Casual {
 
-// The JSON of a key; nothing when the key has no value. Throws FormatError, which names the key.
-Engine::Data RemoteConfigValue(std::string_view key);
-
-template <class Record>
-void ReadRemoteConfig(std::string_view key, Record& record);  // throws FormatError, which names the key
-
-// How the game builds its readers: one whose value can't be read is built from the defaults, and the log names its key.
-template <class Reader, class... Args>
-Reader BuildRemoteConfig(const Args&... args);
+// Reads a key into a record or a list. False, with `value` as it was, when the key has no value, a blank one, null, one
+// that can't be read, or one that lacks the required member.
+template <class T>
+bool ReadRemoteConfig(std::string_view key, T& value, std::string_view requiredMember = "");
 
 // --- How it works ---------------------------------------------------------------------------------------------------
 
 namespace Details {
-
-[[noreturn]] void BlameKey(std::string_view key, const Engine::GameError& error);
-void LogUnreadable(const Engine::GameError& error);
-
-// While one of these lives, no key has a value.
-class DefaultsOnly {
- public:
-  DefaultsOnly();
-  DefaultsOnly(const DefaultsOnly&) = delete;
-  DefaultsOnly& operator=(const DefaultsOnly&) = delete;
-  ~DefaultsOnly();
-};
-
-}  // namespace Details
-
-template <class Record>
-void ReadRemoteConfig(std::string_view key, Record& record) {
-  const Engine::Data value = RemoteConfigValue(key);
-  if (value.IsNothing()) return;
-  try {
-    Engine::ReadRecord(record, value);
-  } catch (const Engine::GameError& error) {
-    Details::BlameKey(key, error);
-  }
+bool ReadConfigKey(std::string_view key, std::string_view requiredMember, const std::function<void(const Engine::Data&)>& read);
 }
 
-template <class Reader, class... Args>
-Reader BuildRemoteConfig(const Args&... args) {
-  try {
-    return Reader(args...);
-  } catch (const Engine::GameError& error) {
-    Details::LogUnreadable(error);
-  }
-  const Details::DefaultsOnly defaults;
-  return Reader(args...);
+template <class T>
+bool ReadRemoteConfig(std::string_view key, T& value, std::string_view requiredMember) {
+  return Details::ReadConfigKey(key, requiredMember, [&](const Engine::Data& data) {
+    T read = value;  // not T(), which would read the key again
+    if constexpr (Engine::Described<T>) {
+      Engine::ReadRecord(read, data);
+    } else {
+      read = Engine::FromData<T>(data);
+    }
+    value = std::move(read);
+  });
 }
 
 }  // namespace Corvana::Casual

@@ -1,30 +1,80 @@
-// What a won level pays.
+// What a level pays, what going on with it costs, and what the player begins with.
 #pragma once
 
-#include "config/RemoteConfig.h"
+#include "config/PerSegment.h"
+#include "config/Prices.h"
 
 namespace Corvana::Casual {
 
 // Soft currency for each star.
 struct RemoteConfigStarsValue {
-  int firstStarValue = 100;
-  int secondStarValue = 200;
-  int thirdStarValue = 300;
+  int firstStarSC = 100;
+  int secondStarSC = 200;
+  int thirdStarSC = 300;
 
-  RemoteConfigStarsValue() { ReadRemoteConfig("coinsRewardBaseValue", *this); }
-  static void Describe(Engine::Binder& b) {
-    b.Field("firstStarValue", &RemoteConfigStarsValue::firstStarValue);
-    b.Field("secondStarValue", &RemoteConfigStarsValue::secondStarValue);
-    b.Field("thirdStarValue", &RemoteConfigStarsValue::thirdStarValue);
-  }
+  RemoteConfigStarsValue();
+  static void Describe(Engine::Binder& b);
 };
 
 // A hard level pays hard currency on top.
 struct RemoteConfigRewardLevelHard {
   int hc = 25;
 
-  RemoteConfigRewardLevelHard() { ReadRemoteConfig("rewardLevelHard", *this); }
-  static void Describe(Engine::Binder& b) { b.Field("hc", &RemoteConfigRewardLevelHard::hc); }
+  RemoteConfigRewardLevelHard();
+  static void Describe(Engine::Binder& b);
+};
+
+// A star that was missed can be had after the level: for hard currency, or at every so many offers for a video.
+struct RemoteConfigStarUnlock {
+  bool enabled = true;
+  int intervalRV2 = 1;
+  int costHC2 = 100;
+  int intervalRV3 = 3;
+  int costHC3 = 150;
+  int countdownTimeSeconds = 10;
+
+  RemoteConfigStarUnlock();
+  int GetIntervalRV(int star) const { return star == 2 ? intervalRV2 : intervalRV3; }
+  int GetCostHC(int star) const { return star == 2 ? costHC2 : costHC3; }
+  static void Describe(Engine::Binder& b);
+};
+
+// A level's soft currency can be multiplied: for a video, or else for hard currency.
+struct RemoteConfigDoubleSoftCurrency {
+  bool isSwitchedOn = false;
+  float doubleSCMultiplier = 2.5f;
+  bool rvActiveDoubleSC = true;
+  int cost = 75;
+  bool ignoreInterstitials = true;
+
+  RemoteConfigDoubleSoftCurrency();
+  bool IsMultiplierValid() const { return doubleSCMultiplier > 0; }
+  bool DoubleSCActive() const { return isSwitchedOn && IsMultiplierValid(); }
+  static void Describe(Engine::Binder& b);
+};
+
+// More moves when there are none left: a few for a video, more for hard currency.
+struct RemoteConfigLevelRevive {
+  int version = 2;  // 1 is the older screen
+  int smallMoves = 2;
+  int bigMoves = 5;
+  Prices bigCost = {100, 200, 300};  // by the number of revives taken in the level
+
+  RemoteConfigLevelRevive();
+  static void Describe(Engine::Binder& b);
+};
+
+struct StartingValues {
+  std::string segmentID;
+  int startingHC = 250;
+  int startingSC = 250;
+
+  static void Describe(Engine::Binder& b);
+};
+
+// What a new player owns.
+struct RemoteConfigUserStartingValues : PerSegment<StartingValues> {
+  RemoteConfigUserStartingValues();
 };
 
 }  // namespace Corvana::Casual

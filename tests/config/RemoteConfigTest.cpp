@@ -49,7 +49,7 @@ TEST_F(RemoteConfigTest, AnUnreadableValueIsNamedAndTheGameGoesOnWithTheDefaults
     Set("levelList2", json);
     log.clear();
     EXPECT_THROW(RemoteConfigLevelList(), FormatError) << json;
-    const auto config = BuildRemoteConfig<RemoteConfigLevelList>();
+    const auto config = RemoteConfigLevelList();
     EXPECT_EQ(config.list, "Production-new-oyster") << json;
     EXPECT_NE(log.find("levelList2"), std::string::npos) << json;
   }

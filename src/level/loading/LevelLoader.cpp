@@ -215,7 +215,7 @@ void LevelLoader::BuildBoard() {
 // The sizes of a group that make a special. Level 0 is on no list, and knows them all.
 void LevelLoader::ConfigureSpecials() const {
   const LevelList* list = Game::Instance().GetCurrentLevelList();
-  const auto unlocks = BuildRemoteConfig<RemoteConfigTutorial>(list ? list->Name() : "");
+  const auto unlocks = RemoteConfigTutorial(list ? list->Name() : "");
   const auto minimum = [&](int unlockedAt, int size) {
     return levelPosition == 0 || levelPosition >= unlockedAt ? size : AppSettings::kGroupMinumumDisabled;
   };

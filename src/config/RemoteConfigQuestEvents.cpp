@@ -1,0 +1,70 @@
+#include "config/RemoteConfigQuestEvents.h"
+
+#include "online/SecureTime.h"
+
+namespace Corvana::Casual {
+using namespace Engine;
+
+void Quest::Describe(Binder& b) {
+  b.Field("type", &Quest::type);
+  b.Field("meta", &Quest::meta);
+  b.Field("target", &Quest::target);
+  b.Field("reward", &Quest::reward);
+}
+
+void QuestEvent::Describe(Binder& b) {
+  b.Field("id", &QuestEvent::id);
+  b.Field("spriteSheet", &QuestEvent::spriteSheet);
+  b.Field("fontMaterial", &QuestEvent::fontMaterial);
+  b.Field("npc", &QuestEvent::npc);
+  b.Field("start", &QuestEvent::start);
+  b.Field("end", &QuestEvent::end);
+  b.Field("rvEnabled", &QuestEvent::rvEnabled);
+  b.Field("iapFallback", &QuestEvent::iapFallback);
+  b.Field("reward", &QuestEvent::reward);
+  b.Field("quests", &QuestEvent::quests);
+}
+
+void QuestSlotEvents::AddQuestEvents(const std::vector<QuestEvent>& more) {
+  questEvents.insert(questEvents.end(), more.begin(), more.end());
+}
+
+RemoteConfigQuestEvents::RemoteConfigQuestEvents() {
+  ReadRemoteConfig("substituteQuests", substituteQuests);
+  std::vector<QuestEvent> defaults;
+  ReadRemoteConfig("defaultQuestEvent", defaults);
+  if (!defaults.empty()) defaultQuestEvent = defaults.front();
+
+  std::vector<std::string> slotKeys;
+  ReadRemoteConfig("questEventSlots", slotKeys);
+  for (const std::string& slotKey : slotKeys) {
+    QuestSlotEvents slot;
+    if (!ReadRemoteConfig(slotKey, slot.questNames)) continue;
+    for (const std::string& eventKey : slot.questNames) {
+      if (std::vector<QuestEvent> events; ReadRemoteConfig(eventKey, events)) slot.AddQuestEvents(events);
+    }
+    questSlotLists.push_back(std::move(slot));
+  }
+}
+
+std::optional<QuestEvent> RemoteConfigQuestEvents::SetupDefaultForRemainingDays(const QuestEvent& originalEvent) const {
+  std::optional<QuestEvent> event = defaultQuestEvent;
+  if (!event) return event;
+  event->start = SecureTime::UtcNow().Day();
+  event->end = originalEvent.end;
+  if (event->reward && originalEvent.reward) {
+    event->reward->cgId = originalEvent.reward->cgId;
+    event->reward->cgPart = originalEvent.reward->cgPart;
+  }
+  return event;
+}
+
+std::string RemoteConfigQuestEvents::ToString() const {
+  std::string text;
+  for (const QuestSlotEvents& slot : questSlotLists) {
+    for (const std::string& name : slot.questNames) text += " QuestEvents:: " + name;
+  }
+  return text;
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,35 @@
+// The reward of a pass level, a quest, a flash event or an animated picture.
+#pragma once
+
+#include "engine/base/Describe.h"
+
+namespace Corvana::Casual {
+
+struct SizzlePassReward {
+  enum class RewardType { None = -1, WinMultiplier, Present, Energy, Gems, Coins, Booster1, Booster2, Booster3, Rocket, RocketMinutes, Bomb, BombMinutes, Cloud, CloudMinutes, PuzzleCg, AnimCg };
+
+  int hc = 0;
+  int sc = 250;  // a reward without soft currency has to say so
+  float scMultiplier = 0;
+  int energy = 0;  // seconds
+  int booster1 = 0;
+  int booster2 = 0;
+  int booster3 = 0;
+  int rocket = 0;
+  int rocketMinutes = 0;
+  int bomb = 0;
+  int bombMinutes = 0;
+  int cloud = 0;
+  int cloudMinutes = 0;
+  int animCgId = 0;
+  int cgId = 0;
+  int cgPart = 0;
+
+  bool operator==(const SizzlePassReward&) const = default;
+  static void Describe(Engine::Binder& b);
+};
+
+using PassRewardType = SizzlePassReward::RewardType;
+ENUM_NAMES(PassRewardType, {PassRewardType::None, "None"}, {PassRewardType::WinMultiplier, "WinMultiplier"}, {PassRewardType::Present, "Present"}, {PassRewardType::Energy, "Energy"}, {PassRewardType::Gems, "Gems"}, {PassRewardType::Coins, "Coins"}, {PassRewardType::Booster1, "Booster1"}, {PassRewardType::Booster2, "Booster2"}, {PassRewardType::Booster3, "Booster3"}, {PassRewardType::Rocket, "Rocket"}, {PassRewardType::RocketMinutes, "RocketMinutes"}, {PassRewardType::Bomb, "Bomb"}, {PassRewardType::BombMinutes, "BombMinutes"}, {PassRewardType::Cloud, "Cloud"}, {PassRewardType::CloudMinutes, "CloudMinutes"}, {PassRewardType::PuzzleCg, "PuzzleCg"}, {PassRewardType::AnimCg, "AnimCg"})
+
+}  // namespace Corvana::Casual
