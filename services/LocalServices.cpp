@@ -2,6 +2,7 @@
 
 #include "engine/base/Files.h"
 #include "services/game/GameServer.h"
+#include "services/web/Configuration.h"
 #include "services/web/WebServices.h"
 
 namespace Corvana::Services {
@@ -38,6 +39,7 @@ LocalServices::LocalServices(const ServiceOptions& options)
   webRoutes.maxBodyBytes = kMaxWebRequestBytes;
   AddStatusPages(webRoutes, backend);
   AddRealtimeDatabase(webRoutes, backend);
+  AddConfiguration(webRoutes, backend, options.configFolder);
 
   gamePort = server.Listen(options.address, options.gamePort, gameRoutes);
   webPort = server.Listen(options.address, options.webPort, webRoutes);

@@ -11,6 +11,7 @@ struct ServiceOptions {
   std::string folder;  // of settings and database; made when missing
   std::string address = "127.0.0.1";
   int gamePort = 7350, webPort = 7351;  // 0 for any free one
+  std::string configFolder = "config";  // the shipped configuration
   std::function<UtcTime()> clock = DeviceClock::UtcNow;
 };
 

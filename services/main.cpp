@@ -6,8 +6,8 @@
 namespace {
 
 constexpr const char* kUsage =
-    "heartline-services FOLDER [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
-    "Serves the game until it is interrupted. FOLDER holds its settings and its database.\n";
+    "heartline-services FOLDER [--config DIR] [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
+    "Serves the game until it is interrupted. FOLDER holds its settings and its database, DIR the configuration.\n";
 
 volatile std::sig_atomic_t isInterrupted = 0;
 
@@ -21,6 +21,8 @@ int main(int count, char** arguments) try {
     const std::string name = arguments[i], value = arguments[i + 1];
     if (name == "--address") {
       options.address = value;
+    } else if (name == "--config") {
+      options.configFolder = value;
     } else if (name == "--game-port" || name == "--web-port") {
       (name == "--game-port" ? options.gamePort : options.webPort) = static_cast<int>(Data(value).Whole());
     } else {

@@ -6,6 +6,7 @@
 #include "engine/base/Device.h"
 #include "engine/base/Preferences.h"
 #include "engine/base/RetriedSave.h"
+#include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -73,6 +74,8 @@ Steplet SceneHome::StartUp() {
   StartSteplet(TellOnceOfFailedSaves());
   co_await Initialize();
   AssetBundleManager::LoadAssetBundleAsync("global");
+  AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
+  game.FirebaseEngine()->Initialize(false);
   while (!AssetBundleManager::IsReady("global")) {
     loading->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
     co_await NextFrame();

@@ -1,13 +1,18 @@
-#include "app/Installation.h"
 #include "config/CurrentLevelList.h"
-#include "config/RemoteConfig.h"
+#include "config/RemoteConfigCharacters.h"
+#include "config/RemoteConfigChat.h"
+#include "config/RemoteConfigPopUps.h"
+#include "config/RemoteConfigQuestEvents.h"
+#include "config/RemoteConfigRewards.h"
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigTestUsers.h"
 #include "config/RemoteConfigTutorial.h"
 #include "engine/base/Log.h"
 #include "foundation/Game.h"
+#include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
 #include "tests/engine/TestErrors.h"
+#include "tools/config/AllReaders.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -16,9 +21,10 @@ using namespace Engine;
 
 class RemoteConfigTest : public DataTest {
  protected:
-  static void Set(const std::string& key, const std::string& json) {
-    Files::Write(Files::PlayerPath("remote-config/" + key + ".json"), json);
-  }
+  ~RemoteConfigTest() override { Game::Reset(); }
+  void Set(const std::string& key, const std::string& json) { config.values[key] = json; }
+
+  TestConfig& config = TestConfig::Install();
 };
 
 TEST_F(RemoteConfigTest, OnlyWhatAValueNamesReplacesTheDefaults) {
@@ -34,26 +40,98 @@ TEST_F(RemoteConfigTest, OnlyWhatAValueNamesReplacesTheDefaults) {
                            {R"({"other":1,"HIGHESTlevelCap":40})", "Production-new-oyster", 40},
                            {R"({"list":"Live-2"})", "Live-2", 0}}) {
     Set("levelList2", each.json);
-    const RemoteConfigLevelList config;
-    EXPECT_EQ(config.list, each.list) << each.json;
-    EXPECT_EQ(config.highestlevelCap, each.cap) << each.json;
+    const RemoteConfigLevelList read;
+    EXPECT_EQ(read.list, each.list) << each.json;
+    EXPECT_EQ(read.highestlevelCap, each.cap) << each.json;
   }
 }
 
-TEST_F(RemoteConfigTest, AnUnreadableValueIsNamedAndTheGameGoesOnWithTheDefaults) {
-  ExpectError("the built-in defaults stay in force");
-  std::string log;
-  Log::SetListener([&](Log::Level, std::string_view line) { log += line; });
-  for (const char* json : {"{", "[]", R"({"highestlevelCap":"forty"})", R"({"highestlevelCap":1.5})",
-                           R"({"list":"Live-2","highestlevelCap":null})"}) {
+TEST_F(RemoteConfigTest, AValueThatIsHalfReadableChangesNothing) {
+  ExpectError("levelList2");
+  for (const char* json : {"[]", R"({"list":"Live-2","highestlevelCap":"forty"})", R"({"list":"Live-2","highestlevelCap":1.5})"}) {
     Set("levelList2", json);
-    log.clear();
-    EXPECT_THROW(RemoteConfigLevelList(), FormatError) << json;
-    const auto config = RemoteConfigLevelList();
-    EXPECT_EQ(config.list, "Production-new-oyster") << json;
-    EXPECT_NE(log.find("levelList2"), std::string::npos) << json;
+    EXPECT_EQ(RemoteConfigLevelList().list, "Production-new-oyster") << json;
+  }
+}
+
+TEST_F(RemoteConfigTest, EveryBrokenKeyIsLoggedOnceAndStopsNothing) {
+  ExpectError("the built-in defaults stay in force");
+  const std::vector<std::string> families{"npc3", "npcAll", "timeGateID3", "timeGateAll", "dlc_x", "tutorialsLive2"};
+  BuildAllReaders(families);
+  const std::set<std::string> keys = config.askedKeys;
+  ASSERT_TRUE(keys.contains("hcOffers") && keys.contains("npcAll"));
+  for (const std::string& key : keys) {
+    for (const char* json : {"{", "7", R"("text")"}) {
+      int lines = 0;
+      Log::SetListener([&](Log::Level, std::string_view line) { lines += line.find('"' + key + '"') != line.npos; });
+      Set(key, json);
+      BuildAllReaders(families);
+      BuildAllReaders(families);
+      EXPECT_EQ(lines, 1) << key << " " << json;
+    }
   }
   Log::SetListener(nullptr);
+}
+
+TEST_F(RemoteConfigTest, ACharacterFallsBackToTheSharedKeyAndThenToTheDefaults) {
+  EXPECT_EQ(RemoteConfigNpc(3).priceHC, 10000);
+  Set("npcAll", R"({"priceHC": 500})");
+  Set("npc4", R"({"isVIP": false, "activeType": "IAP"})");
+  Set("npc5", "null");
+  EXPECT_EQ(RemoteConfigNpc(5).priceHC, 500);
+  EXPECT_FALSE(RemoteConfigNpc(5, false).remoteConfigFound);
+  const RemoteConfigNpc own(4, false);
+  EXPECT_TRUE(own.remoteConfigFound && !own.isVip);
+  EXPECT_EQ(own.priceHC, 10000) << "the shared key is not merged in";
+  EXPECT_EQ(own.ActiveType(), ActiveTypes::none);
+
+  using Kind = SizzlePassReward::RewardType;
+  const std::tuple<std::string, Kind, int> boosters[] = {{"Booster2,3", Kind::Booster2, 3}, {"8, 2", Kind::Rocket, 2},
+      {"Booster2", Kind::None, 0}, {"Wand,3", Kind::None, 3}, {"Bomb,x", Kind::Bomb, 0}, {"Bomb,1,2", Kind::None, 0}};
+  for (const auto& [text, kind, count] : boosters) {
+    Set("npc4", R"({"booster": ")" + text + "\"}");
+    EXPECT_EQ(RemoteConfigNpc(4).Booster(), kind) << text;
+    EXPECT_EQ(RemoteConfigNpc(4).BoosterCount(), count) << text;
+  }
+
+  Set("timeGateAll", R"({"gate0": 60, "gate1": 600, "gate4": 120})");
+  for (const auto& [gate, seconds] : {std::pair{-1, 60}, {0, 60}, {3, 600}, {7, 120}}) {
+    EXPECT_EQ(RemoteConfigTimeGate(3).GateTimeOutSeconds(gate), seconds) << gate;
+  }
+}
+
+TEST_F(RemoteConfigTest, TheLastPriceHoldsForTheRest) {
+  Set("levelRevive", R"({"bigCost": [40, 70]})");
+  EXPECT_EQ(RemoteConfigLevelRevive().bigCost[0], 40);
+  EXPECT_EQ(RemoteConfigLevelRevive().bigCost[5], 70);
+  ExpectError("levelRevive");
+  Set("levelRevive", R"({"bigCost": []})");
+  EXPECT_EQ(RemoteConfigLevelRevive().bigCost[5], 300);
+}
+
+TEST_F(RemoteConfigTest, TheDateOfTheTranslationsHasOneForm) {
+  for (const auto& [text, isDate] : {std::pair{"25/12/2023 9:30", true}, {"25/12/2023 9:30:00", false}, {"12/25/2023 9:30", false}}) {
+    Set("lockitConfig", std::string(R"({"dateTimeString": ")") + text + "\"}");
+    EXPECT_EQ(RemoteConfigLockit().DateTime(), isDate ? DateTime::Parse("2023-12-25T09:30") : DateTime()) << text;
+  }
+}
+
+TEST_F(RemoteConfigTest, QuestSlotsWithoutAValueAreDroppedAndTheDefaultEventKeepsItsPrize) {
+  Set("questEventSlots", R"(["A", "B", "C"])");
+  Set("A", R"(["spring", "nothing"])");
+  Set("C", "[]");
+  Set("spring", R"([{"id": "spring", "end": "2027-05-01T00:00:00", "reward": {"cgId": 4, "cgPart": 2}}])");
+  const QuestEvent spring = RemoteConfigQuestEvents().questSlotLists.at(0).questEvents.at(0);
+  EXPECT_EQ(RemoteConfigQuestEvents().questSlotLists.size(), 2u);
+  EXPECT_FALSE(RemoteConfigQuestEvents().SetupDefaultForRemainingDays(spring));
+
+  Set("defaultQuestEvent", R"([{"id": "default", "reward": {"cgId": 1}}])");
+  const RemoteConfigQuestEvents events;
+  const QuestEvent filler = events.SetupDefaultForRemainingDays(spring).value();
+  EXPECT_EQ(filler.start.ToUtc(), UtcTime::FromUnix(now).Day());
+  EXPECT_EQ(filler.end, spring.end);
+  EXPECT_EQ(filler.reward->cgId, 4);
+  EXPECT_EQ(events.defaultQuestEvent->reward->cgId, 1);
 }
 
 TEST_F(RemoteConfigTest, TutorialsComeAtTheirPositions) {
@@ -86,15 +164,6 @@ TEST_F(RemoteConfigTest, TestersPlayTheListThatIsStillToBeReleased) {
   EXPECT_EQ(list->LevelCap(), 7);
   Set("levelList2", R"({"list":"no such list"})");
   EXPECT_EQ(LoadCurrentLevelList(data, GameSparksPlayer("player"))->Name(), "Production-new-oyster");
-}
-
-TEST_F(RemoteConfigTest, TheGameGoesByTheValuesBesideThePlayersData) {
-  Files::Copy("assets/data.db", Files::AssetPath("data.db"));
-  Set("testUsers", R"({"users":["tester"]})");
-  InstallGame();
-  Game::Instance().LocalPlayer()->SetUserId("tester");
-  EXPECT_EQ(Game::Instance().GetCurrentLevelList()->Name(), "Pre-release");
-  Game::Reset();
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "platform/analytics/FirebaseEngine.h"
 
 #include "engine/base/Dates.h"
+#include "engine/base/Device.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
 
@@ -19,6 +20,7 @@ FirebaseEngine::FirebaseEngine(std::unique_ptr<RemoteConfigClient> remoteConfig)
 void FirebaseEngine::Initialize(bool enabled) {
   isEnabled = enabled;
   StartFetch();
+  instanceIDToken = Device::UniqueId();
 }
 
 // --- Analytics ------------------------------------------------------------------------------------------------------

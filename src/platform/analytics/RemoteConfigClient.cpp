@@ -1,12 +1,24 @@
 #include "platform/analytics/RemoteConfigClient.h"
 
+#include "engine/base/Callback.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
-#include "engine/base/WebRequest.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
+
+namespace {
+
+Steplet RequestConfiguration(std::string url, std::function<void(WebRequest&)> onEnd) {
+  constexpr double kTimeOut = 5;  // seconds; the start waits for it
+  const double deadline = Time::Real() + kTimeOut;
+  const auto web = WebRequest::Get(url);
+  co_await Until([&] { return web->IsDone() || Time::Real() >= deadline; });
+  onEnd(*web);
+}
+
+}  // namespace
 
 RemoteConfigClient::RemoteConfigClient(std::string url) : url(std::move(url)) {
   try {
@@ -17,25 +29,21 @@ RemoteConfigClient::RemoteConfigClient(std::string url) : url(std::move(url)) {
 }
 
 void RemoteConfigClient::Fetch(std::function<void(const FetchResult&)> onDone) {
-  request = Game::Instance().StepletExecuter()->StartSteplet(Request(std::move(onDone)));
+  Game::Instance().StepletExecuter()->StartSteplet(RequestConfiguration(url, WhileAlive(this, [this, onDone](WebRequest& web) { onDone(TakeAnswer(web)); })));
 }
 
-Steplet RemoteConfigClient::Request(std::function<void(const FetchResult&)> onDone) {
-  constexpr double kTimeOut = 5;  // seconds; the start waits for it
-  const double deadline = Time::Real() + kTimeOut;
-  const auto web = WebRequest::Get(url);
-  co_await Until([&] { return web->IsDone() || Time::Real() >= deadline; });
-  if (!web->IsDone() || !web->Error().empty()) {
-    onDone({FetchResult::Task::Failed, FetchResult::Status::Error});
-    co_return;
+FetchResult RemoteConfigClient::TakeAnswer(WebRequest& web) {
+  using enum FetchResult::Status;
+  constexpr int kTooManyRequests = 429;
+  if (!web.IsDone() || !web.Error().empty()) {
+    return {FetchResult::Task::Failed, web.Status() == kTooManyRequests ? Throttled : Error};
   }
-  FetchResult result;
   try {
-    Keep(FromJson<Values>(web->Answer()));
+    Keep(FromJson<Values>(web.Answer()));
+    return {FetchResult::Task::Completed, Success};
   } catch (const FormatError&) {
-    result = {FetchResult::Task::Failed, FetchResult::Status::Invalid};
+    return {FetchResult::Task::Failed, Invalid};
   }
-  onDone(result);
 }
 
 void RemoteConfigClient::Keep(Values values) {
@@ -51,7 +59,7 @@ void RemoteConfigClient::Keep(Values values) {
 void RemoteConfigClient::Activate() { active = fetched; }
 
 FirebaseConfigValue RemoteConfigClient::GetValue(std::string_view key) const {
-  const auto found = active.find(key);
+  const auto found = active.find(std::string(key));
   return found == active.end() ? FirebaseConfigValue() : FirebaseConfigValue{ConfigValueSource::RemoteValue, found->second};
 }
 

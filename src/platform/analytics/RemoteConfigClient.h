@@ -6,6 +6,7 @@
 #include <map>
 #include <string>
 
+#include "engine/net/WebRequest.h"
 #include "foundation/StagioBase.h"
 #include "foundation/adapters/IFirebaseEngine.h"
 
@@ -22,11 +23,10 @@ struct FetchResult {
 
 class RemoteConfigClient : public StagioBase {
  public:
-  using Values = std::map<std::string, std::string, std::less<>>;
+  using Values = std::map<std::string, std::string>;
   static constexpr const char* kFile = "remote-config.json";  // beside the player's data
 
   explicit RemoteConfigClient(std::string url);  // begins with the values that were fetched last
-  virtual ~RemoteConfigClient() { request.Stop(); }
 
   virtual void Fetch(std::function<void(const FetchResult&)> onDone);  // what it fetches is in force from the next run on
   void Activate();  // and from now on
@@ -38,11 +38,10 @@ class RemoteConfigClient : public StagioBase {
   void Keep(Values values);
 
  private:
-  Steplet Request(std::function<void(const FetchResult&)> onDone);
+  FetchResult TakeAnswer(WebRequest& web);
 
   std::string url;
   Values active, fetched;
-  StepletHandle request;
 };
 
 }  // namespace Corvana::Casual

@@ -1,0 +1,46 @@
+#include "services/web/Configuration.h"
+
+#include <filesystem>
+#include <set>
+
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+#include "services/web/Schedule.h"
+
+namespace Corvana::Services {
+
+namespace {
+
+std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
+  std::set<std::filesystem::path> files;
+  std::error_code noSuchFolder;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, noSuchFolder)) files.insert(entry.path());
+  return files;
+}
+
+}  // namespace
+
+std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now) {
+  std::map<std::string, std::string> values;
+  for (const std::string& folder : folders) {
+    for (const std::filesystem::path& file : FilesBelow(folder)) {
+      if (file.extension() == ".json") values[file.stem()] = Files::Read(file).value_or("");
+      if (file.extension() != ".schedule") continue;
+      try {
+        for (auto& [key, text] : KeysOfSchedule(Data::FromJson(Files::Read(file).value_or("")), now)) values[key] = text;
+      } catch (const GameError& error) {
+        Log::Error(file.string() + ": " + error.what());
+      }
+    }
+  }
+  return values;
+}
+
+void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder) {
+  const std::vector<std::string> folders{shippedFolder, backend.Path("config")};
+  routes.Add("GET", "/config", [&backend, folders](const Request&) {
+    return Response::Json(ToData(ReadConfiguration(folders, backend.Now())));
+  });
+}
+
+}  // namespace Corvana::Services

@@ -1,0 +1,101 @@
+#include "services/web/Schedule.h"
+
+#include <sstream>
+
+#include "engine/base/DateTime.h"
+#include "engine/base/Describe.h"
+
+namespace Corvana::Services {
+
+using namespace Engine;
+
+namespace {
+
+constexpr int kWindowsHandedOut = 3;
+
+struct Schedule {
+  DateTime anchor;
+  std::string length;
+  std::vector<Data> templates;
+  Data keys;
+
+  static void Describe(Binder& b) {
+    b.Field("anchor", &Schedule::anchor);
+    b.Field("length", &Schedule::length);
+    b.Field("templates", &Schedule::templates);
+    b.Field("keys", &Schedule::keys);
+  }
+};
+
+DateTime StartOfWindow(const Schedule& schedule, int number) {
+  if (schedule.length == "half month") return schedule.anchor.AddMonths(number / 2).AddDays(number % 2 * 15);
+  int count = 0;
+  std::string unit;
+  std::istringstream(schedule.length) >> count >> unit;
+  if (count > 0 && (unit == "day" || unit == "days")) return schedule.anchor.AddDays(number * count);
+  if (count > 0 && (unit == "month" || unit == "months")) return schedule.anchor.AddMonths(number * count);
+  throw FormatError("no length of a window: " + schedule.length);
+}
+
+int WindowAt(const Schedule& schedule, UtcTime now) {  // before the anchor, the first one
+  int number = 0;
+  while (StartOfWindow(schedule, number + 1).Ticks() <= now.Ticks()) ++number;
+  return number;
+}
+
+using Placeholders = std::map<std::string, Data>;
+
+std::string FillText(std::string text, const Placeholders& placeholders) {
+  for (const auto& [name, value] : placeholders) {
+    for (size_t at = text.find(name); at != text.npos; at = text.find(name, at)) {
+      const std::string filled = value.IsText() ? value.Text() : value.ToJson();
+      text.replace(at, name.size(), filled);
+      at += filled.size();
+    }
+  }
+  return text;
+}
+
+Data Fill(const Data& data, const Placeholders& placeholders) {
+  if (data.IsText()) {
+    const auto whole = placeholders.find(data.Text());
+    return whole != placeholders.end() ? whole->second : Data(FillText(data.Text(), placeholders));
+  }
+  if (data.IsList()) {
+    Data::List items;
+    for (const Data& item : data.Items()) items.push_back(Fill(item, placeholders));
+    return items;
+  }
+  if (!data.IsRecord()) return data;
+  Data::Members members;
+  for (const auto& [name, member] : data.Fields()) members.emplace_back(FillText(name, placeholders), Fill(member, placeholders));
+  return members;
+}
+
+Placeholders DatesOfWindow(const Schedule& schedule, int number, const std::string& suffix) {
+  return {{"{number" + suffix + "}", number},
+          {"{start" + suffix + "}", StartOfWindow(schedule, number).ToText()},
+          {"{end" + suffix + "}", StartOfWindow(schedule, number + 1).ToText()}};
+}
+
+}  // namespace
+
+std::map<std::string, std::string> KeysOfSchedule(const Data& data, UtcTime now) {
+  const auto schedule = FromData<Schedule>(data);
+  if (!schedule.anchor.IsSet() || schedule.templates.empty()) throw FormatError("a schedule needs an anchor and templates");
+  const int current = WindowAt(schedule, now);
+  Placeholders placeholders;
+  for (int ahead = 0; ahead < kWindowsHandedOut; ++ahead) {
+    const int number = current + ahead;
+    const std::string suffix = std::to_string(ahead);
+    const Data& inTurn = schedule.templates[static_cast<size_t>(number) % schedule.templates.size()];
+    placeholders.merge(DatesOfWindow(schedule, number, suffix));
+    placeholders["{window" + suffix + "}"] = Fill(inTurn, DatesOfWindow(schedule, number, ""));
+  }
+  std::map<std::string, std::string> keys;
+  const Data filled = Fill(schedule.keys, placeholders);
+  for (const auto& [key, value] : filled.Fields()) keys[key] = value.ToJson();
+  return keys;
+}
+
+}  // namespace Corvana::Services

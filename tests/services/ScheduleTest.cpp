@@ -1,0 +1,39 @@
+#include <gtest/gtest.h>
+
+#include "engine/base/DateTime.h"
+#include "services/web/Schedule.h"
+
+namespace Corvana::Services {
+namespace {
+
+using namespace Engine;
+
+std::map<std::string, std::string> KeysOn(const char* date, const std::string& length) {
+  const Data schedule = Data::FromJson(R"({"anchor": "2024-01-01", "length": ")" + length + R"(",
+    "templates": [{"id": "a{number}", "n": "{number}", "from": "{start}", "to": "{end}"}, {"id": "b{number}"}],
+    "keys": {"list": ["event{number0}", "event{number1}", "event{number2}"], "event{number0}": "{window0}",
+             "dates": "{start0} {end0}", "next": {"season": "{window1}"}}})");
+  return KeysOfSchedule(schedule, DateTime::Parse(date).ToUtc());
+}
+
+TEST(ScheduleTest, TemplatesTakeTheWindowsInTurn) {
+  auto keys = KeysOn("2024-01-16T12:00:00Z", "7 days");
+  EXPECT_EQ(keys["list"], R"(["event2","event3","event4"])");
+  EXPECT_EQ(keys["event2"], R"({"id":"a2","n":2,"from":"2024-01-15T00:00:00","to":"2024-01-22T00:00:00"})");
+  EXPECT_EQ(keys["next"], R"({"season":{"id":"b3"}})");
+  EXPECT_EQ(KeysOn("2024-01-15T00:00:00Z", "7 days"), keys) << "the same from its first second";
+  EXPECT_EQ(KeysOn("2024-01-21T23:59:59Z", "7 days"), keys) << "to its last";
+}
+
+TEST(ScheduleTest, WindowsFollowTheCalendarInAnyYear) {
+  const std::tuple<const char*, const char*, const char*> cases[] = {
+      {"2032-02-29T10:00:00Z", "1 month", "2032-02-01T00:00:00 2032-03-01T00:00:00"},
+      {"2032-02-29T10:00:00Z", "half month", "2032-02-16T00:00:00 2032-03-01T00:00:00"},
+      {"2050-12-15T23:00:00Z", "half month", "2050-12-01T00:00:00 2050-12-16T00:00:00"},
+      {"2020-01-01T00:00:00Z", "3 months", "2024-01-01T00:00:00 2024-04-01T00:00:00"}};
+  for (const auto& [date, length, window] : cases) EXPECT_EQ(KeysOn(date, length)["dates"], Data(window).ToJson());
+  EXPECT_THROW(KeysOn("2030-01-01T00:00:00Z", "0 days"), FormatError);
+}
+
+}  // namespace
+}  // namespace Corvana::Services

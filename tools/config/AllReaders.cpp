@@ -1,0 +1,54 @@
+#include "tools/config/AllReaders.h"
+
+#include <cstdio>
+
+#include "config/RemoteConfigAds.h"
+#include "config/RemoteConfigAlbum.h"
+#include "config/RemoteConfigCharacters.h"
+#include "config/RemoteConfigChat.h"
+#include "config/RemoteConfigCustomOffers.h"
+#include "config/RemoteConfigLevelList.h"
+#include "config/RemoteConfigLevels.h"
+#include "config/RemoteConfigOffers.h"
+#include "config/RemoteConfigPopUps.h"
+#include "config/RemoteConfigQuestEvents.h"
+#include "config/RemoteConfigRewards.h"
+#include "config/RemoteConfigSpecials.h"
+#include "config/RemoteConfigTestUsers.h"
+#include "config/RemoteConfigTutorial.h"
+#include "config/Segments.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+template <class... Readers>
+void Build() {
+  (Readers(), ...);
+}
+
+struct FixedSegment : IStartingSegmentation {
+  std::string id = "all";
+  std::string GetStartingSegmentationID() const override { return id; }
+  void UpdateStartingSegmentationID(const std::string&) override {}
+};
+
+void BuildReaderOfFamily(const std::string& key) {
+  constexpr int kNobody = -2;  // has no key of her own, and so reads the shared one
+  int id = kNobody;
+  if (key == "npcAll" || std::sscanf(key.c_str(), "npc%d", &id) == 1) RemoteConfigNpc{id};
+  if (key == "timeGateAll" || std::sscanf(key.c_str(), "timeGateID%d", &id) == 1) RemoteConfigTimeGate{id};
+  if (key.starts_with("dlc_")) RemoteConfigDLC{key.substr(4)};
+  if (key.starts_with("tutorials")) RemoteConfigTutorial{key.substr(9)};
+}
+
+}  // namespace
+
+void BuildAllReaders(const std::vector<std::string>& keys) {
+  Build<SegmentationRemoteConfig, RemoteConfigStarsValue, RemoteConfigRewardLevelHard, RemoteConfigStarUnlock, RemoteConfigDoubleSoftCurrency, RemoteConfigLevelRevive, RemoteConfigUserStartingValues, RemoteConfigSpecialsPrices, RemoteConfigSpecialsRV, RemoteConfigSpecialsUnlockLevel, RemoteConfigOfferBoosters, RemoteConfigLevelList, RemoteConfigLevels, RemoteConfigTestUsers, RemoteConfigGirlsRV, RemoteConfigPremiumGirls, RemoteConfigDerodi, RemoteConfigCarouselMenu, RemoteConfigCrossPromo, RemoteConfigTimeGateSettings, RemoteConfigMetaCost, RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers, RemoteConfigQuestEvents, RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy, RemoteConfigRatingAndroid, RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup, RemoteConfigOfflinePopup, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew, RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems, RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers, RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
+  FixedSegment everybody;
+  RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
+  for (const std::string& key : keys) BuildReaderOfFamily(key);
+}
+
+}  // namespace Corvana::Casual
