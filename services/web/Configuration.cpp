@@ -14,7 +14,8 @@ namespace {
 std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
   std::set<std::filesystem::path> files;
   std::error_code noSuchFolder;
-  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, noSuchFolder)) files.insert(entry.path());
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, noSuchFolder))
+    files.insert(entry.path());
   return files;
 }
 
@@ -27,7 +28,8 @@ std::map<std::string, std::string> ReadConfiguration(const std::vector<std::stri
       if (file.extension() == ".json") values[file.stem()] = Files::Read(file).value_or("");
       if (file.extension() != ".schedule") continue;
       try {
-        for (auto& [key, text] : KeysOfSchedule(Data::FromJson(Files::Read(file).value_or("")), now)) values[key] = text;
+        for (auto& [key, text] : KeysOfSchedule(Data::FromJson(Files::Read(file).value_or("")), now))
+          values[key] = text;
       } catch (const GameError& error) {
         Log::Error(file.string() + ": " + error.what());
       }

@@ -11,8 +11,8 @@
 
 namespace Corvana::Services {
 
-// Every key with its text; of two folders the later one wins. Texts are handed on as they are, since judging them is the
-// game's affair. A schedule that can't be read is logged and left out.
+// Every key with its text; of two folders the later one wins. Texts are handed on as they are, since judging them is
+// the game's affair. A schedule that can't be read is logged and left out.
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now);
 
 // GET /config  {"KEY": "its text", ...}, read anew for each request: the shipped folder, then "config" in the services'

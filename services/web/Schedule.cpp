@@ -68,7 +68,8 @@ Data Fill(const Data& data, const Placeholders& placeholders) {
   }
   if (!data.IsRecord()) return data;
   Data::Members members;
-  for (const auto& [name, member] : data.Fields()) members.emplace_back(FillText(name, placeholders), Fill(member, placeholders));
+  for (const auto& [name, member] : data.Fields())
+    members.emplace_back(FillText(name, placeholders), Fill(member, placeholders));
   return members;
 }
 
@@ -82,7 +83,8 @@ Placeholders DatesOfWindow(const Schedule& schedule, int number, const std::stri
 
 std::map<std::string, std::string> KeysOfSchedule(const Data& data, UtcTime now) {
   const auto schedule = FromData<Schedule>(data);
-  if (!schedule.anchor.IsSet() || schedule.templates.empty()) throw FormatError("a schedule needs an anchor and templates");
+  if (!schedule.anchor.IsSet() || schedule.templates.empty())
+    throw FormatError("a schedule needs an anchor and templates");
   const int current = WindowAt(schedule, now);
   Placeholders placeholders;
   for (int ahead = 0; ahead < kWindowsHandedOut; ++ahead) {

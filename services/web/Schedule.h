@@ -1,14 +1,14 @@
-// Dates that never run out. Seasons, events and offers have fixed dates, so the services make them from a schedule: time
-// is cut into windows from an anchor day on, and the templates take the windows in turn. A file NAME.schedule:
+// Dates that never run out. Seasons, events and offers have fixed dates, so the services make them from a schedule:
+// time is cut into windows from an anchor day on, and the templates take the windows in turn. A file NAME.schedule:
 //
 //   {"anchor": "2024-01-01", "length": "7 days",                  or "1 month", "3 months", "half month"
 //    "templates": [{"id": "harbour-{number}", "start": "{start}", "end": "{end}"}, ...],
 //    "keys": {"eventList": ["event{number0}", "event{number1}"], "event{number0}": "{window0}", ...}}
 //
-// In a template {number} counts the windows from 0, and {start} and {end} are its midnights ("2024-01-08T00:00:00"); each
-// window ends where the next starts. The keys are what the game gets. There 0 is the current window, 1 and 2 the next
-// two: {window0} is its filled template, and {number0}, {start0} and {end0} are as above. A text that is nothing but a
-// placeholder becomes its value, be that a number or a record.
+// In a template {number} counts the windows from 0, and {start} and {end} are its midnights ("2024-01-08T00:00:00");
+// each window ends where the next starts. The keys are what the game gets. There 0 is the current window, 1 and 2 the
+// next two: {window0} is its filled template, and {number0}, {start0} and {end0} are as above. A text that is nothing
+// but a placeholder becomes its value, be that a number or a record.
 #pragma once
 
 #include <map>

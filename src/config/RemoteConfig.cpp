@@ -5,7 +5,8 @@
 
 namespace Corvana::Casual {
 
-bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMember, const std::function<void(const Data&)>& read) {
+bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMember,
+                            const std::function<void(const Data&)>& read) {
   IFirebaseEngine* service = Game::Instance().FirebaseEngine();
   const std::string text = service ? service->GetConfigValue(key).stringValue : "";
   if (text.find_first_not_of(" \t\r\n") == text.npos) return false;
@@ -19,7 +20,8 @@ bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMembe
     read(data);
     return true;
   } catch (const GameError& error) {
-    Log::Error("remote configuration \"" + std::string(key) + "\": " + error.what() + "; the built-in defaults stay in force");
+    Log::Error("remote configuration \"" + std::string(key) + "\": " + error.what() +
+               "; the built-in defaults stay in force");
     service->DiscardConfigValue(key);
     return false;
   }

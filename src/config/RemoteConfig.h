@@ -32,7 +32,8 @@ bool ReadRemoteConfig(std::string_view key, T& value, std::string_view requiredM
 // --- How it works ---------------------------------------------------------------------------------------------------
 
 namespace Details {
-bool ReadConfigKey(std::string_view key, std::string_view requiredMember, const std::function<void(const Engine::Data&)>& read);
+bool ReadConfigKey(std::string_view key, std::string_view requiredMember,
+                   const std::function<void(const Engine::Data&)>& read);
 }
 
 template <class T>

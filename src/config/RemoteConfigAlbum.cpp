@@ -1,6 +1,7 @@
 #include "config/RemoteConfigAlbum.h"
 
 #include <algorithm>
+
 #include "config/PerSegment.h"
 
 namespace Corvana::Casual {

@@ -61,8 +61,8 @@ class RemoteConfigVoiceovers {
 
   bool AreVoiceoversActive() const { return !voiceoverList.empty(); }
   bool NpcHasVoiceovers(int npcID, int* voIndex = nullptr);  // the index is -1 when she has none
-  void SetSegmentationForNpc(int npcID);  // her price is picked once, and then stays
-  const VoiceoverPricing* GetNpcPricing(int npcID);  // none when she has no voice lines
+  void SetSegmentationForNpc(int npcID);                     // her price is picked once, and then stays
+  const VoiceoverPricing* GetNpcPricing(int npcID);          // none when she has no voice lines
 
  private:
   VoiceoverConfig* Find(int npcID);

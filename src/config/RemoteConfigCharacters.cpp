@@ -55,9 +55,7 @@ SizzlePassReward::RewardType RemoteConfigNpc::Booster() const {
 
 int RemoteConfigNpc::BoosterCount() const { return WholeNumberIn(AroundTheComma(boosterAndCount).second).value_or(0); }
 
-void NpcRv::Describe(Binder& b) {
-  b.Field("npcId", &NpcRv::npcId);
-}
+void NpcRv::Describe(Binder& b) { b.Field("npcId", &NpcRv::npcId); }
 
 void RemoteConfigGirlsRV::Describe(Binder& b) {
   b.Field("onUnlock", &RemoteConfigGirlsRV::onUnlock);

@@ -7,7 +7,8 @@
 namespace Corvana::Casual {
 
 enum class ActiveTypes { none, hc, rv, iap };  // how a character is unlocked
-ENUM_NAMES(ActiveTypes, {ActiveTypes::none, "none"}, {ActiveTypes::hc, "hc"}, {ActiveTypes::rv, "rv"}, {ActiveTypes::iap, "iap"})
+ENUM_NAMES(ActiveTypes, {ActiveTypes::none, "none"}, {ActiveTypes::hc, "hc"}, {ActiveTypes::rv, "rv"},
+           {ActiveTypes::iap, "iap"})
 
 // What unlocking a character costs and gives: from her own key, else from "npcAll", else the defaults.
 struct RemoteConfigNpc {
@@ -18,11 +19,11 @@ struct RemoteConfigNpc {
   int priceHC = 10000;
   std::string iapProduct;
   int bonusHC = 200;
-  int bonusTime = 1800;  // seconds of unlimited energy
+  int bonusTime = 1800;         // seconds of unlimited energy
   std::string boosterAndCount;  // "Booster2,3"
 
   explicit RemoteConfigNpc(int npcId, bool loadDefaultIfNotFound = true);
-  ActiveTypes ActiveType() const;  // none for an unknown name
+  ActiveTypes ActiveType() const;                // none for an unknown name
   SizzlePassReward::RewardType Booster() const;  // None for an unknown name
   int BoosterCount() const;
   static void Describe(Engine::Binder& b);

@@ -52,8 +52,6 @@ RemoteConfigDLC::RemoteConfigDLC(const std::string& messageId) { ReadRemoteConfi
 
 RemoteConfigChat::RemoteConfigChat() { ReadRemoteConfig("chat", *this); }
 
-void RemoteConfigChat::Describe(Binder& b) {
-  b.Field("maxSlots", &RemoteConfigChat::maxSlots);
-}
+void RemoteConfigChat::Describe(Binder& b) { b.Field("maxSlots", &RemoteConfigChat::maxSlots); }
 
 }  // namespace Corvana::Casual

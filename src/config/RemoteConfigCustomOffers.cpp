@@ -1,6 +1,7 @@
 #include "config/RemoteConfigCustomOffers.h"
 
 #include <algorithm>
+
 #include "config/PerSegment.h"
 
 namespace Corvana::Casual {

@@ -51,7 +51,7 @@ struct CustomOfferConfig {
   std::string background;
   bool animateBg = false;
   std::vector<CustomOfferDecoration> decorations;
-  std::vector<std::string> itemsPosition;  // a key for each reward
+  std::vector<std::string> itemsPosition;           // a key for each reward
   std::vector<CustomOfferPlacement> itemPlacement;  // what those keys hold, once the offer is selected
 
   static void Describe(Engine::Binder& b);
@@ -80,7 +80,7 @@ class RemoteConfigCustomOffers : public CustomOfferMainSettings {
   explicit RemoteConfigCustomOffers(IStartingSegmentation& owner);
 
   const std::vector<CustomOfferConfig>& CurrentCustomOffers();  // selects them while there are none
-  void GetSegmentizedCustomizedOffers();  // selects them now
+  void GetSegmentizedCustomizedOffers();                        // selects them now
   void ClearCurrentCustomOffers() { currentCustomOffers.clear(); }
   std::string CheckActualSegment() const;  // the player's best segment that has offers; empty for none
 

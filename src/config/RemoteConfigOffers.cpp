@@ -7,7 +7,8 @@ using namespace Engine;
 
 namespace {
 
-ShopOfferPack PackForPlayer(const std::vector<ShopOfferPack>& packs, std::string_view productId, int gems, int minutes, int boosters, const char* currencySource) {
+ShopOfferPack PackForPlayer(const std::vector<ShopOfferPack>& packs, std::string_view productId, int gems, int minutes,
+                            int boosters, const char* currencySource) {
   const ShopOfferPack* picked = PickForPlayer(packs);
   return picked ? *picked : ShopOfferPack{"", std::string(productId), gems, minutes, boosters, currencySource};
 }
@@ -135,15 +136,25 @@ void RemoteConfigShopOfferPack::Describe(Binder& b) {
   b.Field("packDiamond", &RemoteConfigShopOfferPack::packDiamond);
 }
 
-ShopOfferPack RemoteConfigShopOfferPack::PackBronze() const { return PackForPlayer(packBronze, AppSettings::kProductIdPackBronze, 500, 15, 1, "packBronze"); }
+ShopOfferPack RemoteConfigShopOfferPack::PackBronze() const {
+  return PackForPlayer(packBronze, AppSettings::kProductIdPackBronze, 500, 15, 1, "packBronze");
+}
 
-ShopOfferPack RemoteConfigShopOfferPack::PackSilver() const { return PackForPlayer(packSilver, AppSettings::kProductIdPackSilver, 1500, 30, 2, "packSilver"); }
+ShopOfferPack RemoteConfigShopOfferPack::PackSilver() const {
+  return PackForPlayer(packSilver, AppSettings::kProductIdPackSilver, 1500, 30, 2, "packSilver");
+}
 
-ShopOfferPack RemoteConfigShopOfferPack::PackGold() const { return PackForPlayer(packGold, AppSettings::kProductIdPackGold, 8000, 120, 4, "packGold"); }
+ShopOfferPack RemoteConfigShopOfferPack::PackGold() const {
+  return PackForPlayer(packGold, AppSettings::kProductIdPackGold, 8000, 120, 4, "packGold");
+}
 
-ShopOfferPack RemoteConfigShopOfferPack::PackPlatinum() const { return PackForPlayer(packPlatinum, AppSettings::kProductIdPackPlatinum, 22000, 240, 8, "packPlatinum"); }
+ShopOfferPack RemoteConfigShopOfferPack::PackPlatinum() const {
+  return PackForPlayer(packPlatinum, AppSettings::kProductIdPackPlatinum, 22000, 240, 8, "packPlatinum");
+}
 
-ShopOfferPack RemoteConfigShopOfferPack::PackDiamond() const { return PackForPlayer(packDiamond, AppSettings::kProductIdPackDiamond, 45000, 480, 16, "packDiamond"); }
+ShopOfferPack RemoteConfigShopOfferPack::PackDiamond() const {
+  return PackForPlayer(packDiamond, AppSettings::kProductIdPackDiamond, 45000, 480, 16, "packDiamond");
+}
 
 void HCOffer::Describe(Binder& b) {
   b.Field("segmentId", &HCOffer::segmentID);

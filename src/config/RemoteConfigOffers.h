@@ -76,7 +76,7 @@ struct SoftCurrencyOffersConfig {
   bool showRVInPopup = false;
   bool showMostPopularOnly = false;
   int mostPopularFallbackOffer = 0;  // counted from 1; 0 is none
-  int rvIntervalFreeSC = 1800;  // seconds
+  int rvIntervalFreeSC = 1800;       // seconds
   int rvDailyFreeSCAmount = 150;
   std::vector<SoftCurrencyOffer> scOffersInShop;
 

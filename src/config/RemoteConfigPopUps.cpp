@@ -7,21 +7,15 @@ using namespace Engine;
 
 RemoteConfigIDFA::RemoteConfigIDFA() { ReadRemoteConfig("idfa", *this); }
 
-void RemoteConfigIDFA::Describe(Binder& b) {
-  b.Field("state", &RemoteConfigIDFA::state);
-}
+void RemoteConfigIDFA::Describe(Binder& b) { b.Field("state", &RemoteConfigIDFA::state); }
 
 RemoteConfigOldGDPRPopup::RemoteConfigOldGDPRPopup() { ReadRemoteConfig("oldGDPR", *this); }
 
-void RemoteConfigOldGDPRPopup::Describe(Binder& b) {
-  b.Field("enable", &RemoteConfigOldGDPRPopup::canShowOldGDPR);
-}
+void RemoteConfigOldGDPRPopup::Describe(Binder& b) { b.Field("enable", &RemoteConfigOldGDPRPopup::canShowOldGDPR); }
 
 RemoteConfigPrivacyPolicy::RemoteConfigPrivacyPolicy() { ReadRemoteConfig("privacyPolicy", *this); }
 
-void RemoteConfigPrivacyPolicy::Describe(Binder& b) {
-  b.Field("version", &RemoteConfigPrivacyPolicy::version);
-}
+void RemoteConfigPrivacyPolicy::Describe(Binder& b) { b.Field("version", &RemoteConfigPrivacyPolicy::version); }
 
 void RatingRules::Describe(Binder& b) {
   b.Field("first", &RatingRules::first);
@@ -73,9 +67,7 @@ void RemoteConfigMinVersion::Describe(Binder& b) {
 
 RemoteConfigLockit::RemoteConfigLockit() { ReadRemoteConfig("lockitConfig", *this); }
 
-void RemoteConfigLockit::Describe(Binder& b) {
-  b.Field("dateTimeString", &RemoteConfigLockit::dateTimeString);
-}
+void RemoteConfigLockit::Describe(Binder& b) { b.Field("dateTimeString", &RemoteConfigLockit::dateTimeString); }
 
 DateTime RemoteConfigLockit::DateTime() const {
   int day = 0, month = 0, year = 0, hour = 0, minute = 0, length = 0;

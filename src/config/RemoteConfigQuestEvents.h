@@ -23,8 +23,8 @@ struct QuestEvent {
   int npc = 0;  // who is offered in its footer; -1 for nobody
   Engine::DateTime start;
   Engine::DateTime end;
-  bool rvEnabled = false;  // a video doubles a quest's reward
-  std::string iapFallback;  // the product that is offered when she is not
+  bool rvEnabled = false;                  // a video doubles a quest's reward
+  std::string iapFallback;                 // the product that is offered when she is not
   std::optional<SizzlePassReward> reward;  // the big prize
   std::vector<Quest> quests;
 
@@ -42,7 +42,7 @@ struct QuestSlotEvents {
 // "questEventSlots" names a key for each slot, each of those names keys, and each of these holds a list of events.
 struct RemoteConfigQuestEvents {
   std::vector<QuestSlotEvents> questSlotLists;  // without the slots that have no value
-  std::vector<Quest> substituteQuests;  // for quests that a player can't do
+  std::vector<Quest> substituteQuests;          // for quests that a player can't do
   std::optional<QuestEvent> defaultQuestEvent;  // without one, callers skip what it would fill
 
   RemoteConfigQuestEvents();

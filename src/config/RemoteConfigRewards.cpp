@@ -1,6 +1,5 @@
 #include "config/RemoteConfigRewards.h"
 
-
 namespace Corvana::Casual {
 using namespace Engine;
 
@@ -14,9 +13,7 @@ void RemoteConfigStarsValue::Describe(Binder& b) {
 
 RemoteConfigRewardLevelHard::RemoteConfigRewardLevelHard() { ReadRemoteConfig("rewardLevelHard", *this); }
 
-void RemoteConfigRewardLevelHard::Describe(Binder& b) {
-  b.Field("hc", &RemoteConfigRewardLevelHard::hc);
-}
+void RemoteConfigRewardLevelHard::Describe(Binder& b) { b.Field("hc", &RemoteConfigRewardLevelHard::hc); }
 
 RemoteConfigStarUnlock::RemoteConfigStarUnlock() { ReadRemoteConfig("starUnlock", *this); }
 

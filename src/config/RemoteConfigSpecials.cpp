@@ -1,6 +1,5 @@
 #include "config/RemoteConfigSpecials.h"
 
-
 namespace Corvana::Casual {
 using namespace Engine;
 
@@ -28,9 +27,12 @@ void RemoteConfigSpecialsUnlockLevel::Describe(Binder& b) {
 
 int RemoteConfigSpecialsUnlockLevel::GetUnlockLevel(SpecialType type) const {
   switch (type) {
-    case SpecialType::Rocket: return rocket;
-    case SpecialType::Bomb: return bomb;
-    case SpecialType::Cloud: return cloud;
+    case SpecialType::Rocket:
+      return rocket;
+    case SpecialType::Bomb:
+      return bomb;
+    case SpecialType::Cloud:
+      return cloud;
   }
   return 0;
 }

@@ -37,7 +37,7 @@ struct RemoteConfigSpecialsUnlockLevel {
 };
 
 struct RemoteConfigOfferBoosters {
-  int version = 2;  // 1 is the older screen
+  int version = 2;                        // 1 is the older screen
   std::vector<int> amounts = {1, 3, 18};  // the packs that are shown, of 1, 3, 9 and 18
 
   RemoteConfigOfferBoosters();

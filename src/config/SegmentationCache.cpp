@@ -51,7 +51,9 @@ void SegmentationCache::CountAttemptFinished(bool isWon) {
   lossesInARow = isWon ? 0 : lossesInARow + 1;
 }
 
-Decimal SegmentationCache::LastPurchase() const { return allPurchases.empty() ? 0 : allPurchases.back().purchasedPriceInUSD; }
+Decimal SegmentationCache::LastPurchase() const {
+  return allPurchases.empty() ? 0 : allPurchases.back().purchasedPriceInUSD;
+}
 
 Decimal SegmentationCache::ENP() const {
   const int recent = std::min(IAPsCount(), 10);

@@ -20,7 +20,7 @@ struct SegmentationPurchaseRecord {
 };
 
 struct SegmentationCache {
-  int activeDaysInARow = 0;  // by the trusted clock
+  int activeDaysInARow = 0;   // by the trusted clock
   int profilesCompleted = 0;  // stories
   int adsWatchedCount = 0;
   int sessionsCount = 0;  // loads of the menu

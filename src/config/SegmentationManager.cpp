@@ -20,7 +20,8 @@ void SegmentationManager::InitializeIfNotAlready() {
 void SegmentationManager::InitializeOnNakamaReady() {
   segmentationCache.CountSession(SecureTime::UtcNow());
   playerSegmentsPriority = SegmentationRemoteConfig().SegmentsOf(segmentationCache);
-  Game::Instance().FirebaseEngine()->LogEvent("segmentation_event", {{"segments_list", ToJson(playerSegmentsPriority)}});
+  Game::Instance().FirebaseEngine()->LogEvent("segmentation_event",
+                                              {{"segments_list", ToJson(playerSegmentsPriority)}});
   isInitialized = true;
 }
 

@@ -1,6 +1,6 @@
-// Sorts the player into segments (Segments.h) by what it counts of them, and picks from a list of records the one of the
-// player's best segment. The segments are worked out when the storage cache is ready and again whenever the menu loads;
-// what is counted in between changes nothing until then. Most code picks through PerSegment.h.
+// Sorts the player into segments (Segments.h) by what it counts of them, and picks from a list of records the one of
+// the player's best segment. The segments are worked out when the storage cache is ready and again whenever the menu
+// loads; what is counted in between changes nothing until then. Most code picks through PerSegment.h.
 #pragma once
 
 #include <algorithm>
@@ -13,7 +13,9 @@
 namespace Corvana::Casual {
 
 template <class Record>
-concept SegmentizedOffer = requires(const Record& record, const std::string& id) { record.segmentID == id; };
+concept SegmentizedOffer = requires(const Record& record, const std::string& id) {
+  record.segmentID == id;
+};
 
 class SegmentationManager : public StagioBase {
  public:
@@ -21,8 +23,8 @@ class SegmentationManager : public StagioBase {
   bool IsInitialized() const { return isInitialized; }
   bool InitializeIfPossible();  // answers whether it is initialised now
 
-  // --- Pickers. They throw GameError until it is initialised. An empty `segmentID` asks for the best segment that has a
-  // record, and receives its id; a given one sticks, whether the player is still in that segment or not.
+  // --- Pickers. They throw GameError until it is initialised. An empty `segmentID` asks for the best segment that has
+  // a record, and receives its id; a given one sticks, whether the player is still in that segment or not.
   template <SegmentizedOffer Record>
   const Record* GetSegmentizedOffer(const std::vector<Record>& list, std::string& segmentID);  // none without one
   template <SegmentizedOffer Record>
@@ -62,7 +64,8 @@ const Record* SegmentationManager::GetSegmentizedOffer(const std::vector<Record>
 }
 
 template <SegmentizedOffer Record>
-std::vector<Record> SegmentationManager::GetFilteredSegmentizedOffers(const std::vector<Record>& list, std::string& segmentID) {
+std::vector<Record> SegmentationManager::GetFilteredSegmentizedOffers(const std::vector<Record>& list,
+                                                                      std::string& segmentID) {
   std::vector<Record> all;
   if (!GetSegmentizedOffer(list, segmentID)) return all;
   std::ranges::copy_if(list, std::back_inserter(all), [&](const Record& one) { return one.segmentID == segmentID; });

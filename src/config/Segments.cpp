@@ -10,33 +10,63 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 using Tested = SegmentationCriteria;
-ENUM_NAMES(Tested, {Tested::Unknown, "Unknown"}, {Tested::ActiveDaysInARow, "ActiveDaysInARow"}, {Tested::IAPsCount, "IAPsCount"}, {Tested::ProfilesCompleted, "ProfilesCompleted"}, {Tested::AdsWatchedCount, "AdsWatchedCount"}, {Tested::SessionsCount, "SessionsCount"}, {Tested::LevelsPassedCount, "LevelsPassedCount"}, {Tested::LevelAttemptsCount, "LevelAttemptsCount"}, {Tested::TotalLevelLosses, "TotalLevelLosses"}, {Tested::WinsInARow, "WinsInARow"}, {Tested::LossesInARow, "LossesInARow"}, {Tested::ENP, "ENP"}, {Tested::LastPurchase, "LastPurchase"}, {Tested::MaxPurchase7, "MaxPurchase7"}, {Tested::MaxPurchase14, "MaxPurchase14"}, {Tested::MaxPurchase, "MaxPurchase"}, {Tested::SumPurchase7, "SumPurchase7"}, {Tested::SumPurchase14, "SumPurchase14"}, {Tested::SumPurchase, "SumPurchase"}, {Tested::Country, "Country"})
+ENUM_NAMES(Tested, {Tested::Unknown, "Unknown"}, {Tested::ActiveDaysInARow, "ActiveDaysInARow"},
+           {Tested::IAPsCount, "IAPsCount"}, {Tested::ProfilesCompleted, "ProfilesCompleted"},
+           {Tested::AdsWatchedCount, "AdsWatchedCount"}, {Tested::SessionsCount, "SessionsCount"},
+           {Tested::LevelsPassedCount, "LevelsPassedCount"}, {Tested::LevelAttemptsCount, "LevelAttemptsCount"},
+           {Tested::TotalLevelLosses, "TotalLevelLosses"}, {Tested::WinsInARow, "WinsInARow"},
+           {Tested::LossesInARow, "LossesInARow"}, {Tested::ENP, "ENP"}, {Tested::LastPurchase, "LastPurchase"},
+           {Tested::MaxPurchase7, "MaxPurchase7"}, {Tested::MaxPurchase14, "MaxPurchase14"},
+           {Tested::MaxPurchase, "MaxPurchase"}, {Tested::SumPurchase7, "SumPurchase7"},
+           {Tested::SumPurchase14, "SumPurchase14"}, {Tested::SumPurchase, "SumPurchase"}, {Tested::Country, "Country"})
 using Comparison = SegmentationOperator;
-ENUM_NAMES(Comparison, {Comparison::Unknown, "Unknown"}, {Comparison::Equal, "Equal"}, {Comparison::NotEqual, "NotEqual"}, {Comparison::GreaterThan, "GreaterThan"}, {Comparison::LessThan, "LessThan"}, {Comparison::GreaterThanOrEqual, "GreaterThanOrEqual"}, {Comparison::LessThanOrEqual, "LessThanOrEqual"}, {Comparison::In, "In"}, {Comparison::NotIn, "NotIn"})
+ENUM_NAMES(Comparison, {Comparison::Unknown, "Unknown"}, {Comparison::Equal, "Equal"},
+           {Comparison::NotEqual, "NotEqual"}, {Comparison::GreaterThan, "GreaterThan"},
+           {Comparison::LessThan, "LessThan"}, {Comparison::GreaterThanOrEqual, "GreaterThanOrEqual"},
+           {Comparison::LessThanOrEqual, "LessThanOrEqual"}, {Comparison::In, "In"}, {Comparison::NotIn, "NotIn"})
 
 namespace {
 
 std::optional<Decimal> NumberOf(const SegmentationCache& player, Tested name) {
   switch (name) {
-    case Tested::ActiveDaysInARow: return player.activeDaysInARow;
-    case Tested::IAPsCount: return player.IAPsCount();
-    case Tested::ProfilesCompleted: return player.profilesCompleted;
-    case Tested::AdsWatchedCount: return player.adsWatchedCount;
-    case Tested::SessionsCount: return player.sessionsCount;
-    case Tested::LevelsPassedCount: return player.levelsPassedCount;
-    case Tested::LevelAttemptsCount: return player.levelAttemptsCount;
-    case Tested::TotalLevelLosses: return player.totalLevelLosses;
-    case Tested::WinsInARow: return player.winsInARow;
-    case Tested::LossesInARow: return player.lossesInARow;
-    case Tested::ENP: return player.ENP();
-    case Tested::LastPurchase: return player.LastPurchase();
-    case Tested::MaxPurchase7: return player.MaxPurchase7();
-    case Tested::MaxPurchase14: return player.MaxPurchase14();
-    case Tested::MaxPurchase: return player.MaxPurchase();
-    case Tested::SumPurchase7: return player.SumPurchase7();
-    case Tested::SumPurchase14: return player.SumPurchase14();
-    case Tested::SumPurchase: return player.SumPurchase();
-    default: return std::nullopt;
+    case Tested::ActiveDaysInARow:
+      return player.activeDaysInARow;
+    case Tested::IAPsCount:
+      return player.IAPsCount();
+    case Tested::ProfilesCompleted:
+      return player.profilesCompleted;
+    case Tested::AdsWatchedCount:
+      return player.adsWatchedCount;
+    case Tested::SessionsCount:
+      return player.sessionsCount;
+    case Tested::LevelsPassedCount:
+      return player.levelsPassedCount;
+    case Tested::LevelAttemptsCount:
+      return player.levelAttemptsCount;
+    case Tested::TotalLevelLosses:
+      return player.totalLevelLosses;
+    case Tested::WinsInARow:
+      return player.winsInARow;
+    case Tested::LossesInARow:
+      return player.lossesInARow;
+    case Tested::ENP:
+      return player.ENP();
+    case Tested::LastPurchase:
+      return player.LastPurchase();
+    case Tested::MaxPurchase7:
+      return player.MaxPurchase7();
+    case Tested::MaxPurchase14:
+      return player.MaxPurchase14();
+    case Tested::MaxPurchase:
+      return player.MaxPurchase();
+    case Tested::SumPurchase7:
+      return player.SumPurchase7();
+    case Tested::SumPurchase14:
+      return player.SumPurchase14();
+    case Tested::SumPurchase:
+      return player.SumPurchase();
+    default:
+      return std::nullopt;
   }
 }
 
@@ -47,21 +77,31 @@ std::optional<bool> EvaluateEquality(const T& tested, Comparison comparison, con
     return std::ranges::count_if(value.Items(), [&](const Data& item) { return FromData<T>(item) == tested; }) > 0;
   };
   switch (comparison) {
-    case Comparison::Equal: return tested == FromData<T>(value);
-    case Comparison::NotEqual: return tested != FromData<T>(value);
-    case Comparison::In: return isListed();
-    case Comparison::NotIn: return !isListed();
-    default: return std::nullopt;
+    case Comparison::Equal:
+      return tested == FromData<T>(value);
+    case Comparison::NotEqual:
+      return tested != FromData<T>(value);
+    case Comparison::In:
+      return isListed();
+    case Comparison::NotIn:
+      return !isListed();
+    default:
+      return std::nullopt;
   }
 }
 
 bool EvaluateNumericCondition(Decimal tested, Comparison comparison, const Data& value) {
   switch (comparison) {
-    case Comparison::GreaterThan: return tested > FromData<Decimal>(value);
-    case Comparison::LessThan: return tested < FromData<Decimal>(value);
-    case Comparison::GreaterThanOrEqual: return tested >= FromData<Decimal>(value);
-    case Comparison::LessThanOrEqual: return tested <= FromData<Decimal>(value);
-    default: return EvaluateEquality(tested, comparison, value).value_or(false);
+    case Comparison::GreaterThan:
+      return tested > FromData<Decimal>(value);
+    case Comparison::LessThan:
+      return tested < FromData<Decimal>(value);
+    case Comparison::GreaterThanOrEqual:
+      return tested >= FromData<Decimal>(value);
+    case Comparison::LessThanOrEqual:
+      return tested <= FromData<Decimal>(value);
+    default:
+      return EvaluateEquality(tested, comparison, value).value_or(false);
   }
 }
 

@@ -12,9 +12,40 @@
 
 namespace Corvana::Casual {
 
-enum class SegmentationCriteria { Unknown, ActiveDaysInARow, IAPsCount, ProfilesCompleted, AdsWatchedCount, SessionsCount, LevelsPassedCount, LevelAttemptsCount, TotalLevelLosses, WinsInARow, LossesInARow, ENP, LastPurchase, MaxPurchase7, MaxPurchase14, MaxPurchase, SumPurchase7, SumPurchase14, SumPurchase, Country };
+enum class SegmentationCriteria {
+  Unknown,
+  ActiveDaysInARow,
+  IAPsCount,
+  ProfilesCompleted,
+  AdsWatchedCount,
+  SessionsCount,
+  LevelsPassedCount,
+  LevelAttemptsCount,
+  TotalLevelLosses,
+  WinsInARow,
+  LossesInARow,
+  ENP,
+  LastPurchase,
+  MaxPurchase7,
+  MaxPurchase14,
+  MaxPurchase,
+  SumPurchase7,
+  SumPurchase14,
+  SumPurchase,
+  Country
+};
 
-enum class SegmentationOperator { Unknown, Equal, NotEqual, GreaterThan, LessThan, GreaterThanOrEqual, LessThanOrEqual, In, NotIn };
+enum class SegmentationOperator {
+  Unknown,
+  Equal,
+  NotEqual,
+  GreaterThan,
+  LessThan,
+  GreaterThanOrEqual,
+  LessThanOrEqual,
+  In,
+  NotIn
+};
 
 struct Criteria {
   SegmentationCriteria name = SegmentationCriteria::Unknown;  // an unknown one always holds
@@ -27,7 +58,7 @@ struct Criteria {
 
 struct Segment {
   std::string segmentID;
-  int segmentPriority = 0;  // larger is better
+  int segmentPriority = 0;                         // larger is better
   std::optional<std::vector<Criteria>> criterias;  // all must hold; an empty list takes everybody
 
   static void Describe(Engine::Binder& b);

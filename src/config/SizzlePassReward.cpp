@@ -1,6 +1,5 @@
 #include "config/SizzlePassReward.h"
 
-
 namespace Corvana::Casual {
 using namespace Engine;
 

@@ -1,6 +1,5 @@
 #include "config/SizzleTreasureReward.h"
 
-
 namespace Corvana::Casual {
 using namespace Engine;
 

@@ -28,7 +28,7 @@ std::string GameServerUrl() {
 
 // A game that was given no server plays offline, and that is no error.
 void LogServerFailure(const std::string& line) {
-  AppSettings::installed.gameServerHost.empty() ? Log::Info(line) : Log::Error(line);
+  AppSettings::Installed().gameServerHost.empty() ? Log::Info(line) : Log::Error(line);
 }
 
 NakamaManager::NOnFailed LoggingFailure(std::string prefix, NakamaManager::NOnFailed failed = nullptr) {

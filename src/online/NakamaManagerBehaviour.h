@@ -7,9 +7,8 @@
 
 namespace Corvana::Casual {
 
-class INakamaManagerObserver {
+class INakamaManagerObserver : public Observer {
  public:
-  virtual ~INakamaManagerObserver() = default;
   virtual void AfterConnected() {}
   virtual void AfterDisconnected() {}
   virtual void BeforeDisconnected() {}  // at a pause only

@@ -17,6 +17,7 @@
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/play/LevelPlay.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -160,6 +161,7 @@ TEST_F(AppTest, ALevelLooksTheSameAfterTheGraphicsContextWasLost) {
 }
 
 TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
+  ExpectError("global-sprites.sm could not be read");
   Start(Assets("global", true));
   EXPECT_FALSE(Find("screenSplash"));
   ASSERT_TRUE(Find("modalMessage"));
@@ -168,6 +170,7 @@ TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
 }
 
 TEST_F(AppTest, ALevelWaitsForItsSprites) {
+  ExpectError("ingame-sprites.sm could not be read");
   Start(Assets("ingame", true));
   BeginLevel();
   EXPECT_FALSE(Find("IngameHeader"));

@@ -1,10 +1,10 @@
 #include "config/CurrentLevelList.h"
 #include "config/RemoteConfigCharacters.h"
 #include "config/RemoteConfigChat.h"
+#include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigPopUps.h"
 #include "config/RemoteConfigQuestEvents.h"
 #include "config/RemoteConfigRewards.h"
-#include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigTestUsers.h"
 #include "config/RemoteConfigTutorial.h"
 #include "engine/base/Log.h"
@@ -48,7 +48,8 @@ TEST_F(RemoteConfigTest, OnlyWhatAValueNamesReplacesTheDefaults) {
 
 TEST_F(RemoteConfigTest, AValueThatIsHalfReadableChangesNothing) {
   ExpectError("levelList2");
-  for (const char* json : {"[]", R"({"list":"Live-2","highestlevelCap":"forty"})", R"({"list":"Live-2","highestlevelCap":1.5})"}) {
+  for (const char* json :
+       {"[]", R"({"list":"Live-2","highestlevelCap":"forty"})", R"({"list":"Live-2","highestlevelCap":1.5})"}) {
     Set("levelList2", json);
     EXPECT_EQ(RemoteConfigLevelList().list, "Production-new-oyster") << json;
   }
@@ -86,8 +87,9 @@ TEST_F(RemoteConfigTest, ACharacterFallsBackToTheSharedKeyAndThenToTheDefaults) 
   EXPECT_EQ(own.ActiveType(), ActiveTypes::none);
 
   using Kind = SizzlePassReward::RewardType;
-  const std::tuple<std::string, Kind, int> boosters[] = {{"Booster2,3", Kind::Booster2, 3}, {"8, 2", Kind::Rocket, 2},
-      {"Booster2", Kind::None, 0}, {"Wand,3", Kind::None, 3}, {"Bomb,x", Kind::Bomb, 0}, {"Bomb,1,2", Kind::None, 0}};
+  const std::tuple<std::string, Kind, int> boosters[] = {
+      {"Booster2,3", Kind::Booster2, 3}, {"8, 2", Kind::Rocket, 2}, {"Booster2", Kind::None, 0},
+      {"Wand,3", Kind::None, 3},         {"Bomb,x", Kind::Bomb, 0}, {"Bomb,1,2", Kind::None, 0}};
   for (const auto& [text, kind, count] : boosters) {
     Set("npc4", R"({"booster": ")" + text + "\"}");
     EXPECT_EQ(RemoteConfigNpc(4).Booster(), kind) << text;
@@ -110,7 +112,8 @@ TEST_F(RemoteConfigTest, TheLastPriceHoldsForTheRest) {
 }
 
 TEST_F(RemoteConfigTest, TheDateOfTheTranslationsHasOneForm) {
-  for (const auto& [text, isDate] : {std::pair{"25/12/2023 9:30", true}, {"25/12/2023 9:30:00", false}, {"12/25/2023 9:30", false}}) {
+  for (const auto& [text, isDate] :
+       {std::pair{"25/12/2023 9:30", true}, {"25/12/2023 9:30:00", false}, {"12/25/2023 9:30", false}}) {
     Set("lockitConfig", std::string(R"({"dateTimeString": ")") + text + "\"}");
     EXPECT_EQ(RemoteConfigLockit().DateTime(), isDate ? DateTime::Parse("2023-12-25T09:30") : DateTime()) << text;
   }

@@ -12,7 +12,8 @@ class SegmentsTest : public DataTest {
  protected:
   ~SegmentsTest() override { Game::Reset(); }
   void Bought(const char* dollars, int daysAgo) {
-    player.allPurchases.push_back({"gems", UtcTime::FromUnix(now) + std::chrono::days(-daysAgo), Decimal::Parse(dollars), ""});
+    player.allPurchases.push_back(
+        {"gems", UtcTime::FromUnix(now) + std::chrono::days(-daysAgo), Decimal::Parse(dollars), ""});
   }
 
   TestConfig& config = TestConfig::Install();
@@ -26,15 +27,23 @@ TEST_F(SegmentsTest, CriteriaCompareExactly) {
   Bought("0.2", 8);
   Bought("0.1", 7);
   const std::tuple<const char*, const char*, const char*, bool> cases[] = {
-      {"SumPurchase14", "Equal", "0.3", true}, {"SumPurchase7", "Equal", "0.1", true},
-      {"MaxPurchase", "GreaterThanOrEqual", "9.99", true}, {"MaxPurchase", "GreaterThan", "9.99", false},
-      {"MaxPurchase14", "LessThanOrEqual", "0.2", true}, {"ENP", "Equal", "3.43", true},
-      {"WinsInARow", "In", "[1, 3]", true}, {"WinsInARow", "NotIn", "[1, 3]", false},
-      {"WinsInARow", "Unknown", "3", false}, {"Unknown", "Equal", "7", true},
-      {"Country", "Equal", R"("mx")", false}, {"Country", "In", R"(["AR", "MX"])", true},
-      {"Country", "LessThan", "1", true}, {"Country", "Unknown", "1", true}};
+      {"SumPurchase14", "Equal", "0.3", true},
+      {"SumPurchase7", "Equal", "0.1", true},
+      {"MaxPurchase", "GreaterThanOrEqual", "9.99", true},
+      {"MaxPurchase", "GreaterThan", "9.99", false},
+      {"MaxPurchase14", "LessThanOrEqual", "0.2", true},
+      {"ENP", "Equal", "3.43", true},
+      {"WinsInARow", "In", "[1, 3]", true},
+      {"WinsInARow", "NotIn", "[1, 3]", false},
+      {"WinsInARow", "Unknown", "3", false},
+      {"Unknown", "Equal", "7", true},
+      {"Country", "Equal", R"("mx")", false},
+      {"Country", "In", R"(["AR", "MX"])", true},
+      {"Country", "LessThan", "1", true},
+      {"Country", "Unknown", "1", true}};
   for (const auto& [name, comparison, value, holds] : cases) {
-    const std::string json = std::string(R"({"Name":")") + name + R"(","Operator":")" + comparison + R"(","Value":)" + value + "}";
+    const std::string json =
+        std::string(R"({"Name":")") + name + R"(","Operator":")" + comparison + R"(","Value":)" + value + "}";
     EXPECT_EQ(FromJson<Criteria>(json).Holds(player), holds) << json;
   }
 }

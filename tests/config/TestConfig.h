@@ -24,10 +24,13 @@ struct TestConfig : IFirebaseEngine {
 
   FirebaseConfigValue GetConfigValue(std::string_view key) const override {
     const auto found = values.find(*askedKeys.emplace(key).first);
-    return found == values.end() ? FirebaseConfigValue() : FirebaseConfigValue{ConfigValueSource::RemoteValue, found->second};
+    return found == values.end() ? FirebaseConfigValue()
+                                 : FirebaseConfigValue{ConfigValueSource::RemoteValue, found->second};
   }
   void DiscardConfigValue(std::string_view key) override { values.erase(std::string(key)); }
-  void LogEvent(std::string_view name, FirebaseParameters parameters) override { events.emplace_back(name, parameters); }
+  void LogEvent(std::string_view name, FirebaseParameters parameters) override {
+    events.emplace_back(name, parameters);
+  }
   bool FetchCompleted() const override { return true; }
   bool IsEnabled() const override { return true; }
   IFirebaseDatabase* Database() override { return nullptr; }

@@ -203,7 +203,7 @@ TEST_F(LevelStoresTest, WhatTheMakersSaveIsReadBack) {
 }
 
 TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOnes) {
-  ExpectError("The level database can't be read");
+  ExpectError("The level database is damaged");
   EXPECT_EQ(Names("Short"), "1f 2a ");
   Files::Write(Texts("Short.list"), "b\n");
   now += 60;
@@ -231,6 +231,7 @@ TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {
 }
 
 TEST_F(LevelStoresTest, ALevelThatBreaksARuleIsNotPlayed) {
+  ExpectError("is skipped");
   const LevelList list = *adapter.LevelListStore().Load("Short");
   const auto loadWith = [&](const std::string& change) {
     Transaction undone(*adapter.GetDatabase());
@@ -248,6 +249,8 @@ TEST_F(LevelStoresTest, ALevelThatBreaksARuleIsNotPlayed) {
 }
 
 TEST_F(LevelStoresTest, TheShippedLevelsServeWhenAPageIsDamagedOrTheDiskRefuses) {
+  ExpectError("The level database is damaged");
+  ExpectError("data.db can't be copied");
   const std::string shipped = *Files::Read(Files::AssetPath("data.db"));
   for (size_t page = 0; page < shipped.size(); page += 4096) {
     adapter.ReleaseDatabase();

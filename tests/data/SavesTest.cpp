@@ -6,6 +6,7 @@
 #include "engine/base/Errors.h"
 #include "engine/base/RetriedSave.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -47,6 +48,7 @@ std::string Damaged(std::string text, std::mt19937& dice) {
 }
 
 TEST_F(SavesTest, ADamagedFileLosesNothingAndIsKeptAside) {
+  ExpectError("is kept aside");
   SaveLevel(12);
   std::mt19937 dice(testing::UnitTest::GetInstance()->random_seed());  // others with --gtest_shuffle --gtest_repeat
   for (int i = 0; i < 10; ++i) {
@@ -62,6 +64,7 @@ TEST_F(SavesTest, ADamagedFileLosesNothingAndIsKeptAside) {
 }
 
 TEST_F(SavesTest, AnUnreadableFileIsNeverWrittenOver) {
+  ExpectError("is kept aside");
   Files::Write(Files::PlayerPath("preferences.json/a folder can't be read as a file"), "");
   SaveLevel(3);
   EXPECT_EQ(Files::List(Files::PlayerPath("preferences.json.damaged-1")).size(), 1u);
@@ -69,6 +72,7 @@ TEST_F(SavesTest, AnUnreadableFileIsNeverWrittenOver) {
 }
 
 TEST_F(SavesTest, AFileFromBeforeTheBackupsIsRead) {
+  ExpectError("is kept aside");
   Files::Write(Files::PlayerPath("preferences.json"), R"({"playerMeta":"{\"level\":5}"})");
   EXPECT_EQ(LevelAtNextStart(), 5);
   Files::Write(Files::PlayerPath("preferences.json"), "{");
@@ -76,6 +80,7 @@ TEST_F(SavesTest, AFileFromBeforeTheBackupsIsRead) {
 }
 
 TEST_F(SavesTest, ABrokenProfileGivesWayToTheLastGoodOne) {
+  ExpectError("is kept aside");
   SaveLevel(12);
   Preferences::SetText("playerMeta", R"({"level":13,"sta)");
   Preferences::Flush();
@@ -84,6 +89,7 @@ TEST_F(SavesTest, ABrokenProfileGivesWayToTheLastGoodOne) {
 }
 
 TEST_F(SavesTest, ARefusedSaveStaysDueAndIsTriedAgain) {
+  ExpectError("will be tried again");
   std::filesystem::remove(folder + "/player");
   Files::Write(folder + "/player", "a file in the folder's place");
   SaveLevel(7);

@@ -8,6 +8,7 @@
 #include "engine/scene/Names.h"
 #include "engine/scene/Template.h"
 #include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -37,6 +38,7 @@ struct Purse : Trackable {
 using LifetimesTest = EngineTest;
 
 TEST_F(LifetimesTest, ATemplateThatForgetsAReferenceIsReported) {
+  ExpectError("is no OptionalField");
   const auto problems = [](const std::string& component) {
     std::string all;
     const auto read = Template::Read("shop", "<node>" + component + "</node>");

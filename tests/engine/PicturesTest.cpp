@@ -9,6 +9,7 @@
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Window.h"
 #include "tests/engine/InterfaceTest.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/engine/TestPictures.h"
 
 namespace Corvana::Engine {
@@ -110,6 +111,7 @@ TEST_F(PicturesTest, APictureComesFromTheWorkerAndAgainAfterALostContext) {
 }
 
 TEST_F(PicturesTest, AMissingOrDamagedPictureShowsThePlaceholderAndIsLoggedOnce) {
+  ExpectError("is missing or damaged");
   const Window window("pictures", 720, 1280);
   int errors = 0;
   Log::SetListener([&](Log::Level level, std::string_view) { errors += level == Log::Level::Error; });

@@ -7,6 +7,7 @@
 #include "engine/base/Files.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
 
 namespace Corvana::Casual {
@@ -61,6 +62,8 @@ class DamagedLevelsTest : public testing::Test {
 
 // For thousands: --gtest_shuffle --gtest_repeat=100
 TEST_F(DamagedLevelsTest, EachEndsInPlayOrInAMessageWithAWayOn) {
+  ExpectError("is skipped");
+  ExpectError("no playable level");
   const char* columns[] = {
       "rows",     "columns",    "moveLimit",           "targetScore1",        "pieces",
       "pieces",   "pieceTypes", "spawnPieces",         "clearTargets",        "targetPieces",
@@ -88,6 +91,7 @@ TEST_F(DamagedLevelsTest, EachEndsInPlayOrInAMessageWithAWayOn) {
 }
 
 TEST_F(DamagedLevelsTest, DamagedBytesOfTheDatabaseEndInPlay) {
+  AllowErrors("");
   for (int i = 0; i < 5 && !HasFailure(); ++i) {
     Game::Instance().DataAdapter()->ReleaseDatabase();
     Game::Instance().GetCurrentLevelList.Install(nullptr);
@@ -106,6 +110,7 @@ TEST_F(DamagedLevelsTest, DamagedBytesOfTheDatabaseEndInPlay) {
 }
 
 TEST_F(DamagedLevelsTest, ADatabaseWithoutAPlayableLevelIsReplaced) {
+  ExpectError("The level database is damaged");
   for (const char* damage :
        {"DROP TABLE tblLevelListSelection", "DELETE FROM tblUser", "DELETE FROM tblLevelVersion"}) {
     Database().ExecuteNonQuery(damage);

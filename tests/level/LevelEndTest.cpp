@@ -6,6 +6,7 @@
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "tests/config/TestConfig.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -101,9 +102,9 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
 }
 
 TEST_F(LevelEndTest, ARewardIsNeverNegative) {
-  Files::Write(Files::PlayerPath("remote-config/coinsRewardBaseValue.json"),
-               R"({"firstStarValue":-5000,"secondStarValue":2000000000,"thirdStarValue":2000000000})");
-  Files::Write(Files::PlayerPath("remote-config/rewardLevelHard.json"), R"({"hc":-25})");
+  TestConfig::Install().values = {
+      {"coinsRewardBaseValue", R"({"firstStarValue":-5000,"secondStarValue":2000000000,"thirdStarValue":2000000000})"},
+      {"rewardLevelHard", R"({"hc":-25})"}};
   EXPECT_EQ(LevelReward::Of(1, true).SoftCurrency(), 0);
   EXPECT_EQ(LevelReward::Of(1, true).gems, 0);
   EXPECT_GT(LevelReward::Of(3, true).SoftCurrency(), 0);

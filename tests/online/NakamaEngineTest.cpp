@@ -3,6 +3,7 @@
 #include "engine/scene/Scene.h"
 #include "foundation/AppSettings.h"
 #include "online/NakamaManager.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/online/OnlineTest.h"
 
 namespace Corvana::Casual {
@@ -77,6 +78,7 @@ TEST_F(NakamaEngineTest, TheDeviceKeepsItsAccountThroughAWipe) {
 }
 
 TEST_F(NakamaEngineTest, AConnectIsTriedTwiceAndThenGivenUp) {
+  ExpectError(" exception: ");
   for (const Trouble trouble : {Trouble::Down, Trouble::Silent, Trouble::Failing}) {
     services.SetFault({trouble});
     Scene::SetFocused(false);  // gives the retry back
@@ -93,7 +95,7 @@ TEST_F(NakamaEngineTest, AConnectIsTriedTwiceAndThenGivenUp) {
 }
 
 TEST_F(NakamaEngineTest, WithoutAServerEveryCallFailsAtOnce) {
-  AppSettings::Reset();
+  AppSettings::AddInstalled(Data::Members{{"gameServerHost", ""}});
   Server().ConnectAutoSelect();
   Server().RuntimeRpc("get_ai_cycle", "", NoteReply(), NoteError());
   EXPECT_EQ(notes, "No game server is set.");
@@ -125,6 +127,7 @@ TEST_F(NakamaEngineTest, ALostConnectionIsNotMadeAgain) {
 }
 
 TEST_F(NakamaEngineTest, CallsFailAfterTenSecondsAndAtADisconnect) {
+  ExpectError(" exception: ");
   LogIn();
   Server().StorageWrite({Record("a", "{}")}, nullptr, nullptr);
   After();
@@ -143,6 +146,8 @@ TEST_F(NakamaEngineTest, CallsFailAfterTenSecondsAndAtADisconnect) {
 }
 
 TEST_F(NakamaEngineTest, StorageRequestsTakeTurnsWhateverBecomesOfThem) {
+  ExpectError(" exception: ");
+  ExpectError("a careless caller");
   LogIn();
   services.SetFault({Trouble::Twice});
   const auto throws = [](const auto&) { throw FormatError("a careless caller"); };
@@ -165,6 +170,7 @@ TEST_F(NakamaEngineTest, TokensThatExpireAreRenewedUnnoticed) {
 }
 
 TEST_F(NakamaEngineTest, ASavedProfileKeepsItsOwnTimeAndItsOwnAnswer) {
+  ExpectError(" exception: ");
   LogIn();
   me->SetDisplayName("Ann");
   me->SetLevel(7);
@@ -223,6 +229,7 @@ TEST_F(NakamaEngineTest, NoPlayerReachesAnothersRecords) {
 }
 
 TEST_F(NakamaEngineTest, OnlyAdministratorsChangeWhatAllShare) {
+  ExpectError(" exception: ");
   LogIn();
   const std::string strength = R"({"levelVersion":"v","gameVersion":34,"m":[]})";
   for (const char* id : {"update_ai_cycle", "update_ai_strength", "save_quest", "create_leaderboard"}) {

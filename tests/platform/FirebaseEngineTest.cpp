@@ -1,6 +1,5 @@
-#include "platform/analytics/FirebaseEngine.h"
-
 #include "engine/Frame.h"
+#include "platform/analytics/FirebaseEngine.h"
 #include "tests/data/DataTest.h"
 
 namespace Corvana::Casual {

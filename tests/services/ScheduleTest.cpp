@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/DateTime.h"
+#include "engine/base/Errors.h"
 #include "services/web/Schedule.h"
 
 namespace Corvana::Services {

@@ -1,6 +1,6 @@
 // check-config FOLDER
-// Reads the shipped configuration with the game's own readers, as the services would hand it out in each week of the next
-// two years. Fails for a value that can't be read, and for a key that no reader asks for.
+// Reads the shipped configuration with the game's own readers, as the services would hand it out in each week of the
+// next two years. Fails for a value that can't be read, and for a key that no reader asks for.
 #include <cstdio>
 
 #include "engine/base/Log.h"
@@ -15,12 +15,14 @@ int main(int count, char** arguments) {
   Log::SetListener([&](Log::Level level, std::string_view) { hasFailed = hasFailed || level == Log::Level::Error; });
   TestConfig& config = TestConfig::Install();
   for (int week = 0; week < 104 && !hasFailed; ++week) {
-    config.values = Corvana::Services::ReadConfiguration({arguments[1]}, DeviceClock::UtcNow() + std::chrono::weeks(week));
+    config.values =
+        Corvana::Services::ReadConfiguration({arguments[1]}, DeviceClock::UtcNow() + std::chrono::weeks(week));
     std::vector<std::string> keys;
     for (const auto& [key, text] : config.values) keys.push_back(key);
     BuildAllReaders(keys);
     for (const std::string& key : keys) {
-      if (!config.askedKeys.contains(key)) Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
+      if (!config.askedKeys.contains(key))
+        Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
     }
   }
   Game::Reset();

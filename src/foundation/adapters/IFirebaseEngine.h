@@ -18,7 +18,8 @@ struct FirebaseParameter {
   std::variant<double, std::string, int64_t> value;
 
   FirebaseParameter(std::string name, std::floating_point auto value) : name(std::move(name)), value(double{value}) {}
-  FirebaseParameter(std::string name, std::integral auto value) : name(std::move(name)), value(static_cast<int64_t>(value)) {}
+  FirebaseParameter(std::string name, std::integral auto value)
+      : name(std::move(name)), value(static_cast<int64_t>(value)) {}
   FirebaseParameter(std::string name, std::string_view value) : name(std::move(name)), value(std::string(value)) {}
   bool operator==(const FirebaseParameter&) const = default;
 };

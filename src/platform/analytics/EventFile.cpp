@@ -23,7 +23,8 @@ void EventFile::Write(std::string_view name, const FirebaseParameters& parameter
   }
   std::string line = DeviceClock::UtcNow().ToText() + " " + std::string(name);
   for (const FirebaseParameter& parameter : parameters) {
-    line += " " + parameter.name + "=" + std::visit([](const auto& value) { return Data(value).ToJson(); }, parameter.value);
+    line += " " + parameter.name + "=" +
+            std::visit([](const auto& value) { return Data(value).ToJson(); }, parameter.value);
   }
   std::ofstream(path, std::ios::app) << line << '\n';
 }

@@ -1,5 +1,5 @@
-// Stands in for an analytics or attribution service: a file for each run beside the player's data, one event a line with
-// its parameters in order. Nothing leaves the machine, and there is no file before the first event.
+// Stands in for an analytics or attribution service: a file for each run beside the player's data, one event a line
+// with its parameters in order. Nothing leaves the machine, and there is no file before the first event.
 //
 //   2026-03-01T10:20:30 level_start level=12 source="home"
 #pragma once

@@ -15,7 +15,8 @@ constexpr double kLongestFetch = 10;  // seconds; one that ends as pending or in
 
 }  // namespace
 
-FirebaseEngine::FirebaseEngine(std::unique_ptr<RemoteConfigClient> remoteConfig) : remoteConfig(std::move(remoteConfig)) {}
+FirebaseEngine::FirebaseEngine(std::unique_ptr<RemoteConfigClient> remoteConfig)
+    : remoteConfig(std::move(remoteConfig)) {}
 
 void FirebaseEngine::Initialize(bool enabled) {
   isEnabled = enabled;

@@ -29,7 +29,8 @@ RemoteConfigClient::RemoteConfigClient(std::string url) : url(std::move(url)) {
 }
 
 void RemoteConfigClient::Fetch(std::function<void(const FetchResult&)> onDone) {
-  Game::Instance().StepletExecuter()->StartSteplet(RequestConfiguration(url, WhileAlive(this, [this, onDone](WebRequest& web) { onDone(TakeAnswer(web)); })));
+  Game::Instance().StepletExecuter()->StartSteplet(
+      RequestConfiguration(url, WhileAlive(this, [this, onDone](WebRequest& web) { onDone(TakeAnswer(web)); })));
 }
 
 FetchResult RemoteConfigClient::TakeAnswer(WebRequest& web) {
@@ -60,7 +61,8 @@ void RemoteConfigClient::Activate() { active = fetched; }
 
 FirebaseConfigValue RemoteConfigClient::GetValue(std::string_view key) const {
   const auto found = active.find(std::string(key));
-  return found == active.end() ? FirebaseConfigValue() : FirebaseConfigValue{ConfigValueSource::RemoteValue, found->second};
+  return found == active.end() ? FirebaseConfigValue()
+                               : FirebaseConfigValue{ConfigValueSource::RemoteValue, found->second};
 }
 
 }  // namespace Corvana::Casual

@@ -1,5 +1,5 @@
-// Fetches all keys of remote configuration from the services, as one JSON record of texts, and keeps them on the disk for
-// runs without a connection. A phone's own configuration service would take its place.
+// Fetches all keys of remote configuration from the services, as one JSON record of texts, and keeps them on the disk
+// for runs without a connection. A phone's own configuration service would take its place.
 #pragma once
 
 #include <functional>
@@ -28,8 +28,9 @@ class RemoteConfigClient : public StagioBase {
 
   explicit RemoteConfigClient(std::string url);  // begins with the values that were fetched last
 
-  virtual void Fetch(std::function<void(const FetchResult&)> onDone);  // what it fetches is in force from the next run on
-  void Activate();  // and from now on
+  virtual void Fetch(
+      std::function<void(const FetchResult&)> onDone);  // what it fetches is in force from the next run on
+  void Activate();                                      // and from now on
 
   FirebaseConfigValue GetValue(std::string_view key) const;
   void Discard(std::string_view key) { active.erase(std::string(key)); }
