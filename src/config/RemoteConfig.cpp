@@ -13,7 +13,6 @@ bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMembe
   try {
     const Data data = Data::FromJson(text);
     if (data.IsNothing()) return false;
-    if (!data.IsList() && !data.IsRecord()) throw FormatError("neither a record nor a list");
     if (!requiredMember.empty() && !data.FindAnyCase(requiredMember)) {
       throw FormatError(std::string(requiredMember) + " is missing");
     }

@@ -24,8 +24,8 @@
 
 namespace Corvana::Casual {
 
-// Reads a key into a record or a list. False, with `value` as it was, when the key has no value, a blank one, null, one
-// that can't be read, or one that lacks the required member.
+// Reads a key into a record, a list or a plain value. False, with `value` as it was, when the key has no value, a blank
+// one, null, one that can't be read, or one that lacks the required member.
 template <class T>
 bool ReadRemoteConfig(std::string_view key, T& value, std::string_view requiredMember = "");
 
@@ -43,6 +43,8 @@ bool ReadRemoteConfig(std::string_view key, T& value, std::string_view requiredM
     if constexpr (Engine::Described<T>) {
       Engine::ReadRecord(read, data);
     } else {
+      if constexpr (requires { read.emplace_back(); })
+        data.Items();  // throws for a text, which templates take for a list
       read = Engine::FromData<T>(data);
     }
     value = std::move(read);

@@ -49,6 +49,13 @@ struct RemoteConfigDLC {
   static void Describe(Engine::Binder& b);
 };
 
+// What the hearts of an answer are multiplied by.
+struct SizzlePassHeartMultiplierRemoteConfig {
+  float heartMultiplier = 1;
+
+  SizzlePassHeartMultiplierRemoteConfig() { ReadRemoteConfig("sizzlepassHeartMultiplier", heartMultiplier); }
+};
+
 struct RemoteConfigChat {
   int maxSlots = 2;
 

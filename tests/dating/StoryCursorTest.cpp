@@ -4,7 +4,9 @@
 #include "dating/PlayerNpcMatch.h"
 #include "dating/chat/NpcMessageProvider.h"
 #include "foundation/Game.h"
+#include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -29,9 +31,8 @@ class StoryCursorTest : public DataTest {
   void Say(const std::string& keyEnding, const std::string& text = "...") {
     localization->texts["npc5_" + keyEnding] = text;
   }
-  static void Configure(const std::string& key, const std::string& json) {
-    Files::Write(Files::PlayerPath("remote-config/" + key + ".json"), json);
-  }
+  void Configure(const std::string& key, const std::string& json) { config.values[key] = json; }
+  TestConfig& config = TestConfig::Install();
   std::string After(const std::string& shortKey) {  // the short keys of what follows
     const PlayerNpcMatch match{&npc, shortKey.empty() ? nullptr : std::make_shared<NpcMessage>(shortKey)};
     std::string next;
@@ -94,6 +95,7 @@ TEST_F(StoryCursorTest, AMessageIsRebuiltFromItsShortKey) {
 }
 
 TEST_F(StoryCursorTest, AnAnswerHasItsLabelAndScaledHearts) {
+  ExpectError("sizzlepassHeartMultiplier");
   const auto answer = [&] { return NpcMessages(npc).GetRewardMessageBranches(1, 1).at(0); };
   for (const auto& [label, shown] :
        {std::pair{"Yes [a] please[+3]", "Yes [a] please"}, {"[a] Yes", "[a] Yes"}, {"Yes]", "Yes]"}}) {

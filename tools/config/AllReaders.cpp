@@ -45,18 +45,18 @@ void BuildReaderOfFamily(const std::string& key) {
 }  // namespace
 
 void BuildAllReaders(const std::vector<std::string>& keys) {
-  Build<SegmentationRemoteConfig, RemoteConfigStarsValue, RemoteConfigRewardLevelHard, RemoteConfigStarUnlock,
-        RemoteConfigDoubleSoftCurrency, RemoteConfigLevelRevive, RemoteConfigUserStartingValues,
-        RemoteConfigSpecialsPrices, RemoteConfigSpecialsRV, RemoteConfigSpecialsUnlockLevel, RemoteConfigOfferBoosters,
-        RemoteConfigLevelList, RemoteConfigLevels, RemoteConfigTestUsers, RemoteConfigGirlsRV, RemoteConfigPremiumGirls,
-        RemoteConfigDerodi, RemoteConfigCarouselMenu, RemoteConfigCrossPromo, RemoteConfigTimeGateSettings,
-        RemoteConfigMetaCost, RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers,
-        RemoteConfigQuestEvents, RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy,
-        RemoteConfigRatingAndroid, RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup,
-        RemoteConfigOfflinePopup, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew,
-        RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
-        RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
-        RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
+  Build<SegmentationRemoteConfig, SizzlePassHeartMultiplierRemoteConfig, RemoteConfigStarsValue,
+        RemoteConfigRewardLevelHard, RemoteConfigStarUnlock, RemoteConfigDoubleSoftCurrency, RemoteConfigLevelRevive,
+        RemoteConfigUserStartingValues, RemoteConfigSpecialsPrices, RemoteConfigSpecialsRV,
+        RemoteConfigSpecialsUnlockLevel, RemoteConfigOfferBoosters, RemoteConfigLevelList, RemoteConfigLevels,
+        RemoteConfigTestUsers, RemoteConfigGirlsRV, RemoteConfigPremiumGirls, RemoteConfigDerodi,
+        RemoteConfigCarouselMenu, RemoteConfigCrossPromo, RemoteConfigTimeGateSettings, RemoteConfigMetaCost,
+        RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers, RemoteConfigQuestEvents,
+        RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy, RemoteConfigRatingAndroid,
+        RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup, RemoteConfigOfflinePopup,
+        RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew, RemoteConfigInterstitial, RemoteConfigNoAds,
+        RemoteConfigFreeHC, RemoteConfigOfferGems, RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter,
+        RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers, RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

@@ -4,8 +4,7 @@
 #include <charconv>
 #include <cmath>
 
-#include "config/RemoteConfigHeartMultiplier.h"
-#include "config/RemoteConfigTimeGate.h"
+#include "config/RemoteConfigChat.h"
 #include "dating/Npc.h"
 #include "foundation/Game.h"
 
@@ -19,7 +18,7 @@ constexpr size_t kMaxListLength = 100;
 int HeartsOf(const std::string& text) {
   int hearts = 0;
   if (std::from_chars(text.data(), text.data() + text.size(), hearts).ec != std::errc()) return 0;
-  const float multiplier = BuildRemoteConfig<SizzlePassHeartMultiplierRemoteConfig>().heartMultiplier;
+  const float multiplier = SizzlePassHeartMultiplierRemoteConfig().heartMultiplier;
   const int scaled = static_cast<int>(std::lrint(static_cast<float>(hearts) * multiplier));  // halves go to even
   return scaled == 0 ? 1 : scaled;
 }
@@ -27,7 +26,7 @@ int HeartsOf(const std::string& text) {
 }  // namespace
 
 NpcMessages::NpcMessages(const class Npc& npc) : npc(npc), localization(*Game::Instance().LocalizationEngine()) {
-  const auto durations = BuildRemoteConfig<RemoteConfigTimeGate>(npc.Id());
+  const auto durations = RemoteConfigTimeGate(npc.Id());
   int gate = 0;
   for (const std::string& key : ReadKeyList("gate")) timeGates.emplace(key, durations.GateTimeOutSeconds(gate++));
   voiceovers = ReadKeyList("VO_");
