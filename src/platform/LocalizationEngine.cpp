@@ -30,4 +30,6 @@ std::string LocalizationEngine::Get(std::string_view key) const {
   return std::string(Language::Current().Require(key));
 }
 
+std::string LocalizationEngine::Find(std::string_view key) const { return std::string(Language::Current().Find(key)); }
+
 }  // namespace Corvana::Casual

@@ -14,6 +14,7 @@ class LocalizationEngine : public ILocalizationEngine {
   void SetCurrentLanguage(std::string_view name) override;
   using ILocalizationEngine::Get;
   std::string Get(std::string_view key) const override;
+  std::string Find(std::string_view key) const override;
 
  private:
   std::string_view currentLanguage;

@@ -62,7 +62,7 @@ TEST_F(RemoteConfigTest, EveryBrokenKeyIsLoggedOnceAndStopsNothing) {
   const std::set<std::string> keys = config.askedKeys;
   ASSERT_TRUE(keys.contains("hcOffers") && keys.contains("npcAll"));
   for (const std::string& key : keys) {
-    for (const char* json : {"{", "7", R"("text")"}) {
+    for (const char* json : {"{", "true", R"("text")"}) {
       int lines = 0;
       Log::SetListener([&](Log::Level, std::string_view line) { lines += line.find('"' + key + '"') != line.npos; });
       Set(key, json);

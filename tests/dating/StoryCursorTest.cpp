@@ -23,6 +23,7 @@ class StoryCursorTest : public DataTest {
  protected:
   StoryCursorTest() {
     Game::Reset();
+    config = &TestConfig::Install();
     Game::Instance().LocalizationEngine.Install(localization);
     Game::Instance().NpcCollection.Install(roster);
   }
@@ -31,8 +32,8 @@ class StoryCursorTest : public DataTest {
   void Say(const std::string& keyEnding, const std::string& text = "...") {
     localization->texts["npc5_" + keyEnding] = text;
   }
-  void Configure(const std::string& key, const std::string& json) { config.values[key] = json; }
-  TestConfig& config = TestConfig::Install();
+  void Configure(const std::string& key, const std::string& json) { config->values[key] = json; }
+  TestConfig* config = nullptr;
   std::string After(const std::string& shortKey) {  // the short keys of what follows
     const PlayerNpcMatch match{&npc, shortKey.empty() ? nullptr : std::make_shared<NpcMessage>(shortKey)};
     std::string next;

@@ -9,7 +9,7 @@
 namespace Corvana::Casual {
 namespace {
 
-std::string TextOf(const std::string& key) { return Game::Instance().LocalizationEngine()->Get(key); }
+std::string TextOf(const std::string& key) { return Game::Instance().LocalizationEngine()->Find(key); }
 
 struct StoredMessage {
   std::string shortKey;

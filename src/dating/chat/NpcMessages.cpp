@@ -49,10 +49,10 @@ NpcMessageList NpcMessages::GetRewardMessageBranches(int levelId, int messageId)
   for (int star = 1; star <= kAnswerSlots; ++star) {
     const StoryPosition position{npc.Id(), MessageType::BranchedLevelReward, levelId, messageId, star, 1, false};
     const std::string labelKey = position.Stem() + "label";
-    if (localization.Get(labelKey).empty()) continue;
+    if (localization.Find(labelKey).empty()) continue;
     NpcMessage& answer = *answers.emplace_back(Make(position));
     answer.buttonLabelKey = labelKey;
-    answer.rewardHearts = HeartsOf(localization.Get(position.Stem() + "hearts"));
+    answer.rewardHearts = HeartsOf(localization.Find(position.Stem() + "hearts"));
   }
   return answers;
 }
@@ -62,7 +62,7 @@ NpcMessagePtr NpcMessages::GetUnlockWeekMessage(int weekNumber) const {
 }
 
 std::string NpcMessages::GetTrait(int traitId) const {
-  return localization.Get(FormatIndexed("npc{0}_trait{1}", npc.Id(), traitId));
+  return localization.Find(FormatIndexed("npc{0}_trait{1}", npc.Id(), traitId));
 }
 
 int NpcMessages::GetTimeGateDuration(const std::string& key) const {
@@ -78,7 +78,7 @@ bool NpcMessages::CheckIfIsVoiceover(const std::string& key) const { return std:
 std::vector<std::string> NpcMessages::ReadKeyList(const std::string& name) const {
   std::vector<std::string> keys;
   while (keys.size() < kMaxListLength) {
-    std::string key = localization.Get(FormatIndexed("npc{0}_{1}{2}", npc.Id(), name, keys.size()));
+    std::string key = localization.Find(FormatIndexed("npc{0}_{1}{2}", npc.Id(), name, keys.size()));
     if (key.empty()) break;
     keys.push_back(std::move(key));
   }
@@ -88,7 +88,7 @@ std::vector<std::string> NpcMessages::ReadKeyList(const std::string& name) const
 NpcMessagePtr NpcMessages::Find(StoryPosition position) const {
   for (const bool isFromNpc : {true, false}) {
     position.isFromNpc = isFromNpc;
-    if (!localization.Get(position.Key()).empty()) return Make(position);
+    if (!localization.Find(position.Key()).empty()) return Make(position);
   }
   return nullptr;
 }

@@ -23,8 +23,9 @@ class ILocalizationEngine {
   virtual std::string CurrentLanguage() const { return "English"; }
   virtual void SetCurrentLanguage(std::string_view /*name*/) {}  // one that isn't supported changes nothing
 
-  // Empty when there is no such text.
+  // Both are empty when there is no such text. Get logs that as an error; Find is for texts that need not exist.
   virtual std::string Get(std::string_view /*key*/) const { return ""; }
+  virtual std::string Find(std::string_view key) const { return Get(key); }
   // With "{0}", "{1:n0}" ... filled, numbers as the language writes them. For "[npc-name]" see FillNamed.
   template <class... Args>
   std::string Get(std::string_view key, const Args&... args) const requires(sizeof...(Args) > 0) {
