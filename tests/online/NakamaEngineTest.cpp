@@ -78,7 +78,7 @@ TEST_F(NakamaEngineTest, TheDeviceKeepsItsAccountThroughAWipe) {
 }
 
 TEST_F(NakamaEngineTest, AConnectIsTriedTwiceAndThenGivenUp) {
-  ExpectError(" exception: ");
+  ExpectError("AuthenticateDeviceAsync exception: ");
   for (const Trouble trouble : {Trouble::Down, Trouble::Silent, Trouble::Failing}) {
     services.SetFault({trouble});
     Scene::SetFocused(false);  // gives the retry back
@@ -127,7 +127,9 @@ TEST_F(NakamaEngineTest, ALostConnectionIsNotMadeAgain) {
 }
 
 TEST_F(NakamaEngineTest, CallsFailAfterTenSecondsAndAtADisconnect) {
-  ExpectError(" exception: ");
+  ExpectError("StorageRead exception: ");
+  ExpectError("RunTimeRpcRequest get_user_count exception: ");
+  ExpectError("StorageDelete exception: ");
   LogIn();
   Server().StorageWrite({Record("a", "{}")}, nullptr, nullptr);
   After();
@@ -146,8 +148,8 @@ TEST_F(NakamaEngineTest, CallsFailAfterTenSecondsAndAtADisconnect) {
 }
 
 TEST_F(NakamaEngineTest, StorageRequestsTakeTurnsWhateverBecomesOfThem) {
-  ExpectError(" exception: ");
   ExpectError("a careless caller");
+  ExpectError("StorageWrite objects: ");
   LogIn();
   services.SetFault({Trouble::Twice});
   const auto throws = [](const auto&) { throw FormatError("a careless caller"); };
@@ -170,7 +172,7 @@ TEST_F(NakamaEngineTest, TokensThatExpireAreRenewedUnnoticed) {
 }
 
 TEST_F(NakamaEngineTest, ASavedProfileKeepsItsOwnTimeAndItsOwnAnswer) {
-  ExpectError(" exception: ");
+  ExpectError("RunTimeRpcRequest update_user_metadata exception: ");
   LogIn();
   me->SetDisplayName("Ann");
   me->SetLevel(7);
@@ -229,7 +231,7 @@ TEST_F(NakamaEngineTest, NoPlayerReachesAnothersRecords) {
 }
 
 TEST_F(NakamaEngineTest, OnlyAdministratorsChangeWhatAllShare) {
-  ExpectError(" exception: ");
+  ExpectError("Only for administrators.");
   LogIn();
   const std::string strength = R"({"levelVersion":"v","gameVersion":34,"m":[]})";
   for (const char* id : {"update_ai_cycle", "update_ai_strength", "save_quest", "create_leaderboard"}) {
@@ -245,7 +247,7 @@ TEST_F(NakamaEngineTest, OnlyAdministratorsChangeWhatAllShare) {
 }
 
 TEST_F(NakamaEngineTest, TheLeaderboardShowsLatestScoresUnderDisplayNames) {
-  const std::string id = AppSettings::Installed().leaderboardGlobalId;
+  const std::string id = AppSettings::installed.leaderboardGlobalId;
   const auto noteRows = [this](const std::vector<NKLeaderboardRecord>& rows) {
     for (const auto& row : rows) Note(std::to_string(row.rank) + " " + row.handle + " " + std::to_string(row.score))();
   };

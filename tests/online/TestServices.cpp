@@ -1,21 +1,12 @@
 #include "tests/online/TestServices.h"
 
 #include <chrono>
-#include <filesystem>
 
 #include "engine/base/Files.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
-namespace {
-
-std::string EmptiedFolder(const std::string& folder) {
-  std::filesystem::remove_all(folder);
-  return folder;
-}
-
-}  // namespace
 
 void SettleNetwork(Services::HttpServer* server) {
   const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(20);
@@ -28,8 +19,7 @@ void SettleNetwork(Services::HttpServer* server) {
 }
 
 TestServices::TestServices(const std::string& folder, UtcTime start)
-    : now(start),
-      local({.folder = EmptiedFolder(folder), .gamePort = 0, .webPort = 0, .clock = [this] { return now; }}) {
+    : now(start), local({.folder = folder, .gamePort = 0, .webPort = 0, .clock = [this] { return now; }}) {
   Network::SetStepped(true);
   local.backend.db.ExecuteQuery("PRAGMA synchronous = OFF");
 }

@@ -1,6 +1,6 @@
 // Local services for one test or scenario: on free ports, on a clock of their own, and on the caller's thread.
 //
-//   TestServices services("player/my-test-services");
+//   TestServices services(folder);
 //   services.UseInGame();
 //   ...
 //   services.Advance(seconds);   // before each frame
@@ -21,7 +21,6 @@ class TestServices {
  public:
   using Fault = Services::Fault;
 
-  // The folder is emptied first.
   explicit TestServices(const std::string& folder, Engine::UtcTime start = Engine::DeviceClock::UtcNow());
   ~TestServices() { Engine::Network::SetStepped(false); }
 

@@ -4,6 +4,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Stopwatch.h"
 #include "engine/input/Input.h"
+#include "tests/online/TestServices.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -32,6 +33,7 @@ bool BeforeLaunch(Hook hook) { return AllHooks().beforeLaunch.emplace_back(hook)
 Run::Run(std::string name) : name(std::move(name)) {
   world.trustedStart = world.deviceStart = UtcTime::FromUnix(kFirstSecond).Ticks();
   Files::SetFolders("assets", PlayerFolder());
+  Network::SetStepped(true);
   DeviceClock::Set([this] { return DeviceNow(); });
   // Work takes a millisecond for each look at the stopwatch, however busy this machine is.
   Stopwatch::SetClock(
@@ -68,7 +70,8 @@ void Run::Launch() {
                                          .width = world.width,
                                          .height = world.height,
                                          .seed = world.seed,
-                                         .language = world.language});
+                                         .language = world.language,
+                                         .settingsFile = services ? services->local.GameSettingsFile() : ""});
 }
 
 UtcTime Run::DeviceNow() const { return UtcTime::FromTicks(world.deviceStart) + SpanOfFrames(world.frames); }
@@ -77,6 +80,9 @@ UtcTime Run::TrustedNow() const { return UtcTime::FromTicks(world.trustedStart) 
 void Run::Frame(bool isDrawn) {
   App& game = Game();
   ++world.frames;
+  // What the last frame sent is answered in this one, however busy the machine is.
+  if (services) services->now = TrustedNow();
+  SettleNetwork(services ? &services->local.server : nullptr);
   isDrawn ? game.RunFrame(1.0 / kFramesInASecond) : game.SkipFrame(1.0 / kFramesInASecond);
 }
 

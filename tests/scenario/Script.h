@@ -19,6 +19,10 @@
 #include "engine/base/Errors.h"
 #include "foundation/StagioBase.h"
 
+namespace Corvana::Casual {
+class TestServices;
+}
+
 namespace Corvana::Casual::Scenario {
 
 // --- The text
@@ -61,6 +65,7 @@ class Run {
   ~Run();
 
   World world;
+  std::unique_ptr<TestServices> services;  // none unless the scenario asked for them
   std::unique_ptr<App> app;
   App& Game();  // throws while the game isn't running
 
