@@ -100,13 +100,6 @@ NakamaEngine::NakamaEngine()
     : writeStorageRequestQueue(std::make_shared<StorageQueue>(&NakamaManager::StorageWrite, AcknowledgedRecord)),
       readStorageRequestQueue(std::make_shared<StorageQueue>(&NakamaManager::StorageRead, StoredRecord)) {}
 
-NakamaEngine::~NakamaEngine() {
-  for (Event<>* event : {&NakamaManager::AfterConnected, &NakamaManager::AfterDisconnected,
-                         &NakamaManager::BeforeDisconnected, &NakamaManager::AfterConnectRetryFailed}) {
-    event->Remove(this);
-  }
-}
-
 // --- The connection
 
 void NakamaEngine::Initialize(NKOnAfterConnected afterConnected, NKOnAfterDisconnected afterDisconnected,

@@ -9,7 +9,6 @@ namespace Corvana::Casual {
 class NakamaEngine : public StagioBase, public INakamaEngine {
  public:
   NakamaEngine();
-  ~NakamaEngine() override;
 
   bool IsConnected() const override { return isConnected; }
   void Initialize(NKOnAfterConnected, NKOnAfterDisconnected, NKOnBeforeDisconnected,

@@ -1,5 +1,6 @@
 #include "online/NakamaManagerBehaviour.h"
 
+#include "engine/base/Callback.h"
 #include "foundation/Game.h"
 #include "online/INakamaEngine.h"
 
@@ -13,9 +14,9 @@ Steplet NakamaManagerBehaviour::InitializeDelayed() {
   constexpr int kFramesToWait = 5;
   for (int frame = 0; frame < kFramesToWait; ++frame) co_await EndOfFrame();
   INakamaEngine& engine = *Game::Instance().NakamaEngine();
-  engine.Initialize([this] { AfterConnectedCallback(); },
-                    [this] { observers.Raise(&INakamaManagerObserver::AfterDisconnected); },
-                    [this] { observers.Raise(&INakamaManagerObserver::BeforeDisconnected); },
+  engine.Initialize(WhileAlive(this, &NakamaManagerBehaviour::AfterConnectedCallback),
+                    WhileAlive(this, [this] { observers.Raise(&INakamaManagerObserver::AfterDisconnected); }),
+                    WhileAlive(this, [this] { observers.Raise(&INakamaManagerObserver::BeforeDisconnected); }),
                     [](const std::string& debugData) { Game::Instance().debugData = debugData; });
   engine.ClearSessionData();
 }

@@ -247,7 +247,7 @@ TEST_F(NakamaEngineTest, OnlyAdministratorsChangeWhatAllShare) {
 }
 
 TEST_F(NakamaEngineTest, TheLeaderboardShowsLatestScoresUnderDisplayNames) {
-  const std::string id = AppSettings::installed.leaderboardGlobalId;
+  const std::string id = AppSettings::Installed().leaderboardGlobalId;
   const auto noteRows = [this](const std::vector<NKLeaderboardRecord>& rows) {
     for (const auto& row : rows) Note(std::to_string(row.rank) + " " + row.handle + " " + std::to_string(row.score))();
   };

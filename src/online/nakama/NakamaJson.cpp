@@ -1,7 +1,6 @@
 #include "online/nakama/NakamaJson.h"
 
-#include <cstdio>
-
+#include "engine/base/DateTime.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Casual::NakamaJson {
@@ -29,12 +28,9 @@ const Data::List& List(const Data& record, std::string_view name) {
 UtcTime Time(const Data& record, std::string_view name) {
   const std::string text = Text(record, name);
   if (text.empty()) return {};
-  unsigned year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0;
-  const int found = std::sscanf(text.c_str(), "%4u-%2u-%2uT%2u:%2u:%2u", &year, &month, &day, &hour, &minute, &second);
-  const auto date = std::chrono::year(static_cast<int>(year)) / std::chrono::month(month) / std::chrono::day(day);
-  if (found != 6 || !date.ok() || hour > 23 || minute > 59 || second > 59) throw FormatError("not a time: " + text);
-  const int64_t days = std::chrono::sys_days(date).time_since_epoch().count();
-  return UtcTime::FromUnix(((days * 24 + hour) * 60 + minute) * 60 + second);
+  const DateTime time = DateTime::Parse(text);
+  const bool hasNoZone = time.GetKind() == DateTime::Kind::Unspecified;  // a profile's times are written so
+  return UtcTime::FromUnix((hasNoZone ? time.WithKind(DateTime::Kind::Utc) : time).ToUtc().Unix());
 }
 
 std::string TimeText(UtcTime time) { return time.ToText() + "Z"; }
