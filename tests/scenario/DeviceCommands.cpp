@@ -110,9 +110,18 @@ void WriteConfig(const std::string& key, const std::string& json) {
   Files::Write(file, ToJson(values));
 }
 
+// Or the next fetch would bring the shipped values back.
+void ServeConfig(Run& run) {
+  if (!run.world.values.contains("services")) return;
+  for (const auto& [key, json] : KeptUnder(run, "config")) {
+    Files::Write(run.ServicesFolder() + "/config/" + key + ".json", json);
+  }
+}
+
 void SetConfig(Run& run, const Line& line) {
   run.world.values["config " + Word(line, 1)] = ValueOf(line);
   WriteConfig(line.words[1], ValueOf(line));
+  ServeConfig(run);
 }
 
 Data NumberOrText(const std::string& word) {
@@ -185,6 +194,7 @@ const bool kDeviceCommands[] = {
     Register("expect error", [](Run&, const Line& line) { ExpectError(Word(line, 2)); }),
     BeforeNewPlayer(FillNewFolder),
     BeforeLaunch(ApplyZone),
+    BeforeLaunch(ServeConfig),
 };
 
 }  // namespace

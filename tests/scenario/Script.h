@@ -72,6 +72,7 @@ class Run {
   void Start(int width, int height, int seed, const std::string& language = "en");  // with a new player
   void Launch();                                                                    // with the player there is
   std::string PlayerFolder() const { return "player/scenario-" + name; }
+  std::string ServicesFolder() const { return PlayerFolder() + "-services"; }
 
   void Frames(int count);
   void Seconds(double seconds);

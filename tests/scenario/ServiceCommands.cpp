@@ -19,8 +19,6 @@ using Services::Fault;
 constexpr const char* kServicesKey = "services";
 constexpr const char* kDeviceIdKey = "device id";
 
-std::string ServicesFolder(const Run& run) { return run.PlayerFolder() + "-services"; }
-
 // services KIND [SECONDS] [for TEXT] [after N]
 Fault ReadFault(const Line& line) {
   static const std::map<std::string, Fault::Kind> kKinds{
@@ -52,7 +50,7 @@ void ApplyFault(Run& run, const Fault& fault) {
 void OpenServices(Run& run) {
   const auto kept = run.world.values.find(kServicesKey);
   if (run.services || kept == run.world.values.end()) return;
-  run.services = std::make_unique<TestServices>(ServicesFolder(run), run.TrustedNow());
+  run.services = std::make_unique<TestServices>(run.ServicesFolder(), run.TrustedNow());
   Line line;
   for (const Data words = Data::FromJson(kept->second); const Data& word : words.Items()) {
     line.words.push_back(word.Text());
@@ -64,7 +62,7 @@ void SetServicesFault(Run& run, const Line& line) {
   const Fault fault = ReadFault(line);
   if (!run.world.values.contains(kServicesKey)) {
     if (run.app) throw ArgumentError("the game learns of its services when it starts: say \"services stop\" before");
-    std::filesystem::remove_all(ServicesFolder(run));
+    std::filesystem::remove_all(run.ServicesFolder());
   }
   run.world.values[kServicesKey] = Data(Data::List(line.words.begin(), line.words.end())).ToJson();
   OpenServices(run);
