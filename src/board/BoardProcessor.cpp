@@ -33,7 +33,11 @@ void BoardProcessor::OnMove(Hit hit) {
 
 void BoardProcessor::ResumeBoardProcessing() {
   if (isProcessing) return;
-  StartPieceMoves();
+  if (board->IsRaisingHit()) {
+    idleFrames = 0;  // the hit's pieces must stay where it found them: they fall with the next step
+  } else {
+    StartPieceMoves();
+  }
   stoppedFrames = 0;
   isProcessing = true;
   processingIsCompleted = false;
@@ -237,12 +241,15 @@ void BoardProcessor::ReplaceMovingPiece(PieceWhorl& piece, PieceWhorl& replaceme
 }
 
 void BoardProcessor::TakeOffBoard(PieceWhorl& piece) {
-  CancelMovingPiece(piece);
+  if (IsListed(piece)) CancelMovingPiece(piece);
   Leave(piece);
 }
 
 void BoardProcessor::CancelMovingPiece(PieceWhorl& piece) {
-  if (!IsListed(piece)) return;
+  if (!IsListed(piece)) {
+    Log::Error("CancelMovingPiece trying to cancel non-existent moving piece: " + std::to_string(piece.ID()));
+    return;
+  }
   std::erase(movingPieces, &piece);
   Leave(piece);
   piece.SetIsMoving(false);

@@ -58,7 +58,7 @@ class BoardProcessor : public StagioBase {
   // For whoever takes a piece, be it at rest, in the air or just landed: its cell or the one that waited for it is
   // free, and its fall is over.
   void TakeOffBoard(PieceWhorl& piece);
-  void CancelMovingPiece(PieceWhorl& piece);  // the same, but leaves a piece at rest where it is
+  void CancelMovingPiece(PieceWhorl& piece);  // the same for one that falls; any other is told in the log
 
  private:
   static constexpr int kRowsAboveBoard = 4;  // new pieces start so far above the row that follows the highest one

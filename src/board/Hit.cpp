@@ -44,6 +44,8 @@ PieceWhorl* Hit::GetPiece(BoardPosition position) const {
   return nullptr;
 }
 
+bool Hit::Contains(const PieceWhorl& piece) const { return Contains(piece.Position()); }
+
 bool Hit::IsNeighbor(BoardPosition position) const {
   return std::any_of(pieces.begin(), pieces.end(), [&](const Struck& s) { return s.position.IsNeighbor(position); });
 }
@@ -77,6 +79,10 @@ void Hit::Add(PieceWhorl* piece) {
   }
   if (piece->TagStartsWith("cubeSpecial")) ++cubedSpecialCount;
   if (piece->TagStartsWith("cube")) isCube = true;
+  rowMin = std::min(rowMin, piece->Row());
+  rowMax = std::max(rowMax, piece->Row());
+  columnMin = std::min(columnMin, piece->Column());
+  columnMax = std::max(columnMax, piece->Column());
   pieces.push_back({piece->Position(), piece});
   ++piecesCount;
 }
@@ -107,6 +113,8 @@ void Hit::TrimHit(BoardPosition tapped) {
 }
 
 // --- The special that comes of it -----------------------------------------------------------------------------------
+
+bool Hit::WillSpawnReturnPiece() const { return std::ssize(pieces) >= AppSettings::current.groupMinimumBlast; }
 
 CubeSymbol Hit::GetSpecialReturnPieceSymbol() const { return SymbolOfGroup(static_cast<int>(pieces.size()), color); }
 
@@ -142,6 +150,10 @@ std::optional<BoardPosition> Hit::ConsolidationPosition() {
     if (const Struck* chosen = ChooseConsolidation()) consolidation = *chosen;
   }
   return consolidation ? std::optional(consolidation->position) : std::nullopt;
+}
+
+void Hit::SetConsolidationPiece(BoardPosition position) {
+  if (!consolidation && Contains(position)) consolidation = {position, GetPiece(position)};
 }
 
 PieceWhorl* Hit::ConsolidationPiece() { return ConsolidationPosition() ? consolidation->piece : nullptr; }

@@ -37,7 +37,12 @@ class Hit {
   PieceWhorl* GetPiece(BoardPosition position) const;  // none if the hit doesn't hold that cell
   PieceWhorl* FirstPiece() const { return pieces.empty() ? nullptr : pieces.front().piece; }
   bool Contains(BoardPosition position) const { return GetPiece(position) != nullptr; }
+  bool Contains(const PieceWhorl& piece) const;  // by the cell that it stands on
   bool IsNeighbor(BoardPosition position) const;
+  int RowMin() const { return rowMin; }  // the bounds of all that were ever added
+  int RowMax() const { return rowMax; }
+  int ColumnMin() const { return columnMin; }
+  int ColumnMax() const { return columnMax; }
   PieceWhorl* GetLowestPieceInColumn(int column) const;
   PieceWhorl* GetHighestPieceInColumn(int column) const;
   void Add(PieceWhorl* piece);  // a missing piece and a cell already held are passed over
@@ -48,6 +53,7 @@ class Hit {
   // --- What it is made of
   bool IsSpecial() const { return isSpecial; }  // holds a special
   bool IsCube() const { return isCube; }        // holds a cube
+  bool IsGroupOfCubes() const { return isCube && piecesCount > 1; }  // a lightning strikes its cubes one by one
   int PieceColor() const { return color; }
   int Multiplier() const { return multiplier; }  // 0 for none
   void ForceMultiplier(int value) { multiplier = value; }
@@ -55,6 +61,7 @@ class Hit {
   int CubedSpecialCount() const { return cubedSpecialCount; }
   int BombCount() const { return bombCount; }
   int BlastHorizontalCount() const { return blastHorizontalCount; }
+  int BlastVerticalCount() const { return blastVerticalCount; }
   int BlastCount() const { return blastVerticalCount + blastHorizontalCount; }
   int LightningCount() const { return lightningCount; }
 
@@ -66,11 +73,13 @@ class Hit {
   void SetSpecialSourceID(int pieceId) { specialSourceID = pieceId; }
 
   // --- The special that comes of it
+  bool WillSpawnReturnPiece() const;  // it is large enough for a rocket
   CubeSymbol GetSpecialReturnPieceSymbol() const;
   // The plain cube in which a large group gathers, as near to the tap as can be; none without a plain cube. Settled
   // when it is first asked for.
   PieceWhorl* ConsolidationPiece();
   std::optional<BoardPosition> ConsolidationPosition();
+  void SetConsolidationPiece(BoardPosition position);  // one of its cells, unless it is settled already
 
  private:
   void CountSpecial(const PieceWhorl& piece, int change);
@@ -84,6 +93,7 @@ class Hit {
   int color = 0;
   int multiplier = 0;
   int bombCount = 0, blastVerticalCount = 0, blastHorizontalCount = 0, lightningCount = 0, cubedSpecialCount = 0;
+  int rowMin = 1000, rowMax = -1, columnMin = 1000, columnMax = -1;
   bool isSpecial = false, isCube = false;
   int id = 0;
   int specialSourceID = 0;

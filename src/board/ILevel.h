@@ -2,6 +2,7 @@
 // run a board with one of its own.
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -28,6 +29,11 @@ class ILevelTarget {
   virtual Node* SceneNode() const = 0;  // where collected pieces fly to
   virtual void Increase() = 0;          // one more is collected
   virtual void Decrease() = 0;          // one more is to be collected
+};
+
+// The gauge in a duel's footer, which collected stars charge.
+struct StarGauge {
+  int currentCharge = 0, maxCharge = 1;
 };
 
 class ILevel {
@@ -75,6 +81,10 @@ class ILevel {
   virtual ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) = 0;
   virtual void DeliverPoints(const PieceWhorl& piece) = 0;  // what it is worth, to the side whose turn it is
   virtual void ShowScoreMessage(const Hit& hit) = 0;
+
+  // --- What only duels have
+  virtual struct StarGauge* StarGauge() { return nullptr; }
+  virtual std::optional<Vec3> PlayerNamePosition(bool /*ofLocalPlayer*/) const { return std::nullopt; }  // in the header
 
   // --- The rest of the game
   virtual void PlaySound(std::string_view soundGroup) = 0;

@@ -22,10 +22,16 @@ void MoveFinder::SearchSoon() {
   frameCount = 0;
 }
 
+void MoveFinder::SearchAgain() {
+  ResetSearch();
+  SearchSoon();
+}
+
 void MoveFinder::Update() {
   if (!waitingForSearchStart) return;
-  const ILevel& level = ILevel::Current();
-  const bool isBusy = level.IsLocked() || ILevel::Current().BoardProcessor().IsLocked() || board->IsLocked();
+  ILevel& level = ILevel::Current();
+  const BoardProcessor& processor = level.BoardProcessor();
+  const bool isBusy = level.IsLocked() || processor.IsProcessing() || processor.IsLocked() || board->IsLocked();
   if (isBusy || frameCount < kFramesBeforeSearch) {
     ++frameCount;
     return;

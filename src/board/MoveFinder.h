@@ -22,6 +22,7 @@ class MoveFinder : public StagioBase, public ILevelPlayObserver, public IBoardPr
 
   void Search();       // does nothing if there is a result already
   void ResetSearch();  // forgets the result
+  void SearchAgain();  // for whoever has changed a settled board: forgets, and searches as soon as it is at rest
   std::vector<MoveMessage> GetAvailableMoves() const;
 
   const std::vector<MoveMessage>& FoundMoves() const { return moves; }
@@ -33,6 +34,7 @@ class MoveFinder : public StagioBase, public ILevelPlayObserver, public IBoardPr
 
   void OnGameStarted() override { SearchSoon(); }
   void OnTurnStarted(bool) override { SearchSoon(); }
+  void OnProcessingResumed() override { searchCompleted = false; }  // blockers change the board between moves, too
   void OnProcessingCompleted() override { SearchSoon(); }
   void OnMove(const Hit&) override { ResetSearch(); }
   void OnBooster(int) override { ResetSearch(); }

@@ -1,12 +1,12 @@
 #include "board/PieceSharedBehavior.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "board/BoardProcessor.h"
 #include "board/PieceCollectManager.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
-#include "engine/motion/Tween.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 
@@ -21,19 +21,6 @@ constexpr float kSpeedUp = 1.096f;              // with each step: pieces fall f
 constexpr float kArrivalDistance = 0.06f;       // from here on, a piece has arrived
 constexpr float kDistanceToPieceBelow = 0.74f;  // between two that fall in one column
 
-// The way of a collected piece to the header: out to the side, and in from below. Pieces from the two halves of the
-// board come from two sides.
-Bezier PathToTarget(Vec3 start, Vec3 target, bool isLeftHalf, bool isUpperHalf) {
-  const float d = (target - start).Length();
-  if (isLeftHalf) {
-    return {start, {start.x + d / 9, start.y}, {target.x + d / 18, target.y - d / 7}, target};
-  }
-  if (isUpperHalf) {
-    return {start, {start.x - d / 18, start.y + d / 16}, {target.x - d / 18, target.y - d / 16}, target};
-  }
-  return {start, {start.x - d / 9, start.y + d / 7}, {target.x - d / 9, target.y - d / 7}, target};
-}
-
 }  // namespace
 
 void PieceSharedBehavior::Describe(Binder& b) { b.Field("gravityModifier", &PieceSharedBehavior::gravityModifier); }
@@ -42,6 +29,7 @@ bool PieceSharedBehavior::IsSpecial() const { return piece && piece->TagStartsWi
 
 void PieceSharedBehavior::SetPiece(PieceWhorl& newPiece) {
   piece = &newPiece;
+  locks = {};  // those of a flight that was cut short have ended with their level
   ComeIntoSight();
 }
 
@@ -60,22 +48,32 @@ void PieceSharedBehavior::Move(BoardPosition destination) {
 
 void PieceSharedBehavior::FallOneStep() {
   if (!piece || !piece->IsMoving() || !piece->IsLocked()) return;
+  const std::vector<PieceWhorl*>& composition = piece->GetPieceComposition();
+  if (!composition.empty() && composition.front() != piece) return;
+  const auto eachPart = [&](auto use) {
+    if (composition.empty()) return use(*this);
+    for (const PieceWhorl* part : composition) use(*part->SharedBehavior());
+  };
+
   const auto step = static_cast<float>(Time::kFixedStep);
   velocity = (velocity + gravityModifier * kGravity * step) * kSpeedUp;
+  eachPart([&](PieceSharedBehavior& part) { part.MoveDown(-velocity * step); });
+  const Vec3 place = Owner().WorldPosition();
+  if ((place - targetWorldPosition).Length() < kArrivalDistance || place.y < targetWorldPosition.y) {
+    eachPart([](PieceSharedBehavior& part) { part.ForceCompleteMovement(); });
+    return;
+  }
+  eachPart([&](const PieceSharedBehavior& part) {
+    if (part.IsCloseToPieceBelow()) velocity = 0;
+  });
+}
+
+void PieceSharedBehavior::MoveDown(float distance) {
   Vec3 place = Owner().WorldPosition();
-  place.y += velocity * step;
+  place.y -= distance;
   place.z = BoardView::PieceDepth(place.y);
   Owner().SetWorldPosition(place);
   if (comesIntoSightAt && place.y < *comesIntoSightAt) ComeIntoSight();
-
-  if ((place - targetWorldPosition).Length() < kArrivalDistance || place.y < targetWorldPosition.y) {
-    ForceCompleteMovement();
-  } else if (IsCloseToPieceBelow()) {
-    velocity = 0;
-    for (const PieceWhorl* part : piece->GetPieceComposition()) {  // they fall as one
-      if (part->SharedBehavior()) part->SharedBehavior()->velocity = 0;
-    }
-  }
 }
 
 // The background covers what is above the board, but not the gaps at the top of a board with a shape.
@@ -123,14 +121,34 @@ void PieceSharedBehavior::FallOnLike(const PieceSharedBehavior& other) {
 
 // --- Being collected ------------------------------------------------------------------------------------------------
 
-void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime) {
-  ILevel& level = ILevel::Current();
-  const Node* targetNode = levelTarget ? levelTarget->SceneNode() : nullptr;
-  if (!targetNode || !level.IsPlaying() || level.IsRunningPostLevelCompleteSequence()) {
-    CompleteMovePieceToHeader();
-    return;
+void PieceSharedBehavior::LockLevelUntilCollected() {
+  if (!std::exchange(locks.level, true)) ILevel::Current().AddLock();
+}
+
+void PieceSharedBehavior::LockBoardUntilCollected() {
+  if (!std::exchange(locks.board, true)) ILevel::Current().Board().AddLock();
+}
+
+bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
+  const ILevel& level = ILevel::Current();
+  return levelTarget && levelTarget->SceneNode() && level.IsPlaying() && !level.IsRunningPostLevelCompleteSequence();
+}
+
+// Pieces from the two halves of the board come from two sides.
+Bend PieceSharedBehavior::FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
+  const WhorlBoard& board = ILevel::Current().Board();
+  const float d = (end - start).Length();
+  if (cell.column * 2 < board.Columns()) return {start, {start.x + d / 9, start.y}, {end.x + d / 18, end.y - d / 7}, end};
+  if (cell.row * 2 > board.Rows()) {
+    return {start, {start.x - d / 18, start.y + d / 16}, {end.x - d / 18, end.y - d / 16}, end};
   }
-  level.AddLock();
+  return {start, {start.x - d / 9, start.y + d / 7}, {end.x - d / 9, end.y - d / 7}, end};
+}
+
+void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime) {
+  if (!CanFlyTo(levelTarget)) return FinishCollection();
+  ILevel& level = ILevel::Current();
+  LockLevelUntilCollected();
   PieceCollectManager& collected = level.PieceCollectManager();
   const float seconds = collected.GetDelay(levelTarget) + extraAnimationTime;
   MoveToSortingLayer(SortingLayer::UI2);
@@ -141,26 +159,36 @@ void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float ext
   constexpr float kStartAfter = 0.27f;
   Node& node = Owner();
   const Vec3 place = node.WorldPosition().Flat();
-  const Vec3 target = targetNode->WorldPosition().Flat();
+  const Vec3 target = levelTarget->SceneNode()->WorldPosition().Flat();
   const Vec3 away = place - target;
   const Vec3 start = place + away * (kWindUpDistance / std::max(away.Length(), 0.001f));
   Tween::Move(node, start, kWindUpSeconds).By(Ease::InOutQuad);
   node.SetScale(0.9f);
   Tween::Scale(node, 1.1f, kWindUpSeconds).By(Ease::InQuad);
 
-  const bool isLeftHalf = piece->Column() * 2 < level.Board().Columns();
-  const bool isUpperHalf = piece->Row() * 2 > level.Board().Rows();
   Tween::Scale(node, 0.85f, seconds).By(Ease::InCubic).After(kStartAfter);
-  Tween::Along(node, PathToTarget(start, target, isLeftHalf, isUpperHalf), seconds)
+  Tween::Along(node, FlightPath(start, target, piece->Position()), seconds)
       .By(Ease::InQuad)
       .After(kStartAfter)
       .Then([this, levelTarget] {
         levelTarget->Increase();
-        MoveToSortingLayer(SortingLayer::Default);
-        MoveToOrderInLayerDefault();
-        ILevel::Current().RemoveLock();
-        CompleteMovePieceToHeader();
+        FinishCollection();
       });
+}
+
+void PieceSharedBehavior::FinishCollection() {
+  const Locks held = std::exchange(locks, {});
+  MoveToSortingLayer(SortingLayer::Default);
+  MoveToOrderInLayerDefault();
+  CompleteMovePieceToHeader();
+  Release(held, resumesBoardWhenCollected);
+}
+
+void PieceSharedBehavior::Release(Locks held, bool resumeBoard) {
+  ILevel& level = ILevel::Current();
+  if (held.board) level.Board().RemoveLock();
+  if (resumeBoard) level.BoardProcessor().ResumeBoardProcessing();
+  if (held.level) level.RemoveLock();
 }
 
 void PieceSharedBehavior::DestroyPiece() {
@@ -174,6 +202,7 @@ void PieceSharedBehavior::DestroyPiece() {
   level.BoardProcessor().TakeOffBoard(*piece);
   piece->ResetState();
   level.PieceFactory().Recycle(*piece);
+  if (locks.level || locks.board) Release(std::exchange(locks, {}), true);
 }
 
 void PieceSharedBehavior::StartDelayedDestroyPiece(float delay) { StartSteplet(DelayedDestroyPiece(delay)); }

@@ -13,6 +13,7 @@
 #include "board/PieceWhorl.h"
 #include "engine/draw/DrawOrder.h"
 #include "engine/motion/Animator.h"
+#include "engine/motion/Tween.h"
 #include "foundation/StagioBaseComponent.h"
 
 namespace Corvana::Casual {
@@ -41,7 +42,7 @@ class PieceSharedBehavior : public StagioBaseComponent {
 
   // --- Falling. The board processor sends the piece and moves it on with each fixed step.
   virtual void Move(BoardPosition destination);  // from rest, or on with the speed that it has
-  void FallOneStep();
+  void FallOneStep();  // of a composed piece, the main piece moves all parts
   void DropIn();                                      // behind everything, until it comes to its column's first cell
   void ForceCompleteMovement();                       // it lands now
   void FallOnLike(const PieceSharedBehavior& other);  // takes over the other's fall
@@ -51,11 +52,22 @@ class PieceSharedBehavior : public StagioBaseComponent {
   static ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) {
     return ILevel::Current().GetLevelTarget(tag, ignoreIfCompleted);
   }
-  // Flies to the target, is counted there, and then completed. When it can't fly it is completed at once.
+  // What a piece holds while it is being collected. Asking twice takes one lock; the collection's end frees them.
+  void LockLevelUntilCollected();  // the turn can't end
+  void LockBoardUntilCollected();  // and no tap is taken
+  // Flies to the target, is counted there, and the collection is finished. Where it can't fly it is finished at once,
+  // uncounted.
   virtual void MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime);
-  virtual void CompleteMovePieceToHeader() {}
-  virtual void DestroyPiece();  // back to its pool
+  static bool CanFlyTo(const ILevelTarget* levelTarget);  // there is one, and the level is being played
+  // The one end of every collection: CompleteMovePieceToHeader, then the board goes on, and only then the level's locks
+  // are freed. In any other order the turn could end before the pieces above have fallen.
+  void FinishCollection();
+  virtual void CompleteMovePieceToHeader() {}  // what becomes of the view; it frees no lock
+  virtual void DestroyPiece();                 // back to its pool; frees what it still holds
   void StartDelayedDestroyPiece(float delay);
+
+  // The curve of everything that flies from a piece on `cell`: out to the side, and in from below.
+  static Bend FlightPath(Vec3 start, Vec3 end, BoardPosition cell);
 
   void PlayIdleAnim(Animator& animator, std::string animationName);  // now, and once more a little later
 
@@ -63,14 +75,21 @@ class PieceSharedBehavior : public StagioBaseComponent {
 
  protected:
   float gravityModifier = 1;
+  bool resumesBoardWhenCollected = true;
 
  private:
+  struct Locks {
+    bool level = false, board = false;
+  };
+  static void Release(Locks held, bool resumeBoard);
+  void MoveDown(float distance);
   Steplet DelayedDestroyPiece(float delay);
   Steplet IdleAnim(Ref<Animator> animator, std::string animationName);
   bool IsCloseToPieceBelow() const;
   void ComeIntoSight();
 
   PieceWhorl* piece = nullptr;
+  Locks locks;
   Vec3 targetWorldPosition;
   float velocity = 0;                     // upwards
   std::optional<float> comesIntoSightAt;  // this height, while it drops in

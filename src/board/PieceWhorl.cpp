@@ -76,26 +76,41 @@ void PieceWhorl::ClearProcessedHitsAndSpecials() {
 
 // --- Hits that are only thought of ----------------------------------------------------------------------------------
 
-std::optional<HiddenHitResult> PieceWhorl::AskFirstObserver(Question question, const Hit& hit) {
+void PieceWhorl::ReportSeveralObservers(std::string_view operation) const {
+  Log::Error("Fatal error: more than 1 IPieceObserver which does not work for " + std::string(operation) +
+             ". Piece ID: " + std::to_string(ID()));
+}
+
+std::optional<HiddenHitResult> PieceWhorl::AskFirstObserver(Question question, std::string_view name, const Hit& hit) {
   std::optional<HiddenHitResult> answer;
-  int asked = 0;
+  int count = 0;
   observers.Raise([&](IPieceObserver& observer) {
-    if (asked++ == 0) answer = (observer.*question)(hit);
+    if (count++ == 0) answer = (observer.*question)(hit);
   });
-  if (asked > 1)
-    Log::Error("piece " + std::to_string(ID()) + " has several observers; only the first can say what a hit would do");
+  if (count > 1) ReportSeveralObservers(name);
   return answer;
 }
 
+void PieceWhorl::RollBackObservers(Rollback rollback, std::string_view name, const Hit& hit) {
+  int count = 0;
+  observers.Raise([&](IPieceObserver& observer) {
+    ++count;
+    (observer.*rollback)(hit);
+  });
+  if (count > 1) ReportSeveralObservers(name);
+}
+
 std::optional<HiddenHitResult> PieceWhorl::OnHiddenHit(const Hit& hit) {
-  return AskFirstObserver(&IPieceObserver::OnHiddenHit, hit);
+  return AskFirstObserver(&IPieceObserver::OnHiddenHit, "OnHiddenHit", hit);
 }
 std::optional<HiddenHitResult> PieceWhorl::OnHiddenAdjacentHit(const Hit& hit) {
-  return AskFirstObserver(&IPieceObserver::OnHiddenAdjacentHit, hit);
+  return AskFirstObserver(&IPieceObserver::OnHiddenAdjacentHit, "OnHiddenAdjacentHit", hit);
 }
-void PieceWhorl::OnRollbackHiddenHit(const Hit& hit) { observers.Raise(&IPieceObserver::OnRollbackHiddenHit, hit); }
+void PieceWhorl::OnRollbackHiddenHit(const Hit& hit) {
+  RollBackObservers(&IPieceObserver::OnRollbackHiddenHit, "OnRollbackHiddenHit", hit);
+}
 void PieceWhorl::OnRollbackHiddenAdjacentHit(const Hit& hit) {
-  observers.Raise(&IPieceObserver::OnRollbackHiddenAdjacentHit, hit);
+  RollBackObservers(&IPieceObserver::OnRollbackHiddenAdjacentHit, "OnRollbackHiddenAdjacentHit", hit);
 }
 
 // --- Level events ---------------------------------------------------------------------------------------------------

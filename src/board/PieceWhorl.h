@@ -87,7 +87,10 @@ class PieceWhorl : public Piece, public ILevelPlayObserver {
  private:
   bool PositionCanReceivePiece(BoardPosition position, bool ignoreHoles) const;
   using Question = std::optional<HiddenHitResult> (IPieceObserver::*)(const Hit&);
-  std::optional<HiddenHitResult> AskFirstObserver(Question question, const Hit& hit);
+  std::optional<HiddenHitResult> AskFirstObserver(Question question, std::string_view name, const Hit& hit);
+  using Rollback = void (IPieceObserver::*)(const Hit&);
+  void RollBackObservers(Rollback rollback, std::string_view name, const Hit& hit);
+  void ReportSeveralObservers(std::string_view operation) const;
 
   Ref<PieceSharedBehavior> sharedBehavior;
   QueuedObservers<IPieceObserver> observers;

@@ -71,6 +71,13 @@ bool SquareWhorl::IsHole(const Square* square) {
   return !square || square->Tag() == "hole" || square->Tag() == "holeBlock";
 }
 
+void SquareWhorl::OnNewPiece(PieceWhorl* piece) { observers.Raise(&ISquareObserver::OnNewPiece, piece); }
+void SquareWhorl::OnPieceRemoved(PieceWhorl* piece) { observers.Raise(&ISquareObserver::OnPieceRemoved, piece); }
+void SquareWhorl::OnHit(const Hit& hit, float delay) { observers.Raise(&ISquareObserver::OnHit, hit, delay); }
+void SquareWhorl::OnAdjacentHit(const Hit& hit, float delay) {
+  observers.Raise(&ISquareObserver::OnAdjacentHit, hit, delay);
+}
+
 void SquareWhorl::InitSceneNode() {
   Node& tile = PieceResources::GetTemplate("tile")->Make();
   tile.SetParent(&ILevel::Current().ContainerWorld());

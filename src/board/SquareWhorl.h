@@ -1,8 +1,9 @@
 // A square of the game: it knows which piece is on its way to it, who keeps it busy, and the shape of its tile.
 #pragma once
 
-#include "board/Hit.h"
+#include "board/ISquareObserver.h"
 #include "board/Square.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
 
@@ -17,11 +18,13 @@ class SquareWhorl : public Square {
 
   static bool IsHole(const Square* square);  // also where there is no square
 
-  // --- What covering squares answer
-  virtual void OnNewPiece(PieceWhorl*) {}
-  virtual void OnPieceRemoved(PieceWhorl*) {}  // none if there was no piece
-  virtual void OnHit(const Hit&, float /*delay*/) {}
-  virtual void OnAdjacentHit(const Hit&, float /*delay*/) {}
+  // --- From the board, passed on to the observers. Covers answer hits first.
+  virtual void OnNewPiece(PieceWhorl* piece);
+  virtual void OnPieceRemoved(PieceWhorl* piece);  // none if there was no piece
+  virtual void OnHit(const Hit& hit, float delay);
+  virtual void OnAdjacentHit(const Hit& hit, float delay);
+  void Attach(ISquareObserver& observer) { observers.Attach(observer); }
+  void Detach(ISquareObserver& observer) { observers.Detach(observer); }
 
   void InitSceneNode() override;  // a tile, shaped by the gaps around it
 
@@ -29,6 +32,7 @@ class SquareWhorl : public Square {
   void ConfigureBackground(bool isHole);
 
  private:
+  QueuedObservers<ISquareObserver> observers;
   int lockCount = 0;
   PieceWhorl* waitingForPiece = nullptr;
 };

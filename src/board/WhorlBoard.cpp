@@ -84,6 +84,7 @@ void WhorlBoard::Flood(PieceWhorl& from, Hit& hit) const {
 }
 
 void WhorlBoard::RaiseOnHit(const Hit& hit, bool triggerAdjacentHit) {
+  const During raising(isRaisingHit);
   std::vector<BoardPosition> told;
   for (const Hit::Struck& struck : hit.Pieces()) told.push_back(struck.position);
 

@@ -38,6 +38,7 @@ class WhorlBoard : public Board {
   std::optional<Hit> FindTapCubesHit(BoardPosition position) const;  // everything of one type that hangs together there
   // Each piece of the hit and its square hear of it; before them, with `triggerAdjacentHit`, the cells around.
   void RaiseOnHit(const Hit& hit, bool triggerAdjacentHit);
+  bool IsRaisingHit() const { return isRaisingHit; }
 
   // --- Pieces come and go
   PieceWhorl& ReplacePiece(PieceWhorl& piece, BoardPosition position, bool raiseEvent = false);
@@ -97,6 +98,7 @@ class WhorlBoard : public Board {
 
   std::vector<WeightedPiece> pieceTypes;
   int lockCount = 0;
+  bool isRaisingHit = false;
   FastRandom random;
 };
 

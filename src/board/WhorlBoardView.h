@@ -1,10 +1,25 @@
 // The level's board as the player sees it.
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "board/BoardView.h"
 #include "board/WhorlBoard.h"
+#include "engine/base/Observers.h"
 
 namespace Corvana::Casual {
+
+class IBoardViewObserver {
+ public:
+  virtual ~IBoardViewObserver() = default;
+  virtual void OnFinishedSelection() {}
+  virtual void OnMatchHint() {}
+  virtual void OnMatchHintEnded() {}
+  virtual void OnMovePlayBack() {}
+  virtual void OnBoosterPlayBack() {}
+  virtual void OnBoardShuffled(const std::vector<std::string>& /*factoryTags*/) {}
+};
 
 class WhorlBoardView : public BoardView {
  public:
@@ -12,6 +27,16 @@ class WhorlBoardView : public BoardView {
 
   WhorlBoardView(WhorlBoard& board, Node& parent);
   void Show();  // the board was drawn beside the screen; it slides in
+
+  void Attach(IBoardViewObserver& observer) { observers.Attach(observer); }
+  void Detach(IBoardViewObserver& observer) { observers.Detach(observer); }
+  template <class Operation, class... Args>
+  void Raise(Operation operation, const Args&... args) {
+    observers.Raise(operation, args...);
+  }
+
+ private:
+  QueuedObservers<IBoardViewObserver> observers;
 };
 
 }  // namespace Corvana::Casual

@@ -12,7 +12,7 @@ ComboBehavior& ComboState::ConsumePair(std::string_view comboName, std::string_v
   Begin();
   std::vector<int> colors;
   for (const auto& [position, piece] : hit.Pieces()) {
-    if (piece->PieceColor() > 0) colors.push_back(piece->PieceColor());
+    if (piece->TagStartsWith("specialLightning")) colors.push_back(piece->PieceColor());
     level.DeliverPoints(*piece);
     level.RaiseOnSpecialExecuted(*piece);
     level.BoardProcessor().TakeOffBoard(*piece);

@@ -10,6 +10,7 @@ namespace Corvana::Casual {
 
 class SpecialBehavior : public PieceSharedBehavior, public ISpecial {
  public:
+  void SetPiece(PieceWhorl& newPiece) override;
   void Default() override { Play(defaultAnimation); }
   void UnCube() override { Play(uncubeAnimation); }
   void Bounce() override { Play("cubePieceBounceAnim"); }

@@ -6,7 +6,6 @@ namespace Corvana::Casual {
 
 COMPONENT(SpecialLightningBehavior)
 
-// A level may have ended while it fired.
 void SpecialLightningBehavior::SetPiece(PieceWhorl& newPiece) {
   SpecialBehavior::SetPiece(newPiece);
   dynamic_cast<SpecialLightning&>(newPiece).SetIsActive(false);

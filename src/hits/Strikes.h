@@ -11,7 +11,8 @@ namespace Corvana::Casual {
 PieceSharedBehavior& ViewOf(const PieceWhorl& piece);  // throws MissingError: hits only play with pieces that are shown
 ICube* CubeOf(const PieceWhorl& piece);                // none for a piece that is no cube
 
-// The piece belongs to an effect now: it rests on its cell, and no other special strikes it.
+// The piece belongs to an effect now: it rests on its cell, and no other special strikes it. Never lock a piece by
+// hand: one that has just landed would land again.
 void Seize(PieceWhorl& piece);
 
 // The cube counts, and bursts or flies to the header. It leaves the board at once, so that no other hit finds it.

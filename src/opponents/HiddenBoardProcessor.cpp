@@ -1,6 +1,7 @@
 #include "opponents/HiddenBoardProcessor.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "board/ILevel.h"
 #include "engine/base/Errors.h"
@@ -13,37 +14,67 @@ namespace {
 
 WhorlBoard& TheBoard() { return ILevel::Current().Board(); }
 
+// Those that a duel drops in, at the bottom of their columns. Each counts once more for every other one above it.
+int CountAlienBlockers() {
+  int count = 0;
+  for (int column = 0; column < TheBoard().Columns(); ++column) {
+    int atBottom = 0;
+    bool isBottom = true;
+    for (int row = 0; row < TheBoard().Rows(); ++row) {
+      const PieceWhorl* piece = TheBoard().GetPiece({row, column});
+      if (!piece) continue;
+      const bool isAlien = piece->CloneTag() == "alienBlocker";
+      isBottom = isBottom && isAlien;
+      if (isBottom) ++atBottom;
+      if (isAlien) count += atBottom;
+    }
+  }
+  return count;
+}
+
 }  // namespace
 
-bool HiddenBoardProcessor::RemoveMatchUpdateBoard(const MoveMessage& move) {
-  if (results.size() == kMostMoves) {
+HiddenBoardProcessor::HiddenBoardProcessor() {
+  for (int id = 0; RemoveMatchResult& result : moveProcessResults) result.id = id++;
+}
+
+RemoveMatchResult* HiddenBoardProcessor::GetNextEmptyRemoveMatchResult(const MoveMessage& move) {
+  if (slotsInUse == kMostMoves) {
     Log::Error("RemoveMatchUpdateBoard: no empty MoveProcessResult slots available.");
-    return false;
+    return nullptr;
   }
-  RemoveMatchResult& result = results.emplace_back();
+  RemoveMatchResult& result = moveProcessResults[slotsInUse++];
   result.move = move;
-  RaiseOnHiddenHit(result, false);
-  RemoveMatch(result);
-  LetPiecesFall(result);
-  return true;
+  return &result;
+}
+
+// --- Trying a move ---------------------------------------------------------------------------------------------------
+
+const RemoveMatchResult* HiddenBoardProcessor::RemoveMatchUpdateBoard(const MoveMessage& move) {
+  RemoveMatchResult* result = GetNextEmptyRemoveMatchResult(move);
+  if (!result) return nullptr;
+  RaiseOnHiddenHit(*result, false);
+  RemoveMatch(*result);
+  LetPiecesFall(*result);
+  return result;
 }
 
 bool HiddenBoardProcessor::RollbackMatch() {
-  if (results.empty()) throw ArgumentError("there is no move to take back");
-  RemoveMatchResult& result = results.back();
-  for (auto moved = result.moved.rbegin(); moved != result.moved.rend(); ++moved) {
-    const BoardPosition now = moved->piece->Position();
-    if (TheBoard().GetPiece(now) == moved->piece) TheBoard().EmptyCell(now);
-    TheBoard().SetPiece(*moved->piece, moved->from);
+  if (slotsInUse == 0) throw ArgumentError("there is no move to take back");
+  RemoveMatchResult& result = moveProcessResults[--slotsInUse];
+  for (const auto& [piece, position] : std::views::reverse(result.originalCubePositions)) {
+    if (TheBoard().GetPiece(piece->Position()) == piece) TheBoard().EmptyCell(piece->Position());
+    TheBoard().SetPiece(*piece, position);
+    if (result.isForImpactCalculation) piece->OnRollbackHiddenHit(result.move->hit);
   }
   if (result.newSpecial) static_cast<PieceCubeBehavior*>(result.newSpecial->SharedBehavior())->ConvertRegularCube();
-  RaiseOnHiddenHit(result, true);
-  results.pop_back();
-  return results.empty();
+  if (!result.isForImpactCalculation) RaiseOnHiddenHit(result, true);
+  result.Clear();
+  return slotsInUse == 0;
 }
 
 void HiddenBoardProcessor::RaiseOnHiddenHit(RemoveMatchResult& result, bool rollback) {
-  const Hit& hit = result.move.hit;
+  const Hit& hit = result.move->hit;
   std::vector<BoardPosition> told;
   for (const Hit::Struck& struck : hit.Pieces()) told.push_back(struck.position);
   const auto tell = [&](PieceWhorl& piece, auto ask, auto undo) {
@@ -70,19 +101,19 @@ void HiddenBoardProcessor::RaiseOnHiddenHit(RemoveMatchResult& result, bool roll
 
 void HiddenBoardProcessor::TakeOff(RemoveMatchResult& result, PieceWhorl& piece) {
   if (TheBoard().GetPiece(piece.Position()) != &piece) return;
-  result.moved.push_back({&piece, piece.Position()});
+  result.AddCubePosition(piece, piece.Position());
+  piece.SetIsOnBoard(false);
   TheBoard().EmptyCell(piece.Position());
 }
 
 void HiddenBoardProcessor::RemoveMatch(RemoveMatchResult& result) {
-  const Hit& hit = result.move.hit;
-  const CubeSymbol symbol = hit.IsCube() ? hit.GetSpecialReturnPieceSymbol() : CubeSymbol::Default;
+  const Hit& hit = result.move->hit;
   for (const auto& [position, piece] : hit.Pieces()) {
-    result.matchPositions.push_back(position);
+    result.originalMatchPositions.push_back(position);
     if (piece->SharedBehavior() && piece->SharedBehavior()->IsSpecial()) continue;
     auto* cube = dynamic_cast<PieceCubeBehavior*>(piece->SharedBehavior());
-    if (cube && symbol != CubeSymbol::Default && position == hit.TapPosition()) {
-      cube->ConvertToCubedSpecial(symbol, true);
+    if (cube && hit.WillSpawnReturnPiece() && position == hit.TapPosition()) {
+      cube->ConvertToCubedSpecial(hit.GetSpecialReturnPieceSymbol(), true);
       result.newSpecial = piece;
     } else {
       TakeOff(result, *piece);
@@ -94,13 +125,14 @@ void HiddenBoardProcessor::LetPiecesFall(RemoveMatchResult& result) {
   const auto canHoldPiece = [](const SquareWhorl* square) {
     return square && square->CanMovePiece() && square->CanContainPiece();
   };
-  for (int column = 0; column < TheBoard().Columns(); ++column) {
+  const Hit& hit = result.move->hit;
+  for (int column = hit.ColumnMin() - 1; column <= hit.ColumnMax() + 1; ++column) {
     for (int row = 0; row < TheBoard().Rows(); ++row) {
       const BoardPosition gap{row, column};
       if (TheBoard().GetPiece(gap) || !canHoldPiece(TheBoard().GetSquare(gap))) continue;
       for (BoardPosition above = gap.Above(); above.row < TheBoard().Rows(); above = above.Above()) {
         const SquareWhorl* square = TheBoard().GetSquare(above);
-        if (SquareWhorl::IsHole(square) && (!square || square->Tag() == "hole")) continue;
+        if (!square || square->Tag() == "hole") continue;
         if (!canHoldPiece(square)) break;
         PieceWhorl* piece = TheBoard().GetPiece(above);
         if (!piece) continue;
@@ -110,6 +142,65 @@ void HiddenBoardProcessor::LetPiecesFall(RemoveMatchResult& result) {
       }
     }
   }
+}
+
+// --- What a move is worth --------------------------------------------------------------------------------------------
+
+int HiddenBoardProcessor::GetMoveImpact(const MoveMessage& move) {
+  RemoveMatchResult* result = GetNextEmptyRemoveMatchResult(move);
+  if (!result) return 0;
+  result->isForImpactCalculation = true;
+  int impact = 0;
+  for (const auto& [position, piece] : move.hit.Pieces()) {
+    const bool becomesSpecial = piece->ID() == move.TapPieceId() && move.hit.WillSpawnReturnPiece();
+    impact += becomesSpecial || !piece->IsOnBoard() ? piece->Multiplier() : GetCubeImpact(*result, piece);
+  }
+  impact += (TheBoard().Rows() - 2) * CountAlienBlockers();
+  RollbackMatch();
+  return impact;
+}
+
+int HiddenBoardProcessor::GetCubeImpact(RemoveMatchResult& result, PieceWhorl* piece) {
+  if (!piece || !piece->IsOnBoard()) return 0;
+  if (const std::optional<HiddenHitResult> answer = piece->OnHiddenHit(Hit())) result.points += answer->points;
+  TakeOff(result, *piece);
+  const std::string& tag = piece->Tag();
+  if (tag == "cubePiece") return piece->Multiplier();
+  if (tag == "cubeSpecialBomb") return GetBombPointsImpact(result, piece->Position());
+  if (tag == "cubeSpecialBlastHorizontal") return GetBlastPointsImpact(result, piece->Position(), true);
+  if (tag == "cubeSpecialBlastVertical") return GetBlastPointsImpact(result, piece->Position(), false);
+  return tag == "cubeSpecialLightning" ? GetLightningPointsImpact(result) : 0;
+}
+
+int HiddenBoardProcessor::GetBombPointsImpact(RemoveMatchResult& result, BoardPosition position) {
+  int impact = 1;
+  for (int row = -1; row <= 1; ++row) {
+    for (int column = -1; column <= 1; ++column) {
+      impact += GetCubeImpact(result, TheBoard().GetPiece(position + BoardPosition{row, column}));
+    }
+  }
+  return impact;
+}
+
+int HiddenBoardProcessor::GetBlastPointsImpact(RemoveMatchResult& result, BoardPosition position, bool isHorizontal) {
+  const BoardPosition step = isHorizontal ? BoardPosition{0, -1} : BoardPosition{1, 0};
+  int impact = 1;
+  BoardPosition first = position + step, second = position - step;
+  while (TheBoard().IsValidPosition(first) || TheBoard().IsValidPosition(second)) {
+    impact += GetCubeImpact(result, TheBoard().GetPiece(first));
+    impact += GetCubeImpact(result, TheBoard().GetPiece(second));
+    first = first + step;
+    second = second - step;
+  }
+  return impact;
+}
+
+int HiddenBoardProcessor::GetLightningPointsImpact(RemoveMatchResult& result) {
+  int impact = 1;
+  for (PieceWhorl* piece : TheBoard().GetPiecesOfColor(result.move->hit.PieceColor())) {
+    impact += GetCubeImpact(result, piece);
+  }
+  return impact;
 }
 
 }  // namespace Corvana::Casual

@@ -4,43 +4,41 @@
 // Only while the board is at rest, and every move is taken back before play goes on.
 #pragma once
 
-#include <vector>
+#include <array>
 
-#include "board/MoveMessage.h"
 #include "board/WhorlBoard.h"
+#include "opponents/RemoveMatchResult.h"
 
 namespace Corvana::Casual {
 
 class HiddenBoardProcessor : public StagioBase {
  public:
   static constexpr int kMostMoves = 6;  // on top of each other
+  HiddenBoardProcessor();
 
-  bool RemoveMatchUpdateBoard(const MoveMessage& move);  // false, and nothing happens, on top of too many others
-  // Takes the last move back. True when the board is as it was before the first one.
+  // The move's slot, until it is taken back. On top of too many others nothing happens: none, and a word in the log.
+  const RemoveMatchResult* RemoveMatchUpdateBoard(const MoveMessage& move);
+  // Takes the last move back. True when the board is as it was before the first one. Throws ArgumentError without one.
   bool RollbackMatch();
 
-  const std::vector<BoardPosition>& OriginalMatchPositions() const { return results.back().matchPositions; }
-  int Points() const { return results.back().points; }  // of the blockers that the last move would break
+  // About how many cubes the move would clear, with the specials that they carry, and much more for each teddy of a
+  // duel that it would bring home. Leaves the board as it is; needs a free slot, and is 0 without.
+  int GetMoveImpact(const MoveMessage& move);
 
  private:
-  struct Moved {
-    PieceWhorl* piece;
-    BoardPosition from;
-  };
-  struct RemoveMatchResult {
-    MoveMessage move;
-    std::vector<BoardPosition> matchPositions;
-    std::vector<Moved> moved;  // or taken off, in that order
-    PieceWhorl* newSpecial = nullptr;
-    int points = 0;
-  };
-
+  RemoveMatchResult* GetNextEmptyRemoveMatchResult(const MoveMessage& move);
   void RaiseOnHiddenHit(RemoveMatchResult& result, bool rollback);
   void TakeOff(RemoveMatchResult& result, PieceWhorl& piece);
   void RemoveMatch(RemoveMatchResult& result);
   void LetPiecesFall(RemoveMatchResult& result);
 
-  std::vector<RemoveMatchResult> results;  // of the moves that aren't taken back yet
+  int GetCubeImpact(RemoveMatchResult& result, PieceWhorl* piece);  // and takes it off the board
+  int GetBombPointsImpact(RemoveMatchResult& result, BoardPosition position);
+  int GetBlastPointsImpact(RemoveMatchResult& result, BoardPosition position, bool isHorizontal);
+  int GetLightningPointsImpact(RemoveMatchResult& result);
+
+  std::array<RemoveMatchResult, kMostMoves> moveProcessResults;
+  int slotsInUse = 0;
 };
 
 }  // namespace Corvana::Casual

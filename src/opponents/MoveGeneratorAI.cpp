@@ -18,15 +18,18 @@ MoveGeneratorAI::MoveGeneratorAI(const GameSparksPlayer& player) : foreSight(pla
 MoveGeneratorAI::~MoveGeneratorAI() { CleanUp(); }
 
 void MoveGeneratorAI::Initialize() {
-  if (std::exchange(isListening, true)) return;
-  Playing().Attach(*this);
-  Playing().MoveFinder().Attach(*this);
+  if (listensTo) return;
+  listensTo = &Playing();
+  listensTo->Attach(*this);
+  listensTo->MoveFinder().Attach(*this);
 }
 
+// Also while the game closes, when nobody can ask it for the level any more.
 void MoveGeneratorAI::CleanUp() {
-  if (!std::exchange(isListening, false)) return;
-  Playing().Detach(*this);
-  Playing().MoveFinder().Detach(*this);
+  LevelPlay* level = std::exchange(listensTo, nullptr);
+  if (!level) return;
+  level->Detach(*this);
+  level->MoveFinder().Detach(*this);
 }
 
 // --- When it moves --------------------------------------------------------------------------------------------------
@@ -45,6 +48,7 @@ double MoveGeneratorAI::TurnStartedLocalTimeStamp() const {
 }
 
 void MoveGeneratorAI::FindMove() {
+  moveIsPerformed = true;  // or it has come to nothing: its piece was gone, or a pause came between
   if (Playing().MoveFinder().NoPossibleMovesOnBoard()) return;  // the shuffle asks again
   Playing().DisableUserInput();
   findMove = true;
@@ -52,7 +56,7 @@ void MoveGeneratorAI::FindMove() {
 
 bool MoveGeneratorAI::MayMove() const {
   const bool boardIsReady =
-      !Playing().BoardProcessor().IsProcessing() && !Playing().IsLocked() && moveFinderHasFoundMoves;
+      !Playing().BoardProcessor().IsProcessing() && !Playing().IsLocked() && !Playing().Board().IsLocked() && moveFinderHasFoundMoves && Playing().MoveFinder().SearchCompleted();
   return findMove && moveIsPerformed && boardIsReady && !Playing().LevelGoalIsReached() &&
          Time::FixedIsPast(TurnStartedLocalTimeStamp());
 }
@@ -87,9 +91,10 @@ BoardPosition MoveGeneratorAI::ChooseMoveTapPosition(MoveMessage move) {
 
 // Where the group was, there is a large one then, or one with the new special.
 bool MoveGeneratorAI::LeavesGoodGroup(const MoveMessage& move) {
-  if (!hiddenBoardProcessor.RemoveMatchUpdateBoard(move)) return false;
+  const RemoveMatchResult* result = hiddenBoardProcessor.RemoveMatchUpdateBoard(move);
+  if (!result) return false;
   bool isGood = false;
-  for (const BoardPosition position : hiddenBoardProcessor.OriginalMatchPositions()) {
+  for (const BoardPosition position : result->originalMatchPositions) {
     const std::optional<Hit> next = Playing().Board().FindTapCubesHit(position);
     if (!next || next->Count() < 2) continue;
     isGood |= next->CubedSpecialCount() > 0 || next->GetSpecialReturnPieceSymbol() != CubeSymbol::Default;

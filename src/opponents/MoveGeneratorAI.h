@@ -43,7 +43,7 @@ class MoveGeneratorAI : public StagioBase,
   FastRandom random;
   HiddenBoardProcessor hiddenBoardProcessor;
   float foreSight;
-  bool isListening = false;
+  class LevelPlay* listensTo = nullptr;
   bool findMove = false;                 // asked for a move
   bool moveIsPerformed = true;           // the last one is registered
   bool moveFinderHasFoundMoves = false;  // since then

@@ -13,6 +13,7 @@
 namespace Corvana::Casual {
 
 COMPONENT(PieceBlockerBehaviour)
+COMPONENT(PieceFragileBlockerBehaviour)
 
 // --- The model ------------------------------------------------------------------------------------------------------
 
@@ -34,7 +35,7 @@ PieceWhorl* PieceBlocker::Clone() {
   auto* blocker = static_cast<PieceBlocker*>(clone);
   if (blocker && blocker->layers != layers) {
     blocker->layers = layers;
-    if (auto* view = static_cast<PieceBlockerBehaviour*>(blocker->SharedBehavior())) view->Draw();
+    if (auto* view = dynamic_cast<PieceBlockerBehaviour*>(blocker->SharedBehavior())) view->Draw();
   }
   return clone;
 }
@@ -46,6 +47,8 @@ std::string PieceBlocker::FactoryTag() const {
 }
 
 void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
+  const PieceKind* kind = PieceKind::Find(Tag());
+  if (kind && !kind->restoreError.empty()) throw GameError(kind->restoreError);
   const std::vector<std::string> fields = StringUtil::ReadFactoryTagSettings(factoryTag);
   if (fields.size() < 2) throw FormatError("not the state of a piece: " + std::string(factoryTag));
   const BoardPosition position = BoardPosition::FromKey(fields[1]);
@@ -55,7 +58,6 @@ void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
   if (auto* view = static_cast<PieceBlockerBehaviour*>(SharedBehavior())) view->Draw();
 }
 
-// Told where it stands, when the level begins and after each fall.
 void PieceBlocker::OnMoveCompleted() {
   ListenToLevelPlay();
   HoldCell(true);
@@ -77,6 +79,9 @@ void PieceBlockerBehaviour::Layer::Describe(Binder& b) {
 void PieceBlockerBehaviour::Describe(Binder& b) {
   PieceBodyBehavior::Describe(b);
   b.Field("layer", &PieceBlockerBehaviour::layer);
+  b.Field("animator", &PieceBlockerBehaviour::animator);
+  b.Field("points", &PieceBlockerBehaviour::points);
+  b.Field("secondsToVanish", &PieceBlockerBehaviour::secondsToVanish);
   b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
 }
 
@@ -108,6 +113,8 @@ void PieceBlockerBehaviour::Draw() {
   }
 }
 
+// --- Taking hits -----------------------------------------------------------------------------------------------------
+
 bool PieceBlockerBehaviour::YieldsTo(const Hit& adjacentHit) const {
   if (!adjacentHit.IsCube() || Blocker().HasProcessedSpecial(adjacentHit.SpecialSourceID())) return false;
   return Blocker().Color() == 0 || Blocker().Color() == adjacentHit.PieceColor();
@@ -120,54 +127,99 @@ void PieceBlockerBehaviour::OnAdjacentHit(const Hit& hit, float) {
 void PieceBlockerBehaviour::MoveToNextState() {
   PieceBlocker& blocker = Blocker();
   if (blocker.isWaitingToBeRecycled) return;
-  if (const Layer* outermost = OutermostLayer()) {
-    PieceEffectBehavior::Explode(outermost->effect, Owner().WorldPosition(), blocker.Color());
-    if (!outermost->sound.empty()) ILevel::Current().PlaySound(outermost->sound);
-  }
+  ShowLayerBreaking();
   if (blocker.Layers() > 1) {
     blocker.SetLayers(blocker.Layers() - 1);
-    Draw();
-    Shake();
+    ShowLayerLost();
   } else {
+    blocker.isWaitingToBeRecycled = true;
     Break();
   }
 }
 
-void PieceBlockerBehaviour::Break() {
-  ILevel& level = ILevel::Current();
-  PieceBlocker& blocker = Blocker();
-  blocker.isWaitingToBeRecycled = true;
-  Hit itself(blocker);
-  blocker.HoldCell(false);
-  LeaveBoard();
-
-  blocker.SetMultiplier(1);
-  if (blocker.Points() > 0) {
-    level.DeliverPoints(blocker);
-    level.ShowScoreMessage(itself);
-  }
-  ILevelTarget* target = FindTarget();
-  if (target && fliesToTarget) {
-    MovePieceToHeader(target, 0);
-    return;
-  }
-  if (target) target->Increase();
-  HideBody();
-  StartSteplet(DelayedDestroyPiece());
+void PieceBlockerBehaviour::ShowLayerBreaking() {
+  const Layer* outermost = OutermostLayer();
+  if (!outermost) return;
+  PieceEffectBehavior::Explode(outermost->effect, Owner().WorldPosition(), Blocker().Color());
+  if (!outermost->sound.empty()) ILevel::Current().PlaySound(outermost->sound);
 }
 
-void PieceBlockerBehaviour::LeaveBoard() { ILevel::Current().BoardProcessor().TakeOffBoard(Blocker()); }
+void PieceBlockerBehaviour::ShowLayerLost() {
+  Draw();
+  Shake();
+}
 
-// Levels may call their target by either name of the piece.
+void PieceBlockerBehaviour::PlayState(std::string_view state) { animator->PlayFromStart(state); }
+
+// --- Its end ---------------------------------------------------------------------------------------------------------
+
+void PieceBlockerBehaviour::Break() {
+  LeaveBoard();
+  Score();
+  ILevelTarget* target = FindTarget();
+  if (target && fliesToTarget) return MovePieceToHeader(target, 0);
+  if (target) target->Increase();
+  Vanish();
+}
+
+void PieceBlockerBehaviour::LeaveBoard() {
+  Blocker().HoldCell(false);
+  ILevel::Current().BoardProcessor().TakeOffBoard(Blocker());
+}
+
+void PieceBlockerBehaviour::Score() {
+  PieceBlocker& blocker = Blocker();
+  const Hit itself(blocker);  // before the multiplier, which the message would show
+  blocker.SetMultiplier(points);
+  if (blocker.Points() == 0) return;
+  ILevel::Current().DeliverPoints(blocker);
+  ILevel::Current().ShowScoreMessage(itself);
+}
+
 ILevelTarget* PieceBlockerBehaviour::FindTarget() const {
   ILevelTarget* target = GetLevelTarget(Blocker().ShortTag(), true);
   return target ? target : GetLevelTarget(Blocker().Tag(), true);
+}
+
+void PieceBlockerBehaviour::Vanish() {
+  if (secondsToVanish > 0) {
+    PlayState("Destroy");
+    MoveToOrderInLayer(1);  // before what falls into its cell
+    StartDelayedDestroyPiece(secondsToVanish);
+  } else {
+    HideBody();
+    StartSteplet(DelayedDestroyPiece());
+  }
 }
 
 // Not at once: whoever struck it still looks at it.
 Steplet PieceBlockerBehaviour::DelayedDestroyPiece() {
   co_await EndOfFrame();
   DestroyPiece();
+}
+
+void PieceBlockerBehaviour::SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition) {
+  if (!target) return;
+  PieceWhorl& prize = *ILevel::Current().PieceFactory().Spawn(factoryTag);
+  prize.SetPosition(Blocker().Position());
+  prize.SceneNode()->SetParent(&ILevel::Current().ContainerWorld());
+  prize.SceneNode()->SetWorldPosition(worldPosition);
+  prize.SharedBehavior()->MovePieceToHeader(target, 0);
+}
+
+// --- What the computer player thinks ---------------------------------------------------------------------------------
+
+std::optional<HiddenHitResult> PieceFragileBlockerBehaviour::OnHiddenHit(const Hit&) {
+  Blocker().HoldCell(false);
+  return HiddenHitResult{.removeFromBoard = true, .points = points};
+}
+
+std::optional<HiddenHitResult> PieceFragileBlockerBehaviour::OnHiddenAdjacentHit(const Hit& hit) {
+  return YieldsTo(hit) ? OnHiddenHit(hit) : std::nullopt;
+}
+
+void PieceFragileBlockerBehaviour::OnRollbackHiddenAdjacentHit(const Hit& hit) {
+  if (YieldsTo(hit)) OnRollbackHiddenHit(hit);
 }
 
 }  // namespace Corvana::Casual

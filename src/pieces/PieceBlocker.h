@@ -4,9 +4,13 @@
 //                        Where it does more than to give way layer by layer, a view derived from PieceBlockerBehaviour
 //                        says so. At the end its PieceKind, by which the factory makes it.
 //   content/ingame/KIND  the template of its view, with its layers, sounds and bursts
-//   its rows             in the table of data/levels/FactoryTags.cpp: the words of levels that stand for it
+//   its rows             in the tables of data/levels/FactoryTags.cpp: the words of levels that stand for it
 //
-// PieceSingleBalloonBlocker.cpp is the shortest, PieceCrateBlocker.cpp has a view of its own.
+// PieceSingleBalloonBlocker.cpp is the shortest, PieceTeddyBearBlocker.cpp is collected in its own time. Blockers of two
+// by two cells: PieceComposedBlocker.h.
+//
+// Pieces come from pools: a view sets all of its own state in SetPiece, a model in SetUp. To keep a piece for an effect
+// use Seize (hits/Strikes.h); to make the level wait, LockLevelUntilCollected and its kin (board/PieceSharedBehavior.h).
 #pragma once
 
 #include <optional>
@@ -27,15 +31,19 @@ class PieceBlocker : public PieceWhorl {
 
   int Layers() const { return layers; }  // hits that it still takes
   void SetLayers(int value) { layers = value; }
-  int Color() const { return color; }                     // of the only cubes that break it from beside; 0 for any
+  int Color() const { return color; }  // of the only cubes that break it from beside; 0 for any
+  void SetColor(int value) { color = value; }
   const std::string& Content() const { return content; }  // the tag of the piece inside
 
   PieceWhorl* Clone() override;
   std::string FactoryTag() const override;
   void LoadFromFactoryTag(std::string_view factoryTag) override;
-  void OnMoveCompleted() override;
 
-  void HoldCell(bool holds);  // for a kind that never falls: nothing falls through it either
+  // Either way it comes to stand on its cell: placed or fallen, or set free by chains.
+  void OnMoveCompleted() override;
+  void OnGameStarted() override { HoldCell(true); }
+  bool HoldsItsCell() const { return holdsItsCell; }  // it never falls, and nothing falls through it
+  void HoldCell(bool holds);                          // does nothing for a kind that falls
 
  protected:
   bool holdsItsCell = false;
@@ -46,6 +54,11 @@ class PieceBlocker : public PieceWhorl {
   std::string content;
 };
 
+// In templates, beside its layers:
+//   animator         a second one, for the states of its kind; `animation` has the poses that all pieces share
+//   points           its multiplier when it breaks, and what the computer player thinks it is worth
+//   fliesToTarget    else it is counted where it breaks
+//   secondsToVanish  it plays the state "Destroy" for so long; without, it is gone at once
 class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
  public:
   // What is seen while so many layers are left, and what happens when one breaks. In templates:
@@ -67,21 +80,45 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   static void Describe(Binder& b);
 
  protected:
+  // --- Taking hits
   // Whether cubes that clear beside it break it. Here: those of its colour, and once for each special that strikes.
   virtual bool YieldsTo(const Hit& adjacentHit) const;
-  virtual void LeaveBoard();  // its cell is empty, unless a kind leaves something there
-  virtual void MoveToNextState();
-  // It is broken: off the board, paid for and counted. Then it is gone, or flies to its target.
-  void Break();
+  virtual void MoveToNextState();  // a layer goes; with the last one it breaks
+  virtual void ShowLayerBreaking();  // the burst and sound of the outermost one
+  virtual void ShowLayerLost();      // those that are left, and a shake
+  void PlayState(std::string_view state);  // of `animator`, from its start
 
-  bool fliesToTarget = false;
+  // --- Its end. Break is the usual one, and the rest are its steps.
+  virtual void Break();
+  virtual void LeaveBoard();  // its cell is free and empty, unless a kind leaves something there
+  void Score();               // its points, and their message
+  virtual ILevelTarget* FindTarget() const;  // by either of its names; none if it is completed
+  void Vanish();                             // nothing more is seen of it, and it goes back to its pool
+  // A piece that comes out of it, a pearl or a diamond, flies to the target in its stead. Nothing without a target.
+  void SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition);
+
+  Ref<Animator> animator;
+  int points = 1;
 
  private:
   const Layer* OutermostLayer() const;
-  ILevelTarget* FindTarget() const;
   Steplet DelayedDestroyPiece();
 
   std::vector<Layer> layer;
+  bool fliesToTarget = false;
+  float secondsToVanish = 0;
+};
+
+// For kinds that only a tapped group breaks from beside, and that the computer player believes to be gone after any hit.
+class PieceFragileBlockerBehaviour : public PieceBlockerBehaviour {
+ public:
+  std::optional<HiddenHitResult> OnHiddenHit(const Hit& hit) override;
+  std::optional<HiddenHitResult> OnHiddenAdjacentHit(const Hit& hit) override;
+  void OnRollbackHiddenHit(const Hit&) override { Blocker().HoldCell(true); }
+  void OnRollbackHiddenAdjacentHit(const Hit& hit) override;
+
+ protected:
+  bool YieldsTo(const Hit& adjacentHit) const override { return adjacentHit.IsGroupOfCubes(); }
 };
 
 }  // namespace Corvana::Casual

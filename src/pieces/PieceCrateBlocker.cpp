@@ -12,26 +12,6 @@ class PieceCrateBlocker : public PieceBlocker {
   }
 };
 
-class PieceCrateBlockerBehaviour : public PieceBlockerBehaviour {
- public:
-  // The computer player knows that crates break, and likes it a little.
-  std::optional<HiddenHitResult> OnHiddenHit(const Hit&) override {
-    Blocker().HoldCell(false);
-    return HiddenHitResult{.removeFromBoard = true, .points = 1};
-  }
-  std::optional<HiddenHitResult> OnHiddenAdjacentHit(const Hit& hit) override {
-    return YieldsTo(hit) ? OnHiddenHit(hit) : std::nullopt;
-  }
-  void OnRollbackHiddenHit(const Hit&) override { Blocker().HoldCell(true); }
-  void OnRollbackHiddenAdjacentHit(const Hit& hit) override {
-    if (YieldsTo(hit)) Blocker().HoldCell(true);
-  }
-
- private:
-  bool YieldsTo(const Hit& adjacentHit) const override { return adjacentHit.IsCube() && adjacentHit.Count() > 1; }
-};
-COMPONENT(PieceCrateBlockerBehaviour)
-
 const PieceKind& kCrate =
     PieceKind::Add<PieceCrateBlocker>({.tag = "crateBlocker", .sceneNode = "blockerCrate", .shortName = "crb"});
 

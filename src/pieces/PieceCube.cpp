@@ -17,6 +17,8 @@ COMPONENT(PieceCubeBehavior)
 
 namespace {
 
+constexpr int kCubeWithoutLightning = 6;  // a colour; it gets a bomb
+
 // What a cube can carry, in all its names.
 struct Carried {
   std::string_view tag, shortTag, special, symbolSprite;
@@ -63,8 +65,8 @@ PieceWhorl* PieceCube::Clone() {
 std::string PieceCube::SpecialTag() const {
   const Carried* carried = FindCarried(Tag());
   if (!carried) return {};
-  const bool isLightning = carried->special == "specialLightning";
-  return std::string(carried->special) + (isLightning ? std::to_string(PieceColor()) : "");
+  if (carried->special != "specialLightning") return std::string(carried->special);
+  return PieceColor() == kCubeWithoutLightning ? "specialBomb" : "specialLightning" + std::to_string(PieceColor());
 }
 
 void PieceCube::ConvertToTag(std::string_view specialTag) {
@@ -160,8 +162,7 @@ void PieceCubeBehavior::ConvertToMultiPoint() {
 // --- Becoming a special ---------------------------------------------------------------------------------------------
 
 PieceWhorl& PieceCubeBehavior::ConvertToSpecial(CubeSymbol symbol) {
-  constexpr int kColorWithoutLightning = 6;
-  if (symbol == CubeSymbol::Lightning && Cube().PieceColor() == kColorWithoutLightning) symbol = CubeSymbol::Bomb;
+  if (symbol == CubeSymbol::Lightning && Cube().PieceColor() == kCubeWithoutLightning) symbol = CubeSymbol::Bomb;
   ConvertToCubedSpecial(symbol, false);
   return AppSettings::Current().onlyUnCubedSpecials ? UnCubeSpecial() : *GetPiece();
 }

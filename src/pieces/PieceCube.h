@@ -32,6 +32,7 @@ class PieceCube : public PieceWhorl {
 
 class PieceCubeBehavior : public PieceBodyBehavior, public ICube {
  public:
+  PieceCubeBehavior() { resumesBoardWhenCollected = false; }  // the hit that took it has done so
   PieceCube& Cube() const { return static_cast<PieceCube&>(*GetPiece()); }
   void SetPiece(PieceWhorl& newPiece) override;
   void Default() override;

@@ -74,11 +74,7 @@ PieceWhorl* PieceFactory::Spawn(std::string_view factoryTag) {
   return piece;
 }
 
-PieceWhorl& PieceFactory::SpawnPiece(int pieceColor) {
-  PieceWhorl* piece = Spawn(std::to_string(pieceColor));
-  if (!piece) throw ArgumentError("no cube has the colour " + std::to_string(pieceColor));
-  return *piece;
-}
+PieceWhorl& PieceFactory::SpawnPiece(int pieceColor) { return SpawnCube(pieceColor, true); }
 
 PieceWhorl* PieceFactory::GetPiece(std::string_view factoryTag) {
   const std::string tag = WithoutQuotes(factoryTag);
@@ -87,6 +83,13 @@ PieceWhorl* PieceFactory::GetPiece(std::string_view factoryTag) {
   PieceWhorl& piece = Make(*order.kind, false);
   SetUp(piece, order, tag);
   return &piece;
+}
+
+PieceWhorl& PieceFactory::SpawnCube(int color, bool loadSceneNode) {
+  const std::string tag = color > 0 ? std::to_string(color) : "cubePiece";
+  PieceWhorl* cube = loadSceneNode ? Spawn(tag) : GetPiece(tag);
+  if (!cube) throw ArgumentError("no cube has the colour " + tag);
+  return *cube;
 }
 
 PieceWhorl& PieceFactory::GetAbstractPiece(int pieceColor) {
@@ -144,6 +147,19 @@ Node& PieceFactory::PoolContainer(const std::string& tag) {
   return *container;
 }
 
+void PieceFactory::CreatePool(const PieceKind& kind, int size) {
+  while (PoolSize(kind.tag) < size) Park(Make(kind, true), kind.tag);
+}
+
+void PieceFactory::ClearPool(std::string_view tag) {
+  const auto found = pieceCollection.find(tag);
+  if (found == pieceCollection.end()) return;
+  const Pool& pool = found->second;
+  if (pool.container) pool.container->Destroy();
+  std::erase_if(pieces, [&](const auto& piece) { return std::ranges::count(pool.pieces, piece.get()) > 0; });
+  pieceCollection.erase(found);
+}
+
 int PieceFactory::PoolSize(std::string_view tag) const {
   const auto found = pieceCollection.find(tag);
   return found == pieceCollection.end() ? 0 : static_cast<int>(found->second.pieces.size());
@@ -152,7 +168,7 @@ int PieceFactory::PoolSize(std::string_view tag) const {
 void PieceFactory::CacheRequiredResources() {
   for (const PieceKind* kind : PieceKind::All()) {
     if (kind->sceneNode.empty()) continue;
-    while (PoolSize(kind->tag) < kind->poolSize) Park(Make(*kind, true), kind->tag);
+    CreatePool(*kind, std::max(kind->poolSize, 1));
     for (const std::string& effect : kind->effects) PieceResources::FillPool(effect, kind->effectPoolSize);
     const PieceWhorl& piece = *pieceCollection[kind->tag].pieces.front();
     if (const auto* blocker = dynamic_cast<PieceBlockerBehaviour*>(piece.SharedBehavior())) blocker->FillEffectPools();
@@ -171,9 +187,16 @@ void PieceFactory::TakeBackAll() {
 
 PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
   const std::vector<std::string> fields = StringUtil::ReadFactoryTagSettings(stateTag);
-  PieceWhorl* piece = Spawn(ConvertToRegularNameTag(fields.at(0)));
+  std::string tag = ConvertToRegularNameTag(fields.at(0));
+  const PieceKind* kind = PieceKind::FindByShortName(fields[0]);
+  if (tag == "cubePiece" && kind) tag = kind->tag;  // walls, pies and others write states that no duel sends
+  PieceWhorl* piece = Spawn(tag);
   if (!piece) return nullptr;
-  piece->LoadFromFactoryTag(stateTag);
+  if (!tag.starts_with("iceCube")) {
+    piece->LoadFromFactoryTag(stateTag);
+  } else if (fields.size() > 1) {
+    piece->SetPosition(BoardPosition::FromKey(fields[1]));  // the name says all else
+  }
   const auto* cube = dynamic_cast<PieceCube*>(piece);
   if (!cube || cube->SpecialTag().empty() || !AppSettings::Current().onlyUnCubedSpecials) return piece;
   PieceWhorl* special = Spawn(cube->SpecialTag());
@@ -184,8 +207,14 @@ PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
 }
 
 std::string PieceFactory::ConvertToRegularNameTag(std::string_view shortName) {
-  const PieceKind* kind = PieceKind::FindByShortName(shortName);
-  return kind ? kind->tag : "cubePiece";
+  constexpr std::pair<std::string_view, std::string_view> kNames[] = {
+      {"sb", "starBlocker"}, {"ab", "alienBlocker"}, {"pb1", "plantBlocker1"}, {"pb2", "plantBlocker2"},
+      {"ub1", "ufoBlocker1"}, {"ub2", "ufoBlocker2"}, {"ic1", "iceCube1"}, {"ic2", "iceCube2"}, {"ic3", "iceCube3"},
+      {"ic4", "iceCube4"}, {"ic5", "iceCube5"}, {"crb", "crateBlocker"}};
+  for (const auto& [name, tag] : kNames) {
+    if (name == shortName) return std::string(tag);
+  }
+  return "cubePiece";
 }
 
 // --- Squares --------------------------------------------------------------------------------------------------------

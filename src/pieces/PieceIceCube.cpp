@@ -19,6 +19,9 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
     PieceBlockerBehaviour::Draw();
   }
 
+  bool IsSpecial() const override { return true; }
+  std::optional<HiddenHitResult> OnHiddenHit(const Hit&) override { return HiddenHitResult(); }
+
   static void Describe(Binder& b) {
     PieceBlockerBehaviour::Describe(b);
     b.Field("special", &PieceIceCubeBehaviour::special);
@@ -31,6 +34,13 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
     if (content == "specialBlastVertical") return "ice-cube-blast-vertical";
     if (content == "specialBlastHorizontal") return "ice-cube-blast-horizontal";
     return std::string("ice-cube-thundercloud-") + content.back();
+  }
+
+  // An empty one that flies to its target stays in one piece.
+  void ShowLayerBreaking() override {
+    const bool staysWhole = Blocker().Layers() == 1 && Blocker().Content().empty() && FindTarget();
+    if (staysWhole) return ILevel::Current().PlaySound("sfx-ingame-mech-ice-level-2");
+    PieceBlockerBehaviour::ShowLayerBreaking();
   }
 
   void LeaveBoard() override {
@@ -46,6 +56,6 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
 };
 COMPONENT(PieceIceCubeBehaviour)
 
-const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>({.tag = "iceCube", .sceneNode = "iceCube", .poolSize = 10});
+const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>({.tag = "iceCube", .sceneNode = "iceCube", .restoreError = "LoadFromFactoryTag not implemented for IceCube.", .poolSize = 10});
 
 }  // namespace Corvana::Casual

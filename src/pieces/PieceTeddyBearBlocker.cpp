@@ -1,6 +1,5 @@
 // A teddy bear that wants to get home. Nothing can strike it; it falls with the others until it lands on one of the two
 // lowest rows, and from there it flies to its target.
-#include "board/BoardProcessor.h"
 #include "board/PieceCollectManager.h"
 #include "board/WhorlBoard.h"
 #include "pieces/PieceBlocker.h"
@@ -25,7 +24,6 @@ class PieceTeddyBearBlockerBehavior : public PieceBlockerBehaviour {
   void OnHit(const Hit&, float) override {}
   void OnAdjacentHit(const Hit&, float) override {}
   void OnMoveCompleted(PieceWhorl& piece) override;
-  void CompleteMovePieceToHeader() override;
 
  private:
   Steplet Collect();
@@ -67,7 +65,7 @@ void PieceTeddyBearBlockerBehavior::OnMoveCompleted(PieceWhorl& piece) {
   constexpr int kHomeRow = 1;
   if (!hasFallen || piece.Row() > kHomeRow || piece.isWaitingToBeRecycled) return;
   piece.isWaitingToBeRecycled = true;
-  ILevel::Current().AddLock();
+  LockLevelUntilCollected();
   StartSteplet(Collect());
 }
 
@@ -77,20 +75,10 @@ Steplet PieceTeddyBearBlockerBehavior::Collect() {
   co_await Seconds(0.5);
   co_await Until([&level] { return level.IsPlaying(); });
 
-  PieceBlocker& teddy = Blocker();
-  const Hit itself(teddy);
   LeaveBoard();
-  level.DeliverPoints(teddy);
-  level.ShowScoreMessage(itself);
+  Score();
   level.PieceCollectManager().Reset();
   MovePieceToHeader(GetLevelTarget("teddy", true), 0);
-}
-
-void PieceTeddyBearBlockerBehavior::CompleteMovePieceToHeader() {
-  ILevel& level = ILevel::Current();
-  DestroyPiece();
-  level.RemoveLock();
-  level.BoardProcessor().ResumeBoardProcessing();
 }
 
 const PieceKind& kTeddyBear = PieceKind::Add<PieceTeddyBearBlocker>(

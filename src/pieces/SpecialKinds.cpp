@@ -16,8 +16,11 @@ std::unique_ptr<PieceWhorl> MakeLightning(const PieceKind& kind, bool loadSceneN
   return std::make_unique<SpecialLightning>(kind.tag.back() - '0', loadSceneNode);
 }
 
+// A lightning draws once for each piece of its colour: a colour left over from an earlier level would change the game.
+void SetColor(PieceWhorl& special, const PieceTag& tag) { special.SetPieceColor(tag.colour); }
+
 void Add(const std::string& tag, int poolSize, decltype(PieceKind::make) make) {
-  PieceKind::Register({.tag = tag, .sceneNode = tag, .poolSize = poolSize, .make = make});
+  PieceKind::Register({.tag = tag, .sceneNode = tag, .poolSize = poolSize, .make = make, .setUp = SetColor});
 }
 
 const bool kAdded = [] {

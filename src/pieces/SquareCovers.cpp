@@ -17,7 +17,7 @@ COMPONENT(CloudBlockerBehavior)
 
 // --- All covers -----------------------------------------------------------------------------------------------------
 
-SquareCover::SquareCover(std::string tag) : blueprint(tag + "Blocker") { SetTag(std::move(tag)); }
+SquareCover::SquareCover(std::string tag, std::string_view nameInErrors) : blueprint(tag + "Blocker"), nameInErrors(nameInErrors) { SetTag(std::move(tag)); }
 
 void SquareCover::InitSceneNode() {
   SquareWhorl::InitSceneNode();
@@ -37,7 +37,7 @@ void SquareCover::Destroy() {
   cover = nullptr;
 }
 
-void SquareCover::LoadFromFactoryTag(std::string_view) { throw GameError("a " + Tag() + " can't be restored"); }
+void SquareCover::LoadFromFactoryTag(std::string_view) { throw GameError(std::string(nameInErrors) + " has not implemented LoadFromFactoryTag."); }
 
 void SquareCover::ShowEffect(std::string_view effect, std::string_view sound) const {
   if (cover) PieceEffectBehavior::Explode(effect, cover->WorldPosition());
@@ -53,15 +53,20 @@ void SquareCover::Uncover(std::string_view sound) {
 
 // --- Bubbles --------------------------------------------------------------------------------------------------------
 
-SquareBubble::SquareBubble(int layers) : SquareCover("bubble"), layers(layers) {}
+SquareBubble::SquareBubble(int layers) : SquareCover("bubble", "SquareBubble"), layers(layers) {}
 
 void SquareBubble::InitSceneNode() {
   SquareCover::InitSceneNode();
   if (Cover()) Cover()->At("body/layer2")->SetActive(layers > 1);
 }
 
+void SquareBubble::OnHit(const Hit& hit, float delay) {
+  ProcessHit(hit);
+  SquareCover::OnHit(hit, delay);
+}
+
 // It bursts with the cube in it, or by a booster.
-void SquareBubble::OnHit(const Hit& hit, float) {
+void SquareBubble::ProcessHit(const Hit& hit) {
   constexpr int kBooster = -1;
   const PieceWhorl* piece = ILevel::Current().Board().GetPiece(Position());
   const bool holdsCube = piece && piece->Tag() == "cubePiece";
@@ -77,7 +82,7 @@ void SquareBubble::OnHit(const Hit& hit, float) {
 
 // --- Clouds and gifts -----------------------------------------------------------------------------------------------
 
-SquareLid::SquareLid(std::string tag) : SquareCover(std::move(tag)) {
+SquareLid::SquareLid(std::string tag, std::string_view nameInErrors) : SquareCover(std::move(tag), nameInErrors) {
   SquareCover::SetCanMovePiece(false);
   SetCanCollectPiece(false);
 }
@@ -85,6 +90,11 @@ SquareLid::SquareLid(std::string tag) : SquareCover(std::move(tag)) {
 void SquareLid::SetCanMovePiece(bool value) {
   forceCantMovePiece = !value;
   SquareCover::SetCanMovePiece(value && !IsCovered());
+}
+
+void SquareLid::OnHit(const Hit& hit, float delay) {
+  ProcessHit();
+  SquareCover::OnHit(hit, delay);
 }
 
 void SquareLid::ProcessHit() {

@@ -24,13 +24,14 @@ class SquareCover : public SquareWhorl {
  protected:
   // The tag is also that of its target; the cover's template is called "cloudBlocker", its burst
   // "cloudBlockerExplosionFX".
-  explicit SquareCover(std::string tag);
+  SquareCover(std::string tag, std::string_view nameInErrors);
   void ShowEffect(std::string_view effect, std::string_view sound) const;
   void Uncover(std::string_view sound);  // it bursts, and counts
   Node* Cover() const { return cover.Get(); }
 
  private:
   std::string blueprint;
+  std::string_view nameInErrors;
   Ref<Node> cover;
   bool isCovered = true;
 };
@@ -43,6 +44,7 @@ class SquareBubble : public SquareCover {
   int Layers() const { return IsCovered() ? layers : 0; }
 
  private:
+  void ProcessHit(const Hit& hit);
   int layers;
 };
 
@@ -50,11 +52,11 @@ class SquareBubble : public SquareCover {
 class SquareLid : public SquareCover {
  public:
   void SetCanMovePiece(bool value) override;
-  void OnHit(const Hit&, float) override { ProcessHit(); }
-  void OnAdjacentHit(const Hit&, float) override { ProcessHit(); }
+  void OnHit(const Hit& hit, float delay) override;
+  void OnAdjacentHit(const Hit& hit, float delay) override { OnHit(hit, delay); }
 
  protected:
-  explicit SquareLid(std::string tag);
+  SquareLid(std::string tag, std::string_view nameInErrors);
 
  private:
   void ProcessHit();
@@ -63,17 +65,17 @@ class SquareLid : public SquareCover {
 
 class SquareCloud : public SquareLid {
  public:
-  SquareCloud() : SquareLid("cloud") {}
+  SquareCloud() : SquareLid("cloud", "CloudBlocker") {}
 };
 
 class SquareGift : public SquareLid {  // pieces fall through it as through a hole
  public:
-  SquareGift() : SquareLid("gift") { SetIsInvisible(true); }
+  SquareGift() : SquareLid("gift", "GiftBlocker") { SetIsInvisible(true); }
 };
 
 class SquareThunderCloud : public SquareLid {  // stops rockets and bombs
  public:
-  SquareThunderCloud() : SquareLid("thunderCloud") { SetIsBlocking(true); }
+  SquareThunderCloud() : SquareLid("thunderCloud", "ThunderCloudBlocker") { SetIsBlocking(true); }
 };
 
 namespace SquareCovers {

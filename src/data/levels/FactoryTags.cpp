@@ -7,18 +7,11 @@
 namespace Corvana::Casual::FactoryTags {
 namespace {
 
-constexpr std::string_view kComposed[] = {"largeTeddy",   "largeDonnie",   "largePlant",    "largeSafe",
-                                          "fiveBalloons", "targetGallery", "chocolateEater"};
-// Composed pieces under the name of the whole: they stand for its first part.
-constexpr std::string_view kWholes[][2] = {
-    {"teddyBearLargeBlocker", "largeTeddy"},    {"largeTeddy", "largeTeddy"},
-    {"largePlantBlocker", "largePlant"},        {"largeSafeBlocker", "largeSafe"},
-    {"fiveBalloonsBlocker", "fiveBalloons"},    {"targetGalleryBlocker", "targetGallery"},
-    {"chocolateEaterBlocker", "chocolateEater"}};
 constexpr std::string_view kColours[] = {"red", "yellow", "green", "blue", "purple"};
 
 // All pieces that there are. One row can stand for many tags: "{colour 1-5}" for each number from 1 to 5, and so for
-// layers; "{name}" for the names of the colours 1 to 5. What a tag says may be repeated in its kind and its content.
+// layers, parts and plain numbers; "{name}" for the names of the colours 1 to 5.
+// What a tag says may be repeated in its kind and its content.
 struct Row {
   std::string_view tags, kind;
   int layers = 1;  // where the tag doesn't say
@@ -54,7 +47,7 @@ constexpr Row kRows[] = {
     {"iceCube-{layers 1-2}-bomb", "iceCube", 1, "specialBomb"},
     {"iceCube-{layers 1-2}-blast-vertical", "iceCube", 1, "specialBlastVertical"},
     {"iceCube-{layers 1-2}-blast-horizontal", "iceCube", 1, "specialBlastHorizontal"},
-    {"iceCube-{layers 1-2}-lightning-{colour 1-5}", "iceCube", 1, "specialLightning{colour}"},
+    {"iceCube-{layers 1-2}-lightning-{number 1-5}", "iceCube", 1, "specialLightning{number}"},
     {"lightBulb-{colour 0-5}", "lightBulb", 2},
     {"singleBalloon-{colour 0-5}", "singleBalloon"},
     {"teddy", "teddyBearBlocker"},
@@ -68,9 +61,9 @@ constexpr Row kRows[] = {
     {"alienEggBlocker", "alienEggBlocker"},
     {"alienEggBlocker{layers 1-3}", "alienEggBlocker"},
     {"starBlocker", "starBlocker"},
-    {"grow", "growBlocker"},
-    {"growBlockerBase", "growBlocker"},
-    {"growBlockerVariant{number 1-3}", "growBlocker", 1, "growBlockerVariant{number}"},
+    {"grow", "growBlockerBase"},
+    {"growBlockerBase", "growBlockerBase"},
+    {"growBlockerVariant{number 1-3}", "growBlockerVariant{number}"},
     {"oysterBlocker", "oysterBlocker"},
     {"oyster-{layers 1-2}", "oysterBlocker"},
     {"oyster-{layers 1-2}-{colour 1-5}", "oysterBlocker"},
@@ -80,8 +73,31 @@ constexpr Row kRows[] = {
     {"safeDiamond", "safeDiamond"},
     {"applePieBlocker", "applePieBlocker", 3},
 
-    // --- Pieces that act on others
+    // --- Blockers of two by two cells: the main piece, and its parts
+    {"largeSafeBlocker", "largeSafeBlocker"},
+    {"largeSafe-1", "largeSafeBlocker"},
+    {"largeSafe-{part 2-4}", "largeSafe-part"},
     {"largeSafeDiamond", "largeSafeDiamond"},
+    {"largePlantBlocker", "largePlantBlocker"},
+    {"largePlant-1", "largePlantBlocker"},
+    {"largePlant-{part 2-4}", "largePlant-part"},
+    {"teddyBearLargeBlocker", "largeTeddy-1"},
+    {"largeTeddy", "largeTeddy-1"},
+    {"largeTeddy-1", "largeTeddy-1"},
+    {"largeTeddy-{part 2-4}", "largeTeddy-part"},
+    {"largeDonnie-1", "largeTeddy-1"},
+    {"largeDonnie-{part 2-4}", "largeTeddy-part"},
+    {"fiveBalloonsBlocker", "fiveBalloonsBlocker"},
+    {"fiveBalloons-1", "fiveBalloonsBlocker"},
+    {"fiveBalloons-{part 2-4}", "fiveBalloons-part"},
+    {"targetGalleryBlocker", "targetGalleryBlocker"},
+    {"targetGallery-1", "targetGalleryBlocker"},
+    {"targetGallery-{part 2-4}", "targetGallery-part"},
+    {"chocolateEaterBlocker", "chocolateEater-1"},
+    {"chocolateEater-1", "chocolateEater-1"},
+    {"chocolateEater-{part 2-4}", "chocolateEater-part"},
+
+    // --- Pieces that act on others
     {"chocolateBox", "chocolateBox"},
     {"chocolateBox_chocolate", "chocolateBox_chocolate"},
     {"breakableHeart", "breakableHeart"},
@@ -140,6 +156,7 @@ void Add(Table& table, const std::string& tag, const PieceTag& piece) {
     PieceTag said = piece;
     if (word == "colour") said.colour = value;
     if (word == "layers") said.layers = value;
+    if (word == "part") said.part = value;
     Replace(said.kind, "{" + word + "}", number);
     Replace(said.content, "{" + word + "}", number);
     Add(table, next, said);
@@ -152,70 +169,66 @@ Table MakePieces() {
     Add(table, std::string(row.tags),
         {.kind = std::string(row.kind), .layers = row.layers, .content = std::string(row.content)});
   }
-  for (const std::string_view piece : kComposed) {
-    for (int part = 1; part <= 4; ++part) {
-      const std::string kind(piece);
-      table.emplace(kind + "-" + std::to_string(part), PieceTag{.kind = kind, .part = part});
-    }
-  }
-  for (const auto& [whole, piece] : kWholes) table.emplace(whole, PieceTag{.kind = std::string(piece)});
   return table;
 }
 
-// What counts for a target: the beginnings of piece tags, or a square's tag.
+// What counts for a target: kinds of pieces, also in chains, or the beginning of a square's tag.
 struct Counted {
   std::string_view target;
-  std::vector<std::string_view> pieces;
-  std::string_view square;
+  std::vector<std::string_view> kinds;
+  std::string_view square = {};
   int countsEach = 1;
 };
 const std::vector<Counted>& Targets() {
+  static const std::vector<std::string_view> kIvy = {"growBlockerBase", "growBlockerVariant1", "growBlockerVariant2",
+                                                     "growBlockerVariant3"};
   static const std::vector<Counted> kTargets = {
       {"alienEgg", {"alienEggBlocker"}, {}, 0},
-      {"alienEggBlocker", {"alienEggBlocker"}, {}},
-      {"applePieBlocker", {"applePieBlocker"}, {}},
-      {"batteryBunny", {"batteryBunnyMechanic"}, {}},
+      {"alienEggBlocker", {"alienEggBlocker"}},
+      {"applePieBlocker", {"applePieBlocker"}},
+      {"batteryBunny", {"batteryBunnyMechanic_Left", "batteryBunnyMechanic_Right"}},
       {"breakableHeart", {"breakableHeart"}, {}, 2},
       {"bubble", {}, "bubble"},
-      {"bunny", {"bunnyMechanic", "chain-bunnyMechanic"}, {}},
-      {"chameleon", {"chameleonBlocker"}, {}},
+      {"bunny", {"bunnyMechanic_Left", "bunnyMechanic_Right"}},
+      {"chameleon", {"chameleonBlocker"}},
       {"chameleonBlocker", {"chameleonBlocker"}, {}, 0},
-      {"chocolate", {"choco-", "chocolateBlocker", "chain-wall"}, {}},
-      {"chocolateBlocker", {"choco-", "chocolateBlocker", "chain-wall"}, {}},
-      {"chocolateEater", {"chocolateEater"}, {}},
-      {"chocolateGenerator", {"chocolateBox", "chain-chocolateBox"}, {}, 0},
+      {"chocolate", {"chocolateBlocker"}},
+      {"chocolateBlocker", {"chocolateBlocker"}},
+      {"chocolateEater", {"chocolateEater-1"}},
+      {"chocolateGenerator", {"chocolateBox"}, {}, 0},
       {"cloud", {}, "cloud"},
-      {"fiveBalloons", {"fiveBalloons"}, {}},
-      {"generator", {"generator", "spaceShipGenerator", "spaceshipGenerator", "chain-speaker"}, {}, 0},
+      {"fiveBalloons", {"fiveBalloonsBlocker"}},
+      {"generator", {"generator"}, {}, 0},
       {"gift", {}, "gift"},
-      {"grow", {"grow", "chain-ivy"}, {}},
-      {"growBlockerBase", {"grow", "chain-ivy"}, {}},
+      {"grow", kIvy},
+      {"growBlockerBase", kIvy},
       {"ice", {"iceCube"}, {}, 0},
       {"iceCube", {"iceCube"}, {}, 0},
-      {"largePlant", {"largePlant"}, {}},
-      {"largeSafe", {"largeSafe"}, {}},
-      {"largeSafeBlocker", {"largeSafe"}, {}},
-      {"largeTeddy", {"largeTeddy", "largeDonnie", "teddyBearLarge"}, {}},
-      {"lightBulb", {"lightBulb", "chain-lightBulb"}, {}},
-      {"oyster", {"oyster", "chain-oyster"}, {}},
-      {"oysterBlocker", {"oyster", "chain-oyster"}, {}},
-      {"safe", {"safe", "chain-safe"}, {}},
-      {"safeBlocker", {"safe", "chain-safe"}, {}},
-      {"singleBalloon", {"singleBalloon", "chain-singleBalloon"}, {}},
-      {"star", {"starBlocker"}, {}},
+      {"largePlant", {"largePlantBlocker"}},
+      {"largeSafe", {"largeSafeBlocker"}},
+      {"largeSafeBlocker", {"largeSafeBlocker"}},
+      {"largeTeddy", {"largeTeddy-1"}},
+      {"largeUfo", {"ufoBlocker"}},
+      {"lightBulb", {"lightBulb"}},
+      {"oyster", {"oysterBlocker"}},
+      {"oysterBlocker", {"oysterBlocker"}},
+      {"plant", {"plantBlocker"}},
+      {"plantBlocker", {"plantBlocker"}},
+      {"safe", {"safeBlocker"}},
+      {"safeBlocker", {"safeBlocker"}},
+      {"singleBalloon", {"singleBalloon"}},
+      {"star", {"starBlocker"}},
       {"starBlocker", {"starBlocker"}, {}, 0},
-      {"targetGallery", {"targetGallery"}, {}},
-      {"teddy", {"teddy", "alienBlocker", "chain-bear"}, {}},
+      {"targetGallery", {"targetGalleryBlocker"}},
+      {"teddy", {"teddyBearBlocker"}},
       {"thunderCloud", {}, "thunderCloud"},
   };
   return kTargets;
 }
 
 const Counted* Find(std::string_view target) {
-  const auto& targets = Targets();
-  const auto found =
-      std::find_if(targets.begin(), targets.end(), [&](const Counted& each) { return each.target == target; });
-  return found == targets.end() ? nullptr : &*found;
+  const auto found = std::ranges::find(Targets(), target, &Counted::target);
+  return found == Targets().end() ? nullptr : &*found;
 }
 
 }  // namespace
@@ -241,21 +254,30 @@ int CubeColour(std::string_view tag) {
 }
 
 Part PartOf(std::string_view tag) {
-  for (const auto& [whole, piece] : kWholes) {
-    if (tag == whole) return {piece, 1};
-  }
-  for (const std::string_view piece : kComposed) {
-    if (tag.size() == piece.size() + 2 && tag.starts_with(piece)) return {piece, tag.back() - '0'};
+  constexpr std::string_view kComposed[][3] = {{"largeSafe", "largeSafeBlocker", "largeSafe-part"},
+                                               {"largePlant", "largePlantBlocker", "largePlant-part"},
+                                               {"largeTeddy", "largeTeddy-1", "largeTeddy-part"},
+                                               {"fiveBalloons", "fiveBalloonsBlocker", "fiveBalloons-part"},
+                                               {"targetGallery", "targetGalleryBlocker", "targetGallery-part"},
+                                               {"chocolateEater", "chocolateEater-1", "chocolateEater-part"}};
+  const PieceTag* piece = FindPiece(tag);
+  for (const auto& [name, mainKind, partKind] : kComposed) {
+    if (piece && (piece->kind == mainKind || piece->kind == partKind)) return {name, piece->part};
   }
   return {};
+}
+
+const PieceTag* FindUnchained(std::string_view tag) {
+  const PieceTag* piece = FindPiece(tag);
+  return piece && piece->kind == "chainsBlocker" ? FindPiece(piece->content) : piece;
 }
 
 bool IsTarget(std::string_view target) { return Find(target) != nullptr; }
 
 bool CountsFor(std::string_view target, std::string_view pieceTag) {
   const Counted* counted = Find(target);
-  return counted && std::any_of(counted->pieces.begin(), counted->pieces.end(),
-                                [&](std::string_view beginning) { return pieceTag.starts_with(beginning); });
+  const PieceTag* piece = FindUnchained(pieceTag);
+  return counted && piece && std::ranges::count(counted->kinds, piece->kind) > 0;
 }
 
 bool SquareCountsFor(std::string_view target, std::string_view squareTag) {

@@ -18,6 +18,7 @@ struct PieceTag {
   std::string content = {};  // the tag of the piece inside: frozen, chained, or carried by a cube
 };
 const PieceTag* FindPiece(std::string_view tag);  // none for a tag that nobody knows
+const PieceTag* FindUnchained(std::string_view tag);  // the same, but of chains what they hold
 inline bool IsPiece(std::string_view tag) { return FindPiece(tag); }
 bool IsSquare(std::string_view tag);
 bool HoldsPieces(std::string_view squareTag);  // false for holes

@@ -133,7 +133,7 @@ std::string WhyNotReachable(const ClearTarget& target, const LevelVersion& versi
 }
 
 bool IsTeddy(std::string_view tag) {
-  const FactoryTags::PieceTag* piece = FactoryTags::FindPiece(tag);
+  const FactoryTags::PieceTag* piece = FactoryTags::FindUnchained(tag);
   return piece && piece->kind == "teddyBearBlocker";
 }
 

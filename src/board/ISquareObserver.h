@@ -1,0 +1,17 @@
+// What a square tells those who watch it. Override what you need.
+#pragma once
+
+#include "board/Hit.h"
+
+namespace Corvana::Casual {
+
+class ISquareObserver {
+ public:
+  virtual ~ISquareObserver() = default;
+  virtual void OnNewPiece(PieceWhorl*) {}
+  virtual void OnPieceRemoved(PieceWhorl*) {}  // none if there was no piece
+  virtual void OnHit(const Hit&, float /*delay*/) {}
+  virtual void OnAdjacentHit(const Hit&, float /*delay*/) {}
+};
+
+}  // namespace Corvana::Casual
