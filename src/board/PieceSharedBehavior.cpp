@@ -135,7 +135,7 @@ bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
 }
 
 // Pieces from the two halves of the board come from two sides.
-Bend PieceSharedBehavior::FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
+Bezier PieceSharedBehavior::FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
   const WhorlBoard& board = ILevel::Current().Board();
   const float d = (end - start).Length();
   if (cell.column * 2 < board.Columns()) return {start, {start.x + d / 9, start.y}, {end.x + d / 18, end.y - d / 7}, end};

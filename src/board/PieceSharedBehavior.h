@@ -67,7 +67,7 @@ class PieceSharedBehavior : public StagioBaseComponent {
   void StartDelayedDestroyPiece(float delay);
 
   // The curve of everything that flies from a piece on `cell`: out to the side, and in from below.
-  static Bend FlightPath(Vec3 start, Vec3 end, BoardPosition cell);
+  static Bezier FlightPath(Vec3 start, Vec3 end, BoardPosition cell);
 
   void PlayIdleAnim(Animator& animator, std::string animationName);  // now, and once more a little later
 

@@ -5,6 +5,7 @@
 #include "board/ILevel.h"
 #include "board/PieceSharedBehavior.h"
 #include "engine/base/Errors.h"
+#include "foundation/Installed.h"
 
 namespace Corvana::Casual {
 

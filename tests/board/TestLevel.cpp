@@ -234,33 +234,54 @@ std::string TestLevel::Text() const {
 }
 
 std::string TestLevel::Problems() const {
+  const std::string ofBoard = BoardProblems(const_cast<TestLevel&>(*this));
+  return locks < 0 ? ofBoard + "a lock of the level was freed twice\n" : ofBoard;
+}
+
+// --- What must not be on a settled board -----------------------------------------------------------------------------
+
+namespace {
+
+bool CanBeFilled(const WhorlBoard& board, BoardPosition gap) {
+  for (BoardPosition cell = gap; board.IsValidPosition(cell); cell = cell.Above()) {
+    const SquareWhorl& square = *board.GetSquare(cell);
+    if (cell != gap && (square.Tag() == "hole" || square.IsInvisible())) continue;
+    if (!square.CanContainPiece() || !square.CanMovePiece()) return false;
+    if (const PieceWhorl* piece = board.GetPiece(cell)) return !piece->IsComposedPiece() || piece->CanMoveComposedPiece(gap);
+  }
+  return true;
+}
+
+}  // namespace
+
+std::string BoardProblems(ILevel& level) {
+  const WhorlBoard& board = level.Board();
   std::string problems;
   const auto complain = [&](const std::string& what) { problems += what + "\n"; };
-  if (board->IsLocked()) complain("the board is locked");
-  if (locks != 0) complain("the level holds " + std::to_string(locks) + " locks");
-  if (processor.IsLocked()) complain("the processor is locked");
-  std::vector<const PieceWhorl*> seen;
-  for (int row = 0; row < board->Rows(); ++row) {
-    for (int column = 0; column < board->Columns(); ++column) {
+  if (level.IsLocked()) complain("the level is locked");
+  if (board.IsLocked()) complain("the board is locked");
+  if (level.BoardProcessor().IsLocked()) complain("the processor is locked");
+  for (int row = 0; row < board.Rows(); ++row) {
+    for (int column = 0; column < board.Columns(); ++column) {
       const BoardPosition position{row, column};
-      const SquareWhorl& square = *board->GetSquare(position);
-      if (square.IsLocked()) complain(position.Key() + " is locked");
-      if (square.WaitingForPiece()) complain(position.Key() + " waits for a piece");
-      const PieceWhorl* piece = board->GetPiece(position);
+      const std::string cell = position.Key();
+      const SquareWhorl& square = *board.GetSquare(position);
+      if (square.IsLocked() || square.WaitingForPiece()) complain(cell + " is busy");
+      const PieceWhorl* piece = board.GetPiece(position);
       if (!piece) {
-        if (square.CanContainPiece() && square.CanMovePiece()) complain(position.Key() + " is empty");
+        if (CanBeFilled(board, position)) complain(cell + " is empty");
+        if (square.Tag() == "default" && !square.CanMovePiece()) complain(cell + " is held by nothing");
         continue;
       }
-      if (std::find(seen.begin(), seen.end(), piece) != seen.end()) complain(position.Key() + " holds a piece twice");
-      seen.push_back(piece);
-      if (piece->Position() != position)
-        complain("the piece on " + position.Key() + " is at " + piece->Position().Key());
-      if (piece->IsMoving() || piece->IsLocked()) complain("the piece on " + position.Key() + " is busy");
-      if (piece->isRecycled || !piece->IsOnBoard()) complain("the piece on " + position.Key() + " is in its pool");
+      if (piece->Position() != position) complain(cell + " holds the piece of " + piece->Position().Key());
+      if (piece->IsMoving() || piece->IsLocked()) complain("the piece on " + cell + " is busy");
+      if (piece->isRecycled || !piece->IsOnBoard()) complain("the piece on " + cell + " is in its pool");
+      for (const PieceWhorl* part : piece->GetPieceComposition()) {
+        if (part->PositionComposedMain() != piece->PositionComposedMain()) complain("the piece on " + cell + " is torn");
+      }
+      const Vec3 place = level.BoardView().GetDefaultPiecePosition(position);
       const Node* node = piece->SceneNode();
-      const Vec3 place = boardView->GetDefaultPiecePosition(position);
-      if (node && (node->WorldPosition() - place).Length() > 0.001f)
-        complain(position.Key() + " is not drawn in place");
+      if (node && (node->WorldPosition() - place).Length() > 0.001f) complain(cell + " is not drawn in its place");
     }
   }
   return problems;

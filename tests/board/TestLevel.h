@@ -31,6 +31,9 @@ namespace Corvana::Casual {
 // Text as TestLevel::Text gives it: rows end at a line's end or a comma, and indentation doesn't count.
 std::string Lines(std::string_view text);
 
+// What must not be on a settled board: gaps that something could fall into, locks, pieces that believe to be elsewhere.
+std::string BoardProblems(ILevel& level);
+
 class TestPieceFactory : public IPieceFactory {
  public:
   explicit TestPieceFactory(bool withViews) : withViews(withViews) {}
@@ -81,7 +84,6 @@ class TestLevel : public ILevel {
 
   // --- Looking
   std::string Text() const;  // the board as it stands
-  // What must not be on a settled board: gaps, locks, pieces that believe to be elsewhere.
   std::string Problems() const;
   int points = 0;
   int locks = 0;

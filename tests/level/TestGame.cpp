@@ -18,6 +18,8 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
 #include "foundation/Game.h"
+#include "hits/Strikes.h"
+#include "tests/board/TestLevel.h"
 
 namespace Corvana::Casual {
 
@@ -124,7 +126,7 @@ Vec2 PixelsOf(BoardPosition position) {
 
 bool IsSettled() {
   LevelPlay& level = Current();
-  return level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked() && !level.IsShuffling();
+  return level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked() && !level.Board().IsLocked() && !level.IsShuffling();
 }
 
 std::string Board() {
@@ -141,32 +143,14 @@ std::string Board() {
   return text;
 }
 
-std::string Problems() {
-  LevelPlay& level = Current();
-  std::string problems;
-  const auto complain = [&](const std::string& what) { problems += what + "\n"; };
-  if (level.IsLocked()) complain("the level is locked");
-  if (level.Board().IsLocked()) complain("the board is locked");
-  if (level.BoardProcessor().IsLocked()) complain("the processor is locked");
-  for (int row = 0; row < level.Board().Rows(); ++row) {
-    for (int column = 0; column < level.Board().Columns(); ++column) {
-      const BoardPosition position{row, column};
-      const SquareWhorl& square = *level.Board().GetSquare(position);
-      if (square.IsLocked() || square.WaitingForPiece()) complain(position.Key() + " is busy");
-      const PieceWhorl* piece = level.Board().GetPiece(position);
-      if (!piece) {
-        if (square.CanContainPiece() && square.CanMovePiece()) complain(position.Key() + " is empty");
-        continue;
-      }
-      if (piece->Position() != position) complain(position.Key() + " holds the piece of " + piece->Position().Key());
-      if (piece->IsMoving() || piece->IsLocked()) complain("the piece on " + position.Key() + " is busy");
-      if (piece->isRecycled || !piece->IsOnBoard()) complain("the piece on " + position.Key() + " is in its pool");
-      const Vec3 place = level.BoardView().GetDefaultPiecePosition(position);
-      const Node* node = piece->SceneNode();
-      if (node && (node->WorldPosition() - place).Length() > 0.001f) complain(position.Key() + " is not in its place");
-    }
-  }
-  return problems;
+std::string Problems() { return BoardProblems(Current()); }
+
+void Strike(BoardPosition position) {
+  static int lastSourceId = 100000;
+  PieceWhorl* piece = Current().Board().GetPiece(position);
+  if (!piece) throw GameError("no piece stands on " + position.Key());
+  Casual::Strike(*piece, ++lastSourceId);
+  Current().BoardProcessor().ResumeBoardProcessing();
 }
 
 }  // namespace RunningLevel

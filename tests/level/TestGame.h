@@ -47,6 +47,7 @@ std::shared_ptr<GameSparksChallenge> Store(std::string_view levelText);  // into
 std::string Board();
 std::string Problems();
 bool IsSettled();
+void Strike(BoardPosition position);  // as a special does, each time another one; it is no move
 Vec2 PixelsOf(BoardPosition position);
 
 }  // namespace RunningLevel

@@ -1,3 +1,4 @@
+#include "foundation/AppSettings.h"
 #include "opponents/MoveGeneratorAI.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
@@ -65,6 +66,56 @@ board
   game.Frames(200);
 }
 
+constexpr std::string_view kOnePair = "moves 5\nrefill 4\nstars 100000 200000 300000\nboard\n  1 1 2\n";
+
+// The test's end closes the game while it plays.
+TEST_F(ComputerPlayerTest, TheLevelWaitsUntilItsMoveIsRegistered) {
+  struct Listener : ILevelPlayObserver {
+    std::string heard;
+    void OnBeforeTurnEnded() override { heard += "settled "; }
+    void OnMove(const Hit&) override { heard += "move "; }
+  };
+  static Listener listener;
+  LetItPlay();
+  game.Play(kOnePair);
+  game.Level().Attach(listener);
+  while (game.Level().TurnMoveCount() == 0) game.Frames(1);
+  EXPECT_EQ(listener.heard, "move ");
+}
+
+TEST_F(ComputerPlayerTest, FindsAnotherMoveWhenItsPieceIsGone) {
+  LetItPlay();
+  game.Play(kOnePair);
+  while (!game.Level().IsLocked()) game.Frames(1);
+  RunningLevel::Strike({0, 0});
+  RunningLevel::Strike({0, 1});
+  game.Frames(200);
+  EXPECT_GT(game.Level().TurnMoveCount(), 0);
+}
+
+TEST_F(ComputerPlayerTest, KnowsWhatAMoveIsWorth) {
+  const struct {
+    std::string board;
+    int impact;
+  } cases[] = {{"1 1 2", 2},
+               {"1 1 1 1 1 2", 5},  // the tapped one stays, and counts
+               {"1 3 3 3 3 3 3\n  piece1-blast-horizontal 2 2 2 2 2 2", 1 + 1 + 6},
+               {"2 2 2 3\n  2 piece1-bomb 2 3\n  2 1 crateBlocker 3", 1 + 1 + 6},
+               {"1 2 1\n  3 piece1-superCooled 2\n  3 1 2", 1 + 1 + 2},
+               {"alienBlocker 2\n  alienBlocker 3\n  1 2\n  1 3", 2 + (4 - 2) * 3}};
+  AppSettings::current.onlyUnCubedSpecials = false;
+  for (const auto& c : cases) {
+    game.Play("moves 5\nrefill 4\nstars 100000 200000 300000\nboard\n  " + c.board + "\n");
+    const WhorlBoard& board = game.Level().Board();
+    const BoardPosition tap = board.GetPiecesOfColor(1).at(0)->Position();
+    MoveMessage move{.hit = *board.FindTapCubesHit(tap)};
+    move.hit.SetTapPosition(tap);
+    const std::string before = game.Board();
+    EXPECT_EQ(HiddenBoardProcessor().GetMoveImpact(move), c.impact) << c.board;
+    EXPECT_EQ(game.Board() + game.Problems(), before);
+  }
+}
+
 TEST_F(ComputerPlayerTest, TriedMovesLeaveTheBoardAsItWas) {
   game.Play(R"(
 moves 20
@@ -88,7 +139,9 @@ squares
     group.SetTapPosition(group.Pieces().back().position);
     return hidden.RemoveMatchUpdateBoard({.hit = group});
   };
-  ASSERT_TRUE(tryFirstGroup());
+  const RemoveMatchResult* first = tryFirstGroup();
+  ASSERT_TRUE(first);
+  EXPECT_EQ(first->points, 1) << "a crate";
   EXPECT_NE(game.Board(), before);
   ASSERT_TRUE(tryFirstGroup());
   EXPECT_FALSE(hidden.RollbackMatch()) << "one is left";

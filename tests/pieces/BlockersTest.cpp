@@ -67,6 +67,7 @@ INSTANTIATE_TEST_SUITE_P(
                          "6 6 6, 6 chocolateBlocker:2 2",
                          3 * 90},
                     Case{"IceFreesItsBomb", "iceCube-1-bomb 4, 1 1", {{0, 0}}, "6 6, specialBomb 4", 180 + 900},
+                    Case{"IceWithALightningYieldsToAnyColour", "iceCube-1-lightning-3 4, 1 1", {{0, 0}}, "6 6, specialLightning3 4", 180 + 900},
                     Case{"IceFalls", "iceCube-2-empty 4, 1 1", {{0, 0}}, "6 6, iceCube 4", 180},
                     Case{"EmptyIce", "iceCube-1-empty 4, 1 1", {{0, 0}}, "6 6, 6 4", 180 + 900},
                     Case{"BalloonPops", "singleBalloon-1 4, 1 1", {{0, 0}}, "6 6, 6 4", 180 + 1200},
@@ -140,6 +141,22 @@ TEST(Covers, CloudsHoldTheirPieceUntilSomethingStrikesBeside) {
     EXPECT_FALSE(square.IsBlocking() || square.IsInvisible()) << lid;
     EXPECT_EQ(level.Problems(), "") << lid;
   }
+}
+
+TEST(Covers, PassWhatHappensToThemOnToTheirObservers) {
+  const TestContent content;
+  struct Observer : ISquareObserver {
+    std::string heard;
+    void OnHit(const Hit&, float) override { heard += "hit "; }
+    void OnAdjacentHit(const Hit&, float) override { heard += "beside "; }
+    void OnPieceRemoved(PieceWhorl*) override { heard += "removed "; }
+  } observer;
+  TestParts parts;
+  parts.squares = ". bubble . cloud";
+  HitsLevel level("2 1 1 2", parts);
+  for (const int column : {0, 1, 3}) level.Board().GetSquare({0, column})->Attach(observer);
+  level.Tap({0, 1});
+  EXPECT_EQ(observer.heard, "beside hit hit removed ");
 }
 
 TEST(Covers, WhatHeldThePieceBesideTheCloudHoldsItOn) {

@@ -34,7 +34,7 @@ TEST_F(PieceFactoryTest, MakesPiecesByTheirTags) {
                      {"choco-3-4", "chocolateBlocker", 4, 3, ""},
                      {"iceCube1", "iceCube", 0, 1, ""},
                      {"iceCube3", "iceCube", 0, 2, ""},
-                     {"iceCube-2-lightning-3", "iceCube", 3, 2, "specialLightning3"},
+                     {"iceCube-2-lightning-3", "iceCube", 0, 2, "specialLightning3"},
                      {"alienBlocker", "teddyBearBlocker", 0, 1, ""}};
   for (const auto& c : cases) {
     for (PieceWhorl* piece : {factory.Spawn(c.tag), factory.GetPiece(c.tag)->Clone()}) {
@@ -59,6 +59,18 @@ TEST_F(PieceFactoryTest, SquaresByTheirTags) {
   for (const auto& [tag, square] : cases) EXPECT_EQ(PieceFactory::GetSquare(tag)->Tag(), square) << tag;
 }
 
+TEST_F(PieceFactoryTest, KnowsTheTilesOfTheMapEditorAndTheShortNamesOfDuels) {
+  for (int gid = 0; gid < 320; ++gid) {
+    const std::string_view tag = PieceFactory::GetPieceTag(gid);
+    EXPECT_TRUE(tag.empty() || tag == "boxPositive" || FactoryTags::IsPiece(tag)) << tag;
+  }
+  EXPECT_EQ(PieceFactory::GetPieceTag(88), "");
+  EXPECT_EQ(PieceFactory::GetSquareTag(130), "hole");
+  EXPECT_EQ(PieceFactory::GetTutorialTag(140), "empty");
+  EXPECT_EQ(PieceFactory::ConvertToRegularNameTag("pb2"), "plantBlocker2");
+  EXPECT_EQ(PieceFactory::ConvertToRegularNameTag("cham"), "cubePiece");
+}
+
 TEST_F(PieceFactoryTest, AStateIsWrittenAndReadAgain) {
   const auto write = [&](const char* tag, BoardPosition position) {
     PieceWhorl& piece = *factory.Spawn(tag);
@@ -76,6 +88,8 @@ TEST_F(PieceFactoryTest, AStateIsWrittenAndReadAgain) {
   EXPECT_EQ(read("cb-3.5-cb-2-4")->PieceColor(), 4);
   EXPECT_EQ(read("cb-3.5-cb-2-4")->Multiplier(), 2);
   EXPECT_EQ(read("cb-3.5-sli-1-4")->Tag(), "specialLightning4");
+  EXPECT_EQ(read("cb-0.0-sli-1-6")->Tag(), "specialBomb");  // there is no lightning of the sixth colour
+  EXPECT_EQ(read("ic3-2.2")->Tag(), "iceCube");
   EXPECT_THROW(read("cb-3.5"), GameError);
   EXPECT_THROW(read("crb"), GameError);
 }

@@ -34,10 +34,10 @@ std::string ObjectiveBehaviour::Line(const LevelVersion& version) {
   const ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
   const std::vector<Target>& targets = version.LevelTarget()->Targets();
   if (targets.empty()) return texts.Get("targetScore");
-  const std::string first = texts.Get(LevelTargetBehaviour::GetTargetNameKey(targets[0]));
+  const std::string first = LevelTargetBehaviour::GetTargetName(targets[0]);
   std::string text = texts.Get("Remove") + " " + first;
   if (targets.size() != 2) return text;
-  const std::string second = texts.Get(LevelTargetBehaviour::GetTargetNameKey(targets[1]));
+  const std::string second = LevelTargetBehaviour::GetTargetName(targets[1]);
   return second == first ? text : text + " " + texts.Get("and") + " " + second;
 }
 

@@ -6,6 +6,7 @@
 #include "engine/assets/Library.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
+#include "foundation/Game.h"
 
 namespace Corvana::Casual {
 
@@ -13,7 +14,7 @@ COMPONENT(LevelTargetBehaviour)
 
 namespace {
 
-// How a target is shown.
+// How a target is shown. What counts for it is told in data/levels/FactoryTags.cpp.
 struct TargetKind {
   std::string_view longTag;  // also that of "singleBalloon-3", for "singleBalloon"
   std::string_view nameKey, icon;
@@ -50,6 +51,8 @@ constexpr TargetKind kKinds[] = {
     {"lightBulb", "targetLightBulb", "target-light-bulb"},
     {"oyster", "targetOyster", "target-oyster"},
     {"oysterBlocker", "targetOyster", "target-oyster"},
+    {"plant", "targetPlant", "target-plant-blocker-2"},
+    {"plantBlocker", "targetPlant", "target-plant-blocker-2"},
     {"safe", "targetSafe", "target-diamond"},
     {"safeBlocker", "targetSafe", "target-diamond"},
     {"singleBalloon", "targetSingleBalloon", "target-balloon"},
@@ -69,11 +72,30 @@ const TargetKind* FindKind(std::string_view longTag) {
   return found == std::end(kKinds) ? nullptr : found;
 }
 
-// Walls are shown with a colour when some of them can only be broken with theirs: "choco-2-4".
-bool HasColouredWall(const LevelVersion& version) {
-  return std::any_of(version.Pieces().begin(), version.Pieces().end(), [](const PlacedTag& piece) {
-    return piece.tag.starts_with("choco-") && std::count(piece.tag.begin(), piece.tag.end(), '-') == 2;
+// The long tag is that of one of the level's pieces, and not every look of a piece has a row.
+const TargetKind* FindKind(const Target& target) {
+  const TargetKind* kind = FindKind(target.longTag);
+  return kind ? kind : FindKind(target.tag);
+}
+
+template <class Condition>
+bool HasPiece(const LevelVersion& version, std::string_view kind, Condition condition) {
+  return std::ranges::any_of(version.Pieces(), [&](const PlacedTag& placed) {
+    const FactoryTags::PieceTag* piece = FactoryTags::FindUnchained(placed.tag);
+    return piece && piece->kind == kind && condition(*piece);
   });
+}
+
+// With a colour when some of them can only be broken with theirs.
+std::string_view GetTargetChocolateName(const LevelVersion& version) {
+  const bool isColoured = HasPiece(version, "chocolateBlocker", [](const auto& wall) { return wall.colour > 0; });
+  return isColoured ? "target-brickwall-colored" : "target-brickwall-neutral";
+}
+
+// With a flower when all of them have one.
+std::string_view GetTargetPlantSpriteName(const LevelVersion& version) {
+  const bool isBare = HasPiece(version, "plantBlocker", [](const auto& plant) { return plant.layers == 1; });
+  return isBare ? "target-plant-blocker-1" : "target-plant-blocker-2";
 }
 
 }  // namespace
@@ -86,22 +108,35 @@ void LevelTargetBehaviour::Describe(Binder& b) {
 
 std::string LevelTargetBehaviour::GetTargetNameKey(const Target& target) {
   if (IsColour(target.longTag)) return "targetCube";
-  const TargetKind* kind = FindKind(target.longTag);
+  const TargetKind* kind = FindKind(target);
   return kind ? std::string(kind->nameKey) : "";
+}
+
+std::string LevelTargetBehaviour::GetTargetName(const Target& target) {
+  const std::string key = GetTargetNameKey(target);
+  return key.empty() ? key : Game::Instance().LocalizationEngine()->Get(key);
 }
 
 SpriteRef LevelTargetBehaviour::GetTargetSprite(const Target& target, const LevelVersion& version) {
   if (IsColour(target.longTag)) return Library::Require<Sprite>("target-cube-" + target.longTag);
-  const TargetKind* kind = FindKind(target.longTag);
+  const TargetKind* kind = FindKind(target);
   if (!kind) return nullptr;
-  const bool isColouredWall = kind->icon == "target-brickwall-neutral" && HasColouredWall(version);
-  return Library::Require<Sprite>(isColouredWall ? "target-brickwall-colored" : kind->icon);
+  if (kind->nameKey == "targetChocolate") return Library::Require<Sprite>(GetTargetChocolateName(version));
+  if (kind->nameKey == "targetPlant") return Library::Require<Sprite>(GetTargetPlantSpriteName(version));
+  return Library::Require<Sprite>(kind->icon);
+}
+
+bool LevelTargetBehaviour::Shows(std::string_view longTag) const {
+  if (!target) return false;
+  if (target->longTag == longTag) return true;
+  const TargetKind *shown = FindKind(*target), *asked = FindKind(longTag);
+  return shown && asked && shown->nameKey == asked->nameKey;
 }
 
 void LevelTargetBehaviour::Initialize(Target& newTarget, const LevelVersion& version) {
   targets = version.LevelTarget();
   target = &newTarget;
-  const TargetKind* kind = IsColour(target->longTag) ? nullptr : FindKind(target->longTag);
+  const TargetKind* kind = FindKind(*target);
   const int countsEach = kind ? FactoryTags::CountsEach(kind->longTag) : 0;
   if (countsEach > 0) target->remaining = countsEach * version.NumberOnBoard(target->tag);
   target->total = target->remaining;
@@ -132,6 +167,18 @@ void LevelTargetBehaviour::Decrease() {
   ++target->remaining;
   animator->PlayFromStart("Increase");
   ShowCount();
+}
+
+void LevelTargetBehaviour::AddPositionElementsGroup(const std::vector<const Piece*>& elementPiecesList) {
+  std::vector<int>& group = targetElementGroups.emplace_back();
+  for (const Piece* piece : elementPiecesList) group.push_back(piece->ID());
+}
+
+bool LevelTargetBehaviour::RemoveTargetPositionFromElementsGroup(const Piece& pieceToRemove) {
+  for (std::vector<int>& group : targetElementGroups) {
+    if (std::erase(group, pieceToRemove.ID()) > 0) return group.empty();
+  }
+  return false;
 }
 
 void LevelTargetBehaviour::ShowCount() { targetText->text = std::to_string(target->remaining); }

@@ -5,6 +5,7 @@
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelCheck.h"
+#include "data/levels/FactoryTags.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
@@ -209,6 +210,7 @@ void LevelLoader::BuildBoard() {
   view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
   level.HeaderSinglePlayer()->Initialize(level);
   view.Draw();
+  DrawTransporterPad();
   level.BoardProcessor().SetCubeSymbols();
 }
 
@@ -250,6 +252,25 @@ void LevelLoader::FillBoard(WhorlBoard& board) const {
     }
     piece->ListenToLevelPlay();
     board.ReplacePiece(*piece, {placed.row, placed.column});
+  }
+}
+
+// Where teddies leave the board.
+void LevelLoader::DrawTransporterPad() {
+  constexpr int kRow = 1;
+  transporterPads.clear();
+  const bool hasTeddy = std::ranges::any_of(level.LevelVersion()->Pieces(), [](const PlacedTag& piece) {
+    return FactoryTags::CountsFor("teddy", piece.tag) || FactoryTags::CountsFor("largeTeddy", piece.tag);
+  });
+  if (!hasTeddy) return;
+  const WhorlBoardView& view = level.BoardView();
+  for (int column = 0; column < level.Board().Columns(); ++column) {
+    const SquareWhorl* square = level.Board().GetSquare({kRow, column});
+    if (!square || square->Tag() == "hole") continue;
+    Node& pad = AssetBundleManager::LoadAsset<Template>(kBundle, "transporterPad")->Make();
+    pad.SetParent(&view.BoardContainer());
+    pad.SetWorldPosition(view.GetDefaultPiecePosition({kRow, column}) + Vec3(view.initialDrawAdjustmentX, 0));
+    transporterPads.emplace_back(pad.Get<TransporterPadBehavior>());
   }
 }
 
@@ -330,6 +351,7 @@ Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& containe
 void LevelLoader::TakeAway() {
   isTakenAway = true;
   PieceFactory::Instance().TakeBackAll();
+  level.Raise([](ILevelPlayObserver&) {});  // they leave the list now; queued, that would undo their next attachment
   for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1, containerUI2}) {
     if (container) container->Destroy();
   }

@@ -15,6 +15,7 @@
 #include "data/levels/LevelVersion.h"
 #include "foundation/StagioBase.h"
 #include "level/play/GameSparksChallenge.h"
+#include "pieces/TransporterPadBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -56,6 +57,8 @@ class LevelLoader : public StagioBase {
   Node& ContainerUI1() const;
   Node& ContainerUI2() const;
 
+  const std::vector<Ref<TransporterPadBehavior>>& TransporterPads() const { return transporterPads; }
+
   // Some cube that no tutorial speaks of becomes this special; false when there is none.
   bool SetSpecialToRandomPosition(CubeSymbol symbol);
 
@@ -79,6 +82,7 @@ class LevelLoader : public StagioBase {
   void ConfigureSpecials() const;
   void FillBoard(class WhorlBoard& board) const;
   void SetLevelPlaySpecials();
+  void DrawTransporterPad();
   float BoardOffset() const;
 
   LevelPlay& level;
@@ -91,6 +95,7 @@ class LevelLoader : public StagioBase {
   bool isTakenAway = false;
   std::string failure;
   bool isVersionUnreadable = false;
+  std::vector<Ref<TransporterPadBehavior>> transporterPads;
   Ref<Node> containerWorld, containerUI0, containerUI1, containerUI2;
 };
 

@@ -33,7 +33,7 @@ LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
   boardProcessor.Attach(*this);
 }
 
-LevelPlay::~LevelPlay() = default;
+LevelPlay::~LevelPlay() { localPlayer.reset(); }  // first: a computer player detaches from the other members
 
 void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   challenge = std::move(newChallenge);
@@ -334,6 +334,7 @@ bool LevelPlay::IsShuffling() const {
 
 void LevelPlay::RunOutOfMoves() {
   turnMoveCount = movesPerTurn;
+  headerSinglePlayer->UpdateMoves();
   DisableUserInput();
   EndTurnIfNeeded();
 }

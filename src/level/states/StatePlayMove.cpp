@@ -15,15 +15,19 @@ void StatePlayMove::Enter(IStateMachine&) {
 
 void StatePlayMove::Exit() { Game::Instance().LevelPlay()->RemoveLock(); }
 
-// The hit is looked up as for a finger: of many touching specials, a tap fires two.
+// The hit is looked up as for a finger: of many touching specials, a tap fires two. The lock is held until the move is
+// registered: freeing it tells every blocker that the board has settled.
 void StatePlayMove::UpdateState(IStateMachine& stateMachine) {
   if (!Time::FixedIsPast(startTimeStamp + AppSettings::kHandTapAnimationDelay)) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
   std::optional<Hit> hit = level.Board().FindTapCubesHit(tapPosition);
-  stateMachine.ChangeState(std::make_shared<StateIdle>());
-  if (!hit) return level.EnableUserInput();
-  hit->SetTapPosition(tapPosition);
-  level.RegisterMove(*std::move(hit));
+  if (hit && (hit->IsGroupOfCubes() || hit->IsSpecial())) {
+    hit->SetTapPosition(tapPosition);
+    level.RegisterMove(*std::move(hit));
+  } else {
+    level.EnableUserInput();
+  }
+  if (stateMachine.GetCurrentState() == this) stateMachine.ChangeState(std::make_shared<StateIdle>());
 }
 
 }  // namespace Corvana::Casual

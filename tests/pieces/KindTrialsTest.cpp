@@ -1,0 +1,162 @@
+// What every kind of blocker must stand, in the real game. A kind joins with one row of the table at the end.
+// TRIAL_LENGTH=5 in the environment makes the trials five times as long.
+#include <cstdlib>
+#include <sstream>
+
+#include "opponents/MoveGeneratorAI.h"
+#include "pieces/PieceBlocker.h"
+#include "tests/board/TestLevel.h"
+#include "tests/engine/EngineTest.h"
+#include "tests/level/TestGame.h"
+
+namespace Corvana::Casual {
+namespace {
+
+struct KindTrial {
+  std::string name;
+  std::string target;  // as a level's text says it: "teddy", "generator 5"
+  std::string pieces;  // rows of factory tags, the top one first, "." for a cube; they stand in the middle of the board
+};
+
+int TrialLength() {
+  const char* length = std::getenv("TRIAL_LENGTH");
+  return length ? std::atoi(length) : 1;
+}
+
+// With three rows of cubes below the pieces and two above, and at least seven columns.
+std::string LevelOf(const KindTrial& trial, const std::string& stars) {
+  std::vector<std::vector<std::string>> rows(2);
+  std::istringstream lines(Lines(trial.pieces));
+  for (std::string line; std::getline(lines, line);) {
+    std::istringstream words(line);
+    rows.emplace_back(std::istream_iterator<std::string>(words), std::istream_iterator<std::string>());
+  }
+  const size_t width = rows.back().size(), columns = std::max<size_t>(width, 7), left = (columns - width) / 2;
+  rows.resize(rows.size() + 3);
+  std::string text = "moves 998\nrefill 1 2 3\nstars " + stars + "\ntarget " + trial.target + "\nboard\n";
+  for (const auto& row : rows) {
+    for (size_t column = 0; column < columns; ++column) {
+      text += "  " + (column >= left && column - left < row.size() ? row[column - left] : ".");
+    }
+    text += "\n";
+  }
+  return text;
+}
+
+class KindTrialsTest : public testing::TestWithParam<KindTrial>, public ILevelPlayObserver {
+ protected:
+  static constexpr const char* kNeverWon = "90000000 90000001 90000002";
+  KindTrialsTest() { game.Level().Attach(*this); }
+
+  // A short bonus: it is played, but not for 900 moves.
+  void OnBeforeTurnEnded() override {
+    LevelPlay& level = game.Level();
+    if (level.LevelGoalIsReached()) level.SetMovesPerTurn(level.TurnMoveCount() + 3);
+  }
+  void OnGameFinished(bool isWon) override { ends += isWon ? "won " : "lost "; }
+
+  void SettleForGood() {  // some kinds act a moment after the board has settled
+    for (int i = 0; i < 3; ++i) {
+      game.Frames(60);
+      game.Settle();
+    }
+  }
+
+  std::string StateOfBoard() {
+    std::string state = game.Board() + game.Problems();
+    const WhorlBoard& board = game.Level().Board();
+    for (int row = 0; row < board.Rows(); ++row) {
+      for (int column = 0; column < board.Columns(); ++column) {
+        state += board.GetSquare({row, column})->CanMovePiece() ? " " : " held:";
+        const PieceWhorl* piece = board.GetPiece({row, column});
+        if (!piece) continue;
+        state += piece->Tag() + std::to_string(piece->ID()) + "x" + std::to_string(piece->Multiplier());
+        if (const auto* blocker = dynamic_cast<const PieceBlocker*>(piece)) {
+          state += "/" + std::to_string(blocker->Layers()) + "/" + std::to_string(blocker->Color());
+        }
+      }
+    }
+    return state + std::to_string(FastRandom(game.Level().Random()).NextInt());
+  }
+
+  std::string ends;
+  TestGame game;
+};
+
+// From the second time on, its pieces come from the pools.
+TEST_P(KindTrialsTest, TheComputerWinsThreeTimes) {
+  game.Level().makeMoveGenerator = [](const GameSparksPlayer& player) { return std::make_unique<MoveGeneratorAI>(player); };
+  for (int seed = 1; seed <= 3 * TrialLength(); ++seed) {
+    ends.clear();
+    game.Play(LevelOf(GetParam(), "1 2 3"), seed);
+    const Target& target = game.Level().LevelVersion()->LevelTarget()->Targets().at(0);
+    ASSERT_GT(target.remaining, 0);
+    for (int frame = 0; frame < 100000 && ends.empty(); ++frame) game.Frames(1);
+    game.Frames(100);
+    ASSERT_EQ(ends, "won ") << "seed " << seed << ", " << target.remaining << " to go\n" << game.Board() << game.Problems();
+    EXPECT_FALSE(game.Level().IsLocked() || game.Level().Board().IsLocked());
+    if (FactoryTags::CountsEach(target.tag) == 0) continue;
+    std::istringstream pieces(game.Board());
+    for (std::string tag; pieces >> tag;) EXPECT_FALSE(FactoryTags::CountsFor(target.tag, tag)) << tag << " is left over";
+  }
+}
+
+TEST_P(KindTrialsTest, RandomTapsLeaveASoundBoard) {
+  for (int seed = 1; seed <= 1 + TrialLength(); ++seed) {
+    game.Play(LevelOf(GetParam(), kNeverWon), seed);
+    const WhorlBoard& board = game.Level().Board();
+    FastRandom random(seed);
+    for (int tap = 0; tap < 100 * TrialLength(); ++tap) {
+      game.Tap({random.Next(board.Rows()), random.Next(board.Columns())});
+      game.Frames(seed % 2 == 1 ? 15 : random.Next(40));  // three a second, or now fast and now slow
+    }
+    SettleForGood();
+    ASSERT_EQ(game.Problems(), "") << "seed " << seed << "\n" << game.Board();
+    EXPECT_TRUE(game.Level().TakesTaps() || ends == "lost ") << "seed " << seed;  // lost: no shuffle helped
+    ends.clear();
+  }
+}
+
+TEST_P(KindTrialsTest, SimulatedMovesLeaveTheBoardAsItWas) {
+  game.Play(LevelOf(GetParam(), kNeverWon));
+  HiddenBoardProcessor hidden;
+  FastRandom random(1);
+  const auto anyMove = [&]() -> std::optional<MoveMessage> {
+    std::vector<MoveMessage> moves = game.Level().MoveFinder().GetAvailableMoves();
+    if (moves.empty()) return std::nullopt;
+    MoveMessage& move = moves[random.Next(static_cast<int>(moves.size()))];
+    move.hit.SetTapPosition(move.hit.Pieces().back().position);
+    return move;
+  };
+  for (int round = 0; round < 5 * TrialLength(); ++round) {
+    const std::string before = StateOfBoard();
+    for (int i = 0; i < 70; ++i) {
+      int depth = 0;
+      for (std::optional<MoveMessage> move; depth < 3 && (move = anyMove()); ++depth) {
+        hidden.GetMoveImpact(*move);
+        hidden.RemoveMatchUpdateBoard(*move);
+      }
+      while (depth-- > 0) hidden.RollbackMatch();
+    }
+    ASSERT_EQ(StateOfBoard(), before);
+    if (const std::optional<MoveMessage> move = anyMove()) game.Tap(move->hit.TapPosition());
+    SettleForGood();
+  }
+}
+
+const KindTrial kKindTrials[] = {
+    // --- One cell
+    {"Balloon", "singleBalloon", "singleBalloon-0 singleBalloon-1 singleBalloon-2"},
+    {"Bulb", "lightBulb", "lightBulb-0 . lightBulb-3"},
+    {"Ice", "ice", "iceCube-2-bomb iceCube-1-empty iceCube-2-lightning-1"},
+    {"Teddy", "teddy", "teddy . teddy, teddy . ."},
+    {"Wall", "chocolate", "choco-3 crateBlocker choco-2-1"},
+
+    // --- Two by two cells
+
+    // --- Those that act
+};
+INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials), [](const auto& info) { return info.param.name; });
+
+}  // namespace
+}  // namespace Corvana::Casual
