@@ -15,7 +15,7 @@ void BoardProcessor::Initialize(WhorlBoard& newBoard, WhorlBoardView& newBoardVi
   boardView = &newBoardView;
   hitAnimators.clear();
   movingPieces.clear();
-  isProcessing = false;
+  isProcessing = mayHaveGaps = false;
   processingIsCompleted = true;
   idleFrames = stoppedFrames = 0;
   lockCount = 0;  // whoever held one belonged to the last level
@@ -32,12 +32,9 @@ void BoardProcessor::OnMove(Hit hit) {
 }
 
 void BoardProcessor::ResumeBoardProcessing() {
+  mayHaveGaps = true;
   if (isProcessing) return;
-  if (board->IsRaisingHit()) {
-    idleFrames = 0;  // the hit's pieces must stay where it found them: they fall with the next step
-  } else {
-    StartPieceMoves();
-  }
+  if (!board->IsRaisingHit()) StartPieceMoves();  // else with the next step: a hit's pieces stay where it found them
   stoppedFrames = 0;
   isProcessing = true;
   processingIsCompleted = false;
@@ -87,7 +84,7 @@ void BoardProcessor::Update() {
   if (isProcessing) {
     CompletePieceMoves();
     if (!AppSettings::Current().onlyUnCubedSpecials) ExecuteSpecials();
-    if (!hitAnimators.empty() || !movingPieces.empty()) {
+    if (!hitAnimators.empty() || !movingPieces.empty() || mayHaveGaps) {
       idleFrames = 0;
     } else if (++idleFrames > 1) {
       idleFrames = 1;
@@ -120,6 +117,7 @@ void BoardProcessor::MoveFallingPieces() {
 }
 
 void BoardProcessor::StartPieceMoves() {
+  mayHaveGaps = false;
   for (int row = 0; row < board->Rows(); ++row) {
     for (int column = 0; column < board->Columns(); ++column) {
       const BoardPosition position{row, column};

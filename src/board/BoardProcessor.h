@@ -82,6 +82,7 @@ class BoardProcessor : public StagioBase {
   std::vector<std::unique_ptr<IHitAnimator>> hitAnimators;  // in the order they began
   std::vector<PieceWhorl*> movingPieces;                    // in the order they began
   bool isProcessing = false;
+  bool mayHaveGaps = false;  // it was resumed, and no step has looked for gaps since
   bool processingIsCompleted = false;
   int idleFrames = 0;     // while processing
   int stoppedFrames = 0;  // without a lock since it stopped

@@ -114,7 +114,7 @@ void Hit::TrimHit(BoardPosition tapped) {
 
 // --- The special that comes of it -----------------------------------------------------------------------------------
 
-bool Hit::WillSpawnReturnPiece() const { return std::ssize(pieces) >= AppSettings::current.groupMinimumBlast; }
+bool Hit::WillSpawnReturnPiece() const { return std::ssize(pieces) >= AppSettings::Current().groupMinimumBlast; }
 
 CubeSymbol Hit::GetSpecialReturnPieceSymbol() const { return SymbolOfGroup(static_cast<int>(pieces.size()), color); }
 

@@ -51,8 +51,8 @@ class Hit {
   void TrimHit(BoardPosition tapped);
 
   // --- What it is made of
-  bool IsSpecial() const { return isSpecial; }  // holds a special
-  bool IsCube() const { return isCube; }        // holds a cube
+  bool IsSpecial() const { return isSpecial; }                       // holds a special
+  bool IsCube() const { return isCube; }                             // holds a cube
   bool IsGroupOfCubes() const { return isCube && piecesCount > 1; }  // a lightning strikes its cubes one by one
   int PieceColor() const { return color; }
   int Multiplier() const { return multiplier; }  // 0 for none

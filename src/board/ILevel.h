@@ -84,7 +84,9 @@ class ILevel {
 
   // --- What only duels have
   virtual struct StarGauge* StarGauge() { return nullptr; }
-  virtual std::optional<Vec3> PlayerNamePosition(bool /*ofLocalPlayer*/) const { return std::nullopt; }  // in the header
+  virtual std::optional<Vec3> PlayerNamePosition(bool /*ofLocalPlayer*/) const {
+    return std::nullopt;
+  }  // in the header
 
   // --- The rest of the game
   virtual void PlaySound(std::string_view soundGroup) = 0;

@@ -138,7 +138,8 @@ bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
 Bezier PieceSharedBehavior::FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
   const WhorlBoard& board = ILevel::Current().Board();
   const float d = (end - start).Length();
-  if (cell.column * 2 < board.Columns()) return {start, {start.x + d / 9, start.y}, {end.x + d / 18, end.y - d / 7}, end};
+  if (cell.column * 2 < board.Columns())
+    return {start, {start.x + d / 9, start.y}, {end.x + d / 18, end.y - d / 7}, end};
   if (cell.row * 2 > board.Rows()) {
     return {start, {start.x - d / 18, start.y + d / 16}, {end.x - d / 18, end.y - d / 16}, end};
   }

@@ -41,8 +41,8 @@ class PieceSharedBehavior : public StagioBaseComponent {
   virtual void MoveToOrderInLayerDefault() {}
 
   // --- Falling. The board processor sends the piece and moves it on with each fixed step.
-  virtual void Move(BoardPosition destination);  // from rest, or on with the speed that it has
-  void FallOneStep();  // of a composed piece, the main piece moves all parts
+  virtual void Move(BoardPosition destination);       // from rest, or on with the speed that it has
+  void FallOneStep();                                 // of a composed piece, the main piece moves all parts
   void DropIn();                                      // behind everything, until it comes to its column's first cell
   void ForceCompleteMovement();                       // it lands now
   void FallOnLike(const PieceSharedBehavior& other);  // takes over the other's fall

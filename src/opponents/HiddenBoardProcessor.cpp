@@ -35,7 +35,7 @@ int CountAlienBlockers() {
 }  // namespace
 
 HiddenBoardProcessor::HiddenBoardProcessor() {
-  for (int id = 0; RemoveMatchResult& result : moveProcessResults) result.id = id++;
+  for (int id = 0; RemoveMatchResult & result : moveProcessResults) result.id = id++;
 }
 
 RemoveMatchResult* HiddenBoardProcessor::GetNextEmptyRemoveMatchResult(const MoveMessage& move) {

@@ -55,8 +55,9 @@ void MoveGeneratorAI::FindMove() {
 }
 
 bool MoveGeneratorAI::MayMove() const {
-  const bool boardIsReady =
-      !Playing().BoardProcessor().IsProcessing() && !Playing().IsLocked() && !Playing().Board().IsLocked() && moveFinderHasFoundMoves && Playing().MoveFinder().SearchCompleted();
+  const bool boardIsReady = !Playing().BoardProcessor().IsProcessing() && !Playing().IsLocked() &&
+                            !Playing().Board().IsLocked() && moveFinderHasFoundMoves &&
+                            Playing().MoveFinder().SearchCompleted();
   return findMove && moveIsPerformed && boardIsReady && !Playing().LevelGoalIsReached() &&
          Time::FixedIsPast(TurnStartedLocalTimeStamp());
 }

@@ -7,6 +7,7 @@
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
 #include "foundation/StringUtil.h"
+#include "hits/Strikes.h"
 #include "pieces/PieceEffectBehavior.h"
 #include "pieces/PieceSpriteBehavior.h"
 
@@ -33,8 +34,9 @@ void PieceBlocker::SetUp(const PieceTag& tag) {
 PieceWhorl* PieceBlocker::Clone() {
   PieceWhorl* clone = ILevel::Current().PieceFactory().Spawn(CloneTag());
   auto* blocker = static_cast<PieceBlocker*>(clone);
-  if (blocker && blocker->layers != layers) {
+  if (blocker && (blocker->layers != layers || blocker->color != color)) {
     blocker->layers = layers;
+    blocker->color = color;
     if (auto* view = dynamic_cast<PieceBlockerBehaviour*>(blocker->SharedBehavior())) view->Draw();
   }
   return clone;
@@ -43,7 +45,7 @@ PieceWhorl* PieceBlocker::Clone() {
 std::string PieceBlocker::FactoryTag() const {
   const PieceKind* kind = PieceKind::Find(Tag());
   if (!kind || kind->shortName.empty()) return {};
-  return kind->shortName + (kind->hasLayers ? std::to_string(layers) : "") + "-" + Position().Key();
+  return kind->shortName + (kind->mostLayers > 0 ? std::to_string(layers) : "") + "-" + Position().Key();
 }
 
 void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
@@ -52,8 +54,10 @@ void PieceBlocker::LoadFromFactoryTag(std::string_view factoryTag) {
   const std::vector<std::string> fields = StringUtil::ReadFactoryTagSettings(factoryTag);
   if (fields.size() < 2) throw FormatError("not the state of a piece: " + std::string(factoryTag));
   const BoardPosition position = BoardPosition::FromKey(fields[1]);
-  const char last = fields[0].empty() ? ' ' : fields[0].back();
-  if (last >= '1' && last <= '9') layers = last - '0';
+  if (kind && kind->mostLayers > 0) {
+    const int written = fields[0].empty() ? 0 : fields[0].back() - '0';
+    layers = written >= 1 && written <= kind->mostLayers ? written : kind->mostLayers;
+  }
   SetPosition(position);
   if (auto* view = static_cast<PieceBlockerBehaviour*>(SharedBehavior())) view->Draw();
 }
@@ -196,6 +200,20 @@ void PieceBlockerBehaviour::Vanish() {
 Steplet PieceBlockerBehaviour::DelayedDestroyPiece() {
   co_await EndOfFrame();
   DestroyPiece();
+}
+
+Steplet PieceBlockerBehaviour::CollectAtEndOfFrame() {
+  ILevel& level = ILevel::Current();
+  Seize(Blocker());
+  SquareWhorl& square = *level.Board().GetSquare(Blocker().Position());
+  square.AddLock();
+  co_await EndOfFrame();
+  Score();
+  level.RaiseOnPieceCollected(Blocker());
+  LeaveBoard();
+  Blocker().SetIsLocked(false);
+  square.RemoveLock();
+  level.BoardProcessor().ResumeBoardProcessing();
 }
 
 void PieceBlockerBehaviour::SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition) {

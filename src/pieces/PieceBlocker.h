@@ -6,11 +6,12 @@
 //   content/ingame/KIND  the template of its view, with its layers, sounds and bursts
 //   its rows             in the tables of data/levels/FactoryTags.cpp: the words of levels that stand for it
 //
-// PieceSingleBalloonBlocker.cpp is the shortest, PieceTeddyBearBlocker.cpp is collected in its own time. Blockers of two
-// by two cells: PieceComposedBlocker.h.
+// PieceSingleBalloonBlocker.cpp is the shortest, PieceTeddyBearBlocker.cpp is collected in its own time. Blockers of
+// two by two cells: PieceComposedBlocker.h.
 //
 // Pieces come from pools: a view sets all of its own state in SetPiece, a model in SetUp. To keep a piece for an effect
-// use Seize (hits/Strikes.h); to make the level wait, LockLevelUntilCollected and its kin (board/PieceSharedBehavior.h).
+// use Seize (hits/Strikes.h); to make the level wait, LockLevelUntilCollected and its kin
+// (board/PieceSharedBehavior.h).
 #pragma once
 
 #include <optional>
@@ -83,17 +84,19 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   // --- Taking hits
   // Whether cubes that clear beside it break it. Here: those of its colour, and once for each special that strikes.
   virtual bool YieldsTo(const Hit& adjacentHit) const;
-  virtual void MoveToNextState();  // a layer goes; with the last one it breaks
-  virtual void ShowLayerBreaking();  // the burst and sound of the outermost one
-  virtual void ShowLayerLost();      // those that are left, and a shake
+  virtual void MoveToNextState();          // a layer goes; with the last one it breaks
+  virtual void ShowLayerBreaking();        // the burst and sound of the outermost one
+  virtual void ShowLayerLost();            // those that are left, and a shake
   void PlayState(std::string_view state);  // of `animator`, from its start
 
   // --- Its end. Break is the usual one, and the rest are its steps.
   virtual void Break();
-  virtual void LeaveBoard();  // its cell is free and empty, unless a kind leaves something there
-  void Score();               // its points, and their message
+  virtual void LeaveBoard();                 // its cell is free and empty, unless a kind leaves something there
+  void Score();                              // its points, and their message
   virtual ILevelTarget* FindTarget() const;  // by either of its names; none if it is completed
   void Vanish();                             // nothing more is seen of it, and it goes back to its pool
+  // For kinds that count as collected: it keeps its cell to the end of the frame, then it is scored and leaves.
+  Steplet CollectAtEndOfFrame();
   // A piece that comes out of it, a pearl or a diamond, flies to the target in its stead. Nothing without a target.
   void SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition);
 
@@ -109,7 +112,8 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   float secondsToVanish = 0;
 };
 
-// For kinds that only a tapped group breaks from beside, and that the computer player believes to be gone after any hit.
+// For kinds that only a tapped group breaks from beside, and that the computer player believes to be gone after any
+// hit.
 class PieceFragileBlockerBehaviour : public PieceBlockerBehaviour {
  public:
   std::optional<HiddenHitResult> OnHiddenHit(const Hit& hit) override;

@@ -14,6 +14,6 @@ class PieceChocolateBlocker : public PieceBlocker {
 };
 
 const PieceKind& kChocolate = PieceKind::Add<PieceChocolateBlocker>(
-    {.tag = "chocolateBlocker", .sceneNode = "chocolateBlocker", .shortName = "cho", .hasLayers = true});
+    {.tag = "chocolateBlocker", .sceneNode = "chocolateBlocker", .shortName = "cho", .mostLayers = 3});
 
 }  // namespace Corvana::Casual

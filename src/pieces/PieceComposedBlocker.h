@@ -4,9 +4,9 @@
 //   main  2      "largeSafe-1" "largeSafe-2"
 //    3    4      "largeSafe-3" "largeSafe-4"
 //
-// A kind writes only its main piece, from PieceComposedBlocker, and a view from PieceComposedBlockerBehaviour. The parts
-// of all kinds are one class: they find their main piece when the board is set up, pass every hit on to it, hold their
-// cells if it holds its own, fall with it, and leave the board with it.
+// A kind writes only its main piece, from PieceComposedBlocker, and a view from PieceComposedBlockerBehaviour. The
+// parts of all kinds are one class: they find their main piece when the board is set up, pass every hit on to it, hold
+// their cells if it holds its own, fall with it, and leave the board with it.
 #pragma once
 
 #include "pieces/PieceBlocker.h"

@@ -208,9 +208,9 @@ PieceWhorl* PieceFactory::GetPieceFromFactoryTag(std::string_view stateTag) {
 
 std::string PieceFactory::ConvertToRegularNameTag(std::string_view shortName) {
   constexpr std::pair<std::string_view, std::string_view> kNames[] = {
-      {"sb", "starBlocker"}, {"ab", "alienBlocker"}, {"pb1", "plantBlocker1"}, {"pb2", "plantBlocker2"},
-      {"ub1", "ufoBlocker1"}, {"ub2", "ufoBlocker2"}, {"ic1", "iceCube1"}, {"ic2", "iceCube2"}, {"ic3", "iceCube3"},
-      {"ic4", "iceCube4"}, {"ic5", "iceCube5"}, {"crb", "crateBlocker"}};
+      {"sb", "starBlocker"},  {"ab", "alienBlocker"}, {"pb1", "plantBlocker1"}, {"pb2", "plantBlocker2"},
+      {"ub1", "ufoBlocker1"}, {"ub2", "ufoBlocker2"}, {"ic1", "iceCube1"},      {"ic2", "iceCube2"},
+      {"ic3", "iceCube3"},    {"ic4", "iceCube4"},    {"ic5", "iceCube5"},      {"crb", "crateBlocker"}};
   for (const auto& [name, tag] : kNames) {
     if (name == shortName) return std::string(tag);
   }

@@ -24,10 +24,10 @@ class PieceFactory : public StagioBase, public IPieceFactory {
   // --- Pieces; none for a tag that no kind answers to
   PieceWhorl* Spawn(std::string_view factoryTag) override;  // in the game's world, with its view bound
   PieceWhorl& SpawnPiece(int pieceColor) override;          // a plain cube
-  PieceWhorl* GetPiece(std::string_view factoryTag);  // without a view: what a level holds, to be cloned onto boards
+  PieceWhorl* GetPiece(std::string_view factoryTag);     // without a view: what a level holds, to be cloned onto boards
   PieceWhorl& SpawnCube(int color, bool loadSceneNode);  // a plain cube, with or without a view
-  PieceWhorl& GetAbstractPiece(int pieceColor);       // for the list of what may drop in; its clones are cubes
-  void Recycle(PieceWhorl& piece) override;           // does nothing to one that is in its pool already
+  PieceWhorl& GetAbstractPiece(int pieceColor);          // for the list of what may drop in; its clones are cubes
+  void Recycle(PieceWhorl& piece) override;              // does nothing to one that is in its pool already
 
   // --- The state of a piece as text: "cho3-2.5" is a wall of three layers in row 2, column 5
   PieceWhorl* GetPieceFromFactoryTag(std::string_view stateTag);

@@ -56,6 +56,10 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
 };
 COMPONENT(PieceIceCubeBehaviour)
 
-const PieceKind& kIceCube = PieceKind::Add<PieceIceCube>({.tag = "iceCube", .sceneNode = "iceCube", .restoreError = "LoadFromFactoryTag not implemented for IceCube.", .poolSize = 10});
+const PieceKind& kIceCube =
+    PieceKind::Add<PieceIceCube>({.tag = "iceCube",
+                                  .sceneNode = "iceCube",
+                                  .restoreError = "LoadFromFactoryTag not implemented for IceCube.",
+                                  .poolSize = 10});
 
 }  // namespace Corvana::Casual

@@ -24,12 +24,12 @@ namespace Corvana::Casual {
 using FactoryTags::PieceTag;
 
 struct PieceKind {
-  std::string tag = {};                   // of its pieces, and of their pool
-  std::string sceneNode = {};             // the template of its view; none for what is never seen
-  std::string shortName = {};             // begins the tag of a piece's state: "crb-3.5"
-  bool hasLayers = false;                 // their number follows it: "cho3-3.5"
-  std::string restoreError = {};          // what a kind without a short name says when it is asked to read one
-  int poolSize = 5;                       // pieces that wait when a level begins
+  std::string tag = {};           // of its pieces, and of their pool
+  std::string sceneNode = {};     // the template of its view; none for what is never seen
+  std::string shortName = {};     // begins the tag of a piece's state: "crb-3.5"
+  int mostLayers = 0;             // where their number follows it, "cho3-3.5"; any other number is read as this one
+  std::string restoreError = {};  // what a kind without a short name says when it is asked to read one
+  int poolSize = 5;               // pieces that wait when a level begins
   std::vector<std::string> effects = {};  // templates of short-lived nodes, beside those of a blocker's layers
   int effectPoolSize = 5;                 // of each of them
 
@@ -42,7 +42,8 @@ struct PieceKind {
   template <class Piece>
   static const PieceKind& Add(PieceKind kind);
   template <class Piece>
-  static const PieceKind& AddEach(std::initializer_list<const char*> tags, PieceKind kind);  // templates named as the tags
+  static const PieceKind& AddEach(std::initializer_list<const char*> tags,
+                                  PieceKind kind);   // templates named as the tags
   static const PieceKind& Register(PieceKind kind);  // with operations of its own
   static const PieceKind* Find(std::string_view tag);
   static const PieceKind* FindByShortName(std::string_view shortName);  // layers behind the name don't count: "cho3"

@@ -10,6 +10,18 @@ class PieceLightBulbBlocker : public PieceBlocker {
   int Points() const override { return 1200; }
 };
 
+class PieceLightBulbBlockerBehaviour : public PieceBlockerBehaviour {
+ public:
+  void Draw() override {
+    PieceBlockerBehaviour::Draw();
+    PlayState(Blocker().Layers() > 1 ? "Off" : "On");
+  }
+
+ private:
+  void ShowLayerLost() override { PlayState("SwitchingOn"); }
+};
+COMPONENT(PieceLightBulbBlockerBehaviour)
+
 const PieceKind& kLightBulb =
     PieceKind::Add<PieceLightBulbBlocker>({.tag = "lightBulb", .sceneNode = "lightBulbBlocker"});
 

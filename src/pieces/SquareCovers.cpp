@@ -17,7 +17,10 @@ COMPONENT(CloudBlockerBehavior)
 
 // --- All covers -----------------------------------------------------------------------------------------------------
 
-SquareCover::SquareCover(std::string tag, std::string_view nameInErrors) : blueprint(tag + "Blocker"), nameInErrors(nameInErrors) { SetTag(std::move(tag)); }
+SquareCover::SquareCover(std::string tag, std::string_view nameInErrors)
+    : blueprint(tag + "Blocker"), nameInErrors(nameInErrors) {
+  SetTag(std::move(tag));
+}
 
 void SquareCover::InitSceneNode() {
   SquareWhorl::InitSceneNode();
@@ -37,7 +40,9 @@ void SquareCover::Destroy() {
   cover = nullptr;
 }
 
-void SquareCover::LoadFromFactoryTag(std::string_view) { throw GameError(std::string(nameInErrors) + " has not implemented LoadFromFactoryTag."); }
+void SquareCover::LoadFromFactoryTag(std::string_view) {
+  throw GameError(std::string(nameInErrors) + " has not implemented LoadFromFactoryTag.");
+}
 
 void SquareCover::ShowEffect(std::string_view effect, std::string_view sound) const {
   if (cover) PieceEffectBehavior::Explode(effect, cover->WorldPosition());

@@ -247,7 +247,8 @@ bool CanBeFilled(const WhorlBoard& board, BoardPosition gap) {
     const SquareWhorl& square = *board.GetSquare(cell);
     if (cell != gap && (square.Tag() == "hole" || square.IsInvisible())) continue;
     if (!square.CanContainPiece() || !square.CanMovePiece()) return false;
-    if (const PieceWhorl* piece = board.GetPiece(cell)) return !piece->IsComposedPiece() || piece->CanMoveComposedPiece(gap);
+    if (const PieceWhorl* piece = board.GetPiece(cell))
+      return !piece->IsComposedPiece() || piece->CanMoveComposedPiece(gap);
   }
   return true;
 }
@@ -277,7 +278,8 @@ std::string BoardProblems(ILevel& level) {
       if (piece->IsMoving() || piece->IsLocked()) complain("the piece on " + cell + " is busy");
       if (piece->isRecycled || !piece->IsOnBoard()) complain("the piece on " + cell + " is in its pool");
       for (const PieceWhorl* part : piece->GetPieceComposition()) {
-        if (part->PositionComposedMain() != piece->PositionComposedMain()) complain("the piece on " + cell + " is torn");
+        if (part->PositionComposedMain() != piece->PositionComposedMain())
+          complain("the piece on " + cell + " is torn");
       }
       const Vec3 place = level.BoardView().GetDefaultPiecePosition(position);
       const Node* node = piece->SceneNode();

@@ -126,7 +126,8 @@ Vec2 PixelsOf(BoardPosition position) {
 
 bool IsSettled() {
   LevelPlay& level = Current();
-  return level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked() && !level.Board().IsLocked() && !level.IsShuffling();
+  return level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked() && !level.Board().IsLocked() &&
+         !level.IsShuffling();
 }
 
 std::string Board() {

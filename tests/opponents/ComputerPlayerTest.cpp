@@ -103,7 +103,7 @@ TEST_F(ComputerPlayerTest, KnowsWhatAMoveIsWorth) {
                {"2 2 2 3\n  2 piece1-bomb 2 3\n  2 1 crateBlocker 3", 1 + 1 + 6},
                {"1 2 1\n  3 piece1-superCooled 2\n  3 1 2", 1 + 1 + 2},
                {"alienBlocker 2\n  alienBlocker 3\n  1 2\n  1 3", 2 + (4 - 2) * 3}};
-  AppSettings::current.onlyUnCubedSpecials = false;
+  AppSettings::Current().onlyUnCubedSpecials = false;
   for (const auto& c : cases) {
     game.Play("moves 5\nrefill 4\nstars 100000 200000 300000\nboard\n  " + c.board + "\n");
     const WhorlBoard& board = game.Level().Board();
@@ -141,7 +141,7 @@ squares
   };
   const RemoveMatchResult* first = tryFirstGroup();
   ASSERT_TRUE(first);
-  EXPECT_EQ(first->points, 1) << "a crate";
+  EXPECT_EQ(first->points, 2) << "two crates";
   EXPECT_NE(game.Board(), before);
   ASSERT_TRUE(tryFirstGroup());
   EXPECT_FALSE(hidden.RollbackMatch()) << "one is left";

@@ -48,6 +48,11 @@ class KindTrialsTest : public testing::TestWithParam<KindTrial>, public ILevelPl
   static constexpr const char* kNeverWon = "90000000 90000001 90000002";
   KindTrialsTest() { game.Level().Attach(*this); }
 
+  void Play(const std::string& stars, int seed) {
+    FastRandom::SeedAll(seed);  // the computer player and some kinds have dice of their own
+    game.Play(LevelOf(GetParam(), stars), seed);
+  }
+
   // A short bonus: it is played, but not for 900 moves.
   void OnBeforeTurnEnded() override {
     LevelPlay& level = game.Level();
@@ -85,25 +90,29 @@ class KindTrialsTest : public testing::TestWithParam<KindTrial>, public ILevelPl
 
 // From the second time on, its pieces come from the pools.
 TEST_P(KindTrialsTest, TheComputerWinsThreeTimes) {
-  game.Level().makeMoveGenerator = [](const GameSparksPlayer& player) { return std::make_unique<MoveGeneratorAI>(player); };
+  game.Level().makeMoveGenerator = [](const GameSparksPlayer& player) {
+    return std::make_unique<MoveGeneratorAI>(player);
+  };
   for (int seed = 1; seed <= 3 * TrialLength(); ++seed) {
     ends.clear();
-    game.Play(LevelOf(GetParam(), "1 2 3"), seed);
+    Play("1 2 3", seed);
     const Target& target = game.Level().LevelVersion()->LevelTarget()->Targets().at(0);
     ASSERT_GT(target.remaining, 0);
     for (int frame = 0; frame < 100000 && ends.empty(); ++frame) game.Frames(1);
     game.Frames(100);
-    ASSERT_EQ(ends, "won ") << "seed " << seed << ", " << target.remaining << " to go\n" << game.Board() << game.Problems();
+    ASSERT_EQ(ends, "won ") << "seed " << seed << ", " << target.remaining << " to go\n"
+                            << game.Board() << game.Problems();
     EXPECT_FALSE(game.Level().IsLocked() || game.Level().Board().IsLocked());
     if (FactoryTags::CountsEach(target.tag) == 0) continue;
     std::istringstream pieces(game.Board());
-    for (std::string tag; pieces >> tag;) EXPECT_FALSE(FactoryTags::CountsFor(target.tag, tag)) << tag << " is left over";
+    for (std::string tag; pieces >> tag;)
+      EXPECT_FALSE(FactoryTags::CountsFor(target.tag, tag)) << tag << " is left over";
   }
 }
 
 TEST_P(KindTrialsTest, RandomTapsLeaveASoundBoard) {
   for (int seed = 1; seed <= 1 + TrialLength(); ++seed) {
-    game.Play(LevelOf(GetParam(), kNeverWon), seed);
+    Play(kNeverWon, seed);
     const WhorlBoard& board = game.Level().Board();
     FastRandom random(seed);
     for (int tap = 0; tap < 100 * TrialLength(); ++tap) {
@@ -118,7 +127,7 @@ TEST_P(KindTrialsTest, RandomTapsLeaveASoundBoard) {
 }
 
 TEST_P(KindTrialsTest, SimulatedMovesLeaveTheBoardAsItWas) {
-  game.Play(LevelOf(GetParam(), kNeverWon));
+  Play(kNeverWon, 1);
   HiddenBoardProcessor hidden;
   FastRandom random(1);
   const auto anyMove = [&]() -> std::optional<MoveMessage> {
@@ -148,15 +157,26 @@ const KindTrial kKindTrials[] = {
     // --- One cell
     {"Balloon", "singleBalloon", "singleBalloon-0 singleBalloon-1 singleBalloon-2"},
     {"Bulb", "lightBulb", "lightBulb-0 . lightBulb-3"},
+    {"Chains", "chocolate", "chain-wall-3 chain-bomb chain-oyster-2 chain-lightning-red chain-wall-3-green"},
+    {"Chameleon", "chameleon", "chameleonBlocker . chameleonBlocker"},
+    {"Egg", "alienEgg", "alienEggBlocker3 alienEggBlocker2 alienEggBlocker1, . alienEggBlocker3 ."},
     {"Ice", "ice", "iceCube-2-bomb iceCube-1-empty iceCube-2-lightning-1"},
+    {"Ivy", "grow", "grow grow"},
+    {"Oyster", "oyster", "oyster-2 oyster-1 oyster-2-1"},
+    {"Pie", "applePieBlocker", "applePieBlocker . applePieBlocker"},
+    {"Plant", "plant", "plantBlocker2 . plantBlocker1"},
+    {"Safe", "safe", "safe . chain-safe"},
+    {"Star", "star", "starBlocker starBlocker, starBlocker ."},
     {"Teddy", "teddy", "teddy . teddy, teddy . ."},
+    {"Ufo", "largeUfo", "ufoBlocker2 . ufoBlocker1"},
     {"Wall", "chocolate", "choco-3 crateBlocker choco-2-1"},
 
     // --- Two by two cells
 
     // --- Those that act
 };
-INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials), [](const auto& info) { return info.param.name; });
+INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials),
+                         [](const auto& info) { return info.param.name; });
 
 }  // namespace
 }  // namespace Corvana::Casual

@@ -60,7 +60,7 @@ constexpr Row kRows[] = {
     {"ufoBlocker{layers 1-2}", "ufoBlocker"},
     {"alienEggBlocker", "alienEggBlocker"},
     {"alienEggBlocker{layers 1-3}", "alienEggBlocker"},
-    {"starBlocker", "starBlocker"},
+    {"starBlocker", "starBlocker", 2},
     {"grow", "growBlockerBase"},
     {"growBlockerBase", "growBlockerBase"},
     {"growBlockerVariant{number 1-3}", "growBlockerVariant{number}"},

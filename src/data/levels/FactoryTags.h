@@ -17,7 +17,7 @@ struct PieceTag {
   int part = 1;              // of a composed piece
   std::string content = {};  // the tag of the piece inside: frozen, chained, or carried by a cube
 };
-const PieceTag* FindPiece(std::string_view tag);  // none for a tag that nobody knows
+const PieceTag* FindPiece(std::string_view tag);      // none for a tag that nobody knows
 const PieceTag* FindUnchained(std::string_view tag);  // the same, but of chains what they hold
 inline bool IsPiece(std::string_view tag) { return FindPiece(tag); }
 bool IsSquare(std::string_view tag);

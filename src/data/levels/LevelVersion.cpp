@@ -71,9 +71,8 @@ void LevelVersion::SetLevel(class Level newLevel) {
 }
 
 int LevelVersion::NumberOnBoard(std::string_view target) const {
-  const auto ofPieces = std::count_if(pieces.begin(), pieces.end(), [&](const PlacedTag& piece) {
-    return FactoryTags::CountsFor(target, piece.tag);
-  });
+  const auto ofPieces = std::count_if(
+      pieces.begin(), pieces.end(), [&](const PlacedTag& piece) { return FactoryTags::CountsFor(target, piece.tag); });
   const auto ofSquares = std::count_if(squares.begin(), squares.end(), [&](const PlacedTag& square) {
     return FactoryTags::SquareCountsFor(target, square.tag);
   });
