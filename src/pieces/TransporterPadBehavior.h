@@ -10,6 +10,7 @@ class TransporterPadBehavior : public StagioBaseComponent {
  public:
   void Raise() { MoveTo(SortingLayer::UI3); }  // above a tutorial's mask
   void Lower() { MoveTo(SortingLayer::Default); }
+  void FitBetweenRows();  // smaller, where it would cover the pieces of a row below
 
  private:
   void MoveTo(SortingLayer layer);

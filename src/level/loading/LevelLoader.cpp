@@ -4,8 +4,8 @@
 #include "board/PieceSharedBehavior.h"
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
-#include "data/levels/LevelCheck.h"
 #include "data/levels/FactoryTags.h"
+#include "data/levels/LevelCheck.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
@@ -271,6 +271,7 @@ void LevelLoader::DrawTransporterPad() {
     pad.SetParent(&view.BoardContainer());
     pad.SetWorldPosition(view.GetDefaultPiecePosition({kRow, column}) + Vec3(view.initialDrawAdjustmentX, 0));
     transporterPads.emplace_back(pad.Get<TransporterPadBehavior>());
+    if (!SquareWhorl::IsHole(level.Board().GetSquare({kRow - 1, column}))) transporterPads.back()->FitBetweenRows();
   }
 }
 
