@@ -3,11 +3,12 @@
 
 #include "board/Hit.h"
 
+#include "engine/base/Observers.h"
+
 namespace Corvana::Casual {
 
-class ISquareObserver {
+class ISquareObserver : public Engine::Observer {
  public:
-  virtual ~ISquareObserver() = default;
   virtual void OnNewPiece(PieceWhorl*) {}
   virtual void OnPieceRemoved(PieceWhorl*) {}  // none if there was no piece
   virtual void OnHit(const Hit&, float /*delay*/) {}

@@ -10,9 +10,8 @@
 
 namespace Corvana::Casual {
 
-class IBoardViewObserver {
+class IBoardViewObserver : public Engine::Observer {
  public:
-  virtual ~IBoardViewObserver() = default;
   virtual void OnFinishedSelection() {}
   virtual void OnMatchHint() {}
   virtual void OnMatchHintEnded() {}

@@ -83,7 +83,7 @@ void PieceBlockerBehaviour::Layer::Describe(Binder& b) {
 void PieceBlockerBehaviour::Describe(Binder& b) {
   PieceBodyBehavior::Describe(b);
   b.Field("layer", &PieceBlockerBehaviour::layer);
-  b.Field("animator", &PieceBlockerBehaviour::animator);
+  b.OptionalField("animator", &PieceBlockerBehaviour::animator);
   b.Field("points", &PieceBlockerBehaviour::points);
   b.Field("secondsToVanish", &PieceBlockerBehaviour::secondsToVanish);
   b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
