@@ -3,6 +3,7 @@
 #include "engine/base/Log.h"
 #include "pieces/PieceComposedBlocker.h"
 #include "pieces/PieceFactory.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/hits/TestHits.h"
 
 namespace Corvana::Casual {
@@ -64,6 +65,7 @@ TEST_F(ComposedBlockerTest, ItFallsInOnePiece) {
 }
 
 TEST_F(ComposedBlockerTest, APartWithoutItsMainPieceIsLeftStanding) {
+  ExpectError("has no main piece");
   HitsLevel level("3 largeSafe-2, 1 1");
   std::string errors;
   Log::SetListener([&](Log::Level, std::string_view line) { errors += line; });
