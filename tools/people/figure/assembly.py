@@ -1,0 +1,92 @@
+"""Puts a whole figure together, in body space."""
+
+from typing import NamedTuple
+
+from .. import svg
+from . import accessories
+from .body import Body
+from .clothes.bottoms import BOTTOMS, apron_skirt
+from .clothes.cloth import SHIRT, Cloth
+from .clothes.tailor import Tailor
+from .clothes.tops import TOPS
+from .features import features_of
+from .hair.locks import NECK_PIVOT
+from .head import expression, head
+from .holding import holding
+from .limbs import Sleeve, arm
+from .moods import MOODS
+from .poses import FAR_SHOULDER, NEAR_SHOULDER, POSES, TABLE_WITH_PROP
+
+HEAD_SCALE = 0.88
+NECK = (-8, -66)  # Where the head's pivot lies on the body.
+EYES = (8, -133)  # About where the middle of her face is.
+_HIPS = (0, 330)
+
+
+class Figure:
+    """The layers of one person in one pose. `layers` is all of them in order; a living portrait moves them singly."""
+
+    def __init__(self, person, top, wears, pose, tilt, prop=""):
+        self.features = features_of(person)
+        self.pose, self.tilt = pose, tilt
+        body = Body(person, self.features, pose.stance)
+        held = holding(body, pose, prop)
+        sleeve = _sleeve(top)
+        near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
+        far = arm(body, body.at(*FAR_SHOULDER), held.far, sleeve)
+        clothes = _dressed(body, person, top, near.shadow + ("" if held.far.behind else far.shadow))
+        around_neck = "".join(accessories.AROUND_NECK[item.word](item.colour, body)
+                              for item in wears if item.word in accessories.AROUND_NECK)
+        parts = head(person, self.features, wears, tilt + pose.lean)
+
+        self.back = held.behind + self.on_neck(parts.back)
+        self.body = (clothes.behind + far.whole + (far.hand if held.far.behind else "") + clothes.trunk + near.whole
+                     + clothes.collar + around_neck)
+        self.face = self.on_neck(parts.face)
+        self.front = self.on_neck(parts.front)
+        far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
+        self.forearms = (far_forearm + near.forearm + held.prop + far_hand + near.hand if prop
+                         else far_forearm + far_hand + near.forearm + near.hand)
+
+    def on_neck(self, drawing):
+        """A drawing in head space, put where her head is."""
+        scale = tuple(HEAD_SCALE * factor for factor in self.features.skull.scale)
+        return svg.placed(svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.tilt)
+
+    def leaning(self, drawing):
+        return svg.transformed(drawing, f"rotate({self.pose.lean} {_HIPS[0]} {_HIPS[1]})")
+
+    def without_forearms(self, mood):
+        return self.leaning(self.back + self.body + self.face + self.on_neck(expression(self.features, mood)) + self.front)
+
+
+def figure_in(person, picture):
+    """Her `Figure` as a picture line asks for it."""
+    pose = TABLE_WITH_PROP if picture.pose == "table" and picture.prop else POSES[picture.pose]
+    tilt = min(max(pose.tilt + MOODS[picture.mood].tilt, -11), 11)
+    return Figure(person, picture.top, picture.wears, pose, tilt, picture.prop)
+
+
+class _Clothes(NamedTuple):
+    behind: str
+    trunk: str
+    collar: str
+
+
+def _sleeve(garment):
+    top = TOPS[garment.word]
+    cloth = SHIRT if top.shirt_sleeves else Cloth(garment.colour, garment.pattern)
+    cuff = SHIRT if top.shirt_cuffs else cloth.plain(0.6 if top.sleeves == "rolled" else 0.15)
+    return Sleeve(top.sleeves, cloth, cuff, top.ease, top.trim)
+
+
+def _dressed(body, person, garment, arm_shadows):
+    top, cloth = TOPS[garment.word], Cloth(garment.colour, garment.pattern)
+    below = cloth if top.bottom else Cloth(person.bottom.colour)
+    tailor = Tailor(body, cloth, below)
+    top.sew(tailor)
+    upper = body.neck() + tailor.trunk + tailor.modelling(arm_shadows)
+    lower = BOTTOMS[top.bottom or person.bottom.word](body, below)
+    if garment.word == "apron":
+        lower += apron_skirt(body, cloth)
+    return _Clothes(tailor.behind, upper + lower if top.tucked else lower + upper, tailor.collar)

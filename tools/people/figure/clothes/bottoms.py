@@ -1,0 +1,120 @@
+"""Legs, shoes, trousers and skirts."""
+
+from ... import svg
+from ...colour import PLUM, WHITE, mix
+from ...curves import Curve, between, edges, line, outline
+from ..body import SHADOW
+from .tailor import GOLD
+
+# Widths at mid thigh, knee, calf and ankle.
+_BARE = (92, 58, 63, 31)
+_NARROW = (98, 65, 67, 40)
+_WIDE = (104, 82, 78, 72)
+_WAISTBAND = "-72,222! 0,230 68,222! 72,244! 0,253 -76,244!"
+
+
+def _legs(body, widths):
+    """The far and the near leg, each as its outline, its spine and its ankle."""
+    legs = []
+    for hip, joints, flank in ((body.at(50, 370), body.stance.far_leg, "68,228! 90,300 102,366"),
+                               (body.at(-52, 370), body.stance.near_leg, "-72,228! -97,300 -110,366")):
+        knee, ankle = body.fit(joints)
+        spine = [point.wide(width * (1 + (body.limbs - 1) * share)) for point, width, share in zip(
+            (between(hip, knee, 0.45), knee, between(knee, ankle, 0.33), ankle), widths, (1, 0.8, 0.8, 0.3))]
+        right, left = edges(spine)
+        outer, inner = (right, left) if hip.x > body.at(0, 370).x else (left, right)
+        shape = [*body.fit(flank), *outer[:3], outer[3].sharp(), inner[3].sharp(), *inner[2::-1],
+                 *body.fit("8,400! 12,228!" if outer is left else "-4,400! -4,228!")]
+        legs.append((outline(shape), [hip.wide(110 * body.limbs), *spine], ankle))
+    return legs
+
+
+def _leg_shading(spine, shadow, light):
+    right, left = edges(spine)
+    left = [left[0].moved(24, -140), *left]
+    return (svg.stroke(left, shadow, 46, 0.12) + svg.stroke(left, shadow, 30, 0.14)
+            + svg.slivers([[between(a, b, 0.3) for a, b in zip(right, left[1:])]], light, 22, 0.14))
+
+
+def _shoe(body, ankle, colour):
+    skin = body.skin
+    foot = svg.edged("-15,-14! 15,-14! 19,14 42,42 20,52 -18,34", skin.base, skin.line, 1)
+    shoe = svg.solid("-17,14! -2,32 16,36 29,26! 50,42 60,56 34,62 2,52! -4,56! -20,54! -22,32", colour,
+                     svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5))
+    return svg.placed(foot + shoe, ankle.x, ankle.y)
+
+
+def _bare_legs(body, cloth):
+    skin = body.skin
+    return "".join(svg.solid(shape, skin.base, _leg_shading(spine, skin.line, skin.lit), skin.line, 1)
+                   + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5)) for shape, spine, ankle in _legs(body, _BARE))
+
+
+def _trouser_legs(body, cloth, widths):
+    drawn = ""
+    for shape, spine, ankle in _legs(body, widths):
+        knee = spine[2]
+        folds = [[knee.moved(-30, -14), knee.moved(-8, -2), knee.moved(16, -6)],
+                 [knee.moved(-28, 14), knee.moved(-10, 18), knee.moved(8, 12)],
+                 [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)]]
+        inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
+        drawn += _shoe(body, ankle, "#7a4030") + cloth.panel(shape, inside)
+    return drawn + svg.slivers(body.fit_lines("6,398 -20,384 -54,380|12,398 36,384 62,380"), SHADOW, 5, 0.25)
+
+
+def jeans(body, cloth):
+    seams = "".join(map(line, body.fit_lines("-42,252 -52,284 -90,294|52,250 60,280 85,288|28,254 28,330 12,352")))
+    return (_trouser_legs(body, cloth, _NARROW) + svg.stroke(seams, cloth.lit, 1.5, 0.7, dashes=(5, 3))
+            + cloth.panel(body.fit(_WAISTBAND)) + svg.circle(*body.at(14, 241)[:2], 4.5, GOLD))
+
+
+def trousers(body, cloth):
+    buckle = body.at(14, 241)
+    return (_trouser_legs(body, cloth, _WIDE)
+            + svg.slivers(body.fit_lines("-38,254 -46,330 -48,440|48,254 54,330 56,430"), SHADOW, 4, 0.3)
+            + svg.fill(body.fit(_WAISTBAND), mix(PLUM, "#5a3020", 0.5))
+            + svg.stroke(f"M{buckle.x - 10:.1f} {buckle.y - 10:.1f}h20v20h-20Z", GOLD, 3.4))
+
+
+def _skirt(body, cloth, length, flare, pleats, ripple):
+    swing = body.stance.sway * -1.2
+    waist = Curve(body.fit("-74,240 0,248 70,240"))
+    hips = Curve(body.fit("-114,360 0,372 106,360"))
+    hem = Curve(body.fit([(-flare + swing, length), (swing, length + 22), (flare + swing, length - 4)]))
+    scallops = [point.moved(0, ripple * (-1) ** i) for i, point in enumerate(hem.spread(pleats * 2 + 1))]
+    shape = [waist.at(0).sharp(), body.at(-99, 298), hips.at(0), scallops[0].sharp(), *scallops[1:-1], scallops[-1].sharp(),
+             hips.at(1), body.at(92, 298), waist.at(1).sharp()]
+
+    def fall(share):
+        return [waist.at(share), hips.at(share), hem.at(share).moved(0, 12)]
+
+    inside = svg.stroke(fall(0), SHADOW, 70, 0.1) + svg.stroke(fall(0), SHADOW, 44, 0.12)
+    for i in range(pleats):
+        left, right = fall((i + 0.3) / pleats), fall((i + 0.62) / pleats)
+        inside += svg.fill([between(left[0], left[1], 0.1 + 0.3 * (i % 2)).sharp(), left[1], left[2].sharp(), right[2].sharp(),
+                            between(left[1], right[1], 0.45)], SHADOW, 0.2)
+        inside += svg.slivers([fall((i + 0.95) / pleats)], cloth.lit, 7, 0.25)
+    return _bare_legs(body, cloth) + cloth.panel(shape, inside) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
+
+
+def skirt(body, cloth):
+    return _skirt(body, cloth, length=700, flare=146, pleats=9, ripple=2)
+
+
+def flared_skirt(body, cloth):
+    return _skirt(body, cloth, length=670, flare=176, pleats=5, ripple=8)
+
+
+def long_skirt(body, cloth):
+    return _skirt(body, cloth, length=900, flare=180, pleats=5, ripple=9)
+
+
+def apron_skirt(body, cloth):
+    """The lower half of an apron, to lie over a bottom."""
+    folds = svg.slivers(body.fit_lines("-40,260 -54,400 -56,540|40,260 56,400 62,540"), SHADOW, 9, 0.18)
+    pocket = svg.stroke(body.fit("-30,320! 54,320! 52,386! -28,388! -30,320!"), cloth.deep, 1.6)
+    return (cloth.panel(body.fit("-70,240! -88,330 -96,540! 4,556 100,540! 92,330 68,240!"), folds + pocket)
+            + cloth.plain(0.3).panel(body.fit(_WAISTBAND)))
+
+
+BOTTOMS = {"jeans": jeans, "trousers": trousers, "skirt": skirt, "flared-skirt": flared_skirt, "long-skirt": long_skirt}

@@ -1,0 +1,75 @@
+"""How hands and a prop find each other: the pose says which hand holds, the prop says with what grip."""
+
+from typing import NamedTuple
+
+from .. import svg
+from ..curves import Point
+from .hands import GRIP, TRAY
+from .poses import Arm
+from .props import PROPS
+
+
+class Held(NamedTuple):
+    near: Arm  # Fitted to the body.
+    far: Arm
+    prop: str = ""  # Between forearms and hands.
+    behind: str = ""  # Behind all of her: the canopy of an umbrella.
+
+
+def holding(body, pose, prop_name):
+    near, far = (arm._replace(elbow=body.at(*arm.elbow), wrist=body.at(*arm.wrist)) for arm in (pose.near, pose.far))
+    if not prop_name:
+        return Held(near, far)
+    prop = PROPS[prop_name]
+    if prop.grip == "arm":
+        return _cradled(body, prop)
+    if pose.holder == "both" and prop.grip != "handle":
+        near, far, middle = _in_both_hands(body, near, far, prop)
+    elif pose.holder == "far":
+        far, middle = _shown(far, prop)
+    else:
+        near, middle = _before_chest(near if pose.holder == "near" else near._replace(wrist=body.at(-36, 196)), prop)
+        if pose.holder == "both":
+            far = far._replace(wrist=near.wrist.moved(2 * GRIP[0], 48), hand="gripping", mirror=True)
+    turn = prop.lean if pose.holder != "far" else 6
+    return Held(near, far, svg.placed(prop.draw(), *middle[:2], turn=turn),
+                svg.placed(prop.behind(), *middle[:2], turn=turn) if prop.behind else "")
+
+
+def _before_chest(arm, prop):
+    wrist = arm.wrist
+    if prop.grip == "handle":
+        return arm._replace(hand="gripping"), wrist.moved(*GRIP)
+    if prop.grip == "palm":
+        wrist = wrist.moved(0, 44)
+        return arm._replace(wrist=wrist, hand="tray", turn=6), wrist.moved(TRAY[0], TRAY[1] + 8 - prop.half_height)
+    wrist = wrist.moved(-6, max(prop.half_height - 50, 0))
+    return (arm._replace(wrist=wrist, hand="curved", turn=58),
+            wrist.moved(52 + prop.half_width, -30 - max(prop.half_height - 50, 0) * 0.7))
+
+
+def _shown(arm, prop):
+    wrist = arm.wrist
+    if prop.grip == "handle":
+        wrist = wrist.moved(-12, 0)
+        return arm._replace(wrist=wrist, hand="gripping", turn=-10), wrist.moved(GRIP[0] - 5, GRIP[1] - 8)
+    if prop.grip == "palm":
+        wrist = wrist.moved(-22, 14)
+        return arm._replace(wrist=wrist, hand="tray", turn=0), wrist.moved(TRAY[0], TRAY[1] + 4 - prop.half_height)
+    wrist = wrist.moved(26, 0)
+    return (arm._replace(wrist=wrist, hand="curved", turn=-6, mirror=True),
+            wrist.moved(-24, -52 - prop.half_height * 0.8))
+
+
+def _in_both_hands(body, near, far, prop):
+    middle = Point(body.at(14, 170).x, 206 - prop.half_height * 0.7)
+    reach, level = prop.half_width + 44, middle.y + prop.half_height * 0.55 + 34
+    return (near._replace(wrist=Point(middle.x - reach, level), hand="curved", turn=40),
+            far._replace(wrist=Point(middle.x + reach - 6, level + 8), hand="curved", turn=-38, mirror=True), middle)
+
+
+def _cradled(body, prop):
+    """An animal sits on the near forearm, and the far hand steadies it."""
+    near = Arm(body.at(-124, 222), body.at(-6, 252), "curved", 62)
+    far = Arm(body.at(132, 216), body.at(116, 196), "curved", -56, mirror=True)
+    return Held(near, far, svg.placed(prop.draw(), body.at(36, 170).x, 166))
