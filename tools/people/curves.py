@@ -47,6 +47,11 @@ def direction(a, b):
     return (b[0] - a[0]) / length, (b[1] - a[1]) / length
 
 
+def heading(a, b):
+    """The way from a to b in degrees, clockwise from straight up."""
+    return math.degrees(math.atan2(b[0] - a[0], a[1] - b[1]))
+
+
 def between(a, b, share, aside=0):
     """The point at a share of the way from a to b, and `aside` to the right of one who walks it."""
     dx, dy = direction(a, b) if aside else (0, 0)

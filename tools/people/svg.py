@@ -105,6 +105,12 @@ def glow(colour):
         for offset, opacity in ((0, 1), (0.45, 0.55), (0.75, 0.16), (1, 0))))
 
 
+def pattern(tile, size, turn=0):
+    """A paint that repeats a square tile."""
+    return define("pattern", f'patternUnits="userSpaceOnUse" width="{size}" height="{size}" '
+                             f'patternTransform="rotate({turn:.0f})"', tile)
+
+
 # Groups
 
 def placed(content, x=0, y=0, scale=1, turn=0, mirror=False):

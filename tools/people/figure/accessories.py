@@ -6,14 +6,14 @@ from ..curves import Curve, Point, turned
 from .body import SHADOW
 from .clothes.cloth import Cloth
 
-_ROUND_LENSES = ("M-45-6C-42-22 4-23 7-6C9 12 0 25-19 25C-39 25-47 12-45-6Z"
+_ROUND_LENSES = ("M-49-6C-46-24 5-25 8-6C10 12 0 26-20 26C-42 26-51 12-49-6Z"
                  "M30-6C32-22 74-23 77-7C79 10 73 24 55 24C37 24 28 12 30-6Z")
-_SQUARE_LENSES = "M-46-15L6-14Q9-13 7 10Q6 19-4 19H-34Q-43 19-44 9ZM30-14L78-16L76 9Q75 18 67 18H40Q32 18 31 10Z"
+_SQUARE_LENSES = "M-50-18L6-17Q9-16 7 11Q6 20-4 20H-38Q-47 20-48 9ZM29-17L79-19L77 9Q76 19 68 19H40Q31 19 30 10Z"
 
 
 def _spectacles(lenses, colour, width):
     return (svg.placed(svg.stroke(lenses, SHADOW, width, 0.14), -1, 4) + svg.fill(lenses, WHITE, 0.1)
-            + svg.stroke(lenses + "M7-5Q18-11 30-5M-45-8L-70-7", colour, width)
+            + svg.stroke(lenses + "M7-5Q18-11 30-5M-48-8L-70-7", colour, width)
             + svg.slivers("-38,10 -33,16 -25,19|38,10 43,16 50,18", WHITE, 1.6, 0.6))
 
 
@@ -26,10 +26,10 @@ def square_glasses(colour):
 
 
 def sunglasses(colour):
-    pair = (svg.stroke("M7-5Q18-11 30-5M-45-6L-84 34", colour, 5)
+    pair = (svg.stroke("M7-5Q18-11 30-5M-48-6Q-70 0-82 26", colour, 5)
             + svg.edged(_ROUND_LENSES, svg.gradient(["#2a1250", "#8a4a8c"]), colour, 5)
             + svg.slivers("-32,10 -22,-2 -8,-12|42,10 50,-2 62,-12", WHITE, 5, 0.4))
-    return svg.placed(pair, -2, -96, (0.98, 0.74), turn=-3)
+    return svg.placed(pair, -4, -94, (0.98, 0.74), turn=-3)
 
 
 def hoops(colour):
@@ -89,14 +89,14 @@ def sunhat(colour):
 
 def beret(colour):
     return (svg.stroke("-22,-146 -26,-162", deep(colour), 6)
-            + _hat_part("-90,-34! -30,-70 30,-84 80,-66! 76,-90! -90,-70!", shade(colour))
+            + _hat_part("-97,-34! -34,-66 28,-78 86,-60! 84,-96! 0,-116! -98,-70!", shade(colour))
             + _hat_part("-92,-44! -126,-66 -104,-116 -30,-148 50,-138 92,-104 78,-78! 24,-94 -36,-80", colour,
                         svg.slivers("-110,-70 -70,-84 -30,-100", deep(colour), 7, 0.4)))
 
 
 def necklace(colour, body):
     pendant = body.at(9, 62)
-    return (svg.stroke(body.fit("-37,-24 -22,28 9,56! 26,22 23,-24"), colour, 1.7)
+    return (svg.stroke(body.fit("-38,-22 -24,26 9,56! 27,22 25,-20"), "#f2c668", 1.5)
             + svg.edged([turned(Point(pendant.x, pendant.y - 7), 90 * i, pendant) for i in range(4)], colour, deep(colour), 1)
             + svg.circle(pendant.x + 2, pendant.y - 2, 2.2, WHITE, 0.8))
 
@@ -139,5 +139,5 @@ AROUND_NECK = _named(necklace, pearls, scarf, headphones)
 ACCESSORIES = {**GLASSES, **EARRINGS, **IN_HAIR, **HATS, **AROUND_NECK}
 
 # No hair shows above this line under a hat.
-BELOW_HAT = "M-300-40L-104-44L-60-84L30-96L86-72L300-60V500H-300Z"
+BELOW_HAT = "M-300 200Q-130 40-97-40L-60-84L30-96L85-66Q116 20 300 200V500H-300Z"
 HAT_SHADOW = "-90,-10! -40,-42 24,-56 86,-38! 86,-110! -90,-110!"

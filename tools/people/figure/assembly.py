@@ -4,7 +4,7 @@ from typing import NamedTuple
 
 from .. import svg
 from . import accessories
-from .body import Body
+from .body import SHADOW, Body
 from .clothes.bottoms import BOTTOMS, apron_skirt
 from .clothes.cloth import SHIRT, Cloth
 from .clothes.tailor import Tailor
@@ -17,8 +17,8 @@ from .limbs import Sleeve, arm
 from .moods import MOODS
 from .poses import FAR_SHOULDER, NEAR_SHOULDER, POSES, TABLE_WITH_PROP
 
-HEAD_SCALE = 0.88
-NECK = (-8, -66)  # Where the head's pivot lies on the body.
+HEAD_SCALE = 0.91
+NECK = (-9, -62)  # Where the head's pivot lies on the body.
 EYES = (8, -133)  # About where the middle of her face is.
 _HIPS = (0, 330)
 
@@ -26,24 +26,25 @@ _HIPS = (0, 330)
 class Figure:
     """The layers of one person in one pose. `layers` is all of them in order; a living portrait moves them singly."""
 
-    def __init__(self, person, top, wears, pose, tilt, prop=""):
-        self.features = features_of(person)
+    def __init__(self, looks, top, wears, pose, tilt, prop=""):
+        self.features = features_of(looks)
         self.pose, self.tilt = pose, tilt
-        body = Body(person, self.features, pose.stance)
+        body = Body(looks, self.features, pose.stance)
         held = holding(body, pose, prop)
         sleeve = _sleeve(top)
         near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
         far = arm(body, body.at(*FAR_SHOULDER), held.far, sleeve)
-        clothes = _dressed(body, person, top, near.shadow + ("" if held.far.behind else far.shadow))
+        clothes = _dressed(body, looks, top, near.shadow + ("" if held.far.behind else far.shadow))
         around_neck = "".join(accessories.AROUND_NECK[item.word](item.colour, body)
                               for item in wears if item.word in accessories.AROUND_NECK)
-        parts = head(person, self.features, wears, tilt + pose.lean)
+        parts = head(looks, self.features, wears, tilt + pose.lean)
 
         self.back = held.behind + self.on_neck(parts.back)
         self.body = (clothes.behind + far.whole + (far.hand if held.far.behind else "") + clothes.trunk + near.whole
                      + clothes.collar + around_neck)
         self.face = self.on_neck(parts.face)
         self.front = self.on_neck(parts.front)
+        self.forearm_shadows = svg.blurred(svg.fill(near.shadow + far.shadow, SHADOW, 0.3), 5)
         far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
         self.forearms = (far_forearm + near.forearm + held.prop + far_hand + near.hand if prop
                          else far_forearm + far_hand + near.forearm + near.hand)
@@ -60,11 +61,11 @@ class Figure:
         return self.leaning(self.back + self.body + self.face + self.on_neck(expression(self.features, mood)) + self.front)
 
 
-def figure_in(person, picture):
+def figure_in(looks, picture):
     """Her `Figure` as a picture line asks for it."""
     pose = TABLE_WITH_PROP if picture.pose == "table" and picture.prop else POSES[picture.pose]
     tilt = min(max(pose.tilt + MOODS[picture.mood].tilt, -11), 11)
-    return Figure(person, picture.top, picture.wears, pose, tilt, picture.prop)
+    return Figure(looks, picture.top, picture.wears, pose, tilt, picture.prop)
 
 
 class _Clothes(NamedTuple):
@@ -80,13 +81,13 @@ def _sleeve(garment):
     return Sleeve(top.sleeves, cloth, cuff, top.ease, top.trim)
 
 
-def _dressed(body, person, garment, arm_shadows):
+def _dressed(body, looks, garment, arm_shadows):
     top, cloth = TOPS[garment.word], Cloth(garment.colour, garment.pattern)
-    below = cloth if top.bottom else Cloth(person.bottom.colour)
+    below = cloth if top.bottom else Cloth(looks.bottom.colour)
     tailor = Tailor(body, cloth, below)
     top.sew(tailor)
     upper = body.neck() + tailor.trunk + tailor.modelling(arm_shadows)
-    lower = BOTTOMS[top.bottom or person.bottom.word](body, below)
+    lower = BOTTOMS[top.bottom or looks.bottom.word](body, below)
     if garment.word == "apron":
         lower += apron_skirt(body, cloth)
     return _Clothes(tailor.behind, upper + lower if top.tucked else lower + upper, tailor.collar)

@@ -25,7 +25,7 @@ class Build(NamedTuple):
 BUILDS = {
     "slim": Build(0.97, 0.98, 0.98, 1, 1.02, 0.98),
     "athletic": Build(1.08, 1.12, 1.08, 1.12, 1.06, 1.13),
-    "full": Build(1.14, 1.13, 1.25, 1.46, 1.32, 1.3),
+    "full": Build(1.16, 1.1, 1.25, 1.46, 1.32, 1.3),
 }
 
 
@@ -53,9 +53,9 @@ def _interpolated(table, y):
 
 
 class Body:
-    def __init__(self, person, features, stance):
-        dice = random.Random(person.name + " body")
-        build = BUILDS[person.build]
+    def __init__(self, looks, features, stance):
+        dice = random.Random(looks.name + " body")
+        build = BUILDS[looks.build]
         weight = dice.uniform(-0.02, 0.07) + 0.06 * features.years
         self.skin = features.skin
         self.years = features.years

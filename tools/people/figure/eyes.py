@@ -20,7 +20,7 @@ EYE_SHAPES = {
     "tapered": EyeShape("-18,5.5 -11.5,-2.6 -1,-6.6 11,-6 20,-2.6", "12,4.6 1,7.4 -10,6.8", 0),
 }
 
-_IRIS_RADIUS = 9.3
+_IRIS_RADIUS = 9.8
 _FAR_WIDTH = 0.82
 
 
@@ -39,8 +39,8 @@ def brows(features, mood):
 
 
 def _brow(features, spine, raised):
-    inner_shares, widths = (1.15, 0.75, 0.35, 0.1, 0), (4.6, 5.8, 5.2, 3.8, 0.6)
-    spine = [point.moved(0, -raised.inner * share - raised.outer * (1 - share)).wide(width * features.brow_width)
+    inner_shares, widths = (1.2, 0.68, 0.25, 0.05, 0), (4.6, 5.8, 5.2, 3.8, 0.6)
+    spine = [point.moved(0, -1.5 - raised.inner * share - raised.outer * (1 - share)).wide(width * features.brow_width)
              for point, share, width in zip(spine, inner_shares, widths)]
     colour = features.brow_colour
     fading_in = svg.gradient([(0, colour, 0.5), (1, colour, 1)], (spine[0].x, 0, spine[1].x, 0))
@@ -75,12 +75,12 @@ def _eyeball(features, upper_lid, gaze, side):
     iris, radius = features.iris, _IRIS_RADIUS
     ball = (svg.circle(0, 0, radius, mix(iris, INK, 0.68)) + svg.circle(0, 0.5, radius - 1.3, iris)
             + svg.ellipse(-1.5 * side, 5, 7, 4.5, svg.glow(mix(iris, "#fff0b0", 0.55)))
-            + svg.circle(0, -0.2, 4.3, "#1d0c1c"))
+            + svg.circle(0, -0.2, 4.9, "#1d0c1c"))
     glints = svg.circle(3.6 * side, -2.2, 2.1, WHITE) + svg.circle(-3.8 * side, 3.6, 1, WHITE, 0.7)
 
     def looking(part):
         # The far iris stays round although its eye is foreshortened.
-        return svg.placed(part, gaze[0] * side + (0.6 if side > 0 else -0.8), gaze[1] - 0.8, (1.12 if side > 0 else 1, 1))
+        return svg.placed(part, gaze[0] * side + (0.6 if side > 0 else -0.8), gaze[1] - 0.5, (1.12 if side > 0 else 1, 1))
 
     return (svg.circle(-18, 4.5, 3.2, "#f0a0a0") + looking(ball) + svg.stroke(upper_lid, "#4a1d3e", 7.5, 0.28)
             + looking(glints))
@@ -90,7 +90,7 @@ def _lashes(lid, eyeliner):
     corner = lid[4]
     wing = corner.moved(3 + 5 * eyeliner, -2 - 4 * eyeliner)
     weight = 0.8 + 0.35 * eyeliner
-    above = [point.moved(dx, -dy * weight) for point, dx, dy in zip(lid[1:], (-0.8, 0, 0.6, 0), (2.2, 3.2, 3.8, 4))]
+    above = [point.moved(dx, -dy * weight) for point, dx, dy in zip(lid[1:], (-0.8, 0, 0.6, 0), (2.4, 3.5, 4.2, 4.4))]
     line = [lid[0].sharp(), *lid[1:4], corner.moved(0.5, 1).sharp(), wing.sharp(), *above[::-1]]
     flicks = [[lid[3].moved(dx, dy), lid[3].moved(dx + 5, dy - 2.2), lid[3].moved(dx + 8, dy - 6)]
               for dx, dy in ((2, -0.5), (-3, -2))]

@@ -38,7 +38,7 @@ def _modelling(features):
                + svg.ellipse(-15, -9, 25, 10, skin.shade, 0.6) + svg.ellipse(48, -9, 20, 10, skin.shade, 0.55)
                + svg.slivers([[jaw[2].moved(2, 10), jaw[3], jaw[4], jaw[5]]], skin.shade, 9, 0.4))
     return (svg.blurred(shadows, 3.6)
-            + svg.ellipse(-27, 35, 32, 21, svg.glow(skin.blush), 0.4, turn=18)
+            + svg.ellipse(-26, 33, 36, 23, svg.glow(skin.blush), 0.36, turn=18)
             + svg.ellipse(63, 33, 18, 19, svg.glow(skin.blush), 0.4)
             + svg.ellipse(28, -50, 40, 26, svg.glow(skin.lit), 0.65)
             + svg.ellipse(-17, 21, 22, 9, svg.glow(skin.lit), 0.65, turn=10)
@@ -56,8 +56,8 @@ def _nose(features):
     nostril = [(wing + 5, base - 1.5), (wing + 10, base - 3), (wing + 16, base)]
     return (svg.ellipse(tip.x - 9, tip.y - 1, 15, 11, svg.glow(skin.blush), 0.3)
             + svg.fill(underside, skin.shade, 0.9)
-            + svg.slivers([ridge[:4]], skin.shade, 3.4)
-            + svg.slivers([Curve(ridge).spread(5, 0.35, 1) + [(tip.x - 11, base + 1)]], skin.line, 1.9, 0.85, skew=1.3)
+            + svg.slivers([ridge[:4]], skin.shade, 3, 0.8)
+            + svg.slivers([Curve(ridge).spread(5, 0.48, 1) + [(tip.x - 11, base + 1)]], skin.line, 1.9, 0.85, skew=1.3)
             + svg.slivers([[(wing + 3.5, base - 13), (wing - 0.5, base - 6), (wing + 4, base)]], skin.line, 1.9, 0.85)
             + svg.slivers([nostril], mix(skin.line, INK, 0.45), 3)
             + svg.slivers([[point.moved(-5.5, 0) for point in ridge[:3]]], skin.lit, 3.6, 0.7)
@@ -82,16 +82,16 @@ def _lines_of_age(features):
     skin, mouth = features.skin, features.skull.mouth_y
     wing, base = features.skull.nose.wing, features.skull.nose.base
     kinds = (
-        (0.05, [[(wing - 2, base - 7), (wing - 12, base + 4), (-11, mouth - 3)],
+        (0.12, [[(wing - 2, base - 7), (wing - 12, base + 4), (-11, mouth - 3)],
                 [(45, base - 4), (51, base + 5), (55, mouth - 7)]]),
-        (0.1, "-2,11 -12,16.5 -28,16|36,11 44,16 57,15"),
+        (0.2, "-2,12 -12,18 -28,17|36,12 44,17 57,16"),
         (0.3, "-41,3 -47,3 -53,1|-41,7 -47,10 -51,14|67,6 70,8 73,11"),
-        (0.45, "-22,-47 14,-53 54,-49|-12,-58 18,-63 48,-59|15,-31 16,-24 15,-17"),
+        (0.6, "-22,-47 14,-53 54,-49|-12,-58 18,-63 48,-59|15,-31 16,-24 15,-17"),
         (0.6, [[(-9, mouth + 6), (-10, mouth + 16), (-6, mouth + 27)], [(52, mouth + 3), (52, mouth + 12), (48, mouth + 22)],
                "-40,36 -34,52 -32,68", "-8,20 -20,24 -34,21"]))
     drawn = ""
     for onset, lines in kinds:
         depth = min((features.years - onset) * 1.7, 1)
         if depth > 0:
-            drawn += svg.slivers(lines, skin.shade, 4.5, 0.55 * depth) + svg.slivers(lines, skin.line, 1.2, 0.55 * depth)
+            drawn += svg.slivers(lines, skin.shade, 4.5, 0.45 * depth) + svg.slivers(lines, skin.line, 1.1, 0.45 * depth)
     return drawn

@@ -32,6 +32,9 @@ HANDS = {
                    "7,-48,12 16,-75,11.4 26,-91,10 34,-98,8.4|-3,-50,13 4,-81,12 14,-99,10.4 23,-107,8.8|"
                    "-13,-48,13 -10,-80,11.8 -3,-99,10.2 5,-108,8.8", creases="-8,-52 -8,-44 -8,-37|3,-50 2,-43 1,-36",
                    nails=True),
+    "hanging": Hand("-13,4 -15,-10 -19,-32 -14,-56 4,-62 17,-52 17,-28 13,-10 13,4",
+                    "-8,-14,17 -19,-36,14 -22,-56,11.5 -23,-71,9.5|10,-48,12 13,-78,11 7,-98,9.4 -1,-108,8|"
+                    "4,-52,13 6,-84,11.8 -1,-104,10 -10,-114,8.6|-5,-50,13 -4,-80,11.8 -10,-98,10 -19,-107,8.6"),
     "chin": Hand("-13,4 -18,-8 -36,-18 -46,-38 -36,-54 -16,-48 4,-28 13,-8 13,4",
                  "-30,-46,13 -58,-52,12 -77,-45,10.4 -89,-37,8.6|-32,-37,13 -62,-39,12 -78,-27,10.4 -84,-16,8.8|"
                  "-32,-28,12.5 -58,-26,11.5 -69,-14,10 -71,-4,8.4|-26,-18,11 -47,-15,10.2 -55,-6,9 -55,2,7.6",
@@ -53,8 +56,9 @@ HANDS = {
                  creases="18,-22 32,-24 46,-21"),
 }
 
-GRIP = (46, -24)  # Where a handle passes through the gripping hand.
-TRAY = (52, -34)  # Where a thing stands on the flat hand.
+HAND_SCALE = 0.92
+GRIP = (42, -22)  # Where a handle passes through the gripping hand.
+TRAY = (48, -31)  # Where a thing stands on the flat hand.
 
 
 def hand(name, skin):
@@ -64,11 +68,11 @@ def hand(name, skin):
     palm = line(shape.palm)
     # The edge is painted first and the skin over it, so that only the outside of the whole hand keeps a line.
     drawn = svg.stroke(palm + "".join(ribbon(finger) for finger in fingers), skin.line, 2)
-    drawn += svg.circle(0, 0, 12.6, skin.base)
-    drawn += svg.solid(palm + "Z", skin.base, svg.ellipse(22, -30, 16, 34, svg.glow(skin.shade), 0.9))
+    drawn += svg.circle(0, 0, 13.4, skin.base)
+    drawn += svg.solid(palm + "Z", skin.base, svg.ellipse(22, -30, 16, 34, svg.glow(skin.shade), 0.9)
+                       + svg.ellipse(-4, -34, 14, 18, svg.glow(skin.lit), 0.4))
     for finger in fingers:
         drawn += _finger(finger, skin, shape.nails)
-    drawn += svg.ellipse(-2, -42, 16, 18, svg.glow(skin.lit), 0.35)
     if shape.creases:
         drawn += svg.slivers(shape.creases, skin.line, 1.2, 0.5)
     if folded:

@@ -17,8 +17,8 @@ class Head(NamedTuple):
     front: str  # Hair, glasses and hat, which lie over those.
 
 
-def head(person, features, wears, tilt):
-    hair = styled(person.hair.word, person.hair.colour, person.colour, tilt)
+def head(looks, features, wears, tilt):
+    hair = styled(looks.hair.word, looks.hair.colour, looks.colour, tilt)
 
     def worn(kind):
         return "".join(kind[item.word](item.colour) for item in wears if item.word in kind)
@@ -29,7 +29,9 @@ def head(person, features, wears, tilt):
         back, front = svg.clipped(accessories.BELOW_HAT, back), svg.clipped(accessories.BELOW_HAT, front)
         shadows = [*shadows, accessories.HAT_SHADOW]
     cast = svg.placed("".join(svg.fill(outline(shape), features.skin.shade) for shape in shadows), -1, 6)
-    earring = "" if person.hair.word == "hijab" else worn(accessories.EARRINGS)
+    # Hair over the ear hides a stud, while hoops and drops hang out of it.
+    is_hidden = looks.hair.word == "hijab" or (hair.covers_ear and any(item.word == "studs" for item in wears))
+    earring = "" if is_hidden else worn(accessories.EARRINGS)
     return Head(back, ("" if hair.covers_ear else ear(features)) + face(features, svg.faded(cast, 0.85)),
                 worn(accessories.GLASSES) + front + earring + (hat or worn(accessories.IN_HAIR)))
 

@@ -5,7 +5,7 @@ from typing import NamedTuple
 from .. import svg
 from ..curves import Point
 from .hands import GRIP, TRAY
-from .poses import Arm
+from .poses import POSES, Arm
 from .props import PROPS
 
 
@@ -17,13 +17,16 @@ class Held(NamedTuple):
 
 
 def holding(body, pose, prop_name):
-    near, far = (arm._replace(elbow=body.at(*arm.elbow), wrist=body.at(*arm.wrist)) for arm in (pose.near, pose.far))
+    near, far = _fitted(body, pose.near), _fitted(body, pose.far)
     if not prop_name:
         return Held(near, far)
     prop = PROPS[prop_name]
     if prop.grip == "arm":
         return _cradled(body, prop)
-    if pose.holder == "both" and prop.grip != "handle":
+    if prop.behind:
+        near, far = (_fitted(body, arm) for arm in (POSES["show"].near, POSES["show"].far._replace(wrist=(140, 96))))
+        far, middle = _shown(far, prop)
+    elif pose.holder == "both" and prop.grip != "handle":
         near, far, middle = _in_both_hands(body, near, far, prop)
     elif pose.holder == "far":
         far, middle = _shown(far, prop)
@@ -31,9 +34,13 @@ def holding(body, pose, prop_name):
         near, middle = _before_chest(near if pose.holder == "near" else near._replace(wrist=body.at(-36, 196)), prop)
         if pose.holder == "both":
             far = far._replace(wrist=near.wrist.moved(2 * GRIP[0], 48), hand="gripping", mirror=True)
-    turn = prop.lean if pose.holder != "far" else 6
+    turn = prop.lean
     return Held(near, far, svg.placed(prop.draw(), *middle[:2], turn=turn),
                 svg.placed(prop.behind(), *middle[:2], turn=turn) if prop.behind else "")
+
+
+def _fitted(body, arm):
+    return arm._replace(elbow=body.at(*arm.elbow), wrist=body.at(*arm.wrist))
 
 
 def _before_chest(arm, prop):
@@ -45,7 +52,7 @@ def _before_chest(arm, prop):
         return arm._replace(wrist=wrist, hand="tray", turn=6), wrist.moved(TRAY[0], TRAY[1] + 8 - prop.half_height)
     wrist = wrist.moved(-6, max(prop.half_height - 50, 0))
     return (arm._replace(wrist=wrist, hand="curved", turn=58),
-            wrist.moved(52 + prop.half_width, -30 - max(prop.half_height - 50, 0) * 0.7))
+            wrist.moved(48 + prop.half_width, -30 - max(prop.half_height - 50, 0) * 0.7))
 
 
 def _shown(arm, prop):
@@ -63,7 +70,7 @@ def _shown(arm, prop):
 
 def _in_both_hands(body, near, far, prop):
     middle = Point(body.at(14, 170).x, 206 - prop.half_height * 0.7)
-    reach, level = prop.half_width + 44, middle.y + prop.half_height * 0.55 + 34
+    reach, level = prop.half_width + 46, middle.y + prop.half_height * 0.55 + 34
     return (near._replace(wrist=Point(middle.x - reach, level), hand="curved", turn=40),
             far._replace(wrist=Point(middle.x + reach - 6, level + 8), hand="curved", turn=-38, mirror=True), middle)
 

@@ -6,11 +6,11 @@ from .. import svg
 from ..colour import WHITE
 from ..curves import between, distance, edges, heading, line, ribbon
 from .body import SHADOW
-from .hands import hand
+from .hands import HAND_SCALE, hand
 
 # Outlines as (share of the bone's length, width): the swell of shoulder and forearm, the narrow elbow and wrist.
 _BARE_UPPER = ((0, 50), (0.2, 54), (0.55, 47), (0.85, 40), (1, 38))
-_BARE_LOWER = ((0, 38), (0.25, 42), (0.65, 31), (1, 25))
+_BARE_LOWER = ((0, 38), (0.25, 42), (0.65, 30), (1, 23.5))
 _SLEEVE_UPPER = ((0, 54), (0.2, 58), (0.55, 52), (0.85, 47), (1, 45))
 _SLEEVES = {  # What covers the forearm.
     "long": ((0, 45), (0.25, 48), (0.6, 41), (0.8, 38), (0.9, 31)),
@@ -34,42 +34,51 @@ class DrawnArm(NamedTuple):
     shadow: str  # Path data of what it shades.
 
 
-def arm(body, shoulder, pose, sleeve):
-    """`pose` is an `Arm` of poses.py whose elbow and wrist are fitted to the body."""
-    elbow, wrist, skin = pose.elbow, pose.wrist, body.skin
+class _Bones:
+    """Turns outlines into lines with widths along the two bones of one arm."""
 
-    def upper(profile, ease=1):
-        return [between(shoulder, elbow, t).wide(width * ease * body.limbs * (1 + (pose.nearing - 1) * t))
+    def __init__(self, body, shoulder, pose):
+        self.shoulder = shoulder.moved(0, (body.limbs - 1) * 22)  # A thick arm must not rise above the shoulder.
+        self.elbow, self.wrist = pose.elbow, pose.wrist
+        self.thickness, self.nearing = body.limbs, pose.nearing
+
+    def upper(self, profile, ease=1):
+        return [between(self.shoulder, self.elbow, t).wide(width * ease * self.thickness * (1 + (self.nearing - 1) * t))
                 for t, width in profile]
 
-    def lower(profile, ease=1):
+    def lower(self, profile, ease=1):
         # Wrists differ far less from build to build than arms do.
-        return [between(elbow, wrist, t).wide(width * ease * (body.limbs + (1.03 - body.limbs) * t * t)
-                                              * (pose.nearing + (pose.nearing - 1) * t)) for t, width in profile]
+        return [between(self.elbow, self.wrist, t).wide(width * ease * (self.thickness + (1.03 - self.thickness) * t * t)
+                                                        * (self.nearing + (self.nearing - 1) * t)) for t, width in profile]
 
-    bones = [upper(_BARE_UPPER), lower(_BARE_LOWER)]
-    whole = "" if sleeve.length == "long" else _bare(bones, skin)
-    drawn_hand = svg.placed(hand(pose.hand, skin), wrist.x, wrist.y, 0.98, pose.turn, pose.mirror) if pose.hand else ""
+
+def arm(body, shoulder, pose, sleeve):
+    """`pose` is an `Arm` of poses.py whose elbow and wrist are fitted to the body."""
+    bones, skin = _Bones(body, shoulder, pose), body.skin
+    upper, lower = bones.upper(_BARE_UPPER), bones.lower(_BARE_LOWER)
+    bare = "" if sleeve.length == "long" else _bare([upper, lower], skin)
+    forearm = _cut_to(lower, bare)
+    drawn_hand = pose.hand and svg.placed(hand(pose.hand, skin), *pose.wrist[:2], HAND_SCALE, pose.turn, pose.mirror)
     if sleeve.length == "short":
-        cover = [upper(_SHORT_SLEEVE)]
-        under_hem = svg.stroke([between(shoulder, elbow, 0.4), between(shoulder, elbow, 0.52)], skin.shade, 80, dashes=(99, 1))
-        whole += svg.clipped(ribbon(bones[0]), under_hem) + _clothed(cover, sleeve) + _cuff(cover[0][-1], elbow, 7, sleeve)
-        reach = bones[1]
+        cover = bones.upper(_SHORT_SLEEVE)
+        under_hem = svg.stroke([cover[1], between(bones.shoulder, bones.elbow, 0.53)], skin.shade, 80, dashes=(999, 1))
+        whole = bare + _cut_to(upper, under_hem, 0) + _clothed([cover], sleeve) + _cuff(cover[-1], bones.elbow, 7, sleeve)
     else:
-        cover = [upper(_SLEEVE_UPPER, sleeve.ease), lower(_SLEEVES[sleeve.length], sleeve.ease)]
-        whole += _clothed(cover, sleeve) + _folds(cover, sleeve.cloth)
-        end, beyond = cover[1][-1], between(elbow, wrist, 2)
-        if sleeve.length == "long":
-            reach = cover[1]
-            drawn_hand += _cuff(end.wide(min(end.width, 34 * pose.nearing ** 2)), beyond, 17, sleeve) if pose.hand else ""
-        else:
-            reach = [*cover[1], *bones[1][2:]]
-            whole += _cuff(end.wide(end.width + 3), beyond, 19, sleeve)
-    forearm = svg.clipped(ribbon([point.wide(point.width + 2.5) for point in reach]), whole)
-    if sleeve.length == "rolled":
-        forearm += _cuff(end.wide(end.width + 3), beyond, 19, sleeve)
-    shadow = ribbon([point.moved(-3, 13) for point in bones[1]]) + ribbon([point.moved(9, 6) for point in bones[0][2:]])
+        cover = [bones.upper(_SLEEVE_UPPER, sleeve.ease), bones.lower(_SLEEVES[sleeve.length], sleeve.ease)]
+        clothed = _clothed(cover, sleeve) + _folds(cover, sleeve.cloth)
+        whole, end, beyond = bare + clothed, cover[1][-1], between(bones.elbow, bones.wrist, 2)
+        forearm += svg.clipped(_tube([point.wide(point.width + 3) for point in cover[1]], open_end=True), clothed)
+        if sleeve.length == "rolled":
+            cuff = _cuff(end.wide(end.width + 3), beyond, 19, sleeve)
+            whole, forearm = whole + cuff, forearm + cuff
+        elif pose.hand:
+            drawn_hand += _cuff(end.wide(min(end.width, 33)), beyond, 17, sleeve)
+    shadow = ribbon([point.moved(-3, 14) for point in lower]) + ribbon([point.moved(10, 6) for point in upper[2:]])
     return DrawnArm(whole, forearm, drawn_hand, shadow)
+
+
+def _cut_to(spine, drawing, margin=3):
+    return svg.clipped(ribbon([point.wide(point.width + margin) for point in spine]), drawing)
 
 
 def _tube(spine, open_end, towards_light=0):
@@ -88,7 +97,7 @@ def _rounded(spines, surface, shadow, edge, open_end):
         return "".join(_tube(spine, open_end and spine is spines[-1], towards_light) for spine in spines)
 
     rims = [side for spine in spines for side in edges(spine)]
-    drawn = svg.slivers(rims[:2], edge, 3, 0.9, skew=2) + svg.slivers(rims[2:], edge, 3, 0.9, skew=0.8)
+    drawn = svg.slivers(rims[:2], edge, 4, skew=1.8) + svg.slivers(rims[2:], edge, 3.6, skew=0.8)
     colour, opacity = shadow
     in_shadow = svg.fill(joined(), colour, opacity)
     half_lit = svg.clipped(joined(0.13), surface + svg.fill(joined(), colour, opacity * 0.62))
@@ -102,8 +111,12 @@ def _lies_on(point, spine):
 
 def _bare(bones, skin):
     surface = svg.fill("".join(ribbon(bone) for bone in bones), skin.base)
-    gleams = [[point.moved(point.width * 0.16, -point.width * 0.12) for point in bone] for bone in bones]
-    return _rounded(bones, surface, (skin.shade, 0.9), skin.line, open_end=False) + svg.slivers(gleams, skin.lit, 9, 0.25)
+    return _rounded(bones, surface, (skin.shade, 0.9), skin.line, open_end=False) + _gleams(bones, skin.lit)
+
+
+def _gleams(spines, colour):
+    lines = [[point.moved(point.width * 0.17, -point.width * 0.12) for point in spine] for spine in spines]
+    return "".join(svg.slivers(lines, colour, width, 0.13) for width in (19, 12, 6))
 
 
 def _clothed(spines, sleeve):
@@ -115,7 +128,7 @@ def _clothed(spines, sleeve):
             between(spine[-1], spine[0], 0, -aside)]) for spine in spines for aside in (-4, 4)), WHITE, 4, 0.9)
     if sleeve.trim == "quilted":
         surface += svg.slivers([_across(point, spine[-1], 7) for spine in spines for point in spine[1:-1]], cloth.deep, 3, 0.7)
-    return _rounded(spines, surface, (SHADOW, 0.24), cloth.deep, open_end=True)
+    return _rounded(spines, surface, (SHADOW, 0.27), cloth.deep, open_end=True) + _gleams(spines, cloth.lit)
 
 
 def _across(point, towards, bulge, half=None):
@@ -135,7 +148,7 @@ def _folds(spines, cloth):
 
     folds = [fold(shoulder, elbow, (0.66, 22), (0.74, 8), (0.78, -10)), fold(shoulder, elbow, (0.3, 22), (0.42, 12), (0.6, 6)),
              fold(elbow, end, (0.6, -9), (0.8, -4), (0.98, -5)), fold(elbow, end, (0.72, 11), (0.86, 9), (0.98, 5))]
-    return svg.slivers(folds, cloth.deep, 3.6, 0.45)
+    return svg.slivers(folds, cloth.deep, 4.2, 0.55)
 
 
 def _cuff(end, towards, length, sleeve):

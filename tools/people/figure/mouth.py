@@ -22,11 +22,11 @@ def mouth(features, mood):
                       level + drop * (1 - share ** 2.6) + (corner.y - level) * share ** 2)
                 for corner, share in ((near, 0.62), (near, 0), (far, 0.62))]
 
-    top, bottom, below = across(0.6), across(lips.gap + 2), across(lips.gap + 1.5 + 9.6 * full)
+    top, bottom, below = across(0.6), across(lips.gap + 2), across(lips.gap + 1.5 + 9.2 * full)
     peak = level - 6 * full
     bow = [top[0].moved(0, -3 * full), Point(_MIDDLE - 4.5, peak), Point(_MIDDLE + 1.5, peak + 1.7),
            Point(_MIDDLE + 6.5, peak - 0.2), top[2].moved(0.5, -3.4 * full)]
-    upper_colour = multiply(colour, "#dcbcc4")
+    upper_colour = multiply(colour, "#e4c6cc")
     shine = (below[1].y + bottom[1].y) / 2
 
     drawn = _cheeks(features, mood, near, far)
@@ -43,7 +43,7 @@ def mouth(features, mood):
 
 
 def _teeth_and_tongue(near, far, top, bottom, gap):
-    length = min(8.6, gap * 0.9 + 1) if far.x - near.x > 36 else 3.6
+    length = min(8.6, gap + 0.6) if far.x - near.x > 36 else 3.6
     teeth = [near.moved(3.5, -6), near.moved(4.5, length * 0.55), top[0].moved(0, length * 0.88), top[1].moved(0, length),
              top[2].moved(0, length * 0.85), far.moved(-3, length * 0.5), far.moved(-2, -8)]
     tongue = svg.ellipse(_MIDDLE - 1, bottom[1].y + 1, 14, gap * 0.4, "#e2647a") if gap > 11 else ""

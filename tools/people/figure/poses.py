@@ -4,8 +4,8 @@ from typing import NamedTuple
 
 from .body import ANKLES_CROSSED, AT_EASE, PLANTED, Stance
 
-NEAR_SHOULDER = (-91, 38)
-FAR_SHOULDER = (73, 38)
+NEAR_SHOULDER = (-89, 41)
+FAR_SHOULDER = (70, 41)
 
 
 class Arm(NamedTuple):
@@ -28,27 +28,28 @@ class Pose(NamedTuple):
     holder: str = ""  # The hand that has the prop: near, far or both.
 
 
-_NEAR_HANGING = Arm((-124, 226), (-130, 388), "relaxed", 174)
-_FAR_HANGING = Arm((100, 226), (122, 386), "relaxed", 180, mirror=True, behind=True)
-_NEAR_ON_HIP = Arm((-192, 182), (-108, 268), "curved", 112)
-_FAR_ON_HIP = Arm((174, 184), (102, 268), "curved", -116, mirror=True)
-_FAR_AT_CHIN = Arm((96, 198), (64, 20), "chin", 2)
+_NEAR_HANGING = Arm((-124, 226), (-128, 384), "hanging", 178)
+_FAR_HANGING = Arm((104, 222), (126, 376), "hanging", 166, mirror=True, behind=True)
+_FAR_BEHIND_BACK = Arm((122, 206), (40, 316), behind=True)
+_NEAR_ON_HIP = Arm((-196, 172), (-122, 254), "curved", 108)
+_FAR_ON_HIP = Arm((178, 174), (116, 254), "curved", -112, mirror=True)
+_FAR_AT_CHIN = Arm((96, 198), (62, 6), "chin", 4)
 
 # An arm that holds a prop gets its hand from the prop's grip.
 POSES = {
     "wave": Pose(_NEAR_ON_HIP, Arm((136, 204), (172, 48), "open", 16), tilt=-7, lean=2),
     "hips": Pose(_NEAR_ON_HIP, _FAR_ON_HIP, tilt=5, lean=-2, stance=PLANTED),
-    "crossed": Pose(Arm((-110, 220), (26, 204), "curved", 50), Arm((98, 220), (-84, 214)), tilt=-6, lean=-1.5),
-    "chin": Pose(Arm((-116, 220), (22, 240), "curved", 66), _FAR_AT_CHIN._replace(elbow=(90, 204)), tilt=6, lean=1,
+    "crossed": Pose(Arm((-110, 222), (20, 196), "curved", 48), Arm((98, 216), (-96, 206)), tilt=-6, lean=-1.5),
+    "chin": Pose(Arm((-116, 220), (22, 236), "curved", 66), _FAR_AT_CHIN._replace(elbow=(92, 196)), tilt=6, lean=1,
                  stance=ANKLES_CROSSED),
-    "hair": Pose(Arm((-176, 158), (-126, -6), "curved", 6), _FAR_HANGING, tilt=-8, lean=2.5, stance=ANKLES_CROSSED),
+    "hair": Pose(Arm((-176, 158), (-122, -16), "curved", 8), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED),
     "heart": Pose(Arm((-122, 218), (-36, 138), "relaxed", 50), _FAR_HANGING, tilt=7, lean=-2),
     "point": Pose(_NEAR_ON_HIP, Arm((142, 196), (186, 46), "pointing", 28), tilt=-5, lean=2),
     "shrug": Pose(Arm((-122, 214), (-168, 116), "tray", 16, mirror=True), Arm((106, 214), (152, 112), "tray", -16), tilt=9,
                   lean=-2, stance=PLANTED),
     "cheer": Pose(_NEAR_ON_HIP, Arm((196, 112), (184, -48), "fist", -6), tilt=-6, lean=-3, stance=PLANTED),
     "selfie": Pose(Arm((-226, 168), (-470, 400), nearing=1.4), Arm((134, 212), (140, 52), "peace", 10), tilt=-3, lean=-5),
-    "hold": Pose(Arm((-126, 222), (-34, 186)), _FAR_HANGING, tilt=-6, lean=2, stance=ANKLES_CROSSED, holder="near"),
+    "hold": Pose(Arm((-126, 222), (-34, 186)), _FAR_BEHIND_BACK, tilt=-6, lean=2, stance=ANKLES_CROSSED, holder="near"),
     "show": Pose(_NEAR_ON_HIP, Arm((118, 214), (160, 76)), tilt=6, lean=-2, holder="far"),
     "carry": Pose(Arm((-128, 218), (-60, 230)), Arm((120, 214), (90, 226)), tilt=-7, lean=1.5, holder="both"),
     "table": Pose(Arm((-136, 240), (-4, 268), "relaxed", 94), _FAR_AT_CHIN._replace(elbow=(104, 236)), tilt=7, lean=2),

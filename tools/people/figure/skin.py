@@ -15,6 +15,7 @@ class Skin(NamedTuple):
 
 def skin_of(base):
     """Deep skin gets stronger shadows and a golden light: white would turn it grey."""
+    base = multiply(base, mix("#ffffff", "#fdeadf", min(max((brightness(base) - 0.8) / 0.1, 0), 1)))  # Never chalky.
     depth = min(max((0.82 - brightness(base)) / 0.4, 0), 1)
     return Skin(base=base,
                 shade=multiply(base, mix("#e8c2bc", "#cfabb0", depth)),

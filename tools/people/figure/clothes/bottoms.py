@@ -32,13 +32,14 @@ def _legs(body, widths):
 def _leg_shading(spine, shadow, light):
     right, left = edges(spine)
     left = [left[0].moved(24, -140), *left]
-    return (svg.stroke(left, shadow, 46, 0.12) + svg.stroke(left, shadow, 30, 0.14)
-            + svg.slivers([[between(a, b, 0.3) for a, b in zip(right, left[1:])]], light, 22, 0.14))
+    gleam = [[between(a, b, 0.32) for a, b in zip(right, left[1:])]]
+    return "".join(svg.stroke(left, shadow, width, 0.11) + svg.slivers(gleam, light, width * 0.6, 0.09) for width in (58, 42, 26))
 
 
 def _shoe(body, ankle, colour):
     skin = body.skin
-    foot = svg.edged("-15,-14! 15,-14! 19,14 42,42 20,52 -18,34", skin.base, skin.line, 1)
+    foot = (svg.fill("-14,-14! 14,-14! 19,14 42,42 20,52 -18,34", skin.base)
+            + svg.slivers("-15,-10 -16,10 -19,30|15,-10 20,14 38,37", skin.line, 1.6))
     shoe = svg.solid("-17,14! -2,32 16,36 29,26! 50,42 60,56 34,62 2,52! -4,56! -20,54! -22,32", colour,
                      svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5))
     return svg.placed(foot + shoe, ankle.x, ankle.y)
@@ -77,7 +78,7 @@ def trousers(body, cloth):
 
 
 def _skirt(body, cloth, length, flare, pleats, ripple):
-    swing = body.stance.sway * -1.2
+    swing = body.stance.sway * -0.5
     waist = Curve(body.fit("-74,240 0,248 70,240"))
     hips = Curve(body.fit("-114,360 0,372 106,360"))
     hem = Curve(body.fit([(-flare + swing, length), (swing, length + 22), (flare + swing, length - 4)]))

@@ -1,7 +1,7 @@
 """Cloth: a colour with its tones, and perhaps a pattern."""
 
 from ... import svg
-from ...colour import CREAM, PLUM, YELLOW, brightness, deep, lit, mix, shade
+from ...colour import CREAM, PLUM, YELLOW, brightness, lit, mix, multiply, shade
 from ...curves import Point, turned
 
 
@@ -30,12 +30,15 @@ PATTERNS = {
 
 class Cloth:
     def __init__(self, colour, pattern=""):
-        self.colour, self.pattern = colour, pattern
-        self.shade, self.deep, self.lit = shade(colour), deep(colour), lit(colour)
+        self.dye, self.pattern = colour, pattern
+        # Cloth is never as pure as paint, and the darkest must leave room for its shadows.
+        self.colour = mix(colour, "#d8c4d4", 0.1 + max(0.3 - brightness(colour), 0) * 0.5)
+        self.shade, self.lit = shade(self.colour), lit(self.colour)
+        self.deep = multiply(self.colour, mix("#8c6c9c", "#c4a4b8", brightness(colour) ** 2))
         self.ink = CREAM if brightness(colour) < 0.8 else "#3d5a9c"
 
     def plain(self, lighter=0):
-        return Cloth(mix(self.colour, self.lit, lighter))
+        return Cloth(mix(self.dye, self.lit, lighter))
 
     def fill(self, shape, turn=0):
         drawn = svg.fill(shape, self.colour)
@@ -49,4 +52,4 @@ class Cloth:
         return self.fill(shape) + svg.solid(shape, "none", inside, self.deep, 1.2)
 
 
-SHIRT = Cloth("#fff6ec")
+SHIRT = Cloth("#fffaf0")

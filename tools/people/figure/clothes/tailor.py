@@ -9,8 +9,8 @@ from .cloth import SHIRT
 GOLD = "#f7b83b"
 
 # The two sides of the trunk, the near one from the neck down, the far one from the waist up.
-FITTED = ("-40,-20! -68,-5 -97,9 -112,34 -102,72 -89,104 -83,155 -71,218", "66,220 73,182 91,153 97,119 86,76 91,36 80,11 53,-4 26,-19!")
-LOOSE = ("-42,-23! -72,-8 -101,7 -116,34 -106,76 -96,110 -92,165 -86,226", "82,226 92,174 101,122 91,76 95,36 83,8 55,-7 28,-22!")
+FITTED = ("-40,-20! -68,-5 -95,12 -108,36 -102,72 -89,104 -83,155 -71,218", "66,220 73,182 91,153 97,119 86,76 84,38 74,13 52,-3 26,-19!")
+LOOSE = ("-42,-23! -72,-8 -98,10 -111,36 -106,76 -96,110 -92,165 -86,226", "82,226 92,174 101,122 90,76 87,36 76,11 54,-6 28,-22!")
 
 # Hems, from the near side to the far one.
 TUCKED = "-72,248! 0,256 69,248!"
@@ -64,7 +64,7 @@ class Tailor:
         self.trunk += svg.clipped(self.silhouette, svg.stroke(path, colour or self.cloth.deep, width, 0.85, dashes))
 
     def folds(self, lines, width=5):
-        self.trunk += svg.slivers(self.body.fit_lines(lines), SHADOW, width, 0.2)
+        self.trunk += svg.clipped(self.silhouette, svg.slivers(self.body.fit_lines(lines), SHADOW, width, 0.2))
 
     def patch(self, shape, cloth=None):
         self.trunk += (cloth or self.cloth).panel(self.body.fit(shape))
@@ -107,9 +107,10 @@ class Tailor:
         fit, depth = self.body.fit, 0.55 if self.is_loose else 1
         side = fit("-150,40! -88,62 -68,104 -62,150 -50,214 -62,290 -80,380 -92,600! -170,600!")
         under_bust = fit("-66,132! -34,160 4,163 40,166 74,160 100,136! 80,190 40,196 -10,192 -52,184")
-        shadows = (svg.fill(side, SHADOW, 0.25) + svg.fill(under_bust, SHADOW, 0.17 * depth)
-                   + svg.fill(arm_shadows, SHADOW, 0.24))
+        shadows = (svg.fill(side, SHADOW, 0.3) + svg.fill(under_bust, SHADOW, 0.2 * depth)
+                   + svg.fill(arm_shadows, SHADOW, 0.3) + svg.ellipse(-22, -4, 62, 30, SHADOW, 0.12))
         light = svg.glow(mix(self.cloth.lit, "#fff0d8", 0.3))
-        lights = (svg.ellipse(*self.body.at(58, 104)[:2], 42, 44, light, 0.3)
-                  + svg.ellipse(*self.body.at(-18, 104)[:2], 46, 40, light, 0.2))
+        lights = (svg.ellipse(*self.body.at(58, 104)[:2], 46, 56, light, 0.4)
+                  + svg.ellipse(*self.body.at(-18, 104)[:2], 56, 56, light, 0.26)
+                  + svg.rectangle(-200, 120, 400, 480, svg.gradient([(0, SHADOW, 0), (0.4, SHADOW, 0.1), (1, SHADOW, 0.16)])))
         return svg.clipped(self.silhouette, svg.blurred(shadows, 4.5) + lights)

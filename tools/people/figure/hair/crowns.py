@@ -2,7 +2,7 @@
 
 from ... import svg
 
-HAIRLINE = "75,-18 70,-50 54,-72 26,-80 -12,-74 -42,-54 -56,-22 -62,10!"
+HAIRLINE = "75,-14! 68,-46 52,-66 24,-74 -10,-69 -40,-51 -55,-22 -62,10!"
 
 
 def skull_cap(hair):
@@ -18,7 +18,7 @@ def side_parting(hair):
                     depth=0.15, sheen=(0.34,))
         + hair.lock("38,-113 4,-116 -42,-96 -72,-58 -85,-22 -88,4", "36,-87 18,-71 -12,-55 -44,-39 -68,-16 -88,4",
                     sheen=(0.36,), on_face=True)
-        + hair.parting("37,-120 38,-104 35,-87") + hair.strays("20,-124 -30,-130 -78,-104 -102,-50"))
+        + hair.parting("37,-120 38,-104 35,-87"))
 
 
 def middle_parting(hair):
@@ -48,13 +48,16 @@ def wispy_fringe(hair):
 
 def combed_back(hair):
     """Drawn from the hairline towards the back of the crown."""
+    hairline = HAIRLINE + " -72,-10 -84,-40 -60,-96 10,-112 62,-92"
+    hair.shadows.append(hairline)
     hair.front += (
-        hair.lock("-62,12 -72,-8 -86,-14 -94,-26", "-54,-30 -66,-50 -80,-62 -86,-66", depth=0.3, sheen=())
-        + hair.lock("75,-16 83,-52 68,-96 20,-118", "52,-73 50,-88 36,-104 6,-116", depth=0.1, sheen=(0.45,), on_face=True)
-        + hair.lock("-58,-16 -72,-38 -86,-52 -90,-56", "-30,-64 -44,-84 -58,-96 -66,-98", depth=0.15, sheen=(0.4,),
+        hair.mass(hairline, 0.2)
+        + hair.lock("-62,12 -72,-8 -86,-14 -94,-26", "-54,-30 -66,-50 -80,-62 -86,-66", depth=0.3, sheen=())
+        + hair.lock("75,-16 83,-52 68,-96 20,-118", "50,-68 50,-88 36,-104 6,-116", depth=0.1, sheen=(0.45,))
+        + hair.lock("-58,-16 -72,-38 -86,-52 -90,-56", "-30,-59 -44,-84 -58,-96 -66,-98", depth=0.15, sheen=(0.4,),
                     on_face=True)
-        + hair.lock("-36,-59 -52,-78 -66,-90 -74,-88", "14,-79 2,-100 -20,-114 -40,-114", sheen=(0.4,), on_face=True)
-        + hair.lock("8,-78 -4,-98 -24,-110 -44,-111", "58,-69 50,-98 20,-119 -24,-120", sheen=(0.36,), on_face=True))
+        + hair.lock("-36,-55 -52,-78 -66,-90 -74,-88", "14,-74 2,-100 -20,-114 -40,-114", sheen=(0.4,), on_face=True)
+        + hair.lock("8,-73 -4,-98 -24,-110 -44,-111", "55,-64 50,-98 20,-119 -24,-120", sheen=(0.36,), on_face=True))
 
 
 def close_cap(hair, opacity=1):

@@ -4,8 +4,8 @@ import math
 import random
 
 from ... import svg
-from ...colour import INK, brightness, mix, multiply
-from ...curves import Curve, Point, between, direction, distance, edges, outline, points, ribbon, turned
+from ...colour import INK, brightness, channels, from_channels, mix, multiply
+from ...curves import Curve, Point, between, distance, edges, heading, outline, points, ribbon, turned
 
 NECK_PIVOT = (-8, 76)  # The head turns about this point of its own space.
 
@@ -20,7 +20,7 @@ class Hair:
         light = brightness(colour)
         self.base = colour
         self.dark = mix(multiply(colour, "#a07c8c"), INK, 0.3 - 0.3 * light)
-        self.light = mix(multiply(mix(colour, "#ffffff", 0.3 + 0.55 * light), "#ffe6d8"), self._glint(colour), 0.4)
+        self.light = mix(multiply(mix(colour, "#ffffff", 0.34 + 0.7 * light), "#ffe6d8"), self._glint(colour), 0.45)
         self.accent = accent  # The colour of ties and beads.
         self.tilt = tilt
         self.dice = random.Random(7)
@@ -32,9 +32,8 @@ class Hair:
     @staticmethod
     def _glint(colour):
         """The colour itself, as bright as it can be without losing its hue."""
-        peak = max(int(colour[i:i + 2], 16) for i in (1, 3, 5)) or 1
-        gain = min(255 / peak, 2.4)
-        return "#" + "".join(f"{round(int(colour[i:i + 2], 16) * gain):02x}" for i in (1, 3, 5))
+        gain = 1 / max(*channels(colour), 0.36)
+        return from_channels(value * gain for value in channels(colour))
 
     def hanging(self, source):
         """The points as gravity leaves them: the lower they are, the less they follow the tilt of the head."""
@@ -74,18 +73,18 @@ class Hair:
             return [strand((i + dice.uniform(0.2, 0.8)) / count, start, start + length) for i, start in enumerate(starts)]
 
         count = max(2, round(breadth / 9))
-        drawn = svg.fill(shape, self.tone(depth))
-        drawn += svg.slivers([strand(0.86, 0, 1)], self.dark, breadth * 0.26, 0.3)
+        drawn = svg.slivers([strand(0.86, 0, 1)], self.dark, breadth * 0.26, 0.3)
         for middle in sheen:
             reach = 0.5 / bends
             drawn += svg.slivers([strand(0.45, middle - reach * 2.2, middle + reach * 2.2)], self.light, breadth * 0.6,
-                                 0.2 * (1 - depth))
+                                 0.26 * (1 - depth))
             glints = [strand(0.14 + 0.64 * (i + dice.random()) / (count + 2), middle - reach * dice.uniform(0.4, 1.3),
                              middle + reach * dice.uniform(0.4, 1.3)) for i in range(count + 2)]
-            drawn += svg.slivers(glints, self.light, 2.8, 0.65 * (1 - depth))
+            drawn += svg.slivers(glints, self.light, 3.4, 0.75 * (1 - depth))
         drawn += svg.slivers(strands(count, 0.6), self.light, 1.2, 0.3 * (1 - depth))
         drawn += svg.slivers(strands(count, 0.68), self.dark, 2, 0.55)
-        return drawn + svg.slivers([strand(0.98, 0, 1), strand(0.01, 0.1, 1)], self.dark, 1.8, 0.65)
+        return (svg.solid(shape, self.tone(depth), drawn)
+                + svg.slivers([strand(0.98, 0, 1), strand(0.01, 0.1, 1)], self.dark, 1.8, 0.65))
 
     def tress(self, spine, **how):
         """A lock along points that have widths."""
@@ -95,13 +94,12 @@ class Hair:
         """A plait along points that have widths; it is painted from its end up, so that each link overlaps the next."""
         along = Curve(self.hanging(spine)).spread(links + 1)
         drawn = svg.fill(ribbon([point.wide(point.width * 0.7) for point in along]), self.dark)
-        link = (svg.edged("21,-27! 25,-6 12,17 -12,30! -15,12 -3,-11", self.base, self.dark, 1.8)
+        link = (svg.edged("13,-24 24,-10 14,15 -10,29 -15,12 -4,-11", self.base, self.dark, 1.8)
                 + svg.slivers("21,-8 12,12 -8,26", self.dark, 6, 0.4)
-                + svg.slivers("16,-16 11,1 -2,15|8,-12 0,0 -7,12", self.light, 3, 0.7))
+                + svg.slivers("16,-14 11,1 -2,15|8,-12 0,0 -7,12", self.light, 3, 0.7))
         for i in reversed(range(links)):
-            dx, dy = direction(along[i], along[i + 1])
             drawn += svg.placed(link, along[i].x, along[i].y, (along[i].width / 48, distance(along[i], along[i + 1]) / 22),
-                                turn=math.degrees(math.atan2(-dx, dy)), mirror=i % 2 == 0)
+                                turn=heading(along[i], along[i + 1]) - 180, mirror=i % 2 == 0)
         return drawn
 
     def tie(self, x, y, width, turn=0):
@@ -116,21 +114,28 @@ class Hair:
         path, colour = curve.path(), mix(self.base, self.dark, depth)
         lit_side = Curve([point.moved(width * 0.12, -width * 0.1) for point in curve.points]).path()
         return (svg.stroke(path, self.dark, width + 2) + svg.stroke(path, colour, width - 1)
-                + svg.stroke(lit_side, self.light, width * 0.42, 0.42 * (1 - depth), dashes=(width * 0.42, width * 0.3)))
+                + svg.stroke(lit_side, self.light, width * 0.5, 0.16 * (1 - depth))
+                + svg.stroke(lit_side, self.light, width * 0.4, 0.36 * (1 - depth), dashes=(self.dice.uniform(1.6, 2.6), 3)))
 
     def ringlet(self, spine, width, depth=0):
-        """A corkscrew curl along a line."""
-        curve = Curve(self.hanging(spine))
+        """A curl that swings about a line, more and more widely from its root on."""
+        curve, dice = Curve(self.hanging(spine)), self.dice
         length = sum(distance(a, b) for a, b in zip(curve.points, curve.points[1:]))
-        along = curve.spread(max(4, round(length / (width * self.dice.uniform(0.52, 0.66)))))
-        swing = self.dice.choice((-1, 1)) * width * 0.24
-        wave = [between(a, b, 0, swing * (-1) ** i).wide(width * min(0.8, 0.2 + 0.22 * (len(along) - 2 - i)))
+        steps = max(8, round(length / width * 2.6))
+        along, phase, beat = curve.spread(steps + 1), dice.uniform(0, math.tau), dice.uniform(1.1, 1.35)
+        wave = [between(a, b, 0, math.sin(phase + i * beat) * width * min(0.07 * i, 0.3))
+                .wide(width * min(0.86, 0.3 + 0.2 * i, 0.06 + 0.17 * (steps - 1 - i)))
                 for i, (a, b) in enumerate(zip(along, along[1:]))]
-        turns = [[between(a, b, -0.2, swing * 0.8 * (-1) ** i), between(a, b, 0.35, swing * 0.6 * (-1) ** i),
-                  between(a, b, 0.9, -swing * 0.9 * (-1) ** i)] for i, (a, b) in enumerate(zip(wave, wave[1:]))]
-        return (svg.edged(ribbon(wave), self.tone(depth), self.dark, 1.1)
-                + svg.slivers(turns[::2], self.light, width * 0.17, 0.6 * (1 - depth))
-                + svg.slivers(turns[1::2], self.dark, width * 0.16, 0.5))
+        one, other = edges(wave)
+
+        def strand(across, start=0, end=steps):
+            return [between(a, b, across) for a, b in zip(one[start:end], other[start:end])]
+
+        crests = [i for i in range(1, steps - 2) if math.sin(phase + i * beat) > 0.55]
+        glints = [strand(across, i - 1, i + 2) for i in crests for across in (0.3, 0.55)]
+        return (svg.edged(ribbon(wave), self.tone(depth), mix(self.base, self.dark, 0.8), 0.9)
+                + svg.slivers([strand(0.85)], self.dark, width * 0.22, 0.4) + svg.slivers([strand(0.45)], self.dark, 1.4, 0.5)
+                + svg.slivers(glints, self.light, width * 0.12, 0.6 * (1 - depth)))
 
     def cloud(self, shape, size=15, depth=0, on_face=False):
         """A mass of tight coils with a bumpy edge, lit from the upper right."""

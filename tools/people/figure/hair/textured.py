@@ -1,5 +1,6 @@
 """Curls, coils, braids and locs."""
 
+from ... import svg
 from ...curves import Curve, Point, between
 from . import crowns
 
@@ -9,7 +10,7 @@ def _ringlets(hair, inner, outer, count, width, depths):
     inner, outer, dice = Curve(inner), Curve(outer), hair.dice
     drawn = ""
     for i in dice.sample(range(count), count):
-        share, start, end = i / (count - 1), dice.uniform(0, 0.12), dice.uniform(0.8, 1)
+        share, start, end = i / (count - 1), dice.uniform(0, 0.03), dice.uniform(0.8, 1)
         spine = [between(a, b, share) for a, b in zip(inner.spread(6, start, end), outer.spread(6, start, end))]
         drawn += hair.ringlet(spine, width * dice.uniform(0.85, 1.15), dice.uniform(*depths))
     return drawn
@@ -20,21 +21,20 @@ def _curly_crown(hair, near_end, far_end):
     cap = crowns.HAIRLINE + " -96,0 -94,-70 -46,-120 24,-126 76,-96 92,-30"
     hair.front += hair.mass(cap, 0.55)
     hair.shadows.append(cap)
-    hair.front += (_ringlets(hair, "30,-84 62,-62 82,-12 " + far_end[0], "20,-128 76,-106 106,-30 " + far_end[1], 4, 25, (0, 0.25))
-                   + _ringlets(hair, "34,-84 -22,-66 -66,-14 " + near_end[0], "36,-130 -54,-122 -114,-30 " + near_end[1], 7, 26,
-                               (0, 0.25))
-                   + hair.ringlet("30,-100 12,-74 0,-40", 17))
+    hair.front += (_ringlets(hair, "30,-84 62,-62 82,-12 " + far_end[0], "26,-122 78,-104 106,-30 " + far_end[1], 5, 25, (0, 0.25))
+                   + _ringlets(hair, "34,-84 -22,-66 -66,-14 " + near_end[0], "32,-122 -54,-120 -114,-30 " + near_end[1], 9, 26,
+                               (0, 0.25)))
 
 
 def long_curls(hair):
-    hair.back += (hair.mass("20,-124 -60,-112 -110,-40 -134,70 -140,180 -100,230 90,220 128,170 120,60 100,-50")
+    hair.back += (hair.mass("20,-124 -60,-112 -110,-40 -128,70 -130,160 -90,200 80,200 116,150 114,60 96,-50")
                   + _ringlets(hair, "-70,-40 -70,90 -80,250", "-96,-70 -142,70 -154,230", 5, 30, (0.25, 0.55))
                   + _ringlets(hair, "60,-20 56,100 70,240", "90,-60 128,70 138,220", 5, 30, (0.25, 0.55)))
     _curly_crown(hair, ("-74,110 -66,280", "-128,100 -122,250"), ("86,100 82,240", "118,90 116,210"))
 
 
 def curls(hair):
-    hair.back += (hair.mass("20,-124 -60,-114 -112,-40 -126,40 -96,96 0,90 90,90 116,36 102,-50")
+    hair.back += (hair.mass("20,-120 -56,-110 -104,-40 -114,36 -80,84 0,84 76,80 104,30 94,-50")
                   + _ringlets(hair, "-70,-40 -64,40 -56,124", "-96,-80 -132,0 -134,90", 5, 28, (0.25, 0.55))
                   + _ringlets(hair, "60,-20 60,50 54,120", "90,-70 122,0 122,86", 4, 28, (0.25, 0.55)))
     _curly_crown(hair, ("-76,84", "-124,64"), ("86,70", "114,54"))
@@ -50,7 +50,7 @@ def puff(hair):
     hair.back += hair.cloud("-24,-222 36,-204 62,-156 40,-108 -30,-90 -88,-98 -108,-150 -80,-204", size=13)
     crowns.skull_cap(hair)
     crowns.close_cap(hair)
-    hair.front += hair.tie(-20, -110, 84, -12)
+    hair.front += svg.slivers("-68,-94 -22,-114 30,-112", hair.accent, 13)
 
 
 def buzz(hair):

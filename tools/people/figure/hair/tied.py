@@ -38,10 +38,10 @@ def braid(hair):
 
 def twin_braids(hair):
     crowns.skull_cap(hair)
-    hair.back += hair.lock("74,-50 92,0 88,56 76,100", "50,-30 56,10 52,56 52,96", depth=0.35, sheen=())
+    hair.back += hair.lock("74,-50 93,0 96,56 94,116", "50,-30 56,10 56,60 68,116", depth=0.3, sheen=())
     hair.front += (hair.lock("-72,-56 -99,-8 -96,44 -84,84", "-60,-40 -82,0 -78,42 -62,78", depth=0.2, sheen=())
                    + _plait_with_tuft(hair, "-76,72,38 -78,150,36 -74,220,30 -72,270,24", -72, 268)
-                   + _plait_with_tuft(hair, "72,96,30 72,160,33 76,220,28 80,266,23", 80, 264))
+                   + _plait_with_tuft(hair, "82,108,30 80,166,33 80,222,28 82,266,23", 82, 264))
     crowns.middle_parting(hair)
 
 
@@ -72,9 +72,8 @@ def bun(hair):
 
 
 def messy_bun(hair):
-    for spine in ("-50,-130,10 -88,-146,16 -112,-128,0", "-30,-150,10 -6,-184,14 24,-188,0", "-60,-120,8 -96,-112,10 -110,-84,0"):
-        hair.back += hair.tress(spine, depth=0.2, sheen=())
-    hair.back += _knot(hair, -44, -134, 48) + hair.strays("-80,-150 -66,-192 -20,-190 6,-150|-70,40 -72,76 -84,104", 2.6)
+    hair.back += (_knot(hair, -74, -116, 30) + _knot(hair, -40, -134, 46)
+                  + hair.strays("-84,-146 -68,-180 -26,-182 4,-150|-90,-130 -114,-112 -112,-78|-70,40 -72,76 -84,104", 3))
     crowns.skull_cap(hair)
     crowns.combed_back(hair)
     hair.front += (hair.tress("34,-100,6 6,-80,28 -30,-56,22 -56,-14,0", on_face=True)

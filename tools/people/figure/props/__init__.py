@@ -34,7 +34,7 @@ PROPS = {
     "camera": Prop(things.camera, "palm", 50, 31),
     "microphone": Prop(things.microphone, "handle", lean=4),
     "record": Prop(things.record, "fingers", 56, 56),
-    "umbrella": Prop(things.umbrella_handle, "handle", lean=-14, behind=things.umbrella_canopy),
+    "umbrella": Prop(things.umbrella_handle, "handle", lean=-16, behind=things.umbrella_canopy),
     "lantern": Prop(things.lantern, "handle"),
     "key": Prop(things.key, "handle", lean=8),
     "watch": Prop(things.watch, "handle"),

@@ -63,18 +63,16 @@ def record():
 
 
 def umbrella_handle():
-    return svg.stroke("M0-20V44a13 13 0 0 1-26 0", "#7a4030", 9)
-
-
-def umbrella_shaft():
-    return svg.stroke("0,-20 0,-420", STEEL, 5)
+    return svg.stroke("0,-20 0,-262", STEEL, 5) + svg.stroke("M0-46V36a13 13 0 0 0 26 0", "#7a4030", 9)
 
 
 def umbrella_canopy():
-    rim = "Q-190-322-140-296Q-80-322 0-292Q80-322 140-296Q190-322 240-310"
-    ribs = svg.stroke("M0-450Q-110-410-140-296M0-450V-292M0-450Q110-410 140-296", RED.deep, 2, 0.6)
-    return (svg.stroke("0,-450 0,-472", STEEL, 6) + svg.ellipse(0, -306, 238, 52, RED.deep) + umbrella_shaft()
-            + svg.placed(thing(f"M-240-310{rim}Q200-446 0-452Q-200-446-240-310Z", RED.light, ribs + gleam("50,-436 130,-406 186,-350", 9)), 0, -14))
+    """Seen a little from below: the lining, the ribs, and the outside above them."""
+    rim = "Q-180-296-130-278Q-70-304 0-284Q70-304 130-278Q180-296 222-262"
+    seams = svg.stroke("M0-392Q-104-364-130-278M0-392V-284M0-392Q104-364 130-278", RED.deep, 2, 0.5)
+    ribs = svg.stroke("M0-290L-200-244M0-290L-100-216M0-290L100-216M0-290L200-244", RED.full, 2.4)
+    return (svg.stroke("0,-390 0,-412", STEEL, 6) + svg.ellipse(0, -260, 221, 50, RED.deep) + ribs + svg.stroke("0,-260 0,-290", STEEL, 5)
+            + thing(f"M-222-262{rim}Q180-388 0-394Q-180-388-222-262Z", RED.light, seams + gleam("46,-380 120,-354 172,-308", 9)))
 
 
 def lantern():

@@ -1,0 +1,24 @@
+"""Puts a rendered figure into the light of her place."""
+
+from PIL import Image, ImageChops, ImageFilter
+
+
+def lit_by(figure, light, scale):
+    """`scale` is the number of pixels to a unit of her body."""
+    alpha = figure.getchannel("A")
+    colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, light.tint))
+    rims = [(light.rim, light.side * 16, 9, 0.24 * light.strength), (light.rim, light.side * 2.8, 0.8, 0.85 * light.strength)]
+    if light.back_rim:
+        rims.append((light.back_rim, -light.side * 2.4, 0.8, 0.6 * light.strength))
+    for colour, depth, softness, strength in rims:
+        brightened = ImageChops.screen(colours, Image.new("RGB", figure.size, colour))
+        colours = Image.composite(brightened, colours, _edge(alpha, depth * scale, softness * scale, strength))
+    colours.putalpha(alpha)
+    return colours
+
+
+def _edge(alpha, depth, softness, strength):
+    """A mask of what lies within `depth` pixels of the right edge (the left one, if negative) and of the top."""
+    moved = alpha.copy()
+    moved.paste(alpha, (-round(depth), round(abs(depth) * 0.45)))
+    return moved.filter(ImageFilter.GaussianBlur(softness)).point(lambda value: (255 - value) * strength)
