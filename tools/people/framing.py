@@ -8,13 +8,15 @@ class Framing(NamedTuple):
     eye_level: float  # On the sheet.
     zoom: float  # Of the place.
     blur: float  # Of the place's middle layer; what is behind gets more.
+    zoom_level: float = 330  # The height about which the place is enlarged.
 
 
 FRAMINGS = {
     "close": Framing(2.1, 400, 1.55, 6),
     "waist": Framing(1.5, 300, 1.22, 2.2),
     "wide": Framing(1.0, 270, 1.08, 0.6),
-    "full": Framing(0.7, 190, 1, 0),
+    "full": Framing(0.72, 168, 1, 0),
+    "seated": Framing(0.88, 222, 1.26, 0, zoom_level=1024),
 }
 
 
@@ -23,8 +25,8 @@ def framing_of(picture):
     framing = FRAMINGS[picture.framing]
     if picture.pose == "table":
         return FRAMINGS["waist"]._replace(eye_level=345)  # Her elbows meet the table's edge.
-    if picture.prop == "umbrella" and picture.framing != "full":
-        framing = framing._replace(eye_level=framing.eye_level + 70)
+    if picture.prop == "umbrella" and picture.framing in ("close", "waist"):
+        framing = framing._replace(eye_level=framing.eye_level + 40)
     if picture.framing == "close" and (picture.prop or picture.pose == "heart"):
         return framing._replace(scale=1.78, eye_level=340)
     if picture.framing == "waist" and picture.pose == "shrug":

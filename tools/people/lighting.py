@@ -2,11 +2,15 @@
 
 from PIL import Image, ImageChops, ImageFilter
 
+from .colour import mix
+
+_FILL_LIGHT = "#fff2e6"  # A warm lamp beside the camera keeps skin alive under a blue night.
+
 
 def lit_by(figure, light, scale):
     """`scale` is the number of pixels to a unit of her body."""
     alpha = figure.getchannel("A")
-    colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, light.tint))
+    colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, mix(light.tint, _FILL_LIGHT, 0.4)))
     rims = [(light.rim, light.side * 16, 9, 0.24 * light.strength), (light.rim, light.side * 2.8, 0.8, 0.85 * light.strength)]
     if light.back_rim:
         rims.append((light.back_rim, -light.side * 2.4, 0.8, 0.6 * light.strength))

@@ -1,5 +1,6 @@
 """Composes one picture: the place behind, the figure in its light, the blurred foreground."""
 
+import random
 from typing import NamedTuple
 
 from PIL import Image
@@ -13,10 +14,9 @@ from .lighting import lit_by
 from .raster import render, render_soft
 from .stage import FLOOR, SHEET
 
-_ZOOM_LEVEL = 330  # The place is enlarged about this height.
-
 # How far she steps back from the middle, in body space, to leave room for a gesture on her far side.
-_ROOM_FOR_GESTURE = {"show": 26, "point": 16, "cheer": 6, "selfie": 10, "hair": -14, "hips": -4}
+_ROOM_FOR_GESTURE = {"show": 34, "point": 26, "cheer": 22, "selfie": 10, "hair": -14, "hips": -4, "shrug": -6, "wave": 8}
+_SHOW_THE_FLOOR = ("full", "seated")
 
 
 class Composition(NamedTuple):
@@ -25,38 +25,57 @@ class Composition(NamedTuple):
     face: tuple  # Where the middle of her face is, in pixels.
 
 
+def scene_of(looks, picture):
+    """No two pictures show a place quite alike."""
+    return places.scene(picture.place, picture.light, f"{looks.name} {picture.key}")
+
+
+def _standpoint(looks, picture, scene, side, figure):
+    """The x about which the place is enlarged, and the x of her body."""
+    if picture.framing in _SHOW_THE_FLOOR:
+        return scene.stand, scene.stand
+    scale, middle = framing_of(picture).scale, SHEET[2] / 2
+    x = scene.stand if picture.framing == "wide" else middle
+    if picture.key != "portrait" and picture.pose not in _ROOM_FOR_GESTURE:
+        x += random.Random(f"{looks.name} {picture.key} aside").uniform(-48, 48)
+    return x, x - side * (_ROOM_FOR_GESTURE.get(picture.pose, 0) + figure.middle_of_face().x * 0.6) * scale
+
+
 def compose(looks, picture, view=SHEET, resolution=1):
     """The rectangle `view` of the sheet, with `resolution` pixels to a unit."""
-    scene, framing = places.scene(picture.place, picture.light), framing_of(picture)
+    scene, framing = scene_of(looks, picture), framing_of(picture)
     size = (round(view[2] * resolution), round(view[3] * resolution))
-    side = scene.light.side
-    stand = scene.stand if picture.framing in ("wide", "full") else SHEET[2] / 2
-    x = stand - side * _ROOM_FOR_GESTURE.get(picture.pose, 0) * framing.scale
-    y = framing.eye_level - EYES[1] * framing.scale
     figure = figure_in(looks, picture)
+    side = -scene.light.side if figure.pose.looks_back else scene.light.side  # Her face is turned to the light.
+    stand, x = _standpoint(looks, picture, scene, side, figure)
+    y = framing.eye_level - EYES[1] * framing.scale
 
     def staged(drawing):
         return svg.placed(drawing, x, y, framing.scale, mirror=side < 0)
 
     def zoomed(layer):
-        return svg.placed(svg.placed(layer, -stand, -_ZOOM_LEVEL), stand, _ZOOM_LEVEL, framing.zoom)
+        return svg.placed(svg.placed(layer, -stand, -framing.zoom_level), stand, framing.zoom_level, framing.zoom)
 
     def add_in_light(drawing):
         layer = render(staged(drawing), view, size)
         image.alpha_composite(lit_by(layer, scene.light, framing.scale * resolution))
         return layer
 
-    floor_shadow = svg.ellipse(x + 20 * side, FLOOR - 14, 170, 30, svg.glow(NIGHT), 0.55) if picture.framing == "full" else ""
+    middle = scene.middle
+    if picture.framing in _SHOW_THE_FLOOR:
+        middle += svg.ellipse(stand + 20 * side, FLOOR - 10, 170, 28, svg.glow(NIGHT), 0.55)
+    if picture.framing == "seated":
+        middle += scene.seat
     image = render_soft(zoomed(scene.behind), view, size, (1.6 + framing.blur * 1.3) * resolution)
-    image.alpha_composite(render_soft(zoomed(scene.middle) + floor_shadow, view, size, framing.blur * resolution))
+    image.alpha_composite(render_soft(zoomed(middle), view, size, framing.blur * resolution))
     trunk, forearms = figure.without_forearms(MOODS[picture.mood]), figure.leaning(figure.forearms)
     if picture.pose == "table":
         alone = add_in_light(trunk)
-        image.alpha_composite(render(getattr(scene, "table", "") + staged(figure.forearm_shadows), view, size))
+        image.alpha_composite(render(scene.table + staged(figure.forearm_shadows), view, size))
         alone.alpha_composite(add_in_light(forearms))
     else:
         alone = add_in_light(trunk + forearms)
     if scene.front and view == SHEET:
         image.alpha_composite(render_soft(scene.front, view, size, (4 + framing.blur) * resolution))
-    face_x = x + side * (EYES[0] + figure.pose.lean * 8 + figure.tilt) * framing.scale
+    face_x = x + side * figure.middle_of_face().x * framing.scale
     return Composition(image.convert("RGB"), alone, ((face_x - view[0]) * resolution, (framing.eye_level - view[1]) * resolution))

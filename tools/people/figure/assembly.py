@@ -3,8 +3,9 @@
 from typing import NamedTuple
 
 from .. import svg
+from ..curves import turned
 from . import accessories
-from .body import SHADOW, Body
+from .body import SEATED, SHADOW, Body
 from .clothes.bottoms import BOTTOMS, apron_skirt
 from .clothes.cloth import SHIRT, Cloth
 from .clothes.tailor import Tailor
@@ -15,21 +16,21 @@ from .head import expression, head
 from .holding import holding
 from .limbs import Sleeve, arm
 from .moods import MOODS
-from .poses import FAR_SHOULDER, NEAR_SHOULDER, POSES, TABLE_WITH_PROP
+from .poses import FAR_SHOULDER, NEAR_SHOULDER, pose_for
 
 HEAD_SCALE = 0.91
 NECK = (-9, -62)  # Where the head's pivot lies on the body.
-EYES = (8, -133)  # About where the middle of her face is.
+EYES = (0, -133)  # About where the middle of her face is.
 _HIPS = (0, 330)
 
 
 class Figure:
-    """The layers of one person in one pose. `layers` is all of them in order; a living portrait moves them singly."""
+    """One person in one pose, in layers: `back`, `body`, `face`, an expression, `front` and `forearms`."""
 
-    def __init__(self, looks, top, wears, pose, tilt, prop=""):
+    def __init__(self, looks, top, wears, pose, prop=""):
         self.features = features_of(looks)
-        self.pose, self.tilt = pose, tilt
-        body = Body(looks, self.features, pose.stance)
+        self.pose = pose
+        body = Body(looks, self.features, pose.stance, pose.lean)
         held = holding(body, pose, prop)
         sleeve = _sleeve(top)
         near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
@@ -37,7 +38,7 @@ class Figure:
         clothes = _dressed(body, looks, top, near.shadow + ("" if held.far.behind else far.shadow))
         around_neck = "".join(accessories.AROUND_NECK[item.word](item.colour, body)
                               for item in wears if item.word in accessories.AROUND_NECK)
-        parts = head(looks, self.features, wears, tilt + pose.lean)
+        parts = head(looks, self.features, wears, (pose.tilt + pose.lean) * (-1 if pose.looks_back else 1))
 
         self.back = held.behind + self.on_neck(parts.back)
         self.body = (clothes.behind + far.whole + (far.hand if held.far.behind else "") + clothes.trunk + near.whole
@@ -52,10 +53,16 @@ class Figure:
     def on_neck(self, drawing):
         """A drawing in head space, put where her head is."""
         scale = tuple(HEAD_SCALE * factor for factor in self.features.skull.scale)
-        return svg.placed(svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.tilt)
+        return svg.placed(svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.pose.tilt,
+                          self.pose.looks_back)
 
     def leaning(self, drawing):
-        return svg.transformed(drawing, f"rotate({self.pose.lean} {_HIPS[0]} {_HIPS[1]})")
+        return svg.transformed(drawing, f"rotate({self.pose.lean:.1f} {_HIPS[0]} {_HIPS[1]})")
+
+    def middle_of_face(self):
+        x, y = EYES
+        on_body = turned((2 * NECK[0] - x if self.pose.looks_back else x, y), self.pose.tilt, NECK)
+        return turned(on_body, self.pose.lean, _HIPS)
 
     def without_forearms(self, mood):
         return self.leaning(self.back + self.body + self.face + self.on_neck(expression(self.features, mood)) + self.front)
@@ -63,9 +70,9 @@ class Figure:
 
 def figure_in(looks, picture):
     """Her `Figure` as a picture line asks for it."""
-    pose = TABLE_WITH_PROP if picture.pose == "table" and picture.prop else POSES[picture.pose]
-    tilt = min(max(pose.tilt + MOODS[picture.mood].tilt, -11), 11)
-    return Figure(looks, picture.top, picture.wears, pose, tilt, picture.prop)
+    pose = pose_for(picture, f"{looks.name} {picture.key}")
+    tilt = pose.tilt + MOODS[picture.mood].tilt * (-1 if pose.looks_back else 1)
+    return Figure(looks, picture.top, picture.wears, pose._replace(tilt=min(max(tilt, -12), 12)), picture.prop)
 
 
 class _Clothes(NamedTuple):
@@ -88,6 +95,6 @@ def _dressed(body, looks, garment, arm_shadows):
     top.sew(tailor)
     upper = body.neck() + tailor.trunk + tailor.modelling(arm_shadows)
     lower = BOTTOMS[top.bottom or looks.bottom.word](body, below)
-    if garment.word == "apron":
+    if garment.word == "apron" and body.stance is not SEATED:
         lower += apron_skirt(body, cloth)
     return _Clothes(tailor.behind, upper + lower if top.tucked else lower + upper, tailor.collar)

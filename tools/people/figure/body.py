@@ -4,6 +4,7 @@ Clothes and poses are drawn once, for a slim woman who stands straight. `Body.fi
 and to the swing of her shoulders and hips, so every garment fits everybody.
 """
 
+import math
 import random
 from typing import NamedTuple
 
@@ -35,9 +36,11 @@ class Stance(NamedTuple):
     far_leg: str
 
 
-AT_EASE = Stance(-16, "-36,660 -22,935", "50,652 92,922")
-ANKLES_CROSSED = Stance(16, "-4,658 46,938", "36,655 -30,920")
+AT_EASE = Stance(-20, "-36,660 -22,935", "50,652 92,922")
+ANKLES_CROSSED = Stance(18, "-4,658 46,938", "36,655 -30,920")
 PLANTED = Stance(-6, "-62,660 -78,935", "58,658 74,930")
+
+SEATED = Stance(0, "96,436 62,668", "160,416 168,650")
 
 SHADOW = "#56184f"  # Laid thinly over any cloth, it gives the shadow tone, and patterns show through it.
 
@@ -53,10 +56,11 @@ def _interpolated(table, y):
 
 
 class Body:
-    def __init__(self, looks, features, stance):
+    def __init__(self, looks, features, stance, lean):
         dice = random.Random(looks.name + " body")
         build = BUILDS[looks.build]
         weight = dice.uniform(-0.02, 0.07) + 0.06 * features.years
+        self.lean = lean
         self.skin = features.skin
         self.years = features.years
         self.stance = stance
@@ -79,6 +83,7 @@ class Body:
     def _fitted(self, point):
         on_trunk = min(max(point.x, -110), 110)  # What is beside the trunk moves with its edge.
         x = point.x + on_trunk * (_interpolated(self._widths, point.y) - 1) + _interpolated(self._sways, point.y)
+        x += max(point.y - 330, 0) * math.tan(math.radians(self.lean))  # Her legs stay upright when she leans.
         return Point(x, point.y + on_trunk * _interpolated(self._tilts, point.y), point.width, point.corner)
 
     def neck(self):

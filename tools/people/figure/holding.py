@@ -69,10 +69,15 @@ def _shown(arm, prop):
 
 
 def _in_both_hands(body, near, far, prop):
-    middle = Point(body.at(14, 170).x, 206 - prop.half_height * 0.7)
-    reach, level = prop.half_width + 46, middle.y + prop.half_height * 0.55 + 34
-    return (near._replace(wrist=Point(middle.x - reach, level), hand="curved", turn=40),
-            far._replace(wrist=Point(middle.x + reach - 6, level + 8), hand="curved", turn=-38, mirror=True), middle)
+    x = body.at(14, 170).x
+    if prop.grip == "palm":
+        reach = max(prop.half_width + 34, 78)
+        return (near._replace(wrist=Point(x - reach, 244), hand="tray", turn=12),
+                far._replace(wrist=Point(x + reach, 240), hand="tray", turn=-12, mirror=True), Point(x, 226 - prop.half_height))
+    middle = Point(x, 196 - prop.half_height * 0.7)
+    reach, level = prop.half_width + 50, middle.y + prop.half_height * 0.55 + 40
+    return (near._replace(wrist=Point(x - reach, level), hand="curved", turn=36),
+            far._replace(wrist=Point(x + reach - 4, level + 12), hand="curved", turn=-36, mirror=True), middle)
 
 
 def _cradled(body, prop):

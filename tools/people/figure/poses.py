@@ -1,8 +1,9 @@
 """Poses: where elbows and wrists are, what the hands do, and how head and body lean. In body space."""
 
+import random
 from typing import NamedTuple
 
-from .body import ANKLES_CROSSED, AT_EASE, PLANTED, Stance
+from .body import ANKLES_CROSSED, AT_EASE, PLANTED, SEATED, Stance
 
 NEAR_SHOULDER = (-89, 41)
 FAR_SHOULDER = (70, 41)
@@ -24,8 +25,8 @@ class Pose(NamedTuple):
     tilt: float  # Of the head, clockwise.
     lean: float = 0  # Of the whole figure, about the hips.
     stance: Stance = AT_EASE
-    far_on_top: bool = False  # Which forearm lies over the other.
     holder: str = ""  # The hand that has the prop: near, far or both.
+    looks_back: bool = False  # The head is turned against the body.
 
 
 _NEAR_HANGING = Arm((-124, 226), (-128, 384), "hanging", 178)
@@ -47,7 +48,7 @@ POSES = {
     "point": Pose(_NEAR_ON_HIP, Arm((142, 196), (186, 46), "pointing", 28), tilt=-5, lean=2),
     "shrug": Pose(Arm((-122, 214), (-168, 116), "tray", 16, mirror=True), Arm((106, 214), (152, 112), "tray", -16), tilt=9,
                   lean=-2, stance=PLANTED),
-    "cheer": Pose(_NEAR_ON_HIP, Arm((196, 112), (184, -48), "fist", -6), tilt=-6, lean=-3, stance=PLANTED),
+    "cheer": Pose(_NEAR_ON_HIP, Arm((190, 118), (172, -46), "fist", -8), tilt=-6, lean=-3, stance=PLANTED),
     "selfie": Pose(Arm((-226, 168), (-470, 400), nearing=1.4), Arm((134, 212), (140, 52), "peace", 10), tilt=-3, lean=-5),
     "hold": Pose(Arm((-126, 222), (-34, 186)), _FAR_BEHIND_BACK, tilt=-6, lean=2, stance=ANKLES_CROSSED, holder="near"),
     "show": Pose(_NEAR_ON_HIP, Arm((118, 214), (160, 76)), tilt=6, lean=-2, holder="far"),
@@ -58,3 +59,31 @@ POSES = {
 TABLE_WITH_PROP = Pose(Arm((-132, 240), (-40, 176)), Arm((122, 240), (14, 274), "relaxed", -94, mirror=True), tilt=-6, lean=2,
                        holder="near")
 AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
+
+_TOUCH_THE_HEAD = ("chin", "hair", "table", "selfie")
+_NEAR_ON_LAP = Arm((-122, 222), (-24, 330), "relaxed", 116)
+_FAR_ON_SEAT = Arm((112, 220), (100, 350), behind=True)
+
+
+def pose_for(picture, seed):
+    """The pose of a picture line. Nobody strikes a pose twice alike: lean, stance and the idle arm vary with the seed."""
+    pose = TABLE_WITH_PROP if picture.pose == "table" and picture.prop else POSES[picture.pose]
+    dice = random.Random(seed)
+    sign = 1 if picture.pose in _TOUCH_THE_HEAD else dice.choice((1, -1))
+    pose = pose._replace(tilt=pose.tilt * sign * dice.uniform(0.8, 1.3), lean=pose.lean * sign * dice.uniform(1, 2))
+    if pose.stance is not PLANTED and picture.pose != "table":
+        pose = pose._replace(stance=AT_EASE if pose.lean > 0 else ANKLES_CROSSED)
+    if pose.far.behind:
+        pose = pose._replace(far=dice.choice((_FAR_HANGING, _FAR_BEHIND_BACK, _FAR_ON_HIP)))
+    if pose.near is _NEAR_ON_HIP and picture.pose != "hips":
+        pose = pose._replace(near=dice.choice((_NEAR_ON_HIP, _NEAR_HANGING)))
+    if picture.framing == "seated":
+        pose = _seated(pose)
+    may_look_back = picture.pose not in (*_TOUCH_THE_HEAD, "point", "show") and picture.key != "portrait"
+    return pose._replace(looks_back=may_look_back and dice.random() < 0.45)
+
+
+def _seated(pose):
+    near = _NEAR_ON_LAP if pose.near in (_NEAR_ON_HIP, _NEAR_HANGING) else pose.near
+    far = _FAR_ON_SEAT if pose.far in (_FAR_ON_HIP, _FAR_HANGING) else pose.far
+    return pose._replace(near=near, far=far, stance=SEATED)

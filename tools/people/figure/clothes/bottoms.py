@@ -3,7 +3,7 @@
 from ... import svg
 from ...colour import PLUM, WHITE, mix
 from ...curves import Curve, between, edges, line, outline
-from ..body import SHADOW
+from ..body import SEATED, SHADOW
 from .tailor import GOLD
 
 # Widths at mid thigh, knee, calf and ankle.
@@ -15,6 +15,8 @@ _WAISTBAND = "-72,222! 0,230 68,222! 72,244! 0,253 -76,244!"
 
 def _legs(body, widths):
     """The far and the near leg, each as its outline, its spine and its ankle."""
+    if body.stance is SEATED:
+        return _seated_legs(body, widths)
     legs = []
     for hip, joints, flank in ((body.at(50, 370), body.stance.far_leg, "68,228! 90,300 102,366"),
                                (body.at(-52, 370), body.stance.near_leg, "-72,228! -97,300 -110,366")):
@@ -29,10 +31,27 @@ def _legs(body, widths):
     return legs
 
 
+def _seated_legs(body, widths):
+    """The thighs come towards us and to the far side, and the shins hang from the knees."""
+    legs, thickness = [], 1 + (body.limbs - 1) * 0.7
+    for joints, above, below in ((body.stance.far_leg, "68,228! 84,290 112,334", "60,430! 0,420! 0,228!"),
+                                 (body.stance.near_leg, "30,228! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,228!")):
+        knee, ankle = body.fit(joints)
+        shin = [knee.wide((widths[1] + 12) * thickness), between(knee, ankle, 0.4).wide(widths[2] * thickness), ankle.wide(widths[3])]
+        front, back = edges(shin)
+        shape = [*body.fit(above), knee.moved(12, -40 * thickness), front[0].moved(0, 2), front[1], front[2].sharp(), back[2].sharp(),
+                 back[1], back[0].moved(2, 26).sharp(), *body.fit(below)]
+        legs.append((outline(shape), shin, ankle))
+    return legs
+
+
 def _leg_shading(spine, shadow, light):
     right, left = edges(spine)
-    left = [left[0].moved(24, -140), *left]
-    gleam = [[between(a, b, 0.32) for a, b in zip(right, left[1:])]]
+    gleam = [[between(a, b, 0.32) for a, b in zip(right, left)]]
+    if len(spine) == 3:  # Seated: the shadow lies under the thigh.
+        left = [(-120, 260), (-116, 400), (-30, 440), left[0].moved(0, 30).sharp(), *left[1:]]
+    else:
+        left = [left[0].moved(24, -140), *left]
     return "".join(svg.stroke(left, shadow, width, 0.11) + svg.slivers(gleam, light, width * 0.6, 0.09) for width in (58, 42, 26))
 
 
@@ -54,12 +73,14 @@ def _bare_legs(body, cloth):
 def _trouser_legs(body, cloth, widths):
     drawn = ""
     for shape, spine, ankle in _legs(body, widths):
-        knee = spine[2]
+        knee = spine[-3]
         folds = [[knee.moved(-30, -14), knee.moved(-8, -2), knee.moved(16, -6)],
                  [knee.moved(-28, 14), knee.moved(-10, 18), knee.moved(8, 12)],
                  [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)]]
         inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
         drawn += _shoe(body, ankle, "#7a4030") + cloth.panel(shape, inside)
+    if body.stance is SEATED:
+        return drawn
     return drawn + svg.slivers(body.fit_lines("6,398 -20,384 -54,380|12,398 36,384 62,380"), SHADOW, 5, 0.25)
 
 
@@ -78,6 +99,8 @@ def trousers(body, cloth):
 
 
 def _skirt(body, cloth, length, flare, pleats, ripple):
+    if body.stance is SEATED:
+        return _skirt_over_lap(body, cloth, 640 if length > 800 else 520)
     swing = body.stance.sway * -0.5
     waist = Curve(body.fit("-74,240 0,248 70,240"))
     hips = Curve(body.fit("-114,360 0,372 106,360"))
@@ -95,6 +118,17 @@ def _skirt(body, cloth, length, flare, pleats, ripple):
         inside += svg.fill([between(left[0], left[1], 0.1 + 0.3 * (i % 2)).sharp(), left[1], left[2].sharp(), right[2].sharp(),
                             between(left[1], right[1], 0.45)], SHADOW, 0.2)
         inside += svg.slivers([fall((i + 0.95) / pleats)], cloth.lit, 7, 0.25)
+    return _bare_legs(body, cloth) + cloth.panel(shape, inside) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
+
+
+def _skirt_over_lap(body, cloth, length):
+    shape = body.fit(f"-74,240! -99,298 -116,366 -98,420 -20,{length - 70} 20,{length}! 90,{length + 12} 150,{length - 4} "
+                     f"212,{length - 12}! 208,420 176,366 110,326 88,292 70,240!")
+    folds = body.fit_lines(f"-50,256 -30,370 36,440 50,{length}|-6,260 30,350 112,416 122,{length}|"
+                           f"40,258 80,330 170,396 182,{length - 10}")
+    underside = body.fit(f"-90,250 -118,380 -20,{length - 64} 20,{length}")
+    inside = (svg.slivers(folds, SHADOW, 12, 0.2) + svg.stroke(underside, SHADOW, 80, 0.12) + svg.stroke(underside, SHADOW, 46, 0.14)
+              + svg.ellipse(*body.at(110, 385)[:2], 100, 40, svg.glow(cloth.lit), 0.4, turn=18))
     return _bare_legs(body, cloth) + cloth.panel(shape, inside) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
 
 

@@ -3,7 +3,7 @@
 from ... import svg
 from ...colour import WHITE, mix
 from ...curves import Curve, line, outline
-from ..body import SHADOW
+from ..body import SEATED, SHADOW
 from .cloth import SHIRT
 
 GOLD = "#f7b83b"
@@ -18,6 +18,8 @@ AT_WAIST = "-86,272! 0,282 82,272!"
 AT_HIP = "-86,268 -101,312! 0,326 96,312! 81,268"
 BELOW_HIP = "-90,275 -114,362! 0,380 106,362! 85,275"
 AT_THIGH = "-94,280 -120,380 -138,560! 0,580 132,560! 112,380 89,280"
+
+_OVER_LAP = "-94,280 -120,360 -104,412! -20,420! 40,366 112,336! 89,280"
 
 # Necklines, from the far side to the near one.
 ROUND_NECK = "24,4 3,16 -26,4"
@@ -38,6 +40,8 @@ class Tailor:
     def bodice(self, sides, hem, neckline, cloth=None):
         cloth = cloth or self.cloth
         self.is_loose = sides is LOOSE
+        if hem is AT_THIGH and self.body.stance is SEATED:
+            hem = _OVER_LAP
         self.silhouette = outline(self.body.fit(f"{sides[0]} {hem} {sides[1]} {neckline}"))
         self.trunk += cloth.panel(self.silhouette, self._knitted_band() if cloth.pattern == "knit" else "")
 

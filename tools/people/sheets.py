@@ -1,0 +1,44 @@
+"""Contact sheets, for looking at many pictures at once. They are drawn afresh and touch no cache."""
+
+from multiprocessing import Pool
+
+from PIL import Image, ImageDraw
+
+from .cuts import portrait_images
+from .picture import compose
+from .stage import SHEET
+
+
+def _story(person):
+    return [(person, picture) for picture in person.pictures]
+
+
+def _portrait(person):
+    return [(person, person.pictures[0])]
+
+
+KINDS = {"portraits": _portrait, "avatars": _portrait, "pictures": _story}
+
+
+def contact_sheet(cast, kind, columns, width, processes=None):
+    """`width` is that of one picture, in pixels."""
+    cells = [(kind, width, *cell) for person in cast for cell in KINDS[kind](person)]
+    with Pool(processes) as pool:
+        images = pool.starmap(_cell, cells, chunksize=1)
+    height = images[0].height
+    sheet = Image.new("RGB", (width * min(columns, len(images)), height * -(-len(images) // columns)))
+    for i, image in enumerate(images):
+        sheet.paste(image, (i % columns * width, i // columns * height))
+    return sheet
+
+
+def _cell(kind, width, person, picture):
+    if kind == "avatars":
+        image = portrait_images(person.looks, picture)["profile-avatar"].resize((width, width), Image.LANCZOS)
+    else:
+        image = compose(person.looks, picture, resolution=width / SHEET[2]).image
+    label = f"{person.id} {picture.key}" if kind == "pictures" else str(person.id)
+    pen = ImageDraw.Draw(image)
+    pen.rectangle((0, 0, pen.textlength(label) + 5, 12), fill="white")
+    pen.text((3, 1), label, fill="black")
+    return image
