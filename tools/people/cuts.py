@@ -21,10 +21,11 @@ def story_images(looks, picture):
 
 def portrait_images(looks, picture):
     _, _, width, height = SHEET
-    broad, figure, face = compose(looks, picture, (-_MARGIN, 0, width + 2 * _MARGIN, height))
+    broad, place, figure, face = compose(looks, picture, (-_MARGIN, 0, width + 2 * _MARGIN, height))
     full = broad.crop((_MARGIN, 0, _MARGIN + width, height))
     avatar = _on_her_colour(looks, figure, face, 430, 160)
     return {
+        "living-place": _scaled(place.crop((_MARGIN, 0, _MARGIN + width, height)), (576, 768)),
         "swipe": full.crop((0, 30, 768, 798)),
         "profile": _scaled(broad.crop((0, 66, 1152, 578)), (900, 400)),
         "profile-thumbnail": _scaled(full, _THUMBNAIL),

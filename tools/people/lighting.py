@@ -2,7 +2,7 @@
 
 from PIL import Image, ImageChops, ImageFilter
 
-from .colour import mix
+from .colour import NIGHT, mix
 
 _FILL_LIGHT = "#fff2e6"  # A warm lamp beside the camera keeps skin alive under a blue night.
 
@@ -19,6 +19,14 @@ def lit_by(figure, light, scale):
         colours = Image.composite(brightened, colours, _edge(alpha, depth * scale, softness * scale, strength))
     colours.putalpha(alpha)
     return colours
+
+
+def shadow_behind(figure, scale):
+    """A faint dark halo, which parts her from a place of her own colours."""
+    small = figure.getchannel("A").reduce(8).filter(ImageFilter.GaussianBlur(scale * 2.4))
+    halo = Image.new("RGBA", figure.size, NIGHT)
+    halo.putalpha(small.point(lambda value: value * 0.24).resize(figure.size, Image.BILINEAR))
+    return halo
 
 
 def _edge(alpha, depth, softness, strength):

@@ -3,24 +3,25 @@
 import random
 from typing import NamedTuple
 
-from PIL import Image
+from PIL import Image, ImageChops
 
 from . import places, svg
 from .colour import NIGHT
 from .figure.assembly import EYES, figure_in
 from .figure.moods import MOODS
 from .framing import framing_of
-from .lighting import lit_by
+from .lighting import lit_by, shadow_behind
 from .raster import render, render_soft
 from .stage import FLOOR, SHEET
 
 # How far she steps back from the middle, in body space, to leave room for a gesture on her far side.
-_ROOM_FOR_GESTURE = {"show": 34, "point": 26, "cheer": 22, "selfie": 10, "hair": -14, "hips": -4, "shrug": -6, "wave": 8}
+_ROOM_FOR_GESTURE = {"show": 46, "point": 26, "cheer": 22, "selfie": 10, "hair": -14, "hips": -4, "shrug": -6, "wave": 8}
 _SHOW_THE_FLOOR = ("full", "seated")
 
 
 class Composition(NamedTuple):
     image: Image.Image
+    place: Image.Image  # Without her.
     figure: Image.Image  # Alone, and in plain light.
     face: tuple  # Where the middle of her face is, in pixels.
 
@@ -41,6 +42,15 @@ def _standpoint(looks, picture, scene, side, figure):
     return x, x - side * (_ROOM_FOR_GESTURE.get(picture.pose, 0) + figure.middle_of_face().x * 0.6) * scale
 
 
+def _table(scene, arms, arm_shadows, view, size):
+    """The table, which hides all of her but the arms that lie on it."""
+    table = render(scene.table, view, size)
+    outline = table.getchannel("A")
+    table.alpha_composite(render_soft(arm_shadows, view, size, size[0] / 120))
+    table.putalpha(ImageChops.subtract(outline, render(arms, view, size).getchannel("A")))
+    return table
+
+
 def compose(looks, picture, view=SHEET, resolution=1):
     """The rectangle `view` of the sheet, with `resolution` pixels to a unit."""
     scene, framing = scene_of(looks, picture), framing_of(picture)
@@ -56,11 +66,6 @@ def compose(looks, picture, view=SHEET, resolution=1):
     def zoomed(layer):
         return svg.placed(svg.placed(layer, -stand, -framing.zoom_level), stand, framing.zoom_level, framing.zoom)
 
-    def add_in_light(drawing):
-        layer = render(staged(drawing), view, size)
-        image.alpha_composite(lit_by(layer, scene.light, framing.scale * resolution))
-        return layer
-
     middle = scene.middle
     if picture.framing in _SHOW_THE_FLOOR:
         middle += svg.ellipse(stand + 20 * side, FLOOR - 10, 170, 28, svg.glow(NIGHT), 0.55)
@@ -68,14 +73,13 @@ def compose(looks, picture, view=SHEET, resolution=1):
         middle += scene.seat
     image = render_soft(zoomed(scene.behind), view, size, (1.6 + framing.blur * 1.3) * resolution)
     image.alpha_composite(render_soft(zoomed(middle), view, size, framing.blur * resolution))
-    trunk, forearms = figure.without_forearms(MOODS[picture.mood]), figure.leaning(figure.forearms)
+    place = image.convert("RGB")
+    alone = render(staged(figure.whole(MOODS[picture.mood])), view, size)
+    image.alpha_composite(shadow_behind(alone, framing.scale * resolution))
+    image.alpha_composite(lit_by(alone, scene.light, framing.scale * resolution))
     if picture.pose == "table":
-        alone = add_in_light(trunk)
-        image.alpha_composite(render(scene.table + staged(figure.forearm_shadows), view, size))
-        alone.alpha_composite(add_in_light(forearms))
-    else:
-        alone = add_in_light(trunk + forearms)
+        image.alpha_composite(_table(scene, staged(figure.leaning(figure.arms)), staged(figure.leaning(figure.arm_shadows)), view, size))
     if scene.front and view == SHEET:
         image.alpha_composite(render_soft(scene.front, view, size, (4 + framing.blur) * resolution))
     face_x = x + side * figure.middle_of_face().x * framing.scale
-    return Composition(image.convert("RGB"), alone, ((face_x - view[0]) * resolution, (framing.eye_level - view[1]) * resolution))
+    return Composition(image.convert("RGB"), place, alone, ((face_x - view[0]) * resolution, (framing.eye_level - view[1]) * resolution))

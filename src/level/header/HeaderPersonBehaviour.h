@@ -1,23 +1,22 @@
-// The person in the header, and on the screen after the level, is alive: breathes, blinks, follows the player's moves,
-// laughs at the great ones and worries when few moves are left.
+// The person in the header, and on the screens after the level, is the one whom the player last talked to. She follows
+// the player's moves, laughs at the great ones and worries when few moves are left. It stands on a <person>.
 #pragma once
 
 #include <string>
 
 #include "board/ILevelPlayObserver.h"
-#include "engine/ui/Image.h"
-#include "foundation/StagioBaseComponent.h"
+#include "foundation/PersonBehaviour.h"
 
 namespace Corvana::Casual {
 
 class HeaderPersonBehaviour : public StagioBaseComponent, public ILevelPlayObserver {
  public:
-  void Feel(const std::string& newMood, float seconds);  // and then as the game stands
-  void LookAt(Vec3 worldPoint);                          // for a moment
+  void Feel(const std::string& mood, float seconds);  // and then as the game stands
+  void LookAt(Vec3 worldPoint) { person->LookAt(worldPoint); }
 
   void OnMove(const Hit& hit) override;
-  void OnSpecialCreated(PieceWhorl&) override { Feel("happy", 1.2f); }
-  void OnSpecialExecuted(PieceWhorl& special) override;
+  void OnSpecialCreated(PieceWhorl&) override { Feel("winking", 1.2f); }
+  void OnSpecialExecuted(PieceWhorl&) override { Feel("laughing", 1.6f); }
   void OnInvalidMove(const Hit&) override { Feel("surprised", 0.6f); }
   void OnGameFinished(bool isWon) override { Feel(isWon ? "laughing" : "sad", 60); }
 
@@ -28,21 +27,9 @@ class HeaderPersonBehaviour : public StagioBaseComponent, public ILevelPlayObser
   static void Describe(Binder& b);
 
  private:
-  Steplet Blink();
-  void ShowMood();
-  void Show(Image& part, const std::string& name);
-  std::string UsualMood() const;
-
-  std::string who;
-  Ref<Node> body, head, back, face;
-  Ref<Image> mouth, eyes, brows;
-
-  std::string mood = "happy";
+  Ref<PersonBehaviour> person;
+  Ref<Image> place;  // behind her; may be none
   double moodEnds = 0;
-  bool eyesAreClosed = false;
-  Vec2 gaze, gazeTarget;  // -1 to 1
-  double gazeEnds = 0;
-  Vec3 headPlace, facePlace, backPlace;
 };
 
 }  // namespace Corvana::Casual

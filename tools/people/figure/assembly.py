@@ -45,10 +45,11 @@ class Figure:
                      + clothes.collar + around_neck)
         self.face = self.on_neck(parts.face)
         self.front = self.on_neck(parts.front)
-        self.forearm_shadows = svg.blurred(svg.fill(near.shadow + far.shadow, SHADOW, 0.3), 5)
+        self.arm_shadows = svg.fill(near.shadow + far.shadow, SHADOW, 0.3)
         far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
         self.forearms = (far_forearm + near.forearm + held.prop + far_hand + near.hand if prop
                          else far_forearm + far_hand + near.forearm + near.hand)
+        self.arms = far.whole + near.whole + self.forearms
 
     def on_neck(self, drawing):
         """A drawing in head space, put where her head is."""
@@ -64,8 +65,9 @@ class Figure:
         on_body = turned((2 * NECK[0] - x if self.pose.looks_back else x, y), self.pose.tilt, NECK)
         return turned(on_body, self.pose.lean, _HIPS)
 
-    def without_forearms(self, mood):
-        return self.leaning(self.back + self.body + self.face + self.on_neck(expression(self.features, mood)) + self.front)
+    def whole(self, mood):
+        face = self.face + self.on_neck(expression(self.features, mood))
+        return self.leaning(self.back + self.body + face + self.front + self.forearms)
 
 
 def figure_in(looks, picture):

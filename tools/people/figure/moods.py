@@ -44,10 +44,10 @@ MOODS = {
     "smiling": _even(Lids(0.7, 1.7), Brow(1, 0), Lips(1.08, 6.5, 7, 7.5)),
     "laughing": _even(LAUGHING_LIDS, Brow(3, 3), Lips(1.14, 7.5, 8, 16.5), blush=0.15, tilt=-4),
     "shy": _even(Lids(2.4, 1.2, 0.8), Brow(4, 0), Lips(0.98, 6, 5.5), gaze=(3, 1.6), blush=0.55, tilt=5),
-    "surprised": _even(Lids(-1.8, -0.3), Brow(9, 6), Lips(0.62, -4, -4, 12), tilt=-2),
-    "worried": _even(Lids(0, 0.3, 1.6), Brow(9, -4), Lips(0.82, -3, -2), gaze=(3, 0)),
+    "surprised": _even(Lids(-0.4, 0.4), Brow(9, 6), Lips(0.7, -3, -3, 11), tilt=-2),
+    "worried": _even(Lids(0.8, 0.7, 1.6), Brow(9, -4), Lips(0.82, -3, -2), gaze=(2, 0)),
     "sad": _even(Lids(3, 0.4, 1.8), Brow(8, -6), Lips(0.84, -3.5, -3.5), gaze=(0.5, 2.8), tilt=6),
     "winking": Mood(LAUGHING_LIDS, Lids(0.3, 1.4), Brow(-2, -2), Brow(3, 5), Lips(1.06, 8.5, 5, 7), blush=0.1),
     "proud": _even(Lids(1.6, 1.8), Brow(2.5, 1.5), Lips(1.08, 8, 7), gaze=(-2.8, 0.5), tilt=-3),
-    "thoughtful": Mood(Lids(-0.2, 0.4), Lids(-0.4, 0.2), Brow(2, -1), Brow(5, 4), Lips(0.92, 2.5, 5), gaze=(3.4, -2)),
+    "thoughtful": Mood(Lids(0.6, 0.9), Lids(0.3, 0.8), Brow(2, -1), Brow(5, 4), Lips(0.92, 2.5, 5), gaze=(2.6, -1.4)),
 }

@@ -220,7 +220,8 @@ def uniform(tailor):
 
 def waistcoat(tailor):
     tailor.bodice(FITTED, "-84,262! -14,292! 12,266! 36,292! 79,262!", OPEN_NECK, SHIRT)
-    tailor.inset("-48,-20! -24,60 18,138! 42,60 34,-20! 64,-10! 70,60 100,110! 100,300! -100,300! -100,130! -72,80 -78,-6!", tailor.cloth)
+    tailor.inset("-48,-20! -24,60 18,138! 42,60 34,-20! 64,-10! 70,60 100,110! 100,300! -100,300! -100,140! -62,90 -66,-10!", tailor.cloth)
+    tailor.buttons("16,72 18,104", SHIRT.deep, 2.6)
     tailor.seams("18,138 12,266|-56,206 -22,212|40,212 62,206")
     tailor.buttons("11,156 10,186 8,216 6,246", GOLD, 4)
     tailor.flaps(_SHIRT_COLLAR, SHIRT)

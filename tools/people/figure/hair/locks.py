@@ -19,7 +19,7 @@ class Hair:
     def __init__(self, colour, accent, tilt):
         light = brightness(colour)
         self.base = colour
-        self.dark = mix(multiply(colour, "#a07c8c"), INK, 0.3 - 0.3 * light)
+        self.dark = mix(multiply(colour, "#b07c7c"), INK, 0.3 - 0.3 * light)
         self.light = mix(multiply(mix(colour, "#ffffff", 0.34 + 0.7 * light), "#ffe6d8"), self._glint(colour), 0.45)
         self.accent = accent  # The colour of ties and beads.
         self.tilt = tilt

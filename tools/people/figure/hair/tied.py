@@ -12,7 +12,8 @@ def ponytail(hair):
     crowns.skull_cap(hair)
     hair.back += hair.tie(-63, -112, 38, turn=-42)
     crowns.combed_back(hair)
-    hair.front += hair.tress("44,-84,0 70,-56,12 81,-8,9 80,34,6 86,62,0", sheen=())
+    hair.front += (hair.lock("40,-104 4,-104 -38,-84 -62,-44 -64,4 -57,48", "34,-78 14,-66 -20,-54 -48,-30 -59,6 -57,48", on_face=True)
+                   + hair.tress("36,-94,6 66,-62,20 80,-12,11 80,34,6 86,62,0", on_face=True))
 
 
 def low_ponytail(hair):

@@ -1,0 +1,19 @@
+// Who watches the player's levels: the character whom the player talked to last.
+#pragma once
+
+#include <optional>
+#include <string>
+
+namespace Corvana::Casual {
+
+class NpcHelper {
+ public:
+  // Her id and her pictures (for Image::ShowPicture); none as long as the player has talked to nobody.
+  static std::optional<int> SelectNpc();
+  static std::optional<std::string> SelectNpcProfilePicture();
+  static std::optional<std::string> SelectNpcSwipePicture();
+
+  static void SetLastVisitedNpc(std::optional<int> npcId);
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,115 @@
+#include "foundation/PersonBehaviour.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/assets/Pictures.h"
+#include "engine/base/Chance.h"
+#include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(PersonBehaviour)
+
+void PersonBehaviour::Describe(Binder& b) {
+  b.Field("npc", &PersonBehaviour::npc);
+  b.Field("mood", &PersonBehaviour::mood);
+  b.Field("group", &PersonBehaviour::group);
+  b.Field("back", &PersonBehaviour::back);
+  b.Field("body", &PersonBehaviour::body);
+  b.Field("head", &PersonBehaviour::head);
+  b.Field("face", &PersonBehaviour::face);
+  b.Field("front", &PersonBehaviour::front);
+}
+
+void PersonBehaviour::Created() {
+  neckPlace = head->Owner().Parent()->Position();
+  facePlace = face->Owner().Position();
+  SetNpc(npc);
+}
+
+void PersonBehaviour::Enabled() { StartSteplet(Blink()); }
+
+void PersonBehaviour::Update() {
+  constexpr float kFadeSeconds = 0.12f;
+  if (group->alpha < 1 && HasArrived()) group->alpha = std::min(1.0f, group->alpha + Time::Delta() / kFadeSeconds);
+  ShowFace();
+  Move();
+}
+
+// --- Pictures -------------------------------------------------------------------------------------------------------
+
+std::string PersonBehaviour::PictureOf(const std::string& layer) const {
+  return "npc" + std::to_string(npc) + "-living-" + layer;
+}
+
+void PersonBehaviour::SetNpc(int npcId) {
+  npc = npcId;
+  group->alpha = 0;
+  back->ShowPicture(PictureOf("back"));
+  body->ShowPicture(PictureOf("body"));
+  head->ShowPicture(PictureOf("head"));
+  front->ShowPicture(PictureOf("front"));
+  face->ShowPicture(PictureOf(mood));
+}
+
+bool PersonBehaviour::HasArrived() const {
+  bool hasAll = true;
+  for (const Ref<Image>& layer : {back, body, head, face, front}) {
+    if (!Pictures::Request(layer->PictureName(), layer->Owner().Size().x)) hasAll = false;  // each must be asked for
+  }
+  return hasAll;
+}
+
+// She keeps the face that she has until the next one is decoded, and so is never without one.
+void PersonBehaviour::ShowFace() {
+  const float width = face->Owner().Size().x * 1.5f;
+  const std::string open = PictureOf(mood), closed = open + "-blink";
+  const bool hasOpen = Pictures::Request(open, width) != nullptr, hasClosed = Pictures::Request(closed, width) != nullptr;
+  if (hasOpen) face->ShowPicture(isBlinking && hasClosed ? closed : open);
+}
+
+// --- Movement -------------------------------------------------------------------------------------------------------
+
+Steplet PersonBehaviour::Blink() {
+  isBlinking = false;
+  while (true) {
+    co_await Seconds(Chance::Between(1.4f, 4.2f));
+    for (int left = Chance::Below(4) == 0 ? 2 : 1; left > 0; --left) {  // sometimes twice
+      isBlinking = true;
+      co_await Seconds(0.11);
+      isBlinking = false;
+      co_await Seconds(0.14);
+    }
+  }
+}
+
+void PersonBehaviour::LookAt(Vec3 worldPoint) {
+  const Vec3 way = worldPoint - face->Owner().WorldPosition();
+  gazeTarget = {std::clamp(way.x / 3, -1.0f, 1.0f), std::clamp(way.y / 6, -1.0f, 0.3f)};
+  gazeEnds = Time::Now() + 1.3;
+}
+
+void PersonBehaviour::Move() {
+  const double now = Time::Now();
+  if (now > gazeEnds) {  // here and there, but mostly at the player
+    gazeTarget = Chance::Below(3) == 0 ? Vec2{Chance::Between(-0.7f, 0.7f), Chance::Between(-0.5f, 0.2f)} : Vec2{};
+    gazeEnds = now + Chance::Between(1.5f, 3.5f);
+  }
+  gaze = gaze + (gazeTarget - gaze) * std::min(1.0f, Time::Delta() * 7);
+
+  const double rhythm = now + npc;  // two side by side don't breathe in step
+  const auto breath = static_cast<float>(std::sin(rhythm * 1.7));
+  const float laugh = mood == "laughing" ? static_cast<float>(std::sin(now * 22)) * 2 : 0;
+  const Vec3 nod{gaze.x * 3, gaze.y * 4 + breath * 2.5f + laugh, 0};
+  const float tilt = -gaze.x * 3 + static_cast<float>(std::sin(rhythm * 0.8));
+  for (const Ref<Image>& layer : {back, head}) {
+    layer->Owner().Parent()->SetPosition(neckPlace + nod);
+    layer->Owner().Parent()->SetRotation(Quaternion::Degrees(tilt));
+  }
+  face->Owner().SetPosition(facePlace + Vec3(gaze.x * 2, gaze.y * 2, 0));
+  body->Owner().Parent()->SetScale({1, 1 + breath * 0.006f, 1});
+}
+
+}  // namespace Corvana::Casual
