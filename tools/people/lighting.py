@@ -2,15 +2,15 @@
 
 from PIL import Image, ImageChops, ImageFilter
 
-from .colour import NIGHT, mix
+from .colour import NIGHT, channels, from_channels, mix
 
-_FILL_LIGHT = "#fff2e6"  # A warm lamp beside the camera keeps skin alive under a blue night.
+_FILL_LIGHT = "#fff8f0"  # A warm lamp beside the camera keeps skin alive under a blue night.
 
 
 def lit_by(figure, light, scale):
     """`scale` is the number of pixels to a unit of her body."""
     alpha = figure.getchannel("A")
-    colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, mix(light.tint, _FILL_LIGHT, 0.4)))
+    colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, _exposed(light.tint)))
     rims = [(light.rim, light.side * 16, 9, 0.24 * light.strength), (light.rim, light.side * 2.8, 0.8, 0.85 * light.strength)]
     if light.back_rim:
         rims.append((light.back_rim, -light.side * 2.4, 0.8, 0.6 * light.strength))
@@ -19,6 +19,12 @@ def lit_by(figure, light, scale):
         colours = Image.composite(brightened, colours, _edge(alpha, depth * scale, softness * scale, strength))
     colours.putalpha(alpha)
     return colours
+
+
+def _exposed(tint):
+    """The hue of a tint without its darkness: the camera is set for her face."""
+    values = channels(mix(tint, _FILL_LIGHT, 0.4))
+    return from_channels(value / max(values) for value in values)
 
 
 def shadow_behind(figure, scale):

@@ -56,7 +56,7 @@ HANDS = {
                  creases="18,-22 32,-24 46,-21"),
 }
 
-HAND_SCALE = 0.92
+HAND_SCALE = 0.91
 GRIP = (42, -22)  # Where a handle passes through the gripping hand.
 TRAY = (48, -31)  # Where a thing stands on the flat hand.
 

@@ -48,7 +48,7 @@ def _before_chest(arm, prop):
     if prop.grip == "handle":
         return arm._replace(hand="gripping"), wrist.moved(*GRIP)
     if prop.grip == "palm":
-        wrist = wrist.moved(0, 44)
+        wrist = wrist.moved(0, 28)
         return arm._replace(wrist=wrist, hand="tray", turn=6), wrist.moved(TRAY[0], TRAY[1] + 8 - prop.half_height)
     wrist = wrist.moved(-6, max(prop.half_height - 50, 0))
     return (arm._replace(wrist=wrist, hand="curved", turn=58),
@@ -69,19 +69,19 @@ def _shown(arm, prop):
 
 
 def _in_both_hands(body, near, far, prop):
-    x = body.at(14, 170).x
+    x = body.at(2, 170).x
     if prop.grip == "palm":
-        reach = max(prop.half_width + 34, 78)
-        return (near._replace(wrist=Point(x - reach, 244), hand="tray", turn=12),
-                far._replace(wrist=Point(x + reach, 240), hand="tray", turn=-12, mirror=True), Point(x, 226 - prop.half_height))
-    middle = Point(x, 196 - prop.half_height * 0.7)
-    reach, level = prop.half_width + 50, middle.y + prop.half_height * 0.55 + 40
-    return (near._replace(wrist=Point(x - reach, level), hand="curved", turn=36),
-            far._replace(wrist=Point(x + reach - 4, level + 12), hand="curved", turn=-36, mirror=True), middle)
+        reach = 74
+        return (near._replace(wrist=Point(x - reach, 214), hand="tray", turn=12),
+                far._replace(wrist=Point(x + reach, 210), hand="tray", turn=-12, mirror=True), Point(x, 196 - prop.half_height))
+    middle = Point(x, 160 - prop.half_height * 0.5)
+    reach, level = prop.half_width * 0.7 + 50, middle.y + prop.half_height * 0.55 + 38
+    return (near._replace(wrist=Point(x - reach, level), hand="curved", turn=28),
+            far._replace(wrist=Point(x + reach - 4, level + 8), hand="curved", turn=-28, mirror=True), middle)
 
 
 def _cradled(body, prop):
-    """An animal sits on the near forearm, and the far hand steadies it."""
-    near = Arm(body.at(-124, 222), body.at(-6, 252), "curved", 62)
-    far = Arm(body.at(132, 216), body.at(116, 196), "curved", -56, mirror=True)
-    return Held(near, far, svg.placed(prop.draw(), body.at(36, 170).x, 166))
+    """An animal sits on the near forearm."""
+    near = Arm(body.at(-124, 222), body.at(-14, 258), "curved", 66)
+    far = Arm(body.at(112, 222), body.at(40, 300), behind=True)
+    return Held(near, far, svg.placed(prop.draw(), body.at(30, 170).x, 150, 1.3))

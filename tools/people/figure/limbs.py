@@ -4,7 +4,7 @@ from typing import NamedTuple
 
 from .. import svg
 from ..colour import WHITE
-from ..curves import between, distance, edges, heading, line, ribbon
+from ..curves import Curve, between, distance, edges, heading, line, ribbon
 from .body import SHADOW
 from .hands import HAND_SCALE, hand
 
@@ -58,7 +58,7 @@ def arm(body, shoulder, pose, sleeve):
     upper, lower = bones.upper(_BARE_UPPER), bones.lower(_BARE_LOWER)
     bare = "" if sleeve.length == "long" else _bare([upper, lower], skin)
     forearm = _cut_to(lower, bare)
-    drawn_hand = pose.hand and svg.placed(hand(pose.hand, skin), *pose.wrist[:2], HAND_SCALE, pose.turn, pose.mirror)
+    drawn_hand = pose.hand and svg.placed(hand(pose.hand, skin), *pose.wrist[:2], HAND_SCALE * body.limbs ** 0.25, pose.turn, pose.mirror)
     if sleeve.length == "short":
         cover = bones.upper(_SHORT_SLEEVE)
         under_hem = svg.stroke([cover[1], between(bones.shoulder, bones.elbow, 0.53)], skin.shade, 80, dashes=(999, 1))
@@ -102,11 +102,11 @@ def _rounded(spines, surface, shadow, edge, open_end):
     in_shadow = svg.fill(joined(), colour, opacity)
     half_lit = svg.clipped(joined(0.13), surface + svg.fill(joined(), colour, opacity * 0.62))
     drawn += surface + svg.clipped(joined(), in_shadow + half_lit + svg.clipped(joined(0.22), surface))
-    return drawn + svg.slivers([side[:3] for side in rims[2:] if _lies_on(side[1], spines[0])], edge, 2, 0.8, skew=1.5)
-
-
-def _lies_on(point, spine):
-    return any(distance(point, part) < part.width * 0.75 for part in spine[2:])
+    if len(spines) == 1:
+        return drawn
+    # Where the forearm lies before the upper arm, a line and a little shadow part the two.
+    parting = [Curve(side).spread(4, 0.12, 1) for side in rims[2:]]
+    return drawn + svg.clipped(ribbon(spines[0]), svg.slivers(parting, colour, 11, opacity * 0.5) + svg.slivers(parting, edge, 2.2))
 
 
 def _bare(bones, skin):
@@ -124,11 +124,12 @@ def _clothed(spines, sleeve):
     for spine in spines:
         surface += cloth.fill(_tube(spine, spine is spines[-1]), turn=heading(spine[0], spine[-1]) - 180)
     if sleeve.trim == "striped":
-        surface += svg.stroke("".join(line([between(p, spine[-1].moved(0.1, 9), 0, aside) for p in spine[:-1]] + [
-            between(spine[-1], spine[0], 0, -aside)]) for spine in spines for aside in (-4, 4)), WHITE, 4, 0.9)
+        course = [spines[0][0], spines[0][-1], spines[-1][-1]]
+        stripes = edges([point.wide(9) for point in course])
+        surface += svg.stroke("".join(line([point.sharp() for point in stripe]) for stripe in stripes), WHITE, 4, 0.9)
     if sleeve.trim == "quilted":
         surface += svg.slivers([_across(point, spine[-1], 7) for spine in spines for point in spine[1:-1]], cloth.deep, 3, 0.7)
-    return _rounded(spines, surface, (SHADOW, 0.27), cloth.deep, open_end=True) + _gleams(spines, cloth.lit)
+    return _rounded(spines, surface, (cloth.shadow, 0.36), cloth.deep, open_end=True) + _gleams(spines, cloth.lit)
 
 
 def _across(point, towards, bulge, half=None):
@@ -146,9 +147,10 @@ def _folds(spines, cloth):
     def fold(start, stop, *course):
         return [between(start, stop, t, aside * inward) for t, aside in course]
 
-    folds = [fold(shoulder, elbow, (0.66, 22), (0.74, 8), (0.78, -10)), fold(shoulder, elbow, (0.3, 22), (0.42, 12), (0.6, 6)),
-             fold(elbow, end, (0.6, -9), (0.8, -4), (0.98, -5)), fold(elbow, end, (0.72, 11), (0.86, 9), (0.98, 5))]
-    return svg.slivers(folds, cloth.deep, 4.2, 0.55)
+    folds = [fold(elbow, end, (0.6, -9), (0.8, -4), (0.98, -5)), fold(elbow, end, (0.72, 11), (0.86, 9), (0.98, 5))]
+    if distance(shoulder, end) > distance(shoulder, elbow) * 0.9:  # Else the forearm hides the upper arm.
+        folds += [fold(shoulder, elbow, (0.66, 22), (0.74, 8), (0.78, -10)), fold(shoulder, elbow, (0.3, 22), (0.42, 12), (0.6, 6))]
+    return svg.slivers(folds, cloth.deep, 3.8, 0.42)
 
 
 def _cuff(end, towards, length, sleeve):

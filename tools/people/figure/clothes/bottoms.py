@@ -18,15 +18,15 @@ def _legs(body, widths):
     if body.stance is SEATED:
         return _seated_legs(body, widths)
     legs = []
-    for hip, joints, flank in ((body.at(50, 370), body.stance.far_leg, "68,228! 90,300 102,366"),
-                               (body.at(-52, 370), body.stance.near_leg, "-72,228! -97,300 -110,366")):
+    for hip, joints, flank in ((body.at(50, 370), body.stance.far_leg, "68,238! 90,300 102,366"),
+                               (body.at(-52, 370), body.stance.near_leg, "-72,238! -97,300 -110,366")):
         knee, ankle = body.fit(joints)
         spine = [point.wide(width * (1 + (body.limbs - 1) * share)) for point, width, share in zip(
             (between(hip, knee, 0.45), knee, between(knee, ankle, 0.33), ankle), widths, (1, 0.8, 0.8, 0.3))]
         right, left = edges(spine)
         outer, inner = (right, left) if hip.x > body.at(0, 370).x else (left, right)
         shape = [*body.fit(flank), *outer[:3], outer[3].sharp(), inner[3].sharp(), *inner[2::-1],
-                 *body.fit("8,400! 12,228!" if outer is left else "-4,400! -4,228!")]
+                 *body.fit("8,400! 12,238!" if outer is left else "-4,400! -4,238!")]
         legs.append((outline(shape), [hip.wide(110 * body.limbs), *spine], ankle))
     return legs
 
@@ -34,8 +34,8 @@ def _legs(body, widths):
 def _seated_legs(body, widths):
     """The thighs come towards us and to the far side, and the shins hang from the knees."""
     legs, thickness = [], 1 + (body.limbs - 1) * 0.7
-    for joints, above, below in ((body.stance.far_leg, "68,228! 84,290 112,334", "60,430! 0,420! 0,228!"),
-                                 (body.stance.near_leg, "30,228! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,228!")):
+    for joints, above, below in ((body.stance.far_leg, "68,238! 84,290 112,334", "60,430! 0,420! 0,238!"),
+                                 (body.stance.near_leg, "30,238! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,238!")):
         knee, ankle = body.fit(joints)
         shin = [knee.wide((widths[1] + 12) * thickness), between(knee, ankle, 0.4).wide(widths[2] * thickness), ankle.wide(widths[3])]
         front, back = edges(shin)
@@ -52,12 +52,12 @@ def _leg_shading(spine, shadow, light):
         left = [(-120, 260), (-116, 400), (-30, 440), left[0].moved(0, 30).sharp(), *left[1:]]
     else:
         left = [left[0].moved(24, -140), *left]
-    return "".join(svg.stroke(left, shadow, width, 0.11) + svg.slivers(gleam, light, width * 0.6, 0.09) for width in (58, 42, 26))
+    return "".join(svg.stroke(left, shadow, width, 0.065) + svg.slivers(gleam, light, width * 0.6, 0.055) for width in (58, 49, 40, 31, 22))
 
 
 def _shoe(body, ankle, colour):
     skin = body.skin
-    foot = (svg.fill("-14,-14! 14,-14! 19,14 42,42 20,52 -18,34", skin.base)
+    foot = (svg.fill("-15,-30! 15,-30! 18,12 42,42 20,52 -18,34", svg.gradient([(0, skin.base, 0), (0.3, skin.base)]))
             + svg.slivers("-15,-10 -16,10 -19,30|15,-10 20,14 38,37", skin.line, 1.6))
     shoe = svg.solid("-17,14! -2,32 16,36 29,26! 50,42 60,56 34,62 2,52! -4,56! -20,54! -22,32", colour,
                      svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5))

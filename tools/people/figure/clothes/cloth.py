@@ -32,9 +32,10 @@ class Cloth:
     def __init__(self, colour, pattern=""):
         self.dye, self.pattern = colour, pattern
         # Cloth is never as pure as paint, and the darkest must leave room for its shadows.
-        self.colour = mix(colour, "#d8c4d4", 0.1 + max(0.3 - brightness(colour), 0) * 0.5)
+        self.colour = mix(colour, "#d8c4d4", 0.07 + max(0.3 - brightness(colour), 0) * 0.5)
         self.shade, self.lit = shade(self.colour), lit(self.colour)
         self.deep = multiply(self.colour, mix("#8c6c9c", "#c4a4b8", brightness(colour) ** 2))
+        self.shadow = mix("#3c1050", multiply(self.colour, multiply(self.colour, "#a07090")), 0.55)  # To be laid on thinly.
         self.ink = CREAM if brightness(colour) < 0.8 else "#3d5a9c"
 
     def plain(self, lighter=0):

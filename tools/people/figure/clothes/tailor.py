@@ -85,6 +85,10 @@ class Tailor:
         return (svg.stroke(path, cloth.deep, width + 2.2, dashes=unbroken) + svg.stroke(path, cloth.colour, width, dashes=unbroken)
                 + (svg.stroke(path, cloth.deep, width, 0.5, dashes=(1.5, 5.5)) if ribbed else ""))
 
+    def neckband(self, width, cloth, ribbed=False):
+        self.behind += svg.stroke(self.body.fit("-43,-21 -8,-32 30,-20"), cloth.deep, width + 2)
+        self.collar += self.band("-43,-21 -28,4 3,17 25,4 30,-20", width, cloth, ribbed)
+
     def flaps(self, shapes, cloth=None):
         """Collar points and lapels, which cast a small shadow."""
         cloth = cloth or self.cloth.plain(0.25)
@@ -111,10 +115,11 @@ class Tailor:
         fit, depth = self.body.fit, 0.55 if self.is_loose else 1
         side = fit("-150,40! -88,62 -68,104 -62,150 -50,214 -62,290 -80,380 -92,600! -170,600!")
         under_bust = fit("-66,132! -34,160 4,163 40,166 74,160 100,136! 80,190 40,196 -10,192 -52,184")
-        shadows = (svg.fill(side, SHADOW, 0.3) + svg.fill(under_bust, SHADOW, 0.2 * depth)
-                   + svg.fill(arm_shadows, SHADOW, 0.3) + svg.ellipse(-22, -4, 62, 30, SHADOW, 0.12))
+        tone = self.cloth.shadow
+        shadows = (svg.fill(side, tone, 0.4) + svg.fill(under_bust, tone, 0.24 * depth) + svg.fill(arm_shadows, tone, 0.38)
+                   + svg.ellipse(-22, -4, 62, 30, tone, 0.16))
         light = svg.glow(mix(self.cloth.lit, "#fff0d8", 0.3))
-        lights = (svg.ellipse(*self.body.at(58, 104)[:2], 46, 56, light, 0.4)
-                  + svg.ellipse(*self.body.at(-18, 104)[:2], 56, 56, light, 0.26)
-                  + svg.rectangle(-200, 120, 400, 480, svg.gradient([(0, SHADOW, 0), (0.4, SHADOW, 0.1), (1, SHADOW, 0.16)])))
+        lights = (svg.ellipse(*self.body.at(58, 104)[:2], 52, 76, light, 0.28)
+                  + svg.ellipse(*self.body.at(-18, 104)[:2], 70, 76, light, 0.16)
+                  + svg.rectangle(-200, 120, 400, 480, svg.gradient([(0, tone, 0), (0.4, tone, 0.12), (1, tone, 0.2)])))
         return svg.clipped(self.silhouette, svg.blurred(shadows, 4.5) + lights)

@@ -10,7 +10,6 @@ from .tailor import (AT_HIP, AT_THIGH, AT_WAIST, BELOW_HIP, FITTED, GOLD, HIGH_N
 
 _GATHERED = "-52,186 -42,216 -40,246|58,192 48,220 46,246|-8,212 -4,230 -4,250"
 _SLACK = "-70,190 -30,232 30,250|80,186 60,226 20,262"
-_NECKBAND = "-43,-20 -28,4 3,17 25,4 30,-19"
 _PLACKET = "10,48 19,120 14,250"
 _SHIRT_COLLAR = "23,-34! 23,6 10,46! 24,32! 46,44! 48,10 40,-18!|-37,-38! -22,6 10,46! -8,32! -32,50! -52,14 -55,-18!"
 _LAPELS = ("24,-34! 36,50 32,130 18,206! 56,126 74,58! 58,46! 70,30! 44,-18!|"
@@ -21,7 +20,7 @@ _SILVER = "#d9dbe8"
 def tee(tailor):
     tailor.bodice(FITTED, TUCKED, ROUND_NECK)
     tailor.folds(_GATHERED)
-    tailor.collar += tailor.band(_NECKBAND, 6, tailor.cloth.plain(0.3))
+    tailor.neckband(6, tailor.cloth.plain(0.3))
 
 
 def blouse(tailor):
@@ -47,7 +46,7 @@ def sweater(tailor):
     tailor.bodice(LOOSE, AT_WAIST, ROUND_NECK)
     tailor.folds(_SLACK)
     tailor.trunk += tailor.band("-87,274 0,286 83,274", 24, ribbed=True)
-    tailor.collar += tailor.band(_NECKBAND, 13, tailor.cloth.plain(0.25), ribbed=True)
+    tailor.neckband(13, tailor.cloth.plain(0.25), ribbed=True)
 
 
 def turtleneck(tailor):
@@ -180,7 +179,7 @@ def gown(tailor):
 
 def overalls(tailor):
     tailor.bodice(FITTED, TUCKED, ROUND_NECK, SHIRT)
-    tailor.trunk += tailor.band(_NECKBAND, 5, SHIRT)
+    tailor.neckband(5, SHIRT)
     tailor.inset("-44,92! 14,96 70,90! 68,170 90,204! 90,280! -96,280! -96,200! -50,176", tailor.cloth)
     tailor.patch("-14,124! 46,122! 44,164! 16,174! -13,166!")
     tailor.seams("-40,100 14,104 66,98", tailor.cloth.lit, 1.4, (5, 4))

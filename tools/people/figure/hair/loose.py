@@ -16,7 +16,7 @@ def waves(hair):
                   "-64,-40 -82,-2 -82,50 -60,108 -62,170 -76,228 -68,284", sheen=(0.34, 0.68))
         + hair.tress("-84,50,0 -66,110,18 -56,166,22 -58,214,14 -44,252,0", depth=0.1, sheen=(0.5,)))
     crowns.side_parting(hair)
-    hair.front += hair.strays("34,-92 4,-62 -40,-38 -61,-4 -61,34 -68,62", 5) + hair.strays("98,10 114,52 113,100")
+    hair.front += hair.strays("34,-92 4,-62 -40,-38 -61,-4 -61,34 -68,62", 5)
 
 
 def _long_and_sleek(hair):
