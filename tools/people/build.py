@@ -40,8 +40,11 @@ class Drawing(NamedTuple):
 
 @lru_cache(maxsize=None)
 def _code_digest(with_places):
-    sources = [path for path in sorted(_PACKAGE.rglob("*.py"))
-               if path.name not in _DRAW_NOTHING and (with_places or _PACKAGE / "places" not in path.parents)]
+    sources = [
+        path
+        for path in sorted(_PACKAGE.rglob("*.py"))
+        if path.name not in _DRAW_NOTHING and (with_places or _PACKAGE / "places" not in path.parents)
+    ]
     return hashlib.sha1(b"".join(path.read_bytes() for path in sources)).hexdigest()
 
 

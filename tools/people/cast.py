@@ -111,13 +111,21 @@ def _item(text, known, kind):
 def _looks(fields):
     face, *marks = _listed(fields["face"])
     wears = [] if fields["wears"] == "nothing" else _listed(fields["wears"])
-    return Looks(name=fields["name"], looks_age=int(fields.get("looks-age") or fields["age"]),
-                 colour=_colour(fields["colour"]), skin=_colour(fields["skin"]), lips=_colour(fields["lips"]),
-                 face=_word(face, SKULLS, "face"), marks=tuple(_word(mark, MARKS, "mark") for mark in marks),
-                 eyes=_item(fields["eyes"], EYE_SHAPES, "eye shape"), hair=_item(fields["hair"], STYLES, "hair style"),
-                 build=_word(fields["build"], BUILDS, "build"), top=_item(fields["top"], TOPS, "top"),
-                 bottom=_item(fields["bottom"], BOTTOMS, "bottom"),
-                 wears=tuple(_item(text, ACCESSORIES, "accessory") for text in wears))
+    return Looks(
+        name=fields["name"],
+        looks_age=int(fields.get("looks-age") or fields["age"]),
+        colour=_colour(fields["colour"]),
+        skin=_colour(fields["skin"]),
+        lips=_colour(fields["lips"]),
+        face=_word(face, SKULLS, "face"),
+        marks=tuple(_word(mark, MARKS, "mark") for mark in marks),
+        eyes=_item(fields["eyes"], EYE_SHAPES, "eye shape"),
+        hair=_item(fields["hair"], STYLES, "hair style"),
+        build=_word(fields["build"], BUILDS, "build"),
+        top=_item(fields["top"], TOPS, "top"),
+        bottom=_item(fields["bottom"], BOTTOMS, "bottom"),
+        wears=tuple(_item(text, ACCESSORIES, "accessory") for text in wears),
+    )
 
 
 def _picture(key, text, looks):
@@ -137,7 +145,9 @@ def _picture(key, text, looks):
             top = _item(extra, TOPS, "top")
     if pose != "table" and bool(prop) != bool(POSES[_word(pose, POSES, "pose")].holder):
         raise ValueError(f'{key}: the pose "{pose}" ' + ("has no hand free for a prop" if prop else "needs a prop"))
-    return Picture(key, place, light, _word(framing, FRAMINGS, "framing"), pose, _word(mood, MOODS, "mood"), top, wears, prop)
+    return Picture(
+        key, place, light, _word(framing, FRAMINGS, "framing"), pose, _word(mood, MOODS, "mood"), top, wears, prop
+    )
 
 
 def _check_variety(pictures):

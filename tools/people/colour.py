@@ -27,7 +27,7 @@ INK = "#2e1424"  # The darkest tone of any picture: nothing is black.
 
 def channels(colour):
     """Red, green and blue, each from 0 to 1."""
-    return tuple(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5))
+    return tuple(int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5))
 
 
 def from_channels(values):

@@ -68,7 +68,7 @@ def turned(point, degrees, centre=(0, 0)):
 def _tangent(before, point, after):
     # The nearer neighbour counts for more, so that the curve does not overshoot between close points.
     back, ahead = distance(before, point) or 1, distance(point, after) or 1
-    weight_back, weight_ahead = ahead ** 0.3 / back, back ** 0.3 / ahead
+    weight_back, weight_ahead = ahead**0.3 / back, back**0.3 / ahead
     x = (point.x - before.x) * weight_back + (after.x - point.x) * weight_ahead
     y = (point.y - before.y) * weight_back + (after.y - point.y) * weight_ahead
     return direction((0, 0), (x, y))
@@ -90,10 +90,16 @@ class Curve:
         self.points = through = points(source)
         self.closed = closed
         count = len(through)
-        tangents = [None if point.corner or (not closed and i in (0, count - 1))
-                    else _tangent(through[i - 1], point, through[(i + 1) % count]) for i, point in enumerate(through)]
-        self.segments = [_segment(through[i], tangents[i], through[(i + 1) % count], tangents[(i + 1) % count])
-                         for i in range(count if closed else count - 1)]
+        tangents = [
+            None
+            if point.corner or (not closed and i in (0, count - 1))
+            else _tangent(through[i - 1], point, through[(i + 1) % count])
+            for i, point in enumerate(through)
+        ]
+        self.segments = [
+            _segment(through[i], tangents[i], through[(i + 1) % count], tangents[(i + 1) % count])
+            for i in range(count if closed else count - 1)
+        ]
 
     def at(self, share):
         """The point at a share (0 to 1) of the curve; every segment counts the same, however long it is."""
@@ -102,8 +108,11 @@ class Curve:
         t = place % 1
         s = 1 - t
         wa, wb, wc, wd = s * s * s, 3 * s * s * t, 3 * s * t * t, t * t * t
-        return Point(wa * a[0] + wb * b[0] + wc * c[0] + wd * d[0], wa * a[1] + wb * b[1] + wc * c[1] + wd * d[1],
-                     a.width * s + d.width * t)
+        return Point(
+            wa * a[0] + wb * b[0] + wc * c[0] + wd * d[0],
+            wa * a[1] + wb * b[1] + wc * c[1] + wd * d[1],
+            a.width * s + d.width * t,
+        )
 
     def spread(self, count, start=0, end=1):
         """`count` points along the curve, the first at the share `start` and the last at `end`."""
@@ -112,8 +121,9 @@ class Curve:
     def path(self):
         """The curve as SVG path data."""
         start = self.points[0]
-        steps = " ".join(f"{b[0]:.1f} {b[1]:.1f} {c[0]:.1f} {c[1]:.1f} {d[0]:.1f} {d[1]:.1f}"
-                         for _, b, c, d in self.segments)
+        steps = " ".join(
+            f"{b[0]:.1f} {b[1]:.1f} {c[0]:.1f} {c[1]:.1f} {d[0]:.1f} {d[1]:.1f}" for _, b, c, d in self.segments
+        )
         return f"M{start.x:.1f} {start.y:.1f}C{steps}{'Z' if self.closed else ''}"
 
 
@@ -150,8 +160,10 @@ def ribbon(spine):
     left, right = edges(spine)
     tip, root = spine[-1].width / 2, spine[0].width / 2
     back = line(right[::-1])
-    return (f"{line(left)}A{tip:.1f} {tip:.1f} 0 0 1 {back[1:]}"
-            f"A{root:.1f} {root:.1f} 0 0 1 {left[0].x:.1f} {left[0].y:.1f}Z")
+    return (
+        f"{line(left)}A{tip:.1f} {tip:.1f} 0 0 1 {back[1:]}"
+        f"A{root:.1f} {root:.1f} 0 0 1 {left[0].x:.1f} {left[0].y:.1f}Z"
+    )
 
 
 def sliver(source, width, skew=1):
@@ -160,6 +172,7 @@ def sliver(source, width, skew=1):
     if len(spine) < 3 or (len(spine) == 3 and skew != 1):
         spine = Curve(spine).spread(len(spine) * 2 - 1)
     last = len(spine) - 1
-    left, right = edges([point.wide(width * abs(math.sin(math.pi * (i / last) ** skew)) ** 0.8)
-                         for i, point in enumerate(spine)])
+    left, right = edges(
+        [point.wide(width * abs(math.sin(math.pi * (i / last) ** skew)) ** 0.8) for i, point in enumerate(spine)]
+    )
     return outline([spine[0].sharp(), *left[1:-1], spine[-1].sharp(), *right[-2:0:-1]])

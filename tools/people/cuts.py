@@ -44,8 +44,9 @@ def _scaled(image, size):
 def _on_her_colour(looks, figure, face, span, size):
     """A square of `span` pixels around her face, before her own colour."""
     left, top = round(face[0] - span / 2), round(face[1] - span * 0.48)
-    backdrop = (svg.rectangle(0, 0, 100, 100, svg.gradient([mix(looks.colour, WHITE, 0.3), looks.colour, shade(looks.colour)]))
-                + svg.circle(50, 44, 56, svg.glow(WHITE), 0.6))
+    backdrop = svg.rectangle(
+        0, 0, 100, 100, svg.gradient([mix(looks.colour, WHITE, 0.3), looks.colour, shade(looks.colour)])
+    ) + svg.circle(50, 44, 56, svg.glow(WHITE), 0.6)
     image = render(backdrop, (0, 0, 100, 100), (size, size))
     image.alpha_composite(_scaled(figure.crop((left, top, left + span, top + span)), (size, size)))
     return image.convert("RGB")

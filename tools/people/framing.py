@@ -29,6 +29,8 @@ def framing_of(picture):
         framing = framing._replace(eye_level=framing.eye_level + 40)
     if picture.framing == "close" and (picture.prop or picture.pose == "heart"):
         return framing._replace(scale=1.78, eye_level=340)
-    if picture.framing == "waist" and picture.pose == "shrug":
-        return framing._replace(scale=1.34)
+    if picture.framing == "close" and picture.pose == "selfie":
+        return framing._replace(scale=1.95)
+    if picture.framing == "waist" and picture.pose in ("shrug", "hips"):
+        return framing._replace(scale=1.38)
     return framing

@@ -11,7 +11,10 @@ def lit_by(figure, light, scale):
     """`scale` is the number of pixels to a unit of her body."""
     alpha = figure.getchannel("A")
     colours = ImageChops.multiply(figure.convert("RGB"), Image.new("RGB", figure.size, _exposed(light.tint)))
-    rims = [(light.rim, light.side * 16, 9, 0.24 * light.strength), (light.rim, light.side * 2.8, 0.8, 0.85 * light.strength)]
+    rims = [
+        (light.rim, light.side * 16, 9, 0.24 * light.strength),
+        (light.rim, light.side * 2.8, 0.8, 0.85 * light.strength),
+    ]
     if light.back_rim:
         rims.append((light.back_rim, -light.side * 2.4, 0.8, 0.6 * light.strength))
     for colour, depth, softness, strength in rims:

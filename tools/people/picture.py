@@ -15,7 +15,16 @@ from .raster import render, render_soft
 from .stage import FLOOR, SHEET
 
 # How far she steps back from the middle, in body space, to leave room for a gesture on her far side.
-_ROOM_FOR_GESTURE = {"show": 46, "point": 26, "cheer": 22, "selfie": 10, "hair": -14, "hips": -4, "shrug": -6, "wave": 8}
+_ROOM_FOR_GESTURE = {
+    "show": 46,
+    "point": 26,
+    "cheer": 22,
+    "selfie": 24,
+    "hair": -14,
+    "hips": -4,
+    "shrug": -6,
+    "wave": 8,
+}
 _SHOW_THE_FLOOR = ("full", "seated")
 
 
@@ -27,8 +36,8 @@ class Composition(NamedTuple):
 
 
 def scene_of(looks, picture):
-    """No two pictures show a place quite alike."""
-    return places.scene(picture.place, picture.light, f"{looks.name} {picture.key}")
+    """Her own kitchen keeps its colours from picture to picture, and differs from everybody else's."""
+    return places.scene(picture.place, picture.light, f"{looks.name} {picture.place}")
 
 
 def _standpoint(looks, picture, scene, side, figure):
@@ -78,8 +87,15 @@ def compose(looks, picture, view=SHEET, resolution=1):
     image.alpha_composite(shadow_behind(alone, framing.scale * resolution))
     image.alpha_composite(lit_by(alone, scene.light, framing.scale * resolution))
     if picture.pose == "table":
-        image.alpha_composite(_table(scene, staged(figure.leaning(figure.arms)), staged(figure.leaning(figure.arm_shadows)), view, size))
+        image.alpha_composite(
+            _table(scene, staged(figure.leaning(figure.arms)), staged(figure.leaning(figure.arm_shadows)), view, size)
+        )
     if scene.front and view == SHEET:
         image.alpha_composite(render_soft(scene.front, view, size, (4 + framing.blur) * resolution))
     face_x = x + side * figure.middle_of_face().x * framing.scale
-    return Composition(image.convert("RGB"), place, alone, ((face_x - view[0]) * resolution, (framing.eye_level - view[1]) * resolution))
+    return Composition(
+        image.convert("RGB"),
+        place,
+        alone,
+        ((face_x - view[0]) * resolution, (framing.eye_level - view[1]) * resolution),
+    )

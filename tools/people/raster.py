@@ -10,8 +10,9 @@ from . import svg
 
 def render(content, view, size):
     """The rectangle `view` of an SVG fragment as an RGBA image."""
-    png = subprocess.run(["rsvg-convert"], input=svg.document(content, view, size).encode(), stdout=subprocess.PIPE,
-                         check=True).stdout
+    png = subprocess.run(
+        ["rsvg-convert"], input=svg.document(content, view, size).encode(), stdout=subprocess.PIPE, check=True
+    ).stdout
     return Image.open(io.BytesIO(png)).convert("RGBA")
 
 

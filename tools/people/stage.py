@@ -1,11 +1,11 @@
 """What a place hands to a picture, and where the figure stands in it.
 
-A place is drawn once, as the wide framing shows it, on a sheet of 768 x 1024 that bleeds to both sides (`BLEED`) for
+A place is drawn once, as the full framing shows it, on a sheet of 768 x 1024 that bleeds to both sides (`BLEED`) for
 the wide cuts. The closer framings enlarge the place about the figure's head and put it out of focus.
 
-In the wide framing she stands on (`Scene.stand`, `FLOOR`), 770 high and about 220 wide, her eyes at y 270. Seated, she
-rests on a seat at `SEAT` with her eyes at y 450. One metre at her distance is `METRE` units. The horizon belongs between
-y 480 and 620. Keep what tells the place beside and above her, and between y 100 and 700: all framings see that band.
+Seen in full she stands on (`Scene.stand`, `FLOOR`), about 880 high and 220 wide. Seated, she rests on a seat at `SEAT`.
+One metre at her distance is `METRE` units. The horizon belongs between y 480 and 620. Keep what tells the place beside
+and above her, and between y 100 and 700: most framings see that band.
 """
 
 from dataclasses import dataclass

@@ -28,9 +28,11 @@ def document(content, view, size=None):
             if name not in used:
                 used[name] = _definitions[name]
                 unread.append(used[name])
-    return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}" '
-            f'viewBox="{" ".join(f"{value:g}" for value in view)}" stroke-linejoin="round">'
-            f'<defs>{"".join(used.values())}</defs>\n{content}</svg>\n')
+    return (
+        f'<svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}" '
+        f'viewBox="{" ".join(f"{value:g}" for value in view)}" stroke-linejoin="round">'
+        f'<defs>{"".join(used.values())}</defs>\n{content}</svg>\n'
+    )
 
 
 def _opacity(kind, opacity):
@@ -39,6 +41,7 @@ def _opacity(kind, opacity):
 
 # Shapes
 
+
 def fill(shape, paint, opacity=1):
     return f'<path d="{curves.outline(shape)}" fill="{paint}"{_opacity("fill", opacity)}/>\n'
 
@@ -46,8 +49,10 @@ def fill(shape, paint, opacity=1):
 def stroke(shape, paint, width, opacity=1, dashes=None):
     """A line of even width. `dashes` is a pair: the length of a dash and of a gap."""
     ends = f'stroke-dasharray="{dashes[0]:g} {dashes[1]:g}"' if dashes else 'stroke-linecap="round"'
-    return (f'<path d="{curves.line(shape)}" fill="none" stroke="{paint}" stroke-width="{width:.3g}" {ends}'
-            f'{_opacity("stroke", opacity)}/>\n')
+    return (
+        f'<path d="{curves.line(shape)}" fill="none" stroke="{paint}" stroke-width="{width:.3g}" {ends}'
+        f'{_opacity("stroke", opacity)}/>\n'
+    )
 
 
 def edged(shape, paint, edge, width=1.3):
@@ -63,8 +68,10 @@ def slivers(lines, paint, width, opacity=1, skew=1):
 
 def ellipse(x, y, radius_x, radius_y, paint, opacity=1, turn=0):
     turning = f' transform="rotate({turn:.1f} {x:.1f} {y:.1f})"' if turn else ""
-    return (f'<ellipse cx="{x:.1f}" cy="{y:.1f}" rx="{radius_x:.1f}" ry="{radius_y:.1f}" fill="{paint}"'
-            f'{_opacity("fill", opacity)}{turning}/>\n')
+    return (
+        f'<ellipse cx="{x:.1f}" cy="{y:.1f}" rx="{radius_x:.1f}" ry="{radius_y:.1f}" fill="{paint}"'
+        f'{_opacity("fill", opacity)}{turning}/>\n'
+    )
 
 
 def circle(x, y, radius, paint, opacity=1):
@@ -72,8 +79,10 @@ def circle(x, y, radius, paint, opacity=1):
 
 
 def rectangle(x, y, width, height, paint, radius=0, opacity=1):
-    return (f'<rect x="{x:.1f}" y="{y:.1f}" width="{width:.1f}" height="{height:.1f}" rx="{radius:.1f}" '
-            f'fill="{paint}"{_opacity("fill", opacity)}/>\n')
+    return (
+        f'<rect x="{x:.1f}" y="{y:.1f}" width="{width:.1f}" height="{height:.1f}" rx="{radius:.1f}" '
+        f'fill="{paint}"{_opacity("fill", opacity)}/>\n'
+    )
 
 
 def solid(shape, paint, inside="", edge=None, width=1.3):
@@ -84,6 +93,7 @@ def solid(shape, paint, inside="", edge=None, width=1.3):
 
 # Paints
 
+
 def gradient(stops, line=None):
     """A linear gradient: from the shape's top to its bottom, or along `line` (x1, y1, x2, y2).
 
@@ -93,31 +103,45 @@ def gradient(stops, line=None):
     for i, stop in enumerate(stops):
         offset, colour, *opacity = (i / (len(stops) - 1), stop) if isinstance(stop, str) else stop
         text += f'<stop offset="{offset:.3g}" stop-color="{colour}"{_opacity("stop", *opacity or [1])}/>'
-    along = ('gradientUnits="userSpaceOnUse" x1="{:.1f}" y1="{:.1f}" x2="{:.1f}" y2="{:.1f}"'.format(*line)
-             if line else 'x2="0" y2="1"')
+    along = (
+        'gradientUnits="userSpaceOnUse" x1="{:.1f}" y1="{:.1f}" x2="{:.1f}" y2="{:.1f}"'.format(*line)
+        if line
+        else 'x2="0" y2="1"'
+    )
     return define("linearGradient", along, text)
 
 
 def glow(colour):
     """A paint that fades from the middle of a shape to nothing at its edge. Far cheaper than a blur."""
-    return define("radialGradient", "", "".join(
-        f'<stop offset="{offset}" stop-color="{colour}" stop-opacity="{opacity}"/>'
-        for offset, opacity in ((0, 1), (0.45, 0.55), (0.75, 0.16), (1, 0))))
+    return define(
+        "radialGradient",
+        "",
+        "".join(
+            f'<stop offset="{offset}" stop-color="{colour}" stop-opacity="{opacity}"/>'
+            for offset, opacity in ((0, 1), (0.45, 0.55), (0.75, 0.16), (1, 0))
+        ),
+    )
 
 
 def pattern(tile, size, turn=0):
     """A paint that repeats a square tile."""
-    return define("pattern", f'patternUnits="userSpaceOnUse" width="{size}" height="{size}" '
-                             f'patternTransform="rotate({turn:.0f})"', tile)
+    return define(
+        "pattern",
+        f'patternUnits="userSpaceOnUse" width="{size}" height="{size}" ' f'patternTransform="rotate({turn:.0f})"',
+        tile,
+    )
 
 
 # Groups
 
+
 def placed(content, x=0, y=0, scale=1, turn=0, mirror=False):
     """Content whose origin is put at x, y. `scale` is a number or a pair; it is mirrored first and turned last."""
     scale_x, scale_y = scale if isinstance(scale, tuple) else (scale, scale)
-    return transformed(content, f"translate({x:.1f} {y:.1f}) rotate({turn:.1f}) "
-                                f"scale({-scale_x if mirror else scale_x:.4g} {scale_y:.4g})")
+    return transformed(
+        content,
+        f"translate({x:.1f} {y:.1f}) rotate({turn:.1f}) " f"scale({-scale_x if mirror else scale_x:.4g} {scale_y:.4g})",
+    )
 
 
 def transformed(content, transform):
@@ -137,6 +161,9 @@ def clipped(shape, content):
 
 def blurred(content, radius):
     """Content out of focus. Filters are what rendering spends its time on: use few, and on small things."""
-    blur = define("filter", 'x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB"',
-                  f'<feGaussianBlur stdDeviation="{radius:g}"/>')
+    blur = define(
+        "filter",
+        'x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB"',
+        f'<feGaussianBlur stdDeviation="{radius:g}"/>',
+    )
     return content and f'<g filter="{blur}">{content}</g>\n'

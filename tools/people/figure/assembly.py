@@ -36,26 +36,40 @@ class Figure:
         near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
         far = arm(body, body.at(*FAR_SHOULDER), held.far, sleeve)
         clothes = _dressed(body, looks, top, near.shadow + ("" if held.far.behind else far.shadow))
-        around_neck = "".join(accessories.AROUND_NECK[item.word](item.colour, body)
-                              for item in wears if item.word in accessories.AROUND_NECK)
+        around_neck = "".join(
+            accessories.AROUND_NECK[item.word](item.colour, body)
+            for item in wears
+            if item.word in accessories.AROUND_NECK
+        )
         parts = head(looks, self.features, wears, (pose.tilt + pose.lean) * (-1 if pose.looks_back else 1))
 
         self.back = held.behind + self.on_neck(parts.back)
-        self.body = (clothes.behind + far.whole + (far.hand if held.far.behind else "") + clothes.trunk + near.whole
-                     + clothes.collar + around_neck)
+        self.body = (
+            clothes.behind
+            + far.whole
+            + (far.hand if held.far.behind else "")
+            + clothes.trunk
+            + near.whole
+            + clothes.collar
+            + around_neck
+        )
         self.face = self.on_neck(parts.face)
         self.front = self.on_neck(parts.front)
         self.arm_shadows = svg.fill(near.shadow + far.shadow, SHADOW, 0.3)
         far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
-        self.forearms = (far_forearm + near.forearm + held.prop + far_hand + near.hand if prop
-                         else far_forearm + far_hand + near.forearm + near.hand)
+        self.forearms = (
+            far_forearm + near.forearm + held.prop + far_hand + near.hand
+            if prop
+            else far_forearm + far_hand + near.forearm + near.hand
+        )
         self.arms = far.whole + near.whole + self.forearms
 
     def on_neck(self, drawing):
         """A drawing in head space, put where her head is."""
         scale = tuple(HEAD_SCALE * factor for factor in self.features.skull.scale)
-        return svg.placed(svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.pose.tilt,
-                          self.pose.looks_back)
+        return svg.placed(
+            svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.pose.tilt, self.pose.looks_back
+        )
 
     def leaning(self, drawing):
         return svg.transformed(drawing, f"rotate({self.pose.lean:.1f} {_HIPS[0]} {_HIPS[1]})")

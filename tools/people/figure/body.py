@@ -65,8 +65,14 @@ class Body:
         self.years = features.years
         self.stance = stance
         self.limbs = build.limbs + weight * 0.8
-        self._widths = ((-25, build.neck), (25, build.shoulders + weight * 0.4), (125, build.bust + weight),
-                        (225, build.waist + weight * 1.5), (350, build.hips + weight), (935, 1))
+        self._widths = (
+            (-25, build.neck),
+            (25, build.shoulders + weight * 0.4),
+            (125, build.bust + weight),
+            (225, build.waist + weight * 1.5),
+            (350, build.hips + weight),
+            (935, 1),
+        )
         self._sways = ((20, 0), (330, stance.sway), (935, 0))
         self._tilts = ((-30, 0), (20, stance.sway * 0.0042), (280, stance.sway * -0.005), (700, 0))
 
@@ -91,10 +97,13 @@ class Body:
         skin = self.skin
         shape = self.fit("-42,-110! -36,-70 -35,-38 -44,-16 -76,2! -70,120! 66,120! 60,2! 30,-14 21,-36 22,-100!")
         under_chin = self.fit("-70,-120! 40,-120! 30,-42! 8,-22 -16,-20 -30,-6 -40,30! -70,30!")
-        inside = (svg.fill(under_chin, svg.gradient([(0.4, skin.shade), (1, skin.shade, 0.35)]))
-                  + svg.ellipse(0, -44, 44, 20, svg.glow(skin.line), 0.45)
-                  + svg.slivers(self.fit_lines("-52,5 -26,5 -4,12|14,12 30,6 50,5|0,5 5,11 10,5"), skin.shade, 3.4)
-                  + svg.ellipse(18, 34, 34, 18, svg.glow(skin.lit), 0.5)
-                  + svg.slivers(self.fit_lines("-28,-26 -6,-15 18,-22|-24,-14 -4,-6 16,-11"), skin.line, 1.1,
-                                max(self.years - 0.4, 0)))
+        inside = (
+            svg.fill(under_chin, svg.gradient([(0.4, skin.shade), (1, skin.shade, 0.35)]))
+            + svg.ellipse(0, -44, 44, 20, svg.glow(skin.line), 0.45)
+            + svg.slivers(self.fit_lines("-52,5 -26,5 -4,12|14,12 30,6 50,5|0,5 5,11 10,5"), skin.shade, 3.4)
+            + svg.ellipse(18, 34, 34, 18, svg.glow(skin.lit), 0.5)
+            + svg.slivers(
+                self.fit_lines("-28,-26 -6,-15 18,-22|-24,-14 -4,-6 16,-11"), skin.line, 1.1, max(self.years - 0.4, 0)
+            )
+        )
         return svg.solid(shape, skin.base, inside, skin.line, 0.9)

@@ -28,8 +28,9 @@ def eyes(features, mood):
     size, spacing, slant = features.eye_size, features.eye_spacing, features.eye_slant
     near = _eye(features, mood.near_lids, mood.gaze, side=-1)
     far = _eye(features, mood.far_lids, mood.gaze, side=1)
-    return (svg.placed(near, -17 - spacing, 1, size, turn=slant, mirror=True)
-            + svg.placed(far, 48 + spacing / 3, 0.5, (size * _FAR_WIDTH, size * 0.97), turn=-slant))
+    return svg.placed(near, -17 - spacing, 1, size, turn=slant, mirror=True) + svg.placed(
+        far, 48 + spacing / 3, 0.5, (size * _FAR_WIDTH, size * 0.97), turn=-slant
+    )
 
 
 def brows(features, mood):
@@ -40,8 +41,10 @@ def brows(features, mood):
 
 def _brow(features, spine, raised):
     inner_shares, widths = (1.2, 0.68, 0.25, 0.05, 0), (4.6, 5.8, 5.2, 3.8, 0.6)
-    spine = [point.moved(0, -1.5 - raised.inner * share - raised.outer * (1 - share)).wide(width * features.brow_width)
-             for point, share, width in zip(spine, inner_shares, widths)]
+    spine = [
+        point.moved(0, -1.5 - raised.inner * share - raised.outer * (1 - share)).wide(width * features.brow_width)
+        for point, share, width in zip(spine, inner_shares, widths)
+    ]
     colour = features.brow_colour
     fading_in = svg.gradient([(0, colour, 0.5), (1, colour, 1)], (spine[0].x, 0, spine[1].x, 0))
     return svg.fill(ribbon(spine), fading_in)
@@ -53,14 +56,19 @@ def _eye(features, lids, gaze, side):
         return _shut_eye(features, lids.shut)
     skin, shape = features.skin, EYE_SHAPES[features.eye_shape]
     resting = points(shape.upper)
-    upper = [point.moved(0, lids.droop * sinks + lids.slant * slants)
-             for point, sinks, slants in zip(resting, (0, 0.7, 1, 0.9, 0.3), (0, -1, 0, 1, 1))]
+    upper = [
+        point.moved(0, lids.droop * sinks + lids.slant * slants)
+        for point, sinks, slants in zip(resting, (0, 0.7, 1, 0.9, 0.3), (0, -1, 0, 1, 1))
+    ]
     lower = [point.moved(0, -lids.lift * rises) for point, rises in zip(points(shape.lower), (1, 1.2, 0.9))]
     opening = outline([upper[0].sharp(), *upper[1:4], upper[4].sharp(), *lower])
     crease = [point.moved(0, -shape.crease * share) for point, share in zip(resting, (0.55, 0.9, 1.05, 1.05, 0.9))]
 
-    drawn = svg.fill([upper[0].sharp(), *(point.moved(1, -6) for point in resting[1:4]), upper[4].moved(6, -5), upper[4]],
-                     mix(skin.line, features.lip_colour, 0.3), 0.2 + 0.25 * features.eyeliner)
+    drawn = svg.fill(
+        [upper[0].sharp(), *(point.moved(1, -6) for point in resting[1:4]), upper[4].moved(6, -5), upper[4]],
+        mix(skin.line, features.lip_colour, 0.3),
+        0.2 + 0.25 * features.eyeliner,
+    )
     drawn += svg.solid(opening, "#fff7f2", _eyeball(features, upper, gaze, side))
     drawn += svg.slivers([[upper[0], *lower[::-1], upper[4]]], mix(skin.line, INK, 0.45), 1.7, 0.85, skew=1.9)
     drawn += _lashes(upper, features.eyeliner)
@@ -73,17 +81,26 @@ def _eye(features, lids, gaze, side):
 
 def _eyeball(features, upper_lid, gaze, side):
     iris, radius = features.iris, _IRIS_RADIUS
-    ball = (svg.circle(0, 0, radius, mix(iris, INK, 0.68)) + svg.circle(0, 0.5, radius - 1.3, iris)
-            + svg.ellipse(-1.5 * side, 5, 7, 4.5, svg.glow(mix(iris, "#fff0b0", 0.55)))
-            + svg.circle(0, -0.2, 4.9, "#1d0c1c"))
+    ball = (
+        svg.circle(0, 0, radius, mix(iris, INK, 0.68))
+        + svg.circle(0, 0.5, radius - 1.3, iris)
+        + svg.ellipse(-1.5 * side, 5, 7, 4.5, svg.glow(mix(iris, "#fff0b0", 0.55)))
+        + svg.circle(0, -0.2, 4.9, "#1d0c1c")
+    )
     glints = svg.circle(3.6 * side, -2.2, 2.1, WHITE) + svg.circle(-3.8 * side, 3.6, 1, WHITE, 0.7)
 
     def looking(part):
         # The far iris stays round although its eye is foreshortened.
-        return svg.placed(part, gaze[0] * side + (0.6 if side > 0 else -0.8), gaze[1] - 0.5, (1.12 if side > 0 else 1, 1))
+        return svg.placed(
+            part, gaze[0] * side + (0.6 if side > 0 else -0.8), gaze[1] - 0.5, (1.12 if side > 0 else 1, 1)
+        )
 
-    return (svg.circle(-18, 4.5, 3.2, "#f0a0a0") + looking(ball) + svg.stroke(upper_lid, "#4a1d3e", 7.5, 0.28)
-            + looking(glints))
+    return (
+        svg.circle(-18, 4.5, 3.2, "#f0a0a0")
+        + looking(ball)
+        + svg.stroke(upper_lid, "#4a1d3e", 7.5, 0.28)
+        + looking(glints)
+    )
 
 
 def _lashes(lid, eyeliner):
@@ -92,17 +109,23 @@ def _lashes(lid, eyeliner):
     weight = 0.8 + 0.35 * eyeliner
     above = [point.moved(dx, -dy * weight) for point, dx, dy in zip(lid[1:], (-0.8, 0, 0.6, 0), (2.4, 3.5, 4.2, 4.4))]
     line = [lid[0].sharp(), *lid[1:4], corner.moved(0.5, 1).sharp(), wing.sharp(), *above[::-1]]
-    flicks = [[lid[3].moved(dx, dy), lid[3].moved(dx + 5, dy - 2.2), lid[3].moved(dx + 8, dy - 6)]
-              for dx, dy in ((2, -0.5), (-3, -2))]
+    flicks = [
+        [lid[3].moved(dx, dy), lid[3].moved(dx + 5, dy - 2.2), lid[3].moved(dx + 8, dy - 6)]
+        for dx, dy in ((2, -0.5), (-3, -2))
+    ]
     return svg.fill(line, INK) + svg.slivers(flicks, INK, 1.6, min(1, 0.4 + eyeliner))
 
 
 def _shut_eye(features, how):
     skin = features.skin
     if how == "laughing":
-        return (svg.slivers("-17,5 -8,-1.5 4,-3.5 15,0 23,4", INK, 4.2, skew=1.25)
-                + svg.slivers("14,-0.5 20,0 26,-3|11,-2 17,-3.5 21,-7", INK, 1.7)
-                + svg.slivers("-12,11 1,8 15,10.5|-14,-5 1,-11 16,-7", skin.line, 1.3, 0.55))
-    return (svg.slivers("-18,4 -8,7 4,7.5 15,4.5 24,-1", INK, 3.8, skew=1.25)
-            + svg.slivers("14,4 20,6 26,4|8,6.5 14,9.5 20,9.5", INK, 1.7)
-            + svg.slivers("-14,-5 1,-10 16,-7", skin.line, 1.3, 0.5))
+        return (
+            svg.slivers("-17,5 -8,-1.5 4,-3.5 15,0 23,4", INK, 4.2, skew=1.25)
+            + svg.slivers("14,-0.5 20,0 26,-3|11,-2 17,-3.5 21,-7", INK, 1.7)
+            + svg.slivers("-12,11 1,8 15,10.5|-14,-5 1,-11 16,-7", skin.line, 1.3, 0.55)
+        )
+    return (
+        svg.slivers("-18,4 -8,7 4,7.5 15,4.5 24,-1", INK, 3.8, skew=1.25)
+        + svg.slivers("14,4 20,6 26,4|8,6.5 14,9.5 20,9.5", INK, 1.7)
+        + svg.slivers("-14,-5 1,-10 16,-7", skin.line, 1.3, 0.5)
+    )

@@ -32,8 +32,11 @@ def head(looks, features, wears, tilt):
     # Hair over the ear hides a stud, while hoops and drops hang out of it.
     is_hidden = looks.hair.word == "hijab" or (hair.covers_ear and any(item.word == "studs" for item in wears))
     earring = "" if is_hidden else worn(accessories.EARRINGS)
-    return Head(back, ("" if hair.covers_ear else ear(features)) + face(features, svg.faded(cast, 0.85)),
-                worn(accessories.GLASSES) + front + earring + (hat or worn(accessories.IN_HAIR)))
+    return Head(
+        back,
+        ("" if hair.covers_ear else ear(features)) + face(features, svg.faded(cast, 0.85)),
+        worn(accessories.GLASSES) + front + earring + (hat or worn(accessories.IN_HAIR)),
+    )
 
 
 def expression(features, mood):

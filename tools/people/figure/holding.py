@@ -35,8 +35,12 @@ def holding(body, pose, prop_name):
         if pose.holder == "both":
             far = far._replace(wrist=near.wrist.moved(2 * GRIP[0], 48), hand="gripping", mirror=True)
     turn = prop.lean
-    return Held(near, far, svg.placed(prop.draw(), *middle[:2], turn=turn),
-                svg.placed(prop.behind(), *middle[:2], turn=turn) if prop.behind else "")
+    return Held(
+        near,
+        far,
+        svg.placed(prop.draw(), *middle[:2], turn=turn),
+        svg.placed(prop.behind(), *middle[:2], turn=turn) if prop.behind else "",
+    )
 
 
 def _fitted(body, arm):
@@ -51,8 +55,10 @@ def _before_chest(arm, prop):
         wrist = wrist.moved(0, 28)
         return arm._replace(wrist=wrist, hand="tray", turn=6), wrist.moved(TRAY[0], TRAY[1] + 8 - prop.half_height)
     wrist = wrist.moved(-6, max(prop.half_height - 50, 0))
-    return (arm._replace(wrist=wrist, hand="curved", turn=58),
-            wrist.moved(48 + prop.half_width, -30 - max(prop.half_height - 50, 0) * 0.7))
+    return (
+        arm._replace(wrist=wrist, hand="curved", turn=58),
+        wrist.moved(48 + prop.half_width, -30 - max(prop.half_height - 50, 0) * 0.7),
+    )
 
 
 def _shown(arm, prop):
@@ -64,20 +70,28 @@ def _shown(arm, prop):
         wrist = wrist.moved(-22, 14)
         return arm._replace(wrist=wrist, hand="tray", turn=0), wrist.moved(TRAY[0], TRAY[1] + 4 - prop.half_height)
     wrist = wrist.moved(26, 0)
-    return (arm._replace(wrist=wrist, hand="curved", turn=-6, mirror=True),
-            wrist.moved(-24, -52 - prop.half_height * 0.8))
+    return (
+        arm._replace(wrist=wrist, hand="curved", turn=-6, mirror=True),
+        wrist.moved(-24, -52 - prop.half_height * 0.8),
+    )
 
 
 def _in_both_hands(body, near, far, prop):
     x = body.at(2, 170).x
     if prop.grip == "palm":
         reach = 74
-        return (near._replace(wrist=Point(x - reach, 214), hand="tray", turn=12),
-                far._replace(wrist=Point(x + reach, 210), hand="tray", turn=-12, mirror=True), Point(x, 196 - prop.half_height))
+        return (
+            near._replace(wrist=Point(x - reach, 214), hand="tray", turn=12),
+            far._replace(wrist=Point(x + reach, 210), hand="tray", turn=-12, mirror=True),
+            Point(x, 196 - prop.half_height),
+        )
     middle = Point(x, 160 - prop.half_height * 0.5)
     reach, level = prop.half_width * 0.7 + 50, middle.y + prop.half_height * 0.55 + 38
-    return (near._replace(wrist=Point(x - reach, level), hand="curved", turn=28),
-            far._replace(wrist=Point(x + reach - 4, level + 8), hand="curved", turn=-28, mirror=True), middle)
+    return (
+        near._replace(wrist=Point(x - reach, level), hand="curved", turn=28),
+        far._replace(wrist=Point(x + reach - 4, level + 8), hand="curved", turn=-28, mirror=True),
+        middle,
+    )
 
 
 def _cradled(body, prop):

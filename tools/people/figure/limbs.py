@@ -43,13 +43,22 @@ class _Bones:
         self.thickness, self.nearing = body.limbs, pose.nearing
 
     def upper(self, profile, ease=1):
-        return [between(self.shoulder, self.elbow, t).wide(width * ease * self.thickness * (1 + (self.nearing - 1) * t))
-                for t, width in profile]
+        return [
+            between(self.shoulder, self.elbow, t).wide(width * ease * self.thickness * (1 + (self.nearing - 1) * t))
+            for t, width in profile
+        ]
 
     def lower(self, profile, ease=1):
         # Wrists differ far less from build to build than arms do.
-        return [between(self.elbow, self.wrist, t).wide(width * ease * (self.thickness + (1.03 - self.thickness) * t * t)
-                                                        * (self.nearing + (self.nearing - 1) * t)) for t, width in profile]
+        return [
+            between(self.elbow, self.wrist, t).wide(
+                width
+                * ease
+                * (self.thickness + (1.03 - self.thickness) * t * t)
+                * (self.nearing + (self.nearing - 1) * t)
+            )
+            for t, width in profile
+        ]
 
 
 def arm(body, shoulder, pose, sleeve):
@@ -58,11 +67,15 @@ def arm(body, shoulder, pose, sleeve):
     upper, lower = bones.upper(_BARE_UPPER), bones.lower(_BARE_LOWER)
     bare = "" if sleeve.length == "long" else _bare([upper, lower], skin)
     forearm = _cut_to(lower, bare)
-    drawn_hand = pose.hand and svg.placed(hand(pose.hand, skin), *pose.wrist[:2], HAND_SCALE * body.limbs ** 0.25, pose.turn, pose.mirror)
+    drawn_hand = pose.hand and svg.placed(
+        hand(pose.hand, skin), *pose.wrist[:2], HAND_SCALE * body.limbs**0.25, pose.turn, pose.mirror
+    )
     if sleeve.length == "short":
         cover = bones.upper(_SHORT_SLEEVE)
         under_hem = svg.stroke([cover[1], between(bones.shoulder, bones.elbow, 0.53)], skin.shade, 80, dashes=(999, 1))
-        whole = bare + _cut_to(upper, under_hem, 0) + _clothed([cover], sleeve) + _cuff(cover[-1], bones.elbow, 7, sleeve)
+        whole = (
+            bare + _cut_to(upper, under_hem, 0) + _clothed([cover], sleeve) + _cuff(cover[-1], bones.elbow, 7, sleeve)
+        )
     else:
         cover = [bones.upper(_SLEEVE_UPPER, sleeve.ease), bones.lower(_SLEEVES[sleeve.length], sleeve.ease)]
         clothed = _clothed(cover, sleeve) + _folds(cover, sleeve.cloth)
@@ -93,6 +106,7 @@ def _tube(spine, open_end, towards_light=0):
 
 def _rounded(spines, surface, shadow, edge, open_end):
     """Tubes as one limb without a seam at the joint: all in shadow first, then the part that the light reaches."""
+
     def joined(towards_light=0):
         return "".join(_tube(spine, open_end and spine is spines[-1], towards_light) for spine in spines)
 
@@ -106,7 +120,9 @@ def _rounded(spines, surface, shadow, edge, open_end):
         return drawn
     # Where the forearm lies before the upper arm, a line and a little shadow part the two.
     parting = [Curve(side).spread(4, 0.12, 1) for side in rims[2:]]
-    return drawn + svg.clipped(ribbon(spines[0]), svg.slivers(parting, colour, 11, opacity * 0.5) + svg.slivers(parting, edge, 2.2))
+    return drawn + svg.clipped(
+        ribbon(spines[0]), svg.slivers(parting, colour, 11, opacity * 0.5) + svg.slivers(parting, edge, 2.2)
+    )
 
 
 def _bare(bones, skin):
@@ -128,14 +144,20 @@ def _clothed(spines, sleeve):
         stripes = edges([point.wide(9) for point in course])
         surface += svg.stroke("".join(line([point.sharp() for point in stripe]) for stripe in stripes), WHITE, 4, 0.9)
     if sleeve.trim == "quilted":
-        surface += svg.slivers([_across(point, spine[-1], 7) for spine in spines for point in spine[1:-1]], cloth.deep, 3, 0.7)
+        surface += svg.slivers(
+            [_across(point, spine[-1], 7) for spine in spines for point in spine[1:-1]], cloth.deep, 3, 0.7
+        )
     return _rounded(spines, surface, (cloth.shadow, 0.36), cloth.deep, open_end=True) + _gleams(spines, cloth.lit)
 
 
 def _across(point, towards, bulge, half=None):
     """A line across a limb at a point, bulging towards its end."""
     half, length = half or point.width / 2, distance(point, towards)
-    return [between(point, towards, 0, -half), between(point, towards, bulge / length), between(point, towards, 0, half)]
+    return [
+        between(point, towards, 0, -half),
+        between(point, towards, bulge / length),
+        between(point, towards, 0, half),
+    ]
 
 
 def _folds(spines, cloth):
@@ -149,7 +171,10 @@ def _folds(spines, cloth):
 
     folds = [fold(elbow, end, (0.6, -9), (0.8, -4), (0.98, -5)), fold(elbow, end, (0.72, 11), (0.86, 9), (0.98, 5))]
     if distance(shoulder, end) > distance(shoulder, elbow) * 0.9:  # Else the forearm hides the upper arm.
-        folds += [fold(shoulder, elbow, (0.66, 22), (0.74, 8), (0.78, -10)), fold(shoulder, elbow, (0.3, 22), (0.42, 12), (0.6, 6))]
+        folds += [
+            fold(shoulder, elbow, (0.66, 22), (0.74, 8), (0.78, -10)),
+            fold(shoulder, elbow, (0.3, 22), (0.42, 12), (0.6, 6)),
+        ]
     return svg.slivers(folds, cloth.deep, 3.8, 0.42)
 
 
@@ -161,5 +186,7 @@ def _cuff(end, towards, length, sleeve):
     lower = max((0, 2), key=lambda i: first[i].y - first[i].x)
     inside = svg.stroke([first[lower], second[lower]], SHADOW, half * 0.9, 0.18)
     if sleeve.trim == "ribbed":
-        inside += svg.stroke([between(a, b, 0.5) for a, b in zip(first, second)], cloth.deep, length, 0.5, dashes=(1.4, 4.4))
+        inside += svg.stroke(
+            [between(a, b, 0.5) for a, b in zip(first, second)], cloth.deep, length, 0.5, dashes=(1.4, 4.4)
+        )
     return svg.solid(shape, cloth.colour, inside, cloth.deep, 1.1)

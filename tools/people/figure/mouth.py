@@ -18,14 +18,23 @@ def mouth(features, mood):
 
     def across(drop):
         """Three points between the corners, the middle one `drop` below the line of the mouth."""
-        return [Point(_MIDDLE + (corner.x - _MIDDLE) * share,
-                      level + drop * (1 - share ** 2.6) + (corner.y - level) * share ** 2)
-                for corner, share in ((near, 0.62), (near, 0), (far, 0.62))]
+        return [
+            Point(
+                _MIDDLE + (corner.x - _MIDDLE) * share,
+                level + drop * (1 - share**2.6) + (corner.y - level) * share**2,
+            )
+            for corner, share in ((near, 0.62), (near, 0), (far, 0.62))
+        ]
 
     top, bottom, below = across(0.6), across(lips.gap + 2), across(lips.gap + 1.5 + 9.2 * full)
     peak = level - 6 * full
-    bow = [top[0].moved(0, -3 * full), Point(_MIDDLE - 4.5, peak), Point(_MIDDLE + 1.5, peak + 1.7),
-           Point(_MIDDLE + 6.5, peak - 0.2), top[2].moved(0.5, -3.4 * full)]
+    bow = [
+        top[0].moved(0, -3 * full),
+        Point(_MIDDLE - 4.5, peak),
+        Point(_MIDDLE + 1.5, peak + 1.7),
+        Point(_MIDDLE + 6.5, peak - 0.2),
+        top[2].moved(0.5, -3.4 * full),
+    ]
     upper_colour = multiply(colour, "#e4c6cc")
     shine = (below[1].y + bottom[1].y) / 2
 
@@ -38,14 +47,25 @@ def mouth(features, mood):
         drawn += svg.solid(gap, _INSIDE, _teeth_and_tongue(near, far, top, bottom, lips.gap))
     else:
         drawn += svg.fill(gap, mix(upper_colour, _INSIDE, 0.75))
-    return drawn + svg.slivers([[(_MIDDLE - 5, shine), (_MIDDLE + 2, shine + 0.2), (_MIDDLE + 9, shine - 1.6)]],
-                               mix(colour, WHITE, 0.55), 2.4, 0.7)
+    return drawn + svg.slivers(
+        [[(_MIDDLE - 5, shine), (_MIDDLE + 2, shine + 0.2), (_MIDDLE + 9, shine - 1.6)]],
+        mix(colour, WHITE, 0.55),
+        2.4,
+        0.7,
+    )
 
 
 def _teeth_and_tongue(near, far, top, bottom, gap):
     length = min(8.6, gap + 0.6) if far.x - near.x > 36 else 3.6
-    teeth = [near.moved(3.5, -6), near.moved(4.5, length * 0.55), top[0].moved(0, length * 0.88), top[1].moved(0, length),
-             top[2].moved(0, length * 0.85), far.moved(-3, length * 0.5), far.moved(-2, -8)]
+    teeth = [
+        near.moved(3.5, -6),
+        near.moved(4.5, length * 0.55),
+        top[0].moved(0, length * 0.88),
+        top[1].moved(0, length),
+        top[2].moved(0, length * 0.85),
+        far.moved(-3, length * 0.5),
+        far.moved(-2, -8),
+    ]
     tongue = svg.ellipse(_MIDDLE - 1, bottom[1].y + 1, 14, gap * 0.4, "#e2647a") if gap > 11 else ""
     return tongue + svg.fill(teeth, "#fffaf5") + svg.stroke([near, *top, far], "#a06878", 2.6, 0.35)
 
@@ -58,12 +78,21 @@ def _cheeks(features, mood, near, far):
         drawn += svg.ellipse(-20, 30, 38, 18, flush, mood.blush) + svg.ellipse(57, 28, 16, 14, flush, mood.blush)
     if mood.lips.near_corner < 4:
         return drawn
-    folds = [[near.moved(1.5, -4), near.moved(-2, -1), near.moved(-2.5, 3.5)],
-             [far.moved(-1, -3.5), far.moved(1.8, -1), far.moved(2, 3)]]
+    folds = [
+        [near.moved(1.5, -4), near.moved(-2, -1), near.moved(-2.5, 3.5)],
+        [far.moved(-1, -3.5), far.moved(1.8, -1), far.moved(2, 3)],
+    ]
     drawn += svg.slivers(folds, skin.line, 1.5, 0.75)
     if mood.lips.gap:
         drawn += svg.slivers([[near.moved(9, -20), near.moved(-2, -10), near.moved(-6, 3)]], skin.shade, 3.4, 0.6)
     if "dimples" in features.marks:
-        drawn += svg.slivers([[near.moved(-9, -4), near.moved(-11, 2), near.moved(-9, 8)],
-                              [far.moved(7, -4), far.moved(8, 1), far.moved(6, 6)]], skin.line, 1.8, 0.6)
+        drawn += svg.slivers(
+            [
+                [near.moved(-9, -4), near.moved(-11, 2), near.moved(-9, 8)],
+                [far.moved(7, -4), far.moved(8, 1), far.moved(6, 6)],
+            ],
+            skin.line,
+            1.8,
+            0.6,
+        )
     return drawn

@@ -41,23 +41,42 @@ POSES = {
     "wave": Pose(_NEAR_ON_HIP, Arm((136, 204), (172, 48), "open", 16), tilt=-7, lean=2),
     "hips": Pose(_NEAR_ON_HIP, _FAR_ON_HIP, tilt=5, lean=-2, stance=PLANTED),
     "crossed": Pose(Arm((-110, 222), (20, 196), "curved", 48), Arm((98, 216), (-96, 206)), tilt=-6, lean=-1.5),
-    "chin": Pose(Arm((-116, 220), (22, 236), "curved", 66), _FAR_AT_CHIN._replace(elbow=(92, 196)), tilt=6, lean=1,
-                 stance=ANKLES_CROSSED),
-    "hair": Pose(Arm((-176, 158), (-122, -16), "curved", 8), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED),
+    "chin": Pose(
+        Arm((-116, 220), (22, 236), "curved", 66),
+        _FAR_AT_CHIN._replace(elbow=(92, 196)),
+        tilt=6,
+        lean=1,
+        stance=ANKLES_CROSSED,
+    ),
+    "hair": Pose(
+        Arm((-176, 158), (-122, -16), "curved", 8), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED
+    ),
     "heart": Pose(Arm((-122, 218), (-36, 138), "relaxed", 50), _FAR_HANGING, tilt=7, lean=-2),
     "point": Pose(_NEAR_ON_HIP, Arm((142, 196), (186, 46), "pointing", 28), tilt=-5, lean=2),
-    "shrug": Pose(Arm((-122, 214), (-168, 116), "tray", 16, mirror=True), Arm((106, 214), (152, 112), "tray", -16), tilt=9,
-                  lean=-2, stance=PLANTED),
+    "shrug": Pose(
+        Arm((-122, 214), (-168, 116), "tray", 16, mirror=True),
+        Arm((106, 214), (152, 112), "tray", -16),
+        tilt=9,
+        lean=-2,
+        stance=PLANTED,
+    ),
     "cheer": Pose(_NEAR_ON_HIP, Arm((190, 118), (172, -46), "fist", -8), tilt=-6, lean=-3, stance=PLANTED),
-    "selfie": Pose(Arm((-226, 168), (-470, 400), nearing=1.4), Arm((134, 212), (140, 52), "peace", 10), tilt=-3, lean=-5),
+    "selfie": Pose(
+        Arm((-226, 168), (-470, 400), nearing=1.4), Arm((134, 212), (140, 52), "peace", 10), tilt=-3, lean=-5
+    ),
     "hold": Pose(Arm((-126, 222), (-34, 186)), _FAR_BEHIND_BACK, tilt=-6, lean=2, stance=ANKLES_CROSSED, holder="near"),
     "show": Pose(_NEAR_ON_HIP, Arm((118, 214), (160, 76)), tilt=6, lean=-2, holder="far"),
     "carry": Pose(Arm((-140, 228), (-60, 230)), Arm((132, 226), (90, 226)), tilt=-7, lean=1.5, holder="both"),
     "table": Pose(Arm((-136, 240), (-4, 268), "relaxed", 94), _FAR_AT_CHIN._replace(elbow=(104, 236)), tilt=7, lean=2),
 }
 
-TABLE_WITH_PROP = Pose(Arm((-132, 240), (-40, 176)), Arm((122, 240), (14, 274), "relaxed", -94, mirror=True), tilt=-6, lean=2,
-                       holder="near")
+TABLE_WITH_PROP = Pose(
+    Arm((-132, 240), (-40, 176)),
+    Arm((122, 240), (14, 274), "relaxed", -94, mirror=True),
+    tilt=-6,
+    lean=2,
+    holder="near",
+)
 AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
 
 _TOUCH_THE_HEAD = ("chin", "hair", "table", "selfie")

@@ -18,15 +18,27 @@ def _legs(body, widths):
     if body.stance is SEATED:
         return _seated_legs(body, widths)
     legs = []
-    for hip, joints, flank in ((body.at(50, 370), body.stance.far_leg, "68,238! 90,300 102,366"),
-                               (body.at(-52, 370), body.stance.near_leg, "-72,238! -97,300 -110,366")):
+    for hip, joints, flank in (
+        (body.at(50, 370), body.stance.far_leg, "68,238! 90,300 102,366"),
+        (body.at(-52, 370), body.stance.near_leg, "-72,238! -97,300 -110,366"),
+    ):
         knee, ankle = body.fit(joints)
-        spine = [point.wide(width * (1 + (body.limbs - 1) * share)) for point, width, share in zip(
-            (between(hip, knee, 0.45), knee, between(knee, ankle, 0.33), ankle), widths, (1, 0.8, 0.8, 0.3))]
+        spine = [
+            point.wide(width * (1 + (body.limbs - 1) * share))
+            for point, width, share in zip(
+                (between(hip, knee, 0.45), knee, between(knee, ankle, 0.33), ankle), widths, (1, 0.8, 0.8, 0.3)
+            )
+        ]
         right, left = edges(spine)
         outer, inner = (right, left) if hip.x > body.at(0, 370).x else (left, right)
-        shape = [*body.fit(flank), *outer[:3], outer[3].sharp(), inner[3].sharp(), *inner[2::-1],
-                 *body.fit("8,400! 12,238!" if outer is left else "-4,400! -4,238!")]
+        shape = [
+            *body.fit(flank),
+            *outer[:3],
+            outer[3].sharp(),
+            inner[3].sharp(),
+            *inner[2::-1],
+            *body.fit("8,400! 12,238!" if outer is left else "-4,400! -4,238!"),
+        ]
         legs.append((outline(shape), [hip.wide(110 * body.limbs), *spine], ankle))
     return legs
 
@@ -34,13 +46,28 @@ def _legs(body, widths):
 def _seated_legs(body, widths):
     """The thighs come towards us and to the far side, and the shins hang from the knees."""
     legs, thickness = [], 1 + (body.limbs - 1) * 0.7
-    for joints, above, below in ((body.stance.far_leg, "68,238! 84,290 112,334", "60,430! 0,420! 0,238!"),
-                                 (body.stance.near_leg, "30,238! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,238!")):
+    for joints, above, below in (
+        (body.stance.far_leg, "68,238! 84,290 112,334", "60,430! 0,420! 0,238!"),
+        (body.stance.near_leg, "30,238! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,238!"),
+    ):
         knee, ankle = body.fit(joints)
-        shin = [knee.wide((widths[1] + 12) * thickness), between(knee, ankle, 0.4).wide(widths[2] * thickness), ankle.wide(widths[3])]
+        shin = [
+            knee.wide((widths[1] + 12) * thickness),
+            between(knee, ankle, 0.4).wide(widths[2] * thickness),
+            ankle.wide(widths[3]),
+        ]
         front, back = edges(shin)
-        shape = [*body.fit(above), knee.moved(12, -40 * thickness), front[0].moved(0, 2), front[1], front[2].sharp(), back[2].sharp(),
-                 back[1], back[0].moved(2, 26).sharp(), *body.fit(below)]
+        shape = [
+            *body.fit(above),
+            knee.moved(12, -40 * thickness),
+            front[0].moved(0, 2),
+            front[1],
+            front[2].sharp(),
+            back[2].sharp(),
+            back[1],
+            back[0].moved(2, 26).sharp(),
+            *body.fit(below),
+        ]
         legs.append((outline(shape), shin, ankle))
     return legs
 
@@ -52,31 +79,43 @@ def _leg_shading(spine, shadow, light):
         left = [(-120, 260), (-116, 400), (-30, 440), left[0].moved(0, 30).sharp(), *left[1:]]
     else:
         left = [left[0].moved(24, -140), *left]
-    return "".join(svg.stroke(left, shadow, width, 0.065) + svg.slivers(gleam, light, width * 0.6, 0.055) for width in (58, 49, 40, 31, 22))
+    return "".join(
+        svg.stroke(left, shadow, width, 0.065) + svg.slivers(gleam, light, width * 0.6, 0.055)
+        for width in (58, 49, 40, 31, 22)
+    )
 
 
 def _shoe(body, ankle, colour):
     skin = body.skin
-    foot = (svg.fill("-15,-30! 15,-30! 18,12 42,42 20,52 -18,34", svg.gradient([(0, skin.base, 0), (0.3, skin.base)]))
-            + svg.slivers("-15,-10 -16,10 -19,30|15,-10 20,14 38,37", skin.line, 1.6))
-    shoe = svg.solid("-17,14! -2,32 16,36 29,26! 50,42 60,56 34,62 2,52! -4,56! -20,54! -22,32", colour,
-                     svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5))
+    foot = svg.fill(
+        "-15,-30! 15,-30! 18,12 42,42 20,52 -18,34", svg.gradient([(0, skin.base, 0), (0.3, skin.base)])
+    ) + svg.slivers("-15,-10 -16,10 -19,30|15,-10 20,14 38,37", skin.line, 1.6)
+    shoe = svg.solid(
+        "-17,14! -2,32 16,36 29,26! 50,42 60,56 34,62 2,52! -4,56! -20,54! -22,32",
+        colour,
+        svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5),
+    )
     return svg.placed(foot + shoe, ankle.x, ankle.y)
 
 
 def _bare_legs(body, cloth):
     skin = body.skin
-    return "".join(svg.solid(shape, skin.base, _leg_shading(spine, skin.line, skin.lit), skin.line, 1)
-                   + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5)) for shape, spine, ankle in _legs(body, _BARE))
+    return "".join(
+        svg.solid(shape, skin.base, _leg_shading(spine, skin.line, skin.lit), skin.line, 1)
+        + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5))
+        for shape, spine, ankle in _legs(body, _BARE)
+    )
 
 
 def _trouser_legs(body, cloth, widths):
     drawn = ""
     for shape, spine, ankle in _legs(body, widths):
         knee = spine[-3]
-        folds = [[knee.moved(-30, -14), knee.moved(-8, -2), knee.moved(16, -6)],
-                 [knee.moved(-28, 14), knee.moved(-10, 18), knee.moved(8, 12)],
-                 [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)]]
+        folds = [
+            [knee.moved(-30, -14), knee.moved(-8, -2), knee.moved(16, -6)],
+            [knee.moved(-28, 14), knee.moved(-10, 18), knee.moved(8, 12)],
+            [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)],
+        ]
         inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
         drawn += _shoe(body, ankle, "#7a4030") + cloth.panel(shape, inside)
     if body.stance is SEATED:
@@ -86,16 +125,22 @@ def _trouser_legs(body, cloth, widths):
 
 def jeans(body, cloth):
     seams = "".join(map(line, body.fit_lines("-42,252 -52,284 -90,294|52,250 60,280 85,288|28,254 28,330 12,352")))
-    return (_trouser_legs(body, cloth, _NARROW) + svg.stroke(seams, cloth.lit, 1.5, 0.7, dashes=(5, 3))
-            + cloth.panel(body.fit(_WAISTBAND)) + svg.circle(*body.at(14, 241)[:2], 4.5, GOLD))
+    return (
+        _trouser_legs(body, cloth, _NARROW)
+        + svg.stroke(seams, cloth.lit, 1.5, 0.7, dashes=(5, 3))
+        + cloth.panel(body.fit(_WAISTBAND))
+        + svg.circle(*body.at(14, 241)[:2], 4.5, GOLD)
+    )
 
 
 def trousers(body, cloth):
     buckle = body.at(14, 241)
-    return (_trouser_legs(body, cloth, _WIDE)
-            + svg.slivers(body.fit_lines("-38,254 -46,330 -48,440|48,254 54,330 56,430"), SHADOW, 4, 0.3)
-            + svg.fill(body.fit(_WAISTBAND), mix(PLUM, "#5a3020", 0.5))
-            + svg.stroke(f"M{buckle.x - 10:.1f} {buckle.y - 10:.1f}h20v20h-20Z", GOLD, 3.4))
+    return (
+        _trouser_legs(body, cloth, _WIDE)
+        + svg.slivers(body.fit_lines("-38,254 -46,330 -48,440|48,254 54,330 56,430"), SHADOW, 4, 0.3)
+        + svg.fill(body.fit(_WAISTBAND), mix(PLUM, "#5a3020", 0.5))
+        + svg.stroke(f"M{buckle.x - 10:.1f} {buckle.y - 10:.1f}h20v20h-20Z", GOLD, 3.4)
+    )
 
 
 def _skirt(body, cloth, length, flare, pleats, ripple):
@@ -106,8 +151,17 @@ def _skirt(body, cloth, length, flare, pleats, ripple):
     hips = Curve(body.fit("-114,360 0,372 106,360"))
     hem = Curve(body.fit([(-flare + swing, length), (swing, length + 22), (flare + swing, length - 4)]))
     scallops = [point.moved(0, ripple * (-1) ** i) for i, point in enumerate(hem.spread(pleats * 2 + 1))]
-    shape = [waist.at(0).sharp(), body.at(-99, 298), hips.at(0), scallops[0].sharp(), *scallops[1:-1], scallops[-1].sharp(),
-             hips.at(1), body.at(92, 298), waist.at(1).sharp()]
+    shape = [
+        waist.at(0).sharp(),
+        body.at(-99, 298),
+        hips.at(0),
+        scallops[0].sharp(),
+        *scallops[1:-1],
+        scallops[-1].sharp(),
+        hips.at(1),
+        body.at(92, 298),
+        waist.at(1).sharp(),
+    ]
 
     def fall(share):
         return [waist.at(share), hips.at(share), hem.at(share).moved(0, 12)]
@@ -115,20 +169,37 @@ def _skirt(body, cloth, length, flare, pleats, ripple):
     inside = svg.stroke(fall(0), SHADOW, 70, 0.1) + svg.stroke(fall(0), SHADOW, 44, 0.12)
     for i in range(pleats):
         left, right = fall((i + 0.3) / pleats), fall((i + 0.62) / pleats)
-        inside += svg.fill([between(left[0], left[1], 0.1 + 0.3 * (i % 2)).sharp(), left[1], left[2].sharp(), right[2].sharp(),
-                            between(left[1], right[1], 0.45)], SHADOW, 0.2)
+        inside += svg.fill(
+            [
+                between(left[0], left[1], 0.1 + 0.3 * (i % 2)).sharp(),
+                left[1],
+                left[2].sharp(),
+                right[2].sharp(),
+                between(left[1], right[1], 0.45),
+            ],
+            SHADOW,
+            0.2,
+        )
         inside += svg.slivers([fall((i + 0.95) / pleats)], cloth.lit, 7, 0.25)
     return _bare_legs(body, cloth) + cloth.panel(shape, inside) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
 
 
 def _skirt_over_lap(body, cloth, length):
-    shape = body.fit(f"-74,240! -99,298 -116,366 -98,420 -20,{length - 70} 20,{length}! 90,{length + 12} 150,{length - 4} "
-                     f"212,{length - 12}! 208,420 176,366 110,326 88,292 70,240!")
-    folds = body.fit_lines(f"-50,256 -30,370 36,440 50,{length}|-6,260 30,350 112,416 122,{length}|"
-                           f"40,258 80,330 170,396 182,{length - 10}")
+    shape = body.fit(
+        f"-74,240! -99,298 -116,366 -98,420 -20,{length - 70} 20,{length}! 90,{length + 12} 150,{length - 4} "
+        f"212,{length - 12}! 208,420 176,366 110,326 88,292 70,240!"
+    )
+    folds = body.fit_lines(
+        f"-50,256 -30,370 36,440 50,{length}|-6,260 30,350 112,416 122,{length}|"
+        f"40,258 80,330 170,396 182,{length - 10}"
+    )
     underside = body.fit(f"-90,250 -118,380 -20,{length - 64} 20,{length}")
-    inside = (svg.slivers(folds, SHADOW, 12, 0.2) + svg.stroke(underside, SHADOW, 80, 0.12) + svg.stroke(underside, SHADOW, 46, 0.14)
-              + svg.ellipse(*body.at(110, 385)[:2], 100, 40, svg.glow(cloth.lit), 0.4, turn=18))
+    inside = (
+        svg.slivers(folds, SHADOW, 12, 0.2)
+        + svg.stroke(underside, SHADOW, 80, 0.12)
+        + svg.stroke(underside, SHADOW, 46, 0.14)
+        + svg.ellipse(*body.at(110, 385)[:2], 100, 40, svg.glow(cloth.lit), 0.4, turn=18)
+    )
     return _bare_legs(body, cloth) + cloth.panel(shape, inside) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
 
 
@@ -148,8 +219,9 @@ def apron_skirt(body, cloth):
     """The lower half of an apron, to lie over a bottom."""
     folds = svg.slivers(body.fit_lines("-40,260 -54,400 -56,540|40,260 56,400 62,540"), SHADOW, 9, 0.18)
     pocket = svg.stroke(body.fit("-30,320! 54,320! 52,386! -28,388! -30,320!"), cloth.deep, 1.6)
-    return (cloth.panel(body.fit("-70,240! -88,330 -96,540! 4,556 100,540! 92,330 68,240!"), folds + pocket)
-            + cloth.plain(0.3).panel(body.fit(_WAISTBAND)))
+    return cloth.panel(
+        body.fit("-70,240! -88,330 -96,540! 4,556 100,540! 92,330 68,240!"), folds + pocket
+    ) + cloth.plain(0.3).panel(body.fit(_WAISTBAND))
 
 
 BOTTOMS = {"jeans": jeans, "trousers": trousers, "skirt": skirt, "flared-skirt": flared_skirt, "long-skirt": long_skirt}

@@ -9,8 +9,14 @@ from .cloth import SHIRT
 GOLD = "#f7b83b"
 
 # The two sides of the trunk, the near one from the neck down, the far one from the waist up.
-FITTED = ("-40,-20! -68,-5 -95,12 -108,36 -102,72 -89,104 -83,155 -71,218", "66,220 73,182 91,153 97,119 86,76 84,38 74,13 52,-3 26,-19!")
-LOOSE = ("-42,-23! -72,-8 -98,10 -111,36 -106,76 -96,110 -92,165 -86,226", "82,226 92,174 101,122 90,76 87,36 76,11 54,-6 28,-22!")
+FITTED = (
+    "-40,-20! -68,-5 -95,12 -108,36 -102,72 -89,104 -83,155 -71,218",
+    "66,220 73,182 91,153 97,119 86,76 84,38 74,13 52,-3 26,-19!",
+)
+LOOSE = (
+    "-42,-23! -72,-8 -98,10 -111,36 -106,76 -96,110 -92,165 -86,226",
+    "82,226 92,174 101,122 90,76 87,36 76,11 54,-6 28,-22!",
+)
 
 # Hems, from the near side to the far one.
 TUCKED = "-72,248! 0,256 69,248!"
@@ -61,7 +67,9 @@ class Tailor:
         fit = self.body.fit
         self.inset(f"{near_edge} {far_edge}")
         shadow = [point.moved(3, 0) for point in fit(near_edge)]
-        self.trunk += svg.clipped(self.silhouette, svg.clipped(fit(f"{near_edge} {far_edge}"), svg.stroke(shadow, SHADOW, 12, 0.16)))
+        self.trunk += svg.clipped(
+            self.silhouette, svg.clipped(fit(f"{near_edge} {far_edge}"), svg.stroke(shadow, SHADOW, 12, 0.16))
+        )
 
     def seams(self, lines, colour=None, width=1.6, dashes=None):
         path = "".join(line(points) for points in self.body.fit_lines(lines))
@@ -75,15 +83,21 @@ class Tailor:
 
     def buttons(self, places, colour, radius=3.6):
         for x, y, *_ in self.body.fit(places):
-            self.trunk += (svg.circle(x - 0.6, y + 1.2, radius, SHADOW, 0.35) + svg.circle(x, y, radius, colour)
-                           + svg.circle(x + radius * 0.3, y - radius * 0.3, radius * 0.35, WHITE, 0.6))
+            self.trunk += (
+                svg.circle(x - 0.6, y + 1.2, radius, SHADOW, 0.35)
+                + svg.circle(x, y, radius, colour)
+                + svg.circle(x + radius * 0.3, y - radius * 0.3, radius * 0.35, WHITE, 0.6)
+            )
 
     def band(self, course, width, cloth=None, ribbed=False):
         """A hem, a belt or a neckband along a line."""
         cloth, path = cloth or self.cloth, line(self.body.fit(course))
         unbroken = (2000, 1)
-        return (svg.stroke(path, cloth.deep, width + 2.2, dashes=unbroken) + svg.stroke(path, cloth.colour, width, dashes=unbroken)
-                + (svg.stroke(path, cloth.deep, width, 0.5, dashes=(1.5, 5.5)) if ribbed else ""))
+        return (
+            svg.stroke(path, cloth.deep, width + 2.2, dashes=unbroken)
+            + svg.stroke(path, cloth.colour, width, dashes=unbroken)
+            + (svg.stroke(path, cloth.deep, width, 0.5, dashes=(1.5, 5.5)) if ribbed else "")
+        )
 
     def neckband(self, width, cloth, ribbed=False):
         self.behind += svg.stroke(self.body.fit("-43,-21 -8,-32 30,-20"), cloth.deep, width + 2)
@@ -116,10 +130,16 @@ class Tailor:
         side = fit("-150,40! -88,62 -68,104 -62,150 -50,214 -62,290 -80,380 -92,600! -170,600!")
         under_bust = fit("-66,132! -34,160 4,163 40,166 74,160 100,136! 80,190 40,196 -10,192 -52,184")
         tone = self.cloth.shadow
-        shadows = (svg.fill(side, tone, 0.4) + svg.fill(under_bust, tone, 0.24 * depth) + svg.fill(arm_shadows, tone, 0.38)
-                   + svg.ellipse(-22, -4, 62, 30, tone, 0.16))
+        shadows = (
+            svg.fill(side, tone, 0.4)
+            + svg.fill(under_bust, tone, 0.24 * depth)
+            + svg.fill(arm_shadows, tone, 0.38)
+            + svg.ellipse(-22, -4, 62, 30, tone, 0.16)
+        )
         light = svg.glow(mix(self.cloth.lit, "#fff0d8", 0.3))
-        lights = (svg.ellipse(*self.body.at(58, 104)[:2], 52, 76, light, 0.28)
-                  + svg.ellipse(*self.body.at(-18, 104)[:2], 70, 76, light, 0.16)
-                  + svg.rectangle(-200, 120, 400, 480, svg.gradient([(0, tone, 0), (0.4, tone, 0.12), (1, tone, 0.2)])))
+        lights = (
+            svg.ellipse(*self.body.at(58, 104)[:2], 52, 76, light, 0.28)
+            + svg.ellipse(*self.body.at(-18, 104)[:2], 70, 76, light, 0.16)
+            + svg.rectangle(-200, 120, 400, 480, svg.gradient([(0, tone, 0), (0.4, tone, 0.12), (1, tone, 0.2)]))
+        )
         return svg.clipped(self.silhouette, svg.blurred(shadows, 4.5) + lights)

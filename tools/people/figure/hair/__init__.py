@@ -3,11 +3,36 @@
 from . import covered, loose, textured, tied
 from .locks import Hair
 
-STYLES = {style.__name__.replace("_", "-"): style for style in (
-    loose.waves, loose.straight, loose.fringe, loose.lob, loose.bob, loose.shag, loose.pixie, loose.swept,
-    tied.ponytail, tied.low_ponytail, tied.braid, tied.twin_braids, tied.crown_braid, tied.bun, tied.messy_bun,
-    tied.chignon, textured.long_curls, textured.curls, textured.afro, textured.puff, textured.buzz, textured.box_braids,
-    textured.locs, covered.hijab, covered.headwrap)}
+STYLES = {
+    style.__name__.replace("_", "-"): style
+    for style in (
+        loose.waves,
+        loose.straight,
+        loose.fringe,
+        loose.lob,
+        loose.bob,
+        loose.shag,
+        loose.pixie,
+        loose.swept,
+        tied.ponytail,
+        tied.low_ponytail,
+        tied.braid,
+        tied.twin_braids,
+        tied.crown_braid,
+        tied.bun,
+        tied.messy_bun,
+        tied.chignon,
+        textured.long_curls,
+        textured.curls,
+        textured.afro,
+        textured.puff,
+        textured.buzz,
+        textured.box_braids,
+        textured.locs,
+        covered.hijab,
+        covered.headwrap,
+    )
+}
 
 
 def styled(style, colour, accent, tilt):

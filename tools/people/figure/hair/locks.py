@@ -37,7 +37,9 @@ class Hair:
 
     def hanging(self, source):
         """The points as gravity leaves them: the lower they are, the less they follow the tilt of the head."""
-        return [turned(point, -self.tilt * min(max((point.y - 30) / 130, 0), 1), NECK_PIVOT) for point in points(source)]
+        return [
+            turned(point, -self.tilt * min(max((point.y - 30) / 130, 0), 1), NECK_PIVOT) for point in points(source)
+        ]
 
     def tone(self, depth):
         """The paint of hair that lies `depth` (0 to 1) in the shadow of other hair."""
@@ -66,25 +68,40 @@ class Hair:
         def strand(across, start, end):
             start, end = max(start, 0.01), min(end, 0.99)
             count = max(3, round((end - start) * bends * 1.5) + 2)
-            return [between(a, b, across) for a, b in zip(first.spread(count, start, end), second.spread(count, start, end))]
+            return [
+                between(a, b, across) for a, b in zip(first.spread(count, start, end), second.spread(count, start, end))
+            ]
 
         def strands(count, length):
             starts = (dice.uniform(-0.1, 1.1 - length) for _ in range(count))
-            return [strand((i + dice.uniform(0.2, 0.8)) / count, start, start + length) for i, start in enumerate(starts)]
+            return [
+                strand((i + dice.uniform(0.2, 0.8)) / count, start, start + length) for i, start in enumerate(starts)
+            ]
 
         count = max(2, round(breadth / 9))
         drawn = svg.slivers([strand(0.86, 0, 1)], self.dark, breadth * 0.26, 0.3)
         for middle in sheen:
             reach = 0.5 / bends
-            drawn += svg.slivers([strand(0.45, middle - reach * 2.2, middle + reach * 2.2)], self.light, breadth * 0.6,
-                                 0.26 * (1 - depth))
-            glints = [strand(0.14 + 0.64 * (i + dice.random()) / (count + 2), middle - reach * dice.uniform(0.4, 1.3),
-                             middle + reach * dice.uniform(0.4, 1.3)) for i in range(count + 2)]
+            drawn += svg.slivers(
+                [strand(0.45, middle - reach * 2.2, middle + reach * 2.2)],
+                self.light,
+                breadth * 0.6,
+                0.26 * (1 - depth),
+            )
+            glints = [
+                strand(
+                    0.14 + 0.64 * (i + dice.random()) / (count + 2),
+                    middle - reach * dice.uniform(0.4, 1.3),
+                    middle + reach * dice.uniform(0.4, 1.3),
+                )
+                for i in range(count + 2)
+            ]
             drawn += svg.slivers(glints, self.light, 3.4, 0.75 * (1 - depth))
         drawn += svg.slivers(strands(count, 0.6), self.light, 1.2, 0.3 * (1 - depth))
         drawn += svg.slivers(strands(count, 0.68), self.dark, 2, 0.55)
-        return (svg.solid(shape, self.tone(depth), drawn)
-                + svg.slivers([strand(0.98, 0, 1), strand(0.01, 0.1, 1)], self.dark, 1.8, 0.65))
+        return svg.solid(shape, self.tone(depth), drawn) + svg.slivers(
+            [strand(0.98, 0, 1), strand(0.01, 0.1, 1)], self.dark, 1.8, 0.65
+        )
 
     def tress(self, spine, **how):
         """A lock along points that have widths."""
@@ -94,18 +111,27 @@ class Hair:
         """A plait along points that have widths; it is painted from its end up, so that each link overlaps the next."""
         along = Curve(self.hanging(spine)).spread(links + 1)
         drawn = svg.fill(ribbon([point.wide(point.width * 0.7) for point in along]), self.dark)
-        link = (svg.edged("13,-24 24,-10 14,15 -10,29 -15,12 -4,-11", self.base, self.dark, 1.8)
-                + svg.slivers("21,-8 12,12 -8,26", self.dark, 6, 0.4)
-                + svg.slivers("16,-14 11,1 -2,15|8,-12 0,0 -7,12", self.light, 3, 0.7))
+        link = (
+            svg.edged("13,-24 24,-10 14,15 -10,29 -15,12 -4,-11", self.base, self.dark, 1.8)
+            + svg.slivers("21,-8 12,12 -8,26", self.dark, 6, 0.4)
+            + svg.slivers("16,-14 11,1 -2,15|8,-12 0,0 -7,12", self.light, 3, 0.7)
+        )
         for i in reversed(range(links)):
-            drawn += svg.placed(link, along[i].x, along[i].y, (along[i].width / 48, distance(along[i], along[i + 1]) / 22),
-                                turn=heading(along[i], along[i + 1]) - 180, mirror=i % 2 == 0)
+            drawn += svg.placed(
+                link,
+                along[i].x,
+                along[i].y,
+                (along[i].width / 48, distance(along[i], along[i + 1]) / 22),
+                turn=heading(along[i], along[i + 1]) - 180,
+                mirror=i % 2 == 0,
+            )
         return drawn
 
     def tie(self, x, y, width, turn=0):
         x, y = self.hanging([(x, y)])[0][:2]
-        band = (svg.rectangle(-width / 2, -5.5, width, 11, self.accent, 5)
-                + svg.rectangle(-width / 4, -3.5, width * 0.6, 3, "#ffffff", 1.5, 0.45))
+        band = svg.rectangle(-width / 2, -5.5, width, 11, self.accent, 5) + svg.rectangle(
+            -width / 4, -3.5, width * 0.6, 3, "#ffffff", 1.5, 0.45
+        )
         return svg.placed(band, x, y, turn=turn)
 
     def rope(self, spine, width, depth=0):
@@ -113,9 +139,12 @@ class Hair:
         curve = Curve(self.hanging(spine))
         path, colour = curve.path(), mix(self.base, self.dark, depth)
         lit_side = Curve([point.moved(width * 0.12, -width * 0.1) for point in curve.points]).path()
-        return (svg.stroke(path, self.dark, width + 2) + svg.stroke(path, colour, width - 1)
-                + svg.stroke(lit_side, self.light, width * 0.5, 0.16 * (1 - depth))
-                + svg.stroke(lit_side, self.light, width * 0.4, 0.36 * (1 - depth), dashes=(self.dice.uniform(1.6, 2.6), 3)))
+        return (
+            svg.stroke(path, self.dark, width + 2)
+            + svg.stroke(path, colour, width - 1)
+            + svg.stroke(lit_side, self.light, width * 0.5, 0.16 * (1 - depth))
+            + svg.stroke(lit_side, self.light, width * 0.4, 0.36 * (1 - depth), dashes=(self.dice.uniform(1.6, 2.6), 3))
+        )
 
     def ringlet(self, spine, width, depth=0):
         """A curl that swings about a line, more and more widely from its root on."""
@@ -123,9 +152,12 @@ class Hair:
         length = sum(distance(a, b) for a, b in zip(curve.points, curve.points[1:]))
         steps = max(8, round(length / width * 2.6))
         along, phase, beat = curve.spread(steps + 1), dice.uniform(0, math.tau), dice.uniform(1.1, 1.35)
-        wave = [between(a, b, 0, math.sin(phase + i * beat) * width * min(0.07 * i, 0.3))
-                .wide(width * min(0.86, 0.3 + 0.2 * i, 0.06 + 0.17 * (steps - 1 - i)))
-                for i, (a, b) in enumerate(zip(along, along[1:]))]
+        wave = [
+            between(a, b, 0, math.sin(phase + i * beat) * width * min(0.07 * i, 0.3)).wide(
+                width * min(0.86, 0.3 + 0.2 * i, 0.06 + 0.17 * (steps - 1 - i))
+            )
+            for i, (a, b) in enumerate(zip(along, along[1:]))
+        ]
         one, other = edges(wave)
 
         def strand(across, start=0, end=steps):
@@ -133,22 +165,33 @@ class Hair:
 
         crests = [i for i in range(1, steps - 2) if math.sin(phase + i * beat) > 0.55]
         glints = [strand(across, i - 1, i + 2) for i in crests for across in (0.3, 0.55)]
-        return (svg.edged(ribbon(wave), self.tone(depth), mix(self.base, self.dark, 0.8), 0.9)
-                + svg.slivers([strand(0.85)], self.dark, width * 0.22, 0.4) + svg.slivers([strand(0.45)], self.dark, 1.4, 0.5)
-                + svg.slivers(glints, self.light, width * 0.12, 0.6 * (1 - depth)))
+        return (
+            svg.edged(ribbon(wave), self.tone(depth), mix(self.base, self.dark, 0.8), 0.9)
+            + svg.slivers([strand(0.85)], self.dark, width * 0.22, 0.4)
+            + svg.slivers([strand(0.45)], self.dark, 1.4, 0.5)
+            + svg.slivers(glints, self.light, width * 0.12, 0.6 * (1 - depth))
+        )
 
     def cloud(self, shape, size=15, depth=0, on_face=False):
         """A mass of tight coils with a bumpy edge, lit from the upper right."""
         curve, dice = Curve(self.hanging(shape), closed=True), self.dice
         corners = curve.points
-        rim = [point for a, i in zip(corners, range(len(corners)))
-               for point in curve.spread(max(2, round(distance(a, corners[(i + 1) % len(corners)]) / size) + 1),
-                                         i / len(corners), (i + 1) / len(corners))[:-1]]
+        rim = [
+            point
+            for a, i in zip(corners, range(len(corners)))
+            for point in curve.spread(
+                max(2, round(distance(a, corners[(i + 1) % len(corners)]) / size) + 1),
+                i / len(corners),
+                (i + 1) / len(corners),
+            )[:-1]
+        ]
         path = outline(corners)
         if on_face:
             self.shadows.append(path)
         paint = self.tone(depth)
-        drawn = svg.fill(path, paint) + "".join(svg.circle(p.x, p.y, size * dice.uniform(0.45, 0.8), paint) for p in rim)
+        drawn = svg.fill(path, paint) + "".join(
+            svg.circle(p.x, p.y, size * dice.uniform(0.45, 0.8), paint) for p in rim
+        )
         left, right = min(p.x for p in rim), max(p.x for p in rim)
         top, bottom = min(p.y for p in rim), max(p.y for p in rim)
         width, height = right - left, bottom - top
@@ -157,11 +200,19 @@ class Hair:
             u, v = dice.random(), dice.random()
             coil = self._coil(left + u * width, top + v * height, size * dice.uniform(0.26, 0.44))
             (lit if dice.random() < 0.45 + 0.45 * u - 0.8 * v else shaded).append(coil)
-        inside = (svg.ellipse(left + width * 0.3, bottom, width * 0.7, height * 0.6, svg.glow(self.dark), 0.8)
-                  + svg.ellipse(left + width * 0.62, top + height * 0.2, width * 0.4, height * 0.24, svg.glow(self.light),
-                                0.4 * (1 - depth))
-                  + svg.stroke("".join(lit), self.light, 1.6, 0.45 * (1 - depth))
-                  + svg.stroke("".join(shaded), self.dark, 2, 0.6))
+        inside = (
+            svg.ellipse(left + width * 0.3, bottom, width * 0.7, height * 0.6, svg.glow(self.dark), 0.8)
+            + svg.ellipse(
+                left + width * 0.62,
+                top + height * 0.2,
+                width * 0.4,
+                height * 0.24,
+                svg.glow(self.light),
+                0.4 * (1 - depth),
+            )
+            + svg.stroke("".join(lit), self.light, 1.6, 0.45 * (1 - depth))
+            + svg.stroke("".join(shaded), self.dark, 2, 0.6)
+        )
         return drawn + svg.clipped(path, inside)
 
     def _coil(self, x, y, radius):

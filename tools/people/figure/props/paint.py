@@ -13,16 +13,23 @@ LEAF = "#3aa65a"
 
 def thing(shape, colour, inside=""):
     """A solid thing, lit from the upper right."""
-    paint = svg.define("linearGradient", 'x1="1" y1="0.2" x2="0" y2="0.7"', "".join(
-        f'<stop offset="{offset}" stop-color="{tone}"/>'
-        for offset, tone in ((0, mix(colour, lit(colour), 0.7)), (0.45, colour), (1, shade(colour)))))
+    paint = svg.define(
+        "linearGradient",
+        'x1="1" y1="0.2" x2="0" y2="0.7"',
+        "".join(
+            f'<stop offset="{offset}" stop-color="{tone}"/>'
+            for offset, tone in ((0, mix(colour, lit(colour), 0.7)), (0.45, colour), (1, shade(colour)))
+        ),
+    )
     return svg.solid(shape, paint, inside, deep(colour), 1.2)
 
 
 def box(x, y, width, height, radius=4):
     """Path data of a rectangle with round corners."""
     r, across, down = radius, width - 2 * radius, height - 2 * radius
-    return (f"M{x + r} {y}h{across}q{r} 0 {r} {r}v{down}q0 {r} {-r} {r}h{-across}q{-r} 0 {-r} {-r}v{-down}q0 {-r} {r} {-r}Z")
+    return (
+        f"M{x + r} {y}h{across}q{r} 0 {r} {r}v{down}q0 {r} {-r} {r}h{-across}q{-r} 0 {-r} {-r}v{-down}q0 {-r} {r} {-r}Z"
+    )
 
 
 def disc(x, y, radius):
