@@ -12,7 +12,7 @@ namespace {
 void TalkedTo(Run&, const Line& line) { NpcHelper::SetLastVisitedNpc(ToInt(line.words.at(2))); }
 
 void ExpectPerson(Run&, const Line& line) {
-  const Node* face = FindVisible("face");
+  const Node* face = FindVisible("expression");
   const std::string shown = face ? face->Get<Image>()->PictureName() : "nobody";
   if (!shown.starts_with("npc" + line.words.at(2) + "-living-" + line.words.at(3))) throw Difference("there is " + shown);
 }

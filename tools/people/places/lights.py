@@ -2,7 +2,7 @@
 
 from dataclasses import dataclass
 
-from ..colour import channels, from_channels, mix
+from ..colour import channels, from_channels
 
 
 @dataclass(frozen=True)
