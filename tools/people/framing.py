@@ -15,7 +15,7 @@ FRAMINGS = {
     "close": Framing(2.1, 400, 1.55, 6),
     "waist": Framing(1.5, 300, 1.22, 2.2),
     "wide": Framing(1.0, 270, 1.08, 0.6),
-    "full": Framing(0.72, 168, 1, 0),
+    "full": Framing(0.68, 212, 1, 0),
     "seated": Framing(0.88, 222, 1.26, 0, zoom_level=1024),
 }
 

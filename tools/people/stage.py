@@ -3,7 +3,7 @@
 A place is drawn once, as the full framing shows it, on a sheet of 768 x 1024 that bleeds to both sides (`BLEED`) for
 the wide cuts. The closer framings enlarge the place about the figure's head and put it out of focus.
 
-Seen in full she stands on (`Scene.stand`, `FLOOR`), about 880 high and 220 wide. Seated, she rests on a seat at `SEAT`.
+Seen in full she stands on (`Scene.stand`, `FLOOR`), about 830 high and 220 wide. Seated, she rests on a seat at `SEAT`.
 One metre at her distance is `METRE` units. The horizon belongs between y 480 and 620. Keep what tells the place beside
 and above her, and between y 100 and 700: most framings see that band.
 """

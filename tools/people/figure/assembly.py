@@ -32,7 +32,7 @@ class Figure:
         self.pose = pose
         body = Body(looks, self.features, pose.stance, pose.lean)
         held = holding(body, pose, prop)
-        sleeve = _sleeve(top)
+        sleeve = _sleeve(top, covers_arms=looks.hair.word == "hijab")
         near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
         far = arm(body, body.at(*FAR_SHOULDER), held.far, sleeve)
         clothes = _dressed(body, looks, top, near.shadow + ("" if held.far.behind else far.shadow))
@@ -97,11 +97,11 @@ class _Clothes(NamedTuple):
     collar: str
 
 
-def _sleeve(garment):
+def _sleeve(garment, covers_arms):
     top = TOPS[garment.word]
     cloth = SHIRT if top.shirt_sleeves else Cloth(garment.colour, garment.pattern)
     cuff = SHIRT if top.shirt_cuffs else cloth.plain(0.6 if top.sleeves == "rolled" else 0.15)
-    return Sleeve(top.sleeves, cloth, cuff, top.ease, top.trim)
+    return Sleeve("long" if covers_arms else top.sleeves, cloth, cuff, top.ease, top.trim)
 
 
 def _dressed(body, looks, garment, arm_shadows):

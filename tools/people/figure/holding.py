@@ -78,7 +78,7 @@ def _shown(arm, prop):
 
 def _in_both_hands(body, near, far, prop):
     x = body.at(2, 170).x
-    if prop.grip == "palm":
+    if prop.grip == "palm" or prop.half_height < 45:  # Fingers from both sides would hide a small thing.
         reach = 74
         return (
             near._replace(wrist=Point(x - reach, 214), hand="tray", turn=12),

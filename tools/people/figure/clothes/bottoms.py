@@ -98,6 +98,12 @@ def _shoe(body, ankle, colour):
     return svg.placed(foot + shoe, ankle.x, ankle.y)
 
 
+def _boot(ankle):
+    inside = svg.slivers("20,20 40,38 52,49", WHITE, 5, 0.3) + svg.stroke("-24,54 2,53 34,62 64,57", SHADOW, 9, 0.6)
+    boot = svg.solid("-18,-20! 18,-20! 22,14 50,38 61,56 34,63 2,52! -4,57! -21,55! -21,20", "#8a4e34", inside)
+    return svg.placed(boot, ankle.x, ankle.y)
+
+
 def _bare_legs(body, cloth):
     skin = body.skin
     return "".join(
@@ -117,7 +123,7 @@ def _trouser_legs(body, cloth, widths):
             [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)],
         ]
         inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
-        drawn += _shoe(body, ankle, "#7a4030") + cloth.panel(shape, inside)
+        drawn += _boot(ankle) + cloth.panel(shape, inside)
     if body.stance is SEATED:
         return drawn
     return drawn + svg.slivers(body.fit_lines("6,398 -20,384 -54,380|12,398 36,384 62,380"), SHADOW, 5, 0.25)
