@@ -85,11 +85,11 @@ def _in_both_hands(body, near, far, prop):
             far._replace(wrist=Point(x + reach, 210), hand="tray", turn=-12, mirror=True),
             Point(x, 196 - prop.half_height),
         )
-    middle = Point(x, 160 - prop.half_height * 0.5)
-    reach, level = prop.half_width * 0.7 + 50, middle.y + prop.half_height * 0.55 + 38
+    middle = Point(x, 152 - prop.half_height * 0.5)
+    reach, level = prop.half_width * 0.7 + 58, middle.y + prop.half_height * 0.55 + 30
     return (
-        near._replace(wrist=Point(x - reach, level), hand="curved", turn=28),
-        far._replace(wrist=Point(x + reach - 4, level + 8), hand="curved", turn=-28, mirror=True),
+        near._replace(wrist=Point(x - reach, level), hand="curved", turn=42),
+        far._replace(wrist=Point(x + reach - 4, level + 8), hand="curved", turn=-40, mirror=True),
         middle,
     )
 

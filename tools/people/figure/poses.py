@@ -34,7 +34,7 @@ _FAR_HANGING = Arm((104, 222), (126, 376), "hanging", 166, mirror=True, behind=T
 _FAR_BEHIND_BACK = Arm((122, 206), (40, 316), behind=True)
 _NEAR_ON_HIP = Arm((-196, 172), (-122, 254), "curved", 108)
 _FAR_ON_HIP = Arm((178, 174), (120, 254), "curved", -120, mirror=True)
-_FAR_AT_CHIN = Arm((96, 198), (62, 6), "chin", 4)
+_FAR_AT_CHIN = Arm((96, 198), (62, 16), "chin", 4)
 
 # An arm that holds a prop gets its hand from the prop's grip.
 POSES = {
@@ -66,7 +66,7 @@ POSES = {
     ),
     "hold": Pose(Arm((-126, 222), (-34, 186)), _FAR_BEHIND_BACK, tilt=-6, lean=2, stance=ANKLES_CROSSED, holder="near"),
     "show": Pose(_NEAR_ON_HIP, Arm((118, 214), (160, 76)), tilt=6, lean=-2, holder="far"),
-    "carry": Pose(Arm((-140, 228), (-60, 230)), Arm((132, 226), (90, 226)), tilt=-7, lean=1.5, holder="both"),
+    "carry": Pose(Arm((-138, 236), (-60, 230)), Arm((130, 234), (90, 226)), tilt=-7, lean=1.5, holder="both"),
     "table": Pose(Arm((-136, 240), (-4, 268), "relaxed", 94), _FAR_AT_CHIN._replace(elbow=(104, 236)), tilt=7, lean=2),
 }
 

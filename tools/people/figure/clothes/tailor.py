@@ -22,8 +22,8 @@ LOOSE = (
 TUCKED = "-72,248! 0,256 69,248!"
 AT_WAIST = "-86,272! 0,282 82,272!"
 AT_HIP = "-86,268 -101,312! 0,326 96,312! 81,268"
-BELOW_HIP = "-90,275 -114,362! 0,380 106,362! 85,275"
-AT_THIGH = "-94,280 -120,380 -138,560! 0,580 132,560! 112,380 89,280"
+BELOW_HIP = "-96,278 -120,362! 0,380 112,362! 90,278"
+AT_THIGH = "-99,280 -126,380 -152,560! 0,582 146,560! 119,380 93,280"
 
 _OVER_LAP = "-94,280 -120,360 -104,412! -20,420! 40,366 112,336! 89,280"
 
@@ -70,6 +70,12 @@ class Tailor:
         self.trunk += svg.clipped(
             self.silhouette, svg.clipped(fit(f"{near_edge} {far_edge}"), svg.stroke(shadow, SHADOW, 12, 0.16))
         )
+
+    def waistband(self, left, right):
+        """Skirt or trousers, as they show between the edges of an open front."""
+        self.inset(f"{left},244! {right},244! {right + 3},400! {left - 6},400!", self.below)
+        self.seams(f"{left},264 {right},264|14,264 12,400", self.below.deep)
+        self.buttons("14,254", GOLD)
 
     def seams(self, lines, colour=None, width=1.6, dashes=None):
         path = "".join(line(points) for points in self.body.fit_lines(lines))

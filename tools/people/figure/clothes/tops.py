@@ -61,7 +61,7 @@ def turtleneck(tailor):
 def cardigan(tailor):
     tailor.bodice(LOOSE, BELOW_HIP, ROUND_NECK)
     tailor.opening("-40,-24! -26,60 -14,150 -16,260 -22,400!", "48,400! 44,260 50,150 42,60 27,-24!")
-    tailor.inset("-16,244! 45,244! 48,400! -22,400!", tailor.below)
+    tailor.waistband(-16, 45)
     tailor.patch("-88,280! -44,286! -46,334! -94,328!")
     tailor.folds("-74,180 -52,226 -46,270")
     tailor.trunk += tailor.band("-44,-22 -30,60 -19,150 -21,260 -26,378", 12, tailor.cloth.plain(0.2), ribbed=True)
@@ -91,7 +91,7 @@ def blazer(tailor):
 def denim_jacket(tailor):
     tailor.bodice(LOOSE, AT_WAIST, ROUND_NECK)
     tailor.opening("-40,-24! -26,50 -16,130 -20,300!", "52,300! 54,130 40,50 27,-24!")
-    tailor.inset("-20,246! 53,246! 52,300! -20,300!", tailor.below)
+    tailor.waistband(-18, 52)
     tailor.patch("-76,96! -34,100! -35,120! -55,128! -76,117!")
     tailor.seams(
         "-110,72 -26,78|46,76 96,70|-25,84 -23,160 -27,278|60,90 62,160 59,276|-86,252 -22,260|-62,130 -58,254|"

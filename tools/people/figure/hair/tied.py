@@ -4,6 +4,7 @@ from . import crowns
 
 
 def ponytail(hair):
+    hair.back += hair.mass("-40,-112 -80,-130 -110,-80 -100,-10 -60,-20", 0.6)
     hair.back += hair.lock(
         "-52,-116 -96,-136 -134,-100 -138,-30 -124,40 -132,104 -112,160",
         "-50,-100 -78,-100 -90,-70 -86,-20 -82,40 -96,104 -112,160",
@@ -15,7 +16,7 @@ def ponytail(hair):
         sheen=(0.28, 0.62),
     )
     crowns.skull_cap(hair)
-    hair.back += hair.tie(-63, -112, 38, turn=-42)
+    hair.back += hair.tie(-60, -108, 42, turn=-42)
     crowns.combed_back(hair)
     hair.front += hair.lock(
         "40,-104 4,-104 -38,-84 -62,-44 -64,4 -57,48", "34,-78 14,-66 -20,-54 -48,-30 -59,6 -57,48", on_face=True
@@ -23,6 +24,7 @@ def ponytail(hair):
 
 
 def low_ponytail(hair):
+    hair.back += hair.mass("-84,10 -84,70 -66,106 -30,90 -20,20", 0.7)
     crowns.skull_cap(hair)
     hair.front += (
         hair.lock("-76,-50 -101,0 -98,56 -80,104", "-64,-36 -80,0 -74,48 -58,98", depth=0.2, sheen=())
