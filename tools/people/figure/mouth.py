@@ -86,13 +86,8 @@ def _cheeks(features, mood, near, far):
     if mood.lips.gap:
         drawn += svg.slivers([[near.moved(9, -20), near.moved(-2, -10), near.moved(-6, 3)]], skin.shade, 3.4, 0.6)
     if "dimples" in features.marks:
-        drawn += svg.slivers(
-            [
-                [near.moved(-9, -4), near.moved(-11, 2), near.moved(-9, 8)],
-                [far.moved(7, -4), far.moved(8, 1), far.moved(6, 6)],
-            ],
-            skin.line,
-            1.8,
-            0.6,
+        hollow = svg.glow(skin.line)
+        drawn += svg.ellipse(near.x - 9, near.y + 2, 3.4, 6, hollow, 0.55) + svg.ellipse(
+            far.x + 7, far.y + 1, 2.6, 5, hollow, 0.5
         )
     return drawn

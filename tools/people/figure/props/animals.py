@@ -12,7 +12,15 @@ def _eyes(places, radius):
 
 
 def _paws(colour):
-    return thing("-26,20 -8,18 -6,62 -18,72 -30,62", colour) + thing("4,20 22,18 26,60 14,70 2,62", colour)
+    legs = svg.slivers("-20,14 -18,38 -20,58|3,22 3,42 3,58|25,14 24,38 26,58", deep(colour), 2)
+    return legs + "".join(
+        thing(
+            f"{x - 12},66 {x - 9},55 {x + 9},55 {x + 12},66 {x},71",
+            colour,
+            svg.stroke(f"M{x - 4} 63v8m8 0v-8", deep(colour), 1.2),
+        )
+        for x in (-9, 15)
+    )
 
 
 def cat():
