@@ -66,7 +66,8 @@ bool PersonBehaviour::HasArrived() const {
 void PersonBehaviour::ShowFace() {
   const float width = face->Owner().Size().x * 1.5f;
   const std::string open = PictureOf(mood), closed = open + "-blink";
-  const bool hasOpen = Pictures::Request(open, width) != nullptr, hasClosed = Pictures::Request(closed, width) != nullptr;
+  const bool hasOpen = Pictures::Request(open, width) != nullptr,
+             hasClosed = Pictures::Request(closed, width) != nullptr;
   if (hasOpen) face->ShowPicture(isBlinking && hasClosed ? closed : open);
 }
 

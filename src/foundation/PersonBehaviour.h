@@ -1,5 +1,6 @@
-// One of the cast, alive: she breathes, blinks, looks about and shows a mood. The partial <person npc="5"/> has all that
-// it takes. Her layers are loose pictures, so only the one who is shown costs memory; she appears when all are there.
+// One of the cast, alive: she breathes, blinks, looks about and shows a mood. The partial <person npc="5"/> has all
+// that it takes. Her layers are loose pictures, so only the one who is shown costs memory; she appears when all are
+// there.
 #pragma once
 
 #include <string>
@@ -15,8 +16,10 @@ class PersonBehaviour : public StagioBaseComponent {
   int Npc() const { return npc; }
   void SetNpc(int npcId);
   const std::string& Mood() const { return mood; }
-  void SetMood(std::string newMood) { mood = std::move(newMood); }  // smiling, laughing, worried, surprised, sad, winking
-  void LookAt(Vec3 worldPoint);                                     // for a moment
+  void SetMood(std::string newMood) {
+    mood = std::move(newMood);
+  }                              // smiling, laughing, worried, surprised, sad, winking
+  void LookAt(Vec3 worldPoint);  // for a moment
 
   // The name of one of her layers; "place" is where her portrait was taken, without her.
   std::string PictureOf(const std::string& layer) const;

@@ -14,7 +14,8 @@ void TalkedTo(Run&, const Line& line) { NpcHelper::SetLastVisitedNpc(ToInt(line.
 void ExpectPerson(Run&, const Line& line) {
   const Node* face = FindVisible("expression");
   const std::string shown = face ? face->Get<Image>()->PictureName() : "nobody";
-  if (!shown.starts_with("npc" + line.words.at(2) + "-living-" + line.words.at(3))) throw Difference("there is " + shown);
+  if (!shown.starts_with("npc" + line.words.at(2) + "-living-" + line.words.at(3)))
+    throw Difference("there is " + shown);
 }
 
 const bool kPeopleCommands[] = {

@@ -25,7 +25,7 @@ COMPONENT(HeaderPersonBehaviour)
 
 void HeaderPersonBehaviour::Describe(Binder& b) {
   b.Field("person", &HeaderPersonBehaviour::person);
-  b.Field("place", &HeaderPersonBehaviour::place);
+  b.OptionalField("place", &HeaderPersonBehaviour::place);
 }
 
 void HeaderPersonBehaviour::Created() { ILevel::Current().Attach(*this); }
