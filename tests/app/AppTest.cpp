@@ -10,6 +10,7 @@
 
 #include "app/App.h"
 #include "engine/assets/BundleRequest.h"
+#include "engine/assets/Pictures.h"
 #include "engine/base/Files.h"
 #include "engine/base/FolderLock.h"
 #include "engine/input/Input.h"
@@ -150,6 +151,7 @@ TEST_F(AppTest, FramesThatNoDisplayShowsDoNotPileUp) {
 }
 
 TEST_F(AppTest, ALevelLooksTheSameAfterTheGraphicsContextWasLost) {
+  Pictures::SetSynchronous(true);  // else the person in the header comes back a few frames later
   Start();
   BeginLevel();
   app->RunFrame(0);  // time stands still
@@ -158,6 +160,7 @@ TEST_F(AppTest, ALevelLooksTheSameAfterTheGraphicsContextWasLost) {
   Push(SDL_RENDER_DEVICE_RESET);
   app->RunFrame(0);
   EXPECT_TRUE(LastPicture() == before);
+  Pictures::SetSynchronous(false);
 }
 
 TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
