@@ -17,6 +17,13 @@ constexpr double kOtherBlocker = 0.6;  // it is in the way
 constexpr double kStepDown = 3;        // of a teddy
 constexpr double kRocket = 2.5, kBomb = 4.5, kLightning = 7;
 
+bool Yields(const PieceBlocker& blocker, const Hit& groupBeside) {
+  for (const char* kind : {"teddy", "safe", "ufo"}) {
+    if (blocker.TagStartsWith(kind)) return false;
+  }
+  return blocker.Color() == 0 || blocker.Color() == groupBeside.PieceColor();
+}
+
 class Look {
  public:
   // What an earlier move has taken counts no more.
@@ -32,8 +39,7 @@ class Look {
         if (group.Contains(p) || std::find(beside.begin(), beside.end(), p) != beside.end()) continue;
         beside.push_back(p);
         const auto* blocker = dynamic_cast<const PieceBlocker*>(board.GetPiece(p));
-        const bool yields = blocker && (blocker->Color() == 0 || blocker->Color() == group.PieceColor());
-        if (yields && blocker->Tag() != "teddyBearBlocker") Take(p);
+        if (blocker && Yields(*blocker, group)) Take(p);
       }
     }
     if (level.MovesRemainingInTurn() > 1) worth += WorthOf(group.GetSpecialReturnPieceSymbol());
@@ -89,13 +95,22 @@ class Look {
     } else if (piece->TagStartsWith("special")) {
       worth += kRocket;  // it goes off, too
     } else {
-      worth += Counts(piece->ShortTag()) || Counts(piece->Tag()) ? kBlocker : kOtherBlocker;
+      worth += IsWanted(*piece) ? kBlocker : kOtherBlocker;
+      const auto* blocker = dynamic_cast<const PieceBlocker*>(piece);
+      if (piece->Tag() == "oysterBlocker" && blocker->Layers() == 1) worth += 2 * kBlocker;  // now, or it closes
     }
     if (const SquareWhorl* square = board.GetSquare(position); Counts(square->Tag())) worth += kBlocker;
     for (BoardPosition above = position.Above(); above.row < board.Rows(); above = above.Above()) {
       const PieceWhorl* higher = board.GetPiece(above);
       if (higher && higher->Tag() == "teddyBearBlocker") worth += kStepDown;
     }
+  }
+
+  bool IsWanted(const PieceWhorl& blocker) {
+    for (const Target& target : level.LevelVersion()->LevelTarget()->Targets()) {
+      if (FactoryTags::CountsFor(target.tag, blocker.CloneTag())) return Counts(target.tag);
+    }
+    return false;
   }
 
   bool Counts(const std::string& tag) {
