@@ -64,6 +64,8 @@ class ILevel {
   virtual bool LocalPlayerIsActive() const = 0;
   virtual std::string ActivePlayerId() const = 0;
   virtual bool CompletedTutorial(int tutorial) const = 0;
+  // Where the hand will tap in the last of two tutorial steps, while both are left: what is thrown lands near there.
+  virtual std::optional<BoardPosition> LastTutorialStepStart() const { return std::nullopt; }
 
   // Held while a collected piece flies to the header: the turn can't end.
   virtual void AddLock() = 0;
@@ -76,6 +78,7 @@ class ILevel {
   virtual void RaiseOnPieceCollected(PieceWhorl& piece) = 0;
   virtual void RaiseOnSpecialCreated(PieceWhorl& piece) = 0;  // also counts it
   virtual void RaiseOnSpecialExecuted(PieceWhorl& piece) = 0;
+  virtual void RaiseOnBeforeTurnEnded() {}  // once more, if the board is at rest; else it comes when it is
 
   // --- Targets and points
   virtual ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) = 0;
@@ -92,8 +95,9 @@ class ILevel {
   virtual void PlaySound(std::string_view soundGroup) = 0;
   virtual void StopSound(std::string_view /*soundGroup*/) {}  // for those that go on until they are stopped
   virtual void ShakeCamera(float amount, float period, float dropOffTime) = 0;
-  virtual void SetModalIsVisible(bool value) = 0;  // while it is set, taps are not for the board
-  virtual void StartShuffle() = 0;                 // there is no move left
+  virtual void SetModalIsVisible(bool value) = 0;        // while it is set, taps are not for the board
+  virtual bool ModalIsVisible() const { return false; }  // that, or a pop-up
+  virtual void StartShuffle() = 0;                       // there is no move left
   virtual bool IsShuffling() const = 0;
 };
 

@@ -174,6 +174,12 @@ const KindTrial kKindTrials[] = {
     // --- Two by two cells
 
     // --- Those that act
+    {"BatteryBunny", "batteryBunny", "batteryBunnyMechanic_Left . . . . . batteryBunnyMechanic_Right"},
+    {"Box", "chocolateGenerator 6", "chocolateBox . chain-chocolateBox"},
+    {"Bunny", "bunny", "bunnyMechanic_Right bunnyMechanic_Right . bunnyMechanic_Left chain-bunnyMechanic_Left"},
+    {"Eater", "chocolateEater",
+     "chocolateBox . chocolateEater-1 chocolateEater-2 . chocolateBox, . . chocolateEater-3 chocolateEater-4 . ."},
+    {"Heart", "breakableHeart", "breakableHeart breakableHeart . breakableHeart"},
 };
 INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials),
                          [](const auto& info) { return info.param.name; });

@@ -308,6 +308,17 @@ bool LevelPlay::CompletedTutorial(int tutorial) const {
   return Game::Instance().DataAdapter()->PlayerStore().CompletedTutorial(tutorial);
 }
 
+// A step's start is the square that it says to switch, or else its last selected one.
+std::optional<BoardPosition> LevelPlay::LastTutorialStepStart() const {
+  if (levelVersion->Tutorials().size() != 2) return std::nullopt;
+  std::optional<BoardPosition> switched, selected;
+  for (const PlacedTag& entry : levelVersion->Tutorials().back()) {
+    if (entry.tag == "SWP" || entry.tag == "M") switched = {entry.row, entry.column};
+    if (entry.tag == "S") selected = {entry.row, entry.column};
+  }
+  return switched ? switched : selected;
+}
+
 void LevelPlay::PlaySound(std::string_view soundGroup) {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(soundGroup);
 }
@@ -322,9 +333,9 @@ void LevelPlay::ShakeCamera(float amount, float period, float dropOffTime) {
   if (behaviour) behaviour->ShakeCamera(amount, period, dropOffTime);
 }
 
-bool LevelPlay::TakesTaps() const {
-  return IsPlaying() && !effectHoldsTaps && !board->IsLocked() && !Game::Instance().ModalIsVisible();
-}
+bool LevelPlay::ModalIsVisible() const { return effectHoldsTaps || Game::Instance().ModalIsVisible(); }
+
+bool LevelPlay::TakesTaps() const { return IsPlaying() && !board->IsLocked() && !ModalIsVisible(); }
 
 void LevelPlay::StartShuffle() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateShuffleBoard>()); }
 

@@ -143,6 +143,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   bool LocalPlayerIsActive() const override { return localPlayerIsActive; }
   std::string ActivePlayerId() const override { return localPlayer->Player().UserId(); }
   bool CompletedTutorial(int tutorial) const override;
+  std::optional<BoardPosition> LastTutorialStepStart() const override;
 
   // Locks end with their level: whoever frees one later has none left to free.
   void AddLock() override { ++lockCount; }
@@ -164,6 +165,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
     Raise(&ILevelPlayObserver::OnSpecialExecuted, std::ref(piece));
   }
 
+  void RaiseOnBeforeTurnEnded() override { EndTurnIfNeeded(); }
+
   ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) override;
   void DeliverPoints(const PieceWhorl& piece) override { AddPoints(localPlayerIsActive, piece.Points()); }
   void ShowScoreMessage(const Hit& hit) override;
@@ -172,6 +175,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void StopSound(std::string_view soundGroup) override;
   void ShakeCamera(float amount, float period, float dropOffTime) override;
   void SetModalIsVisible(bool value) override { effectHoldsTaps = value; }
+  bool ModalIsVisible() const override;
   bool TakesTaps() const;
   void StartShuffle() override;
   bool IsShuffling() const override;

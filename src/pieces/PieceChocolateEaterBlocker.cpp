@@ -1,0 +1,105 @@
+#include "pieces/PieceChocolateEaterBlocker.h"
+
+#include "board/PieceCollectManager.h"
+#include "engine/base/Chance.h"
+#include "pieces/PieceEffectBehavior.h"
+
+namespace Corvana::Casual {
+
+class PieceChocolateEaterBlocker : public PieceComposedBlocker {
+ public:
+  PieceChocolateEaterBlocker(std::string tag, Node* sceneNode) : PieceComposedBlocker(std::move(tag), sceneNode) {
+    SetType("blocker");
+  }
+  int Points() const override { return 1000; }
+};
+
+COMPONENT(PieceChocolateEaterBlockerBehavior)
+
+void PieceChocolateEaterBlockerBehavior::Describe(Binder& b) {
+  PieceComposedBlockerBehaviour::Describe(b);
+  b.Field("mouth", &PieceChocolateEaterBlockerBehavior::mouth);
+  b.Field("imagesToBlinkEyeWith", &PieceChocolateEaterBlockerBehavior::imagesToBlinkEyeWith);
+  b.Field("chargeSpriteObjects", &PieceChocolateEaterBlockerBehavior::chargeSpriteObjects);
+}
+
+void PieceChocolateEaterBlockerBehavior::SetPiece(PieceWhorl& newPiece) {
+  PieceComposedBlockerBehaviour::SetPiece(newPiece);
+  currentCharge = 0;
+  chargingCompleted = false;
+  objectsToAcceptAsCharge.clear();
+  UpdateChargeSprite();
+}
+
+// --- Being fed -------------------------------------------------------------------------------------------------------
+
+bool PieceChocolateEaterBlockerBehavior::AddObjectToBeAccepted(const PieceWhorl& chocolate) {
+  if (!CanAcceptCharge()) return false;
+  objectsToAcceptAsCharge.push_back(&chocolate);
+  return true;
+}
+
+void PieceChocolateEaterBlockerBehavior::IncreaseCharge() {
+  if (CanCharge()) ++currentCharge;
+  UpdateChargeSprite();
+  if (CanCharge() || std::exchange(chargingCompleted, true)) return;
+  LockLevelUntilCollected();
+  StartSteplet(DelayedCollectAlien());
+}
+
+void PieceChocolateEaterBlockerBehavior::ResetCharge() {
+  if (!CanCharge()) currentCharge = 0;
+  UpdateChargeSprite();
+}
+
+void PieceChocolateEaterBlockerBehavior::UpdateChargeSprite() {
+  for (int charge = 0; const Ref<Node>& node : chargeSpriteObjects) node->SetActive(charge++ == currentCharge);
+}
+
+void PieceChocolateEaterBlockerBehavior::PlayEatAnimation() {
+  PlayState("chocolateEaterEatAnim");
+  ILevel::Current().PlaySound(chargingCompleted ? "sfx-chocolateEater-Bite" : "sfx-chocolateEater-SwallowDisappear");
+}
+
+Steplet PieceChocolateEaterBlockerBehavior::DelayedCollectAlien() {
+  ILevel& level = ILevel::Current();
+  co_await EndOfFrame();
+  co_await Seconds(0.8);
+  while (!level.IsPlaying()) co_await EndOfFrame();
+  Score();
+  LeaveBoard();
+  level.PieceCollectManager().Reset();
+  MovePieceToHeader(GetLevelTarget("chocolateEater", true), 0);
+}
+
+// --- Its looks -------------------------------------------------------------------------------------------------------
+
+void PieceChocolateEaterBlockerBehavior::DissolvePiece() {
+  PieceEffectBehavior::Explode("cubePieceExplodeFX", Owner().WorldPosition(), 5);
+}
+
+void PieceChocolateEaterBlockerBehavior::Bounce() {
+  ILevel::Current().PlaySound("sfx-ingame-mech-teddy-large-falls");
+  PieceComposedBlockerBehaviour::Bounce();
+}
+
+void PieceChocolateEaterBlockerBehavior::Enabled() { StartSteplet(EyeblinkingSteplet()); }
+
+Steplet PieceChocolateEaterBlockerBehavior::EyeblinkingSteplet() {
+  imagesToBlinkEyeWith->SetActive(false);
+  co_await Seconds(Chance::Between(1, 4));
+  while (true) {
+    imagesToBlinkEyeWith->SetActive(true);
+    co_await Seconds(Chance::Between(0.1f, 0.25f));
+    imagesToBlinkEyeWith->SetActive(false);
+    co_await Seconds(Chance::Between(0.5f, 2.5f));
+  }
+}
+
+const PieceKind& kChocolateEater = PieceKind::Add<PieceChocolateEaterBlocker>(
+    {.tag = "chocolateEater-1",
+     .sceneNode = "chocolateEaterBlocker",
+     .restoreError = "LoadFromFactoryTag not implemented in ChocolateEaterBlocker",
+     .poolSize = 2});
+
+}  // namespace Corvana::Casual
