@@ -1,0 +1,169 @@
+character 51 Bernadette
+open
+< It was past midnight when the stranger walked into my phone. I knew the type. Trouble, with thumbs.
+= Pasaba de medianoche cuando aquel perfil entró en mi móvil. Conocía el género: problemas con pulgares.
+< Hang on, that's my toast.
+= Espera, que me saltan las tostadas.
+
+chapter 1
+< Bernadette Campbell, private investigator. I've opened a file on you. It's only manners.
+= Bernadette Campbell, detective privada. Te he abierto un expediente. Por educación.
+< #1
+? What have you got on me? [1]
+= ¿Qué tienes contra mí?
+  < You say "on my way" from the shower. And you've a drawer of cables that fit nothing.
+  = Dices «ya salgo» desde la ducha. Y tienes un cajón de cables que no son de nada.
+? I want my lawyer. [2]
+= Quiero hablar con mi abogado.
+  < The suspect had a mouth. I liked that. I wrote it down in the good pen.
+  = Tenía respuesta para todo. Me gustó. Lo apunté con el boli bueno.
+< The rest comes by post. Then I'll know how this ends, and we'll both save on a dinner.
+= El resto llega por correo. Entonces sabré cómo acaba esto y nos ahorraremos una cena.
+? Does that ever go well? [1]
+= ¿Y eso te funciona?
+  < Nineteen romances, nineteen solved. Not one got as far as pudding.
+  = Diecinueve romances, diecinueve resueltos. Ninguno llegó al postre.
+? I might surprise you. [2]
+= Igual te sorprendo.
+  < Nobody has since 1994. And that was a wasp.
+  = Nadie lo consigue desde 1994. Y fue una avispa.
+< The phone screamed. A widow, a missing heir, an open window. I reached for my coat. @gate
+= El teléfono aulló. Una viuda, un heredero desaparecido, una ventana abierta. Cogí la gabardina.
+< I cornered him on the roof of the bank. He'd been living a double life. Two dinners a night.
+= Lo acorralé en el tejado del banco. Llevaba una doble vida. Dos cenas cada noche.
+
+chapter 2
+< #2
+> The heir is a cat.
+= El heredero es un gato.
+< They're always cats. Twenty years I've waited for one real mystery.
+= Siempre son gatos. Veinte años esperando un misterio de verdad.
+? Does it pay, at least? [1]
+= ¿Al menos pagan bien?
+  < She's on a pension. I told her my printer was broken and the bill would follow.
+  = Es pensionista. Le dije que tenía la impresora rota y que ya le llegaría la factura.
+? What did you charge her? [2]
+= ¿Cuánto le has cobrado?
+  < Can't print the bill. Printer's broken. It breaks whenever somebody cries.
+  = No puedo hacer la factura. La impresora. Se rompe cada vez que alguien llora.
+< I climbed my stairs alone, as I do everything, with a knee that clicks.
+= Subí mi escalera sola, como lo hago todo, con una rodilla que cruje.
+< Wait. What day is it? Thursday. There's something on my mat again. @gate
+= Un momento. ¿Qué día es? Jueves. Otra vez hay algo en mi felpudo.
+< It was still warm. Somebody in this town wants me to have soup. @voice
+= Aún estaba caliente. Alguien en esta ciudad quiere que yo tome sopa.
+
+chapter 3
+< #3
+< Eleven Thursdays running, ever since I had that cough. No note. No prints. Croutons on the side.
+= Once jueves seguidos, desde que tuve aquella tos. Sin nota. Sin huellas. Picatostes aparte.
+? Don't eat the evidence. [1]
+= No te comas las pruebas.
+  < The lab needed a sample. The lab had seconds.
+  = El laboratorio necesitaba una muestra. El laboratorio repitió.
+? Maybe somebody likes you. [2]
+= Igual le caes bien a alguien.
+  < The kid was green. Nobody dices a carrot that small without wanting something.
+  = Cuánta inocencia. Nadie pica tan fina una zanahoria sin querer algo a cambio.
+? Take me on as your partner [3] : There's your real mystery. You'll need a partner.
+= Fíchame para el caso : Ahí tienes tu misterio. Vas a necesitar a alguien al lado.
+  < I work alone, I said. But I'd already moved the laundry off the other chair.
+  = Trabajo sola, dije. Pero ya había quitado la colada de la otra silla.
+> What do we know about the cook?
+= ¿Qué sabemos de quien cocina?
+< Left-handed. Also right-handed. Polish, Ghanaian, and once, I think, nine years old.
+= Usa la zurda. También la diestra. Es de Polonia, de Ghana y una vez, creo, tenía nueve años.
+< A master of disguise. I'll be behind the bins with a long lens for as many Thursdays as it takes.
+= Un genio del disfraz. Estaré tras los contenedores con el teleobjetivo los jueves que haga falta.
+< #4
+? You're under a street lamp. [1]
+= Estás debajo de una farola.
+  < It's called atmosphere. Also I've brought a crossword.
+  = Se llama ambiente. Y además me he traído un crucigrama.
+? Wrap up warm, detective. [2]
+= Abrígate, detective.
+  < Concern. The oldest trick there is. I did up a button.
+  = Preocuparse por una. El truco más viejo. Me abroché un botón.
+< Footsteps. Slow ones. With a tartan shopping trolley. @gate
+= Pasos. Lentos. Con un carrito de la compra de cuadros.
+< It was the widow. I leaned on her gently and she sang. There's a LIST.
+= Era la viuda. Le apreté un poco y cantó. Hay una LISTA.
+
+chapter 4
+> A list of what?
+= ¿Una lista de qué?
+< Forty-three names, a Thursday each. The baker. The boy with the tortoise. They have a treasurer.
+= Cuarenta y tres nombres, a jueves por cabeza. El panadero. El niño de la tortuga. Tienen tesorera.
+< It's organised soup. And I can't find what connects them.
+= Es sopa organizada. Y no encuentro qué los une.
+? How's your printer? [2]
+= ¿Qué tal tu impresora?
+  < What's that got to do with... Oh. Forty-three bills.
+  = ¿Qué tendrá que ver...? Ah. Cuarenta y tres facturas.
+? Which of them did you bill? [1]
+= ¿A cuántos les cobraste?
+  < Well, not the baker, he'd had a bad year. Nor the boy. Nor... Oh.
+  = Al panadero no, que tuvo un mal año. Al niño tampoco. Ni a... Ah.
+< So it's a debt. Good. I told her they were all paid up and could stop.
+= Así que es una deuda. Bien. Le dije que estábamos en paz y que podían parar.
+< She hit me with a leek. She said, "We know we can stop, you silly woman."
+= Me arreó con un puerro. Dijo: «Ya sabemos que podemos parar, so boba».
+? No motive. They love you. [2]
+= No hay móvil. Te quieren.
+  < That would never stand up in court.
+  = Eso no se sostiene ante un juez.
+? Make it forty-four [3] : Put me down as number forty-four. And you never even found me a cat.
+= Que sean cuarenta y cuatro : Apúntame con el cuarenta y cuatro. Y eso que no te debo ni un gato.
+  < The rain ran down the detective's face. Indoors. I must ring the landlord.
+  = La lluvia corría por la cara de la detective. Bajo techo. Tendré que llamar al casero.
+< They all have dinner on Sundays. There's been a chair for me for years. I need to walk some mean streets. @gate
+= Cenan juntos los domingos. Hace años que me ponen silla. Necesito patear los bajos fondos.
+< Port Alba has one mean street, and it's been pedestrianised. I'm going to the dinner.
+= Los bajos fondos de Puerto Alba son una calle, y la han hecho peatonal. Iré a la cena.
+
+chapter 5
+< What does a person do at these things? I've only seen them through a window.
+= ¿Qué se hace en esas cosas? Yo solo las he visto por la ventana.
+? Bring a dish. [1]
+= Lleva algo de comer.
+  < Mum's red pea soup. Let them see how it feels.
+  = La sopa de alubias de mi madre. Que prueben su propia medicina.
+? Ask things you don't know. [2]
+= Pregunta algo que no sepas.
+  < Without checking first? I'll make Mum's soup, to have something to hide behind.
+  = ¿Sin comprobarlo antes? Haré la sopa de mi madre, para tener dónde parapetarme.
+< By the way, your file has come. Fat envelope. It's looking at me. Right, I'm ringing their bell. @gate
+= Por cierto, ha llegado tu expediente. Un sobre gordo. Me mira. Bueno, llamo al timbre.
+< They shouted "surprise". I'd known for days. I screamed anyway. @voice
+= Gritaron «sorpresa». Lo sabía desde hacía días. Chillé igual.
+< #5
+> That's not a hard-boiled face.
+= Esa cara no es de tipa dura.
+< Six minutes, tops. Runny in the middle. Tell no one.
+= Dura como un flan. Ni una palabra a nadie.
+
+chapter 6
+< Which left one loose end, in a brown envelope, with your name on it.
+= Quedaba un cabo suelto, en un sobre marrón, con tu nombre.
+? So how do we end? [1]
+= ¿Y cómo acabamos?
+  < No idea. It's under the short leg of the widow's table, sealed.
+  = Ni idea. Está calzando la mesa de la viuda, sin abrir.
+? Read it. I don't mind. [2]
+= Léelo. No me importa.
+  < I know you don't. That's why it's gone out with the recycling, sealed.
+  = Ya lo sé. Por eso ha ido al contenedor azul, sin abrir.
+< Twenty years I wanted a real mystery. Seems a waste to skip to the last page.
+= Veinte años queriendo un misterio de verdad. Sería una pena saltar a la última página.
+< The Blue Anchor, Friday, nine. I'll be the dame in green.
+= El Ancla Azul, el viernes a las nueve. Seré la dama de verde.
+? I'll come quietly. [1]
+= No opondré resistencia.
+  < They all say that. Then they order crisps.
+  = Eso dicen todos. Y luego piden patatas fritas.
+? I confess: I like you [3] : I'd like to confess now. I like you. I acted alone.
+= Confieso: me gustas : Quiero confesar ya. Me gustas. Actué sin cómplices.
+  < You had an accomplice. She's forty-five and she's grinning at a toaster.
+  = Tuviste una cómplice. Tiene cuarenta y cinco años y le está sonriendo a una tostadora.
+< She put down the phone. She had no idea what would happen next. She was going to order pudding. @voice
+= Dejó el teléfono. No tenía ni idea de lo que iba a pasar. Pensaba pedir postre.

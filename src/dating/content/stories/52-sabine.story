@@ -1,0 +1,173 @@
+character 52 Sabine
+open
+< Lost Property, Port Alba station. Your heart was handed in at 14:02.
+= Objetos Perdidos, estación de Puerto Alba. Nos han entregado su corazón a las 14:02.
+< The little pink one, from the app. I'm Sabine. It's quite safe with me.
+= El rosa, el de la aplicación. Soy Sabine. Aquí está a buen recaudo. ¿Nos tuteamos?
+
+chapter 1
+< For the form: what did you last lose?
+= Es para el impreso: ¿qué fue lo último que perdiste?
+? An umbrella [1] : An umbrella. Black. Sort of normal.
+= Un paraguas : Un paraguas. Negro. Así como normal.
+  < I am going to breathe into this unclaimed paper bag for a moment.
+  = Voy a respirar un momento en esta bolsa de papel sin reclamar.
+? My patience, on the 8:15. [2]
+= La paciencia, en el de las 8:15.
+  < We get a lot of that. It usually turns up by the weekend.
+  = Nos llega mucha. Suele aparecer hacia el fin de semana.
+? My train of thought [3] : My train of thought, when I saw your picture.
+= El hilo : El hilo, al ver tu foto.
+  < Blush, one, medium. Found on the clerk.
+  = Rubor, uno, talla mediana. Hallado en la empleada.
+< This is aisle C. I open each umbrella once a month, so that they don't forget how.
+= Este es el pasillo C. Abro cada paraguas una vez al mes, para que no se les olvide.
+< #1
+> What has waited longest?
+= ¿Qué es lo que más lleva esperando?
+< Item 1. It came on my first day. I don't usually... Oh! Somebody is asking about a tuba! @gate
+= El objeto 1. Llegó en mi primer día. No suelo... ¡Ay! ¡Preguntan por una tuba!
+< IT WAS HIS TUBA. He described the dent! @voice
+= ERA SU TUBA. ¡Ha descrito la abolladura!
+
+chapter 2
+< He played it right there on platform two. I wear the uniform for reunions.
+= Se ha puesto a tocar en pleno andén dos. Para los reencuentros me pongo el uniforme.
+< #2
+? How do you forget a tuba? [1]
+= ¿Cómo se olvida una tuba?
+  < He'd bought it a ticket. He thought it knew the stop.
+  = Le había sacado billete. Pensó que se sabía la parada.
+? You look happier than he does. [2]
+= Se te ve más feliz que a él.
+  < He only got a tuba. I got to be right for three years.
+  = Él solo se lleva una tuba. Yo, tres años de tener razón.
+< So. Item 1. Wedding dress, silk, forty buttons. Left on the night train, neatly folded.
+= En fin. Objeto 1. Vestido de novia, seda, cuarenta botones. En el tren nocturno, bien doblado.
+< Head office has noticed that I've been ignoring Rule 12. They want it auctioned on the 30th.
+= La central ha notado que me salto la norma 12. Quieren subastarlo el día 30.
+? What's Rule 12? [1]
+= ¿Qué dice la norma 12?
+  < Ninety days, then out. I have rounded it up to seven years.
+  = Noventa días y fuera. Yo lo he redondeado a siete años.
+? Then we find the bride. [2]
+= Pues encontramos a la novia.
+  < "We". There is no box for that. I'll draw one.
+  = «Encontramos», en plural. No hay casilla para eso. Voy a dibujarla.
+< I'll go over it once more tonight, up in the store. Seam by seam. @gate
+= Esta noche lo repaso otra vez, arriba en el almacén. Costura por costura.
+< It has a POCKET. Seven years, and I was too polite to look.
+= Tiene BOLSILLO. Siete años, y yo sin mirar por educación.
+
+chapter 3
+< #3
+> What does the paper say?
+= ¿Qué pone en ese papel?
+< "Flowers, cake, Aunt Pilar." All crossed out. And then, underlined: "Ferns?"
+= «Flores, tarta, tía Pilar». Todo tachado. Y debajo, subrayado: «¿Helechos?».
+? There's a fern nursery up the line [2] : Isn't there a fern nursery at the end of that line?
+= Hay un vivero en esa línea : ¿No hay un vivero de helechos al final de esa línea?
+  < There is. It opened six years ago. I have to sit down on something unclaimed.
+  = Lo hay. Abrió hace seis años. Necesito sentarme en algo sin reclamar.
+? Who underlines ferns? [1]
+= ¿Quién subraya «helechos»?
+  < Somebody who means it. Wait. There's a fern nursery at the last stop.
+  = Alguien que va en serio. Espera. Hay un vivero en la última parada.
+< I came here on that train too, you know. Somebody was to follow from Bremen in a week.
+= Yo también llegué en ese tren, ¿sabes? Alguien iba a venir desde Bremen una semana después.
+< I asked for a job at the station so that I'd be easy to find.
+= Pedí trabajo en la estación para que fuera fácil encontrarme.
+? Are you still waiting? [1]
+= ¿Sigues esperando?
+  < No. I only look up at 17:40. It's good for the neck.
+  = No. Solo levanto la vista a las 17:40. Va bien para el cuello.
+? Their loss [3] : That's the worst loss ever reported at that station. And it's theirs.
+= Menuda pérdida la suya : Es la mayor pérdida de esa estación. Y no fue tuya.
+  < It was never reported. But I'm going to laminate that message.
+  = Nunca la denunció. Pero pienso plastificar este mensaje.
+< The dress and I are taking the 9:05. Imagine her face! @gate
+= El vestido y yo cogemos el de las 9:05. ¡Imagínate su cara!
+< She said, "Oh no, not that thing," and put the kettle on.
+= Ha dicho «ay, no, el trasto ese» y ha puesto agua a hervir.
+
+chapter 4
+< #4
+> She didn't want it back?
+= ¿No lo quería?
+< She left it on purpose. Got off in her jeans, the day before the wedding. Best thing she ever did.
+= Lo dejó aposta. Se bajó en vaqueros la víspera de la boda. Lo mejor que ha hecho nunca.
+< She has nine thousand ferns. She sings. I've been pitying her every day since I was 23.
+= Tiene nueve mil helechos. Canta. Y yo compadeciéndola a diario desde los 23.
+? How do you feel? [1]
+= ¿Y tú cómo estás?
+  < Feeling, one, large. No label. Something rattles inside.
+  = Sentimiento, uno, grande. Sin etiqueta. Algo suena por dentro.
+? Left isn't the same as lost. [2]
+= Dejado no es igual que perdido.
+  < They go in the same column. They have always gone in the same column.
+  = Van en la misma columna. Han ido siempre en la misma columna.
+< She asked who I was keeping myself so nicely folded for.
+= Me ha preguntado para quién me guardo yo tan bien doblada.
+? And what did you say? [1]
+= ¿Y qué le has dicho?
+  < That I was not at liberty to discuss other items.
+  = Que no puedo dar información sobre otros objetos.
+? Your ninety days are up [3] : Your ninety days are long up, Sabine. You belong to you.
+= Tus noventa días ya pasaron : Tus noventa días pasaron hace mucho, Sabine. Eres tuya.
+  < Ownership passes to the finder. That's paragraph 4. Oh, that's paragraph 4.
+  = La propiedad pasa a quien lo encuentra. Es el apartado 4. Ay, que es el apartado 4.
+< I'm going home to read Rule 12 properly. I always stopped where it got sad. @gate
+= Me voy a casa a leer entera la norma 12. Siempre la dejaba en lo triste.
+< "Auctioned OR OTHERWISE DISPOSED OF." Otherwise! What a beautiful word. @voice
+= «Se subastará O SE LE DARÁ OTRO DESTINO». ¡Otro destino! Qué cosa tan bonita.
+
+chapter 5
+< Saturday, platform two. Everything overdue goes free to whoever needs it. I need a poster.
+= El sábado, andén dos. Todo lo vencido, gratis para quien lo necesite. Me falta el cartel.
+? "The Found Property Fair" [2]
+= «Feria de Objetos Encontrados»
+  < Seven years behind that counter and I never thought of turning the sign round.
+  = Siete años tras el mostrador y nunca se me ocurrió darle la vuelta al letrero.
+? "Free teeth" [1]
+= «Dentadura gratis»
+  < That can go in the small print.
+  = Eso irá en la letra pequeña.
+> Can you really let them go?
+= ¿De verdad podrás soltarlos?
+< I've said goodbye as far as aisle F. Doors open now. What if nobody comes? @gate
+= Me he despedido hasta el pasillo F. Abro ya. ¿Y si no viene nadie?
+< It RAINED. Two thousand umbrellas went up the high street, all open at once.
+= Ha LLOVIDO. Dos mil paraguas calle Mayor arriba, todos abiertos a la vez.
+
+chapter 6
+< They remembered how. I waved until the last one turned the corner.
+= Se acordaban de cómo se hace. Les dije adiós hasta que el último dobló la esquina.
+< #5
+? Who got item 1? [1]
+= ¿Quién se llevó el objeto 1?
+  < A bus driver, for June. She found the pocket in four seconds.
+  = Una conductora de autobús, para junio. Encontró el bolsillo en cuatro segundos.
+? Did you look up at 17:40? [2]
+= ¿Miraste el tren de las 17:40?
+  < Was there a train?
+  = ¿Ha pasado un tren?
+< One matter is still open. I've never been on this side of a claim form.
+= Queda un expediente abierto. Nunca había estado a este lado de una reclamación.
+< "Describe what you are looking for." I put: kind, funny, answers messages. Not at all sort of normal.
+= «Describa lo que busca». He puesto: amable, con gracia, contesta los mensajes. Nada así como normal.
+? That's me. Where do I sign? [2]
+= Soy yo. ¿Dónde firmo?
+  < In the park, Sunday at four. Press hard, there are three copies.
+  = En el parque, el domingo a las cuatro. Aprieta, que son tres copias.
+? Any proof of ownership? [1]
+= ¿Puedes acreditarlo?
+  < I can describe the dent. Park, Sunday, at four.
+  = Puedo describir la abolladura. Parque, domingo, a las cuatro.
+? Keep the heart [3] : And that heart from 14:02? Keep it. I left it on purpose.
+= Quédate el corazón : ¿Y el corazón de las 14:02? Quédatelo. Lo dejé aposta.
+  < I'll have to start a new column. Sunday, in the park. I'm smudging the ink.
+  = Tendré que abrir otra columna. El domingo, en el parque. Se me corre la tinta.
+> They say it'll rain on Sunday.
+= Dan lluvia para el domingo.
+< I know. I kept one umbrella. I chose a rather small one. @voice
+= Lo sé. Me he quedado un paraguas. Lo elegí más bien pequeño.
