@@ -165,5 +165,7 @@ chapter 6
 = Confieso: me gustas : Quiero confesar ya. Me gustas. Actué sin cómplices.
   < You had an accomplice. She's forty-five and she's grinning at a toaster.
   = Tuviste una cómplice. Tiene cuarenta y cinco años y le está sonriendo a una tostadora.
+> And what happens then?
+= ¿Y luego qué pasa?
 < She put down the phone. She had no idea what would happen next. She was going to order pudding. @voice
 = Dejó el teléfono. No tenía ni idea de lo que iba a pasar. Pensaba pedir postre.

@@ -1,0 +1,171 @@
+character 48 Tallulah
+open
+< Hey there. Pardon any typos, I'm upside down.
+= Buenas. Perdona las erratas, que estoy cabeza abajo.
+< There. Right way up. No, here we go again.
+= Ya. Del derecho. No, espera, otra vez.
+
+chapter 1
+< I inspect roller coasters. This is me at seventy miles an hour, wondering if I left the iron on.
+= Inspecciono montañas rusas. Esta soy yo a ciento diez por hora, pensando si desenchufé la plancha.
+< #1
+? Best job in the world! [1]
+= ¡El mejor trabajo del mundo!
+  < Sugar, so is tasting pie, till the three thousandth pie.
+  = Cielo, catar tartas también, hasta la tarta tres mil.
+? I'd be screaming my head off. [2]
+= Yo iría gritando sin parar.
+  < Would you? Lord, I'm jealous as a cat outside a fish shop.
+  = ¿Sí? Señor, qué envidia. Como un gato ante la pescadería.
+< I haven't screamed in four years. Other folks feel terror. I feel bolt 212 wanting a quarter turn.
+= Llevo cuatro años sin gritar. La gente siente pánico. Yo siento que al perno 212 le falta un cuarto de vuelta.
+? BOO! [2]
+= ¡BU!
+  < That was real sweet. Your second O is a little loose.
+  = Qué detalle. Llevas la U un poco floja.
+? Do you miss it? [1]
+= ¿Lo echas de menos?
+  < Like a tooth. I keep poking where it was.
+  = Como una muela. No paro de tocar el hueco.
+< Here's next week's list. Teacups, teacups, log flume, and... well, I'll be dipped. I need a minute. @gate
+= Ha llegado la lista de la semana. Tacitas, tacitas, troncos y... que me aspen. Necesito un minuto.
+< Drove all night. They've sent me to the Old Rattler. They've sent me HOME. @voice
+= He conducido toda la noche. Me mandan a la Vieja Cascabel. Me mandan a CASA.
+
+chapter 2
+< #2
+< Built 1931, all cypress. I was eight, with biscuits in my shoes to make the height.
+= De 1931, toda de ciprés. Yo tenía ocho años y panecillos en los zapatos para dar la talla.
+> Did you scream?
+= ¿Y gritaste?
+< They heard it in Texas. A man's hens quit laying.
+= Se oyó en Texas. A un señor le dejaron de poner las gallinas.
+< Mr. Thibodeaux saw the crumbs, and rode beside me with his arm across. He still runs her. He's got awful thin.
+= El señor Thibodeaux vio las migas y subió a mi lado, sujetándome con el brazo. Aún la lleva él. Está muy flaco.
+? Is he ill? [1]
+= ¿Está enfermo?
+  < Says he's fine. Has bags under his eyes you could take on a cruise.
+  = Dice que está bien. Tiene unas ojeras como para ir a la compra con ellas.
+? He must be proud of you. [2]
+= Estará orgulloso de ti.
+  < He looked at my badge and had to sit down. I reckon that's pride.
+  = Vio mi placa y tuvo que sentarse. Será el orgullo, digo yo.
+< Took one lap. There's a hush in turn three where there ought to be a creak. I'm going under with a lamp. @gate
+= He dado una vuelta. En la curva tres hay un silencio donde tocaba un crujido. Bajo a mirar con un farol.
+< I pushed a pencil into the main post. I didn't get the pencil back.
+= He clavado un lápiz en el poste maestro. No he recuperado el lápiz.
+
+chapter 3
+< #3
+> How bad is it?
+= ¿Es muy grave?
+< Soft as bread pudding, under nice fresh paint. And Saturday's the Crawfish Fair. The town lives a year off it.
+= Blando como una torrija, bajo pintura nuevecita. Y el sábado es la Feria del Cangrejo. El pueblo vive de eso todo el año.
+? Might it hold one weekend? [1]
+= ¿No aguantaría un fin de semana?
+  < Likely. I've been sitting here an hour hating the word "likely".
+  = Probablemente. Llevo una hora aquí sentada odiando esa palabra.
+? You already know what to do. [2]
+= Ya sabes lo que toca.
+  < I do. I was hoping you'd be dumber.
+  = Lo sé. Confiaba en que tuvieras menos luces.
+? Think of the biscuits [3] : Some kid is putting biscuits in her shoes right now. You're the arm across.
+= Piensa en los panecillos : Alguna cría se está metiendo panecillos en los zapatos. Ahora el brazo eres tú.
+  < Well, that went in like the pencil.
+  = Vaya. Eso ha entrado como el lápiz.
+< Red tag's on the gate. Signed my whole name. Now I'm going to go get breakfast in this town. @gate
+= Precinto rojo en la verja. Firmado con nombre y apellidos. Y ahora, a desayunar en este pueblo.
+< They gave me UNSWEET tea. I've known that waitress since I was baptized.
+= Me han puesto el té SIN AZÚCAR. Esa camarera estuvo en mi bautizo.
+
+chapter 4
+< #4
+< Three people have blessed my heart. Down here that's about like a brick through the window.
+= Ya van tres que me dicen «que Dios te lo pague». Aquí eso equivale a un ladrillazo.
+? They can hate you and be alive. [2]
+= Te odian, pero enteros.
+  < I ought to have that put on the truck.
+  = Debería rotularlo en la camioneta.
+? Steal some sugar. [1]
+= Roba un azucarillo.
+  < They took it off the table. They took it off the NEXT table.
+  = Los han quitado de mi mesa. Y de la de AL LADO.
+< Oh no. Mr. Thibodeaux just walked in. He's taken his hat off. He's coming over.
+= Ay, no. Acaba de entrar el señor Thibodeaux. Se quita el sombrero. Viene hacia aquí.
+> I'm right here. Chin up.
+= Aquí me tienes. La cabeza alta.
+< He said, "Eleven hours, Tallulah. I slept eleven hours." Loud, so the kitchen heard.
+= Ha dicho: «Once horas, Tallulah. He dormido once horas». Bien alto, que lo oyera la cocina.
+< Two years he's lain awake hearing turn three. Too scared to look, so he painted. He wrote and asked for me by name.
+= Dos años en vela oyendo la curva tres. Le daba miedo mirar, así que pintaba. Fue él quien pidió que me mandaran.
+? He should have spoken up. [1]
+= Tendría que haberlo dicho.
+  < He should, and it's going in my report. He spelled his name for me.
+  = Sí, y constará en el informe. Él mismo me ha deletreado el apellido.
+? He knew you'd tell the truth. [2]
+= Sabía que dirías la verdad.
+  < Said I was the only one who loved her enough to shut her.
+  = Dice que era la única que la quería tanto como para cerrarla.
+< It's gone quiet as a possum in here. Now the man from the sawmill's standing up. @gate
+= Se ha hecho un silencio de misa. Ahora se levanta el del aserradero.
+< He said, "How many planks?" I said nine thousand. And somebody slid me the sugar.
+= Ha dicho: «¿Cuántos tablones?». Nueve mil, le digo. Y alguien me ha acercado el azúcar.
+
+chapter 5
+< Whole town's hammering. Everybody signs a plank. I've failed the mayor's twice and it was a pleasure.
+= Todo el pueblo a martillazos. Cada cual firma un tablón. El del alcalde lo he suspendido dos veces, con gusto.
+? Put my name on one [3] : Put my name on one. Wherever you need holding up most.
+= Pon mi nombre en uno : Pon mi nombre en uno. Donde más falta te haga un apoyo.
+  < Turn three. I did it Tuesday. I was working up to telling you.
+  = Curva tres. Lo puse el martes. Estaba reuniendo valor para decírtelo.
+? Send me a hammer. [1]
+= Mándame un martillo.
+  < I've seen how you type. I'll sign one for you.
+  = He visto cómo tecleas. Ya te firmo yo uno.
+< She's done. I had another inspector pass her, and then I checked him. They've saved me the front seat.
+= Terminada. La aprobó otro inspector, y luego lo revisé yo a él. Me guardan el primer asiento.
+< What if I go over that hill and it's just bolts?
+= ¿Y si paso la cuesta y solo hay pernos?
+? Leave the clipboard. [2]
+= Deja la carpeta en tierra.
+  < What do people do with their hands? Up? That can't be right.
+  = ¿Y qué hace la gente con las manos? ¿Arriba? Eso no puede ser.
+? Then they're very good bolts. [1]
+= Pues serán unos pernos estupendos.
+  < They are. There's not a one I need to listen to. Huh.
+  = Lo son. No tengo que estar pendiente de ninguno. Anda.
+< Mr. Thibodeaux's holding my clipboard. And he wants my phone too. Click, click, click... @gate
+= El señor Thibodeaux se queda mi carpeta. Y quiere también el móvil. Clac, clac, clac...
+< Somebody call Texas and apologize. @voice
+= Que alguien llame a Texas y pida perdón.
+
+chapter 6
+< #5
+> You screamed!
+= ¡Has gritado!
+< From the top clear to the gift shop. I've got a voice like a rusty gate and I've swallowed a moth.
+= Desde arriba hasta la tienda de recuerdos. Tengo voz de bisagra y me he tragado una polilla.
+< Turns out I can't be scared for fun till I'm done being scared for everybody else.
+= Resulta que no puedo asustarme por gusto hasta que acabo de asustarme por los demás.
+< Now here's a funny thing. I've got that top-of-the-hill feeling again, and I'm sitting in a parked truck.
+= Y fíjate qué cosa. Vuelvo a sentir lo de lo alto de la cuesta, y estoy en una camioneta aparcada.
+? Could be the moth. [1]
+= Será la polilla.
+  < It's not the moth. It does it when you write.
+  = No es la polilla. Me pasa cuando escribes.
+? Hands up, then [3] : I feel it too. Hands up, Tallulah. Here comes the drop.
+= Pues manos arriba : Yo también lo siento. Manos arriba, Tallulah, que viene la bajada.
+  < Oh, mercy. I haven't inspected you one bit, and I'm getting on anyhow.
+  = Ay, madre. No te he inspeccionado nada y me voy a subir igual.
+< I've got the Port Alba teacups on Friday. Night market after? Ice cream, at ground level?
+= El viernes me tocan las tacitas de Puerto Alba. ¿Mercado nocturno después? ¿Helado, a ras de suelo?
+? Is there a height limit? [2]
+= ¿Hay estatura mínima?
+  < If you come up short, I know a trick with baked goods.
+  = Si no llegas, me sé un truco con bollería.
+? It's a date. [1]
+= Tenemos una cita.
+  < Signed and stamped. Green tag.
+  = Firmada y sellada. Etiqueta verde.
+< And if you hear a holler when you come round the corner, don't fret. That's just me, glad. @voice
+= Y si oyes un alarido al doblar la esquina, no te apures. Soy yo, que me alegro.

@@ -1,0 +1,159 @@
+character 50 Eleni
+open
+< Hail, stranger, whom the winds have driven upon my rock!
+= ¡Salve, tú, a quien los vientos arrojan contra mi roca!
+< You come in a dark hour. Have you eaten?
+= Llegas en hora aciaga. ¿Has comido?
+
+chapter 1
+? I had some crackers. [1]
+= Unas galletitas saladas.
+  < Crackers. O gods, you see this, and you do nothing.
+  = Galletitas. Oh, dioses, lo veis y no hacéis nada.
+? Yes, thank you. [1]
+= Sí, gracias.
+  < That was then. I speak of now.
+  = Eso fue antes. Yo hablo de ahora.
+? I could always eat again [3] : I have, but I could bravely eat again.
+= Siempre puedo repetir : Sí, pero repetiría con valentía.
+  < The coffee grounds foretold you.
+  = Los posos del café anunciaron tu llegada.
+< I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the washing.
+= Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. Cuidado con la colada.
+< #1
+< Twelve years, and not one night away. At dusk I light the lamp. Then I shout at the boats on the radio.
+= Doce años sin faltar una noche. Al ocaso enciendo la lámpara. Luego riño a los barcos por la radio.
+> Why is the hour dark?
+= ¿Y por qué es aciaga la hora?
+< Because a van is coming up the cliff road, and it bears my doom. I must go and give the driver lunch. @gate
+= Porque sube una furgoneta por el acantilado, y trae mi perdición. Voy a dar de comer al conductor.
+< It is in my house. It is beige. @voice
+= Ya está en mi casa. Es beis.
+
+chapter 2
+< The Harbour Board calls it the AutoLux 40. I call it the Usurper. One month's trial: it, or I.
+= La Junta del Puerto lo llama AutoLux 40. Yo lo llamo el Usurpador. Un mes de prueba: o él o yo.
+? Is it any good? [1]
+= ¿Y funciona bien?
+  < It lit the lamp at sunset to the second. Like a creature with no soup on the stove.
+  = Encendió al ocaso, al segundo exacto. Como quien no tiene nada al fuego.
+? Know your enemy. [2]
+= Conoce a tu enemigo.
+  < I have read its manual. Ninety pages, and not a word about its mother.
+  = He leído su manual. Noventa páginas, y ni una palabra sobre su madre.
+< This evening I crept up on it with a spanner.
+= Esta tarde me acerqué a él con sigilo y una llave inglesa.
+< #2
+? Eleni, what have you done? [2]
+= Eleni, ¿qué has hecho?
+  < It had a loose bracket. I tightened it. I cannot strike a foe who rattles.
+  = Tenía un soporte flojo. Se lo apreté. No puedo herir a un enemigo que tintinea.
+? I saw nothing. [1]
+= Yo no he visto nada.
+  < There was nothing to see. It was sitting in a draught. I moved it. It is a guest, curse it.
+  = No hubo nada que ver. Estaba en plena corriente y lo cambié de sitio. Es mi huésped, maldito sea.
+< But the glass is falling, and my knee prophesies. Let us see how beige does in a gale. @gate
+= Pero baja el barómetro y mi rodilla profetiza. Veremos qué tal le va al beis con galerna.
+< Force nine! The sea has taken my basil! It begins!
+= ¡Fuerza nueve! ¡El mar se ha llevado mi albahaca! ¡Ya empieza!
+
+chapter 3
+< The Board has ruled that tonight I touch nothing. Not the lamp, not the radio. I stand ready with this.
+= La Junta ordena que esta noche no toque nada. Ni lámpara ni radio. Aguardo con esto.
+< #3
+> You don't look triumphant.
+= No tienes cara de triunfo.
+< All week I prayed that it would fail. Now I count seven boats still out. What did I pray for?
+= Toda la semana recé para que fallara. Y ahora cuento siete barcos fuera. ¿Qué es lo que he pedido?
+? Then pray the other way. [2]
+= Pues reza al revés.
+  < I am doing it. Shine, you horrible little box. Shine, my child.
+  = En ello estoy. Brilla, cajita horrenda. Brilla, hijo mío.
+? The gods know you exaggerate. [1]
+= Los dioses saben que exageras.
+  < That is true. They take off two thirds, as my mother did.
+  = Es verdad. Me descuentan dos tercios, como hacía mi madre.
+< Lightning! The whole town has gone black. Now it has only its battery. @gate
+= ¡Un rayo! El pueblo entero está a oscuras. Ya solo le queda su batería.
+< It did not miss one flash. I would have needed four minutes to start the generator.
+= No ha perdido ni un destello. Yo habría tardado cuatro minutos en arrancar el generador.
+
+chapter 4
+< It is better than me. I have no speech for this. I am sitting in the kitchen.
+= Es mejor que yo. No tengo discurso para esto. Estoy sentada en la cocina.
+? I'll sit with you [3] : You don't need a speech. Move up, I'll sit with you.
+= Me siento contigo : No hace falta discurso. Hazme sitio, que me siento contigo.
+  < Take the good chair. I have put out a plate for you. It helps my hands.
+  = Coge la silla buena. Te he puesto un plato. Así ocupo las manos.
+? Are the boats in? [1]
+= ¿Han entrado los barcos?
+  < Not yet. They have a perfect light to come by.
+  = Aún no. Tienen una luz perfecta para hacerlo.
+< The radio keeps crackling. They see the light, and still they wait outside the bar. "Where is Eleni?"
+= La radio no calla. Ven la luz y siguen esperando fuera de la barra. «¿Dónde está Eleni?».
+? Answer them. Hang the Board. [2]
+= Contesta. Al cuerno la Junta.
+  < So spoke Antigone, and it went well for her, I think. I never finished it.
+  = Así habló Antígona, y le fue bien, creo. No me la terminé.
+? It's not the lamp they want. [2]
+= No es la lámpara lo que buscan.
+  < What else have I ever given them? Insults and recipes. Oh, very well.
+  = ¿Y qué más les he dado yo? Insultos y recetas. Bueno, está bien.
+< #4
+> What did they say?
+= ¿Qué te han dicho?
+< Old Tomé said: "The lamp tells me where the rocks are. You tell me that I'm getting home."
+= El viejo Tomé ha dicho: «El faro me dice dónde están las rocas. Tú me dices que voy a llegar a casa».
+< I called him a sentimental goat and told him to come left. Six more to go. Do not wait up. @gate
+= Lo he llamado cabra sentimental y le he mandado virar a babor. Quedan seis. No me esperes.
+< Seven boats out, seven boats in. Rosy-fingered dawn finds me frying thirty eggs. @voice
+= Siete barcos fuera, siete barcos dentro. La aurora de rosados dedos me pilla friendo treinta huevos.
+
+chapter 5
+< The fleet has marched on the Board, in its boots. There is a treaty. The box takes the lamp, I keep the radio.
+= La flota ha marchado sobre la Junta, con las botas puestas. Hay tratado: para la caja, la lámpara; para mí, la radio.
+< But I have Tuesdays off, and four empty bedrooms. What does one do with such an abyss?
+= Pero libro los martes y me sobran cuatro dormitorios. ¿Qué se hace con semejante abismo?
+? Take in guests. Feed them. [2]
+= Aloja huéspedes. Y cébalos.
+  < Strangers, on a rock, with no way to refuse a third helping. Yes. YES.
+  = Forasteros, en una roca, sin modo de negarse a repetir. Sí. SÍ.
+? Rest? [1]
+= ¿Descansar?
+  < Do not be vulgar. I shall take in guests, and they shall leave wider.
+  = No digas ordinarieces. Alojaré huéspedes, y se irán más anchos.
+> Have you ever seen it from the sea?
+= ¿Lo has visto alguna vez desde el mar?
+< My light? How could I? When it shines, I am in it. Oh. It is Tuesday. TOMÉ! START THE BOAT! @gate
+= ¿Mi faro? ¿Cómo? Si cuando luce yo estoy dentro. Oh. Es martes. ¡TOMÉ! ¡ARRANCA!
+< It is so small. It is so small, and there is so much dark, and it just keeps saying "here".
+= Qué pequeño es. Tan pequeño, con tanta negrura, y no para de decir «aquí».
+
+chapter 6
+< #5
+? That was you, for twelve years. [2]
+= Eso fuiste tú durante doce años.
+  < I thought I was saying "keep away". Nobody told me how it sounds from here.
+  = Yo creía que decía «alejaos». Nadie me contó cómo suena desde aquí.
+? And the Usurper's doing it well. [1]
+= Y el Usurpador lo hace bien.
+  < His name is Kostakis now. I have crocheted him a mat.
+  = Ahora se llama Kostakis. Le he hecho un tapete de ganchillo.
+< Now hear my decree. The first guest at my table shall be you. I am making a light supper of nine dishes.
+= Oye ahora mi decreto. Mi mesa la estrenas tú. Haré una cena ligera, de nueve platos.
+? I'll bring a new basil. [2]
+= Llevaré una albahaca nueva.
+  < You remembered my fallen. Ten dishes.
+  = Te has acordado de mis caídos. Diez platos.
+? I'll start fasting now. [1]
+= Empiezo a ayunar ya.
+  < You will do no such thing. You will train.
+  = Ni se te ocurra. Lo que harás es entrenar.
+? I'd steer by you anywhere [3] : I'd cross any sea, with your voice to steer by.
+= Tu voz es mi rumbo : Cruzaría cualquier mar con tu voz por rumbo.
+  < I am struck dumb. Note the date. Ah, it has passed: you are wonderful.
+  = Me he quedado muda. Apunta la fecha. Ah, ya se me pasó: eres una maravilla.
+> How do I find you?
+= ¿Cómo llego hasta ti?
+< It is a LIGHTHOUSE. Come left at the bus stop, my dear goat. You are getting home. @voice
+= Es un FARO. Vira a babor en la parada del autobús, cabra mía. Vas a llegar a casa.
