@@ -102,6 +102,16 @@ chapter 4
 = ¿Qué has sentido?
   < Like taking off ski boots. For about three seconds. Then it reached me.
   = Como quitarse unas botas de esquí. Durante tres segundos. Luego me llegó.
+< There was a silence. I did not know what to do with it. I nearly translated it.
+= Se hizo un silencio. No sabía qué hacer con él. Casi lo traduzco.
+? Get under the desk. [1]
+= Métete debajo de la mesa.
+  < Where do you think I am writing from? The German booth has passed me a biscuit.
+  = ¿Desde dónde crees que escribo? Los de la cabina alemana me han pasado una galleta.
+? Stand up and own it. [2]
+= Ponte de pie y da la cara.
+  < I did. The booth is very low. So they saw me own it, and then hold my head.
+  = Lo hice. La cabina es muy baja. Me vieron dar la cara y, acto seguido, la coronilla.
 < Two hundred heads turned round. They had never noticed that the wall has people in it. Here comes my chief. @gate
 = Se han girado doscientas cabezas. No sabían que en la pared hay gente. Ahí viene mi jefa.
 < Suspended. She took my headphones. My ears are cold.

@@ -50,6 +50,8 @@ chapter 2
 = Estará orgulloso de ti.
   < He looked at my badge and had to sit down. I reckon that's pride.
   = Vio mi placa y tuvo que sentarse. Será el orgullo, digo yo.
+> And how is the Rattler?
+= ¿Y cómo está la Cascabel?
 < Took one lap. There's a hush in turn three where there ought to be a creak. I'm going under with a lamp. @gate
 = He dado una vuelta. En la curva tres hay un silencio donde tocaba un crujido. Bajo a mirar con un farol.
 < I pushed a pencil into the main post. I didn't get the pencil back.

@@ -161,5 +161,9 @@ chapter 6
 = Que sea periódica : A las seis. Ponla periódica, sin fecha de fin.
   < Dispatch, I have something to report. It's small and it's spreading and please send nobody.
   = Central, tengo un aviso. Es pequeño, se extiende y, por favor, no manden a nadie.
+> Anything I should prepare?
+= ¿Tengo que preparar algo?
+< One cloud. Any cloud. Be ready to say what it looks like.
+= Una nube. La que quieras. Tendrás que decir a qué se parece.
 < Trailhead, at six. If I only say "hi", you'll know how much is in it. @voice
 = Donde empieza el sendero, a las seis. Si solo digo «hola», ya sabes todo lo que lleva dentro.

@@ -21,6 +21,8 @@ chapter 1
 < I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the washing.
 = Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. Cuidado con la colada.
 < #1
+< One tower, ninety steps, and a gull who has wronged me.
+= Una torre, noventa peldaños y una gaviota que me ha ultrajado.
 < Twelve years, and not one night away. At dusk I light the lamp. Then I shout at the boats on the radio.
 = Doce años sin faltar una noche. Al ocaso enciendo la lámpara. Luego riño a los barcos por la radio.
 > Why is the hour dark?
@@ -52,6 +54,18 @@ chapter 2
 = Yo no he visto nada.
   < There was nothing to see. It was sitting in a draught. I moved it. It is a guest, curse it.
   = No hubo nada que ver. Estaba en plena corriente y lo cambié de sitio. Es mi huésped, maldito sea.
+< It has one green eye, which blinks. Nothing else. No remorse.
+= Tiene un solo ojo verde, que parpadea. Nada más. Ni un remordimiento.
+< My father kept a light on Andros, and his father. If I am not the one who stays awake, who am I?
+= Mi padre fue farero en Andros, y su padre también. Si no soy la que vela, ¿quién soy?
+? A very loud cook? [1]
+= ¿Una cocinera con buen pulmón?
+  < Insolence! And from one so underfed!
+  = ¡Insolencia! ¡Y con lo poco que comes!
+? I'd like to find out. [2]
+= Me gustaría averiguarlo.
+  < So would Oedipus, my dear, and look.
+  = Eso mismo dijo Edipo, criatura, y ya ves.
 < But the glass is falling, and my knee prophesies. Let us see how beige does in a gale. @gate
 = Pero baja el barómetro y mi rodilla profetiza. Veremos qué tal le va al beis con galerna.
 < Force nine! The sea has taken my basil! It begins!

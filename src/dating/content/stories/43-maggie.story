@@ -1,0 +1,165 @@
+character 43 Maggie
+open
+< Right. I've climbed a hill for this, so no "hey".
+= A ver. He subido un monte para esto, así que nada de «ey».
+< Maggie. Sheep. Own teeth. Go.
+= Maggie. Ovejas. Dentadura propia. Te toca.
+
+chapter 1
+? Hey. [2]
+= Ey.
+  < Four hundred feet, in sleet. Ach, I laughed. Don't do it again.
+  = Ciento veinte metros, con aguanieve. Bah, me he reído. Que no se repita.
+? Good evening, madam. [1]
+= Buenas tardes, señora.
+  < Steady. That's how the bank starts.
+  = Frena. Así empieza el banco.
+< The island has one bar of signal and I'm standing on it. This is us having a nice day.
+= La isla tiene una raya de cobertura y la estoy pisando. Esto aquí es buen tiempo.
+< #1
+> What's the local news?
+= ¿Qué se cuenta por ahí?
+< Well. Morag's left Big Sheena's lot and taken up with the shore crowd. At her age. With her feet.
+= Pues mira. Morag ha dejado a las de Sheena y se junta con las de la playa. A su edad. Con esas pezuñas.
+? Are these people or sheep? [1]
+= ¿Son personas u ovejas?
+  < Sheep. There's only 31 people and they never do anything.
+  = Ovejas. Personas solo hay 31 y nunca hacen nada.
+? No! What did Sheena say? [3]
+= ¡No! ¿Y qué ha dicho Sheena?
+  < Not a word. Just CHEWED. Oh, you'll do. You'll do nicely.
+  = Ni una palabra. Solo MASTICABA. Ay, tú me vales. Ya lo creo que me vales.
+< There's the mail boat. And there's ewe 212, heading for the mail. Back when I can. @gate
+= Ahí llega el barco del correo. Y ahí va la oveja 212, derecha al correo. Vuelvo cuando pueda.
+< She ate the seed catalogue and left the one from the bank. That animal hates me.
+= Se ha comido el catálogo de semillas y ha dejado la del banco. Ese animal me odia.
+
+chapter 2
+< Took this last night. It's my face for sums.
+= Esta es de anoche. Es mi cara de hacer cuentas.
+< #2
+< Six thousand by spring, or I sell the flock. Five generations, and a fleece now fetches less than the haircut.
+= Seis mil para primavera, o vendo el rebaño. Cinco generaciones, y el vellón vale ya menos que esquilarlo.
+> Who made that jumper you're wearing?
+= ¿Quién hizo ese jersey que llevas?
+< Me. And I know where you're going, and no. I don't knit for other folk. There's a curse.
+= Yo. Y ya te veo venir, y no. No tejo para nadie. Hay una maldición.
+< Whoever gets a jumper off me leaves. Callum: Canada. Isla: Tokyo. The vet didn't even finish his tea.
+= Quien recibe un jersey mío, se va. Callum: Canadá. Isla: Tokio. El veterinario ni se acabó el té.
+? That's just coincidence. [1]
+= Eso es casualidad.
+  < Three for three. If it was a sheep dip you'd call it proven.
+  = Tres de tres. Si fuera un antiparasitario dirías que está probado.
+? Did you love them? [2]
+= ¿Los querías?
+  < It's ninety thousand stitches, a jumper. You don't do that for a pal.
+  = Un jersey son noventa mil puntos. Eso no se hace por amistad.
+< Wind's getting up. The dog's just gone past me without using his legs. @gate
+= Se levanta viento. Acaba de pasarme el perro por delante sin usar las patas.
+< Three days of gale. No reason for asking, but how long are your arms? @voice
+= Tres días de temporal. No es por nada, pero ¿cuánto te miden los brazos?
+
+chapter 3
+? Maggie. What have you done? [2]
+= Maggie. ¿Qué has hecho?
+  < Nothing. It was to be a tea cosy. It's grown a sleeve.
+  = Nada. Iba a ser una funda de tetera. Le ha salido una manga.
+? The usual length. [1]
+= Lo normal.
+  < Good. That's what I guessed. Not that I've guessed. Oh, hell.
+  = Bien. Es lo que calculé. No es que haya calculado nada. Ay, demonios.
+< I was by the fire, thinking of something you'd said, and I looked down and there it was.
+= Estaba junto al fuego, pensando en una cosa que dijiste, bajé la vista y allí estaba.
+< #3
+< I've ripped it out twice. It comes back. With better cables.
+= Lo he deshecho dos veces. Vuelve. Con mejores ochos.
+? I'm not going anywhere [3] : Knit it, Maggie. I'm not going anywhere.
+= No me voy a ninguna parte : Téjelo, Maggie. No me voy a ninguna parte.
+  < That's what the vet said. But he didn't make my ears go hot.
+  = Eso dijo el veterinario. Pero con él no me ardían las orejas.
+? What colour is it? [1]
+= ¿De qué color es?
+  < There is no "it". Heather.
+  = No existe. Brezo.
+? I'm already away. No risk. [2]
+= Yo ya estoy lejos. No hay riesgo.
+  < A loophole. I'll put it to the minister.
+  = Un vacío legal. Lo consultaré con el párroco.
+< It's going in the freezer, under the mutton. And I've rung the dealer. He's coming for the flock on the 9th.
+= Va al congelador, debajo del cordero. Y he llamado al tratante. Viene a por el rebaño el día 9.
+> Have you told anybody?
+= ¿Se lo has contado a alguien?
+< You. And Peggy at the post office, so, the northern hemisphere. I'm away to tell the sheep. @gate
+= A ti. Y a Peggy, la de Correos, o sea, al hemisferio norte. Me voy a decírselo a las ovejas.
+< Three letters on one boat. Canada, Tokyo, and a vet's handwriting. I'd to sit down in the yard.
+= Tres cartas en el mismo barco. Canadá, Tokio y una letra de veterinario. Me he tenido que sentar en el corral.
+
+chapter 4
+< #4
+> Well? What do they want?
+= ¿Y bien? ¿Qué quieren?
+< Jumpers. They get stopped in the street. They've been taking names for years and were too feart to ask me.
+= Jerséis. Los paran por la calle. Llevan años apuntando nombres y no se atrevían a pedírmelo.
+< Forty orders. With deposits. A man followed Isla through a whole railway station, counting her ribbing.
+= Cuarenta encargos. Con señal. Un hombre siguió a Isla por toda una estación contándole el elástico.
+? They still wear them! [2]
+= ¡Todavía se los ponen!
+  < Callum got MARRIED in his. I don't know where to look.
+  = Callum se CASÓ con el suyo puesto. No sé dónde meterme.
+? God bless Peggy. [1]
+= Bendita sea Peggy.
+  < She sent a telegram. I didn't know you still could.
+  = Mandó un telegrama. No sabía que aún se pudiera.
+< Isla says, "I was always going to go, you daft lump. The jumper's how I stood it."
+= Isla dice: «Yo me iba a ir de todos modos, cacho boba. Con el jersey pude soportarlo».
+? You knit when you see it coming. [2]
+= Tejes cuando lo ves venir.
+  < I did start each one the week they got quiet. Huh. I'd the thing on back to front.
+  = Es verdad que empecé cada uno cuando se pusieron callados. Vaya. Lo llevaba del revés.
+? You kept them warm [3] : You never drove anybody away. You sent them off warm.
+= Los mandaste abrigados : No echaste a nadie. Los mandaste abrigados.
+  < It's very wet on this hill. It's mostly the hill.
+  = Hay mucha humedad en este monte. Casi toda es del monte.
+< But it's forty by spring, and I do one a month. I'll have to do something dreadful. I'll have to call a meeting. @gate
+= Pero son cuarenta para primavera, y hago uno al mes. Tendré que hacer algo horrible. Convocar una reunión.
+< I'd a speech ready. I opened the hall door and all thirty of them were sat there, already casting on. @voice
+= Llevaba un discurso. Abrí la puerta del salón y allí estaban los treinta, montando ya los puntos.
+
+chapter 5
+< The ferryman does backs. The minister does necks, and you should hear his language.
+= El del ferri hace espaldas. El párroco hace cuellos, y tendrías que oír cómo jura.
+? And the dealer? [1]
+= ¿Y el tratante?
+  < Came on the 9th. 212 met him at the pier. He'll be walking again by Easter.
+  = Vino el día 9. La 212 lo recibió en el muelle. Para Pascua ya andará.
+? Put the sheep on the label. [2]
+= Pon a la oveja en la etiqueta.
+  < "Grown by Morag, who has her reasons." Oh, that's going on. Each with her own scandal.
+  = «Lana de Morag, que tendrá sus motivos». Ay, eso va. Cada una con su escándalo.
+< Last cuff's done and the bank's paid. Peggy's counting the parcels. She's shouting something up the hill. @gate
+= Último puño rematado y banco pagado. Peggy está contando los paquetes. Me grita algo desde abajo.
+< She makes it forty-one. I said mind your business, Peggy.
+= Le salen cuarenta y uno. Le he dicho que a lo suyo.
+
+chapter 6
+< #5
+> Is that one a bit frozen?
+= ¿Ese no está un poco congelado?
+< It's had a week by the stove. There may be a hint of mutton.
+= Ha pasado una semana junto a la estufa. Puede que le quede un aire a cordero.
+< It's on the boat. First one I ever made for somebody who wasn't packing. I feel sick.
+= Ya va en el barco. El primero que hago para alguien que no tiene la maleta hecha. Estoy mareada.
+? It fits. I feel an urge to travel [3] : It's here, it fits, and the curse is real. I've a terrible urge to travel. To a small wet island.
+= Me vale. Y me urge viajar : Ha llegado, me vale y la maldición existe. Me urge viajar. A una isla pequeña y mojada.
+  < You absolute menace. I had to read that twice with my heart stopped.
+  = Serás calamidad. Lo he tenido que leer dos veces con el corazón parado.
+? I'll thank you in person. [2]
+= Te daré las gracias en persona.
+  < Will you, now. Well. I'd better hoover the dog.
+  = No me digas. Bueno. Tendré que pasarle la aspiradora al perro.
+< Boat's on Tuesdays. I'll be at the lighthouse with a flask. Don't make eye contact with 212.
+= El barco es los martes. Estaré en el faro con un termo. A la 212 no la mires a los ojos.
+> Is there a signal at the lighthouse?
+= ¿Hay cobertura en el faro?
+< Not a flicker. For once I'll not be needing it. @voice
+= Ni gota. Por una vez, no me va a hacer falta.

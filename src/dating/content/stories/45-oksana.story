@@ -1,0 +1,167 @@
+character 45 Oksana
+open
+< 1. Swipe right. A popular opening. Played by millions, usually badly.
+= 1. Deslizar a la derecha. Apertura popular. La juegan millones, casi siempre mal.
+< Your clock is running.
+= Tu reloj corre.
+
+chapter 1
+? Hi, how are you? [1]
+= Hola, ¿qué tal?
+  < 2. "How are you" (?!) Solid. Nobody has ever lost with it, or stayed awake.
+  = 2. «Qué tal» (?!) Sólida. Nadie ha perdido nunca con ella, ni se ha mantenido despierto.
+? Which one is the horsey? [2]
+= ¿Cuál era el caballito?
+  < 2. "Horsey" (!?) Either an idiot or a hustler. I am interested in both.
+  = 2. «Caballito» (!?) O no sabes nada o me quieres timar. Ambas cosas me interesan.
+? I resign [3] : I've seen your smile. I resign.
+= Abandono : He visto tu sonrisa. Abandono.
+  < 2. Resigns (!!) Not in any book. Refused. Sit down, I want to see what else you do.
+  = 2. Abandona (!!) No viene en ningún libro. Denegado. Siéntate, quiero ver qué más haces.
+< I am Oksana. I play all comers in the park, for coins or pastry. This was a dentist who offered to explain the rules.
+= Soy Oksana. Juego en el parque con quien venga, por monedas o dulces. Esto era de un dentista que quiso explicarme las reglas.
+< #1
+> Do you ever lose?
+= ¿Pierdes alguna vez?
+< To children, on their birthdays. And there is one game that I have been not winning for nine years.
+= Con niños, en su cumpleaños. Y hay una partida que llevo nueve años sin ganar.
+< Here is the postman. He has a blue envelope. Go away, please, I like to be alone with it. @gate
+= Ahí viene el cartero. Trae un sobre azul. Vete, por favor, me gusta estar a solas con él.
+< Rook to d8, and four pages on what is wrong with my haircut. She has not seen my haircut. She is correct.
+= Torre a d8, y cuatro páginas sobre lo mal que llevo el pelo. No me lo ha visto. Tiene razón.
+
+chapter 2
+< #2
+< Pani Halyna, my first teacher, in Lviv. She is 88. One move each, by post, since the day I left.
+= Pani Halyna, mi primera maestra, en Leópolis. Tiene 88 años. Una jugada cada una, por carta, desde que me fui.
+? Why not phone her? [1]
+= ¿Por qué no la llamas?
+  < She says the telephone is for people who have not thought first.
+  = Dice que el teléfono es para la gente que no ha pensado antes.
+? How did you meet? [2]
+= ¿Cómo os conocisteis?
+  < I was six and I stole her bishop. She said: if you want it, take it legally.
+  = Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
+< On the platform she said, "I do not write letters. I play chess. When the game ends, it ends."
+= En el andén me dijo: «Yo no escribo cartas. Yo juego al ajedrez. Cuando acabe la partida, se acabó».
+> Who's winning?
+= ¿Quién va ganando?
+< It is a rich and complex position.
+= Es una posición rica y compleja.
+? That's not an answer. [2]
+= Eso no es una respuesta.
+  < (!) I dislike it when you find moves.
+  = (!) Me disgusta que encuentres jugadas.
+? Sounds very difficult. [1]
+= Parece muy difícil.
+  < You believed me. Now I feel like the dentist.
+  = Te lo has creído. Ahora me siento como el dentista.
+< I request an adjournment. @gate
+= Solicito un aplazamiento.
+< I have mate in three. I have had it for a year. A pigeon could see it. @voice
+= Tengo mate en tres. Lo tengo desde hace un año. Lo vería una paloma.
+
+chapter 3
+> And if you play it, the letters stop.
+= Y si lo juegas, se acaban las cartas.
+< So I move my king. Left, then right. He has been pacing like a father outside a maternity ward.
+= Así que muevo el rey. Izquierda, derecha. Parece un padre en el pasillo de la maternidad.
+< Today's masterpiece is in the postbox. King to h1. I felt the stamp lose respect for me.
+= La obra maestra de hoy ya está en el buzón. Rey a h1. Noté cómo el sello me perdía el respeto.
+< #3
+? Would you want to be let win? [2]
+= ¿Te gustaría que te dejaran ganar?
+  < I would burn down the park. That is different. I don't see how yet, but give me time.
+  = Le prendería fuego al parque. Pero es distinto. Aún no veo en qué, dame tiempo.
+? It's a loving kind of bad move [3] : That's the most loving bad move I ever heard of.
+= Es un error con mucho cariño : Es la mala jugada más cariñosa que conozco.
+  < There is no symbol for that. I have looked. I write "??" and press gently.
+  = No hay símbolo para eso. Lo he buscado. Pongo «??» apretando poquito.
+? She may not notice. [1]
+= Igual no se da cuenta.
+  < She is 88. Her eyes are bad. I am relying on this, and I disgust myself.
+  = Tiene 88 años. Ve mal. Cuento con ello, y me doy asco.
+< Now three weeks of waiting. It is always three weeks. @gate
+= Ahora, tres semanas de espera. Siempre son tres semanas.
+< Four days. Express. She has never paid for express in her life. The pen went through the paper.
+= Cuatro días. Urgente. No ha pagado un urgente en su vida. La pluma ha atravesado el papel.
+
+chapter 4
+< #4
+> What does she say?
+= ¿Qué dice?
+< "King to h1? I taught you with my own hands. You have had mate for TWO years. Do you think I am dead?"
+= «¿Rey a h1? Te enseñé con estas manos. Tienes mate desde hace DOS años. ¿Te crees que me he muerto?».
+? Two? You said one. [2]
+= ¿Dos? Dijiste uno.
+  < I missed one. In the spring before. That is the part that I may never get over.
+  = Se me escapó uno. La primavera anterior. Eso es lo que quizá no supere nunca.
+? Ouch. [1]
+= Uf.
+  < She enclosed a diagram. With arrows. The kind for the under-sevens.
+  = Adjunta un diagrama. Con flechas. De los de menores de siete años.
+< "I am old, not furniture. Finish it or do not write again." So either way I lose her. We call this zugzwang.
+= «Soy vieja, no un mueble. Remata o no vuelvas a escribir». Haga lo que haga, la pierdo. Se llama zugzwang.
+? Why hasn't she resigned? [3] : Wait. She's known for two years that she's lost. Why hasn't she resigned?
+= ¿Y por qué no abandona? : Espera. Hace dos años que sabe que ha perdido. ¿Por qué no abandona?
+  < She resigns lost games at once, it is her religion. She... oh, the old fraud. (!!)
+  = Las perdidas las abandona al instante, es su religión. Ella... ah, vieja tramposa. (!!)
+? She didn't say "by post". [2]
+= No ha dicho «por carta».
+  < No. She did not. And she never leaves a square open by accident. (!)
+  = No. No lo ha dicho. Y ella jamás deja una casilla libre sin querer. (!)
+< There is a bus on Thursday. Thirty-one hours. I need a fare. Where are those dentists?
+= Hay un autobús el jueves. Treinta y una horas. Necesito el billete. ¿Dónde están esos dentistas?
+
+chapter 5
+< Lviv. Her stairs still smell of dill. I have been on the landing for twenty minutes, calculating.
+= Leópolis. Su escalera sigue oliendo a eneldo. Llevo veinte minutos en el rellano, calculando.
+? Touch the bell, move the bell. [2]
+= Timbre tocado, timbre jugado.
+  < Using the rules against me. I have created a monster.
+  = Usas el reglamento contra mí. He creado un monstruo.
+? What's the worst line? [1]
+= ¿Cuál es la peor variante?
+  < That she has become small.
+  = Que se haya quedado pequeñita.
+< A voice through the door: "I can hear you thinking, and it is all wrong." I am going in. @gate
+= Una voz tras la puerta: «Te oigo pensar, y está todo mal». Entro.
+< The board was on the kitchen table. Our position. She has been eating around it for nine years.
+= El tablero estaba en la mesa de la cocina. Nuestra posición. Lleva nueve años comiendo alrededor.
+> Did you play it?
+= ¿Lo has jugado?
+< Queen takes, knight checks, rook. Eleven seconds. She laid her king down like a baby and shook my hand.
+= Dama come, jaque de caballo, torre. Once segundos. Acostó a su rey como a un bebé y me dio la mano.
+< Then she said, "So. It has ended." And she began putting the pieces in the box. I can't type. @gate
+= Luego dijo: «Bien. Se acabó». Y empezó a guardar las piezas en la caja. No puedo escribir.
+< She was only dusting the board. She took them all out again and said, "Best of five." @voice
+= Solo quería quitarle el polvo al tablero. Las volvió a sacar todas y dijo: «Al mejor de cinco».
+
+chapter 6
+< #5
+? At nine years a game? [1]
+= ¿A nueve años por partida?
+  < She will be 124. She says that I should worry about my own stamina.
+  = Tendrá 124. Dice que me preocupe de mi propio aguante.
+? Did you tell her why? [2]
+= ¿Le has dicho por qué lo hacías?
+  < I began. She put cherry jam in my tea until I stopped. It was a great deal of jam.
+  = Empecé. Me echó mermelada de cereza en el té hasta que me callé. Fue mucha mermelada.
+< Also she has read this chat. She says I have had a winning move for weeks, and I am shuffling my king again.
+= Además ha leído este chat. Dice que hace semanas que tengo una jugada ganadora y que ya estoy otra vez paseando al rey.
+< So. The square, Sunday, under the slow clock. No board. I will have nothing to look at but you.
+= Así que: la plaza, el domingo, bajo el reloj que atrasa. Sin tablero. No tendré dónde mirar más que a ti.
+? I'll bring poppy-seed cake. [2]
+= Llevaré pastel de amapola.
+  < Cake that I did not have to win. What a strange sport this is.
+  = Un pastel que no he tenido que ganar. Qué deporte tan raro este.
+? Is that checkmate? [1]
+= ¿Eso es jaque mate?
+  < It is only check. You may still run. It would be a blunder.
+  = Solo es jaque. Aún puedes huir. Sería un error grave.
+? Best of five thousand [3] : Yes. And then best of five thousand.
+= Al mejor de cinco mil : Sí. Y luego, al mejor de cinco mil.
+  < (!!!) There is no such mark. Halyna is reading over my shoulder, and she allows it.
+  = (!!!) Ese signo no existe. Halyna está leyendo por encima de mi hombro, y lo autoriza.
+< I always see ten moves ahead. After Sunday I see nothing at all. It is a beautiful position. @voice
+= Siempre veo diez jugadas por delante. Después del domingo no veo nada. Es una posición preciosa.

@@ -1,0 +1,165 @@
+character 46 Linh
+open
+< You carry your bag on the same shoulder every day. Sorry. Hello. That should have come first.
+= Cargas las cosas siempre en el mismo hombro. Perdón. Hola. Eso iba primero.
+
+chapter 1
+< I'm Linh, I do alterations. Tell me one thing about your coat and I'll tell you the rest.
+= Soy Linh, hago arreglos. Dime una cosa de tu abrigo y yo te digo las demás.
+? It's missing a button. [1]
+= Le falta un botón.
+  < And the button is in the pocket. Since last winter. You keep things, you just don't get round to them.
+  = Y el botón está en el bolsillo. Desde el invierno pasado. Tú no pierdes las cosas, las aplazas.
+? It's too good to wear. [2]
+= Es tan bueno que no me lo pongo.
+  < Ah. Still in its bag, waiting for a day that deserves it. We'll get on.
+  = Ah. En su funda, esperando un día que lo merezca. Nos vamos a entender.
+? It has room for two [3] : It's big enough for two, if it rains.
+= Cabemos dos : Cabemos dos dentro, si llueve.
+  < Mm. I nearly swallowed a pin. That's a generous cut.
+  = Mm. Casi me trago un alfiler. Qué corte tan generoso.
+< This is my face when a customer says the trousers have shrunk.
+= Esta es mi cara cuando un cliente dice que el pantalón ha encogido.
+< #1
+> Do you tell them the truth?
+= ¿Les dices la verdad?
+< I say, "They do that." Then I let out two centimetres and ask who's been cooking for him. He goes pink.
+= Digo: «Les pasa mucho». Saco dos centímetros y pregunto quién le cocina últimamente. Se pone colorado.
+? What do your clothes say? [2]
+= ¿Y qué dice tu ropa?
+  < Nobody has ever turned me inside out before.
+  = Nadie me había mirado nunca el revés.
+? Do you make things, too? [1]
+= ¿También haces ropa nueva?
+  < You went straight for the loose thread.
+  = Has dado a la primera con el hilo suelto.
+< All I wear was somebody else's first. There's a reason. It's in the attic. Let me finish this hem. @gate
+= Todo lo que llevo fue antes de otra. Hay un motivo. Está en el desván. Deja que acabe este bajo.
+< Shop's shut. Wash your hands, even though it's only a photo. @voice
+= Ya he cerrado. Lávate las manos, aunque solo sea una foto.
+
+chapter 2
+< #2
+< Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An.
+= Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An.
+< She put it on my knees at the airport and said, "For something of your own." She died that spring.
+= Me la puso en las rodillas en el aeropuerto y dijo: «Para algo tuyo». Murió aquella primavera.
+? What was she like? [2]
+= ¿Cómo era?
+  < Tiny. Rude. She cut without a pattern, while arguing with the radio.
+  = Diminuta. Deslenguada. Cortaba sin patrón, discutiendo con la radio.
+? What does it look like unrolled? [1]
+= ¿Cómo es, desenrollada?
+  < I know the first thirty centimetres very well.
+  = Los primeros treinta centímetros me los sé muy bien.
+> How long have you had it?
+= ¿Desde cuándo la tienes?
+< Six years. When I alter, the mistake is already there and I'm the cure. With this, I'd be the mistake.
+= Seis años. En un arreglo, el error ya viene hecho y yo soy el remedio. Aquí el error sería yo.
+< But I'm nearly ready. I just need one practice run in cotton. I'll do it tonight. @gate
+= Pero ya casi estoy. Solo me falta una prueba en algodón. Esta noche la hago.
+< I may have let you think that it was the first practice run.
+= Puede que te dejara creer que era la primera prueba.
+
+chapter 3
+< #3
+> Which one is it?
+= ¿Cuál es?
+< The twelfth. The other eleven stand along the wall. At night it's like a very quiet wedding.
+= La duodécima. Las otras once están junto a la pared. De noche parece una boda muy callada.
+? What's wrong with this one? [1]
+= ¿Y qué le pasa a esta?
+  < Nothing. I've been looking for three hours. It's very worrying.
+  = Nada. Llevo tres horas buscando. Es muy preocupante.
+? Let me read you for once [3] : Twelve dresses, no cut. You don't fear the scissors. You fear having nothing left of her.
+= Ahora te leo yo : Doce vestidos y ni un corte. No temes a la tijera. Temes que no te quede nada de ella.
+  < So that's what it feels like. I should give my customers a chair.
+  = Conque esto es lo que se siente. Debería ofrecer una silla a mis clientes.
+< As long as it's rolled up, she's still in the middle of giving it to me.
+= Mientras siga enrollada, ella todavía me la está dando.
+? There's no hurry. [2]
+= No hay prisa.
+  < Thank you. Everybody else says "just do it", like a shoe.
+  = Gracias. Los demás me dicen «lánzate», como si fuera una piscina.
+? Is it safe up there? [1]
+= ¿Está segura ahí arriba?
+  < Three layers of paper and a bag of cloves. Nothing can reach it.
+  = Tres capas de papel y un saquito de clavo. No le puede pasar nada.
+< Bed. It's such a soothing night. You can hear the rain dripping. Indoors, almost. @gate
+= A la cama. Qué noche tan tranquila. Se oye gotear la lluvia. Casi parece dentro de casa.
+< A pipe. The attic. It came through the ceiling onto the till, and the drops were yellow.
+= Una tubería. El desván. Ha calado el techo hasta la caja, y las gotas eran amarillas.
+
+chapter 4
+< #4
+< There's rust right through the roll. I kept it so safe. I kept it directly under a pipe.
+= El óxido ha traspasado el rollo. Con lo bien que la guardé. La guardé justo debajo de un tubo.
+? Unroll it. It has to dry. [2]
+= Desenróllala. Tiene que secarse.
+  < Yes. That's what I'd tell a customer. Yes. I'm moving the chairs.
+  = Sí. Es lo que le diría a una clienta. Sí. Voy a apartar las sillas.
+? Oh, Linh. I'm so sorry. [2]
+= Ay, Linh. Cuánto lo siento.
+  < Keep talking. I have to open it out before it rots, and my hands won't.
+  = Sigue hablándome. Tengo que abrirla antes de que se pudra, y las manos no quieren.
+< One metre. Two. It has flowers, further in. I never knew. Three. There's something white on it. @gate
+= Un metro. Dos. Más adentro tiene flores. No lo sabía. Tres. Aquí hay algo blanco.
+< It's chalk. It's her writing. It says, "It's only cloth. Cut." @voice
+= Es jaboncillo. Es su letra. Pone: «Solo es tela. Corta».
+> She knew you.
+= Te conocía bien.
+< And smaller, underneath: "How many years did that take?"
+= Y debajo, más pequeño: «¿Cuántos años has tardado?».
+? Are you laughing or crying? [1]
+= ¿Ríes o lloras?
+  < Both. Away from the silk. It's had enough water.
+  = Las dos cosas. Lejos de la seda, que ya ha tenido bastante agua.
+? She wasn't done giving it [3] : You were right. She was still in the middle of giving it to you.
+= Aún te la estaba dando : Tenías razón. Todavía te la estaba dando.
+  < And I kept her standing there for six years, with her arms out. She'll be furious.
+  = Y la he tenido seis años ahí de pie, con los brazos extendidos. Estará furiosa.
+
+chapter 5
+< It's dry. The stain comes back every half metre, like a footprint. None of my twelve patterns fits.
+= Ya está seca. La mancha se repite cada medio metro, como una pisada. No cabe ninguno de mis doce patrones.
+? So now it's an alteration. [2]
+= O sea, que ahora es un arreglo.
+  < Oh. The mistake is already there. Oh, I'm GOOD at those.
+  = Oh. El error ya viene hecho. Oh, eso se me da MUY bien.
+? Do it her way. No pattern. [2]
+= Hazlo como ella. Sin patrón.
+  < I'd need a radio to argue with. There's a phone-in about parking. That will do.
+  = Necesitaría una radio con la que discutir. Hay una tertulia sobre aparcamiento. Me vale.
+< I've got the big scissors. They make a sound like a step in snow. Don't say anything. @gate
+= Tengo las tijeras grandes. Suenan como un paso en la nieve. No digas nada.
+< I cut the left sleeve wrong. I stood and waited for the sky to fall. Then I made both of them shorter.
+= Corté mal la manga izquierda. Me quedé esperando a que se cayera el cielo. Luego acorté las dos.
+
+chapter 6
+< Nineteen panels, all going round the stains. I've worn it to buy onions.
+= Diecinueve piezas, todas esquivando las manchas. Lo he estrenado para ir a por cebollas.
+< #5
+? Who's your tailor? [2]
+= ¿Quién te viste?
+  < A woman at the noodle stall asked that. I said "me" so loudly that she dropped an egg.
+  = Eso me ha preguntado la de los fideos. He dicho «yo» tan alto que se le ha caído un huevo.
+? For onions? [1]
+= ¿A por cebollas?
+  < It's only cloth.
+  = Solo es tela.
+> What happened to the chalk?
+= ¿Y lo que escribió?
+< Inside, on the left, over the ribs. I stitched over every letter. The rude part too.
+= Por dentro, a la izquierda, sobre las costillas. Bordé cada letra. La pulla también.
+< I notice that I've been keeping you rolled up as well. For a special occasion. So: the harbour, tonight?
+= Me doy cuenta de que a ti también te guardo sin estrenar. Para una ocasión. Así que: ¿esta noche, en el puerto?
+? No practice run? [1]
+= ¿Sin prueba en algodón?
+  < None. If it goes crooked we'll take it in.
+  = Sin prueba. Si sale torcido, le metemos un poco.
+? Cut [3] : It's only an evening. Cut.
+= Corta : Solo es una noche. Corta.
+  < She would have liked you. She'd have said something terrible about your hems.
+  = Le habrías encantado. Habría dicho algo espantoso de tus bajos.
+< I'll bring a lantern. Wear the coat. There's one scrap left, and it's just the size of your pocket. @voice
+= Llevaré un farolillo. Ponte el abrigo. Me queda un retal, y es justo del tamaño de tu bolsillo.
