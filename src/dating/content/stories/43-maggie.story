@@ -87,10 +87,16 @@ chapter 3
   = Un vacío legal. Lo consultaré con el párroco.
 < It's going in the freezer, under the mutton. And I've rung the dealer. He's coming for the flock on the 9th.
 = Va al congelador, debajo del cordero. Y he llamado al tratante. Viene a por el rebaño el día 9.
-> Have you told anybody?
-= ¿Se lo has contado a alguien?
-< You. And Peggy at the post office, so, the northern hemisphere. I'm away to tell the sheep. @gate
-= A ti. Y a Peggy, la de Correos, o sea, al hemisferio norte. Me voy a decírselo a las ovejas.
+? Couldn't the neighbours help? [1]
+= ¿No te ayudarían los vecinos?
+  < Ask? I'd sooner be dipped.
+  = ¿Pedir yo? Antes me dejo esquilar.
+? All of them? Even 212? [2]
+= ¿Todas? ¿La 212 también?
+  < Don't. I bottle-fed that monster in my own bed.
+  = Calla. A ese monstruo le di el biberón en mi propia cama.
+< Nobody knows but you and Peggy at the post office. So, the northern hemisphere. I'm away to tell the sheep. @gate
+= Solo lo sabéis tú y Peggy, la de Correos. O sea, el hemisferio norte. Me voy a decírselo a las ovejas.
 < Three letters on one boat. Canada, Tokyo, and a vet's handwriting. I'd to sit down in the yard.
 = Tres cartas en el mismo barco. Canadá, Tokio y una letra de veterinario. Me he tenido que sentar en el corral.
 

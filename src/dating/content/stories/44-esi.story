@@ -23,6 +23,14 @@ chapter 1
 = ¿Eso es un coche fúnebre?
 < One careful owner, no passenger ever complained. In Kumasi every car has a motto, so hers is NO HURRY.
 = Un solo dueño, ningún pasajero se quejó. En Kumasi todo coche lleva un lema, y el suyo es SIN PRISA.
+? What does she sound like? [2]
+= ¿Y cómo suena?
+  < Nothing. A sort of respectful hum. It's the only place I can hear myself think.
+  = A nada. Un zumbido respetuoso. Es el único sitio donde me oigo pensar.
+? Why a hearse, though? [1]
+= Pero ¿por qué un coche fúnebre?
+  < Forty years old and never been over twenty. She deserves to see what third gear is.
+  = Cuarenta años y nunca ha pasado de treinta. Se merece conocer la tercera.
 < I've entered her in the Coast Rally. There's one small part missing. I'm collecting it at ten tomorrow. @gate
 = Lo he apuntado al Rally de la Costa. Solo me falta una piececita. La recojo mañana a las diez.
 < The part is a driving licence. It was not in stock.

@@ -25,6 +25,14 @@ chapter 1
 = ¿Pierdes alguna vez?
 < To children, on their birthdays. And there is one game that I have been not winning for nine years.
 = Con niños, en su cumpleaños. Y hay una partida que llevo nueve años sin ganar.
+? Who could hold you that long? [1]
+= ¿Quién te aguanta tanto?
+  < One metre fifty, in a cardigan. The most frightening person in Europe.
+  = Metro y medio, con rebeca. La persona más temible de Europa.
+? When's my birthday game? [2]
+= ¿Y en mi cumpleaños?
+  < You are an adult. I will beat you, and eat the cake with the candles in.
+  = Ya tienes una edad. Te ganaré y me comeré la tarta con velas y todo.
 < Here is the postman. He has a blue envelope. Go away, please, I like to be alone with it. @gate
 = Ahí viene el cartero. Trae un sobre azul. Vete, por favor, me gusta estar a solas con él.
 < Rook to d8, and four pages on what is wrong with my haircut. She has not seen my haircut. She is correct.

@@ -1,0 +1,165 @@
+character 39 Ottilie
+open
+< Dear Sir or Madam, I take up my Thumb to thank you for your obliging Swipe.
+= Muy estimada Persona: tomo el Pulgar para agradecer a usted su gentil Deslizamiento.
+< I trust this finds you groovy. I remain, &c., Ottilie.
+= Confío en que al recibo de la presente se halle usted chachi. Suya afectísima, Ottilie.
+
+chapter 1
+> Your profile says you're 256.
+= En tu perfil pone que tienes 256 años.
+< In 1799 I swore to a Librarian that I should not grow a Day older before I had finished this Novel.
+= En 1799 juré a un Bibliotecario que no envejecería un solo Día sin haber acabado esta Novela.
+< #1
+< I was nine-and-twenty, and meant it as a Figure of Speech. But it was a very good Library.
+= Tenía veintinueve años y lo dije por decir. Pero era una Biblioteca muy seria.
+? Is it very long? [1]
+= ¿Tan larga es?
+  < Three hundred Pages. I have had a lot on.
+  = Trescientas Páginas. He andado muy liada.
+? You don't look a day over 200. [2]
+= No aparentas más de 200.
+  < Flatterer! It is all down to Soap, which I took up early.
+  = ¡Qué Zalamería! Todo se lo debo al Jabón, al que me aficioné pronto.
+< But here is my Landlord, to weep about the Rent. It is fixed at two Shillings. I give him Cake. @gate
+= Mas llega mi Casero, a llorar por el Alquiler. Es de renta antigua: dos Reales. Le doy Bizcocho.
+< He is gone. I dandled his Great-Grandfather, who cried in just the same Way. @voice
+= Ya se fue. Tuve en brazos a su Bisabuelo, que lloraba igualito.
+
+chapter 2
+? Which century was best? [1]
+= ¿Qué siglo ha sido el mejor?
+  < Whichever has Anaesthetic. Let nobody tell you otherwise.
+  = Cualquiera que tenga Anestesia. Que nadie le diga lo contrario.
+? Met anybody famous? [2]
+= ¿Has conocido a algún famoso?
+  < I once held a Door for a Man who proved to be nobody. But it was close.
+  = Una vez le sujeté la Puerta a un Señor que resultó no ser nadie. Pero por poco.
+< I keep up, you know. Here I am at the Fair, in my Jacket of Denim, being the Bee's Knees.
+= Yo estoy al Día, no crea. Heme aquí en la Feria, con mi Chupa vaquera, molando Cantidubi.
+< #2
+< I left before the Fireworks finished. I always do. I have never seen the Bottom of a Teacup.
+= Me fui antes de que acabaran los Fuegos. Siempre lo hago. Jamás he visto el Fondo de una Taza.
+> How much of the book is left?
+= ¿Cuánto te queda del libro?
+< One Chapter. Clarinda is on the Quay, the Captain has turned round, and he is about to say Something.
+= Un Capítulo. Clarinda está en el Muelle, el Capitán se ha dado la vuelta y va a decirle Algo.
+? Don't you want to know? [1]
+= ¿No quieres saberlo?
+  < Ravenously. But then he will have said it.
+  = Rabio por saberlo. Pero entonces ya lo habrá dicho.
+? Who lent it to you? [2]
+= ¿Quién te lo prestó?
+  < A Mr. Finch. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
+  = Un tal señor Pinzón. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
+< I must step out for the Post. It is never anything but Pizza. @gate
+= Salgo a por el Correo. Nunca es otra cosa que Pizza.
+< I am undone. The Library has got a Computer.
+= Estoy perdida. La Biblioteca se ha comprado un Ordenador.
+
+chapter 3
+< #3
+< "Our records show that 1 item(s) is 82,911 days overdue." I am to bring it by Friday. Bummer.
+= «Le consta(n) 1 ejemplar(es) con 82.911 días de retraso». He de llevarlo el Viernes. Vaya Marrón.
+? Can't you renew it? [1]
+= ¿No puedes renovarlo?
+  < I tried. Another Reader has reserved it. Since 1803.
+  = Lo he intentado. Lo tiene reservado otro Lector. Desde 1803.
+? What happens if you finish? [2]
+= ¿Qué pasa si lo terminas?
+  < Saturday, I suppose. And then all the others, in Order, like anybody.
+  = El Sábado, supongo. Y luego todos los demás, por Orden, como a cualquiera.
+< It is not Wrinkles that I fear. I have had eleven best Friends, and I stopped calling on each before the End.
+= No temo a las Arrugas. He tenido once Amigas del alma, y de todas me aparté antes del Final.
+< I thought it would be like keeping them. It is more like eleven Books, face down.
+= Creí que sería como conservarlas. Se parece más a tener once Libros boca abajo.
+? You needn't, if you don't want. [1]
+= Si no quieres, no lo hagas.
+  < How kind. And how odd: on being let off, I find that I do want.
+  = Qué amable. Y qué curioso: en cuanto me dispensan, descubro que sí quiero.
+? I'll stay to the last page [3] : Read it. I'll be here on the last page, and the one after.
+= Me quedo hasta el final : Léelo. Estaré aquí en la última página, y en la siguiente.
+  < There is no Page after. That is the whole... Oh. You mean Life. How very forward.
+  = No hay Página siguiente. Ese es todo el... Ah. Se refiere usted a la Vida. Qué Atrevimiento.
+< Thursday, then, in the Reading Room, at my old Desk. I shall want a Paper Knife. The Pages were never cut. @gate
+= El Jueves, pues, en la Sala de Lectura, en mi Mesa de siempre. Llevaré Abrecartas. Los Pliegos siguen sin cortar.
+< They were not uncut. They were pasted in. They are blank, all but one, and I know the Hand.
+= No estaban sin cortar. Estaban pegados. Y en blanco, salvo uno, y conozco la Letra.
+
+chapter 4
+< #4
+> What does it say?
+= ¿Qué hay escrito?
+< "Miss Ottilie, I have removed the last Chapter, so that you must come back and complain. I am in every Day. J. Finch." @voice
+= «Señorita Ottilie: he quitado el último Capítulo para que tenga usted que volver a quejarse. Estoy todos los Días. J. Pinzón».
+< He thought I should be back within the Week. I crossed the Street for forty Years, because I had not finished his Book.
+= Pensó que volvería en una Semana. Y yo cambié de Acera cuarenta Años, por no haber acabado su Libro.
+? Oh, Ottilie. [2]
+= Ay, Ottilie.
+  < Yes. I have no Slang for it, from any Decade.
+  = Sí. Para esto no tengo Jerga de ninguna Década.
+? He could have just asked. [1]
+= Podría habértelo dicho.
+  < He defaced a BOOK. For him that was a Balcony and a Guitar.
+  = Mutiló un LIBRO. En él, eso era un Balcón y una Guitarra.
+< I was so afraid that it would be over, and so it never began. And it is over just the same. What a Swindle.
+= Tanto temí que se acabara, que nunca empezó. Y se ha acabado igualmente. Menudo Timo.
+? Go and complain now [3] : He asked you to come back and complain. Go on. You're in the building.
+= Ve a quejarte ahora : Te pidió que volvieras a quejarte. Anda, ve. Ya estás en el edificio.
+  < So I am. It is the only thing he ever asked of me. Where is my Bonnet? I have no Bonnet. Onward.
+  = Es verdad. Es lo único que me pidió. ¿Y mi Capota? No llevo Capota. Adelante.
+? Was he happy, do you know? [2]
+= ¿Sabes si fue feliz?
+  < He married a jolly Widow and kept Bees. I was glad, from across the Street.
+  = Casó con una Viuda alegre y crió Abejas. Me alegré, desde la otra Acera.
+< There is a Person at the Desk, with blue Hair. I am going to return a Book. @gate
+= Hay una Persona en el Mostrador, con el Pelo azul. Voy a devolver un Libro.
+< I said, "The End is missing." She said, "Oh my God, it's YOU," and fetched an Envelope from the Safe.
+= Dije: «Le falta el Final». Ella dijo: «Ay, Dios, es USTED», y sacó un Sobre de la Caja fuerte.
+
+chapter 5
+< Nine Librarians have handed it down. "For Miss Ottilie, when she complains. At her Leisure."
+= Nueve Bibliotecarios se lo han ido legando. «Para la señorita Ottilie, cuando se queje. Sin Apremio».
+> So what does the Captain say?
+= ¿Y qué dice el Capitán?
+< "Madam, you are standing on my Rope." Then they marry. It is the worst Chapter I ever read. I adored it.
+= «Señora, me pisa usted el Cabo». Luego se casan. Es el peor Capítulo que he leído. Me ha encantado.
+? And the fine? [1]
+= ¿Y la multa?
+  < It is capped at four-fifty. I have been hiding since Napoleon from the Price of a Sandwich.
+  = Tiene un tope de cuatro con cincuenta. Me escondo desde Napoleón por lo que vale un Bocadillo.
+? How does "The End" feel? [2]
+= ¿Qué tal sienta el «Fin»?
+  < Like setting down the Shopping. Nobody told me that one still has the Story afterwards.
+  = Como soltar las Bolsas de la compra. Nadie me dijo que después la Historia se la queda una.
+< Hark. Something is ticking. I believe it is me. And I swore that Oath on the Eve of my Birthday, so... oh, Lord. Flour! @gate
+= Chitón. Algo hace tictac. Creo que soy yo. Y aquello lo juré la Víspera de mi Cumpleaños, conque... Cielos. ¡Harina!
+< I am THIRTY! I have a Twinge! It is in my Knee and it is totally rad!
+= ¡Tengo TREINTA! ¡Y un Achaque! ¡Es en la Rodilla y es la Repanocha!
+
+chapter 6
+< #5
+? Happy birthday, at last! [1]
+= ¡Feliz cumpleaños, por fin!
+  < Thank you. I am told there is another next Year. What a Pace!
+  = Gracias. Me dicen que el Año que viene hay otro. ¡Qué Ritmo!
+? What did you wish for? [2]
+= ¿Qué deseo has pedido?
+  < Grey Hairs, and a particular Witness to them.
+  = Canas, y cierto Testigo que las vea.
+< I drank my Tea to the Bottom. There is a little painted Violet down there. All this Time!
+= He apurado el Té hasta el Fondo. Hay una Violeta pintada ahí abajo. ¡Todo este Tiempo!
+< I shall not paste this into anything, but say it: I like you extremely. There is a Ball on Saturday.
+= Esto no voy a pegarlo en ningún Libro, voy a decirlo: me gusta usted sobremanera. El Sábado hay Baile.
+? I don't know the minuet. [1]
+= No sé bailar el minué.
+  < No Matter. I have also the Charleston and the Robot.
+  = No importa. Domino asimismo el Charlestón y el Robot.
+? Save me the last dance [3] : Save me the last dance. The very last.
+= Resérvame el último baile : Resérvame el último baile. El último de todos.
+  < I have never had one. It is yours. And I believe I may call you "my dear".
+  = Nunca he bailado uno. Es tuyo. Y mira por dónde, ya te tuteo.
+> Will you leave before it ends?
+= ¿Te irás antes de que acabe?
+< I mean to stay until they stack the Chairs. I remain, and for once I do mean remain, your Ottilie. @voice
+= Pienso quedarme hasta que apilen las Sillas. Quedo, y por una vez me quedo de veras, tu Ottilie.

@@ -1,0 +1,157 @@
+character 40 Layla
+open
+< Hello, you look lovely, get your head out of that bucket.
+= Hola, qué buena pinta tienes, saca la cabeza de ese cubo.
+< Sorry. I dictate. Only the first half was for you. Gerald, I can SEE you.
+= Perdón. Voy dictando. Para ti era solo la primera mitad. Gerardo, que te estoy VIENDO.
+
+chapter 1
+> Who is Gerald?
+= ¿Quién es Gerardo?
+< A goat. He's only staying the night. Since March of last year. I'm Layla, the vet. Eating well? Bright eyes?
+= Un chivo. Solo se queda esta noche, desde marzo del año pasado. Soy Layla, la veterinaria. ¿Comes bien?
+? Glossy coat, too. [2]
+= Y tengo el pelo lustroso.
+  < Good. I'd give you a rosette at any show in the county.
+  = Bien. Te daría una escarapela en cualquier feria de la comarca.
+? A bit tired, honestly. [1]
+= Me falta sueño, la verdad.
+  < Warm, dry, fluids, and leave the poor thing alone. I tell everybody. It cures most things.
+  = Calor, cama seca, líquidos y dejar en paz al animal. Se lo digo a todos. Lo cura casi todo.
+< Tonight I'm free, so we can talk properly. I'll just see who's left this box on the step.
+= Esta noche libro, así que podremos hablar con calma. Solo miro quién ha dejado esta caja en la puerta.
+< #1
+? Only staying the night? [2]
+= ¿Solo se queda esta noche?
+  < Exactly. That makes seven who are only staying the night.
+  = Exacto. Ya son siete los que solo se quedan esta noche.
+? What's the cat called? [1]
+= ¿Cómo se llama?
+  < I don't name them, one gets attached. Fairuz.
+  = No les pongo nombre, que una se encariña. Fairuz.
+< She needs feeding every two hours. Saturday, then. I'll put on a dress and ring you like a person. @gate
+= Hay que darle de comer cada dos horas. El sábado, entonces. Me pongo un vestido y te llamo como las personas.
+< I did put on the dress. I want that noted. Push, darling. Not you. @voice
+= El vestido me lo puse. Que conste. Empuja, cariño. Tú no.
+
+chapter 2
+< #2
+< Twins! Old Ferrer said it was wind.
+= ¡Mellizos! El viejo Ferrer decía que eran gases.
+? Couldn't he have managed? [1]
+= ¿No podía apañarse él?
+  < He's watched me do it forty times. But he looks at me, and I'm already in the van.
+  = Me lo ha visto hacer cuarenta veces. Pero me mira, y yo ya estoy en la furgoneta.
+? Best-dressed midwife ever [3] : No calf was ever met by anybody so beautiful.
+= Qué comadrona tan elegante : A ningún ternero lo ha recibido nadie tan guapa.
+  < I have straw in my teeth and I'm simpering. The cow is embarrassed for me.
+  = Tengo paja en los dientes y sonrisa de boba. La vaca siente vergüenza ajena.
+> When was your last day off?
+= ¿Cuándo fue tu último día libre?
+< There was an afternoon four years ago. I was under anaesthetic. I remember it fondly.
+= Hubo una tarde, hace cuatro años. Estaba anestesiada. La recuerdo con cariño.
+< The sea is twenty minutes away and I've never been. One whole day, that's all I want. Let's try Sunday breakfast. @gate
+= Tengo el mar a veinte minutos y no he ido nunca. Un día entero, no pido más. Probemos a desayunar el domingo.
+< Good news, I'm in my own kitchen. Bad news, so is the patient.
+= La buena noticia: estoy en mi cocina. La mala: la paciente también.
+
+chapter 3
+< #3
+< Mrs. Oduya's hen "seemed distant".
+= La gallina de la señora Oduya «estaba distante».
+? You could say no. [1]
+= Podrías decir que no.
+  < I say it all day to Gerald. I've seen no evidence that it does anything.
+  = Se lo digo a Gerardo todo el día. No me consta que haga efecto.
+? What are you afraid of? [2]
+= ¿De qué tienes miedo?
+  < Straight for the sore hoof. You'd make a vet.
+  = Directamente a la pezuña mala. Valdrías para esto.
+< My first year, I switched the phone off for a film. There was a pony. It would have died anyway, they all said.
+= El primer año apagué el móvil para ver una película. Había un poni. Se habría muerto igual, dijeron todos.
+< So now it stays on, and the valley stays alive. Simple. Is it cold in here? Why are there two hens? @gate
+= Así que ya no lo apago, y el valle sigue vivo. Sencillo. ¿Hace frío aquí? ¿Por qué hay dos gallinas?
+< 39.6. Which is perfectly normal, in a sheep.
+= 39,6. Que es de lo más normal, en una oveja.
+
+chapter 4
+< #4
+< It's nothing. I have fourteen calls. I'll go as soon as the floor comes back.
+= No es nada. Tengo catorce avisos. Salgo en cuanto vuelva el suelo.
+? Warm, dry, fluids. [2] : Warm, dry, fluids, and lie down. What would you tell a cow?
+= Calor, cama, líquidos : Calor, cama seca y líquidos. ¿Qué le dirías a una vaca?
+  < A cow doesn't have a diary. That's a low trick, talking sense.
+  = Una vaca no tiene agenda. Qué golpe bajo, hablar con sensatez.
+? The pony wasn't your fault [3] : It wasn't your fault, Layla. You've paid for that film long enough.
+= Lo del poni no fue culpa tuya : No fue culpa tuya, Layla. Ya has pagado bastante esa película.
+  < It wasn't even good. Oh, now my eyes are running too. Move over, Gerald, I need your neck.
+  = Ni siquiera era buena. Vaya, ahora también me lloran los ojos. Aparta, Gerardo, que necesito tu cuello.
+< Ferrer is here. He's looked at my gums. He's taken the van keys. He's taking the ph @gate
+= Ha venido Ferrer. Me ha mirado las encías. Me ha quitado las llaves. Me está quitando el mó
+< THREE DAYS. It was in the bread bin. No missed calls. They're all dead, aren't they?
+= TRES DÍAS. Estaba en la panera. Ni una llamada perdida. Se han muerto todos, ¿verdad?
+
+chapter 5
+> Go and look out of the window.
+= Ve a mirar por la ventana.
+< Cows. Upright. And there's an exercise book on the table: "What Layla Would Shout".
+= Vacas. De pie. Y hay un cuaderno en la mesa: «Lo que gritaría Layla».
+< They pooled every telling-off I ever gave them. It has an index. They did my rounds with it.
+= Han juntado todas las broncas que les he echado. Tiene índice. Han hecho mis visitas con él.
+? Read me some. [2]
+= Léeme un poco.
+  < "Page 9. It is not wind, Ferrer. It is never wind." They've got my commas.
+  = «Página 9. No son gases, Ferrer. Nunca son gases». Han clavado hasta las comas.
+? And nothing died? [1]
+= ¿Y no se ha muerto nada?
+  < We're four up. There were piglets.
+  = Tenemos cuatro más. Hubo lechones.
+< For the one hard case they rang a young vet in town. She did it beautifully. I feel like a spare udder.
+= Para el único caso difícil llamaron a una veterinaria joven de la ciudad. Lo bordó. Me siento como una ubre de repuesto.
+? They were listening all along. [2]
+= Te escuchaban desde el principio.
+  < With those faces! Who could have known?
+  = ¡Con esas caras! ¿Quién lo iba a decir?
+? Why did they always call? [1]
+= ¿Y por qué llamaban siempre?
+  < I asked. They thought I was lonely. The hen was never distant.
+  = Lo he preguntado. Creían que me sentía sola. La gallina nunca estuvo distante.
+? Wanted beats needed [3] : They can manage, and they still made you soup. That's being wanted.
+= Mejor querida que necesaria : Se apañan sin ti, y aun así te hicieron sopa. Eso es que te quieren.
+  < Not a condition I was trained in. Is it chronic? I hope it's chronic.
+  = Ese cuadro no lo dimos en la carrera. ¿Es crónico? Ojalá sea crónico.
+< The young one's coming about a partnership. I have a single test. If Gerald eats her CV, she's in. @gate
+= La joven viene a hablar de asociarnos. Solo hay una prueba. Si Gerardo se come su currículum, entra.
+< It's so BIG, and none of it is ill! I'm at the SEA! @voice
+= ¡Qué GRANDE es, y no le duele nada! ¡Estoy en el MAR!
+
+chapter 6
+< #5
+> Layla, that's a dog.
+= Layla, eso es un perro.
+< One animal. It's called tapering. He's only staying the day.
+= Un solo animal. Se llama retirada gradual. Solo se queda a pasar el día.
+? What have you done all day? [1]
+= ¿Qué has hecho en todo el día?
+  < Lain on my side in the sun. In a horse I'd be very concerned.
+  = Estar tumbada de lado al sol. En un caballo me preocuparía mucho.
+? And the phone? [2]
+= ¿Y el teléfono?
+  < Calls go to my partner. It's only a thing with you in it now. Much nicer.
+  = Los avisos van a mi socia. Ahora es solo un cacharro donde estás tú. Mucho mejor.
+< I have every Thursday, it seems. I'd like to spend one at a restaurant. I hear there's something after the main course.
+= Parece que libro todos los jueves. Quisiera pasar uno en un restaurante. Dicen que después del segundo traen algo más.
+? I'll bring boots, just in case. [1]
+= Llevaré botas, por si acaso.
+  < Sound instinct. Leave them at home. I mean to be useless all evening.
+  = Buen instinto. Déjalas en casa. Pienso ser inútil toda la noche.
+? Only staying for dinner [3] : I'm only staying for dinner. The way Gerald is only staying the night.
+= Solo me quedo a cenar : Yo solo me quedo a cenar. Igual que Gerardo solo se queda esta noche.
+  < Pulse 110, ears hot, off her feed. Oh dear. I know what this is.
+  = Pulso a 110, orejas calientes, inapetencia. Ay. Ya sé lo que tengo.
+< Come here, you ridiculous creature, I'm so fond of you.
+= Ven aquí, criatura absurda, que te tengo un cariño enorme.
+> Was that for the dog?
+= ¿Eso iba para el perro?
+< The dog's asleep. @voice
+= El perro está dormido.

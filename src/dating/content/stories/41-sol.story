@@ -1,0 +1,161 @@
+character 41 Sol
+open
+< Shh, everybody's asleep. I've already made you up, I hope you don't mind.
+= Shh, duermen todos. Ya te inventé una vida, espero que no te moleste.
+< You tune pianos, and you're on the run from a duchess.
+= Afinás pianos y te andás escapando de una duquesa.
+
+chapter 1
+? The duchess must never know. [2]
+= Que no se entere la duquesa.
+  < Oh, you PLAY. I'll hide you in the linen cupboard as far as the border.
+  = Ay, vos JUGÁS. Te escondo entre las sábanas limpias hasta la frontera.
+? The truth is much duller. [1]
+= La verdad es mucho más sosa.
+  < It generally is. That's why I get in first.
+  = Casi siempre. Por eso me le adelanto.
+< I'm Sol. I look after the sleeping car out of Port Alba. Thirty beds, five countries, one lamp.
+= Soy Sol. Atiendo el coche cama que sale de Puerto Alba. Treinta camas, cinco países, un farol.
+< #1
+> Who's on board tonight?
+= ¿Quién viaja esta noche?
+< In 4, a retired spy. In 9, two nuns who've won the lottery. In 12, a man carrying his brother an apology.
+= En el 4, un espía jubilado. En el 9, dos monjas que ganaron la lotería. En el 12, uno que le lleva un perdón al hermano.
+< That's the spy's bell. He needs a pillow. "A pillow." @gate
+= Ese es el timbre del espía. Quiere una almohada. «Una almohada».
+< Disaster. He talked. He sells bathroom fittings. @voice
+= Un desastre. Habló. Vende grifería.
+
+chapter 2
+< I've gone to the dining car to mourn. He was so good in Vienna.
+= Me vine al coche comedor a hacer el duelo. Con lo bien que estuvo en Viena.
+< #2
+? That's what a spy would say. [2]
+= Es lo que diría un espía.
+  < You're a great comfort. But he had samples.
+  = Sos un gran consuelo. Pero traía muestras.
+? Maybe he loves his taps. [1]
+= Igual le apasionan sus grifos.
+  < He did sort of glow. I left before it got any worse.
+  = Un poco le brillaban los ojos. Me fui antes de que empeorara.
+< My rule is never to ask. I dreamed of Europe all through school in Rosario, and then I came, and it had car parks.
+= Mi regla es no preguntar. En Rosario me pasé la secundaria soñando con Europa, y vine, y tenía estacionamientos.
+? Has nothing been as good? [1]
+= ¿Nada ha estado a la altura?
+  < One place. Because I've taken care never to go.
+  = Un solo lugar. Porque me cuidé de no ir nunca.
+? Ask me something real [3] : Break the rule once. Ask me something real.
+= Pregúntame algo de verdad : Rompe la regla una vez. Pregúntame algo de verdad.
+  < Not yet. You're the one I'd most hate to lose to bathroom fittings.
+  = Todavía no. Perderte a vos por la grifería sería lo que más me dolería.
+< Sleep a little. I'll wake you at 5:52. There's something I show nobody. @gate
+= Dormí un poco. Te despierto a las 5:52. Hay algo que no le muestro a nadie.
+< Wake up, wake up, we're slowing. Left side. We only get two minutes.
+= Despertate, dale, que frenamos. A la izquierda. Son dos minutos nada más.
+
+chapter 3
+< #3
+< Santa Orsola. One bench, one mountain, one yellow window. Nobody ever gets on or off.
+= Santa Orsola. Un banco, una montaña, una ventana amarilla. Nunca sube ni baja nadie.
+> Who lives behind the window?
+= ¿Quién vive tras esa ventana?
+< Aurelio. A widowed astronomer. He's just going to bed, and he has a spare room with a blue quilt, for me.
+= Aurelio. Un astrónomo viudo. Justo se está por acostar, y tiene un cuartito con una colcha azul, para mí.
+< Six hundred mornings I've lived there. I keep bees. I'm much calmer.
+= Hace seiscientas mañanas que vivo ahí. Tengo abejas. Soy mucho más tranquila.
+? Just put one foot down. [2]
+= Baja solo un pie.
+  < Every day I mean to. And every day I think: what if it smells of drains?
+  = Todos los días lo pienso. Y todos los días digo: ¿y si huele a cloaca?
+? Is there room for a piano? [2]
+= ¿Cabe un piano?
+  < In the barn. I put it there on Tuesday. You come on weekends.
+  = En el granero. Lo puse el martes. Vos venís los fines de semana.
+< Oh, somebody's by the bench. That's new. She's dropped a glove and not noticed. It's only three steps. @gate
+= Uy, hay alguien junto al banco. Eso es nuevo. Se le cayó un guante y no se dio cuenta. Son tres pasitos.
+< Do you know, I'd never seen my train from behind.
+= ¿Sabés que nunca había visto mi tren de atrás?
+
+chapter 4
+< #4
+? It LEFT? [1]
+= ¿Se ha IDO?
+  < Very punctually. I've rung the guard. The nuns are doing the breakfasts.
+  = Puntualísimo. Ya avisé al guarda. Los desayunos los sirven las monjas.
+? Sol, you got off! [2]
+= ¡Sol, te has bajado!
+  < By accident! It doesn't count! The ground keeps not moving, it's horrible.
+  = ¡Sin querer! ¡No vale! El piso no para de quedarse quieto, es horrible.
+< Next one's tomorrow. And it's all wrong. The mountain has a quarry in its back. There's a tyre shop.
+= El próximo pasa mañana. Y está todo mal. La montaña tiene una cantera en la espalda. Hay una gomería.
+> And the yellow window?
+= ¿Y la ventana amarilla?
+< The glove is going towards it. She's got a key. That's Aurelio's door, señora. She's waving me in. @gate
+= La del guante va para allá. Tiene llave. Esa es la puerta de Aurelio, señora. Me hace señas de que pase.
+< There's no astronomer. There's an oven and a woman named Berta. She said, "So you've left the Count at last."
+= No hay astrónomo. Hay un horno y una tal Berta. Me dijo: «Así que por fin dejaste al conde».
+
+chapter 5
+> What Count?
+= ¿Qué conde?
+< She's watched me for six hundred mornings. I'm Natasha, a ballerina with a ruined ankle. I can never go home.
+= Hace seiscientas mañanas que me mira. Soy Natasha, una bailarina con el tobillo roto. No puedo volver a mi patria.
+< I had to tell her that I fold sheets. I watched Natasha die in her eyes. I was the bathroom fittings.
+= Le tuve que decir que doblo sábanas. Vi cómo Natasha se le moría en los ojos. La grifería era yo.
+? What did she do? [1]
+= ¿Y qué hizo?
+  < Blew her nose. Then she said, "Well, how do you fold the fitted ones?" And she meant it.
+  = Se sonó la nariz. Después dijo: «¿Y las de elástico cómo se doblan?». Y le interesaba en serio.
+? I prefer Sol [3] : Natasha never woke me up to show me a window. I prefer Sol.
+= Prefiero a Sol : Natasha nunca me despertó para enseñarme una ventana. Prefiero a Sol.
+  < Berta said nearly that. I'm not used to winning against somebody with a Count.
+  = Berta dijo casi lo mismo. No estoy acostumbrada a ganarle a una que tiene conde.
+< So I broke my rule, and asked her one thing. Then about ninety.
+= Así que rompí la regla y le pregunté una cosa. Después, como noventa.
+? Why is the window yellow? [2]
+= ¿Por qué es amarilla la ventana?
+  < The bakery's at the back. She doesn't need that lamp at all. She lights it for the ballerina.
+  = La cuadra está al fondo. Esa lámpara no le hace falta. La prende para la bailarina.
+? Did she drop it on purpose? [2]
+= ¿Tiró el guante aposta?
+  < It's JUNE. She had to go up to the attic to find one.
+  = Estamos en JUNIO. Tuvo que subir al altillo a buscar uno.
+< She drove a quarry lorry for twenty years. She's scared of geese. I could never have made her up, I'm not good enough.
+= Manejó veinte años un camión de la cantera. Les tiene miedo a los gansos. Yo no la podría haber inventado, no me da el talento.
+< We knead at three, so I'm off to her spare room. I don't dare look at the quilt. @gate
+= Amasamos a las tres, así que me voy a su cuartito. No me animo a mirar la colcha.
+< It was orange. It was hideous. I slept like a stone, in a bed that went nowhere. @voice
+= Era naranja. Era espantosa. Dormí como un tronco, en una cama que no iba a ningún lado.
+
+chapter 6
+< My first loaf, wrapped for the journey. She's going to hand one up every morning at 5:52.
+= Mi primer pan, envuelto para el viaje. Me va a alcanzar uno todas las mañanas a las 5:52.
+< #5
+? Do you miss Aurelio? [1]
+= ¿Echas de menos a Aurelio?
+  < We've married him to Natasha. They're very happy and we don't visit.
+  = Lo casamos con Natasha. Son muy felices y no los visitamos.
+? Did it smell of drains? [2]
+= ¿Olía a cloaca?
+  < A bit! And of aniseed. In two years I'd never thought to give it a smell of aniseed.
+  = ¡Un poco! Y a anís. En dos años jamás se me ocurrió ponerle olor a anís.
+< Now the hard one. You don't tune pianos, do you?
+= Ahora viene lo difícil. Vos no afinás pianos, ¿no?
+? There's no duchess either. [1]
+= Tampoco hay duquesa.
+  < Poor woman. Well, she had a good run. And look, I still want to know.
+  = Pobre mujer. Bueno, tuvo su época. Y mirá, igual quiero saber.
+? I might be car parks. [2]
+= Igual soy un aparcamiento.
+  < Then I want to hear about every level.
+  = Entonces contame de cada piso.
+? Come and find out [3] : Get off the train and find out. I'll drop a glove.
+= Baja y averígualo : Bájate del tren y averígualo. Dejaré caer un guante.
+  < Ay. That's better than anything I had you say.
+  = Ay. Eso es mejor que todo lo que te hice decir yo.
+< We get into Port Alba on Friday at six. I've taken three days off. I have ninety questions and half a loaf.
+= Llegamos a Puerto Alba el viernes a las seis. Me pedí tres días. Tengo noventa preguntas y medio pan.
+> How do you imagine it?
+= ¿Cómo te lo imaginas?
+< I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice
+= No me lo imagino. Me está costando un montón. Vení tal cual sos, que quiero la sorpresa.

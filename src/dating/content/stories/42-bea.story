@@ -1,0 +1,163 @@
+character 42 Bea
+open
+< Ladies and gentlemen, all the way from the internet, put your hands together for... YOU!
+= Señoras y señores, en directo desde internet, un fuerte aplauso para... ¡TI!
+< I'm Bea, I'll be your host. Mind the cable.
+= Soy Bea, tu presentadora de esta noche. Ojo con el cable.
+
+chapter 1
+< I can tell anybody's karaoke song from how they come through a door. So, come in!
+= Le adivino a cualquiera su canción de karaoke por cómo cruza una puerta. Así que ¡pasa!
+? I slip in along the wall. [1]
+= Entro pegándome a la pared.
+  < Power ballad. The quiet ones always end up on their knees. Number 4471!
+  = Baladón. La gente callada siempre acaba de rodillas. ¡La 4471!
+? I push. It says pull. [2]
+= Empujo. Pone «tirar».
+  < Disco! You'll miss the first line and own the rest. Number 2090!
+  = ¡Disco! Entrarás tarde y luego arrasarás. ¡La 2090!
+? I walk straight up to you [3] : I walk straight up to the host.
+= Voy directamente a ti : Voy directamente hacia la presentadora.
+  < Ooh, a DUET person. Dangerous. I'll, um, find you somebody.
+  = Uy, lo tuyo es el DUETO. Peligro. Ya te, ejem, buscaré a alguien.
+< It's up on the screen. I am never wrong.
+= Ya la tienes en pantalla. No fallo nunca.
+< #1
+> And what's your song?
+= ¿Y tu canción cuál es?
+< What a great question from table one! And now, a short break! @gate
+= ¡Qué gran pregunta de la mesa uno! ¡Y ahora, una breve pausa!
+< Bar's closed, I'm on the roof. No microphone. This is my small voice. @voice
+= Ya he cerrado, estoy en la azotea. Sin micro. Esta es mi voz pequeña.
+
+chapter 2
+< #2
+< We're six kids. Two in opera, two on cruise ships, one is the voice of a famous yoghurt. And I can't sing.
+= Somos seis hermanos. Dos en la ópera, dos en cruceros, una es la voz de un yogur famoso. Y yo no sé cantar.
+? Everybody can sing a bit. [1]
+= Todo el mundo canta un poco.
+  < I hummed once in the cellar and Mama called a plumber.
+  = Una vez tarareé en el sótano y mamá llamó al fontanero.
+? Does your family mind? [2]
+= ¿Y a tu familia le importa?
+  < They'd be lovely about it. That's what I couldn't stand.
+  = Serían un encanto. Eso es lo que no soportaría.
+< They don't know. I've mimed since I was seven. I stand at the back, next to Papa, and do the eyebrows.
+= No lo saben. Hago playback desde los siete. Me pongo detrás, al lado de papá, y muevo mucho las cejas.
+< But it's their thirtieth anniversary next month. And Mama wants a song from each of us. One. At. A. Time.
+= Pero el mes que viene cumplen treinta años de casados. Y mamá quiere una canción de cada hijo. De. Uno. En. Uno.
+? Fake a sore throat. [1]
+= Finge una afonía.
+  < Used it at three weddings. My tonsils have been out twice.
+  = Ya la usé en tres bodas. Me han quitado las amígdalas dos veces.
+? Do you want to sing? [2]
+= ¿Tú quieres cantar?
+  < So much. I hand that thing to people all night and it comes back warm.
+  = Muchísimo. Me paso la noche dándole el micro a la gente, y vuelve calentito.
+< So I've booked Madame Orlova, who once taught a footballer. Wish her luck! @gate
+= Así que he llamado a madame Orlova, que una vez enseñó a un futbolista. ¡Deséale suerte!
+< Lesson one! She played a note and I sang it. She looked under the piano.
+= ¡Primera clase! Ha tocado una nota y yo la he cantado. Ha mirado debajo del piano.
+
+chapter 3
+< And here's lesson nine, hearing myself played back.
+= Y esta es la novena, oyéndome grabada.
+< #3
+> Any progress?
+= ¿Algún avance?
+< She gave me my money back. And then a bit of her own.
+= Me ha devuelto el dinero. Y luego ha puesto un poco del suyo.
+< She says it's how I'm wired, like being colour-blind. She says it runs in families. Ha! Not in mine.
+= Dice que es de fábrica, como el daltonismo. Que suele ser de familia. ¡Ja! De la mía, no.
+? Send me the recording [3] : Send me the recording. I want to hear you, not the notes.
+= Mándame la grabación : Mándame la grabación. Quiero oírte a ti, no las notas.
+  < Nobody's ever REQUESTED me. No. You have neighbours. But I'm keeping the slip.
+  = Nunca me habían PEDIDO. No. Tienes vecinos. Pero me guardo el papelito.
+? What do you tell bad singers? [2]
+= ¿Qué dices a quien canta mal?
+  < That they're my favourites, because they mean it. That's different. That's customers.
+  = Que es mi favorito, porque lo siente. Pero es distinto. Es un cliente.
+< Bea has left the competition. I'll do the slide show. Off to the attic for old photos. @gate
+= Bea abandona el concurso. Haré el pase de diapositivas. Subo al desván a por fotos viejas.
+< Stop everything. I found a record. The kind you made in a booth. "For Luz, from Ernesto. Cebu."
+= Que pare todo. He encontrado un disco. De los que se grababan en cabina. «Para Luz, de Ernesto. Cebú».
+
+chapter 4
+< #4
+< It's THE serenade. The one that won Mama. Family legend says the whole street came out.
+= Es LA serenata. La que conquistó a mamá. Cuenta la leyenda que salió toda la calle.
+> Play it!
+= ¡Ponlo!
+< I did. I know why the street came out.
+= Ya lo he puesto. Ya sé por qué salió la calle.
+< It's a goose in a drainpipe. It's MY goose. It's my exact drainpipe! @voice
+= Es un ganso en una cañería. Es MI ganso. ¡Es mi mismísima cañería!
+? Who stands next to you? [2] : Bea. Who stands next to you at the back?
+= ¿Quién se pone a tu lado? : Bea. ¿Quién se pone a tu lado, ahí detrás?
+  < Doing the eyebrows. Oh my gosh. I LEARNED the eyebrows from him.
+  = Moviendo las cejas. Ay, madre. Si las cejas las APRENDÍ de él.
+? Maybe the record's warped. [1]
+= Igual el disco está combado.
+  < The guitar's fine.
+  = La guitarra suena bien.
+< He's downstairs doing the ice. I'm going to go and hum at him. @gate
+= Está abajo, picando hielo. Voy a bajar a tararearle.
+< I did two bars. He dropped the bucket and whispered, "Anak. You too?"
+= Dos compases. Se le cayó el cubo y susurró: «Anak, hija. ¿Tú también?».
+
+chapter 5
+< Thirty years he's mimed. He stopped when the babies turned out in tune. Each of us thought the other was the alto.
+= Treinta años de playback. Lo dejó cuando los críos le salieron afinados. Cada uno creía que el otro hacía la segunda voz.
+? And yet she married him. [2]
+= Y aun así se casó con él.
+  < He thinks it was pity. He thinks she's politely forgotten.
+  = Él cree que por lástima. Y que ella, por educación, lo ha olvidado.
+? Your turn: pick his song [3] : You're never wrong. A man and his daughter come through a door. What's their song?
+= Adivina vuestra canción : Tú no fallas nunca. Un hombre y su hija cruzan una puerta. ¿Cuál es su canción?
+  < Oh, that's cheating. It's the serenade. Second verse is mine. I can SEE it.
+  = Ay, eso es trampa. Es la serenata. La segunda estrofa es mía. Lo estoy VIENDO.
+< We're doing it. Together. We've rehearsed in the car wash, where it can't hurt anybody.
+= Vamos a hacerlo. Juntos. Hemos ensayado en el túnel de lavado, donde no hay víctimas.
+< It's tonight. The yoghurt just got a standing ovation. We're next, and there's nobody to announce ME.
+= Es esta noche. La del yogur acaba de poner al público en pie. Nos toca, y a MÍ no hay quien me presente.
+? Ladies and gentlemen: BEA! [2]
+= Señoras y señores: ¡BEA!
+  < So that's what it does to your legs. Okay. OKAY.
+  = Conque esto es lo que les hace a las piernas. Vale. VALE.
+? Mind the cable. [1]
+= Ojo con el cable.
+  < Best advice in show business.
+  = El mejor consejo del mundo del espectáculo.
+< Papa's holding my hand. His is worse. Here's the intro! @gate
+= Papá me da la mano. La suya suda más. ¡Entra la música!
+< ELEVEN POINTS! Out of a hundred! The machine gives you ten for switching it on!
+= ¡ONCE PUNTOS! ¡Sobre cien! ¡La máquina te da diez por encenderla!
+
+chapter 6
+< #5
+> What did your mother say?
+= ¿Qué ha dicho tu madre?
+< She stood on a chair, mascara everywhere, and yelled, "THERE he is. Thirty years I've waited for that horrible noise."
+= Se subió a una silla, con el rímel corrido, y gritó: «AHÍ está. Treinta años esperando ese ruido espantoso».
+? She missed it! [1]
+= ¡Lo echaba de menos!
+  < Four boys sang under her window. She says only one had anything to lose.
+  = Cuatro chicos le cantaron bajo la ventana. Dice que solo uno se jugaba algo.
+? And what about you? [2]
+= ¿Y de ti?
+  < She's always known. She said, "I had five for the choir. You I had to sound like him."
+  = Siempre lo supo. Me dijo: «Cinco los tuve para el coro. A ti, para que sonaras a él».
+< And now, our last number. Thursday, after closing, one table, one candle. In my family we serenade. You've been warned.
+= Y ahora, el último número. El jueves, tras el cierre, una mesa, una vela. En mi familia se dan serenatas. Quien avisa...
+? I'll warn the plumber. [1]
+= Avisaré al fontanero.
+  < Heckler at table one! Free drink for the heckler.
+  = ¡Me abuchean en la mesa uno! Una copa gratis para esa mesa.
+? Put out two microphones [3] : Put out two microphones. Let's go for twelve points.
+= Saca dos micros : Saca dos micros. Vamos a por los doce puntos.
+  < Twelve! Such ambition! I may have to marry into it.
+  = ¡Doce! ¡Qué ambición! Así empezaron mis padres.
+> You never told me your song.
+= Al final no me dijiste tu canción.
+< All of them, it turns out. You've been a wonderful audience. You've been my favourite. Good night! @voice
+= Resulta que todas. Has sido un público maravilloso. Mi público favorito. ¡Buenas noches!
