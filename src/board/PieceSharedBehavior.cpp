@@ -134,6 +134,18 @@ bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
   return levelTarget && levelTarget->SceneNode() && level.IsPlaying() && !level.IsRunningPostLevelCompleteSequence();
 }
 
+Vec3 PieceSharedBehavior::WindUp(Node& node, Vec3 target, float fromScale) {
+  constexpr float kSeconds = 0.22f;
+  constexpr float kDistance = 1.45f;
+  const Vec3 place = node.WorldPosition().Flat();
+  const Vec3 away = place - target;
+  const Vec3 start = place + away * (kDistance / std::max(away.Length(), 0.001f));
+  Tween::Move(node, start, kSeconds).By(Ease::InOutQuad);
+  node.SetScale(fromScale);
+  Tween::Scale(node, 1.1f, kSeconds).By(Ease::InQuad);
+  return start;
+}
+
 // Pieces from the two halves of the board come from two sides.
 Bezier PieceSharedBehavior::FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
   const WhorlBoard& board = ILevel::Current().Board();
@@ -155,18 +167,10 @@ void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float ext
   MoveToSortingLayer(SortingLayer::UI2);
   MoveToOrderInLayer(collected.Count() * 20);
 
-  constexpr float kWindUpSeconds = 0.22f;
-  constexpr float kWindUpDistance = 1.45f;
   constexpr float kStartAfter = 0.27f;
   Node& node = Owner();
-  const Vec3 place = node.WorldPosition().Flat();
   const Vec3 target = levelTarget->SceneNode()->WorldPosition().Flat();
-  const Vec3 away = place - target;
-  const Vec3 start = place + away * (kWindUpDistance / std::max(away.Length(), 0.001f));
-  Tween::Move(node, start, kWindUpSeconds).By(Ease::InOutQuad);
-  node.SetScale(0.9f);
-  Tween::Scale(node, 1.1f, kWindUpSeconds).By(Ease::InQuad);
-
+  const Vec3 start = WindUp(node, target, 0.9f);
   Tween::Scale(node, 0.85f, seconds).By(Ease::InCubic).After(kStartAfter);
   Tween::Along(node, FlightPath(start, target, piece->Position()), seconds)
       .By(Ease::InQuad)

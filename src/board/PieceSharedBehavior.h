@@ -66,6 +66,8 @@ class PieceSharedBehavior : public StagioBaseComponent {
   virtual void DestroyPiece();                 // back to its pool; frees what it still holds
   void StartDelayedDestroyPiece(float delay);
 
+  // How flights to the header begin: the node backs away from the target and grows. Answers where it comes to be.
+  static Vec3 WindUp(Node& node, Vec3 target, float fromScale);
   // The curve of everything that flies from a piece on `cell`: out to the side, and in from below.
   static Bezier FlightPath(Vec3 start, Vec3 end, BoardPosition cell);
 

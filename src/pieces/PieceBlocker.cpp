@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "board/BoardProcessor.h"
+#include "board/PieceCollectManager.h"
 #include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
@@ -214,6 +215,16 @@ Steplet PieceBlockerBehaviour::CollectAtEndOfFrame() {
   Blocker().SetIsLocked(false);
   square.RemoveLock();
   level.BoardProcessor().ResumeBoardProcessing();
+}
+
+Steplet PieceBlockerBehaviour::DelayedFlyToTarget(double seconds, std::string targetTag) {
+  ILevel& level = ILevel::Current();
+  co_await Seconds(seconds);
+  co_await Until([&level] { return level.IsPlaying(); });
+  LeaveBoard();
+  Score();
+  level.PieceCollectManager().Reset();
+  MovePieceToHeader(GetLevelTarget(targetTag, true), 0);
 }
 
 void PieceBlockerBehaviour::SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition) {

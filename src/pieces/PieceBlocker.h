@@ -97,6 +97,8 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   void Vanish();                             // nothing more is seen of it, and it goes back to its pool
   // For kinds that count as collected: it keeps its cell to the end of the frame, then it is scored and leaves.
   Steplet CollectAtEndOfFrame();
+  // For kinds that leave in their own time: after so long, and not in a pause, it is scored and flies to the target.
+  Steplet DelayedFlyToTarget(double seconds, std::string targetTag);
   // A piece that comes out of it, a pearl or a diamond, flies to the target in its stead. Nothing without a target.
   void SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition);
 

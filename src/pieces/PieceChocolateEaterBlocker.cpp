@@ -1,16 +1,12 @@
 #include "pieces/PieceChocolateEaterBlocker.h"
 
-#include "board/PieceCollectManager.h"
 #include "engine/base/Chance.h"
-#include "pieces/PieceEffectBehavior.h"
 
 namespace Corvana::Casual {
 
 class PieceChocolateEaterBlocker : public PieceComposedBlocker {
  public:
-  PieceChocolateEaterBlocker(std::string tag, Node* sceneNode) : PieceComposedBlocker(std::move(tag), sceneNode) {
-    SetType("blocker");
-  }
+  using PieceComposedBlocker::PieceComposedBlocker;
   int Points() const override { return 1000; }
 };
 
@@ -62,21 +58,11 @@ void PieceChocolateEaterBlockerBehavior::PlayEatAnimation() {
 }
 
 Steplet PieceChocolateEaterBlockerBehavior::DelayedCollectAlien() {
-  ILevel& level = ILevel::Current();
   co_await EndOfFrame();
-  co_await Seconds(0.8);
-  while (!level.IsPlaying()) co_await EndOfFrame();
-  Score();
-  LeaveBoard();
-  level.PieceCollectManager().Reset();
-  MovePieceToHeader(GetLevelTarget("chocolateEater", true), 0);
+  co_await DelayedFlyToTarget(0.8, "chocolateEater");
 }
 
 // --- Its looks -------------------------------------------------------------------------------------------------------
-
-void PieceChocolateEaterBlockerBehavior::DissolvePiece() {
-  PieceEffectBehavior::Explode("cubePieceExplodeFX", Owner().WorldPosition(), 5);
-}
 
 void PieceChocolateEaterBlockerBehavior::Bounce() {
   ILevel::Current().PlaySound("sfx-ingame-mech-teddy-large-falls");

@@ -21,8 +21,7 @@ class PieceChocolateEaterBlockerBehavior : public PieceComposedBlockerBehaviour 
   void PlayEatAnimation();
   bool CanCharge() const { return currentCharge < kTargetCharge; }
   int GetCurrentCharge() const { return currentCharge; }
-  void ResetCharge();    // a full one is empty again
-  void DissolvePiece();  // bursts as a cube does
+  void ResetCharge();  // a full one is empty again
 
   void SetPiece(PieceWhorl& newPiece) override;
   void OnHit(const Hit&, float) override {}

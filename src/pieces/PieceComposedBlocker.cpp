@@ -6,6 +6,7 @@
 #include "board/WhorlBoard.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "pieces/PieceEffectBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -52,6 +53,7 @@ const bool kPartsAreAdded = [] {
 // --- The main piece --------------------------------------------------------------------------------------------------
 
 PieceComposedBlocker::PieceComposedBlocker(std::string tag, Node* sceneNode) : PieceBlocker(std::move(tag), sceneNode) {
+  SetType("blocker");
   holdsItsCell = true;
   SetPositionComposed({0, 0});
 }
@@ -71,6 +73,10 @@ void PieceComposedBlocker::RemoveParts() {
 
 std::string PieceComposedBlocker::FactoryTag() const { FailToWriteState(*this); }
 
+void PieceComposedBlockerBehaviour::DissolvePiece() {
+  PieceEffectBehavior::Explode("cubePieceExplodeFX", Owner().WorldPosition(), 5);
+}
+
 void PieceComposedBlockerBehaviour::LeaveBoard() {
   Composed().RemoveParts();
   PieceBlockerBehaviour::LeaveBoard();
@@ -80,6 +86,7 @@ void PieceComposedBlockerBehaviour::LeaveBoard() {
 
 void PieceComposedBlockerPart::SetUp(const PieceTag& tag) {
   PieceBlocker::SetUp(tag);
+  SetType("blocker");
   SetPositionComposed({tag.part > 2 ? -1 : 0, tag.part == 3 ? 0 : 1});
   mainComposedPiece = nullptr;
   isAttachedToMainPiece = false;

@@ -4,9 +4,10 @@
 //   main  2      "largeSafe-1" "largeSafe-2"
 //    3    4      "largeSafe-3" "largeSafe-4"
 //
-// A kind writes only its main piece, from PieceComposedBlocker, and a view from PieceComposedBlockerBehaviour. The
-// parts of all kinds are one class: they find their main piece when the board is set up, pass every hit on to it, hold
-// their cells if it holds its own, fall with it, and leave the board with it.
+// A kind writes only its main piece, from PieceComposedBlocker, and a view from PieceComposedBlockerBehaviour, or, if
+// hits wear it down, from their heirs in PieceHitCountingBlocker.h. The parts of all kinds are one class: they find
+// their main piece when the board is set up, pass every hit on to it, hold their cells if it holds its own, fall with
+// it, and leave the board with it.
 #pragma once
 
 #include "pieces/PieceBlocker.h"
@@ -47,6 +48,7 @@ class PieceComposedBlockerPart : public PieceBlocker {
 class PieceComposedBlockerBehaviour : public PieceBlockerBehaviour {
  public:
   PieceComposedBlocker& Composed() const { return static_cast<PieceComposedBlocker&>(Blocker()); }
+  void DissolvePiece();  // the burst of a cube, on the main piece
 
  protected:
   void LeaveBoard() override;  // with its parts

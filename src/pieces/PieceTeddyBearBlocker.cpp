@@ -1,6 +1,5 @@
 // A teddy bear that wants to get home. Nothing can strike it; it falls with the others until it lands on one of the two
 // lowest rows, and from there it flies to its target.
-#include "board/PieceCollectManager.h"
 #include "board/WhorlBoard.h"
 #include "pieces/PieceBlocker.h"
 
@@ -26,7 +25,6 @@ class PieceTeddyBearBlockerBehavior : public PieceBlockerBehaviour {
   void OnMoveCompleted(PieceWhorl& piece) override;
 
  private:
-  Steplet Collect();
   Steplet IdleLater();
 
   StepletHandle idle;
@@ -66,19 +64,8 @@ void PieceTeddyBearBlockerBehavior::OnMoveCompleted(PieceWhorl& piece) {
   if (!hasFallen || piece.Row() > kHomeRow || piece.isWaitingToBeRecycled) return;
   piece.isWaitingToBeRecycled = true;
   LockLevelUntilCollected();
-  StartSteplet(Collect());
-}
-
-Steplet PieceTeddyBearBlockerBehavior::Collect() {
-  ILevel& level = ILevel::Current();
-  level.PlaySound("sfx-ingame-mech-teddy-free");
-  co_await Seconds(0.5);
-  co_await Until([&level] { return level.IsPlaying(); });
-
-  LeaveBoard();
-  Score();
-  level.PieceCollectManager().Reset();
-  MovePieceToHeader(GetLevelTarget("teddy", true), 0);
+  ILevel::Current().PlaySound("sfx-ingame-mech-teddy-free");
+  StartSteplet(DelayedFlyToTarget(0.5, "teddy"));
 }
 
 const PieceKind& kTeddyBear = PieceKind::Add<PieceTeddyBearBlocker>(

@@ -172,6 +172,13 @@ const KindTrial kKindTrials[] = {
     {"Wall", "chocolate", "choco-3 crateBlocker choco-2-1"},
 
     // --- Two by two cells
+    {"FiveBalloons", "fiveBalloons", "fiveBalloons-1 fiveBalloons-2, fiveBalloons-3 fiveBalloons-4"},
+    {"Gallery", "targetGallery", "targetGallery-1 targetGallery-2, targetGallery-3 targetGallery-4"},
+    {"LargePlant", "largePlant", "largePlant-1 largePlant-2, largePlant-3 largePlant-4"},
+    {"LargeSafe", "largeSafe", "largeSafe-1 largeSafe-2, largeSafe-3 largeSafe-4"},
+    {"LargeTeddy", "largeTeddy",
+     "largeTeddy-1 largeTeddy-2 ., largeTeddy-3 largeTeddy-4 .,"
+     ". largeTeddy-1 largeTeddy-2, . largeTeddy-3 largeTeddy-4"},
 
     // --- Those that act
     {"BatteryBunny", "batteryBunny", "batteryBunnyMechanic_Left . . . . . batteryBunnyMechanic_Right"},
@@ -179,7 +186,15 @@ const KindTrial kKindTrials[] = {
     {"Bunny", "bunny", "bunnyMechanic_Right bunnyMechanic_Right . bunnyMechanic_Left chain-bunnyMechanic_Left"},
     {"Eater", "chocolateEater",
      "chocolateBox . chocolateEater-1 chocolateEater-2 . chocolateBox, . . chocolateEater-3 chocolateEater-4 . ."},
+    {"Generator", "generator 8", "generator . chain-speaker"},
     {"Heart", "breakableHeart", "breakableHeart breakableHeart . breakableHeart"},
+
+    // --- All that move or change the board, together
+    {"Crowd", "bunny\ntarget batteryBunny",
+     "bunnyMechanic_Right . . largeTeddy-1 largeTeddy-2 . batteryBunnyMechanic_Left bunnyMechanic_Left,"
+     ". breakableHeart . largeTeddy-3 largeTeddy-4 . breakableHeart .,"
+     "chocolateEater-1 chocolateEater-2 . bunnyMechanic_Right . . . .,"
+     "chocolateEater-3 chocolateEater-4 chocolateBox . . chocolateBox . grow"},
 };
 INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials),
                          [](const auto& info) { return info.param.name; });

@@ -4,7 +4,7 @@
 #include <cstdlib>
 #include <map>
 
-#include "pieces/PieceBlocker.h"
+#include "pieces/PieceHitCountingBlocker.h"
 
 namespace Corvana::Casual {
 
@@ -17,7 +17,17 @@ constexpr double kOtherBlocker = 0.6;  // it is in the way
 constexpr double kStepDown = 3;        // of a teddy
 constexpr double kRocket = 2.5, kBomb = 4.5, kLightning = 7;
 
+// What covers several cells is one thing to the eye.
+const PieceWhorl* WholeOf(const PieceWhorl* piece) {
+  return piece && piece->IsComposedPiece() ? piece->GetPieceComposition().front() : piece;
+}
+
+bool IsTeddy(const PieceWhorl& piece) { return piece.TagStartsWith("teddy") || piece.TagStartsWith("largeTeddy"); }
+
 bool Yields(const PieceBlocker& blocker, const Hit& groupBeside) {
+  if (const auto* large = dynamic_cast<const PieceHitCountingBlockerBehaviour*>(blocker.SharedBehavior())) {
+    return large->IsDamagedBy(groupBeside);
+  }
   for (const char* kind : {"teddy", "safe", "ufo"}) {
     if (blocker.TagStartsWith(kind)) return false;
   }
@@ -38,7 +48,7 @@ class Look {
       for (const BoardPosition p : {position.Above(), position.Below(), position.Left(), position.Right()}) {
         if (group.Contains(p) || std::find(beside.begin(), beside.end(), p) != beside.end()) continue;
         beside.push_back(p);
-        const auto* blocker = dynamic_cast<const PieceBlocker*>(board.GetPiece(p));
+        const auto* blocker = dynamic_cast<const PieceBlocker*>(WholeOf(board.GetPiece(p)));
         if (blocker && Yields(*blocker, group)) Take(p);
       }
     }
@@ -86,10 +96,10 @@ class Look {
   }
 
   void Take(BoardPosition position) {
-    const PieceWhorl* piece = board.GetPiece(position);
+    const PieceWhorl* piece = WholeOf(board.GetPiece(position));
     if (!piece || std::find(taken.begin(), taken.end(), piece) != taken.end()) return;
     taken.push_back(piece);
-    if (piece->Tag() == "teddyBearBlocker") return;
+    if (IsTeddy(*piece)) return;
     if (piece->TagStartsWith("cube")) {
       worth += Counts(std::to_string(piece->PieceColor())) ? 1 : kOtherCube;
     } else if (piece->TagStartsWith("special")) {
@@ -102,7 +112,7 @@ class Look {
     if (const SquareWhorl* square = board.GetSquare(position); Counts(square->Tag())) worth += kBlocker;
     for (BoardPosition above = position.Above(); above.row < board.Rows(); above = above.Above()) {
       const PieceWhorl* higher = board.GetPiece(above);
-      if (higher && higher->Tag() == "teddyBearBlocker") worth += kStepDown;
+      if (higher && IsTeddy(*higher)) worth += higher->IsComposedPiece() ? kStepDown / 2 : kStepDown;
     }
   }
 
