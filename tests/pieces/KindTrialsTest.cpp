@@ -191,10 +191,10 @@ const KindTrial kKindTrials[] = {
 
     // --- All that move or change the board, together
     {"Crowd", "bunny\ntarget batteryBunny",
-     "bunnyMechanic_Right . . largeTeddy-1 largeTeddy-2 . batteryBunnyMechanic_Left bunnyMechanic_Left,"
-     ". breakableHeart . largeTeddy-3 largeTeddy-4 . breakableHeart .,"
-     "chocolateEater-1 chocolateEater-2 . bunnyMechanic_Right . . . .,"
-     "chocolateEater-3 chocolateEater-4 chocolateBox . . chocolateBox . grow"},
+     "largeTeddy-1 largeTeddy-2 . chocolateBox chocolateBox breakableHeart largeTeddy-1 largeTeddy-2,"
+     "largeTeddy-3 largeTeddy-4 bunnyMechanic_Left chocolateEater-1 chocolateEater-2 . largeTeddy-3 largeTeddy-4,"
+     ". . batteryBunnyMechanic_Left chocolateEater-3 chocolateEater-4 bunnyMechanic_Right . .,"
+     ". . breakableHeart grow . bunnyMechanic_Right . ."},
 };
 INSTANTIATE_TEST_SUITE_P(, KindTrialsTest, testing::ValuesIn(kKindTrials),
                          [](const auto& info) { return info.param.name; });

@@ -14,7 +14,7 @@ void StateLevelFinishExecuteSpecials::UpdateState(IStateMachine& stateMachine) {
   const std::vector<PieceWhorl*> specials = FindSpecials();
   if (!specials.empty()) {
     Execute(*specials[static_cast<size_t>(level.Random().Next(static_cast<int32_t>(specials.size())))]);
-  } else if (level.BoardProcessor().ProcessingIsCompleted()) {
+  } else if (level.BoardProcessor().ProcessingIsCompleted() && !level.IsLocked()) {  // a teddy may be on its way
     stateMachine.ChangeState(std::make_shared<StateLevelFinishScreenPostLevel>());
   }
 }
