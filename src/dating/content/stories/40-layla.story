@@ -59,6 +59,16 @@ chapter 3
 < #3
 < Mrs. Oduya's hen "seemed distant".
 = La gallina de la señora Oduya «estaba distante».
+? And is she? [1]
+= ¿Y lo está?
+  < She's a hen. There's nobody in there to be close to.
+  = Es una gallina. Ahí dentro no hay con quién intimar.
+? Perhaps she needs a day off. [2]
+= Igual necesita un día libre.
+  < Very subtle. I've been kicked by subtler mules.
+  = Muy sutil. Me han coceado mulas más sutiles.
+< She brought her round at six, with a cake, and stayed two hours. So much for breakfast.
+= Me la trajo a las seis, con un bizcocho, y se quedó dos horas. Adiós, desayuno.
 ? You could say no. [1]
 = Podrías decir que no.
   < I say it all day to Gerald. I've seen no evidence that it does anything.

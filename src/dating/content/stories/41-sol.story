@@ -21,6 +21,14 @@ chapter 1
 = ¿Quién viaja esta noche?
 < In 4, a retired spy. In 9, two nuns who've won the lottery. In 12, a man carrying his brother an apology.
 = En el 4, un espía jubilado. En el 9, dos monjas que ganaron la lotería. En el 12, uno que le lleva un perdón al hermano.
+? How can you tell he's a spy? [1]
+= ¿Cómo sabes que es espía?
+  < He has a completely ordinary face. Nobody gets that by accident.
+  = Tiene una cara completamente común. Eso no le sale a nadie de casualidad.
+? Will the brother forgive him? [2]
+= ¿Y el hermano lo perdonará?
+  < At the door, before he's got his hat off. I cried about it all through the tunnel.
+  = En la puerta, antes de que se saque el sombrero. Lloré todo el túnel.
 < That's the spy's bell. He needs a pillow. "A pillow." @gate
 = Ese es el timbre del espía. Quiere una almohada. «Una almohada».
 < Disaster. He talked. He sells bathroom fittings. @voice

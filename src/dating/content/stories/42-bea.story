@@ -18,10 +18,20 @@ chapter 1
   = ¡Disco! Entrarás tarde y luego arrasarás. ¡La 2090!
 ? I walk straight up to you [3] : I walk straight up to the host.
 = Voy directamente a ti : Voy directamente hacia la presentadora.
-  < Ooh, a DUET person. Dangerous. I'll, um, find you somebody.
-  = Uy, lo tuyo es el DUETO. Peligro. Ya te, ejem, buscaré a alguien.
-< It's up on the screen. I am never wrong.
-= Ya la tienes en pantalla. No fallo nunca.
+  < Ooh, a DUET person. Dangerous. Number 1122, and I'll, um, find you somebody.
+  = Uy, lo tuyo es el DUETO. Peligro. La 1122, y ya te, ejem, buscaré a alguien.
+< House rules: no booing, no eight-minute songs, and the worse you are, the louder we clap.
+= Normas de la casa: no se abuchea, nada de temas de ocho minutos, y cuanto peor lo hagas, más aplaudimos.
+? Prepare to clap very loudly. [2]
+= Pues vais a aplaudir mucho.
+  < My favourite kind! Honestly, I don't know where you people find the nerve.
+  = ¡Así me gusta! De verdad, no sé de dónde sacáis el valor.
+? I only sing in the shower. [1]
+= Yo solo canto en la ducha.
+  < We have a button for that. It's called Echo 3. Bring your own towel.
+  = Tenemos un botón para eso. Se llama Eco 3. La toalla la pones tú.
+< Your number's up on the screen. I am never wrong.
+= Ya tienes tu número en pantalla. No fallo nunca.
 < #1
 > And what's your song?
 = ¿Y tu canción cuál es?

@@ -1,0 +1,167 @@
+character 29 Rocío
+open
+< Relax, I'm already in. Your profile was on the latch.
+= Tranqui, que ya estoy dentro. Tenías el perfil entornado.
+
+chapter 1
+< Rocío, locksmith, all hours. Professional question: where do you keep your spare key?
+= Rocío, cerrajera, veinticuatro horas. Pregunta profesional: ¿dónde guardas la llave de repuesto?
+? Under the mat. [1]
+= Debajo del felpudo.
+  < Ay, my heart. Why not leave them a sandwich as well?
+  = Ay, mi alma. Déjales también un bocadillito, ya puestos.
+? Nice try. [2]
+= Buen intento.
+  < Five pins and a deadbolt. I like a bit of work.
+  = Cinco pitones y cerrojo. Así me gusta, que me den faena.
+? With somebody I trust. [2]
+= La tiene alguien de confianza.
+  < People do that, I hear. Like skydiving.
+  = Dicen que hay gente que hace eso. Como el paracaidismo.
+< This is three a.m. yesterday. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
+= Esto es ayer a las tres de la mañana. Fuera de plano: un juez, en toalla, con una bolsita de basura.
+< #1
+> Who taught you to pick locks?
+= ¿Quién te enseñó a abrir cerraduras?
+< And the towel had ducks on it. Did I mention? Ducks. Oh dear, the phone, what a shame. @gate
+= Y la toalla era de patitos. ¿Te lo he dicho? De patitos. Uy, el teléfono, qué lástima.
+< There was no phone. I stood in the yard for a bit. You lean on a question nicely, you know that? @voice
+= No sonaba ningún teléfono. Me he ido un rato al patio. Tú haces palanca con mucho arte, ¿lo sabías?
+
+chapter 2
+< Have the tour instead. My shop. Every screw paid for, and I have the receipts.
+= Mejor te enseño la tienda. Hasta el último tornillo pagado, y tengo las facturas.
+< #2
+? Why would I want receipts? [2]
+= ¿Para qué quiero las facturas?
+  < Click. That's one pin. Habit of the family.
+  = Clic. Un pitón. Costumbre de familia.
+? It's a beautiful shop. [1]
+= Es una tienda preciosa.
+  < And you didn't push. That's how the good ones do it, damn you.
+  = Y encima no fuerzas. Así lo hacen los buenos, mal rayo te parta.
+< My father was Paco the Breeze. Best burglar in Cádiz. Never broke a thing, and he'd water your plants.
+= Mi padre era Paco el Levante. El mejor ladrón de Cádiz. Jamás rompió nada, y te regaba las macetas.
+< He swore he'd stopped. The day I got my trade diploma I kept him a seat. He was in a jeweller's, being arrested.
+= Me juró que lo había dejado. El día que me dieron el título le guardé una silla. Estaba en una joyería, dejándose detener.
+? Did you ever make it up? [1]
+= ¿Hicisteis las paces?
+  < He moved here after, to be near. I waved from the van. Some days.
+  = Luego se mudó aquí, por estar cerca. Yo lo saludaba desde la furgoneta. Algunos días.
+? You're still keeping that seat [3] : I think you're still keeping that seat.
+= Aún le guardas la silla : Me parece que todavía le estás guardando la silla.
+  < Oye. I said a tour of the SHOP.
+  = Oye. He dicho que te enseñaba la TIENDA.
+< He died in January. He left me one thing, and it's laughing at me in the back room. Later. I've a bride locked in a toilet. @gate
+= Se murió en enero. Me dejó una sola cosa, y se ríe de mí en la trastienda. Luego. Tengo una novia encerrada en un baño.
+< The bride had the bolt on herself. We had a chat. Now, meet the enemy.
+= La novia había echado el pestillo ella sola. Hemos charlado. Y ahora te presento al enemigo.
+
+chapter 3
+< Size of a shoebox, made it himself. This is me in month nine of a ninety-second job.
+= Una caja fuerte como de zapatos, hecha por él. Esta soy yo en el noveno mes de un trabajo de noventa segundos.
+< #3
+? Why not drill it? [1]
+= ¿Por qué no la taladras?
+  < And have him win? Wash your mouth out.
+  = ¿Y que gane él? Lávate esa boca.
+? What do you think is inside? [2]
+= ¿Qué crees que hay dentro?
+  < Somebody else's emeralds. Or an excuse. I'd rather the emeralds, those I can hand in.
+  = Las esmeraldas de otra. O una excusa. Prefiero las esmeraldas, que esas se devuelven.
+< I even have the key. It goes round and round. No pins, no levers, nothing to talk to. Just a second hole, for drainage.
+= Si hasta tengo la llave. Gira y gira. Ni pitones, ni gorjas, ni con quién hablar. Solo otro agujero detrás, de desagüe.
+? Drainage? In a safe? [2]
+= ¿Desagüe? ¿En una caja fuerte?
+  < Well, what else would... Nine months. Nine months, and me with a diploma.
+  = ¿Y qué va a ser, si no...? Nueve meses. Nueve meses, y yo con un título.
+? Maybe it isn't a one-person job. [2]
+= Igual no es cosa de una sola.
+  < Everything's a one-person job if you're stubborn en... Hang on. Give me the torch.
+  = Todo es cosa de una si una es lo bastante cabez... Espera. Trae la linterna.
+< It's a keyhole. Two keys, far apart, four hands. And a number scratched beside it. I know that number. It's a police badge. @gate
+= Es una bocallave. Dos llaves, bien separadas, cuatro manos. Y un número grabado. Lo conozco. Es de una placa de policía.
+< Inspector Beltrán. The one who put the cuffs on him. She picked up and said, "Took you long enough."
+= La inspectora Beltrán. La que le puso las esposas. Ha descolgado y ha dicho: «Ya era hora, niña».
+
+chapter 4
+< Met her in the park. She had it round her neck, with her saints.
+= Hemos quedado en el parque. La llevaba al cuello, con sus medallas.
+< #4
+> Why would he give it to her?
+= ¿Por qué se la dio a ella?
+< Dominoes, every afternoon for ten years. She retired up here to keep an eye on him and it got out of hand.
+= Dominó, todas las tardes durante diez años. Se jubiló aquí para tenerlo vigilado y se les fue de las manos.
+< I asked what was so special in that jeweller's. I was ready for her to say he was putting something back.
+= Le he preguntado qué tenía aquella joyería. Yo esperaba que me dijera que estaba devolviendo algo.
+> And was he?
+= ¿Y era así?
+< No. He was stealing me a watch. For the diploma. The idiot didn't know any other way to say it.
+= No. Me estaba robando un reloj. Por el título. El muy idiota no sabía decirlo de otra manera.
+? You only wanted him to come. [2]
+= Tú solo querías que fuera.
+  < In a clean shirt. With empty hands. That's all it would have cost.
+  = Con una camisa limpia. Con las manos vacías. No le costaba más.
+? You can stay angry [3] : You can be furious and miss him. That one takes two keys as well.
+= Puedes seguir enfadada : Puedes estar furiosa y echarlo de menos. Eso también va con dos llaves.
+  < Click, click, click. That's all the pins, you. Don't turn it yet, I'm in a park.
+  = Clic, clic, clic. Ya has levantado todos los pitones. No gires aún, que estoy en un parque.
+< She's coming to mine on Sunday, with churros. Nobody's been upstairs since the gas man. I need to buy a second cup. @gate
+= Viene el domingo a casa, con churros. Arriba no ha subido nadie desde el del gas. Tengo que comprar otra taza.
+< She counted three. It opened like a sigh. Beautiful work, the old devil.
+= Ha contado hasta tres. Se ha abierto como un suspiro. Qué trabajo más fino, el muy sinvergüenza.
+
+chapter 5
+< #5
+> Emeralds?
+= ¿Esmeraldas?
+< Keys. Bad ones. Every key I spoiled when I was learning. He took them out of the bin. Each has a label.
+= Llaves. Malas. Todas las que estropeé cuando aprendía. Las sacaba de la basura. Cada una con su etiqueta.
+< "Her first. Opens nothing. Magnificent." @voice
+= «La primera de mi niña. No abre nada. Magnífica».
+? Read me another. [2]
+= Léeme otra.
+  < "Number 40. Nearly. She said a word of mine." I did, too.
+  = «La 40. Casi. Ha soltado un taco de los míos». Y es verdad que lo solté.
+? So he stole those too. [1]
+= O sea, que también las robó.
+  < Beltrán says bins are a grey area. She's blowing her nose on the churro paper.
+  = Dice Beltrán que la basura es un vacío legal. Se está sonando con el papel de los churros.
+< The last one's good. From my shop. He sent a neighbour in for it. And there's a receipt. Three euros. He PAID.
+= La última es buena. De mi tienda. Mandó a un vecino a por ella. Y viene con el tique. Tres euros. La PAGÓ.
+< I'm going up to the cemetery to shout at him. And water his plant. @gate
+= Me subo al cementerio a pegarle cuatro gritos. Y a regarle la maceta.
+< Told him everything. Took an hour. They'd locked the gates by then, so in a way we did a job together.
+= Se lo he dicho todo. Una hora. Ya habían cerrado la verja, así que al final hemos dado un golpe juntos.
+
+chapter 6
+? Have you forgiven him? [1]
+= ¿Lo has perdonado?
+  < It's on the latch.
+  = Lo he dejado entornado.
+? How do you feel? [2]
+= ¿Cómo te sientes?
+  < Like the judge. Out in the street in a towel. It's quite fresh, actually.
+  = Como el juez. En plena calle y en toalla. Pues se está fresquito, oye.
+< I play dominoes on Tuesdays now. The police cheat. And this morning I cut a key that nobody ordered.
+= Ahora juego al dominó los martes. La policía hace trampas. Y esta mañana he hecho una llave que no ha encargado nadie.
+< It's for my street door, and the roof. I spoiled three first. Me. My hands were going like castanets.
+= Es de mi portal, y de la azotea. Antes he estropeado tres. Yo. Tenía las manos como castañuelas.
+? I'll keep it under the mat. [1]
+= La guardaré bajo el felpudo.
+  < I'll change the lock, the door and the country.
+  = Y yo cambio de cerradura, de puerta y de país.
+? I'll still knock. [2]
+= Llamaré igualmente.
+  < I know. That's why you're getting it.
+  = Ya lo sé. Por eso te la doy.
+? I want the three bad ones [3] : Save me the three bad ones as well. I have labels.
+= Quiero las tres malas : Guárdame también las tres malas. Tengo etiquetas.
+  < Ay, no. No. That's breaking and entering, that is.
+  = Ay, no. No. Eso ya es allanamiento, criatura.
+< Saturday, on the roof, when the sun goes. Fried fish in paper. You may ask three personal questions.
+= El sábado, en la azotea, al caer el sol. Pescaíto en papel de estraza. Puedes hacer tres preguntas personales.
+> What should I bring?
+= ¿Qué llevo?
+< Nothing. Empty hands. I'll keep you a seat. @voice
+= Nada. Las manos vacías. Yo te guardo la silla.

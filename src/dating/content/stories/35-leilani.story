@@ -1,0 +1,173 @@
+character 35 Leilani
+open
+< Aloha! Are you in any difficulty? Cramp? Out of your depth at all?
+= ¡Aloha! ¿Estás en apuros? ¿Un calambre? ¿Haces pie?
+< Take your time. Even a little bit would do.
+= Piénsalo bien. Con un poquito me vale.
+
+chapter 1
+? I'm fine, thanks. [1]
+= Estoy bien, gracias.
+  < Oh. That's great. Everybody always is.
+  = Ah. Qué bien. Como todo el mundo.
+? I'm drowning in laundry. [2]
+= Me ahogo en ropa por planchar.
+  < Stay calm! Don't fight it! Swim parallel to the socks!
+  = ¡Calma! ¡No luches! ¡Nada en paralelo a los calcetines!
+? I may be getting swept away [3] : Since you said aloha, I think I'm getting swept away.
+= Creo que me arrastra algo : Desde ese aloha, creo que me está arrastrando la corriente.
+  < PHWEEET! Sorry. Two years I've waited to blow that.
+  = ¡PIIIIII! Perdón. Llevaba dos años queriendo tocarlo.
+< I'm Leilani, lifeguard at Pudding Cove. Knee-deep for half a mile. Here I am, monitoring a duck.
+= Soy Leilani, socorrista de Cala Natillas. Un kilómetro con el agua por la rodilla. Aquí estoy, vigilando a un pato.
+< #1
+> Does anything ever happen?
+= ¿Pasa algo alguna vez?
+< Incident 311: wave. Incident 312: same wave, leaving.
+= Incidente 311: ola. Incidente 312: la misma ola, yéndose.
+< Wait. Something's in the water. Pink. Face down. Not moving. THIS IS IT. @gate
+= Espera. Hay algo en el agua. Rosa. Boca abajo. No se mueve. ES EL MOMENTO.
+< Incident 313. Casualty: straw, wide-brimmed. Reached in nine seconds. Responded well to shaking. @voice
+= Incidente 313. Víctima: de paja, ala ancha. Alcanzada en nueve segundos. Responde bien al sacudido.
+
+chapter 2
+< No next of kin came forward, so I've adopted her.
+= No se han presentado familiares, así que la he adoptado.
+< #2
+? A grateful nation thanks you. [2]
+= La patria te lo agradece.
+  < The knitting ladies held up scores. I got a seven and a sleeve.
+  = Las señoras del ganchillo me han puntuado. Un siete y una manga.
+? Who even goes to that beach? [1]
+= Pero ¿quién va a esa playa?
+  < Six knitting ladies, an ice-cream man, and toddlers with buckets.
+  = Seis señoras con ganchillo, un heladero y críos con cubos.
+< I drill the whole village on Fridays, just in case. They come because they feel sorry for me.
+= Los viernes hago simulacro con todo el pueblo, por si acaso. Vienen porque les doy pena.
+> Where did you learn to swim?
+= ¿Dónde aprendiste a nadar?
+< North shore of Oahu. I used to surf waves as tall as the town hall. Had my face on a wax wrapper.
+= En la costa norte de Oahu. Surfeaba olas como el ayuntamiento de altas. Salía mi cara en una marca de parafina.
+? And you chose Pudding Cove? [1]
+= ¿Y elegiste Cala Natillas?
+  < I searched for "calmest beach in the world". For, you know, the challenge.
+  = Busqué «playa más tranquila del mundo». Por el reto, ya sabes.
+? What was Incident 1? [2]
+= ¿Cuál fue el incidente 1?
+  < The log starts at 2. Nobody's ever spotted that.
+  = El registro empieza en el 2. Nadie se había fijado nunca.
+< Oh look, a man from the council, in shoes. He's measuring my tower. Maybe I'm getting a bigger one! @gate
+= Anda, un señor del ayuntamiento, con zapatos. Está midiendo mi torre. ¡Igual me ponen una más grande!
+< I'm being replaced by a sign. It's going to say "Shallow".
+= Me sustituyen por un cartel. Va a poner «No cubre».
+
+chapter 3
+< #3
+< End of the month. They read my reports. They quote the duck.
+= A fin de mes. Han leído mis informes. Citan lo del pato.
+? Any beach would hire you. [1]
+= Te querrían en cualquier playa.
+  < They've offered me Breaker Point. Real surf. I said thanks and was sick in a bucket.
+  = Me ofrecen Punta Brava. Olas de verdad. He dado las gracias y he vomitado en un cubo.
+? File the missing report [3] : There's one report you never filed. I'll take it down, if you like.
+= Presenta el informe que falta : Hay un informe que nunca presentaste. Si quieres, yo tomo nota.
+  < You ask like a good lifeguard. From the side, with something to hold on to.
+  = Preguntas como se rescata bien. De lado, y ofreciendo algo a lo que agarrarse.
+< Incident 1. Casualty: female, 22. Held under for two waves. Pulled out by her brother. No injuries.
+= Incidente 1. Víctima: mujer, 22 años. Dos olas sin poder salir. La sacó su hermano. Ilesa.
+< Casualty has not been in over her waist since. Casualty keeps her board in a shed and wishes for emergencies, like a fraud.
+= La víctima no ha vuelto a pasar de la cintura. La víctima guarda la tabla en una caseta y pide emergencias, la muy farsante.
+? That counts as an injury. [2]
+= Eso no es salir ilesa.
+  < Huh. I'll amend the form.
+  = Vaya. Corregiré el parte.
+? A fraud wouldn't run for a hat. [2]
+= Una farsante no corre así.
+  < It was a pretty good nine seconds.
+  = La verdad es que fueron nueve segundos muy buenos.
+< Thanks. I'm going to do my night round, while it's still mine. Funny, there's a new rock. @gate
+= Gracias. Voy a hacer la ronda de noche, mientras sea mía. Qué raro, hay una roca nueva.
+< The rock breathed. It's a whale. A young one, five metres, and the tide's going out.
+= La roca ha respirado. Es una ballena. Joven, cinco metros, y la marea está bajando.
+
+chapter 4
+< #4
+< The rescue team's stuck behind a landslide. High water's in nine hours. It's me. I take back every wish.
+= El equipo de rescate está atrapado tras un derrumbe. Pleamar en nueve horas. Solo estoy yo. Retiro todos mis deseos.
+? Blow the whistle. [2]
+= Toca el silbato.
+  < Three long ones. Windows are lighting up. They're coming down in pyjamas, in DRILL ORDER.
+  = Tres largos. Se encienden ventanas. Bajan en pijama, EN ORDEN DE SIMULACRO.
+? What does she need? [1]
+= ¿Qué necesita?
+  < Wet, upright, blowhole clear. So, buckets. I know who has buckets! Waking the village.
+  = Humedad, estar derecha, respirar. O sea, cubos. ¡Sé quién tiene cubos! Despierto al pueblo.
+> Report, lifeguard.
+= Informe, socorrista.
+< 03:10. Sixty in the chain. Ladies on wet blankets, ice-cream man on lights. Council man digging, in the shoes.
+= 03:10. Sesenta en la cadena. Las señoras, mantas mojadas; el heladero, focos. El del ayuntamiento cava, con los zapatos.
+? And how are you holding up? [2]
+= ¿Y tú cómo aguantas?
+  < No idea. Haven't had a second to check. It's wonderful.
+  = Ni idea. No he tenido un segundo para mirarlo. Es una maravilla.
+? Has she got a name? [1]
+= ¿Ya tiene nombre?
+  < The toddlers voted. She's called Big Dog.
+  = Han votado los críos. Se llama Guauguau Grande.
+< I'm at her head. Her eye's as big as my hand. I keep telling her it's only water. Me! @gate
+= Yo estoy junto a su cabeza. Tiene el ojo como mi mano. No paro de decirle que solo es agua. ¡Yo!
+< She's afloat! But she won't go. She keeps turning back to the shallows. She's scared of where it happened.
+= ¡Ya flota! Pero no se va. Se vuelve todo el rato a donde no cubre. Le da miedo el sitio donde le pasó.
+
+chapter 5
+< Somebody has to go alongside, out past the bar. The boat's engine panics her. It's twelve metres deep out there.
+= Alguien tiene que ir a su lado hasta pasar la barra. El motor de la barca la asusta. Allí hay doce metros de fondo.
+? Take a float and a boat behind. [1]
+= Con boya, y una barca detrás.
+  < Float, fins, two men rowing. By the book. Thank you. The book I can do.
+  = Boya, aletas y dos remando. Según el manual. Gracias. Con el manual sí puedo.
+? You can be scared and go. [2]
+= Puedes ir con miedo y todo.
+  < That's handy, because that's the only way it comes.
+  = Menos mal, porque sin él no me sale.
+? Nobody knows her better [3] : She needs somebody who knows just how she feels. There's one on that whole coast.
+= Nadie la entiende como tú : Necesita a alguien que sepa justo lo que siente. Hay una sola en toda la costa.
+  < Two big babies in a paddling pool. Okay, sister. You and me.
+  = Dos grandullonas en la piscina infantil. Venga, hermana. Tú y yo.
+< Knees. Waist. Giving the phone to the ice-cream man. @gate
+= Rodillas. Cintura. Le doy el móvil al heladero.
+< Incident 314. Two casualties returned to the sea. @voice
+= Incidente 314. Dos víctimas devueltas al mar.
+> Leilani! How was it?
+= ¡Leilani! ¿Cómo ha sido?
+< The bottom dropped away and I froze. And she WAITED. Then something huge called, way out, and I felt it in my ribs.
+= Se acabó el fondo y me quedé helada. Y ella me ESPERÓ. Luego algo enorme llamó, muy lejos, y lo noté en las costillas.
+< Off she went. And a swell picked me up and put me down, real gently. Like, oh, there you are.
+= Y se fue. Y una ola me levantó y me posó, muy suave. Como diciendo: ah, estabas aquí.
+
+chapter 6
+? And the tower? [1]
+= ¿Y la torre?
+  < Stays! The council man wrote the report himself. It says "vital" and has seaweed in it.
+  = ¡Se queda! El informe lo escribió el de los zapatos. Pone «imprescindible» y lleva un alga.
+? Let's see a sign do that. [2]
+= Que haga eso un cartel.
+  < That's what the ladies told the council! At length. The tower stays.
+  = ¡Eso dijeron las señoras en el pleno! Largo y tendido. La torre se queda.
+< And this morning I evicted a spider from my board. One wave, under the lighthouse. Waist high. I fell off!
+= Y esta mañana he desahuciado a una araña de mi tabla. Una ola, bajo el faro. Por la cintura. ¡Me he caído!
+< #5
+< One more for the log. Incident 315. Lifeguard in difficulty. Checks phone constantly. Can't touch bottom.
+= Uno más para el registro. Incidente 315. Socorrista en apuros. Mira el móvil sin parar. No hace pie.
+? Recommended treatment? [1]
+= ¿Tratamiento recomendado?
+  < Ice cream, at the harbour, at dusk. To be given by you. It's in the manual, don't check.
+  = Helado, en el puerto, al anochecer. Administrado por ti. Viene en el manual, no lo compruebes.
+? Hold on, I'm coming in [3] : Wave one arm. I'm coming in after you.
+= Aguanta, voy a por ti : Levanta un brazo. Me tiro a por ti.
+  < So that's how the hat felt. Harbour, at dusk. Bring ice cream, for the shock.
+  = Conque esto sintió la pamela. En el puerto, al anochecer. Trae helado, para el susto.
+> Is the casualty in danger?
+= ¿Corre peligro la víctima?
+< Nope. Way out of her depth, and floating just fine. @voice
+= Qué va. Le cubre muchísimo, y flota de maravilla.

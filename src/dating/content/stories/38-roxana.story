@@ -1,0 +1,177 @@
+character 38 Roxana
+open
+< Think of a card. Don't tell me. Have we ever met? Louder, for the people at the back.
+= Piensa una carta. No me la digas. ¿Nos conocemos de algo? Más alto, para los del fondo.
+
+chapter 1
+< Good. Now tell me.
+= Bien. Ahora dímela.
+? Queen of hearts [3] : The queen of hearts. I'm looking right at her.
+= La reina de corazones : La reina de corazones. La tengo delante.
+  < Exactly as I foresaw. The blushing is part of the act.
+  = Tal como predije. El sonrojo es parte del número.
+? Seven of clubs. [1]
+= El siete de tréboles.
+  < Astonishing. The very card I was about to say.
+  = Asombroso. Justo la que iba a decir yo.
+? My library card. [2]
+= La del restaurante.
+  < A comedian. Luckily I took it off you three messages ago.
+  = Vaya, humor. Por suerte te la birlé hace tres mensajes.
+< And here it is, in a photo taken YESTERDAY. Somewhere in there. Don't zoom.
+= Y aquí está, en una foto de AYER. Por ahí en medio. No amplíes.
+< #1
+< Roxana, assistant to the Great Baldini. Sawn in half at seven and nine, matinée on Sundays.
+= Roxana, ayudante del Gran Baldini. Me sierran a las siete y a las nueve, domingos también matinal.
+? Does it hurt? [1]
+= ¿Duele?
+  < Only when the legs get the better review.
+  = Solo cuando la crítica prefiere a las piernas.
+? Why aren't you the magician? [2]
+= ¿Por qué no eres tú la maga?
+  < What an interesting... is that a coin behind your ear?
+  = Qué pregunta tan... ¿eso que tienes en la oreja es una moneda?
+< That's my music. I have to go and be two people. Keep your eye on this chat: nothing in it, nothing behind it. @gate
+= Esa es mi música. Me voy a ser dos personas. No pierdas de vista este chat: nada por aquí, nada por allá.
+< And she's back! In one piece, the right way round. @voice
+= ¡Y aquí está de nuevo! De una pieza y con todo mirando al frente.
+
+chapter 2
+< This is most of my job. I point at where the trick isn't.
+= Mi trabajo es casi todo esto. Señalo donde no está el truco.
+< #2
+> What's Baldini like?
+= ¿Cómo es Baldini?
+< Eighty-one, dyed moustache. He caught me lifting his watch in Cluj station, and said my thumb was late.
+= Ochenta y un años, bigote teñido. Me pilló quitándole el reloj en la estación de Cluj, y dijo que el pulgar iba tarde.
+< Then he bought me dinner. Every day since. He had the best hands in Europe. Has. Has! Pick a card.
+= Luego me invitó a cenar. Y así hasta hoy. Tenía las mejores manos de Europa. Tiene. ¡Tiene! Coge una carta.
+? You said "had". [2]
+= Has dicho «tenía».
+  < You're watching the wrong hand. Nobody watches that hand.
+  = Estás mirando la mano que no es. Esa mano no la mira nadie.
+? All right. This one. [1]
+= Vale. Esta.
+  < You let me get away with it. That's worse. Now I want to tell you.
+  = Me has dejado escapar. Eso es peor. Ahora quiero contártelo.
+< Not here. The doves repeat things. Wait till the caravans are dark. @gate
+= Aquí no. Las palomas lo cuentan todo. Espera a que se apaguen las caravanas.
+< His hands went two years ago. I do it all. From inside the box, with eleven threads and my left foot.
+= Las manos le fallan desde hace dos años. Lo hago yo todo. Desde la caja, con once hilos y el pie izquierdo.
+
+chapter 3
+> And he doesn't know?
+= ¿Y él no lo sabe?
+< He waves, the dove appears, and he looks so pleased. It's the best trick I'll ever do, for a house of one.
+= Mueve la mano, sale la paloma y se pone tan contento. Es el mejor truco de mi vida, para un solo espectador.
+< So it doesn't matter that I've a whole act in a notebook. Or that this came. I only went to look at the train.
+= Así que da igual que tenga un número entero en una libreta. O que haya llegado esto. Solo fui a mirar el tren.
+< #3
+< The Winter Palace. Forty nights, my name in bulbs. I never even applied.
+= El Palacio de Invierno. Cuarenta noches, mi nombre en bombillas. Y yo ni me presenté.
+? Then how do they know you? [2]
+= ¿Y de qué te conocen?
+  < Some scout with a thing for left feet, I suppose. It doesn't matter.
+  = Algún ojeador aficionado a los pies izquierdos, supongo. Da igual.
+? What's your act like? [3] : Never mind the letter. Tell me your act.
+= ¿Cómo es tu número? : Olvida la carta. Cuéntame tu número.
+  < No boxes. I stand in the light with empty hands, and give people back things they lost as children.
+  = Sin cajas. Salgo a la luz con las manos vacías y devuelvo a la gente cosas que perdió de pequeña.
+  < I've never said that aloud. It came out like the scarves.
+  = Nunca lo había dicho en voz alta. Ha salido como los pañuelos.
+< If I go, he walks on stage and waves, and nothing comes. In front of everybody.
+= Si me voy, él sale a escena, mueve la mano y no aparece nada. Delante de todos.
+? You could tell him the truth. [1]
+= Podrías decirle la verdad.
+  < We're a respectable profession. We don't do that.
+  = Somos un gremio respetable. Eso no lo hacemos.
+? That's a small box to live in. [2]
+= Es poca caja para vivir dentro.
+  < It's bigger than it looks. That's the whole secret. It's not much bigger.
+  = Es más grande de lo que parece. Ese es el secreto. No mucho más.
+< I've made the letter disappear. Into the lining of my coat, where nobody would look. Showtime. @gate
+= He hecho desaparecer la carta. En el forro del abrigo, donde nadie miraría. A escena.
+< He's changed the order. He NEVER changes the order. He got into the box himself. I opened it. He's not there.
+= Ha cambiado el orden. NUNCA cambia el orden. Se ha metido él en la caja. La he abierto. No está.
+
+chapter 4
+< #4
+> Where are you writing from?
+= ¿Desde dónde escribes?
+< Behind the box. Three hundred people are waiting. There's nothing in it but my letter, and a note.
+= Desde detrás de la caja. Hay trescientas personas esperando. Dentro solo están mi carta y una nota.
+< "Eleven threads, and the thumb is still late. Who did you think wrote to them? You have forty minutes. B." @voice
+= «Once hilos, y el pulgar sigue yendo tarde. ¿Quién creías que les escribió? Tienes cuarenta minutos. B.».
+? He knew all along. [1]
+= Lo supo siempre.
+  < Two years of looking pleased. I was the house of one. ME.
+  = Dos años poniendo cara de contento. La única espectadora era yo. YO.
+? How did he get out? [2]
+= ¿Cómo ha salido de ahí?
+  < I DON'T KNOW. I built that box. Oh, the magnificent old crook.
+  = NO LO SÉ. Esa caja la hice yo. Ay, qué viejo granuja tan magnífico.
+< I can't. I've never done it with my face showing. They'll all be looking at ME.
+= No puedo. Nunca lo he hecho con la cara fuera. Me van a mirar todos a MÍ.
+? Point at where the fear isn't. [2]
+= Señala donde no está el miedo.
+  < That's... actually how it's done. Over there, ladies and gentlemen.
+  = Pues... así es como se hace. Por allí, señoras y señores.
+? You're worth looking at [3] : I've watched the wrong hand since we met, and it's the better show. Go on.
+= Mereces que te miren : Llevo desde el principio mirando la mano que no es, y es el mejor número. Sal.
+  < I'm putting that up my sleeve. It's the only thing I'll have there.
+  = Eso me lo guardo en la manga. Será lo único que lleve.
+< Empty hands. Into the light. Hold my phone. @gate
+= Manos vacías. A la luz. Sujétame el móvil.
+< I gave a bank manager his green marble back. He made a noise like a kettle. Then they all stood up.
+= Le he devuelto a un director de banco su canica verde. Ha pitado como una tetera. Luego se han puesto todos en pie.
+
+chapter 5
+> And Baldini?
+= ¿Y Baldini?
+< Row F, eating popcorn, in a false beard over the moustache. He said he'd never seen me from the front.
+= Fila seis, comiendo palomitas, con barba postiza encima del bigote. Dice que nunca me había visto de frente.
+< He says he'll retire to his sister's and look at a wall. He says it's a good wall. He's packing very slowly.
+= Dice que se retira a casa de su hermana a mirar una pared. Que es buena pared. Hace la maleta muy despacio.
+? You'll need an assistant. [2]
+= Vas a necesitar ayudante.
+  < Somebody to draw every eye while doing nothing at all. Oh. He's been training for sixty years.
+  = Alguien que atraiga todas las miradas sin hacer nada. Oh. Lleva sesenta años ensayando.
+? Steal his watch again. [2]
+= Vuelve a quitarle el reloj.
+  < And he can't leave till he gets it back. And he'll have to work for it. You have a criminal gift.
+  = Y no podrá irse hasta recuperarlo. Y tendrá que ganárselo. Tienes un don para el delito.
+< I'm knocking on his caravan with a job offer. He's going to be so insulted. @gate
+= Voy a llamar a su caravana con una oferta de empleo. Se va a ofender muchísimo.
+< He was outraged for four seconds. Then he asked if there would be sequins.
+= La indignación le duró cuatro segundos. Luego preguntó si habría lentejuelas.
+
+chapter 6
+< Opening night! THE GREAT ROXANA, and in small bulbs, "with the lovely Baldini".
+= ¡Noche de estreno! LA GRAN ROXANA y, en bombillas pequeñas, «con el bello Baldini».
+< #5
+? How was the thumb? [2]
+= ¿Qué tal el pulgar?
+  < He said, "On time." Then he had to go and talk to the doves for a while.
+  = Dijo: «Puntual». Y tuvo que irse un rato a hablar con las palomas.
+? Did he tell you how he vanished? [1]
+= ¿Te ha contado cómo desapareció?
+  < It's in his will. He says it gives him something to look forward to.
+  = Está en su testamento. Dice que así tiene algo que le haga ilusión.
+< For my last effect I need a volunteer. I've never tried it. Sleeves up, no patter, no coin.
+= Para el último efecto necesito a alguien del público. Nunca lo he probado. Sin mangas, sin labia, sin moneda.
+< I like you. That's it. That's the hand it's in.
+= Me gustas. Ya está. Está en esta mano.
+? How did you do that? [2]
+= ¿Cómo lo has hecho?
+  < Months of practice, and I still nearly dropped it.
+  = Meses de ensayo, y aun así casi se me cae.
+? That's my card [3] : Yes. That's my card. That's the one I was thinking of all along.
+= Esa es mi carta : Sí. Esa es mi carta. La que pensé desde el principio.
+  < Gasp. So that's what it's like out there in the seats.
+  = Oooh. Conque esto es lo que se siente en el patio de butacas.
+< Monday's dark at the theatre. The funfair, by the big wheel. Don't bring flowers.
+= El lunes no hay función. En la feria, junto a la noria. No traigas flores.
+> Why no flowers?
+= ¿Por qué sin flores?
+< Because you'll have had them in your coat since this morning. @voice
+= Porque las llevarás en el abrigo desde por la mañana.
