@@ -21,6 +21,14 @@ chapter 1
 < This is three a.m. yesterday. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
 = Esto es ayer a las tres de la mañana. Fuera de plano: un juez, en toalla, con una bolsita de basura.
 < #1
+? What if it isn't their door? [1]
+= ¿Y si no es su casa?
+  < I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
+  = Pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
+? Did he keep his dignity? [2]
+= ¿Mantuvo la dignidad?
+  < With one hand. The other had the rubbish.
+  = Con una mano. En la otra llevaba la basura.
 > Who taught you to pick locks?
 = ¿Quién te enseñó a abrir cerraduras?
 < And the towel had ducks on it. Did I mention? Ducks. Oh dear, the phone, what a shame. @gate

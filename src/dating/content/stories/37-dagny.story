@@ -44,8 +44,8 @@ chapter 2
   = Para no estar en el estudio. Me escondo de cuatro segundos.
 < There is a film. At the end, a woman comes home after many years. The screen goes black. Then four seconds of sound.
 = Hay una película. Al final, una mujer vuelve a casa tras muchos años. Pantalla en negro. Luego, cuatro segundos de sonido.
-< The script says only, "We hear that she is home." I would like to do the writer with a turnip.
-= El guion solo dice: «Oímos que está en casa». Me gustaría doblar al guionista con un nabo.
+< The script says only, "We hear that she is home." I would like to show the writer what I do to celery.
+= El guion solo dice: «Oímos que está en casa». Me gustaría enseñarle al guionista lo que le hago al apio.
 ? Keys dropped in a bowl? [1]
 = ¿Unas llaves en un cuenco?
   < That is home from work. She is home from everything.
@@ -83,8 +83,8 @@ chapter 3
   = Sí. Por trabajo. Si guardo las facturas, no es sentimental.
 ? Take me in your pocket [3] : Go. Take me along in your pocket, I won't make a sound.
 = Llévame en el bolsillo : Ve. Llévame en el bolsillo, que no haré ruido.
-  < Please make one. Bzz, now and then. Against the hip.
-  = Haz alguno, por favor. Bzz, de vez en cuando. Contra la cadera.
+  < Please make one. Bzz, now and then, so that I know you are there.
+  = Haz alguno, por favor. Bzz, de vez en cuando, para saber que sigues ahí.
 < Two planes and a post van. I have not told him. I will press record at the gate, and just open it. @gate
 = Dos aviones y la furgoneta del correo. No le he avisado. Le daré a grabar en la verja y abriré sin más.
 < He has oiled it.
@@ -151,8 +151,8 @@ chapter 6
 = ¿Y las cuarenta puertas?
   < I posted him the worst hinge. He has fitted it. I am going at Easter, to try it.
   = Le mandé la peor bisagra. Ya la ha puesto. Voy en Semana Santa, a probarla.
-< Now I have a gap in my collection. I have nine thousand footsteps, and I do not have yours.
-= Ahora tengo un hueco en la colección. Tengo nueve mil pasos, y no tengo los tuyos.
+< Now I have a gap in my collection. I have seven hundred kinds of footsteps, and I do not have yours.
+= Ahora tengo un hueco en la colección. Tengo setecientas clases de pasos, y no tengo los tuyos.
 < The harbour, Friday night, on the wooden part. I will face the water. I want to know you by ear.
 = En el puerto, el viernes por la noche, en la parte de madera. Estaré mirando al agua. Quiero reconocerte de oído.
 ? I'll wear corduroy. [1]

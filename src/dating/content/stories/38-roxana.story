@@ -56,8 +56,8 @@ chapter 2
   = Me has dejado escapar. Eso es peor. Ahora quiero contártelo.
 < Not here. The doves repeat things. Wait till the caravans are dark. @gate
 = Aquí no. Las palomas lo cuentan todo. Espera a que se apaguen las caravanas.
-< His hands went two years ago. I do it all. From inside the box, with eleven threads and my left foot.
-= Las manos le fallan desde hace dos años. Lo hago yo todo. Desde la caja, con once hilos y el pie izquierdo.
+< His hands went two years ago. I do it all. From inside the box, with fourteen threads and my left foot.
+= Las manos le fallan desde hace dos años. Lo hago yo todo. Desde la caja, con catorce hilos y el pie izquierdo.
 
 chapter 3
 > And he doesn't know?
@@ -100,8 +100,8 @@ chapter 4
 = ¿Desde dónde escribes?
 < Behind the box. Three hundred people are waiting. There's nothing in it but my letter, and a note.
 = Desde detrás de la caja. Hay trescientas personas esperando. Dentro solo están mi carta y una nota.
-< "Eleven threads, and the thumb is still late. Who did you think wrote to them? You have forty minutes. B." @voice
-= «Once hilos, y el pulgar sigue yendo tarde. ¿Quién creías que les escribió? Tienes cuarenta minutos. B.».
+< "Fourteen threads, and the thumb is still late. Who did you think wrote to them? You have forty minutes. B." @voice
+= «Catorce hilos, y el pulgar sigue yendo tarde. ¿Quién creías que les escribió? Tienes cuarenta minutos. B.».
 ? He knew all along. [1]
 = Lo supo siempre.
   < Two years of looking pleased. I was the house of one. ME.
@@ -167,8 +167,8 @@ chapter 6
   = Meses de ensayo, y aun así casi se me cae.
 ? That's my card [3] : Yes. That's my card. That's the one I was thinking of all along.
 = Esa es mi carta : Sí. Esa es mi carta. La que pensé desde el principio.
-  < Gasp. So that's what it's like out there in the seats.
-  = Oooh. Conque esto es lo que se siente en el patio de butacas.
+  < I gasped. Me! And I know how everything is done.
+  = Se me ha escapado un «oooh». ¡A mí, que me sé todos los trucos!
 < Monday's dark at the theatre. The funfair, by the big wheel. Don't bring flowers.
 = El lunes no hay función. En la feria, junto a la noria. No traigas flores.
 > Why no flowers?

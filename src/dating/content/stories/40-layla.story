@@ -2,12 +2,12 @@ character 40 Layla
 open
 < Hello, you look lovely, get your head out of that bucket.
 = Hola, qué buena pinta tienes, saca la cabeza de ese cubo.
-< Sorry. I dictate. Only the first half was for you. Gerald, I can SEE you.
-= Perdón. Voy dictando. Para ti era solo la primera mitad. Gerardo, que te estoy VIENDO.
+< Sorry. I dictate. Only the first half was for you. Horace, I can SEE you.
+= Perdón. Voy dictando. Para ti era solo la primera mitad. Horacio, que te estoy VIENDO.
 
 chapter 1
-> Who is Gerald?
-= ¿Quién es Gerardo?
+> Who is Horace?
+= ¿Quién es Horacio?
 < A goat. He's only staying the night. Since March of last year. I'm Layla, the vet. Eating well? Bright eyes?
 = Un chivo. Solo se queda esta noche, desde marzo del año pasado. Soy Layla, la veterinaria. ¿Comes bien?
 ? Glossy coat, too. [2]
@@ -71,8 +71,8 @@ chapter 3
 = Me la trajo a las seis, con un bizcocho, y se quedó dos horas. Adiós, desayuno.
 ? You could say no. [1]
 = Podrías decir que no.
-  < I say it all day to Gerald. I've seen no evidence that it does anything.
-  = Se lo digo a Gerardo todo el día. No me consta que haga efecto.
+  < I say it all day to Horace. I've seen no evidence that it does anything.
+  = Se lo digo a Horacio todo el día. No me consta que haga efecto.
 ? What are you afraid of? [2]
 = ¿De qué tienes miedo?
   < Straight for the sore hoof. You'd make a vet.
@@ -94,8 +94,8 @@ chapter 4
   = Una vaca no tiene agenda. Qué golpe bajo, hablar con sensatez.
 ? The pony wasn't your fault [3] : It wasn't your fault, Layla. You've paid for that film long enough.
 = Lo del poni no fue culpa tuya : No fue culpa tuya, Layla. Ya has pagado bastante esa película.
-  < It wasn't even good. Oh, now my eyes are running too. Move over, Gerald, I need your neck.
-  = Ni siquiera era buena. Vaya, ahora también me lloran los ojos. Aparta, Gerardo, que necesito tu cuello.
+  < It wasn't even good. Oh, now my eyes are running too. Move over, Horace, I need your neck.
+  = Ni siquiera era buena. Vaya, ahora también me lloran los ojos. Aparta, Horacio, que necesito tu cuello.
 < Ferrer is here. He's looked at my gums. He's taken the van keys. He's taking the ph @gate
 = Ha venido Ferrer. Me ha mirado las encías. Me ha quitado las llaves. Me está quitando el mó
 < THREE DAYS. It was in the bread bin. No missed calls. They're all dead, aren't they?
@@ -130,8 +130,8 @@ chapter 5
 = Mejor querida que necesaria : Se apañan sin ti, y aun así te hicieron sopa. Eso es que te quieren.
   < Not a condition I was trained in. Is it chronic? I hope it's chronic.
   = Ese cuadro no lo dimos en la carrera. ¿Es crónico? Ojalá sea crónico.
-< The young one's coming about a partnership. I have a single test. If Gerald eats her CV, she's in. @gate
-= La joven viene a hablar de asociarnos. Solo hay una prueba. Si Gerardo se come su currículum, entra.
+< The young one's coming about a partnership. I have a single test. If Horace eats her CV, she's in. @gate
+= La joven viene a hablar de asociarnos. Solo hay una prueba. Si Horacio se come su currículum, entra.
 < It's so BIG, and none of it is ill! I'm at the SEA! @voice
 = ¡Qué GRANDE es, y no le duele nada! ¡Estoy en el MAR!
 
@@ -155,8 +155,8 @@ chapter 6
 = Llevaré botas, por si acaso.
   < Sound instinct. Leave them at home. I mean to be useless all evening.
   = Buen instinto. Déjalas en casa. Pienso ser inútil toda la noche.
-? Only staying for dinner [3] : I'm only staying for dinner. The way Gerald is only staying the night.
-= Solo me quedo a cenar : Yo solo me quedo a cenar. Igual que Gerardo solo se queda esta noche.
+? Only staying for dinner [3] : I'm only staying for dinner. The way Horace is only staying the night.
+= Solo me quedo a cenar : Yo solo me quedo a cenar. Igual que Horacio solo se queda esta noche.
   < Pulse 110, ears hot, off her feed. Oh dear. I know what this is.
   = Pulso a 110, orejas calientes, inapetencia. Ay. Ya sé lo que tengo.
 < Come here, you ridiculous creature, I'm so fond of you.

@@ -132,8 +132,8 @@ chapter 5
 = Es esta noche. La del yogur acaba de poner al público en pie. Nos toca, y a MÍ no hay quien me presente.
 ? Ladies and gentlemen: BEA! [2]
 = Señoras y señores: ¡BEA!
-  < So that's what it does to your legs. Okay. OKAY.
-  = Conque esto es lo que les hace a las piernas. Vale. VALE.
+  < My legs stood up by themselves! You're a natural. Okay. OKAY.
+  = ¡Las piernas se me han levantado solas! Tienes madera. Vale. VALE.
 ? Mind the cable. [1]
 = Ojo con el cable.
   < Best advice in show business.

@@ -155,8 +155,8 @@ chapter 6
 = Ha pasado una semana junto a la estufa. Puede que le quede un aire a cordero.
 < It's on the boat. First one I ever made for somebody who wasn't packing. I feel sick.
 = Ya va en el barco. El primero que hago para alguien que no tiene la maleta hecha. Estoy mareada.
-? It fits. I feel an urge to travel [3] : It's here, it fits, and the curse is real. I've a terrible urge to travel. To a small wet island.
-= Me vale. Y me urge viajar : Ha llegado, me vale y la maldición existe. Me urge viajar. A una isla pequeña y mojada.
+? The curse is working [3] : It's working already. I've a terrible urge to leave. For a small wet island.
+= La maldición funciona : Ya está haciendo efecto. Me han entrado unas ganas locas de irme. A una isla pequeña y mojada.
   < You absolute menace. I had to read that twice with my heart stopped.
   = Serás calamidad. Lo he tenido que leer dos veces con el corazón parado.
 ? I'll thank you in person. [2]

@@ -60,7 +60,7 @@ chapter 2
   = Eso dice mi tía. Vale. Me desconecto las orejas.
 ? Your ears aren't a fault [3] : That ear of yours isn't a fault. It's the best part you've got.
 = Tu oído no es una avería : Ese oído tuyo no es una avería. Es tu mejor pieza.
-  < Careful, you'll flood my engine. But till the test, the best part has to come out.
+  < Careful, you'll make me stall. But till the test, the best part has to come out.
   = Cuidado, que me calas. Pero hasta el examen, la mejor pieza va fuera.
 < One more test before the rally. Auntie Efua has a training plan. She's gone to fetch a saucepan. @gate
 = Queda un examen antes del rally. La tía Efua tiene un plan de entrenamiento. Ha ido a por una cacerola.

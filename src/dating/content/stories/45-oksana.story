@@ -138,8 +138,8 @@ chapter 5
 = El tablero estaba en la mesa de la cocina. Nuestra posición. Lleva nueve años comiendo alrededor.
 > Did you play it?
 = ¿Lo has jugado?
-< Queen takes, knight checks, rook. Eleven seconds. She laid her king down like a baby and shook my hand.
-= Dama come, jaque de caballo, torre. Once segundos. Acostó a su rey como a un bebé y me dio la mano.
+< Queen takes, knight checks, rook. Eight seconds. She laid her king down like a baby and shook my hand.
+= Dama come, jaque de caballo, torre. Ocho segundos. Acostó a su rey como a un bebé y me dio la mano.
 < Then she said, "So. It has ended." And she began putting the pieces in the box. I can't type. @gate
 = Luego dijo: «Bien. Se acabó». Y empezó a guardar las piezas en la caja. No puedo escribir.
 < She was only dusting the board. She took them all out again and said, "Best of five." @voice

@@ -17,8 +17,8 @@ chapter 1
 = Yo iría gritando sin parar.
   < Would you? Lord, I'm jealous as a cat outside a fish shop.
   = ¿Sí? Señor, qué envidia. Como un gato ante la pescadería.
-< I haven't screamed in four years. Other folks feel terror. I feel bolt 212 wanting a quarter turn.
-= Llevo cuatro años sin gritar. La gente siente pánico. Yo siento que al perno 212 le falta un cuarto de vuelta.
+< I haven't screamed in four years. Other folks feel terror. I feel bolt 58 wanting a quarter turn.
+= Llevo cuatro años sin gritar. La gente siente pánico. Yo siento que al perno 58 le falta un cuarto de vuelta.
 ? BOO! [2]
 = ¡BU!
   < That was real sweet. Your second O is a little loose.
@@ -96,8 +96,8 @@ chapter 4
 = Ay, no. Acaba de entrar el señor Thibodeaux. Se quita el sombrero. Viene hacia aquí.
 > I'm right here. Chin up.
 = Aquí me tienes. La cabeza alta.
-< He said, "Eleven hours, Tallulah. I slept eleven hours." Loud, so the kitchen heard.
-= Ha dicho: «Once horas, Tallulah. He dormido once horas». Bien alto, que lo oyera la cocina.
+< He said, "Twelve hours, Tallulah. I slept twelve hours." Loud, so the kitchen heard.
+= Ha dicho: «Doce horas, Tallulah. He dormido doce horas». Bien alto, que lo oyera la cocina.
 < Two years he's lain awake hearing turn three. Too scared to look, so he painted. He wrote and asked for me by name.
 = Dos años en vela oyendo la curva tres. Le daba miedo mirar, así que pintaba. Fue él quien pidió que me mandaran.
 ? He should have spoken up. [1]
@@ -110,8 +110,8 @@ chapter 4
   = Dice que era la única que la quería tanto como para cerrarla.
 < It's gone quiet as a possum in here. Now the man from the sawmill's standing up. @gate
 = Se ha hecho un silencio de misa. Ahora se levanta el del aserradero.
-< He said, "How many planks?" I said nine thousand. And somebody slid me the sugar.
-= Ha dicho: «¿Cuántos tablones?». Nueve mil, le digo. Y alguien me ha acercado el azúcar.
+< He said, "How many planks?" I said six thousand. And somebody slid me the sugar.
+= Ha dicho: «¿Cuántos tablones?». Seis mil, le digo. Y alguien me ha acercado el azúcar.
 
 chapter 5
 < Whole town's hammering. Everybody signs a plank. I've failed the mayor's twice and it was a pleasure.

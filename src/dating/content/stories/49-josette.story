@@ -20,8 +20,8 @@ chapter 1
 = Respira.
   < Right. Commas. I remember those.
   = Cierto. Las comas. Me suenan.
-< This is the office. Open plan. Eleven million trees, all reporting to me.
-= Esta es la oficina. Diáfana. Once millones de árboles a mi cargo.
+< This is the office. Open plan. Four million trees, all reporting to me.
+= Esta es la oficina. Diáfana. Cuatro millones de árboles a mi cargo.
 < #1
 ? What do you do all day? [1]
 = ¿Qué haces todo el día?

@@ -136,8 +136,8 @@ chapter 5
 = ¿Descansar?
   < Do not be vulgar. I shall take in guests, and they shall leave wider.
   = No digas ordinarieces. Alojaré huéspedes, y se irán más anchos.
-> Have you ever seen it from the sea?
-= ¿Lo has visto alguna vez desde el mar?
+> Have you ever seen your light from the sea?
+= ¿Has visto alguna vez tu faro desde el mar?
 < My light? How could I? When it shines, I am in it. Oh. It is Tuesday. TOMÉ! START THE BOAT! @gate
 = ¿Mi faro? ¿Cómo? Si cuando luce yo estoy dentro. Oh. Es martes. ¡TOMÉ! ¡ARRANCA!
 < It is so small. It is so small, and there is so much dark, and it just keeps saying "here".
