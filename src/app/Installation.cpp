@@ -7,13 +7,14 @@
 #include "level/Installation.h"
 #include "online/Installation.h"
 #include "platform/Installation.h"
+#include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 
 void InstallGame() {
   Game& game = Game::Instance();
   InstallPlatform(game);
-  InstallData(game, GivesTutorial);
+  InstallData(game, GivesTutorial, FirebaseHelper::LogLivesRegenerated);
   InstallConfig(game);
   InstallOnline(game);
   InstallLevel(game);

@@ -13,6 +13,7 @@
 #include "foundation/Glogger.h"
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "foundation/adapters/IdleAdapters.h"
 #include "level/play/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -76,6 +77,8 @@ Steplet SceneHome::StartUp() {
   AssetBundleManager::LoadAssetBundleAsync("global");
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);
+  game.LinkEngine()->InitSession(nullptr);
+  game.AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);
   while (!AssetBundleManager::IsReady("global")) {
     loading->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
     co_await NextFrame();

@@ -43,6 +43,9 @@ struct SizzlePassReward {
   int cgId = 0;
   int cgPart = 0;
 
+  int NumberOfRewardTypesDefined() const;  // a win multiplier is one, whatever else is set
+  RewardType Type() const;                 // Present for several; never None
+
   bool operator==(const SizzlePassReward&) const = default;
   static void Describe(Engine::Binder& b);
 };

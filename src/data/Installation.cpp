@@ -6,12 +6,15 @@
 
 namespace Corvana::Casual {
 
-void InstallData(Game& game, bool (*givesTutorial)(int position)) {
+void InstallData(Game& game, bool (*givesTutorial)(int position), void (*onLivesRegenerated)(int periods)) {
   game.DataAdapter.Install({.make = [givesTutorial] { return std::make_shared<DataAdapter>(givesTutorial); }});
   game.LocalPlayer.Install({
       .make = [] { return std::make_shared<GameSparksPlayer>(); },
       .start = [](GameSparksPlayer& player) { player.ReadFromLocalStorage(); },
-      .update = &GameSparksPlayer::Update,
+      .update =
+          [onLivesRegenerated](GameSparksPlayer& player) {
+            if (const int periods = player.Update()) onLivesRegenerated(periods);
+          },
   });
 }
 

@@ -15,6 +15,13 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("levelManagerAuthenticationServiceURL", &InstalledSettings::levelManagerAuthenticationServiceURL);
   b.Field("levelManagerAPIURL", &InstalledSettings::levelManagerAPIURL);
   b.Field("crossPromoLink", &InstalledSettings::crossPromoLink);
+  b.Field("singularApiKey", &InstalledSettings::singularApiKey);
+  b.Field("singularApiSecret", &InstalledSettings::singularApiSecret);
+  b.Field("storeHost", &InstalledSettings::storeHost);
+  b.Field("reviewFailsAt", &InstalledSettings::reviewFailsAt);
+  b.Field("privacyPolicyURL", &InstalledSettings::privacyPolicyURL);
+  b.Field("termsURL", &InstalledSettings::termsURL);
+  b.Field("supportURL", &InstalledSettings::supportURL);
   b.Field("gameServerHost", &InstalledSettings::gameServerHost);
   b.Field("gameServerPort", &InstalledSettings::gameServerPort);
   b.Field("gameServerKey", &InstalledSettings::gameServerKey);

@@ -40,6 +40,13 @@ struct InstalledSettings {
   std::string levelManagerAuthenticationServiceURL;
   std::string levelManagerAPIURL;
   std::string crossPromoLink;
+  std::string singularApiKey;
+  std::string singularApiSecret;
+  std::string storeHost;         // of the game's page, for when the store's review sheet fails
+  std::string reviewFailsAt;     // "request" or "launch": for the stand-in
+  std::string privacyPolicyURL;  // without these three the game shows texts of its own
+  std::string termsURL;
+  std::string supportURL;
 
   // The outside services. The repository names none, and the game then plays offline: services/README.md.
   std::string gameServerHost;  // reached with TLS, unless it is this machine

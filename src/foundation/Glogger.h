@@ -2,7 +2,7 @@
 #pragma once
 
 #include "foundation/Game.h"
-#include "foundation/adapters/ILogEngine.h"
+#include "foundation/adapters/IdleAdapters.h"
 
 namespace Corvana::Casual {
 

@@ -2,6 +2,7 @@
 
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/analytics/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
 
@@ -10,6 +11,10 @@ void InstallLevel(Game& game) {
                           .update = &LevelPlay::Update,
                           .fixedUpdate = &LevelPlay::FixedUpdate});
   game.starsWon = [&game] { return game.LevelPlay()->StarsWon(); };
+  game.Owned<AnalyticsFacts>().runningLevel = [&game] {
+    const LevelPlay& level = *game.LevelPlay();
+    return AnalyticsFacts::Level{level.LevelPosition(), level.MovesRemainingInTurn(), level.GetSecondsSinceStartGame()};
+  };
 }
 
 }  // namespace Corvana::Casual

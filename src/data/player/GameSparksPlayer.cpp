@@ -59,9 +59,11 @@ void GameSparksPlayer::Save() {
   Preferences::Flush();
 }
 
-void GameSparksPlayer::Update() {
+int GameSparksPlayer::Update() {
   const int64_t stamp = lives.RegenerateFromTimeStamp();
-  if (lives.Update() > 0 || lives.RegenerateFromTimeStamp() != stamp) Save();
+  const int periods = lives.Update();
+  if (periods > 0 || lives.RegenerateFromTimeStamp() != stamp) Save();
+  return periods;
 }
 
 void GameSparksPlayer::SetCoins(int64_t value) {

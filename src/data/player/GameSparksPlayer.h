@@ -36,9 +36,9 @@ class GameSparksPlayer {
 
   explicit GameSparksPlayer(std::string userId = "", std::string displayName = "", std::string sessionId = "",
                             std::string_view metaData = "", std::string facebookId = "");
-  void Reset();   // takes progress, balances and counters away; names and ids stay
-  void Save();    // on the disk when it returns, or else as soon as the disk allows; never throws
-  void Update();  // once a frame: lives grow back
+  void Reset();  // takes progress, balances and counters away; names and ids stay
+  void Save();   // on the disk when it returns, or else as soon as the disk allows; never throws
+  int Update();  // once a frame: lives grow back. Answers how many periods have ended.
 
   // Balances. They are read as 64 bits, so that what is added to them can't wrap, and stay between 0 and 2^31 - 1.
   // Mind the names: Coins, here and wherever a name says so, is the hard currency, which the player sees as GEMS. The

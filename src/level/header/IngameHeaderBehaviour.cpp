@@ -4,6 +4,7 @@
 
 #include "engine/scene/Names.h"
 #include "level/play/LevelPlay.h"
+#include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 
@@ -118,6 +119,7 @@ void IngameHeaderBehaviour::LightStars(int score) {
   const int scores[] = {version.TargetScore1(), version.TargetScore2(), version.TargetScore3()};
   GaugeStarBehaviour* stars[] = {star1.Get(), star2.Get(), star3.Get()};
   while (starsLit < 3 && score > 0 && score >= scores[starsLit]) {
+    FirebaseHelper::LogPlayerWalletEvent("stars");
     stars[starsLit]->ShowCompleted(starsLit + 1);
     ++starsLit;
   }

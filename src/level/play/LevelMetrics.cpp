@@ -23,8 +23,8 @@ void Move(int position, bool isValid, int cubedSpecials) {
   Metrics().NewEventDesign((isValid ? "move:validMove:level" : "move:invalidMove:level") + digits, 1, fields);
 
   MetricsGameEvent event{"movePerformed"};
-  event.parameters.Add("validMove", isValid ? 1 : 0);
-  for (const auto& [name, value] : fields.Fields()) event.parameters.Add(name, value);
+  event.AddParam("validMove", isValid ? 1 : 0);
+  for (const auto& [name, value] : fields.Fields()) event.AddParam(name, value);
   Metrics().NewGameEvent(event);
 }
 

@@ -25,6 +25,7 @@
 #include "level/states/StateLevelFinishBanner.h"
 #include "level/states/StateShuffleBoard.h"
 #include "pieces/PieceFactory.h"
+#include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 
@@ -132,6 +133,7 @@ void LevelPlay::RecordWin() {
     player.SetLevel(std::max(player.Level(), LevelPosition()));
   }
   player.Save();
+  if (paid.stars == 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
 }
 
 bool LevelPlay::IsPlaying() const { return phase != LevelPhase::Stopped && pause.expired(); }

@@ -4,11 +4,26 @@
 #include "engine/scene/Names.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(ScreenLevelFailedBehaviour)
+
+namespace {
+
+void CountNewAttempt(int position) {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  LevelAttemptCounter::AddAttempt(position);
+  FirebaseHelper::LogLevelStartEvent(position);
+  FirebaseHelper::LogSpendVirtualCurrencyEvent(1, player.HasUnlimitedEnergy() ? "unlimitedEnergy" : "levelStart",
+                                               "energy", {.level = position});
+  SingularHelper::LogSpentCreditsEvent("energy", 1, player.Lives().CurrentLives());
+}
+
+}  // namespace
 
 void ScreenLevelFailedBehaviour::Describe(Binder& b) {
   b.Field("title", &ScreenLevelFailedBehaviour::title);
@@ -49,7 +64,7 @@ void ScreenLevelFailedBehaviour::OnClickButtonLeft() { LeaveLevel(false); }
 void ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
   if (!popUp.Leave()) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
-  if (isReloading) LevelAttemptCounter::AddAttempt(level.LevelPosition());
+  if (isReloading) CountNewAttempt(level.LevelPosition());
   level.Loader().isReloading = isReloading;
   level.Loader().Unload();
 }

@@ -7,6 +7,8 @@
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
@@ -19,6 +21,18 @@ constexpr int kStars = 3;
 
 void PlaySound(std::string_view sound, float delay = 0) {
   if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(sound, 1, {}, delay);
+}
+
+void LogWin(int position, const LevelReward& reward) {
+  Game& game = Game::Instance();
+  if (IFirebaseEngine* analytics = game.FirebaseEngine()) {
+    analytics->SetUserProperty("finished_levels", std::to_string(game.LocalPlayer()->Level()));
+  }
+  SingularHelper::LogLevelCompleted(std::to_string(position));
+  FirebaseHelper::LogPlayerWalletEvent("levelAfter");
+  if (reward.gems == 0) return;
+  FirebaseHelper::LogPlayerWalletEvent("hardLevelBonus");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.gems, "hardLevelBonus", "hc", {.level = position});
 }
 
 }  // namespace
@@ -190,6 +204,7 @@ bool ScreenPostLevelBehaviour::MayLeave() const { return footerIsShown && popUp.
 void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
   popUp.Leave();
   Game& game = Game::Instance();
+  LogWin(game.LevelPlay()->LevelPosition(), reward);
   LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());
   game.LocalPlayer()->SetLevelAttempt(0);
   game.LocalPlayer()->Save();

@@ -1,0 +1,77 @@
+#include "platform/analytics/FirebaseOfferPopupHelper.h"
+
+#include <algorithm>
+
+#include "engine/base/Text.h"
+
+namespace Corvana::Casual {
+namespace {
+
+PopupHelperRecord& FindPopup(PopupHelperStorageRecord& records, std::string_view source) {
+  const auto found = std::ranges::find(records.Popups, source, &PopupHelperRecord::Source);
+  if (found != records.Popups.end()) return *found;
+  records.Popups.emplace_back().Source = source;
+  return records.Popups.back();
+}
+
+// That offer counts its purchases by itself, and tells their sum.
+void AddBought(PopupHelperRecord& record, int instances) {
+  const bool isSum = record.Source.find("lose streak offer") != std::string::npos;
+  record.BoughtInstances = isSum ? instances : record.BoughtInstances + instances;
+}
+
+}  // namespace
+
+void PopupHelperRecord::Describe(Binder& b) {
+  b.Field("Source", &PopupHelperRecord::Source);
+  b.Field("OfferShown", &PopupHelperRecord::OfferShown);
+  b.Field("OfferSeen", &PopupHelperRecord::OfferSeen);
+  b.Field("VipGirl", &PopupHelperRecord::VipGirl);
+  b.Field("BoughtInstances", &PopupHelperRecord::BoughtInstances);
+  b.Field("LastLevelFinished", &PopupHelperRecord::LastLevelFinished);
+}
+
+std::string PopupHelperRecord::ToString() const {
+  return "source:" + Source + ", offerShown:" + OfferShown.value_or("") + ", offerSeen:" + std::to_string(OfferSeen) +
+         ", vipGirl:" + VipGirl.value_or("") + ", BoughtInstances:" + std::to_string(BoughtInstances) +
+         ", LastLevelPlayed:" + std::to_string(LastLevelFinished);
+}
+
+void PopupHelperStorageRecord::Describe(Binder& b) { b.Field("Popups", &PopupHelperStorageRecord::Popups); }
+
+PopupHelperRecord& FirebaseOfferPopupHelper::Update(const Offer& offer) {
+  PopupHelperRecord& record = FindPopup(records, offer.source);
+  record.OfferShown = offer.offerShown;
+  record.VipGirl = offer.vipGirl;
+  record.LastLevelFinished = offer.lastLevelFinished;
+  return record;
+}
+
+PopupHelperRecord FirebaseOfferPopupHelper::CountShowing(const Offer& offer) {
+  ++Update(offer).OfferSeen;
+  Save();
+  return FindPopup(records, offer.source);
+}
+
+PopupHelperRecord FirebaseOfferPopupHelper::CountClosing(const Offer& offer, int justBoughtInstances) {
+  AddBought(Update(offer), justBoughtInstances);
+  Save();
+  return FindPopup(records, offer.source);
+}
+
+void FirebaseOfferPopupHelper::OnLoaded(PopupHelperStorageRecord stored) {
+  if (isReady) return;
+  isReady = true;
+  const PopupHelperStorageRecord early = std::exchange(records, std::move(stored));
+  for (const PopupHelperRecord& counted : early.Popups) {
+    PopupHelperRecord& record =
+        Update({counted.Source, counted.OfferShown.value(), counted.VipGirl.value(), counted.LastLevelFinished});
+    record.OfferSeen += counted.OfferSeen;
+    if (counted.BoughtInstances > 0) AddBought(record, counted.BoughtInstances);
+  }
+  if (!early.Popups.empty()) Save();
+}
+
+void FirebaseOfferPopupHelper::Save() {}
+
+}  // namespace Corvana::Casual
