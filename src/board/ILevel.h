@@ -61,6 +61,7 @@ class ILevel {
   virtual int TotalMoveCount() const = 0;
   virtual int TurnMoveCount() const = 0;
   virtual void SetTurnMoveCount(int moves) = 0;  // one less gives a move back
+  virtual bool PlayerHasMovesRemainingInTurn() const { return true; }
   virtual bool LocalPlayerIsActive() const = 0;
   virtual std::string ActivePlayerId() const = 0;
   virtual bool CompletedTutorial(int tutorial) const = 0;

@@ -78,7 +78,7 @@ PieceWhorl* PieceThrowerBehaviour::ReserveTargetCube(const Hit* hit, BoardPositi
     if (!IsFreeCube(cube) || (hit && hit->Contains(*cube))) return nullptr;
   } else {
     cube = FindTargetCube(hit);
-    if (hit && !cube) isWaitingToGenerate = true;
+    isWaitingToGenerate = hit && !cube;
   }
   if (cube) Reserve(*cube);
   return cube;

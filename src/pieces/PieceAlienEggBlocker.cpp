@@ -48,7 +48,7 @@ void PieceAlienEggBlockerBehaviour::Break() {
 Steplet PieceAlienEggBlockerBehaviour::CollectBaby(ILevelTarget* target) {
   LockLevelUntilCollected();
   co_await Seconds(0.15);
-  while (Blocker().IsMoving()) co_await EndOfFrame();
+  while (Blocker().IsMoving() || !ILevel::Current().IsPlaying()) co_await EndOfFrame();
   LeaveBoard();
   Score();
   ILevel::Current().BoardProcessor().ResumeBoardProcessing();

@@ -1,5 +1,6 @@
 // A bunny hops one cell along its row for each move that hits it, and changes places with what stands there. Off the
 // edge of the board it flies to its target. The battery bunny needs three hits for each hop.
+// It never crosses an empty cell: a level must not put its row below anything that holds a column.
 #include "board/BoardProcessor.h"
 #include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
@@ -95,7 +96,7 @@ void PieceBunnyBehaviour::SetPiece(PieceWhorl& newPiece) {
 void PieceBunnyBehaviour::OnBeforeTurnEnded() {
   ILevel& level = ILevel::Current();
   const bool isBusy = hopInProgress || Blocker().IsLocked() || level.BoardProcessor().IsProcessing();
-  if (!waitingForPossibleSwap || isBusy || level.ModalIsVisible()) return;
+  if (!waitingForPossibleSwap || isBusy || !level.IsPlaying() || level.ModalIsVisible()) return;
   waitingForPossibleSwap = false;
   TryToMoveToNextPosition();
 }
@@ -107,8 +108,8 @@ void PieceBunnyBehaviour::TryToMoveToNextPosition() {
   PieceWhorl* target = GetSwapTargetPiece(front);
   if (!target) {
     StartSteplet(DelayedHopInPlace());
-  } else if (BunnyIsWaitingOtherBunnyInFront(*target) || target->IsLocked()) {
-    waitingForPossibleSwap = true;
+  } else if (BunnyIsWaitingOtherBunnyInFront(*target) || target->IsLocked() || target->isWaitingToBeRecycled) {
+    waitingForPossibleSwap = true;  // a broken heart, say, would be gone in the middle of the hop
   } else if (!IsOpposingBunnyThatOwesAHop(target) && !IsOpposingBunnyThatOwesAHop(board.GetPiece(InFrontOf(front)))) {
     StartSteplet(DelayedSwapBunnyPosition(target));
   }  // else the other one has the right of way, and this hop is spent

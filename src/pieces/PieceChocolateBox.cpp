@@ -62,6 +62,7 @@ class PieceChocolateBoxChocolateBehaviour : public PieceThrownBehaviour {
   void MoveToMonsterOrCollect();
   Eater* FindNearestHungryEater() const;
   void DeliverChocolateToMonster(Eater& eater);
+  Steplet HoldUpEndOfTurn();
   void Collect(bool usingTarget);
 };
 
@@ -102,6 +103,13 @@ void PieceChocolateBoxChocolateBehaviour::DeliverChocolateToMonster(Eater& eater
     eater.PlayEatAnimation();
     Collect(false);
   });
+  StartSteplet(HoldUpEndOfTurn());
+}
+
+// Only when no move is left does the level wait for it: it may be the one that wins.
+Steplet PieceChocolateBoxChocolateBehaviour::HoldUpEndOfTurn() {
+  co_await Until([] { return !ILevel::Current().PlayerHasMovesRemainingInTurn(); });
+  LockLevelUntilCollected();
 }
 
 void PieceChocolateBoxChocolateBehaviour::Collect(bool usingTarget) {

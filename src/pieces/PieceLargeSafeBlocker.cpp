@@ -47,6 +47,7 @@ void PieceLargeSafeBlockerBehavior::Open() {
 
 Steplet PieceLargeSafeBlockerBehavior::ReleaseDiamond(ILevelTarget* target) {
   co_await Seconds(0.25);
+  while (!ILevel::Current().IsPlaying()) co_await EndOfFrame();  // in a pause it would neither fly nor count
   SendToTarget("largeSafeDiamond", target, BurstPoint());
   FinishCollection();
 }

@@ -2,7 +2,9 @@
 #include <gtest/gtest.h>
 
 #include "board/WhorlBoard.h"
+#include "foundation/Game.h"
 #include "hits/Strikes.h"
+#include "level/states/StateLevelFinishExecuteSpecials.h"
 #include "tests/level/TestGame.h"
 
 namespace Corvana::Casual {
@@ -102,6 +104,14 @@ TEST_F(ActingBlockersTest, AFullEaterScoresOnceAndLeavesItsCells) {
   EXPECT_EQ(Count("chocolateEater-part"), 0);
 }
 
+TEST_F(ActingBlockersTest, AnEaterThatIsFilledWhileTheNextLevelComesDoesNotLockIt) {
+  Play("moves 30\ntarget chocolateEater", "ooooo,B.ab.,..cd.");
+  StrikeCells({{2, 0}, {2, 1}, {2, 2}, {2, 3}, {2, 4}});
+  game.Frames(44);
+  Play("moves 30\ntarget 1 9", "11345");
+  Rest();
+}
+
 TEST_F(ActingBlockersTest, AHeartBreaksOnceHoweverOftenItIsHit) {
   Play("moves 30\ntarget breakableHeart", "11H45");
   game.Tap({0, 0});
@@ -134,6 +144,15 @@ TEST_F(ActingBlockersTest, BunniesTakeTurns) {
   }
 }
 
+TEST_F(ActingBlockersTest, ABunnyWaitsUntilABrokenHeartIsGone) {
+  Play("moves 30\ntarget bunny\ntarget breakableHeart", "34115,2>H34");
+  StrikeCells({{0, 1}});
+  game.Tap({1, 2});
+  Rest();
+  EXPECT_EQ(BunniesInRow(0), "..>..");
+  EXPECT_EQ(Count("breakableHeart"), 0);
+}
+
 TEST_F(ActingBlockersTest, ABatteryBunnyHopsOnceForThreeHitsAndMore) {
   Play("moves 30\ntarget batteryBunny", "}2342");
   StrikeCells({{0, 0}, {0, 0}});
@@ -160,6 +179,29 @@ TEST_F(ActingBlockersTest, TheLastMoveEndsTheLevelOnceAndAfterTheFlight) {
     EXPECT_EQ(ends, end) << row;
     EXPECT_FALSE(Board().IsLocked() || game.Level().IsLocked()) << row;
   }
+}
+
+TEST_F(ActingBlockersTest, TheChocolateOfTheLastMoveStillFillsItsEater) {
+  Play("moves 1\ntarget chocolateEater", "oooo5,WWWWW,11oab,WWWcd");
+  StrikeCells({{3, 0}, {3, 1}, {3, 2}, {3, 3}});
+  Rest();
+  game.Tap({1, 0});  // nothing falls, so the board has settled long before the chocolate arrives
+  game.Frames(600);
+  EXPECT_EQ(ends, "won ");
+}
+
+TEST_F(ActingBlockersTest, TheBonusWaitsForTheEaterThatItFills) {
+  Play("moves 1\ntarget 1 2", "11345,WWWWW,ooooo,WWWab,WWWcd");
+  game.Tap({4, 0});
+  while (game.Level().Phase() != LevelPhase::WinBonus) game.Frames(1);
+  while (!dynamic_cast<StateLevelFinishExecuteSpecials*>(Game::Instance().StateMachine().GetCurrentState())) {
+    game.Frames(1);
+  }
+  StrikeCells({{2, 0}, {2, 1}, {2, 2}, {2, 3}, {2, 4}});
+  game.Frames(600);
+  EXPECT_EQ(ends, "won ");
+  EXPECT_EQ(Count("chocolateEater-1"), 0);
+  EXPECT_FALSE(game.Level().IsLocked());
 }
 
 }  // namespace

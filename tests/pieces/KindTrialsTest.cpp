@@ -53,6 +53,21 @@ class KindTrialsTest : public testing::TestWithParam<KindTrial>, public ILevelPl
     game.Play(LevelOf(GetParam(), stars), seed);
   }
 
+  void LetTheComputerPlay() {
+    game.Level().makeMoveGenerator = [](const GameSparksPlayer& player) {
+      return std::make_unique<MoveGeneratorAI>(player);
+    };
+  }
+
+  void StrikeEveryCell() {
+    const WhorlBoard& board = game.Level().Board();
+    for (int row = 0; row < board.Rows(); ++row) {
+      for (int column = 0; column < board.Columns(); ++column) {
+        if (board.GetPiece({row, column})) RunningLevel::Strike({row, column});
+      }
+    }
+  }
+
   // A short bonus: it is played, but not for 900 moves.
   void OnBeforeTurnEnded() override {
     LevelPlay& level = game.Level();
@@ -90,9 +105,7 @@ class KindTrialsTest : public testing::TestWithParam<KindTrial>, public ILevelPl
 
 // From the second time on, its pieces come from the pools.
 TEST_P(KindTrialsTest, TheComputerWinsThreeTimes) {
-  game.Level().makeMoveGenerator = [](const GameSparksPlayer& player) {
-    return std::make_unique<MoveGeneratorAI>(player);
-  };
+  LetTheComputerPlay();
   for (int seed = 1; seed <= 3 * TrialLength(); ++seed) {
     ends.clear();
     Play("1 2 3", seed);
@@ -123,6 +136,39 @@ TEST_P(KindTrialsTest, RandomTapsLeaveASoundBoard) {
     ASSERT_EQ(game.Problems(), "") << "seed " << seed << "\n" << game.Board();
     EXPECT_TRUE(game.Level().TakesTaps() || ends == "lost ") << "seed " << seed;  // lost: no shuffle helped
     ends.clear();
+  }
+}
+
+// A flight that can't start in a pause would leave a target that nothing can complete any more.
+TEST_P(KindTrialsTest, PausesCostNoTarget) {
+  LetTheComputerPlay();
+  Play("1 2 3", 1);
+  FastRandom random(1);
+  for (int pauses = 0; pauses < 20000 && ends.empty(); ++pauses) {
+    int frames = random.Next(80);  // but only one while the board moves
+    do game.Frames(1);
+    while (frames-- > 0 && !game.Level().BoardProcessor().IsProcessing());
+    const auto pause = game.Level().Pause();
+    game.Frames(20);
+  }
+  EXPECT_EQ(ends, "won ") << game.Board();
+}
+
+TEST_P(KindTrialsTest, ALevelThatIsLeftInMidFlightLeavesNothingToTheNext) {
+  Play(kNeverWon, 1);
+  SettleForGood();
+  const std::vector<Target> fresh = game.Level().LevelVersion()->LevelTarget()->Targets();
+  for (int round = 1; round <= 2 * TrialLength(); ++round) {
+    for (int volley = 0; volley < round * 2 % 5 + 1; ++volley) {
+      game.Frames(30);
+      StrikeEveryCell();
+    }
+    game.Frames(round * 11 % 70);
+    Play(kNeverWon, 1);
+    SettleForGood();
+    ASSERT_EQ(game.Problems(), "") << "round " << round << "\n" << game.Board();
+    EXPECT_EQ(game.Level().LevelVersion()->LevelTarget()->Targets().at(0).remaining, fresh.at(0).remaining);
+    EXPECT_EQ(game.Level().LocalPlayer().Score(), 0);
   }
 }
 

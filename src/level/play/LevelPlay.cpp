@@ -281,6 +281,7 @@ void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {
 void LevelPlay::SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView) {
   boardView = std::move(newBoardView);
   board = std::move(newBoard);
+  lockCount = 0;  // the last level's pieces may have taken one while the screen was being covered
 }
 
 WhorlBoard& LevelPlay::Board() {

@@ -86,7 +86,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int MovesPerTurn() const { return movesPerTurn; }
   void SetMovesPerTurn(int moves);
   int MovesRemainingInTurn() const { return movesPerTurn - turnMoveCount; }
-  bool PlayerHasMovesRemainingInTurn() const { return MovesRemainingInTurn() != 0; }
+  bool PlayerHasMovesRemainingInTurn() const override { return MovesRemainingInTurn() != 0; }
 
   // --- Moves and points
   void RegisterMove(Hit hit);

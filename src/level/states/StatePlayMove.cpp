@@ -18,8 +18,8 @@ void StatePlayMove::Exit() { Game::Instance().LevelPlay()->RemoveLock(); }
 // The hit is looked up as for a finger: of many touching specials, a tap fires two. The lock is held until the move is
 // registered: freeing it tells every blocker that the board has settled.
 void StatePlayMove::UpdateState(IStateMachine& stateMachine) {
-  if (!Time::FixedIsPast(startTimeStamp + AppSettings::kHandTapAnimationDelay)) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
+  if (!level.IsPlaying() || !Time::FixedIsPast(startTimeStamp + AppSettings::kHandTapAnimationDelay)) return;
   std::optional<Hit> hit = level.Board().FindTapCubesHit(tapPosition);
   if (hit && (hit->IsGroupOfCubes() || hit->IsSpecial())) {
     hit->SetTapPosition(tapPosition);
