@@ -1,6 +1,6 @@
 #include "platform/ModalNoticeBehaviour.h"
 
-#include "engine/assets/Resources.h"
+#include "foundation/AssetBundleManager.h"
 
 namespace Corvana::Casual {
 
@@ -16,7 +16,8 @@ void ModalNoticeBehaviour::Describe(Binder& b) {
 }
 
 bool ModalNoticeBehaviour::Open(Notice notice) {
-  const auto blueprint = Resources::Load<Template>(notice.isLong ? "modalNoticeLong" : "modalNotice");
+  const auto blueprint =
+      AssetBundleManager::LoadAsset<Template>("global", notice.isLong ? "modalNoticeLong" : "modalNotice");
   auto* modal = PopUp::Make<ModalNoticeBehaviour>(blueprint, 2);
   if (!modal) return false;
   modal->title->Say(notice.titleKey);
