@@ -4,6 +4,9 @@
 #include <filesystem>
 #include <thread>
 
+#include "data/player/NKCacheStore.h"
+#include "engine/base/Files.h"
+#include "engine/base/Secrets.h"
 #include "online/NKRecords.h"
 #include "online/nakama/NakamaClient.h"
 #include "services/LocalServices.h"
@@ -70,6 +73,21 @@ void StartAServerCall(benchmark::State& state) {
   }
 }
 BENCHMARK(StartAServerCall)->Unit(benchmark::kMicrosecond)->Iterations(500);
+
+// What a feature's save costs the frame: 2 KB, encrypted and stored.
+void SaveARecord(benchmark::State& state) {
+  const auto folder = std::filesystem::temp_directory_path() / "heartline-cache-benchmark";
+  Engine::Files::SetFolders("assets", folder.string());
+  NKStorageRecord record{"cc", "benchmark", "player", "", std::string(2000, 'x')};
+  {
+    NKCacheStore store;
+    store.Database();
+    for (auto _ : state) store.SaveStorageRecord(record, true);
+  }
+  Engine::Secrets::Forget();
+  std::filesystem::remove_all(folder);
+}
+BENCHMARK(SaveARecord)->Unit(benchmark::kMicrosecond)->UseRealTime()->Iterations(2000);
 
 }  // namespace
 }  // namespace Corvana::Casual

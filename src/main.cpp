@@ -59,7 +59,9 @@ int main(int count, char** arguments) {
       SayAlreadyRunning(options);
       return 1;
     }
-    App(options).Run();
+    App app(options);
+    app.Run();
+    app.SyncBeforeQuit([](double seconds) { SDL_Delay(static_cast<Uint32>(seconds * 1000)); });
   } catch (const std::exception& error) {
     Log::Error(error.what());
     return 1;

@@ -25,6 +25,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -77,6 +78,20 @@ void App::Run() {
     // Counted from when the frame was due, so that a display which sets the pace itself is never kept waiting.
     due = std::max(due + (Input::IsPaused() ? kPausedFrame : kShortestFrame), Clock::now());
     std::this_thread::sleep_until(due);
+  }
+}
+
+void App::SyncBeforeQuit(const std::function<void(double seconds)>& wait) {
+  constexpr double kMostSeconds = 3, kStep = 0.02;
+  NKCache& cache = *Game::Instance().NakamaCache();
+  if (!cache.IsReady()) return;
+  RetriedSave::SaveAllDue();
+  bool hasBegun = false;  // one that runs already may have passed the latest changes
+  for (double seconds = 0; seconds < kMostSeconds; seconds += kStep) {
+    if (!cache.IsBusy() && !std::exchange(hasBegun, true)) cache.PeriodicSync();
+    if (!cache.IsBusy()) return;
+    wait(kStep);
+    SkipFrame(kStep);
   }
 }
 

@@ -2,6 +2,7 @@
 // and the benchmarks all run it, each with a clock of its own.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -31,6 +32,7 @@ class App {
   App& operator=(const App&) = delete;
 
   void Run();  // until the player quits: 60 frames a second at most, none drawn while paused
+  void SyncBeforeQuit(const std::function<void(double seconds)>& wait);  // at most 3 seconds; `wait` lets them pass
   void RunOnlyMessage(std::string_view textKey);    // in the scene "messageOnly": until its button, or a few seconds
   void RunFrame(double seconds);                    // one frame, drawn
   void SkipFrame(double seconds);                   // the same, not drawn: many times faster

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "config/SegmentationManager.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Device.h"
 #include "engine/base/Preferences.h"
@@ -16,6 +17,7 @@
 #include "foundation/adapters/IdleAdapters.h"
 #include "level/play/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
+#include "online/cache/NKCache.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
@@ -37,6 +39,7 @@ void OfferToReadAgain(const std::string& bundle, const std::string&) {
 }
 
 void ShowSplash() {
+  Game::Instance().SegmentationManager()->Start();
   auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
                       .Get<ScreenSplashBehaviour>();
   splash.SetOnGone(PlayNextLevel);
@@ -84,11 +87,22 @@ Steplet SceneHome::StartUp() {
     co_await NextFrame();
   }
 
+  co_await WaitForThePlayersData(*loading);
+
   if (IAudioEngine* audio = game.AudioEngine()) audio->LoadAudioClips("audio/global", "global");
   game.LevelPlay()->Loader().goToMenu = ShowSplash;  // until there is a menu
   ShowSplash();
   loading->Hide();
   AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
+}
+
+// Nobody plays on a profile that the first sync may still replace.
+Steplet SceneHome::WaitForThePlayersData(Loading& loading) {
+  Game& game = Game::Instance();
+  co_await Until([&game] { return game.NakamaManager()->IsInitialized() && game.FirebaseEngine()->FetchCompleted(); });
+  game.NakamaCache()->PeriodicSync();
+  loading.EnableSpinner();
+  co_await Until([&game] { return game.NakamaCache()->IsReady(); });
 }
 
 Steplet SceneHome::TellOnceOfFailedSaves() {

@@ -16,6 +16,7 @@ class SceneHome : public BaseLoader {
 
  private:
   Steplet StartUp();
+  static Steplet WaitForThePlayersData(class Loading& loading);
   Steplet TellOnceOfFailedSaves();
   static void ChooseLanguage();
 };

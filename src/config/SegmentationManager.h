@@ -8,7 +8,9 @@
 #include <vector>
 
 #include "config/SegmentationCache.h"
+#include "foundation/IGameObserver.h"
 #include "foundation/StagioBase.h"
+#include "online/cache/StoredRecord.h"
 
 namespace Corvana::Casual {
 
@@ -17,11 +19,21 @@ concept SegmentizedOffer = requires(const Record& record, const std::string& id)
   record.segmentID == id;
 };
 
-class SegmentationManager : public StagioBase {
+class SegmentationManager : public StagioBase, public IGameObserver {
  public:
   void Start();  // at each load of the menu
   bool IsInitialized() const { return isInitialized; }
   bool InitializeIfPossible();  // answers whether it is initialised now
+
+  // --- What is counted. Before it is initialised, nothing.
+  void OnLevelAttemptStarted();
+  void OnLevelAttemptFinished(bool finishedWithSuccess);
+  void OnAdClosed();  // a rewarded video or an interstitial
+  // The prices are the store's, in its currency, and 0 for a product that it doesn't list. The reference product is
+  // "sc_pack50", which costs 49.99 US dollars. A transaction counts once.
+  void OnPurchaseCompleted(const std::string& productID, const std::string& transactionID, Decimal price,
+                           Decimal referencePrice);
+  const SegmentationCache& Counters() const { return *segmentationCache; }
 
   // --- Pickers. They throw GameError until it is initialised. An empty `segmentID` asks for the best segment that has
   // a record, and receives its id; a given one sticks, whether the player is still in that segment or not.
@@ -36,9 +48,12 @@ class SegmentationManager : public StagioBase {
   void InitializeOnNakamaReady();
   void InitializeIfNotAlready();
 
-  SegmentationCache segmentationCache;
+  void OnLoaded(bool isNew);
+  void OnTimeGateReached(const NpcMessage&) override;
+
+  StoredRecord<SegmentationCache> segmentationCache{"segmentationCache", "player"};
   std::vector<std::string> playerSegmentsPriority;
-  bool isInitialized = false;
+  bool isInitialized = false, isStarted = false;
 };
 
 // --- How it works ---------------------------------------------------------------------------------------------------

@@ -14,6 +14,7 @@ class INakamaEngine {
   virtual ~INakamaEngine() = default;
 
   // --- The connection. NakamaManager.h tells its rules.
+  virtual bool HasServer() const = 0;  // the settings name one
   virtual bool IsConnected() const = 0;
   virtual void Initialize(NKOnAfterConnected, NKOnAfterDisconnected, NKOnBeforeDisconnected,
                           NKOnAfterConnectRetryFailed) = 0;

@@ -6,6 +6,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "online/NakamaManager.h"
 
@@ -122,6 +123,7 @@ void NakamaEngine::Initialize(NKOnAfterConnected afterConnected, NKOnAfterDiscon
   });
 }
 
+bool NakamaEngine::HasServer() const { return !AppSettings::Installed().gameServerHost.empty(); }
 void NakamaEngine::Disconnect() { NakamaManager::Instance().Disconnect(); }
 void NakamaEngine::ConnectAutoSelect() { NakamaManager::Instance().ConnectAutoSelect(); }
 void NakamaEngine::ClearSessionData() { NakamaManager::Instance().ClearSessionData(); }

@@ -10,6 +10,7 @@ class NakamaEngine : public StagioBase, public INakamaEngine {
  public:
   NakamaEngine();
 
+  bool HasServer() const override;
   bool IsConnected() const override { return isConnected; }
   void Initialize(NKOnAfterConnected, NKOnAfterDisconnected, NKOnBeforeDisconnected,
                   NKOnAfterConnectRetryFailed) override;

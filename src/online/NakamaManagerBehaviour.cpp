@@ -1,32 +1,147 @@
 #include "online/NakamaManagerBehaviour.h"
 
+#include "data/database/DataAdapter.h"
 #include "engine/base/Callback.h"
+#include "engine/base/Preferences.h"
 #include "foundation/Game.h"
-#include "online/INakamaEngine.h"
+#include "foundation/adapters/IFacebookEngine.h"
+#include "foundation/adapters/IdleAdapters.h"
+#include "online/cache/Accounts.h"
+#include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(NakamaManagerBehaviour)
 
-void NakamaManagerBehaviour::Created() { StartSteplet(InitializeDelayed()); }
+namespace {
+
+INakamaEngine& GameServer() { return *Game::Instance().NakamaEngine(); }
+NKCache& StorageCache() { return *Game::Instance().NakamaCache(); }
+
+void TakeNames(const GameSparksPlayer& account) {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  player.SetDisplayName(account.DisplayName());
+  player.SetUserId(account.UserId());
+  player.SetUserName(account.UserName());
+}
+
+void CopyIntoLocalProfile(const GameSparksPlayer& account) {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  TakeNames(account);
+  player.ReadMetaData(account.MetaData());
+  player.SetUpdatedAt(account.UpdatedAt());
+  player.StoreOnLocalStorage();
+  DataAdapter* data = Game::Instance().DataAdapter();
+  if (!data || player.MatchCount() < 2) return;
+  for (const int tutorial : {1, 2}) {
+    if (!data->PlayerStore().CompletedTutorial(tutorial)) data->PlayerStore().SetCompletedTutorial(tutorial);
+  }
+}
+
+}  // namespace
+
+void NakamaManagerBehaviour::Created() {
+  StorageCache().TakeOverLocalCopy();
+  Game::Instance().LocalPlayer()->saveThrough = WhileAlive(&StorageCache(), &NKCache::SaveProfile);
+  Attach(StorageCache());
+  StorageCache().Attach(*this);  // before any feature: they find the profile in place
+  StartSteplet(InitializeDelayed());
+}
 
 Steplet NakamaManagerBehaviour::InitializeDelayed() {
   constexpr int kFramesToWait = 5;
   for (int frame = 0; frame < kFramesToWait; ++frame) co_await EndOfFrame();
-  INakamaEngine& engine = *Game::Instance().NakamaEngine();
-  engine.Initialize(WhileAlive(this, &NakamaManagerBehaviour::AfterConnectedCallback),
-                    WhileAlive(this, [this] { observers.Raise(&INakamaManagerObserver::AfterDisconnected); }),
-                    WhileAlive(this, [this] { observers.Raise(&INakamaManagerObserver::BeforeDisconnected); }),
-                    [](const std::string& debugData) { Game::Instance().debugData = debugData; });
-  engine.ClearSessionData();
+  const auto afterDisconnected = [this] {
+    isConnected = false;
+    observers.Raise(&INakamaManagerObserver::AfterDisconnected);
+  };
+  const auto beforeDisconnected = [this] {
+    wasConnectedAtPause = isConnected;
+    observers.Raise(&INakamaManagerObserver::BeforeDisconnected);
+  };
+  GameServer().Initialize(WhileAlive(this, &NakamaManagerBehaviour::AfterConnectedCallback),
+                          WhileAlive(this, afterDisconnected), WhileAlive(this, beforeDisconnected),
+                          [](const std::string& debugData) { Game::Instance().debugData = debugData; });
+  GameServer().ClearSessionData();
+  isInitialized = true;
 }
 
-void NakamaManagerBehaviour::AfterConnectedCallback() { observers.Raise(&INakamaManagerObserver::AfterConnected); }
+// --- The connection
 
 void NakamaManagerBehaviour::Connect() {
-  INakamaEngine& engine = *Game::Instance().NakamaEngine();
-  engine.Disconnect();
-  engine.ConnectAutoSelect();
+  GameServer().Disconnect();
+  GameServer().ConnectAutoSelect();
+}
+
+// Whose progress counts is for the sync to decide, which follows. It only needs to know who the player is.
+void NakamaManagerBehaviour::AfterConnectedCallback() {
+  isConnected = true;
+  const auto announce = [this](const NKPlayer& account) {
+    if (!StorageCache().IsReady()) TakeNames(*account);
+    if (!account->DisplayName().empty()) observers.Raise(&INakamaManagerObserver::AfterConnected);
+  };
+  const NKPlayer saved = StorageCache().SelfFetch();
+  if (saved->UserId().empty()) return GameServer().SelfFetch(WhileAlive(this, announce));
+  if (!StorageCache().IsReady()) TakeNames(*saved);
+  observers.Raise(&INakamaManagerObserver::AfterConnected);
+}
+
+// The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
+void NakamaManagerBehaviour::Paused(bool paused) {
+  if (!paused && !std::exchange(wasConnectedAtPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
+}
+
+// --- The account
+
+void NakamaManagerBehaviour::OnIsReady(bool) {
+  const NKPlayer account = StorageCache().SelfFetch();
+  if (!account->UserId().empty()) return CopyIntoLocalProfile(*account);
+  Accounts::NameAsLocal(*account);
+  TakeNames(*account);  // and no more: with a store that can't be read, the preferences' copy is all there is
+}
+
+void NakamaManagerBehaviour::OnAdopted(const Adopted& adopted) {
+  const NKPlayer account = adopted.account ? StorageCache().SelfFetch() : nullptr;
+  if (account && !account->UserId().empty()) CopyIntoLocalProfile(*account);
+}
+
+// --- The social login
+
+void NakamaManagerBehaviour::OnInitialized(bool isLoggedIn) {
+  if (isLoggedIn) GameServer().ConnectAutoSelect();
+}
+
+void NakamaManagerBehaviour::OnAuthentication() {
+  if (Game::Instance().FacebookEngine()->IsLoggedIn()) StartSteplet(LinkWhenConnected());
+}
+
+Steplet NakamaManagerBehaviour::LinkWhenConnected() {
+  static constexpr const char* kWaiting = "waitingForFacebookAccountLink";
+  co_await Until([] { return GameServer().IsConnected(); });
+  const auto named = WhileAlive(this, [](const std::string& firstName) {
+    if (firstName.empty()) return;
+    Game::Instance().LocalPlayer()->SetDisplayName(firstName);
+    Game::Instance().LocalPlayer()->Save();
+  });
+  const auto linked = [named] {
+    Preferences::Delete(kWaiting);
+    Game::Instance().FacebookEngine()->GetFirstName(named);
+  };
+  const auto failed = [this](const std::string&) {
+    Preferences::Delete(kWaiting);
+    LogInAfresh();
+  };
+  GameServer().LinkFacebookAccount(WhileAlive(this, linked), WhileAlive(this, failed));
+}
+
+void NakamaManagerBehaviour::OnLogout() {
+  Game::Instance().LinkEngine()->Logout();
+  LogInAfresh();
+}
+
+void NakamaManagerBehaviour::LogInAfresh() {
+  GameServer().ClearSessionData();
+  Connect();
 }
 
 }  // namespace Corvana::Casual

@@ -1,9 +1,10 @@
-// The session: tells the game when the connection to its server comes and goes, and counts who uses it.
-// Reached as Game::Instance().NakamaManager().
+// The session: tells the game when the connection to its server comes and goes, counts who uses it, and puts the
+// player's account into the local profile. Reached as Game::Instance().NakamaManager().
 #pragma once
 
 #include "engine/base/Observers.h"
 #include "foundation/StagioBaseComponent.h"
+#include "online/cache/INKCacheObserver.h"
 
 namespace Corvana::Casual {
 
@@ -15,7 +16,7 @@ class INakamaManagerObserver : public Observer {
   virtual void AfterConnectRetryFailed() {}
 };
 
-class NakamaManagerBehaviour : public StagioBaseComponent {
+class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserver {
  public:
   void Attach(INakamaManagerObserver& observer) { observers.Attach(observer); }
   void Detach(const INakamaManagerObserver& observer) { observers.Detach(observer); }
@@ -28,14 +29,30 @@ class NakamaManagerBehaviour : public StagioBaseComponent {
   void AddConnectionConsumer() { ++connectionConsumers; }
   void RemoveConnectionConsumer() { connectionConsumers = std::max(connectionConsumers - 1, 0); }
 
+  bool IsInitialized() const {
+    return isInitialized;
+  }  // five frames after the start: connections are heard from then on
+
+  // --- The social login
+  void OnInitialized(bool isLoggedIn);
+  void OnAuthentication();
+  void OnLogout();
+
   void Created();
+  void Paused(bool paused);
 
  private:
   Steplet InitializeDelayed();
   void AfterConnectedCallback();
+  void OnIsReady(bool syncIsCompleted) override;
+  void OnAdopted(const Adopted& adopted) override;
+  Steplet LinkWhenConnected();
+  void LogInAfresh();
 
   Observers<INakamaManagerObserver> observers;
   int connectionConsumers = 0;
+  bool isInitialized = false;
+  bool isConnected = false, wasConnectedAtPause = false;
 };
 
 }  // namespace Corvana::Casual

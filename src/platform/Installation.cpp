@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "foundation/adapters/IFacebookEngine.h"
 #include "foundation/adapters/IdleAdapters.h"
 #include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
@@ -37,6 +38,7 @@ void InstallPlatform(Game& game) {
   InstallIfEmpty<LocalizationEngine>(game.LocalizationEngine);
   InstallIfEmpty<ITextEngine>(game.TextEngine);
   InstallIfEmpty<ILinkEngine>(game.LinkEngine);
+  InstallIfEmpty<IFacebookEngine>(game.FacebookEngine);
   InstallIfEmpty<ISharingEngine>(game.SharingEngine);
   InstallIfEmpty<IAttributionEngine>(game.AttributionEngine);
   InstallIfEmpty<IAdEngine>(game.AdEngine);
@@ -45,7 +47,8 @@ void InstallPlatform(Game& game) {
   InstallIfEmpty<SingularEngine>(game.SingularEngine);
   Log::Info("Engine initialization completed.");
 
-  game.FirebaseOfferPopupHelper.Install({.make = [] { return std::make_shared<FirebaseOfferPopupHelper>(); }});
+  game.FirebaseOfferPopupHelper.Install(
+      {.make = [] { return std::make_shared<FirebaseOfferPopupHelper>(); }, .start = &FirebaseOfferPopupHelper::Load});
 }
 
 }  // namespace Corvana::Casual

@@ -46,7 +46,6 @@ TEST_F(PlayerTest, TheProfileSurvivesAKillAfterEachSave) {
   ASSERT_TRUE(again.ReadFromLocalStorage());
   EXPECT_EQ(again.MetaData(), [&] {
     player.SetCoins(20'000'001);
-    player.SetUpdatedAt({});
     return player.MetaData();
   }());
   EXPECT_EQ(again.Lives().CurrentLives(), 3);

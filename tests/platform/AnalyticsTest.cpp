@@ -2,7 +2,6 @@
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/AppSettings.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "platform/analytics/FirebaseOfferPopupHelper.h"
 #include "platform/analytics/SingularEngine.h"
 #include "platform/analytics/SingularHelper.h"
 #include "tests/config/TestConfig.h"
@@ -18,7 +17,6 @@ class AnalyticsTest : public DataTest {
   AnalyticsTest() {
     game.LocalPlayer.Install(std::make_shared<GameSparksPlayer>());
     game.LocalPlayer()->SetLevel(7);
-    game.FirebaseOfferPopupHelper.Install(std::make_shared<FirebaseOfferPopupHelper>());
   }
   ~AnalyticsTest() override { Game::Reset(); }
 
@@ -110,20 +108,6 @@ TEST_F(AnalyticsTest, TheOfflinePopUpIsCountedForOneQuestEventAtATime) {
     counts += Logged().back();
   }
   EXPECT_EQ(counts, "1231");
-}
-
-TEST_F(AnalyticsTest, OffersSeenBeforeTheStoredCountsCameAreAddedToThem) {
-  LogOfferPopupEvent("shop", "gold");
-  EXPECT_EQ(Logged(), "offer_popup source='shop' offer_shown='gold' offer_seen=1");
-  LogOfferPopupCloseEvent("shop", "gold", 1);
-  game.FirebaseOfferPopupHelper()->OnLoaded(FromJson<PopupHelperStorageRecord>(
-      R"({"Popups":[{"Source":"shop","OfferSeen":4,"BoughtInstances":2},{"Source":"a lose streak offer","BoughtInstances":2}]})"));
-  Logged();
-  LogOfferPopupCloseEvent("shop", "", 1, "Sol", 7);
-  EXPECT_EQ(Logged(),
-            "offer_popup_close source='shop' offer_seen=5 bought_instances=4 vip_girl='Sol' last_level_finished=7");
-  LogOfferPopupCloseEvent("a lose streak offer", "", 1);
-  EXPECT_TRUE(Logged().ends_with("offer_seen=0 bought_instances=1"));
 }
 
 TEST_F(AnalyticsTest, AttributionHearsNothingWithoutConsentAndNeverTheSecret) {

@@ -96,9 +96,10 @@ void ExpectSaved(Run&, const Line& line) {
   GameSparksPlayer player;
   player.ReadFromLocalStorage();
   const std::string& what = line.words.at(2);
-  const int64_t there = what == "coins"  ? player.SoftCurrency()
-                        : what == "gems" ? player.Coins()
-                                         : player.Lives().CurrentLives();
+  const int64_t there = what == "level"   ? player.Level()
+                        : what == "coins" ? player.SoftCurrency()
+                        : what == "gems"  ? player.Coins()
+                                          : player.Lives().CurrentLives();
   ExpectNumber(("the saved " + what + " are").c_str(), ToInt(line.words.at(3)), static_cast<int>(there));
 }
 

@@ -77,12 +77,21 @@ void Run::Launch() {
 UtcTime Run::DeviceNow() const { return UtcTime::FromTicks(world.deviceStart) + SpanOfFrames(world.frames); }
 UtcTime Run::TrustedNow() const { return UtcTime::FromTicks(world.trustedStart) + SpanOfFrames(world.frames); }
 
-void Run::Frame(bool isDrawn) {
-  App& game = Game();
+void Run::Quit() {
+  if (app) app->SyncBeforeQuit([this](double) { AdvanceWorld(); });
+  app.reset();
+}
+
+void Run::AdvanceWorld() {
   ++world.frames;
   // What the last frame sent is answered in this one, however busy the machine is.
   if (services) services->now = TrustedNow();
   SettleNetwork(services ? &services->local.server : nullptr);
+}
+
+void Run::Frame(bool isDrawn) {
+  App& game = Game();
+  AdvanceWorld();
   isDrawn ? game.RunFrame(1.0 / kFramesInASecond) : game.SkipFrame(1.0 / kFramesInASecond);
 }
 

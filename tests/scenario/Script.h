@@ -71,6 +71,7 @@ class Run {
 
   void Start(int width, int height, int seed, const std::string& language = "en");  // with a new player
   void Launch();                                                                    // with the player there is
+  void Quit();
   std::string PlayerFolder() const { return "player/scenario-" + name; }
   std::string ServicesFolder() const { return PlayerFolder() + "-services"; }
 
@@ -89,6 +90,7 @@ class Run {
 
  private:
   void Frame(bool isDrawn);
+  void AdvanceWorld();
 
   std::string name;
 };

@@ -64,7 +64,7 @@ void FailOnErrors() { FailOn(LoggedErrors::TakeUnexpected() + LoggedErrors::Miss
 
 [[noreturn]] void EndProcess(Run& run, const Line& line, Handover& handover) {
   run.Game();
-  if (line.words[0] == "quit") run.app.reset();
+  if (line.words[0] == "quit") run.Quit();
   FailOnErrors();
   const std::string world = WorldToText(run.world);
   if (world.size() >= sizeof handover.world) throw ArgumentError("too much is kept for the next process");

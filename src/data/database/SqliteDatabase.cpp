@@ -141,6 +141,17 @@ bool SqliteDatabase::IsIntact() {
   }
 }
 
+bool SqliteDatabase::IsDamaged() {
+  Open();
+  try {
+    return ExecuteQuery("PRAGMA integrity_check(1)").rows.at(0)["integrity_check"] != SqlValue("ok");
+  } catch (const SqliteException&) {
+    const int cause = sqlite3_errcode(connection.get());
+    if (cause == SQLITE_CORRUPT || cause == SQLITE_NOTADB || cause == SQLITE_ERROR) return true;
+    throw;
+  }
+}
+
 void SqliteDatabase::Open() {
   if (connection) return;
   sqlite3* opened = nullptr;

@@ -89,6 +89,7 @@ class SqliteDatabase {
   bool IsConnectionOpen() const { return connection != nullptr; }
   bool CanExQuery() const { return canExQuery; }  // false when there is no file to open
   bool IsIntact();                                // reads every page; false also when it can't be opened
+  bool IsDamaged();                               // its content is; a disk that refuses is no damage, and throws
 
  private:
   using Statement = std::unique_ptr<sqlite3_stmt, decltype(&sqlite3_finalize)>;

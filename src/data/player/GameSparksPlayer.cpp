@@ -53,8 +53,9 @@ void GameSparksPlayer::Reset() {
   seasonalSizzlePassPurchasedCount = lastSeasonIDSizzlePassPurchased = seasonalSizzlePassPurchasedInARowCount = 0;
 }
 
-void GameSparksPlayer::Save() {
-  updatedAt = DeviceClock::UtcNow();
+void GameSparksPlayer::Save(Change change) {
+  if (saveThrough) return saveThrough(change);
+  if (change == Change::ByThePlayer) updatedAt = DeviceClock::UtcNow();
   StoreOnLocalStorage();
   Preferences::Flush();
 }
@@ -62,7 +63,7 @@ void GameSparksPlayer::Save() {
 int GameSparksPlayer::Update() {
   const int64_t stamp = lives.RegenerateFromTimeStamp();
   const int periods = lives.Update();
-  if (periods > 0 || lives.RegenerateFromTimeStamp() != stamp) Save();
+  if (periods > 0 || lives.RegenerateFromTimeStamp() != stamp) Save(Change::ByTime);
   return periods;
 }
 

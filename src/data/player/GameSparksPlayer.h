@@ -6,6 +6,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -37,8 +38,13 @@ class GameSparksPlayer {
   explicit GameSparksPlayer(std::string userId = "", std::string displayName = "", std::string sessionId = "",
                             std::string_view metaData = "", std::string facebookId = "");
   void Reset();  // takes progress, balances and counters away; names and ids stay
-  void Save();   // on the disk when it returns, or else as soon as the disk allows; never throws
   int Update();  // once a frame: lives grow back. Answers how many periods have ended.
+
+  // On the disk when it returns, or else as soon as the disk allows; never throws. What time alone changed, every
+  // device works out for itself: that doesn't make this copy newer than one on which the player has played meanwhile.
+  enum class Change { ByThePlayer, ByTime };
+  void Save(Change change = Change::ByThePlayer);
+  std::function<void(Change)> saveThrough;  // the session puts the storage cache here; without it, the preferences
 
   // Balances. They are read as 64 bits, so that what is added to them can't wrap, and stay between 0 and 2^31 - 1.
   // Mind the names: Coins, here and wherever a name says so, is the hard currency, which the player sees as GEMS. The
@@ -84,7 +90,8 @@ class GameSparksPlayer {
   std::string MetaData() const;
   void ReadMetaData(std::string_view json);
   bool ExistsOnLocalStorage() const;
-  bool ReadFromLocalStorage();  // false when there is no copy; a broken one is kept aside, and the last good one read
+  // With its update time. False when there is no copy; a broken one is kept aside, and the last good one read.
+  bool ReadFromLocalStorage();
   void StoreOnLocalStorage() const;
 
 #define PROPERTY(Type, Name, field)          \

@@ -5,6 +5,7 @@
 #include <limits>
 
 #include "data/player/GameSparksPlayer.h"
+#include "engine/base/DateTime.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
@@ -23,6 +24,14 @@ bool IsJsonRecord(const std::string& text) {
   } catch (const FormatError&) {
     return false;
   }
+}
+
+UtcTime UpdateTimeOf(const std::string& metaData) {
+  if (!IsJsonRecord(metaData)) return {};
+  const Data json = Data::FromJson(metaData);
+  const Data* text = json.Find("updatedAt");
+  const auto time = text && text->IsText() ? DateTime::TryParse(text->Text()) : std::nullopt;
+  return time ? time->WithKind(DateTime::Kind::Utc).ToUtc() : UtcTime();
 }
 
 // A date is its number of ticks; the bits above them tell that it is UTC.
@@ -172,6 +181,7 @@ bool GameSparksPlayer::ReadFromLocalStorage() {
     Preferences::SetText(kLocalCopy, Preferences::GetText(kLastGoodCopy, "{}"));
   }
   ReadMetaData(Preferences::GetText(kLocalCopy));
+  updatedAt = UpdateTimeOf(Preferences::GetText(kLocalCopy));
   return true;
 }
 

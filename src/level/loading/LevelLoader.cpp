@@ -26,6 +26,7 @@
 #include "level/play/LevelPlay.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "online/cache/NKCache.h"
 #include "pieces/PieceFactory.h"
 
 namespace Corvana::Casual {
@@ -52,6 +53,10 @@ Node& MakeContainer(const char* name, Node* canvas) {
 Node& Get(const Ref<Node>& container) {
   if (!container) throw MissingError("no level is loaded");
   return *container;
+}
+
+void SetLevelIsRunning(bool isRunning) {
+  if (NKCache* cache = Game::Instance().NakamaCache()) cache->SetLevelIsRunning(isRunning);
 }
 
 }  // namespace
@@ -98,6 +103,7 @@ void LevelLoader::Cover(std::function<void()> work) {
 
 void LevelLoader::BeginLoading() {
   isLoading = true;
+  SetLevelIsRunning(true);
   stagesDone = 0;
   loadStartedTimeStamp = Time::Fixed();
   failure.clear();
@@ -114,6 +120,7 @@ void LevelLoader::BeginLoading() {
 
 void LevelLoader::BeginUnloading() {
   isLoading = isTakenAway = false;
+  SetLevelIsRunning(false);
   failure.clear();
   Game::Instance().ResetVisibleModalCount();
   level.Raise(&ILevelPlayObserver::OnUnloadGame);

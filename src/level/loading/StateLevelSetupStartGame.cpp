@@ -1,5 +1,6 @@
 #include "level/loading/StateLevelSetupStartGame.h"
 
+#include "config/SegmentationManager.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/banners/BannerObjectiveBehaviour.h"
@@ -26,6 +27,7 @@ void StateLevelSetupStartGame::ShowLevel() {
   level.HeaderSinglePlayer()->Show();
   GameSparksPlayer& player = level.LocalPlayer().Player();
   player.SetLevelAttempt(player.LevelAttempt() + 1);
+  Game::Instance().SegmentationManager()->OnLevelAttemptStarted();
   level.BoardView().Show();
 }
 

@@ -1,5 +1,6 @@
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 
+#include "config/SegmentationManager.h"
 #include "data/levels/LevelAttemptCounter.h"
 #include "engine/scene/Names.h"
 #include "foundation/Game.h"
@@ -41,6 +42,7 @@ void ScreenLevelFailedBehaviour::Show() {
   title->text = Game::Instance().LocalizationEngine()->Get("level") + " " + std::to_string(level.LevelPosition());
   objective->Show(*level.LevelVersion());
   buttonHome->SetActive(level.LevelPosition() != 1);  // a new player tries once more
+  if (!std::exchange(isCounted, true)) Game::Instance().SegmentationManager()->OnLevelAttemptFinished(false);
   if (popUp.Show([this] { OnClickButtonLeft(); })) popUp.Run(ShowStars());
 }
 

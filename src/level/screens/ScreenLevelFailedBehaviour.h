@@ -23,6 +23,7 @@ class ScreenLevelFailedBehaviour : public StagioBaseComponent {
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<ObjectiveBehaviour> objective;
   Ref<Node> buttonHome;
+  bool isCounted = false;  // it shows again after the screen for lives
   PopUp popUp{*this, {.appear = "AppearModal", .showSound = "", .hideSound = ""}};
 };
 

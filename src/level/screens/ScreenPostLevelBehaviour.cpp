@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "config/SegmentationManager.h"
 #include "data/levels/LevelAttemptCounter.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
@@ -75,6 +76,7 @@ void ScreenPostLevelBehaviour::Show() {
   reward = level.Reward();
   next = GameSparksChallenge::ForNextLevel();
 
+  Game::Instance().SegmentationManager()->OnLevelAttemptFinished(true);
   popUp.Show([this] { OnBackButton(); });
   ShowTitle(level.LevelPosition(), level.LevelVersion()->IsHardLevel());
   ShowBalances();

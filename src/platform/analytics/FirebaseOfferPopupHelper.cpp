@@ -40,7 +40,7 @@ std::string PopupHelperRecord::ToString() const {
 void PopupHelperStorageRecord::Describe(Binder& b) { b.Field("Popups", &PopupHelperStorageRecord::Popups); }
 
 PopupHelperRecord& FirebaseOfferPopupHelper::Update(const Offer& offer) {
-  PopupHelperRecord& record = FindPopup(records, offer.source);
+  PopupHelperRecord& record = FindPopup(IsReady() ? *stored : early, offer.source);
   record.OfferShown = offer.offerShown;
   record.VipGirl = offer.vipGirl;
   record.LastLevelFinished = offer.lastLevelFinished;
@@ -48,30 +48,32 @@ PopupHelperRecord& FirebaseOfferPopupHelper::Update(const Offer& offer) {
 }
 
 PopupHelperRecord FirebaseOfferPopupHelper::CountShowing(const Offer& offer) {
-  ++Update(offer).OfferSeen;
-  Save();
-  return FindPopup(records, offer.source);
+  PopupHelperRecord& record = Update(offer);
+  ++record.OfferSeen;
+  stored.Save();
+  return record;
 }
 
 PopupHelperRecord FirebaseOfferPopupHelper::CountClosing(const Offer& offer, int justBoughtInstances) {
-  AddBought(Update(offer), justBoughtInstances);
-  Save();
-  return FindPopup(records, offer.source);
+  PopupHelperRecord& record = Update(offer);
+  AddBought(record, justBoughtInstances);
+  stored.Save();
+  return record;
 }
 
-void FirebaseOfferPopupHelper::OnLoaded(PopupHelperStorageRecord stored) {
-  if (isReady) return;
-  isReady = true;
-  const PopupHelperStorageRecord early = std::exchange(records, std::move(stored));
-  for (const PopupHelperRecord& counted : early.Popups) {
+void FirebaseOfferPopupHelper::Load() {
+  stored.Load([this](bool) { AddEarlyCounts(); });
+}
+
+void FirebaseOfferPopupHelper::AddEarlyCounts() {
+  if (early.Popups.empty()) return;
+  for (const PopupHelperRecord& counted : std::exchange(early.Popups, {})) {
     PopupHelperRecord& record =
         Update({counted.Source, counted.OfferShown.value(), counted.VipGirl.value(), counted.LastLevelFinished});
     record.OfferSeen += counted.OfferSeen;
     if (counted.BoughtInstances > 0) AddBought(record, counted.BoughtInstances);
   }
-  if (!early.Popups.empty()) Save();
+  stored.Save();
 }
-
-void FirebaseOfferPopupHelper::Save() {}
 
 }  // namespace Corvana::Casual

@@ -8,6 +8,7 @@
 
 #include "engine/base/Describe.h"
 #include "foundation/StagioBase.h"
+#include "online/cache/StoredRecord.h"
 
 namespace Corvana::Casual {
 
@@ -38,16 +39,15 @@ class FirebaseOfferPopupHelper : public StagioBase {
   PopupHelperRecord CountShowing(const Offer& offer);
   PopupHelperRecord CountClosing(const Offer& offer, int justBoughtInstances);
 
-  // What was counted before the stored counts were read is added to them.
-  void OnLoaded(PopupHelperStorageRecord stored);
-  bool IsReady() const { return isReady; }
+  void Load();  // what is counted until the stored counts are read is added to them
+  bool IsReady() const { return stored.IsLoaded(); }
 
  private:
   PopupHelperRecord& Update(const Offer& offer);
-  void Save();
+  void AddEarlyCounts();
 
-  PopupHelperStorageRecord records;
-  bool isReady = false;
+  StoredRecord<PopupHelperStorageRecord> stored{"firebase", "offerPopup"};
+  PopupHelperStorageRecord early;
 };
 
 }  // namespace Corvana::Casual

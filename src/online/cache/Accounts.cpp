@@ -1,0 +1,64 @@
+#include "online/cache/Accounts.h"
+
+#include <charconv>
+
+#include "config/RemoteConfigRewards.h"
+#include "engine/base/DateTime.h"
+#include "engine/base/Guid.h"
+#include "engine/base/Preferences.h"
+
+namespace Corvana::Casual::Accounts {
+namespace {
+
+constexpr const char* kSyncedKey = "nkcache.synced";  // in steps of 100 ns since 1601
+constexpr const char* kPushingOverKey = "nkcache.pushingOver";
+
+int64_t TicksOf1601() { return DateTime(1601, 1, 1).Ticks(); }
+
+// An account that the server made has the built-in balances, one that the game made those of the configuration.
+bool IsNew(const GameSparksPlayer& account) {
+  if (account.HasDefaultValues(GameSparksPlayer::kStartCoins, GameSparksPlayer::kStartSC)) return true;
+  const StartingValues starting = RemoteConfigUserStartingValues().Current();
+  return account.HasDefaultValues(starting.startingHC, starting.startingSC);
+}
+
+std::string Fingerprint(const GameSparksPlayer& account) { return Guid::Of(Progress(account)).ToText(); }
+
+}  // namespace
+
+bool Prevails(const GameSparksPlayer& one, const GameSparksPlayer& over) {
+  if (const bool otherIsNew = IsNew(over); otherIsNew != IsNew(one)) return otherIsNew;
+  return one.UpdatedAt() > over.UpdatedAt();
+}
+
+std::string Progress(const GameSparksPlayer& account) {
+  GameSparksPlayer timeless("", "", "", account.MetaData());
+  return timeless.MetaData();
+}
+
+void NameAsLocal(GameSparksPlayer& account) {
+  account.SetDisplayName("local");
+  account.SetUserId(Guid::New().ToText());
+}
+
+void BeginPushOver(const GameSparksPlayer& server) {
+  Preferences::SetText(kPushingOverKey, Fingerprint(server));
+  Preferences::Flush();
+}
+
+void EndPush() { Preferences::Delete(kPushingOverKey); }
+
+bool IsHalfPushed(const GameSparksPlayer& server) {
+  return Preferences::GetText(kPushingOverKey) == Fingerprint(server);
+}
+
+std::optional<UtcTime> SyncedAt() {
+  const std::string text = Preferences::GetText(kSyncedKey);
+  int64_t ticks = 0;
+  if (std::from_chars(text.data(), text.data() + text.size(), ticks).ec != std::errc()) return std::nullopt;
+  return UtcTime::FromTicks(TicksOf1601()) + UtcTime::Span(ticks);
+}
+
+void SetSyncedAt(UtcTime time) { Preferences::SetText(kSyncedKey, std::to_string(time.Ticks() - TicksOf1601())); }
+
+}  // namespace Corvana::Casual::Accounts

@@ -1,0 +1,25 @@
+// The rules by which two copies of the player's account are compared, and what the sync notes in the preferences.
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "data/player/GameSparksPlayer.h"
+
+namespace Corvana::Casual::Accounts {
+
+// The later one prevails; but one that still looks like a new player's never does over one that has played.
+bool Prevails(const GameSparksPlayer& one, const GameSparksPlayer& over);
+std::string Progress(const GameSparksPlayer& account);  // its metadata without their time
+void NameAsLocal(GameSparksPlayer& account);            // one that the server hasn't seen yet
+
+// A push changes the names first, which makes the server's account look new while its old metadata still stand. Until
+// the push is acknowledged, those metadata count as older, whatever their time.
+void BeginPushOver(const GameSparksPlayer& server);
+void EndPush();
+bool IsHalfPushed(const GameSparksPlayer& server);
+
+std::optional<Engine::UtcTime> SyncedAt();  // the last sync that went well
+void SetSyncedAt(Engine::UtcTime time);
+
+}  // namespace Corvana::Casual::Accounts

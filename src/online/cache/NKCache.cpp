@@ -1,0 +1,168 @@
+#include "online/cache/NKCache.h"
+
+#include "data/database/SchemaUpgradeClient.h"
+#include "engine/base/Guid.h"
+#include "engine/base/Log.h"
+#include "engine/base/Preferences.h"
+#include "engine/scene/Guard.h"
+#include "foundation/Game.h"
+#include "online/cache/Accounts.h"
+
+namespace Corvana::Casual {
+namespace {
+
+// Runs an operation of the cache; answers its error, which is logged.
+std::optional<std::string> Attempt(const std::string& name, const std::function<void()>& operation) {
+  try {
+    operation();
+    return std::nullopt;
+  } catch (const std::exception& error) {
+    Log::Error("NKCache " + name + " failed error: " + error.what());
+    return error.what();
+  }
+}
+
+}  // namespace
+
+NKCache::NKCache(INakamaEngine& nakamaEngine) : nakamaEngine(nakamaEngine) {
+  if (const auto syncedAt = Accounts::SyncedAt()) Log::Info("NKCache loaded last synced: " + syncedAt->ToText());
+  Attempt("UpgradeSchema", [this] { UpgradeSchema(); });
+}
+
+void NKCache::UpgradeSchema() {
+  Log::Info("NKCache UpgradeSchema now.");
+  SchemaUpgradeClient client(cacheStore.Database(), "SchemaCache");
+  Log::Info("Current NKCache database schema version: " + std::to_string(client.GetSchemaVersion()));
+  if (client.UpgradeIsRequired()) {
+    Accounts::SetSyncedAt(DeviceClock::UtcNow() + -std::chrono::days(7));
+    Log::Info(std::string("NKCache UpgradeSchema () result: ") + (client.UpgradeSchema() ? "True" : "False"));
+  } else {
+    Log::Info("No schema upgrade required for the NKCache database.");
+  }
+  Log::Info("NKCache UpgradeSchema completed.");
+}
+
+// --- Records
+
+void NKCache::StorageWrite(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed) {
+  const auto error = Attempt("StorageWrite", [&] {
+    for (NKStorageRecord& record : records) {
+      if (unreadKeys.contains(record.CombinedKey())) throw GameError(record.CombinedKey() + " could not be read");
+      cacheStore.SaveStorageRecord(record, true);
+    }
+    if (completed) completed(records);
+  });
+  if (!error) return;
+  if (!failed) throw GameError("NKCache StorageWrite failed error: " + *error);
+  failed(*error);
+}
+
+void NKCache::Load(Records& records, bool stripEmptyRecords) {
+  for (const NKStorageRecord& record : records) unreadKeys.insert(record.CombinedKey());
+  cacheStore.LoadStorageRecords(records);
+  for (const NKStorageRecord& record : records) unreadKeys.erase(record.CombinedKey());
+  if (stripEmptyRecords) std::erase_if(records, [](const NKStorageRecord& one) { return !one.updatedAt.IsSet(); });
+}
+
+NKCache::Records NKCache::StorageRead(Records records, bool stripEmptyRecords) {
+  Attempt("StorageRead", [&] { Load(records, stripEmptyRecords); });
+  return records;
+}
+
+void NKCache::StorageRead(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed) {
+  const auto error = Attempt("StorageRead", [&] {
+    Load(records, true);
+    if (completed) completed(records);
+  });
+  if (error && failed) failed(*error);
+}
+
+void NKCache::StorageDelete(const Records& records) {
+  Attempt("StorageDelete", [&] {
+    for (const NKStorageRecord& record : records) cacheStore.DeleteStorageRecord(record);
+  });
+}
+
+void NKCache::Clear() {
+  Attempt("Clear", [this] { cacheStore.Clear(); });
+  profileSave.Cancel();
+  adopted = {};
+}
+
+// --- The account
+
+NKPlayer NKCache::SelfFetch() {
+  auto account = std::make_shared<GameSparksPlayer>();
+  Attempt("SelfFetch", [&] { account = cacheStore.LoadUser(); });
+  return account;
+}
+
+void NKCache::SelfUpdate(GameSparksPlayer& player, const NKOnCompleted& completed, const NKOnFailed& failed) {
+  const auto error = Attempt("SelfUpdate", [&] {
+    cacheStore.SaveUser(player, true);
+    if (completed) completed();
+  });
+  if (error && failed) failed(*error);
+}
+
+void NKCache::SaveProfile(GameSparksPlayer::Change change) {
+  if (!isReady) return;
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  // A level that only this device has won is worth more than what waits to be adopted.
+  if (adopted.account && player.Level() <= SelfFetch()->Level()) return;
+  adopted.account = false;
+  if (change == GameSparksPlayer::Change::ByThePlayer) {
+    profileIsNewer = true;
+    player.SetUpdatedAt(
+        std::max(player.UpdatedAt(), DeviceClock::UtcNow()));  // for the second copy, if the store fails
+  }
+  profileSave.SaveNow();
+  player.StoreOnLocalStorage();
+  Preferences::Flush();
+}
+
+void NKCache::WriteProfile() {
+  cacheStore.SaveUser(*Game::Instance().LocalPlayer(), profileIsNewer);
+  profileIsNewer = false;
+}
+
+void NKCache::TakeOverLocalCopy() {
+  GameSparksPlayer copy;
+  if (!copy.ReadFromLocalStorage()) return;
+  Attempt("TakeOverLocalCopy", [&] {
+    const NKPlayer account = cacheStore.LoadUser();
+    const bool isOnlyOne = account->UserId().empty();
+    const bool isOfSameSecond = copy.UpdatedAt() == account->UpdatedAt();
+    if (isOfSameSecond ? Accounts::Progress(copy) == Accounts::Progress(*account) && !isOnlyOne
+                       : !isOnlyOne && !Accounts::Prevails(copy, *account)) {
+      return;
+    }
+    if (isOnlyOne) Accounts::NameAsLocal(*account);
+    account->ReadMetaData(copy.MetaData());
+    account->SetUpdatedAt(copy.UpdatedAt());
+    cacheStore.MarkUserAsSynchronised();  // it may be
+    cacheStore.SaveUser(*account, isOfSameSecond || !copy.UpdatedAt().IsSet());
+  });
+}
+
+// --- Notifications
+
+void NKCache::RaiseOnReady(bool syncIsCompleted) {
+  if (std::exchange(isReady, true)) return;
+  Log::Info(std::string("NKCache RaiseOnReady syncCompleted: ") + (syncIsCompleted ? "True" : "False"));
+  adopted = {};  // everybody reads now
+  observers.Raise([=](INKCacheObserver& observer) { Guard(nullptr, [&] { observer.OnIsReady(syncIsCompleted); }); });
+}
+
+void NKCache::SetLevelIsRunning(bool isRunning) {
+  levelIsRunning = isRunning;
+  RaiseOnAdoptedIfDue();
+}
+
+void NKCache::RaiseOnAdoptedIfDue() {
+  if (!isReady || levelIsRunning || (!adopted.account && adopted.records.empty())) return;
+  const Adopted due = std::exchange(adopted, {});
+  observers.Raise([&](INKCacheObserver& observer) { Guard(nullptr, [&] { observer.OnAdopted(due); }); });
+}
+
+}  // namespace Corvana::Casual

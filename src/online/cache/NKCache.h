@@ -1,0 +1,115 @@
+// The storage cache: the player's account and every feature's record, offline first. Reads and writes work on the
+// device's copies and are done when they return. Features keep their records with StoredRecord.h.
+//
+// A sync reconciles the copies with the game server, at the start and after every connection: first the account, then
+// the server's records and then the device's, each the newest first. The later update time wins. One that fails is not
+// tried again before the next. The cache becomes ready during the first, as soon as it holds the server's newest
+// changes, or when that sync ends: without an answer, after 6 seconds.
+#pragma once
+
+#include <deque>
+#include <map>
+#include <set>
+
+#include "data/player/NKCacheStore.h"
+#include "engine/base/RetriedSave.h"
+#include "online/INakamaEngine.h"
+#include "online/NakamaManagerBehaviour.h"
+#include "online/cache/INKCacheObserver.h"
+
+namespace Corvana::Casual {
+
+class NKCache : public StagioBase, public INakamaManagerObserver {
+ public:
+  using Records = std::vector<NKStorageRecord>;
+  static constexpr double kRequestTimeOutSeconds = 6;  // of one step of a sync, by the fixed clock
+  static constexpr double kRequestTimeOutBackupExtraSeconds = 1.5;
+
+  explicit NKCache(INakamaEngine& nakamaEngine);
+  void Update();  // once a frame
+
+  bool IsReady() const { return isReady; }
+  void Attach(INKCacheObserver& observer) { observers.Attach(observer); }  // it isn't told of a past readiness
+  void Detach(INKCacheObserver& observer) { observers.Detach(observer); }
+
+  // --- Records. Errors are logged, also those of a completion callback. A record whose read failed can't be written
+  // until a read succeeds: the writer never saw what it would replace.
+  void StorageWrite(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed);  // else it throws
+  Records StorageRead(Records records, bool stripEmptyRecords);
+  void StorageRead(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed);  // the stored ones
+  void StorageDelete(const Records& records);  // here only: the next sync brings the server's copy back
+  void Clear();                                // the account, too
+
+  // --- The account
+  NKPlayer SelfFetch();  // without a user id when none is saved, or it can't be read
+  void SelfUpdate(GameSparksPlayer& player, const NKOnCompleted& completed, const NKOnFailed& failed);
+  // What the local player's Save does: nothing until the cache is ready. The preferences get a second copy.
+  void SaveProfile(GameSparksPlayer::Change change);
+  void TakeOverLocalCopy();  // that copy, if it is the newer one or the only one
+
+  // --- The sync
+  void PeriodicSync();  // opens the connection if need be, and then closes it again
+  void CancelSync();
+  bool IsPerformingSync() const { return isPerformingSync; }
+  bool IsBusy() const { return isPerformingSync || isWaitingForConnection; }
+
+  // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then the
+  // older values in memory are not saved over it.
+  void SetLevelIsRunning(bool isRunning);
+  bool AwaitsAdoption(const std::string& combinedKey) const { return adopted.records.contains(combinedKey); }
+
+  void AfterConnected() override { PeriodicSync(); }
+
+ private:
+  void UpgradeSchema();
+  void Load(Records& records, bool stripEmptyRecords);
+  void WriteProfile();
+  void RaiseOnReady(bool syncIsCompleted);
+  void RaiseOnAdoptedIfDue();
+
+  // NKCacheSync.cpp
+  void Sync();
+  template <class Handler>
+  auto BeginStep(Handler onAnswer);
+  NKOnFailed FailsTheSync(std::string logPrefix = "");
+  void ResetStepTimer();
+  bool StepIsOverdue() const;
+  void OnBackupTimer();
+  void SyncAccount(const NKPlayer& userServer);
+  void TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& userServer);
+  void PushAccount(const NKPlayer& userCache, const GameSparksPlayer& userServer);
+  void ListChanges();
+  void BeginServerPass(const std::string& payload);
+  void ReadNextRecords();
+  void Reconcile(const std::vector<NKStorageUpdate>& asked, const Records& answer);
+  void Adopt(NKStorageRecord serverRecord);
+  void Push(const Records& records);
+  void FinishPass();
+  void MarkSyncCompleted(bool syncIsCompleted);
+  void EndRun();
+
+  INakamaEngine& nakamaEngine;
+  NKCacheStore cacheStore;
+  QueuedObservers<INKCacheObserver> observers;
+  bool isReady = false;
+  std::set<std::string> unreadKeys;
+  RetriedSave profileSave{"The player's account", [this] { WriteProfile(); }};
+  bool profileIsNewer = false;  // than the account in the store
+
+  bool levelIsRunning = false;
+  Adopted adopted;
+
+  bool isPerformingSync = false, isWaitingForConnection = false, closeConnectionWhenDone = false;
+  Lifetime step;  // a late answer is not taken for that of the current step
+  double lastSyncActionStartTime = 0;
+  StepletHandle backupTimer;
+  bool stepletTimeoutCheckIsRunning = false;
+  std::string userId;  // the server's
+  bool serverUpdatesProcessingCompleted = false;
+  std::deque<NKStorageUpdate> toReconcile;                 // what is left of the current pass
+  std::vector<NKStorageUpdate> storageUpdatesCache;        // for the second one
+  std::map<std::string, UtcTime> serverTimes, cacheTimes;  // by combined key
+  int openPushes = 0;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,308 @@
+#include "config/SegmentationManager.h"
+#include "data/database/SchemaUpgradeClient.h"
+#include "online/cache/NKCache.h"
+#include "online/cache/StoredRecord.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/FirebaseOfferPopupHelper.h"
+#include "tests/config/TestConfig.h"
+#include "tests/engine/TestErrors.h"
+#include "tests/online/OnlineTest.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using Services::Fault;
+
+struct Diary {
+  int day = 0;
+  static void Describe(Binder& b) { b.Field("day", &Diary::day); }
+};
+
+// One player with several devices, of which one is switched on at a time.
+class CacheTest : public DataTest {
+ protected:
+  CacheTest() { SwitchOn("phone"); }
+  ~CacheTest() override { SwitchOff(); }
+
+  void SwitchOff() {
+    diary.reset();
+    Frame::Clear();
+    Game::Reset();
+    StartAgain();
+  }
+  void SwitchOn(const std::string& device, bool syncs = true) {
+    SwitchOff();
+    Files::SetFolders(folder + "/assets", folder + "/" + device);
+    Files::Write(Files::PlayerPath("device-id"), "one-player-everywhere");
+    services.UseInGame();
+    config = &TestConfig::Install();
+    Game& game = Game::Instance();
+    game.LocalPlayer.Install(std::make_shared<GameSparksPlayer>());
+    Player().ReadFromLocalStorage();
+    InstallOnline(game);
+    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
+    diary.emplace("diary", "player").Load();
+    Play(0.2);
+    if (syncs) Sync();
+  }
+  void Frames(int count) {
+    for (; count > 0; --count) {
+      services.Advance(0.02);
+      Frame::Run(0.02);
+      Cache().Update();
+    }
+  }
+  void Play(double seconds) { Frames(static_cast<int>(seconds * 50)); }
+  int Sync() {
+    Cache().PeriodicSync();
+    int frames = 0;
+    for (; Cache().IsBusy() && frames < 10'000; ++frames) Frames(1);
+    Frames(2);
+    return frames;
+  }
+  void Trouble(Fault fault) {
+    AllowErrors(" exception: ");
+    services.SetFault(std::move(fault));
+  }
+  void Progress(int to) {
+    Player().SetLevel(to);
+    Player().Save();
+    (*diary)->day = to;
+    diary->Save();
+  }
+  std::pair<int, int> Reached() { return {Player().Level(), (*diary)->day}; }
+  static std::pair<int, int> Both(int value) { return {value, value}; }
+  static GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
+  static NKCache& Cache() { return *Game::Instance().NakamaCache(); }
+  static void Sql(const std::string& statement) { SqliteDatabase("nkcache.db").ExecuteNonQuery(statement); }
+
+  TestServices services{folder + "/services"};
+  TestConfig* config = nullptr;
+  std::optional<StoredRecord<Diary>> diary;
+};
+
+TEST_F(CacheTest, AnAccountBegunOfflineReplacesAnUntouchedOneWhateverTheStartingValues) {
+  Trouble({Fault::Kind::Down});
+  SwitchOn("tablet", false);
+  EXPECT_NEAR(Sync(), 300, 3) << "six seconds";
+  EXPECT_EQ(Player().DisplayName(), "local");
+  now -= 3600;  // earlier than the server's account
+  Progress(4);
+  services.SetFault({});
+  config->values["userStartingValues"] = R"([{"segmentId": "all", "startingHC": 7}])";
+  Sync();
+  Progress(5);
+  Sync();
+  EXPECT_TRUE(Player().DisplayName().starts_with("Guest"));
+  EXPECT_EQ(NKCacheStore().Database().ExecuteQuery("SELECT id FROM user").rows.size(), 1u);
+  EXPECT_FALSE(Game::Instance().NakamaEngine()->IsConnected()) << "the sync opened the connection for itself";
+  SwitchOn("phone");
+  EXPECT_EQ(Reached(), Both(5));
+}
+
+TEST_F(CacheTest, NeitherAClockSetBackNorAWriteInTheSecondOfAPushIsLost) {
+  Progress(1);
+  Sync();
+  Progress(2);
+  Sync();
+  SwitchOn("tablet");
+  EXPECT_EQ(Reached(), Both(2));
+  now -= 365 * 86'400;
+  Progress(3);
+  Sync();
+  SwitchOn("phone");
+  EXPECT_EQ(Reached(), Both(3));
+}
+
+TEST_F(CacheTest, WhatAnotherDeviceDidReachesMemoryAfterTheLevelAndIsNotSavedOver) {
+  Progress(1);
+  Sync();
+  now += 60;
+  SwitchOn("tablet");
+  Progress(9);
+  Sync();
+
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  now += 60;
+  Player().Save(GameSparksPlayer::Change::ByTime);  // a life has grown back
+  services.SetFault({});
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  EXPECT_EQ(Reached(), Both(1));
+  Progress(2);
+  Cache().SetLevelIsRunning(false);
+  EXPECT_EQ(Reached(), Both(9));
+  Sync();
+  SwitchOn("laptop");
+  EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, APushThatOnlyChangedTheNameDoesNotBringOldProgressBack) {
+  Progress(1);
+  Sync();
+  Player().SetDisplayName("Sam");
+  Progress(2);
+  services.Advance(3600);
+  Trouble({.kind = Fault::Kind::Failing, .only = "update_user_metadata"});
+  Sync();
+  services.SetFault({});
+  SwitchOn("phone");
+  EXPECT_EQ(Player().Level(), 2);
+  SwitchOn("tablet");
+  EXPECT_EQ(Reached(), Both(2));
+}
+
+TEST_F(CacheTest, ThroughFiftyTroubledSyncsNothingOlderWins) {
+  const Fault::Kind kinds[] = {Fault::Kind::Down, Fault::Kind::Silent, Fault::Kind::Slow, Fault::Kind::Failing,
+                               Fault::Kind::Twice};
+  for (int round = 1; round <= 50; ++round) {
+    now += round % 3;
+    Progress(round);
+    Trouble({.kind = kinds[round % 5], .seconds = 2.0 + round % 7, .after = round / 5});
+    Sync();
+    if (round % 4 == 0) SwitchOn("phone");
+    ASSERT_EQ(Reached(), Both(round));
+    ASSERT_EQ(Game::Instance().NakamaManager()->ConnectionConsumers(), 0);
+  }
+  services.SetFault({});
+  Play(12);
+  Sync();
+  SwitchOn("tablet");
+  EXPECT_EQ(Reached(), Both(50));
+}
+
+TEST_F(CacheTest, TwoHundredRecordsTravelInUnderASecondOfFramesEachWay) {
+  NKCache::Records records;
+  for (int i = 0; i < 200; ++i) records.push_back({"cc", "chat's", std::to_string(i), "", R"({"n":1})"});
+  Cache().StorageWrite(records, nullptr, nullptr);
+  EXPECT_LT(Sync(), 60);
+  SwitchOn("tablet", false);
+  EXPECT_LT(Sync(), 60);
+  records.push_back({"cc", "never", "written"});
+  EXPECT_EQ(Cache().StorageRead(records, true).size(), 200u);
+}
+
+TEST_F(CacheTest, ARecordThatCannotBeReadIsNotWrittenOver) {
+  Progress(6);
+  Sql("ALTER TABLE storage RENAME TO away");
+  ExpectError("StorageRead failed");
+  diary.emplace("diary", "player").Load();
+  Sql("ALTER TABLE away RENAME TO storage");
+  EXPECT_FALSE(diary->IsLoaded());
+  diary->Save();
+  ExpectError("could not be read");
+  EXPECT_THROW(Cache().StorageWrite({{"cc", "diary", "player", "", "{}"}}, nullptr, nullptr), GameError);
+  Sync();
+  EXPECT_EQ(Reached(), Both(6));
+}
+
+TEST_F(CacheTest, ARefusedSaveIsTriedAgainAndTheProfileOutlivesAKillMeanwhile) {
+  Progress(1);
+  Sql("ALTER TABLE storage RENAME TO away");
+  ExpectError("failed error");
+  ExpectError("will be tried again");
+  Progress(2);
+  Sql("ALTER TABLE away RENAME TO storage");
+  Play(RetriedSave::kRetrySeconds + 0.1);
+  Sql("CREATE TRIGGER full BEFORE INSERT ON user BEGIN SELECT RAISE(FAIL, 'full'); END");
+  Player().SetLevel(3);
+  Player().Save();
+  Sql("DROP TRIGGER full");
+  SwitchOn("phone");
+  EXPECT_EQ(Reached(), std::pair(3, 2));
+}
+
+TEST_F(CacheTest, WhatIsDamagedIsKeptAside) {
+  Cache().StorageWrite({{"cc", "diary", "player", "", R"({"day":"Monday"})"}}, nullptr, nullptr);
+  ExpectError("is kept aside");
+  bool wasNew = false;
+  diary.emplace("diary", "player").Load([&](bool isNew) { wasNew = isNew; });
+  EXPECT_TRUE(wasNew);
+  EXPECT_EQ(Files::List(Files::PlayerPath("damaged")).size(), 1u);
+
+  Progress(8);
+  Sync();
+  for (const char* file : {"nkcache.db", "secrets.json"}) {
+    SwitchOff();
+    Files::Remove(Files::PlayerPath(std::string(file) + ".backup"));
+    Files::Remove(Files::PlayerPath("nkcache.db.damaged"));
+    Files::Write(Files::PlayerPath(file), file[0] == 's' ? "{}" : std::string(5000, 'x'));
+    SwitchOn("phone");
+    EXPECT_EQ(Reached(), Both(8)) << file;
+    EXPECT_TRUE(Files::Exists(Files::PlayerPath("nkcache.db.damaged"))) << file;
+  }
+}
+
+TEST_F(CacheTest, ASchemaScriptThatFailsKeepsItsVersionAndIsRunAgain) {
+  Files::Write(Files::AssetPath("S/SchemaUpgrade1.sql"), "  # a comment\n\nCREATE TABLE IF NOT EXISTS a (x)\r\n");
+  Files::Write(Files::AssetPath("S/SchemaUpgrade2.sql"), "CREATE TABLE IF NOT EXISTS b (x)\nINSERT INTO c VALUES (1)");
+  Files::Write(Files::AssetPath("S/SchemaUpgrade4.sql"), "nonsense");
+  NKCacheStore store;
+  SchemaUpgradeClient client(store.Database(), "S");
+  ExpectError("while upgrading schema");
+  EXPECT_FALSE(client.UpgradeSchema());
+  EXPECT_EQ(client.GetSchemaVersion(), 1);
+  store.Database().ExecuteNonQuery("CREATE TABLE c AS SELECT * FROM b");
+  EXPECT_TRUE(client.UpgradeSchema());
+  EXPECT_EQ(client.GetSchemaVersion(), 2);
+}
+
+TEST_F(CacheTest, OffersSeenBeforeTheStoredCountsAreReadAreAddedToThem) {
+  const auto lastCounts = [&] {
+    const FirebaseParameters& parameters = config->events.back().second;
+    return std::pair(std::get<int64_t>(parameters.at(1).value), std::get<int64_t>(parameters.at(2).value));
+  };
+  for (int64_t run = 1; run <= 2; ++run) {
+    SwitchOn("phone", false);
+    Game::Instance().FirebaseOfferPopupHelper.Install(
+        {.make = [] { return std::make_shared<FirebaseOfferPopupHelper>(); },
+         .start = &FirebaseOfferPopupHelper::Load});
+    FirebaseHelper::LogOfferPopupEvent("shop", "");
+    Sync();
+    FirebaseHelper::LogOfferPopupCloseEvent("shop", "", 2);
+    EXPECT_EQ(lastCounts(), std::pair(run, 2 * run));
+    FirebaseHelper::LogOfferPopupCloseEvent("a lose streak offer", "", 2);  // it tells its sum
+    EXPECT_EQ(lastCounts(), (std::pair<int64_t, int64_t>(0, 2)));
+  }
+}
+
+TEST_F(CacheTest, SegmentsFollowTheCountersAtEachLoadOfTheMenu) {
+  struct Offer {
+    std::string segmentID;
+  };
+  const std::vector<Offer> offers{{"all"}, {"payers"}};
+  const auto switchOn = [&](const char* device) {
+    SwitchOn(device, false);
+    config->values["segmentation"] = R"([{"SegmentID": "all", "Criterias": []}, {"SegmentID": "payers",
+        "SegmentPriority": 5, "Criterias": [{"Name": "SumPurchase", "Operator": "Equal", "Value": 9.998}]}])";
+    Game::Instance().SegmentationManager.Install(std::make_shared<SegmentationManager>());
+    return Game::Instance().SegmentationManager();
+  };
+  Progress(12);
+  SegmentationManager* manager = switchOn("phone");
+  manager->Start();
+  manager->OnLevelAttemptStarted();  // too early to count, and no failure
+  EXPECT_THROW(manager->GetSegmentizedOffer(offers), GameError);
+  Sync();
+  manager->OnLevelAttemptFinished(true);
+  for (const char* transaction : {"t1", "t1", ""})
+    manager->OnPurchaseCompleted("gems", transaction, Decimal(100), Decimal(500));
+  EXPECT_EQ(manager->GetSegmentizedOffer(offers)->segmentID, "all");
+  manager->Start();
+  EXPECT_EQ(manager->GetSegmentizedOffer(offers)->segmentID, "payers");
+  std::string sticky = "all";
+  EXPECT_EQ(manager->GetSegmentizedOffer(offers, sticky)->segmentID, "all");
+  Sync();
+
+  manager = switchOn("tablet");
+  Sync();
+  manager->Start();
+  EXPECT_EQ(manager->GetSegmentizedOffer(offers)->segmentID, "payers");
+  const SegmentationCache& counters = manager->Counters();
+  EXPECT_EQ(std::tuple(counters.levelsPassedCount, counters.levelAttemptsCount, counters.sessionsCount),
+            std::tuple(13, 12, 3));
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
