@@ -142,6 +142,9 @@ void BoardProcessor::FillFromAbove(SquareWhorl& gap) {
 
 void BoardProcessor::MovePiece(PieceWhorl& piece, BoardPosition destination) {
   if (!piece.IsComposedPiece()) {
+    if (piece.Position() == destination) {
+      Engine::Log::Warning("MovePiece from and to position are the same: " + destination.Key());
+    }
     Leave(piece);
     Send(piece, destination);
     return;

@@ -11,7 +11,7 @@ namespace Corvana::Casual {
 
 namespace {
 
-// First in, first out, in one piece of memory that stays.
+// First in, first out, in one block of memory that stays.
 class IdleNodes {
  public:
   int Count() const { return static_cast<int>(nodes.size() - first); }

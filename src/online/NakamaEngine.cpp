@@ -114,10 +114,11 @@ void NakamaEngine::Initialize(NKOnAfterConnected afterConnected, NKOnAfterDiscon
       CallBack(callback);
     });
   };
-  follow(NakamaManager::AfterConnected, "NakamaManager.AfterConnected", true, afterConnected);
-  follow(NakamaManager::AfterDisconnected, "NakamaManager.AfterDisconnected", false, afterDisconnected);
-  follow(NakamaManager::BeforeDisconnected, "NakamaManager.BeforeDisconnected", false, beforeDisconnected);
-  NakamaManager::AfterConnectRetryFailed.Add(this, [afterConnectRetryFailed] {
+  NakamaManager& manager = NakamaManager::Instance();
+  follow(manager.AfterConnected, "NakamaManager.AfterConnected", true, afterConnected);
+  follow(manager.AfterDisconnected, "NakamaManager.AfterDisconnected", false, afterDisconnected);
+  follow(manager.BeforeDisconnected, "NakamaManager.BeforeDisconnected", false, beforeDisconnected);
+  manager.AfterConnectRetryFailed.Add(this, [afterConnectRetryFailed] {
     Log::Info("NakamaManager.AfterConnectRetryFailed");
     CallBack(afterConnectRetryFailed, NakamaManager::Instance().DebugData());
   });

@@ -7,6 +7,7 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 #include "online/nakama/NakamaJson.h"
 
 namespace Corvana::Casual {
@@ -17,7 +18,7 @@ constexpr double kLoginSeconds = 2.5;
 constexpr double kSocketConnectSeconds = 30;
 constexpr const char* kNoObjects = "The request names no object.";
 
-Ref<NakamaManager> theNakamaManager;
+Ref<NakamaManager>& TheNakamaManager() { return Game::Instance().Owned<Ref<NakamaManager>>(); }
 
 std::string GameServerUrl() {
   const InstalledSettings& settings = AppSettings::Installed();
@@ -51,14 +52,14 @@ NakamaClient::Done<Result> LoggingSuccess(std::string line, NakamaClient::Done<R
 COMPONENT(NakamaManager)
 
 NakamaManager& NakamaManager::Instance() {
-  if (theNakamaManager) return *theNakamaManager;
+  if (TheNakamaManager()) return *TheNakamaManager();
   Node* node = Scene::Find("NakamaManager");  // the session's component stands there, too
   return (node ? *node : Node::Make("NakamaManager")).Add<NakamaManager>();
 }
 
 void NakamaManager::Created() {
-  if (theNakamaManager) return Owner().Destroy();
-  theNakamaManager = this;
+  if (TheNakamaManager()) return Owner().Destroy();
+  TheNakamaManager() = this;
   Scene::KeepAcrossScenes(Owner());
   socket.onConnected.Add(this, [this] { OnSocketConnected(); });
   socket.onClosed.Add(this, [this] { OnSocketClosed(); });

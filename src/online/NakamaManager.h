@@ -24,8 +24,8 @@ class NakamaManager : public Engine::Component {
 
   static NakamaManager& Instance();  // made on the first call
 
-  static inline Engine::Event<> AfterConnected, AfterDisconnected, AfterConnectRetryFailed;
-  static inline Engine::Event<> BeforeDisconnected;  // at a pause only
+  Engine::Event<> AfterConnected, AfterDisconnected, AfterConnectRetryFailed;
+  Engine::Event<> BeforeDisconnected;  // at a pause only
 
   void ConnectAutoSelect();
   void Disconnect();

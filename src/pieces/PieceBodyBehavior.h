@@ -39,7 +39,7 @@ class PieceBodyBehavior : public PieceSharedBehavior {
 
  protected:
   void Pose(std::string_view state);
-  void HideBody();  // until the next SetPiece; the node stays awake
+  void HideBody();  // until the next SetPiece; the node stays active
 
  private:
   struct Look {

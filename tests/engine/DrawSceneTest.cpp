@@ -89,7 +89,7 @@ TEST_F(DrawSceneTest, DrawsGroupsTogether) {
 
 TEST_F(DrawSceneTest, LeavesOutWhatNobodySees) {
   Speak("off").SetOn(false);
-  Speak("asleep").Owner().SetActive(false);
+  Speak("inactive").Owner().SetActive(false);
   Node& hidden = Node::Make("hidden");
   Veil& veil = hidden.Add<Veil>();
   Speak("child", &hidden);

@@ -44,7 +44,7 @@ TEST(ObserversTest, EachKindOfListKeepsItsRule) {
   EXPECT_EQ(TellTwice<QueuedObservers<Listener>>(), "abc abd");
 }
 
-TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextTellingIsOut) {
+TEST(ObserversTest, WhoJoinsAndLeavesBeforeTheNextNotificationIsOut) {
   QueuedObservers<Listener> list;
   Listener a;
   list.Detach(a);

@@ -106,7 +106,7 @@ TEST_F(SceneTest, DestroyedInTheMiddleOfAFrame) {
   EXPECT_EQ(Diary(), (std::vector<std::string>{"victim started", "victim disabled", "victim destroyed"}));
 }
 
-TEST_F(SceneTest, NobodyStaysAwakeWhoseNeighbourLeavesWhileTheyFallAsleep) {
+TEST_F(SceneTest, NobodyStaysEnabledWhoseNeighbourLeavesWhileTheyAreDisabled) {
   struct Leaver : Component {
     void Disabled() { Owner().SetParent(nullptr); }
   };

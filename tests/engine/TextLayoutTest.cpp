@@ -9,6 +9,7 @@
 #include "engine/draw/Painter.h"
 #include "engine/draw/Window.h"
 #include "engine/text/TextLayout.h"
+#include "tests/engine/TestErrors.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -137,6 +138,7 @@ TEST_F(TextLayoutTest, SpritesAndEmojiStandInTheLine) {
   const float wide = Width("<sprite=0>");
   EXPECT_GT(wide, 32);
   EXPECT_FLOAT_EQ(Width("a<sprite=coin>b"), Width("a") + wide + Width("b"));
+  ExpectError("no asset none");
   EXPECT_EQ(Width("<sprite=none>"), 0);
   EXPECT_EQ(Width("💕"), 0);                         // without a sprite
   EXPECT_FLOAT_EQ(Width("👩🏽‍🚀"), wide);  // one picture, whatever it is joined from
@@ -153,7 +155,7 @@ TEST_F(TextLayoutTest, HugeLettersAreStretchedNotDrawn) {
 
 TEST_F(TextLayoutTest, IsDrawnAnewForANewWindow) {
   TextLayout text = Of("Hello");
-  for (int opening = 0; opening < 2; ++opening) {
+  for (int context = 0; context < 2; ++context) {
     const Window window("test", 40, 40);
     EXPECT_NE(text.Quads()[0].texture->Handle(), 0u);
   }

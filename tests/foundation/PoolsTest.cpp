@@ -26,7 +26,7 @@ TEST_F(PoolsTest, APoolIsToppedUpAndGrowsWithWhatIsTakenBack) {
   EXPECT_THROW(SceneNodeFactory::Spawn("star"), MissingError);
 }
 
-TEST_F(PoolsTest, ASleepingNodeIsParkedOnceAndADestroyedOneIsPassedOver) {
+TEST_F(PoolsTest, AnIdleNodeIsParkedOnceAndADestroyedOneIsPassedOver) {
   Node& heart = SceneNodeFactory::Spawn("heart");
   SceneNodeFactory::Recycle(heart, "heart");
   SceneNodeFactory::Recycle(heart, "heart");

@@ -1,4 +1,4 @@
-// Typing and choosing, and screens of a scenario's own to try shared controls on.
+// Typing and choosing.
 #include <algorithm>
 #include <map>
 
@@ -6,7 +6,6 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/TextField.h"
-#include "foundation/CanvasUtil.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -57,15 +56,11 @@ void ChooseOption(Run& run, const Line& line) {
   run.Tap(Canvas::PixelsOf(*wanted));
 }
 
-// show template NAME, and the template as its block: in front of everything
-void ShowTemplate(Run& run, const Line& line) {
-  CanvasUtil::FixName(CanvasUtil::InstantiateSceneNode(Template::Read(line.words.at(2), line.block), 2));
-  run.Frames(1);
-}
-
 const bool kControlCommands[] = {
-    Register("type", TypeText),       Register("expect typed", ExpectTyped),   Register("key", PressKeys),
-    Register("choose", ChooseOption), Register("show template", ShowTemplate),
+    Register("type", TypeText),
+    Register("expect typed", ExpectTyped),
+    Register("key", PressKeys),
+    Register("choose", ChooseOption),
 };
 
 }  // namespace

@@ -97,10 +97,10 @@ std::string ToWave(const Track& track, int channels) {
 }
 
 std::string ToOgg(const Track& track) {
-  constexpr size_t kPiece = 1024;
+  constexpr size_t kBlock = 1024;
   Encoder encoder;
-  for (size_t at = 0; at < track.Size(); at += kPiece) {
-    const size_t count = std::min(kPiece, track.Size() - at);
+  for (size_t at = 0; at < track.Size(); at += kBlock) {
+    const size_t count = std::min(kBlock, track.Size() - at);
     float** sides = vorbis_analysis_buffer(&encoder.state, static_cast<int>(count));
     std::copy_n(track.left.begin() + static_cast<ptrdiff_t>(at), count, sides[0]);
     std::copy_n(track.right.begin() + static_cast<ptrdiff_t>(at), count, sides[1]);

@@ -30,7 +30,7 @@ class Window {
   // Which graphics context is current, counted from 1, and 0 while no window is open. Whatever lies on the graphics
   // card belongs to one context and is lost with it.
   static unsigned GraphicsContext();
-  static void LoseGraphicsContext();  // a phone lost it while the game slept, and a new one is current
+  static void LoseGraphicsContext();  // a phone lost it while the game was paused, and a new one is current
 
  private:
   SDL_Window* window = nullptr;

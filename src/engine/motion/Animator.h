@@ -71,7 +71,7 @@ class Animator : public Component, public Mover {
   bool IsHiding() const;
 
   // --- Triggers begin a state in this frame, or as soon as a state allows it; then they are used up. Bools last, also
-  // while the node sleeps.
+  // while the node is inactive.
   void SetTrigger(std::string_view name);
   void ResetTrigger(std::string_view name);
   void SetBool(std::string_view name, bool value);

@@ -2,8 +2,9 @@
 //
 //   Tween::Move(piece, target, 0.4f).By(Ease::OutBack).After(0.1f).Then([this] { Landed(); });
 //
-// A tween belongs to the node that it moves: it goes on while the node sleeps, and is dropped without its end callback
-// when the node is destroyed or a pool takes it back. The start is read when the delay is over. Ends are exact.
+// A tween belongs to the node that it moves: it goes on while the node is inactive, and is dropped without its end
+// callback when the node is destroyed or a pool takes it back. The start is read when the delay is over. Ends are
+// exact.
 #pragma once
 
 #include <cstdint>

@@ -13,7 +13,7 @@ namespace {
 
 uint32_t nodesMade = 0;
 
-// Components that are being woken or put to sleep. Their callbacks do the same to further nodes, so it works as a
+// Components that are being enabled or disabled. Their callbacks do the same to further nodes, so it works as a
 // stack: spawning allocates nothing once it has grown.
 std::vector<Component*> turning;
 
@@ -173,7 +173,7 @@ void Node::SetActive(bool newActive) {
   active ? Activate() : Deactivate();
 }
 
-// Everything is created before anything is enabled. Callbacks may put nodes back to sleep, move or destroy them.
+// Everything is created before anything is enabled. Callbacks may deactivate nodes again, move or destroy them.
 void Node::Activate() {
   const size_t first = turning.size();
   const auto gather = [](Node& node, auto& self) -> void {
@@ -197,7 +197,7 @@ void Node::Activate() {
   turning.resize(first);
 }
 
-// The whole subtree sleeps before anything is notified.
+// The whole subtree is inactive before anything is notified.
 void Node::Deactivate() {
   const size_t first = turning.size();
   const auto gather = [](Node& node, auto& self) -> void {

@@ -158,7 +158,7 @@ void Scene::FlushDestroyed() {
     for (Node* child : node.children) self(*child, self);
   };
   const auto free = [](Node* node, auto& self) -> void {
-    if (node->IsAlive()) node->MarkDead();  // it came here after the others had died
+    if (node->IsAlive()) node->MarkDead();  // it came here after the others were destroyed
     for (Node* child : node->children) self(child, self);
     state.survivors.erase(node);
     delete node;

@@ -10,7 +10,7 @@
 //   StartSteplet(Open());
 //
 // The first segment, up to the first wait, runs inside the call of StartSteplet. Write steplets as member functions
-// that take their arguments by value: a lambda's captures die before its coroutine does.
+// that take their arguments by value: a lambda's captures are destroyed before its coroutine.
 #pragma once
 
 #include <coroutine>

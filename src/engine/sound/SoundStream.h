@@ -7,7 +7,7 @@
 
 namespace Corvana::Engine {
 
-// Unpacks a long sound piece by piece. The sound must outlive it.
+// Unpacks a long sound block by block. The sound must outlive it.
 class SoundStream {
  public:
   explicit SoundStream(const Sound& sound);  // throws FormatError

@@ -30,7 +30,7 @@ struct Channel {
   Mix_Chunk chunk{};
 };
 
-// The mixer knows only one piece of music at a time. Ours cross-fade, so that several are unpacked here.
+// The mixer knows only one music track at a time. Ours cross-fade, so that several are unpacked here.
 struct Stream {
   Voice voice = 0;
   std::shared_ptr<const Sound> sound;

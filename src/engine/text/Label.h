@@ -1,4 +1,4 @@
-// A text on the screen. It fills its node's box; without a box it stands in the world, about its node and in one piece.
+// A text on the screen. It fills its node's box; without a box it stands in the world, about its node and unwrapped.
 #pragma once
 
 #include <memory>

@@ -129,7 +129,7 @@ class MarkupReader {
     }
     if (name == "sprite" && !value.empty()) {
       const bool isNumber = value.find_first_not_of("0123456789") == std::string_view::npos;
-      AddPicture(Library::Find<Sprite>(isNumber ? "text-" + std::string(value) : std::string(value)));
+      AddPicture(Library::Require<Sprite>(isNumber ? "text-" + std::string(value) : std::string(value)));
       return true;
     }
     if (mark == "b") {

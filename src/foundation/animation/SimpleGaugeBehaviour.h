@@ -13,7 +13,7 @@ class SimpleGaugeBehaviour : public StagioBaseComponent {
   void SetPercentage(float newPercentage);  // from 0 to 1; more is full
   float GetPercentage() const { return percentageCompleted; }
 
-  void Created() { SetPercentage(percentageCompleted); }  // what was set while it slept, else 0
+  void Created() { SetPercentage(percentageCompleted); }  // what was set while it was inactive, else 0
   static void Describe(Binder& b);
 
  private:
