@@ -74,7 +74,7 @@ class Tailor:
     def waistband(self, left, right):
         """Skirt or trousers, as they show between the edges of an open front."""
         self.inset(f"{left},244! {right},244! {right + 3},400! {left - 6},400!", self.below)
-        self.seams(f"{left},264 {right},264|14,264 12,400", self.below.deep)
+        self.seams(f"{left},264 {right},264", self.below.deep)
         self.buttons("14,254", GOLD)
 
     def seams(self, lines, colour=None, width=1.6, dashes=None):

@@ -11,55 +11,86 @@ def _eyes(places, radius):
     )
 
 
-def _paws(colour):
-    legs = svg.slivers("-20,14 -18,38 -20,58|3,22 3,42 3,58|25,14 24,38 26,58", deep(colour), 2)
-    return legs + "".join(
+def _bright_eyes(places, iris, pupil_width):
+    return "".join(
+        svg.ellipse(x, y, 7.4, 7, INK)
+        + svg.ellipse(x, y + 0.7, 6.2, 5.8, iris)
+        + svg.ellipse(x + 0.6, y, pupil_width, 5, INK)
+        + svg.circle(x + 2.4, y - 2.4, 1.9, WHITE)
+        for x, y in places
+    )
+
+
+def _body(fur, socks, markings):
+    """It sits upright: a haunch, a ruff, and two forelegs that hang over the arm."""
+    chin_shadow = svg.ellipse(6, -14, 46, 22, svg.glow(deep(fur)), 0.7)
+    ruff = svg.fill("-14,-22 30,-22 32,4 26,18! 21,13 14,34! 7,18 0,26! -4,10 -12,12! -16,-4", CREAM)
+    legs = "".join(
         thing(
-            f"{x - 12},66 {x - 9},55 {x + 9},55 {x + 12},66 {x},71",
-            colour,
-            svg.stroke(f"M{x - 4} 63v8m8 0v-8", deep(colour), 1.2),
+            f"{x - 11},16 {x + 10},16 {x + 9},52 {x + 13},68 {x},75 {x - 12},68 {x - 9},50",
+            fur,
+            svg.ellipse(x, 70, 18, 17, socks) + svg.stroke(f"M{x - 4} 67v8m8 0v-8", deep(fur), 1.2),
         )
-        for x in (-9, 15)
+        for x in (-6, 22)
+    )
+    return (
+        thing("-22,-30 30,-30 42,10 38,58 -10,68 -52,62 -56,22 -38,-4", fur, markings + chin_shadow)
+        + thing("-34,14 -14,30 -14,62 -44,68 -62,52 -58,24", fur, markings)
+        + legs
+        + svg.fill("-19,8 34,8 33,28 9,22 -18,28", fur)
+        + ruff
     )
 
 
 def cat():
     fur = "#f0a04e"
-    stripes = svg.slivers("-60,0 -42,4 -30,16|-62,26 -46,28 -34,38", deep(fur), 7, 0.6) + svg.ellipse(
-        4, 14, 24, 40, CREAM
-    )
-    face = svg.ellipse(8, -30, 22, 15, CREAM) + svg.slivers(
-        "6,-84 6,-74 6,-62|-8,-82 -7,-74 -5,-66|20,-82 19,-74 17,-66", deep(fur), 4, 0.7
+    stripes = svg.slivers("-50,-4 -36,2 -26,12|-62,24 -46,26 -34,36|-64,44 -50,44 -38,52", deep(fur), 6, 0.55)
+    face = (
+        svg.fill("10,-56 19,-42 34,-32 10,-14 -16,-32 1,-42", CREAM)
+        + svg.slivers("9,-84 9,-74 9,-62|-3,-82 -2,-74 0,-66|21,-82 20,-74 18,-66", deep(fur), 4, 0.6)
+        + svg.slivers("-40,-48 -30,-46 -22,-43|-40,-38 -30,-38 -23,-37|54,-48 46,-46 40,-43", deep(fur), 3.4, 0.6)
     )
     return (
-        svg.stroke("-46,54 -70,86 -60,126 -42,134", fur, 17)
-        + thing("-30,-30 30,-30 48,24 36,66 -40,68 -60,26", fur, stripes)
-        + _paws(CREAM)
-        + thing("-34,-62! -34,-102! -6,-80!", fur, svg.fill("-28,-70! -29,-92! -14,-79!", RED.lightest))
-        + thing("18,-80! 44,-102! 46,-62!", fur, svg.fill("25,-79! 39,-92! 40,-70!", RED.lightest))
-        + thing("6,-84 42,-68 48,-38 6,-14 -38,-38 -32,-68", fur, face)
-        + _eyes(((-11, -51), (26, -51)), 5.4)
-        + svg.fill("3,-41! 13,-41! 8,-35!", RED.light)
-        + svg.stroke("M-1-30q6 4 9-4q3 8 9 4", deep(fur), 1.6)
-        + svg.stroke("M-14-35l-30-3M-14-31l-28 5M30-35l28-3M30-31l26 5", WHITE, 1.1)
+        thing(
+            "-44,48 -68,66 -76,104 -62,134 -42,138 -42,125 -56,114 -54,82 -36,66",
+            fur,
+            svg.slivers("-80,84 -66,86 -50,92|-80,108 -66,106 -52,104|-64,138 -58,128 -50,118", deep(fur), 6, 0.55),
+        )
+        + _body(fur, CREAM, stripes)
+        + thing("-30,-58! -33,-82 -28,-102! -12,-93 -1,-78!", fur, svg.fill("-25,-70! -25,-93! -10,-79!", RED.lightest))
+        + thing("19,-78! 29,-94 43,-102! 47,-82 43,-58!", fur, svg.fill("27,-79! 40,-93! 39,-70!", RED.lightest))
+        + thing(
+            "8,-83 38,-73 47,-52 54,-42! 47,-39 50,-32! 32,-23 10,-17 -14,-23 -37,-32! -33,-39 -40,-42! -32,-52 -23,-73",
+            fur,
+            face,
+        )
+        + _bright_eyes(((-8, -52), (27, -52)), "#a8cc58", 2.8)
+        + svg.fill("5,-41! 15,-41! 10,-35!", RED.light)
+        + svg.stroke("M2-31q5 4 8-4q3 8 8 4", deep(fur), 1.4)
+        + svg.slivers(
+            "-6,-35 -24,-38 -46,-35|-6,-32 -24,-30 -42,-23|26,-35 42,-38 62,-35|26,-32 42,-30 58,-23", WHITE, 1.4
+        )
     )
 
 
 def dog():
-    fur, ears = "#f3dcb8", "#a8683c"
+    fur, ears = "#e8c08c", "#9a5c34"
+    face = svg.ellipse(28, -64, 18, 20, ears, 0.55) + svg.fill("9,-92 14,-62 32,-40 11,-16 -12,-40 4,-62", CREAM)
+    ear_strands = svg.slivers("-30,-76 -40,-58 -41,-38|44,-76 52,-58 53,-40", deep(ears), 2.4, 0.7)
     return (
-        svg.stroke("-50,40 -74,24 -78,-2", ears, 13)
-        + thing("-30,-30 30,-30 46,24 36,66 -40,68 -60,26", fur, svg.ellipse(-52, 20, 26, 30, ears))
-        + _paws(fur)
-        + svg.stroke("-26,-16 4,-6 32,-16", RED.full, 8)
-        + thing(disc(5, 2, 6), YELLOW.light)
-        + thing("6,-92 38,-78 42,-42 8,-14 -30,-40 -28,-78", fur, svg.ellipse(26, -62, 16, 19, ears, 0.6))
-        + thing("-18,-88 -42,-80 -52,-42 -38,-32 -26,-56", ears)
-        + thing("28,-88 50,-80 60,-44 48,-34 38,-58", ears)
-        + thing("3,-30! 17,-30! 16,-14 10,-10 4,-14", RED.light)
-        + _eyes(((-7, -60), (24, -60)), 5)
-        + svg.ellipse(10, -43, 8, 5.5, INK)
-        + svg.stroke("M-4-33q9 7 14-4q5 11 14 4", INK, 1.7)
+        thing("-48,50 -72,38 -84,12 -76,-12! -72,4 -66,2! -64,20 -46,32", ears)
+        + _body(fur, CREAM, svg.ellipse(-52, 18, 26, 30, ears, 0.8))
+        + svg.stroke("-20,-19 7,-10 31,-19", RED.full, 7)
+        + thing(disc(7, -2, 5.5), YELLOW.light)
+        + thing("7,-92 36,-82 42,-54 34,-30 11,-18 -16,-30 -27,-54 -22,-82", fur, face)
+        + thing("-12,-89 -34,-85 -49,-56 -46,-30! -40,-35 -34,-29! -26,-48 -22,-72", ears, ear_strands)
+        + thing("27,-89 46,-84 59,-56 58,-32! 52,-36 47,-31! 41,-50 37,-72", ears, ear_strands)
+        + thing("5,-31! 18,-31! 18,-18 12,-13 6,-18", RED.light, svg.stroke("M12-30v10", RED.full, 1))
+        + _bright_eyes(((-6, -60), (26, -60)), "#7a4424", 4)
+        + svg.slivers("-13,-70 -7,-73 0,-72|20,-72 27,-73 33,-70", deep(ears), 2.2, 0.7)
+        + svg.fill("3,-47 11,-49 19,-47 16,-40 11,-38 6,-40", INK)
+        + svg.ellipse(13, -46, 3, 1.3, WHITE, 0.6)
+        + svg.stroke("M-4-36q9 9 15-2q6 11 14 2", INK, 1.6)
     )
 
 

@@ -68,8 +68,16 @@ def wild_flowers(c, count, top, colours=BLOSSOMS):
 
 def footpath(c, top, x=500, colour="#ecd0a4"):
     """Winds from `x` in the distance to under the figure's feet."""
-    shape = (f"M{x - 12} {top}C{x - 130} {top + 50} {x - 20} {top + 90} 290 {top + 190}S90 960 50 {BOTTOM}H740"
-             f"C690 900 560 {top + 260} {x + 60} {top + 160}S{x - 60} {top + 50} {x + 14} {top}Z")
+    # Both edges follow one middle line, so that they never cross, wherever it begins.
+    left, right = [], []
+    for step in range(33):
+        near = step / 32
+        middle = x + (395 - x) * near ** 0.7 + 70 * math.sin(near * 7) * (1 - near)
+        half_width = 12 + 335 * near ** 1.5
+        y = top + (BOTTOM - top) * near
+        left.append(f"{middle - half_width:.0f} {y:.0f}")
+        right.append(f"{middle + half_width:.0f} {y:.0f}")
+    shape = "M" + "L".join(left + right[::-1]) + "Z"
     colour = "#d0d4f0" if c.snowy else colour
     c.path(shape, (lighter(colour), darker(colour, 0.18)))
     with c.clipped(shape):
