@@ -3,6 +3,7 @@
 #include "data/database/DataAdapter.h"
 #include "engine/base/Callback.h"
 #include "engine/base/Preferences.h"
+#include "engine/scene/Guard.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IFacebookEngine.h"
 #include "foundation/adapters/IdleAdapters.h"
@@ -25,24 +26,11 @@ void TakeNames(const GameSparksPlayer& account) {
   player.SetUserName(account.UserName());
 }
 
-void CopyIntoLocalProfile(const GameSparksPlayer& account) {
-  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  TakeNames(account);
-  player.ReadMetaData(account.MetaData());
-  player.SetUpdatedAt(account.UpdatedAt());
-  player.StoreOnLocalStorage();
-  DataAdapter* data = Game::Instance().DataAdapter();
-  if (!data || player.MatchCount() < 2) return;
-  for (const int tutorial : {1, 2}) {
-    if (!data->PlayerStore().CompletedTutorial(tutorial)) data->PlayerStore().SetCompletedTutorial(tutorial);
-  }
-}
-
 }  // namespace
 
 void NakamaManagerBehaviour::Created() {
   StorageCache().TakeOverLocalCopy();
-  Game::Instance().LocalPlayer()->saveThrough = WhileAlive(&StorageCache(), &NKCache::SaveProfile);
+  Game::Instance().LocalPlayer()->saveThrough = WhileAlive(this, &NakamaManagerBehaviour::SaveProfile);
   Attach(StorageCache());
   StorageCache().Attach(*this);  // before any feature: they find the profile in place
   StartSteplet(InitializeDelayed());
@@ -56,7 +44,7 @@ Steplet NakamaManagerBehaviour::InitializeDelayed() {
     observers.Raise(&INakamaManagerObserver::AfterDisconnected);
   };
   const auto beforeDisconnected = [this] {
-    wasConnectedAtPause = isConnected;
+    reconnectsAfterPause = isConnected && !StorageCache().WillCloseTheConnection();
     observers.Raise(&INakamaManagerObserver::BeforeDisconnected);
   };
   GameServer().Initialize(WhileAlive(this, &NakamaManagerBehaviour::AfterConnectedCallback),
@@ -88,7 +76,7 @@ void NakamaManagerBehaviour::AfterConnectedCallback() {
 
 // The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
 void NakamaManagerBehaviour::Paused(bool paused) {
-  if (!paused && !std::exchange(wasConnectedAtPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
+  if (!paused && !std::exchange(reconnectsAfterPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
 }
 
 // --- The account
@@ -103,6 +91,26 @@ void NakamaManagerBehaviour::OnIsReady(bool) {
 void NakamaManagerBehaviour::OnAdopted(const Adopted& adopted) {
   const NKPlayer account = adopted.account ? StorageCache().SelfFetch() : nullptr;
   if (account && !account->UserId().empty()) CopyIntoLocalProfile(*account);
+}
+
+void NakamaManagerBehaviour::CopyIntoLocalProfile(const GameSparksPlayer& account) {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  isCopyingAccount = true;
+  Guard(nullptr, [&] { TakeNames(account); });
+  Guard(nullptr, [&] { player.ReadMetaData(account.MetaData()); });
+  isCopyingAccount = false;
+  player.SetUpdatedAt(account.UpdatedAt());
+  player.StoreOnLocalStorage();
+  DataAdapter* data = Game::Instance().DataAdapter();
+  if (!data || player.MatchCount() < 2) return;
+  for (const int tutorial : {1, 2}) {
+    if (!data->PlayerStore().CompletedTutorial(tutorial)) data->PlayerStore().SetCompletedTutorial(tutorial);
+  }
+}
+
+// The profile's observers hear of each value as it is copied. What they save then would be half the old profile.
+void NakamaManagerBehaviour::SaveProfile(GameSparksPlayer::Change change) {
+  if (!isCopyingAccount) StorageCache().SaveProfile(change);
 }
 
 // --- The social login

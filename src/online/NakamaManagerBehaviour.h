@@ -2,6 +2,7 @@
 // player's account into the local profile. Reached as Game::Instance().NakamaManager().
 #pragma once
 
+#include "data/player/GameSparksPlayer.h"
 #include "engine/base/Observers.h"
 #include "foundation/StagioBaseComponent.h"
 #include "online/cache/INKCacheObserver.h"
@@ -46,13 +47,16 @@ class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserv
   void AfterConnectedCallback();
   void OnIsReady(bool syncIsCompleted) override;
   void OnAdopted(const Adopted& adopted) override;
+  void CopyIntoLocalProfile(const GameSparksPlayer& account);
+  void SaveProfile(GameSparksPlayer::Change change);
   Steplet LinkWhenConnected();
   void LogInAfresh();
 
   Observers<INakamaManagerObserver> observers;
   int connectionConsumers = 0;
   bool isInitialized = false;
-  bool isConnected = false, wasConnectedAtPause = false;
+  bool isConnected = false, reconnectsAfterPause = false;
+  bool isCopyingAccount = false;
 };
 
 }  // namespace Corvana::Casual

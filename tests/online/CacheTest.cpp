@@ -1,5 +1,7 @@
 #include "config/SegmentationManager.h"
 #include "data/database/SchemaUpgradeClient.h"
+#include "engine/base/Preferences.h"
+#include "engine/scene/Scene.h"
 #include "online/cache/NKCache.h"
 #include "online/cache/StoredRecord.h"
 #include "platform/analytics/FirebaseHelper.h"
@@ -70,6 +72,20 @@ class CacheTest : public DataTest {
     (*diary)->day = to;
     diary->Save();
   }
+  // The phone is on and has reached 1, while the server holds the tablet's 9.
+  void FallBehindTheTablet() {
+    Progress(1);
+    Sync();
+    now += 60;
+    SwitchOn("tablet");
+    Player().SetCoins(900);
+    Progress(9);
+    Sync();
+    Trouble({Fault::Kind::Down});
+    SwitchOn("phone");
+    now += 60;
+    services.SetFault({});
+  }
   std::pair<int, int> Reached() { return {Player().Level(), (*diary)->day}; }
   static std::pair<int, int> Both(int value) { return {value, value}; }
   static GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
@@ -115,18 +131,8 @@ TEST_F(CacheTest, NeitherAClockSetBackNorAWriteInTheSecondOfAPushIsLost) {
 }
 
 TEST_F(CacheTest, WhatAnotherDeviceDidReachesMemoryAfterTheLevelAndIsNotSavedOver) {
-  Progress(1);
-  Sync();
-  now += 60;
-  SwitchOn("tablet");
-  Progress(9);
-  Sync();
-
-  Trouble({Fault::Kind::Down});
-  SwitchOn("phone");
-  now += 60;
+  FallBehindTheTablet();
   Player().Save(GameSparksPlayer::Change::ByTime);  // a life has grown back
-  services.SetFault({});
   Cache().SetLevelIsRunning(true);
   Sync();
   EXPECT_EQ(Reached(), Both(1));
@@ -135,6 +141,110 @@ TEST_F(CacheTest, WhatAnotherDeviceDidReachesMemoryAfterTheLevelAndIsNotSavedOve
   EXPECT_EQ(Reached(), Both(9));
   Sync();
   SwitchOn("laptop");
+  EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, WhatAnotherDeviceDidAlsoArrivesWhenOneLevelLeadsStraightIntoTheNext) {
+  FallBehindTheTablet();
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  Cache().SetLevelIsRunning(true);
+  EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, WhoSavesWhileAnAdoptionIsBeingToldDoesNotBringTheOldValuesBack) {
+  struct Saver : IGameSparksPlayerObserver {
+    void OnRankChanged(int) override { save(); }
+    std::function<void()> save;
+  } saver;
+  FallBehindTheTablet();
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  saver.save = [&, isFirst = true]() mutable {
+    if (!std::exchange(isFirst, false)) return;
+    Player().Save();
+    diary->Save();
+  };
+  Player().Attach(saver);
+  Cache().SetLevelIsRunning(false);
+  EXPECT_EQ(Reached(), Both(9));
+  EXPECT_EQ(Cache().SelfFetch()->Coins(), 900);
+}
+
+TEST_F(CacheTest, ARecordFirstReadAfterItsAdoptionKeepsWhatIsSavedDuringTheLevel) {
+  FallBehindTheTablet();
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  diary.emplace("diary", "player").Load();
+  ++(*diary)->day;
+  diary->Save();
+  Cache().SetLevelIsRunning(false);
+  EXPECT_EQ((*diary)->day, 10);
+}
+
+TEST_F(CacheTest, AnAdoptedAccountIsNotSavedOverWhenTheDiskCannotBeRead) {
+  FallBehindTheTablet();
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  AllowErrors("SelfFetch failed");
+  Sql("ALTER TABLE user RENAME TO away");
+  Player().Save();
+  Cache().SetLevelIsRunning(false);
+  Sql("ALTER TABLE away RENAME TO user");
+  Play(RetriedSave::kRetrySeconds + 0.1);
+  Sync();
+  EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, AFirstLevelPlayedOfflineOnANewDeviceDoesNotReplaceTheAccount) {
+  Progress(50);
+  Sync();
+  now += 60;
+  Trouble({Fault::Kind::Down});
+  SwitchOn("tablet");
+  Player().SetLevel(1);
+  Player().Save();
+  services.SetFault({});
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  SwitchOn("tablet");  // killed in the level
+  EXPECT_EQ(Player().Level(), 50);
+}
+
+TEST_F(CacheTest, ASecondCopyThatIsTakenOverDaysLaterIsNoNewerForThat) {
+  Progress(1);
+  Sync();
+  Player().SetCoins(1);
+  Player().StoreOnLocalStorage();  // the store missed this change of the same second
+  Preferences::Flush();
+  now += 60;
+  SwitchOn("tablet");
+  Progress(9);
+  Sync();
+  now += 86'400;
+  SwitchOn("phone");
+  EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, AChosenNameOutlivesTheLossOfTheDatabase) {
+  Player().SetDisplayName("Sam");
+  Player().SetHasChangedName(true);
+  Progress(1);
+  Sync();
+  SwitchOff();
+  Files::Remove(Files::PlayerPath("nkcache.db"));
+  SwitchOn("phone");
+  EXPECT_EQ(Player().DisplayName(), "Sam");
+}
+
+TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {
+  FallBehindTheTablet();
+  Cache().PeriodicSync();
+  while (!Cache().IsPerformingSync()) Frames(1);
+  Scene::SetPaused(true);
+  Play(1);
+  Scene::SetPaused(false);
+  Play(1);
   EXPECT_EQ(Reached(), Both(9));
 }
 

@@ -37,7 +37,7 @@ std::string Progress(const GameSparksPlayer& account) {
 }
 
 void NameAsLocal(GameSparksPlayer& account) {
-  account.SetDisplayName("local");
+  account.SetDisplayName(kLocalName);
   account.SetUserId(Guid::New().ToText());
 }
 

@@ -8,6 +8,8 @@
 
 namespace Corvana::Casual::Accounts {
 
+constexpr const char* kLocalName = "local";
+
 // The later one prevails; but one that still looks like a new player's never does over one that has played.
 bool Prevails(const GameSparksPlayer& one, const GameSparksPlayer& over);
 std::string Progress(const GameSparksPlayer& account);  // its metadata without their time

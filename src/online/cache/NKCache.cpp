@@ -87,12 +87,13 @@ void NKCache::Clear() {
   Attempt("Clear", [this] { cacheStore.Clear(); });
   profileSave.Cancel();
   adopted = {};
+  adoptedAccount = nullptr;
 }
 
 // --- The account
 
 NKPlayer NKCache::SelfFetch() {
-  auto account = std::make_shared<GameSparksPlayer>();
+  auto account = std::make_shared<GameSparksPlayer>(adoptedAccount ? *adoptedAccount : GameSparksPlayer());
   Attempt("SelfFetch", [&] { account = cacheStore.LoadUser(); });
   return account;
 }
@@ -100,6 +101,7 @@ NKPlayer NKCache::SelfFetch() {
 void NKCache::SelfUpdate(GameSparksPlayer& player, const NKOnCompleted& completed, const NKOnFailed& failed) {
   const auto error = Attempt("SelfUpdate", [&] {
     cacheStore.SaveUser(player, true);
+    adoptedAccount = nullptr;
     if (completed) completed();
   });
   if (error && failed) failed(*error);
@@ -111,10 +113,11 @@ void NKCache::SaveProfile(GameSparksPlayer::Change change) {
   // A level that only this device has won is worth more than what waits to be adopted.
   if (adopted.account && player.Level() <= SelfFetch()->Level()) return;
   adopted.account = false;
+  adoptedAccount = nullptr;
   if (change == GameSparksPlayer::Change::ByThePlayer) {
     profileIsNewer = true;
-    player.SetUpdatedAt(
-        std::max(player.UpdatedAt(), DeviceClock::UtcNow()));  // for the second copy, if the store fails
+    // For the second copy, if the store fails.
+    player.SetUpdatedAt(std::max(player.UpdatedAt(), DeviceClock::UtcNow()));
   }
   profileSave.SaveNow();
   player.StoreOnLocalStorage();
@@ -139,9 +142,10 @@ void NKCache::TakeOverLocalCopy() {
     }
     if (isOnlyOne) Accounts::NameAsLocal(*account);
     account->ReadMetaData(copy.MetaData());
-    account->SetUpdatedAt(copy.UpdatedAt());
+    // Just later than the store's, not as late as now: the player may have played elsewhere since.
+    account->SetUpdatedAt(copy.UpdatedAt() + std::chrono::seconds(isOfSameSecond ? 1 : 0));
     cacheStore.MarkUserAsSynchronised();  // it may be
-    cacheStore.SaveUser(*account, isOfSameSecond || !copy.UpdatedAt().IsSet());
+    cacheStore.SaveUser(*account, !copy.UpdatedAt().IsSet());
   });
 }
 
@@ -155,8 +159,14 @@ void NKCache::RaiseOnReady(bool syncIsCompleted) {
 }
 
 void NKCache::SetLevelIsRunning(bool isRunning) {
-  levelIsRunning = isRunning;
+  levelIsRunning = false;
   RaiseOnAdoptedIfDue();
+  levelIsRunning = isRunning;
+}
+
+int NKCache::TimesAdopted(const std::string& combinedKey) const {
+  const auto found = timesAdopted.find(combinedKey);
+  return found == timesAdopted.end() ? 0 : found->second;
 }
 
 void NKCache::RaiseOnAdoptedIfDue() {

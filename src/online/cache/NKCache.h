@@ -52,11 +52,12 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void CancelSync();
   bool IsPerformingSync() const { return isPerformingSync; }
   bool IsBusy() const { return isPerformingSync || isWaitingForConnection; }
+  bool WillCloseTheConnection() const { return closeConnectionWhenDone; }
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then the
   // older values in memory are not saved over it.
-  void SetLevelIsRunning(bool isRunning);
-  bool AwaitsAdoption(const std::string& combinedKey) const { return adopted.records.contains(combinedKey); }
+  void SetLevelIsRunning(bool isRunning);                  // a level that begins ends the one before
+  int TimesAdopted(const std::string& combinedKey) const;  // in this run: what was read at a lower count is outdated
 
   void AfterConnected() override { PeriodicSync(); }
 
@@ -78,6 +79,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void SyncAccount(const NKPlayer& userServer);
   void TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& userServer);
   void PushAccount(const NKPlayer& userCache, const GameSparksPlayer& userServer);
+  void AdoptAccount(const NKPlayer& userServer);
   void ListChanges();
   void BeginServerPass(const std::string& payload);
   void ReadNextRecords();
@@ -97,7 +99,9 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   bool profileIsNewer = false;  // than the account in the store
 
   bool levelIsRunning = false;
-  Adopted adopted;
+  Adopted adopted;  // and not yet told
+  std::map<std::string, int> timesAdopted;
+  NKPlayer adoptedAccount;  // until the store holds another: it must reach memory also when the disk can't be read
 
   bool isPerformingSync = false, isWaitingForConnection = false, closeConnectionWhenDone = false;
   Lifetime step;  // a late answer is not taken for that of the current step

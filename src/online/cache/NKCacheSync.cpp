@@ -3,6 +3,7 @@
 
 #include "engine/base/Callback.h"
 #include "engine/base/Log.h"
+#include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
@@ -125,20 +126,28 @@ void NKCache::SyncAccount(const NKPlayer& userServer) {
   const NKPlayer userCache = cacheStore.LoadUser();
   const bool isSaved = !userCache->UserId().empty();
   userId = userServer->UserId();
-  if (userCache->UserId() != userId) cacheStore.UpdateUserId(userId);
+  // Begun apart, as on a new device that was offline: their times don't tell which is the player's real game.
+  const bool isOtherId = userCache->UserId() != userId;
+  const bool yieldsToServer = !isSaved || (isOtherId && userServer->Level() > userCache->Level());
+  if (isOtherId) cacheStore.UpdateUserId(userId);
   if (isSaved) TakeIdentity(*userCache, *userServer);
   cacheStore.MarkUserAsSynchronised();
 
-  if (isSaved && (Accounts::IsHalfPushed(*userServer) || Accounts::Prevails(*userCache, *userServer))) {
+  if (!yieldsToServer && (Accounts::IsHalfPushed(*userServer) || Accounts::Prevails(*userCache, *userServer))) {
     return PushAccount(userCache, *userServer);
   }
   Accounts::EndPush();
-  if (!isSaved || Accounts::Prevails(*userServer, *userCache)) {
-    cacheStore.SaveUser(*userServer, false);
-    adopted.account = true;
-    RaiseOnAdoptedIfDue();
-  }
+  if (yieldsToServer || Accounts::Prevails(*userServer, *userCache)) AdoptAccount(userServer);
   ListChanges();
+}
+
+void NKCache::AdoptAccount(const NKPlayer& userServer) {
+  cacheStore.SaveUser(*userServer, false);
+  userServer->StoreOnLocalStorage();  // or a second copy with a later time would come back at the next start
+  Preferences::Flush();
+  adopted.account = true;
+  adoptedAccount = userServer;
+  RaiseOnAdoptedIfDue();
 }
 
 // For the profile in memory, too, or its next save would bring the old one back.
@@ -146,7 +155,8 @@ void NKCache::TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& 
   for (GameSparksPlayer* player : {&userCache, Game::Instance().LocalPlayer()}) {
     const bool isOtherId = player->UserId() != userServer.UserId();
     if (isOtherId || player->UserName().empty()) player->SetUserName(userServer.UserName());
-    if (isOtherId && !player->HasChangedName()) player->SetDisplayName(userServer.DisplayName());
+    const bool hasOwnName = player->HasChangedName() && player->DisplayName() != Accounts::kLocalName;
+    if (isOtherId && !hasOwnName) player->SetDisplayName(userServer.DisplayName());
     player->SetUserId(userServer.UserId());
     player->SetCreationDate(userServer.CreationDate());
   }
@@ -233,6 +243,7 @@ void NKCache::Adopt(NKStorageRecord serverRecord) {
   serverRecord.bucket = "cc";
   cacheStore.SaveStorageRecord(serverRecord, false);
   adopted.records.insert(serverRecord.CombinedKey());
+  ++timesAdopted[serverRecord.CombinedKey()];
   Loading* loading = Game::Instance().Loading();
   if (loading && !serverUpdatesProcessingCompleted) loading->EnableSyncText();
 }

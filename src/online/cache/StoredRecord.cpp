@@ -17,8 +17,12 @@ void AnyStoredRecord::Load(OnLoaded whenLoaded) {
   ReadIfNotLoaded();
 }
 
-void AnyStoredRecord::OnAdopted(const Adopted& adopted) {
-  if (!adopted.records.contains(request.CombinedKey())) return;
+bool AnyStoredRecord::IsOutdated() const {
+  return Game::Instance().NakamaCache()->TimesAdopted(request.CombinedKey()) != timesAdoptedAtRead;
+}
+
+void AnyStoredRecord::OnAdopted(const Adopted&) {
+  if (!IsOutdated()) return;
   isLoaded = false;
   save.Cancel();
   ReadIfNotLoaded();
@@ -32,6 +36,7 @@ void AnyStoredRecord::ReadIfNotLoaded() {
     isNew = stored.empty() || !Parse(stored[0]);
     if (isNew) SetText("{}");
     isLoaded = true;
+    timesAdoptedAtRead = cache->TimesAdopted(request.CombinedKey());
   };
   cache->StorageRead({request}, read, nullptr);
   if (isLoaded && onLoaded) onLoaded(isNew);
@@ -55,8 +60,8 @@ void AnyStoredRecord::Save() {
 }
 
 void AnyStoredRecord::Write() {
+  if (IsOutdated()) return;
   Game& game = Game::Instance();
-  if (game.NakamaCache()->AwaitsAdoption(request.CombinedKey())) return;
   NKStorageRecord record = request;
   record.recordValue = Text();
   record.userId = game.LocalPlayer()->UserId();

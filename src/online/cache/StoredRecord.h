@@ -39,12 +39,14 @@ class AnyStoredRecord : public INKCacheObserver {
   void OnIsReady(bool) override { ReadIfNotLoaded(); }
   void OnSyncCompleted() override { ReadIfNotLoaded(); }
   void OnAdopted(const Adopted& adopted) override;
+  bool IsOutdated() const;  // a sync has replaced what was read
   bool Parse(const NKStorageRecord& stored);
   void Write();
 
   NKStorageRecord request;
   OnLoaded onLoaded;
   bool isLoaded = false;
+  int timesAdoptedAtRead = 0;
   Engine::RetriedSave save;
 };
 
