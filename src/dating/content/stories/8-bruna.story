@@ -1,0 +1,161 @@
+character 8 Bruna
+open
+< (hello. I'm at work, so I have to whisper.)
+= (hola. estoy en el trabajo, así que toca susurrar.)
+< (but when we matched, inside I went BOOM ba-DOOM.)
+= (pero al ver tu foto, por dentro hice BUM ba-DUM.)
+
+chapter 1
+> (why are we whispering?)
+= (¿por qué susurramos?)
+< (library. I shelve the books. I have also been shushed more than any customer in its history.)
+= (biblioteca. coloco los libros. y ostento el récord histórico de «chsss» recibidos.)
+< #1
+? (what's your crime?) [1]
+= (¿cuál es tu delito?)
+  < (I stamp the returns in samba time. a man in Periodicals got up and danced.)
+  = (sello las devoluciones a ritmo de samba. un señor de la hemeroteca se arrancó a bailar.)
+? HELLO, BRUNA! [2]
+= ¡HOLA, BRUNA!
+  < (oh, that felt good. do it again at closing time.)
+  = (ay, qué gusto. repítelo a la hora de cerrar.)
+< (five o'clock. door. steps.) I PLAY THE BIG DRUM IN A SAMBA BAND! Ahh. Better. @voice
+= (las cinco. puerta. escalera.) ¡TOCO EL BOMBO EN UNA BATUCADA! Aaah. Mucho mejor.
+< And in three weeks they choose who leads the carnival. Forty drums, all following one. It could be MINE.
+= Y en tres semanas eligen quién abre el carnaval. Cuarenta tambores detrás de uno. Podría ser el MÍO.
+
+chapter 2
+? What's stopping you? [1]
+= ¿Qué te lo impide?
+  < Eleven centimetres of floor, and what lives under it.
+  = Once centímetros de suelo, y lo que vive debajo.
+? I'd follow you [3] : I'd follow that drum anywhere.
+= Yo te seguiría : Yo seguiría a ese tambor adonde fuera.
+  < Meu bem! That's what my heart says, only it says it with a mallet.
+  = ¡Meu bem! Lo mismo dice mi corazón, pero él lo dice con maza.
+? Do you have neighbours? [1]
+= ¿Tienes vecinos?
+  < You have found the sore spot and sat on it.
+  = Has encontrado la llaga y te has sentado encima.
+< Mr Abel, downstairs. I've never seen his face. I only know his broom.
+= El señor Abel, el de abajo. Nunca le he visto la cara. Solo trato con su escoba.
+< Tonight I have a plan: the drum is wearing two duvets. Let's see if he notices. @gate
+= Hoy tengo un plan: le he puesto dos edredones al bombo. A ver si se entera.
+< Nine bars. I lasted NINE BARS. Then tok, tok, TOK.
+= Nueve compases. He durado NUEVE COMPASES. Y luego toc, toc, TOC.
+< #2
+? Bang back! [1]
+= ¡Contesta a golpes!
+  < I did. He had the last word. He has a longer stick.
+  = Ya lo hice. Dijo él la última palabra. Tiene el palo más largo.
+? Try somewhere with no ceiling. [2]
+= Prueba en un sitio sin techo.
+  < No ceiling, no floor, no Abel... You beautiful brain!
+  = Sin techo, sin suelo, sin Abel... ¡Bendita cabeza la tuya!
+< That's it, I'm taking her outdoors. If the bus driver lets her on. @gate
+= Se acabó, me lo llevo al aire libre. Si el del autobús lo deja subir.
+< She paid full fare and got the window seat. Good morning from my new studio!
+= Ha pagado billete entero y le ha tocado ventanilla. ¡Buenos días desde mi nuevo local!
+
+chapter 3
+< #3
+> How's the audience?
+= ¿Qué tal el público?
+< Six gulls and a metal detector. Nobody complains! And here's the stupid thing: I'm playing worse.
+= Seis gaviotas y uno con detector de metales. ¡Nadie protesta! Y lo absurdo es que toco peor.
+< I speed up. I get happy and off I go. I began a samba and finished a washing machine.
+= Me acelero. Me pongo contenta y me embalo. Empecé en samba y acabé en centrifugado.
+? Happy isn't a fault. [2]
+= La alegría no es un defecto.
+  < It is when eighty-year-old ladies in feathers have to keep up with it.
+  = Lo es si te tienen que seguir señoras de ochenta años con plumas.
+? Did you rush at home? [1]
+= ¿En casa también corrías?
+  < Never got the chance. Just as I was taking off, tok.
+  = No me daba tiempo. Justo cuando iba a despegar, toc.
+> When exactly does he knock?
+= ¿En qué momento golpea, exactamente?
+< When I... wait. I recorded it all, for the landlord. Where are my headphones? @gate
+= Pues cuando... espera. Lo tengo todo grabado, para el casero. ¿Y mis cascos?
+< THE BROOM IS IN TIME. @voice
+= LA ESCOBA VA A COMPÁS.
+
+chapter 4
+< Thirty-one recordings. He only knocks when I rush. And he knocks the RIGHT SPEED.
+= Treinta y una grabaciones. Solo golpea cuando corro. Y marca el tempo BUENO.
+? He's been teaching you. [2]
+= Te estaba dando clase.
+  < For a year! And I put a note in his letterbox with a drawing of a toad!
+  = ¡Un año entero! ¡Y yo le dejé en el buzón un dibujo de un sapo!
+? Is the broom any good? [1]
+= ¿Y toca bien, la escoba?
+  < On the ninth of May it does a little fill. I nearly wept.
+  = El nueve de mayo hace un redoblito. Casi lloro.
+< I've made my mother's guava cake. In Recife it has ended feuds about goats.
+= He hecho el bizcocho de guayaba de mi madre. En Recife ha zanjado pleitos por cabras.
+< #4
+? Go on. Knock in time. [2]
+= Anda, llama. A compás.
+  < One, two, three, four. Slower. One. Two.
+  = Un, dos, tres, cuatro. Más lento. Un. Dos.
+? You, nervous? [1]
+= ¿Tú, nerviosa?
+  < (a bit.)
+  = (un poco.)
+< Fourteen stairs. I can hear slippers. @gate
+= Catorce escalones. Oigo unas zapatillas.
+< He opened the door, looked at the cake and said: "You came down those stairs too fast."
+= Abrió, miró el bizcocho y dijo: «Ha bajado usted la escalera demasiado deprisa».
+
+chapter 5
+> Who IS this man?
+= Pero ¿quién es ese hombre?
+< He led the carnival for thirty years. His wife carried the flag. When she died he gave away his drum.
+= Abrió el carnaval durante treinta años. Su mujer llevaba la bandera. Al enviudar regaló el bombo.
+< This week, with me at the beach, he thought I'd moved out. He says he had nothing to do but sweep.
+= Esta semana, conmigo en la playa, creyó que me había mudado. Dice que no le quedó otra que barrer.
+? Did he tell you the secret? [1]
+= ¿Te ha contado el secreto?
+  < "Pick the slowest person in the street and play for them." His had a flag and a bad hip.
+  = «Busque a la persona más lenta de la calle y toque para ella». La suya tenía bandera y mala cadera.
+? Take him with you [3] : Don't leave him downstairs, Bruna. Take him with you.
+= Llévatelo contigo : No lo dejes ahí abajo, Bruna. Llévatelo contigo.
+  < He says he only walks at eighty-eight beats a minute now.
+  = Dice que ya solo anda a ochenta y ocho pulsos por minuto.
+  < Oh. That's the speed. That's EXACTLY the speed.
+  = Ay. Si ese es el tempo. Es JUSTO el tempo.
+? Play loud tonight. [2]
+= Esta noche toca fuerte.
+  < No duvets. He has put his armchair right under the drum.
+  = Sin edredones. Ha puesto el sillón justo debajo del bombo.
+< They've picked me, by the way! I was saving it. Do you see? I WAITED. Parade's at nine! @gate
+= Por cierto, ¡me han elegido! Me lo estaba guardando. ¿Has visto? He ESPERADO. ¡Salimos a las nueve!
+< I have glitter in my teeth and I can't feel my arms.
+= Tengo purpurina en los dientes y no me siento los brazos.
+
+chapter 6
+< #5
+? Did you rush? [1]
+= ¿Has corrido?
+  < Once, at the fountain. I got a tok on the shoe.
+  = Una vez, en la fuente. Me llevé un toc en el zapato.
+? You're shining! [2]
+= ¡Cómo brillas!
+  < Half is sequins. The other half won't wash off.
+  = La mitad son lentejuelas. La otra mitad no se va con agua.
+< He walked beside me the whole way, white suit, broom up high. He'd tied her flag to it.
+= Fue a mi lado todo el camino, de traje blanco y con la escoba en alto. Le había atado la bandera de ella.
+> Now I'm the one who can't speak.
+= Ahora soy yo quien no puede hablar.
+< Good, I'll do it. Night market, Friday, you and me. I'd ask you to marry me, but I'm learning not to rush.
+= Pues hablo yo. Mercado nocturno, el viernes, tú y yo. Te pediría matrimonio, pero estoy aprendiendo a no correr.
+? Tok, tok, tok. [2]
+= Toc, toc, toc.
+  < Yes, yes! Dumplings first!
+  = ¡Que sí, que sí! ¡Primero la cena!
+? Friday. Eighty-eight a minute. [2]
+= El viernes. A ochenta y ocho.
+  < My feet can promise that. The rest of me is at a hundred and forty.
+  = Por mis pies respondo. El resto de mí va a ciento cuarenta.
+< (I like you very much. I'm not at work. some things just come out this size.) @voice
+= (me gustas mucho. no estoy en el trabajo. es que hay cosas que salen de este tamaño.)

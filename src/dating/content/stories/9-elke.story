@@ -1,0 +1,165 @@
+character 9 Elke
+open
+< You came when I called! Good! Very good!
+= ¡Has venido a la primera! ¡Bien! ¡Muy bien!
+< Sorry. I train dogs. I have just reached for a piece of sausage.
+= Perdón. Adiestro perros. Acabo de echar mano a un trozo de salchicha.
+
+chapter 1
+? I'd take the sausage. [2]
+= Acepto la salchicha.
+  < Food-motivated. That makes everything easier.
+  = Responde a la comida. Eso lo facilita todo.
+? What kind of dogs? [1]
+= ¿Qué clase de perros?
+  < Brave, tireless, disciplined ones. That is what my colleagues have.
+  = Valientes, incansables, disciplinados. Así son los de mis compañeros.
+< Mountain rescue, avalanche section. This is my first pupil, Strudel. He sleeps rolled up.
+= Rescate de montaña, sección de aludes. Este es mi primer alumno, Strudel. Duerme enrollado.
+< #1
+> He's quite small for a hero.
+= Para héroe es algo pequeño.
+< The nose is full size. We bury Sepp, our volunteer, and Strudel has twenty minutes to find him.
+= La nariz es de tamaño normal. Enterramos a Sepp, el voluntario, y Strudel tiene veinte minutos para encontrarlo.
+< Oh no. Sepp. How long have we been chatting? @gate
+= Ay, no. Sepp. ¿Cuánto llevamos hablando?
+< Sepp is out. He takes a book down there these days.
+= Sepp ya está fuera. Últimamente se baja con un libro.
+
+chapter 2
+< Here is what Strudel found instead. I wrap it up for the lost property office every Friday.
+= Esto es lo que ha encontrado Strudel en su lugar. Cada viernes lo empaqueto para objetos perdidos.
+< #2
+? What's in it? [1]
+= ¿Qué hay dentro?
+  < Nine gloves, most of a sandwich and somebody's upper teeth.
+  = Nueve guantes, casi todo un bocadillo y la dentadura de arriba de alguien.
+? Has he ever found a person? [2]
+= ¿Ha encontrado a alguien?
+  < Excellent question! Who's a clever... Sorry. Yes. All of them on the surface.
+  = ¡Excelente pregunta! ¿Quién ha hecho una pregunt...? Perdón. Sí. Siempre en la superficie.
+< On Monday he gave the full alarm for the postman. Sat on his foot and wouldn't move.
+= El lunes dio el aviso completo con el cartero. Se le sentó en el pie y no hubo quien lo moviera.
+< The poor man. In the same week as his divorce.
+= Pobre hombre. Y en plena semana de divorcio.
+> When is the examination?
+= ¿Cuándo es el examen?
+< Tomorrow. Third try, and there is no fourth. I chose him, you know. They told me to take his sister.
+= Mañana. Tercer intento, y no hay cuarto. Lo elegí yo, ¿sabes? Me dijeron que me quedara con la hermana.
+? Why did you choose him? [2]
+= ¿Por qué lo elegiste?
+  < It was my first week away from home. He came across the pen and sat on my foot.
+  = Era mi primera semana fuera de casa. Cruzó el corral y se me sentó en el pie.
+? Put a sandwich on Sepp. [1]
+= Ponle un bocadillo a Sepp.
+  < That is cheating. Also Sepp eats it.
+  = Eso es trampa. Además, Sepp se lo come.
+
+chapter 3
+< We are at the start. I am so nervous that I have told the judge to sit. @gate
+= Estamos en la salida. Con los nervios le he dicho al juez que se siente y dé la pata.
+< No points. I didn't know the form had a box for that.
+= Cero puntos. No sabía que el impreso tuviera esa casilla.
+< #3
+> What happened?
+= ¿Qué ha pasado?
+< He ran out beautifully. He stood right over Sepp. Then he looked round, came all the way back and sat on me.
+= Salió de maravilla. Llegó justo encima de Sepp. Entonces se volvió, deshizo el camino y se me sentó encima.
+< There are no bad dogs, only bad handlers. It's on our mugs. @voice
+= No hay perro malo, sino mal guía. Lo pone en nuestras tazas.
+? Get a different mug. [1]
+= Cambia de taza.
+  < The other one says "Dig deeper".
+  = En la otra pone «Sigue cavando».
+? Good Elke. Very good Elke. [3]
+= Bien, Elke. Muy bien, Elke.
+  < Oh. Is that how it feels? No wonder they wag.
+  = Oh. ¿Esto es lo que se siente? Con razón menean el rabo.
+? Was Sepp unhappy down there? [2]
+= ¿Sepp lo pasaba mal ahí abajo?
+  < Sepp? He has three children. It's the best hour of his week.
+  = ¿Sepp? Tiene tres hijos. Es la mejor hora de su semana.
+< I'll give him his supper anyway. Strudel? Why is the door open? @gate
+= Le pondré la cena igual. ¿Strudel? ¿Qué hace la puerta abierta?
+< He's gone. Minus nine, and his legs are eleven centimetres long.
+= Se ha ido. Nueve bajo cero, y tiene once centímetros de pata.
+
+chapter 4
+? Breathe. You find things. [2]
+= Respira. Tú sabes buscar.
+  < Yes. Wind, tracks, edges first. Thank you. Steady voice, very good.
+  = Sí. Viento, huellas, primero los bordes. Gracias. Voz firme, muy bien.
+? Call the team. [1]
+= Avisa al equipo.
+  < Done. Sepp is thrilled. He has never been on this side of it.
+  = Hecho. Sepp está emocionado. Nunca lo había vivido desde arriba.
+< There's a little trench in the snow. It goes past the butcher's. PAST it. Into the wood.
+= Hay un surquito en la nieve. Pasa de largo por la carnicería. DE LARGO. Va hacia el bosque.
+< #4
+> Is it him?
+= ¿Es él?
+< On the bench, on a foot. It's Herr Pichler, from the guest house. He hasn't said a word in five weeks.
+= En el banco, encima de un pie. Es el señor Pichler, el de la pensión. Lleva cinco semanas sin decir palabra.
+< He's talking. He is telling my dog about his wife. I'm turning the lamp down. @gate
+= Está hablando. Le está contando a mi perro cómo era su mujer. Voy a bajar el farol.
+< Both are by my stove now, with soup. They came here every winter for forty years, she and he.
+= Ya tengo a los dos junto a la estufa, con sopa. Ella y él vinieron cada invierno durante cuarenta años.
+
+chapter 5
+< The postman. Herr Pichler. Me, at the start line. I've been through his whole logbook of mistakes.
+= El cartero. El señor Pichler. Yo, en la salida. He repasado todo su cuaderno de fallos.
+? They weren't mistakes. [2]
+= No eran fallos.
+  < Sixty-two alarms. And I said "no" to him every time.
+  = Sesenta y dos avisos. Y las sesenta y dos veces le dije «no».
+? He does find the buried [3] : He finds buried people, Elke. It just isn't snow.
+= Sí encuentra sepultados : Encuentra a gente sepultada, Elke. Solo que no es nieve.
+  < I had to put the phone down for a moment. He is on my foot again.
+  = He tenido que soltar el móvil un momento. Ya lo tengo otra vez en el pie.
+? And the teeth? [1]
+= ¿Y la dentadura?
+  < Well, somebody was certainly sad about those.
+  = Bueno, seguro que alguien estaba triste por ella.
+< I owe him a great deal of sausage. And the doctor who checked Herr Pichler wants to see us. Both. Brushed. @gate
+= Le debo muchísima salchicha. Y la médica que vio al señor Pichler quiere vernos. A los dos. Cepillados.
+< HE HAS A JOB. He has a badge with his photograph! @voice
+= TIENE TRABAJO. ¡Tiene una tarjeta con su foto!
+
+chapter 6
+< #5
+? Was there an examination? [1]
+= ¿Hubo examen?
+  < They put him down in the waiting room. Four seconds. It was the surgeon.
+  = Lo soltaron en la sala de espera. Cuatro segundos. Era el cirujano.
+? You chose the right puppy. [2]
+= Elegiste bien al cachorro.
+  < I have written that in the logbook. In pen.
+  = Lo he apuntado en el cuaderno. Con bolígrafo.
+< Visiting dog of the valley clinic. Herr Pichler holds the lead on Thursdays, and he never stops talking.
+= Perro de visitas de la clínica del valle. Los jueves lleva la correa el señor Pichler, que ya no calla.
+< One thing worries me. He hasn't sat on my foot for days. Not when I'm writing to you.
+= Solo me preocupa una cosa. Hace días que no se me sienta en el pie. No mientras te escribo.
+? Trust the dog. [2]
+= Fíate del perro.
+  < I do now. That's why I am blushing.
+  = Ahora me fío. Por eso estoy colorada.
+? That needs checking in person. [2]
+= Eso hay que verlo en persona.
+  < Yes. Under field conditions. Very thorough of you.
+  = Sí. Sobre el terreno. Qué rigor el tuyo.
+< There's a bench behind the hut, and I make good hot chocolate. Saturday, when the stars are out?
+= Detrás del refugio hay un banco, y el chocolate me sale bueno. ¿El sábado, cuando salgan las estrellas?
+? Say the command. [3]
+= Dame la orden.
+  < Come. And then, if you like it here: stay.
+  = Ven. Y luego, si te gusta esto... aquí, a mi lado.
+? What if I get lost? [1]
+= ¿Y si me pierdo?
+  < Then think of something sad and don't move.
+  = Piensa en algo triste y no te muevas.
+? I'll bring the sausage. [2]
+= Yo llevo la salchicha.
+  < Then one of us will love you at once. The other needs until about nine.
+  = Entonces uno de los dos te querrá al instante. La otra necesita hasta las nueve o así.
+< Good. Very good. And this time I am not sorry. @voice
+= Bien. Muy bien. Y esta vez no pido perdón.
