@@ -18,6 +18,9 @@
 #include "level/play/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "online/cache/NKCache.h"
+#include "platform/ads/AdManager.h"
+#include "platform/consent/GoogleMobileAdsEngine.h"
+#include "platform/consent/ModalDialogPrivacyPolicyUpdatedBehaviour.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
@@ -44,6 +47,10 @@ void ShowSplash() {
                       .Get<ScreenSplashBehaviour>();
   splash.SetOnGone(PlayNextLevel);
   splash.Show();
+  Game::Instance().AdManager()->Init();
+  if (ModalDialogPrivacyPolicyUpdatedBehaviour::PrivacyPolicyUpdateMustBeConfirmed()) {
+    ModalDialogPrivacyPolicyUpdatedBehaviour::Show();
+  }
 }
 
 }  // namespace
@@ -80,6 +87,7 @@ Steplet SceneHome::StartUp() {
   AssetBundleManager::LoadAssetBundleAsync("global");
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);
+  AdSettings::SetDataProcessingOptions({});
   game.LinkEngine()->InitSession(nullptr);
   game.AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);
   while (!AssetBundleManager::IsReady("global")) {

@@ -28,7 +28,11 @@ Steplet AndroidHelperBehaviour::DetachLater(IAndroidHelperObserver& observer) {
 void AndroidHelperBehaviour::PressBackButton() {
   isCaptured = false;
   observers.RaiseNewestFirst(&IAndroidHelperObserver::OnBackButtonPressed);
-  if (!isCaptured && onNotCaptured) onNotCaptured();
+  if (!isCaptured) AskToQuit();
+}
+
+void AndroidHelperBehaviour::AskToQuit() const {
+  if (onNotCaptured) onNotCaptured();
 }
 
 void AndroidHelperBehaviour::Update() {

@@ -38,6 +38,7 @@ class AndroidHelperBehaviour : public StagioBaseComponent {
 
   // What a press does that nobody captured: the menu asks whether to quit.
   void SetOnNotCaptured(std::function<void()> ask) { onNotCaptured = std::move(ask); }
+  void AskToQuit() const;  // the same, for a pop-up that the back key mustn't close
 
   void PressBackButton();
   void Update();

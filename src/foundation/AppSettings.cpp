@@ -4,6 +4,21 @@
 
 namespace Corvana::Casual {
 
+void StandInSettings::Describe(Engine::Binder& b) {
+  b.Field("videoSeconds", &StandInSettings::videoSeconds);
+  b.Field("interstitialSeconds", &StandInSettings::interstitialSeconds);
+  b.Field("adPauseSeconds", &StandInSettings::adPauseSeconds);
+  b.Field("adsAreAvailable", &StandInSettings::adsAreAvailable);
+  b.Field("adsFail", &StandInSettings::adsFail);
+  b.Field("adRevenue", &StandInSettings::adRevenue);
+  b.Field("consentIsRequired", &StandInSettings::consentIsRequired);
+  b.Field("consentFails", &StandInSettings::consentFails);
+  b.Field("consentDelaySeconds", &StandInSettings::consentDelaySeconds);
+  b.Field("storeDelaySeconds", &StandInSettings::storeDelaySeconds);
+  b.Field("storeCancels", &StandInSettings::storeCancels);
+  b.Field("storeFails", &StandInSettings::storeFails);
+}
+
 void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("leaderboardGlobalId", &InstalledSettings::leaderboardGlobalId);
   b.Field("appleAppStoreAppID", &InstalledSettings::appleAppStoreAppID);
@@ -22,6 +37,11 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("privacyPolicyURL", &InstalledSettings::privacyPolicyURL);
   b.Field("termsURL", &InstalledSettings::termsURL);
   b.Field("supportURL", &InstalledSettings::supportURL);
+  b.Field("adMediationAppKey", &InstalledSettings::adMediationAppKey);
+  b.Field("adMediationPrivacyURL", &InstalledSettings::adMediationPrivacyURL);
+  b.Field("attributionPrivacyURL", &InstalledSettings::attributionPrivacyURL);
+  b.Field("analyticsPrivacyURL", &InstalledSettings::analyticsPrivacyURL);
+  b.Field("standIns", &InstalledSettings::standIns);
   b.Field("gameServerHost", &InstalledSettings::gameServerHost);
   b.Field("gameServerPort", &InstalledSettings::gameServerPort);
   b.Field("gameServerKey", &InstalledSettings::gameServerKey);

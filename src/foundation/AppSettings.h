@@ -29,6 +29,24 @@ struct CurrentSettings {
   std::vector<std::string> productOfferStarterAllIDs{"com.brightmoor.heartline.pack_starter"};
 };
 
+// How the stand-ins for a phone's advertising, consent service and store behave. Times are real seconds.
+struct StandInSettings {
+  double videoSeconds = 10, interstitialSeconds = 5;  // 5 to 15
+  double adPauseSeconds = 1;                          // after a clip, until the next of its kind is ready
+  bool adsAreAvailable = true;
+  bool adsFail = false;     // when they are to be shown
+  double adRevenue = 0.01;  // dollars for each clip; below 0 it isn't known
+
+  bool consentIsRequired = false;  // in the player's region
+  bool consentFails = false;
+  double consentDelaySeconds = 0;
+
+  double storeDelaySeconds = 1;  // from the tap on "buy" to the answer
+  bool storeCancels = false, storeFails = false;
+
+  static void Describe(Engine::Binder& b);
+};
+
 struct InstalledSettings {
   std::string leaderboardGlobalId;
   std::string appleAppStoreAppID;
@@ -40,6 +58,9 @@ struct InstalledSettings {
   std::string levelManagerAuthenticationServiceURL;
   std::string levelManagerAPIURL;
   std::string crossPromoLink;
+  std::string adMediationAppKey;
+  std::string adMediationPrivacyURL, attributionPrivacyURL, analyticsPrivacyURL;  // none: the game's own policy
+  StandInSettings standIns;
   std::string singularApiKey;
   std::string singularApiSecret;
   std::string storeHost;         // of the game's page, for when the store's review sheet fails

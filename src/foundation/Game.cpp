@@ -71,6 +71,9 @@ AssetSelecter& Game::AssetSelecter() { return assetSelecter; }
 CameraUtil& Game::CameraUtil() { return cameraUtil; }
 
 void Game::Update() {
+  if (GoogleMobileAdsEngine()) GoogleMobileAdsEngine.Update();
+  IronSourceEngine.Update();
+  IAPEngine.Update();
   FlashEventManager.Update();
   QuestEventManager.Update();
   NakamaCache.Update();

@@ -87,7 +87,7 @@ class Game : public StagioBase {
   Installed<class IAttributionEngine> AttributionEngine;
   Installed<class IAdEngine> AdEngine;
   Installed<class IGooglePlayReviewEngine> GooglePlayReviewEngine;
-  Installed<class IIAPEngine> IAPEngine;
+  Installed<class IAPEngine> IAPEngine;
   Installed<class INotificationEngine> NotificationEngine;  // nobody installs it
 
   // --- The player, the level, the menu and what they are kept in

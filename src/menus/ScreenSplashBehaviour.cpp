@@ -1,22 +1,17 @@
 #include "menus/ScreenSplashBehaviour.h"
 
-#include <chrono>
-
-#include "data/database/DataAdapter.h"
-#include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
-#include "engine/base/Preferences.h"
 #include "engine/scene/Time.h"
-#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "menus/AppStart.h"
+#include "platform/consent/Consent.h"
+#include "platform/consent/ModalHelpImproveBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {
 
 constexpr double kConsentTimeOut = 10;  // a service that doesn't answer must not keep the player from the game
 constexpr float kFadeSeconds = 0.27f;
-constexpr auto kSessionTimeOut = std::chrono::minutes(30);
-constexpr std::string_view kAttributionVendor = "1046";
 
 }  // namespace
 
@@ -38,6 +33,7 @@ void ScreenSplashBehaviour::Created() {
 void ScreenSplashBehaviour::Show() {
   shownAt = Time::Real();
   popUp.Show([this] { OnClickPlay(); });
+  if (!AppStart::HasHappened()) StartSteplet(CheckConsent());
   StartSteplet(OfferPlay());
 }
 
@@ -48,65 +44,33 @@ Steplet ScreenSplashBehaviour::OfferPlay() {
   Engine::Log::Info("The splash screen is up");  // ./check --start waits for this
 }
 
-bool ScreenSplashBehaviour::ConsentIsSettled() const {
-  auto* consent = Game::Instance().GoogleMobileAdsEngine();
-  return !consent || consent->IsConsentUpdated() || consent->HasFailedToUpdateConsent() ||
-         Time::Real() - shownAt > kConsentTimeOut;
+// The service may answer later than the splash screen comes.
+Steplet ScreenSplashBehaviour::CheckConsent() {
+  if (!Consent::IsSettled()) co_await Until(Consent::IsSettled);
+  const bool isNotRequired =
+      Game::Instance().GoogleMobileAdsEngine()->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
+  Engine::Log::Info(std::string("OnConsentGathered :: IsConsentNotRequired :: ") + (isNotRequired ? "True" : "False"));
+  if (Consent::IsAskedInGame() && !Consent::IsAnsweredInGame()) ModalHelpImproveBehaviour::Instance().Show(false);
+}
+
+bool ScreenSplashBehaviour::WaitsForConsent() const {
+  if (AppStart::HasHappened()) return false;
+  return Consent::IsSettled() ? Consent::IsAwaited() : Time::Real() - shownAt <= kConsentTimeOut;
 }
 
 void ScreenSplashBehaviour::OnClickPlay() {
   Game& game = Game::Instance();
   const bool isAskedSomething = game.VisibleModalCount() > 0;
-  if (userHasClickedPlay || !popUp.IsVisible() || isAskedSomething || !ConsentIsSettled()) return;
+  if (userHasClickedPlay || !popUp.IsVisible() || isAskedSomething || WaitsForConsent()) return;
   userHasClickedPlay = true;
   if (auto* audio = game.AudioEngine()) audio->PlaySoundAndForget("sfx-button");
-  if (auto* ads = game.IronSourceEngine()) ads->Init();
-  InitialiseMetrics();
-  game.RaiseOnAppStarted();
+  AppStart::Begin();
   Tween::Value(Owner(), 1, 0, kFadeSeconds, [this](float alpha) { baseCanvasGroup->alpha = alpha; }).Then([this] {
     if (auto* tracking = Game::Instance().AppTrackingTransparencyEngine()) tracking->CleanUp();
     popUp.Hide();
     Owner().Destroy();
     if (onGone) onGone();
   });
-}
-
-void ScreenSplashBehaviour::InitialiseMetrics() {
-  Game& game = Game::Instance();
-  auto* consent = game.GoogleMobileAdsEngine();
-  const bool needsNoConsent = !consent || consent->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
-  bool& isEnabled = AppSettings::Current().metricsEngineEnabled;
-  if (needsNoConsent) {
-    isEnabled = isEnabled || Preferences::GetInt("AnalyticsEnabled") == 1;
-  } else {
-    isEnabled = consent->IsPublisherConsentValid();
-  }
-  const GameSparksPlayer* player = game.LocalPlayer();
-  if (auto* analytics = game.FirebaseEngine()) {
-    analytics->SetLoggingEnabled(isEnabled);
-    analytics->SetSessionTimeoutDuration(kSessionTimeOut);
-    analytics->LogEvent("game_started");
-    if (auto* data = game.DataAdapter(); data && !data->PlayerStore().CompletedTutorial(1)) {
-      analytics->LogEvent("tutorial_start");
-    }
-    if (player) {
-      analytics->SetUserID(player->UserId());
-      analytics->SetUserProperty("hc", std::to_string(player->Coins()));
-      analytics->SetUserProperty("sc", std::to_string(player->SoftCurrency()));
-      analytics->SetUserProperty("finished_levels", std::to_string(player->Level()));
-      analytics->SetUserProperty("in_game_id", player->SupportPlayerId());
-    }
-  }
-  if (auto* metrics = game.MetricsEngine()) {
-    metrics->ConfigureSystemTracker(isEnabled);
-    metrics->Initialize();
-  }
-  const bool mayAttribute = needsNoConsent || consent->GetConsentInTCString(kAttributionVendor);
-  if (auto* attribution = game.SingularEngine(); attribution && isEnabled && mayAttribute) {
-    attribution->SetLoggingEnabled(true);
-    if (player) attribution->SetCustomUserId(player->UserId());
-    attribution->InitializeSDK();
-  }
 }
 
 }  // namespace Corvana::Casual

@@ -24,8 +24,8 @@ class ScreenSplashBehaviour : public StagioBaseComponent {
 
  private:
   Steplet OfferPlay();
-  bool ConsentIsSettled() const;
-  void InitialiseMetrics();
+  Steplet CheckConsent();
+  bool WaitsForConsent() const;
 
   PopUp popUp{*this, PopUpStyle::Lock()};
   std::function<void()> onGone;

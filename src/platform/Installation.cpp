@@ -1,5 +1,6 @@
 #include "platform/Installation.h"
 
+#include "config/PerSegment.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Button.h"
 #include "foundation/AppSettings.h"
@@ -9,10 +10,15 @@
 #include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
 #include "platform/TextEngine.h"
+#include "platform/ads/AdManager.h"
+#include "platform/ads/IronSourceEngine.h"
+#include "platform/analytics/AnalyticsFacts.h"
 #include "platform/analytics/FirebaseEngine.h"
 #include "platform/analytics/FirebaseOfferPopupHelper.h"
 #include "platform/analytics/SingularEngine.h"
+#include "platform/consent/GoogleMobileAdsEngine.h"
 #include "platform/links/GooglePlayReviewEngine.h"
+#include "platform/store/IAPEngine.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -20,6 +26,28 @@ namespace {
 template <class Adapter, class Interface>
 void InstallIfEmpty(Installed<Interface>& slot) {
   if (!slot()) slot.Install(std::make_shared<Adapter>());
+}
+
+// The player's segments go by advertisements and purchases, too.
+struct AdCounter : IAdManagerObserver {
+  void OnRewardedVideoAdClosed() override { Segmentation().OnAdClosed(); }
+  void OnInterstitialAdClosed() override { Segmentation().OnAdClosed(); }
+};
+
+void CountPurchase(const std::string& productId, const std::string& transactionId) {
+  const IAPEngine& store = *Game::Instance().IAPEngine();
+  Segmentation().OnPurchaseCompleted(productId, transactionId, store.Product(productId).priceCurrency,
+                                     store.Product(AppSettings::kProductIdSCPackBig).priceCurrency);
+}
+
+void InstallStore(Game& game) {
+  game.IAPEngine.Install({.make = [] { return std::make_shared<IAPEngine>(); }, .update = &IAPEngine::Update});
+  game.Attach(*game.IAPEngine());
+  game.IAPEngine()->OnPurchaseCompleted.Add(game.IAPEngine(), CountPurchase);
+  game.Owned<AnalyticsFacts>().lastBoughtProduct = [&game]() -> std::optional<std::string> {
+    const auto& product = game.IAPEngine()->LastBoughtProduct();
+    return product ? std::optional(product->id) : std::nullopt;
+  };
 }
 
 }  // namespace
@@ -42,11 +70,18 @@ void InstallPlatform(Game& game) {
   InstallIfEmpty<ISharingEngine>(game.SharingEngine);
   InstallIfEmpty<IAttributionEngine>(game.AttributionEngine);
   InstallIfEmpty<IAdEngine>(game.AdEngine);
+  game.IronSourceEngine.Install(
+      {.make = [] { return std::make_shared<IronSourceEngine>(); }, .update = &IIronSourceEngine::Update});
   InstallIfEmpty<IAppTrackingTransparencyEngine>(game.AppTrackingTransparencyEngine);
   InstallIfEmpty<GooglePlayReviewEngine>(game.GooglePlayReviewEngine);
+  game.GoogleMobileAdsEngine.Install(
+      {.make = [] { return std::make_shared<GoogleMobileAdsEngine>(); }, .update = &IGoogleMobileAdsEngine::Update});
   InstallIfEmpty<SingularEngine>(game.SingularEngine);
   Log::Info("Engine initialization completed.");
 
+  game.AdManager.Install({.make = [] { return std::make_shared<AdManager>(); },
+                          .start = [&game](AdManager& ads) { ads.Attach(game.Owned<AdCounter>()); }});
+  InstallStore(game);
   game.FirebaseOfferPopupHelper.Install(
       {.make = [] { return std::make_shared<FirebaseOfferPopupHelper>(); }, .start = &FirebaseOfferPopupHelper::Load});
 }

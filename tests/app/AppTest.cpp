@@ -13,11 +13,13 @@
 #include "engine/assets/Pictures.h"
 #include "engine/base/Files.h"
 #include "engine/base/FolderLock.h"
+#include "engine/base/Preferences.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/play/LevelPlay.h"
+#include "platform/consent/Consent.h"
 #include "tests/engine/TestErrors.h"
 
 namespace Corvana::Casual {
@@ -36,6 +38,7 @@ class AppTest : public testing::Test {
   void Start(const std::string& assets = "assets", int width = 360) {
     app = std::make_unique<App>(AppOptions{
         .assetFolder = assets, .playerFolder = folder / "player", .width = width, .height = width * 16 / 9, .seed = 1});
+    Preferences::SetInt(Consent::kPersonalizedAdsKey, 0);  // or the consent pop-up would cover everything
     Seconds(3);
   }
   void Seconds(int seconds) {

@@ -12,10 +12,10 @@ class CalendarManager {
  public:
   int days = 0;
 };
-class AdManager {
+class QuestManager {
  public:
-  explicit AdManager(std::string& log) : log(log) {}
-  ~AdManager() { log += Game::Instance().CalendarManager() ? "ads end before the calendar" : "too late"; }
+  explicit QuestManager(std::string& log) : log(log) {}
+  ~QuestManager() { log += Game::Instance().CalendarManager() ? "quests end before the calendar" : "too late"; }
   std::string& log;
 };
 
@@ -51,14 +51,14 @@ TEST_F(GameTest, AManagerThatNeedsItselfWhileItIsMadeIsAnErrorAndNoEndlessLoop) 
 TEST_F(GameTest, ManagersEndInTheReverseOrderOfTheirMaking) {
   std::string log;
   Game& game = Game::Instance();
-  game.AdManager.Install({.make = [&] {
+  game.QuestManager.Install({.make = [&] {
     Game::Instance().CalendarManager();
-    return std::make_shared<AdManager>(log);
+    return std::make_shared<QuestManager>(log);
   }});
   game.CalendarManager.Install({.make = [] { return std::make_shared<CalendarManager>(); }});
-  game.AdManager();
+  game.QuestManager();
   Game::Reset();
-  EXPECT_EQ(log, "ads end before the calendar");
+  EXPECT_EQ(log, "quests end before the calendar");
 }
 
 TEST_F(GameTest, TheInstallationsSettingsAreReadFromTheirFile) {

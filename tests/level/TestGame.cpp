@@ -19,6 +19,7 @@
 #include "engine/scene/Template.h"
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
+#include "platform/consent/Consent.h"
 #include "tests/board/TestLevel.h"
 
 namespace Corvana::Casual {
@@ -45,6 +46,7 @@ TestGame::TestGame()
   Frame::Clear();
   if (Screen::Size().x <= 0) Screen::SetSize({720, 1280});
   InstallGame();
+  Preferences::SetInt(Consent::kPersonalizedAdsKey, 0);  // or the consent pop-up would cover the level
   Resources::Load<Template>("home")->Make();
   Await("the splash screen", [] { return StagioBase::FindSceneNode(nullptr, "screenSplash", false); });
   StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();

@@ -12,7 +12,7 @@
 namespace Corvana::Casual {
 namespace {
 
-struct Consent : IGoogleMobileAdsEngine {
+struct SlowConsent : IGoogleMobileAdsEngine {
   bool isUpdated = false;
   bool IsConsentUpdated() override { return isUpdated; }
 };
@@ -42,7 +42,7 @@ class SplashTest : public testing::Test {
 
   std::filesystem::path player;
   App app;
-  std::shared_ptr<Consent> consent = std::make_shared<Consent>();
+  std::shared_ptr<SlowConsent> consent = std::make_shared<SlowConsent>();
   Guest guest;
   Ref<ScreenSplashBehaviour> splash;
 };

@@ -27,12 +27,13 @@ std::vector<std::string> WrittenEvents() {
   return events;
 }
 
-bool WasWritten(const Line& line, size_t nameIndex) {
+int TimesWritten(const Line& line, size_t nameIndex) {
   Word(line, nameIndex);
-  return std::ranges::any_of(WrittenEvents(), [&](const std::string& event) {
+  const auto times = std::ranges::count_if(WrittenEvents(), [&](const std::string& event) {
     return std::all_of(line.words.begin() + static_cast<int>(nameIndex), line.words.end(),
                        [&](const std::string& word) { return event.find(" " + word + " ") != event.npos; });
   });
+  return static_cast<int>(times);
 }
 
 Difference ListOfEvents() {
@@ -42,11 +43,15 @@ Difference ListOfEvents() {
 }
 
 void ExpectEvent(Run&, const Line& line) {
-  if (!WasWritten(line, 2)) throw ListOfEvents();
+  if (TimesWritten(line, 2) == 0) throw ListOfEvents();
 }
 
 void ExpectNoEvent(Run&, const Line& line) {
-  if (WasWritten(line, 3)) throw ListOfEvents();
+  if (TimesWritten(line, 3) > 0) throw ListOfEvents();
+}
+
+void ExpectEventCount(Run&, const Line& line) {
+  if (TimesWritten(line, 3) != ToInt(line.words[2])) throw ListOfEvents();
 }
 
 void ExpectNoEvents(Run&, const Line&) {
@@ -87,6 +92,7 @@ void SetSetting(Run&, const Line& line) {
 
 const bool kPlatformCommands[] = {
     Register("expect event", ExpectEvent),
+    Register("expect events", ExpectEventCount),
     Register("expect no event", ExpectNoEvent),
     Register("expect no events", ExpectNoEvents),
     Register("open link", OpenLink),

@@ -14,7 +14,7 @@ constexpr int kFramesInASecond = 60;
 constexpr int64_t kFirstSecond = 1'772'625'600;  // Wednesday, 2026-03-04T12:00:00
 
 struct Hooks {
-  std::vector<Hook> beforeNewPlayer, beforeLaunch;
+  std::vector<Hook> beforeNewPlayer, beforeLaunch, afterLaunch;
 };
 
 Hooks& AllHooks() {
@@ -29,6 +29,7 @@ int FramesIn(double seconds) { return static_cast<int>(seconds * kFramesInASecon
 
 bool BeforeNewPlayer(Hook hook) { return AllHooks().beforeNewPlayer.emplace_back(hook); }
 bool BeforeLaunch(Hook hook) { return AllHooks().beforeLaunch.emplace_back(hook); }
+bool AfterLaunch(Hook hook) { return AllHooks().afterLaunch.emplace_back(hook); }
 
 Run::Run(std::string name) : name(std::move(name)) {
   world.trustedStart = world.deviceStart = UtcTime::FromUnix(kFirstSecond).Ticks();
@@ -72,6 +73,7 @@ void Run::Launch() {
                                          .seed = world.seed,
                                          .language = world.language,
                                          .settingsFile = services ? services->local.GameSettingsFile() : ""});
+  for (const Hook hook : AllHooks().afterLaunch) hook(*this);
 }
 
 UtcTime Run::DeviceNow() const { return UtcTime::FromTicks(world.deviceStart) + SpanOfFrames(world.frames); }

@@ -113,5 +113,6 @@ void Play(Run& run, const Line& line);
 using Hook = void (*)(Run&);
 bool BeforeNewPlayer(Hook hook);  // at "start": fills the empty folder
 bool BeforeLaunch(Hook hook);     // then, and in each later process: installs a clock, names a server
+bool AfterLaunch(Hook hook);      // and when it is made, before its first frame
 
 }  // namespace Corvana::Casual::Scenario

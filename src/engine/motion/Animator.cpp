@@ -5,6 +5,7 @@
 #include "engine/assets/Bundle.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 
 namespace Corvana::Engine {
 
@@ -95,6 +96,7 @@ void Animator::Describe(Binder& b) {
   b.Field("state", &Animator::own);
   b.Field("first", &Animator::first);
   b.Field("speed", &Animator::speed);
+  b.Field("realTime", &Animator::realTime);
   b.Operation("Play", static_cast<void (Animator::*)(std::string_view)>(&Animator::Play));
   b.Operation("PlayFromStart", &Animator::PlayFromStart);
   b.Operation("SetTrigger", &Animator::SetTrigger);
@@ -299,6 +301,7 @@ bool Animator::IsIdle() const {
 }
 
 bool Animator::Move(float delta) {
+  if (realTime) delta = Time::RealDelta();
   for (size_t i = 0; i < parameters.size(); ++i) {
     if (parameters[i].isNew) parameters[i].isNew = !Answer(parameters[i]);
   }

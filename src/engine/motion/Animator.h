@@ -77,7 +77,8 @@ class Animator : public Component, public Mover {
   void SetBool(std::string_view name, bool value);
   bool GetBool(std::string_view name) const;
 
-  float speed = 1;  // of all states
+  float speed = 1;        // of all states
+  bool realTime = false;  // it goes on while game time stands still
 
   void SetStates(AnimatorSetRef states);  // instead of those of the template
   void Enabled();

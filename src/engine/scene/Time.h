@@ -8,11 +8,12 @@ namespace Corvana::Engine::Time {
 
 constexpr double kFixedStep = 0.02;  // seconds between two fixed steps
 
-double Now();      // game time: the sum of all frames, slowed or stopped by the scale
-float Delta();     // game time of the current frame
-double Fixed();    // the time of the last fixed step, also when read from a frame's callbacks
-double Real();     // time since the start, whatever the scale
-uint64_t Frame();  // frames since the start
+double Now();       // game time: the sum of all frames, slowed or stopped by the scale
+float Delta();      // game time of the current frame
+double Fixed();     // the time of the last fixed step, also when read from a frame's callbacks
+double Real();      // time since the start, whatever the scale
+float RealDelta();  // and of the current frame
+uint64_t Frame();   // frames since the start
 
 // Whether the fixed clock is past `stamp`: two steps that should meet do, in spite of rounding.
 bool FixedIsPast(double stamp);

@@ -234,6 +234,7 @@ float PlayedShare(std::string_view part) {
 
 void Mute(std::string_view bus) { state.buses[std::string(bus)].isMuted = true; }
 void Unmute(std::string_view bus) { state.buses[std::string(bus)].isMuted = false; }
+bool IsMuted(std::string_view bus) { return state.buses[std::string(bus)].isMuted; }
 void SetVolume(std::string_view bus, float volume) { state.buses[std::string(bus)].volume = volume; }
 
 void Advance() {

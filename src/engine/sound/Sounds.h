@@ -44,6 +44,7 @@ float PlayedShare(std::string_view part);
 // --- Buses
 void Mute(std::string_view bus);  // what plays goes on unheard
 void Unmute(std::string_view bus);
+bool IsMuted(std::string_view bus);
 void SetVolume(std::string_view bus, float volume);
 
 // --- For the frame loop

@@ -10,6 +10,8 @@ enum class GoogleUMPStatus { UNKNOWN, NOT_REQUIRED, REQUIRED, OBTAINED };
 class IGoogleMobileAdsEngine {
  public:
   virtual ~IGoogleMobileAdsEngine() = default;
+  virtual void Update() {}  // each frame; the first one asks for the status
+  virtual void ResetConsent() {}
   virtual GoogleUMPStatus UMPConsentStatus() { return GoogleUMPStatus::UNKNOWN; }
   virtual bool IsConsentUpdated() { return false; }  // the status was asked for, and is known
   virtual bool HasFailedToUpdateConsent() { return false; }

@@ -5,6 +5,7 @@
 #include "engine/scene/Names.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -33,6 +34,7 @@ void ScreenLevelFailedBehaviour::Describe(Binder& b) {
   b.Field("star3", &ScreenLevelFailedBehaviour::star3);
   b.Field("objective", &ScreenLevelFailedBehaviour::objective);
   b.Field("buttonHome", &ScreenLevelFailedBehaviour::buttonHome);
+  b.Field("pleaseWait", &ScreenLevelFailedBehaviour::pleaseWait);
   b.Operation("OnClickButtonPlay", &ScreenLevelFailedBehaviour::OnClickButtonPlay);
   b.Operation("OnClickButtonLeft", &ScreenLevelFailedBehaviour::OnClickButtonLeft);
 }
@@ -43,7 +45,9 @@ void ScreenLevelFailedBehaviour::Show() {
   objective->Show(*level.LevelVersion());
   buttonHome->SetActive(level.LevelPosition() != 1);  // a new player tries once more
   if (!std::exchange(isCounted, true)) Game::Instance().SegmentationManager()->OnLevelAttemptFinished(false);
-  if (popUp.Show([this] { OnClickButtonLeft(); })) popUp.Run(ShowStars());
+  if (!popUp.Show([this] { OnClickButtonLeft(); })) return;
+  popUp.Run(ShowStars());
+  popUp.Run(Game::Instance().AdManager()->ShowInterstitialIfDue({.pleaseWait = pleaseWait, .waitSeconds = 3}));
 }
 
 // The first star is a consolation.

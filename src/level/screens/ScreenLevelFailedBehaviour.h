@@ -22,7 +22,7 @@ class ScreenLevelFailedBehaviour : public StagioBaseComponent {
   Ref<Label> title;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<ObjectiveBehaviour> objective;
-  Ref<Node> buttonHome;
+  Ref<Node> buttonHome, pleaseWait;
   bool isCounted = false;  // it shows again after the screen for lives
   PopUp popUp{*this, {.appear = "AppearModal", .showSound = "", .hideSound = ""}};
 };

@@ -2,12 +2,14 @@
 
 #include <algorithm>
 
+#include "config/RemoteConfigRewards.h"
 #include "config/SegmentationManager.h"
 #include "data/levels/LevelAttemptCounter.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -53,6 +55,7 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("hardLevelLook", &T::hardLevelLook);
   b.Field("buttonPlay", &T::buttonPlay);
   b.Field("confetti", &T::confetti);
+  b.Field("pleaseWait", &T::pleaseWait);
   b.Field("hearts", &T::hearts);
   b.Field("star1", &T::star1);
   b.Field("star2", &T::star2);
@@ -102,6 +105,7 @@ void ScreenPostLevelBehaviour::ShowBalances() {
 
 Steplet ScreenPostLevelBehaviour::FinishSequence() {
   co_await Rest(beforeStarsDelay);
+  co_await ShowInterstitial();
   if (reward.gems > 0) co_await ClaimGems();
   for (int star = 1; star <= kStars; ++star) {
     ShowStar(star);
@@ -116,6 +120,14 @@ Steplet ScreenPostLevelBehaviour::FinishSequence() {
   }
   co_await Rest(beforeFooterDelay);
   ShowFooter();
+}
+
+// A player who is offered a video for more coins isn't shown an interstitial as well.
+Steplet ScreenPostLevelBehaviour::ShowInterstitial() {
+  AdManager& ads = *Game::Instance().AdManager();
+  const RemoteConfigDoubleSoftCurrency bonus;
+  if (bonus.DoubleSCActive() && bonus.ignoreInterstitials) co_return ads.LoadInterstitial();
+  co_await ads.ShowInterstitialIfDue({.levelAttemptSucceeded = true, .pleaseWait = pleaseWait, .waitSeconds = 0.75});
 }
 
 Steplet ScreenPostLevelBehaviour::Rest(float seconds) {

@@ -33,6 +33,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   void ShowTitle(int levelPosition, bool isHardLevel);
   void ShowBalances();
   Steplet FinishSequence();
+  Steplet ShowInterstitial();
   Steplet Rest(float seconds);  // or as good as none, if the player is in a hurry
   Steplet ClaimGems();
   ScreenPostLevelStarBehavior& Star(int starNumber) const;  // 1 to 3, here and below
@@ -46,7 +47,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
 
   Ref<Animator> starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
   Ref<Label> title, hardTitle, rewardAmount, textHardLevelGemsReward;
-  Ref<Node> hardLevelLook, buttonPlay, confetti, hearts;
+  Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait;
   Ref<RewardCounterBehaviour> indicatorSoftCurrency, indicatorGems;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<FlyingRewardBehaviour> flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3, flyingGems;

@@ -1,0 +1,65 @@
+#include "platform/ads/ScreenAdClipBehaviour.h"
+
+#include <cmath>
+
+#include "engine/input/Input.h"
+#include "engine/scene/Time.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenAdClipBehaviour)
+
+void ScreenAdClipBehaviour::Describe(Binder& b) {
+  b.Field("countdown", &ScreenAdClipBehaviour::countdown);
+  b.Field("hint", &ScreenAdClipBehaviour::hint);
+  b.Field("progress", &ScreenAdClipBehaviour::progress);
+  b.Field("finished", &ScreenAdClipBehaviour::finished);
+  b.Operation("OnClickButtonClose", &ScreenAdClipBehaviour::OnClickButtonClose);
+}
+
+ScreenAdClipBehaviour& ScreenAdClipBehaviour::Open(double seconds) {
+  auto& clip = Make<ScreenAdClipBehaviour>("screenAdClip");
+  clip.length = seconds;
+  clip.ShowProgress();
+  clip.popUp.style.showSound = clip.popUp.style.hideSound = "";
+  clip.popUp.Show([&clip] { clip.OnClickButtonClose(); });
+  clip.timeScaleOfGame = Time::Scale();
+  Time::SetScale(0);
+  return clip;
+}
+
+void ScreenAdClipBehaviour::Promise(std::function<void()> reward) {
+  onSeen = std::move(reward);
+  hint->Say("adClip_watchToEnd");
+}
+
+void ScreenAdClipBehaviour::Update() {
+  constexpr double kLastLookSeconds = 0.8;
+  if (isPaused || Input::IsPaused() || !popUp.IsVisible()) return;
+  played += Time::RealDelta();
+  ShowProgress();
+  if (played >= length && !finished->IsActive()) Finish();
+  if (played >= length + kLastLookSeconds) OnClickButtonClose();
+}
+
+void ScreenAdClipBehaviour::ShowProgress() {
+  countdown->text = played < length ? std::to_string(static_cast<int>(std::ceil(length - played))) : "";
+  progress->fillAmount = static_cast<float>(std::min(played / length, 1.0));
+}
+
+void ScreenAdClipBehaviour::Finish() {
+  finished->SetActive(true);
+  if (!onSeen) return;
+  hint->Say("adClip_rewardEarned");
+  onSeen();
+}
+
+void ScreenAdClipBehaviour::OnClickButtonClose() {
+  if (popUp.Hide()) LetGameRun();
+}
+
+void ScreenAdClipBehaviour::LetGameRun() {
+  if (const auto scale = std::exchange(timeScaleOfGame, {})) Time::SetScale(*scale);
+}
+
+}  // namespace Corvana::Casual

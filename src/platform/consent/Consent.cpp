@@ -1,0 +1,74 @@
+#include "platform/consent/Consent.h"
+
+#include "config/RemoteConfigPopUps.h"
+#include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual::Consent {
+namespace {
+
+constexpr std::string_view kAttributionVendor = "1046";
+
+IGoogleMobileAdsEngine& Service() { return *Game::Instance().GoogleMobileAdsEngine(); }
+
+void RequestTracking() {
+  IAppTrackingTransparencyEngine& tracking = *Game::Instance().AppTrackingTransparencyEngine();
+  if (tracking.DeviceRequiresAuthorization() && RemoteConfigIDFA().state == 1) tracking.RequestTrackingAuthorization();
+}
+
+}  // namespace
+
+bool IsSettled() { return Service().IsConsentUpdated() || Service().HasFailedToUpdateConsent(); }
+
+bool IsAskedInGame() {
+  return Service().UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED && RemoteConfigOldGDPRPopup().canShowOldGDPR;
+}
+
+bool IsAnsweredInGame() { return Preferences::HasKey(kPersonalizedAdsKey); }
+
+bool IsAwaited() {
+  if (Service().HasFailedToUpdateConsent()) return false;
+  switch (Service().UMPConsentStatus()) {
+    case GoogleUMPStatus::NOT_REQUIRED:
+      return IsAskedInGame() && !IsAnsweredInGame();
+    case GoogleUMPStatus::OBTAINED:
+      return !Service().CanRequestAds();
+    case GoogleUMPStatus::REQUIRED:
+      return true;
+    case GoogleUMPStatus::UNKNOWN:
+      break;
+  }
+  return false;
+}
+
+// "Obtained" only means that the player has answered, perhaps with no.
+bool AllowsAdvertising() {
+  const GoogleUMPStatus status = Service().UMPConsentStatus();
+  return status == GoogleUMPStatus::NOT_REQUIRED ||
+         (status == GoogleUMPStatus::OBTAINED && Service().IsPublisherConsentValid());
+}
+
+bool AllowsAnalytics() {
+  if (!IsAskedInGame()) return Service().IsPublisherConsentValid();
+  return Preferences::GetInt(kAnalyticsKey) == 1 || AppSettings::Current().metricsEngineEnabled;
+}
+
+bool AllowsAttribution() {
+  return AllowsAnalytics() && (IsAskedInGame() || Service().GetConsentInTCString(kAttributionVendor));
+}
+
+void Answer(bool personalizedAds, bool analytics) {
+  Game& game = Game::Instance();
+  if (analytics) game.FirebaseEngine()->SetLoggingEnabled(true);
+  game.SingularEngine()->LimitDataSharing(!analytics);
+  AppSettings::Current().metricsEngineEnabled = analytics;
+  game.FirebaseEngine()->LogEvent("popup_gdpr", {{"pers_ads", personalizedAds}, {"analytics", analytics}});
+  game.FirebaseEngine()->SetLoggingEnabled(analytics);  // after the event, which is the last of a player who opts out
+  Preferences::SetInt(kPersonalizedAdsKey, personalizedAds);
+  Preferences::SetInt(kAnalyticsKey, analytics);
+  Preferences::Flush();
+  RequestTracking();
+}
+
+}  // namespace Corvana::Casual::Consent
