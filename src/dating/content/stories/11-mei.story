@@ -1,0 +1,167 @@
+character 11 Mei
+open
+< You have 90 seconds, I have something in the oven. One question.
+= Tienes 90 segundos, tengo algo en el horno. Una pregunta.
+
+chapter 1
+< What does toast smell like? Be exact.
+= ¿A qué huele una tostada? Con precisión.
+? Like... toast? [1]
+= ¿A... tostada?
+  < Circular. Two out of ten. You may stay, I like a project.
+  = Definición circular. Un dos. Puedes quedarte, me gustan los retos.
+? Like somebody's already up [3] : Like somebody got up before you and isn't cross about it.
+= A que alguien ya se ha levantado : A que alguien se ha levantado antes que tú y no te lo echa en cara.
+  < ...Yes. That was it. That is it, I mean. Nine.
+  = ...Sí. Así era. Así es, quiero decir. Un nueve.
+? Nuts and a little smoke. [2]
+= A nuez y un poco de humo.
+  < Usable. Seven. Next time give me proportions.
+  = Aprovechable. Un siete. La próxima vez, con proporciones.
+< Time. Look. Twenty crêpes, 31 grams each. You could level a shelf with it.
+= Tiempo. Mira. Veinte crepes de 31 gramos. Sirve para nivelar estanterías.
+< #1
+> Do you test all your matches?
+= ¿Examinas a todo el mundo?
+< Yes. The shop is five next month, I have no time for vague people. Now do oranges.
+= Sí. La tienda cumple cinco años el mes que viene y no estoy para vaguedades. Ahora, la naranja.
+? Like a small, cheerful slap. [2]
+= A bofetada pequeña y alegre.
+  < Good. The peel, in the eye. I'm writing that down.
+  = Bien. La cáscara, en el ojo. Me lo apunto.
+? Your 90 seconds are long gone. [1]
+= Los 90 segundos ya han pasado.
+  < The timer will tell me. It has never once forgotten.
+  = Ya me avisará el temporizador. No se le ha olvidado jamás.
+< Why is there a fireman at my window? @gate
+= ¿Qué hace un bombero en mi ventana?
+< I hadn't set the timer. Forty-eight almond tuiles. They smelled it at the ferry.
+= No había puesto el temporizador. Cuarenta y ocho tejas de almendra. Lo olieron desde el ferri.
+
+chapter 2
+< #2
+> And you were standing next to it.
+= Y tú estabas al lado.
+< With my back turned. I was concentrating.
+= De espaldas. Estaba concentrada.
+? You can't smell, can you? [2]
+= No hueles nada, ¿verdad?
+  < Eight months I have fooled a whole town, and you get it from toast.
+  = Ocho meses engañando a una ciudad entera, y tú lo sacas por una tostada.
+? You needn't explain. [2]
+= No tienes que explicarte.
+  < Don't be gentle, it makes me split. Like custard.
+  = No me trates con dulzura, que me corto. Como las natillas.
+< It was a cold. An ordinary stupid cold. It left, and it took everything with it.
+= Fue un catarro. Un catarro tonto y corriente. Se fue y se lo llevó todo.
+< Vanilla is wet sugar. Coffee is hot brown. You are the only one who knows. @voice
+= La vainilla es azúcar mojado. El café es marrón caliente. No lo sabe nadie más que tú.
+
+chapter 3
+< The doctor says to train. Four jars, twenty seconds each, twice a day.
+= El médico dice que entrene. Cuatro tarros, veinte segundos cada uno, dos veces al día.
+< #3
+? Anything? [1]
+= ¿Algo?
+  < Rose: jar. Lemon: jar. Clove: jar, but colder.
+  = Rosa: tarro. Limón: tarro. Clavo: tarro, pero más frío.
+? What do you miss most? [2]
+= ¿Qué echas más de menos?
+  < The street after rain. Ridiculous. You can't even bake it.
+  = La calle recién llovida. Es ridículo. Ni siquiera se puede hornear.
+< For the birthday I promised my grandfather's pineapple cake. It's on the posters. His recipe came from Tainan today.
+= Para el aniversario prometí el pastel de piña de mi abuelo. Está en los carteles. Hoy ha llegado de Tainan la receta.
+< All I need is numbers. With numbers I can do anything. Opening it now. @gate
+= Solo necesito cifras. Con cifras hago lo que sea. Voy a abrirla.
+< "Cook the pineapple until it smells ready." That is the WHOLE RECIPE.
+= «Cocer la piña hasta que huela a hecha». Esa es TODA LA RECETA.
+> Who else works in that kitchen?
+= ¿Quién más trabaja en ese obrador?
+< Teo and Pilar. They're terrified of me, it's a lovely atmosphere. Although lately they snack.
+= Teo y Pilar. Me tienen terror, hay un ambiente estupendo. Aunque últimamente picotean.
+< A spoon in every bowl, the moment I turn round. Teo has gone up a size.
+= Cuchara en cada bol, en cuanto me doy la vuelta. Teo ha subido una talla.
+? Since when? [2]
+= ¿Desde cuándo?
+  < March or so. Why? What has March got to do with anything?
+  = Desde marzo o así. ¿Por qué? ¿Qué tendrá que ver marzo?
+? Tell them the truth. [1]
+= Diles la verdad.
+  < A chef with no nose? They'd be at the hotel bakery by lunch.
+  = ¿Una jefa sin olfato? A mediodía estarían trabajando en el hotel.
+< No. I'll have it out with them about the spoons. Staff meeting. @gate
+= No. Lo de las cucharas se va a acabar. Reunión de personal.
+< They have a notebook.
+= Tienen una libreta.
+
+chapter 4
+< "3 March, cream on the turn, swapped it. 9 April, she's used salt, distract her." 212 entries.
+= «3 de marzo, nata pasada, cambiada. 9 de abril, ha puesto sal, distraedla». 212 anotaciones.
+< #4
+? And the day of the fire? [1]
+= ¿Y el día del incendio?
+  < Teo's first morning off in eight months. He apologised. To ME.
+  = La primera mañana libre de Teo en ocho meses. Me pidió perdón. ÉL a MÍ.
+? That's love, by the gram [3] : That isn't terror, Mei. That's love, by the gram.
+= Eso es cariño, al gramo : Eso no es terror, Mei. Es cariño, pesado al gramo.
+  < Nine kilos, in Teo's case. I have never been given so much of anything.
+  = Nueve kilos, en el caso de Teo. Nunca me habían dado tanto de nada.
+> What did you say?
+= ¿Y qué les dijiste?
+< That their handwriting is a disgrace. Then I lost about 15 millilitres, from the eyes.
+= Que vaya letra. Después perdí unos 15 mililitros, por los ojos.
+
+chapter 5
+< Pineapple, batch six. Two noses are standing by. But they never met him, they don't know what "ready" was.
+= Piña, sexta tanda. Tengo dos narices de guardia. Pero no lo conocieron, no saben qué era «hecha».
+? Shut your eyes. You're there. [2]
+= Cierra los ojos. Estás allí.
+  < I'm six, under his table. I can't even see the pan. I can only... hear it.
+  = Tengo seis años, estoy bajo su mesa. Ni veo la cazuela. Solo la... oigo.
+? What did it sound like? [2]
+= ¿Cómo sonaba?
+  < What a stupid... It muttered. And at the end it changed.
+  = Qué pregunta más ton... Murmuraba. Y al final cambiaba.
+< It goes blup, blup, and then it goes tsk. And the spoon gets heavy. EVERYBODY BE QUIET. @gate
+= Hace blup, blup, y luego hace chis. Y la cuchara pesa. SILENCIO TODO EL MUNDO.
+< Tsk. At 47 minutes. Pilar says it smells like honey that has been on holiday.
+= Chis. A los 47 minutos. Pilar dice que huele a miel que ha estado de vacaciones.
+? Is it his cake? [1]
+= ¿Es su pastel?
+  < An old lady from Tainan took one bite and told me off in dialect for not visiting. So yes.
+  = Una anciana de Tainan le dio un mordisco y me riñó en dialecto por no ir de visita. O sea, sí.
+? Write down the 47. [2]
+= Apunta lo de los 47.
+  < I wrote: "Until your friends say it's ready." I know. I'm ashamed.
+  = He puesto: «Hasta que tus amigos digan que está». Ya. Qué vergüenza.
+< Three hundred sold. The party is over, it's starting to drizzle, and I'm taking out the bins. Hold on. Hold on. @gate
+= Trescientos vendidos. Se acabó la fiesta, empieza a chispear y estoy sacando los cubos. Espera. Espera.
+< Pavement. Wet pavement! I can smell the PAVEMENT! @voice
+= Acera. ¡Acera mojada! ¡Huelo la ACERA!
+
+chapter 6
+< #5
+> Describe it. Be exact.
+= Descríbelo. Con precisión.
+< I can't! Grey! Wonderful! It lasted three seconds, and I knelt down in front of a bus queue!
+= ¡No puedo! ¡A gris! ¡A gloria! ¡Duró tres segundos y me arrodillé delante de la cola del autobús!
+? Two out of ten. [2]
+= Un dos sobre diez.
+  < Deserved. Best mark I ever had.
+  = Merecido. La mejor nota de mi vida.
+? It's a beginning. [1]
+= Es un comienzo.
+  < Or it's all I get. I find I can work with either.
+  = O es todo lo que habrá. Resulta que me apaño con las dos cosas.
+< I kept one cake back. Sunday, after closing, the table by the window. You will tell me what it smells like.
+= He apartado un pastel. El domingo, al cerrar, en la mesa de la ventana. Me dirás a qué huele.
+? That could take all evening. [2]
+= Puede llevarme toda la noche.
+  < I shall forget to set the timer. Warn the fireman.
+  = Se me olvidará poner el temporizador. Avisa al bombero.
+? How much do you like me? [3] : First tell me how much you like me. In grams.
+= ¿Cuánto te gusto? : Antes dime cuánto te gusto. En gramos.
+  < I tried. The scales only go up to five kilos.
+  = Lo he intentado. La báscula solo llega a cinco kilos.
+< Eight o'clock. If it rains, leave the umbrella. I want you to come in smelling of street. @voice
+= A las ocho. Si llueve, deja el paraguas. Quiero que entres oliendo a calle.

@@ -1,0 +1,163 @@
+character 13 Anouk
+open
+< Right. What did you do?
+= A ver. ¿Qué has hecho?
+< Habit. People only write to me when they've done something.
+= Es la costumbre. A mí la gente solo me escribe cuando ha hecho algo.
+
+chapter 1
+? Nothing, I swear. [1]
+= Nada, lo juro.
+  < "Nothing" is six tulips. "I swear" makes it nine.
+  = «Nada» son seis tulipanes. Con «lo juro», nueve.
+? I ate a flatmate's yoghurt. [2]
+= Me comí un yogur ajeno.
+  < Three daisies. Five if it had a name on it. It had a name on it, didn't it?
+  = Tres margaritas. Cinco si llevaba nombre. Llevaba nombre, ¿a que sí?
+? I stared at your picture [3] : I looked at your picture for much too long.
+= Me quedé mirando tu foto : Me quedé mirando tu foto más de la cuenta.
+  < No charge. Atchoo. That's the pollen, I don't blush.
+  = Eso es gratis. Achís. Es el polen, yo no me sonrojo.
+< I'm a florist. Apologies only. This one is for a man who called his wife by the name of his boat.
+= Soy florista. Solo disculpas. Este es para uno que llamó a su mujer por el nombre de su barco.
+< #1
+> Is there anything flowers can't fix?
+= ¿Hay algo que las flores no arreglen?
+< Above sixty stems we move to things with roots. It says "I expect to be sorry for years."
+= A partir de sesenta tallos pasamos a cosas con raíz. Significa «pienso sentirlo durante años».
+< Oh, here's the mayor. On foot, in sunglasses. This will be good. @gate
+= Uy, ahí viene el alcalde. A pie y con gafas de sol. Esto promete.
+< I can't tell you a thing. But I had to go to the market for it.
+= No puedo contarte nada. Pero he tenido que ir al mercado a buscarlo.
+
+chapter 2
+< #2
+? That's a lemon tree! [1]
+= ¡Eso es un limonero!
+  < It's the first of four.
+  = El primero de cuatro.
+? Who's your best customer? [2]
+= ¿Quién es tu mejor cliente?
+  < Apart from the town council? A mystery. I adore it and it keeps me awake.
+  = ¿Aparte del ayuntamiento? Un misterio. Me encanta y me quita el sueño.
+< And it's the first of the month, so I must do Nobody's order. Comes by post, cash inside, no name.
+= Y hoy es día uno, así que toca el encargo de Nadie. Llega por correo, con el dinero dentro y sin nombre.
+< Seven white tulips, "to be left with the florist". Never collected. I end up with them on my own table.
+= Siete tulipanes blancos, «déjense con la florista». Nunca los recoge. Acaban en mi propia mesa.
+> What does seven white mean?
+= ¿Qué significan siete blancos?
+< Not on my tariff. Odd number, no greenery. Lotte would say it's bad arranging.
+= No viene en mi tarifa. Impar y sin verde. Lotte diría que es un ramo mal hecho.
+? Who's Lotte? [1]
+= ¿Quién es Lotte?
+  < A typing error.
+  = Una errata.
+? You went quiet. [2]
+= Te has quedado callada.
+  < I am never quiet. I was between sneezes.
+  = Yo no me callo nunca. Estaba entre dos estornudos.
+< I have to go and water something. @gate
+= Tengo que ir a regar una cosa.
+< I have watered a cactus to death. Fine. Picture me, but right about everything. That's Lotte.
+= He ahogado un cactus. Está bien. Imagíname a mí, pero con razón en todo. Esa es Lotte.
+
+chapter 3
+< #3
+< My twin. Papa left us the shop in Ghent. She wanted to keep it just as it was, down to the string.
+= Mi gemela. Papá nos dejó la tienda de Gante. Ella quería conservarla tal cual, hasta el cordel.
+< I said she wasn't running a shop, she was watering a grave. Then I took the good scissors and left. @voice
+= Le dije que aquello no era llevar una tienda, sino regar una tumba. Luego cogí las tijeras buenas y me fui.
+? How many stems is that? [1]
+= ¿Cuántos tallos es eso?
+  < I worked it out once. It's the Netherlands.
+  = Lo calculé una vez. Sale Holanda.
+? You were both grieving. [2]
+= Las dos estabais de luto.
+  < Yes, but only one of us was good with words.
+  = Sí, pero solo una tenía puntería.
+> How long ago?
+= ¿Cuánto hace?
+< Two years and two months. I changed my hair so as not to meet her in the mirror.
+= Dos años y dos meses. Me cambié el peinado para no encontrármela en el espejo.
+? And how long has Nobody ordered? [2]
+= ¿Y desde cuándo encarga Nadie?
+  < Two years and one... Don't be clever in my greenhouse.
+  = Dos años y un... No me vengas con agudezas en mi invernadero.
+? Look at Nobody's envelopes. [2]
+= Mira los sobres de Nadie.
+  < They're only envelopes. Brown. Tied up with... string.
+  = Son sobres y ya está. Marrones. Atados con... cordel.
+< I keep them under the till. I'm only going to look so that I can tell you you're wrong. @gate
+= Los guardo debajo de la caja. Voy a mirar solo para poder decirte que te equivocas.
+< It's Papa's knot. Twenty-five times I've cut through Papa's knot. With the good scissors.
+= Es el nudo de papá. Veinticinco veces he cortado el nudo de papá. Con las tijeras buenas.
+
+chapter 4
+< #4
+> "To be left with the florist."
+= «Déjense con la florista».
+< They were never uncollected. They were DELIVERED. She's been sending me flowers and making me do the work.
+= No es que no los recogiera. Es que estaban ENTREGADOS. Me manda flores y encima me hace montarlas.
+? That does sound like your twin. [1]
+= Se nota que es tu gemela.
+  < She even took the trade discount.
+  = Hasta se aplicaba el descuento del gremio.
+? Why seven? [2]
+= ¿Por qué siete?
+  < She's seven minutes older. She always said they were the only lonely ones she'd had.
+  = Me lleva siete minutos. Siempre decía que eran los únicos que había pasado sola.
+< So it isn't "sorry", that's why it's not on my tariff. It's just "I miss you". I don't stock that.
+= O sea, que no es «perdón»; por eso no viene en mi tarifa. Es «te echo de menos». Yo eso no lo trabajo.
+
+chapter 5
+< I've hired a van. Nine hundred tulips, two olive trees and the mayor's spare lemon.
+= He alquilado una furgoneta. Novecientos tulipanes, dos olivos y el limonero que le sobró al alcalde.
+? She has flowers, Anouk. [2]
+= Flores ya tiene, Anouk.
+  < She has a whole shop of... Oh, I hate this.
+  = Si tiene una tienda ente... Ay, qué rabia.
+? You're hiding behind them [3] : She won't be able to see you behind all that. Is that the idea?
+= Te escondes detrás : Detrás de todo eso no te va a ver. ¿Es esa la idea?
+  < Of course it's the idea. It's my entire business model. Nobody has ever said it to my face.
+  = Claro que es la idea. De eso vive mi negocio. Nadie me lo había dicho a la cara.
+? Will the olives fit? [1]
+= ¿Caben los olivos?
+  < Only if I stay behind. I was considering it.
+  = Solo si yo me quedo. Me lo estaba planteando.
+< There's a train at ten past four. What do people do with their hands? @gate
+= Hay un tren a las cuatro y diez. ¿Qué hace la gente con las manos?
+< Ghent. No flowers. I feel as if I'd come out without eyebrows.
+= Gante. Sin flores. Es como haber salido de casa sin cejas.
+< #5
+? Practise on me. [2]
+= Ensaya conmigo.
+  < I'm s. I am so. Sorrel. That's a herb. It's close.
+  = Per. Perd. Perejil. Bueno, me voy acercando.
+? It's only two syllables. [1]
+= Son solo dos sílabas.
+  < So is "shipwreck".
+  = «Morir» también.
+< I can see the shop. Somebody is sneezing inside. @gate
+= Ya veo la tienda. Dentro hay alguien estornudando.
+< I said it. "Sorry, Lotte." It weighs nothing! I've been overcharging for years! @voice
+= Lo he dicho. «Perdón, Lotte». ¡No pesa nada! ¡Llevo años cobrando de más!
+
+chapter 6
+> What did she say?
+= ¿Y ella qué dijo?
+< "Scissors." I handed them over. Then we howled on the floor among the buckets, and for once it wasn't pollen.
+= «Las tijeras». Se las di. Luego berreamos en el suelo, entre los cubos, y por una vez no era el polen.
+< She's painted the place yellow. She did it the week I left. She says I was right, and vile.
+= Ha pintado la tienda de amarillo. Lo hizo la semana en que me fui. Dice que tuve razón y muy mala baba.
+< I'm home on Friday. There's wine in the greenhouse and a second chair under the ferns somewhere.
+= Vuelvo el viernes. En el invernadero hay vino y, debajo de los helechos, creo que otra silla.
+? Shall I bring flowers? [1]
+= ¿Llevo flores?
+  < Why, what are you planning to do?
+  = ¿Por qué? ¿Qué piensas hacer?
+? I'll come empty-handed [3] : I'll come empty-handed. I hear it's braver.
+= Iré con las manos vacías : Iré con las manos vacías. Dicen que es de valientes.
+  < Good. I've since found out what people do with them. I'll show you: you hold one.
+  = Bien. Ya he averiguado qué se hace con ellas. Te lo enseño: se coge una y no se suelta.
+< There's a red tulip on its way to you. Just one. It's not on the tariff either. Work it out.
+= Va de camino un tulipán rojo. Solo uno. Tampoco viene en la tarifa. Echa tú la cuenta.

@@ -1,0 +1,165 @@
+character 14 Dolores
+open
+< Parked, handbrake on, boots off. Now I can look at you properly.
+= Aparcada, con el freno echado y sin botas. Ahora ya te puedo mirar como es debido.
+< You'll do. Climb up, co-pilot, and mind the ham.
+= Me vales. Sube, copiloto, y cuidado con el jamón.
+
+chapter 1
+< That's me, somewhere past Almería. The lorry took the picture. Her name is La Traviata.
+= Esa soy yo, pasado Almería. La foto la ha hecho el camión. Se llama La Traviata.
+< #1
+? Why La Traviata? [1]
+= ¿Por qué La Traviata?
+  < She's gorgeous, she's expensive and she has been coughing for three acts.
+  = Porque es guapa, sale cara y lleva tres actos tosiendo.
+? What does a co-pilot do? [2]
+= ¿Qué hace un copiloto?
+  < Keeps me company at the stops and never says "wasn't that our exit?"
+  = Darme palique en las paradas y no decir jamás «¿no era esa la salida?».
+> I don't know much about opera.
+= De ópera no sé gran cosa.
+< It's all traffic. Carmen: woman changes lanes without indicating, soldier fails to keep his distance.
+= Es todo tráfico. Carmen: una cambia de carril sin intermitente y un cabo no guarda la distancia.
+< Aida: two people stuck in a tunnel, long delays. Right, my break's up. Ask me later what I do in tunnels. @gate
+= Aida: dos atrapados en un túnel, retenciones. Hala, se acabó el descanso. Luego me preguntas qué hago yo en los túneles.
+< I sing. Windows down. The Vielha tunnel has five kilometres of the best acoustics in Europe. @voice
+= Canto. Con las ventanillas bajadas. El de Viella son cinco kilómetros de la mejor acústica de Europa.
+
+chapter 2
+< #2
+< Lentils, pork chop, flan and coffee, twelve euros. You may interview me until the flan.
+= Lentejas, chuleta, flan y café, doce euros. Tienes entrevista hasta el flan.
+? Are you any good? [1]
+= ¿Y cantas bien?
+  < Forty tonnes of oranges, and not one has arrived bitter.
+  = Cuarenta toneladas de naranjas y ni una ha llegado amarga.
+? Sing for me one day [3] : I'd go through a very long tunnel to hear that.
+= Cántame algún día : Por oírte me cruzaba yo un túnel bien largo.
+  < Listen to that. I've just sugared my lentils.
+  = Pero bueno. Acabo de echarles azúcar a las lentejas.
+< Two years at the conservatory. Mezzo. Then at twenty I had Nico, and his father took the first exit.
+= Dos años de conservatorio. Mezzo. A los veinte tuve a Nico, y el padre cogió la primera salida.
+? Do you regret it? [1]
+= ¿Te arrepientes?
+  < Of Nico, not one metre. He's an actuary, but you love them anyway.
+  = De Nico, ni un metro. Me ha salido actuario, pero se les quiere igual.
+? Who has heard you since? [2]
+= ¿Quién te ha oído desde entonces?
+  < Citrus. Some flat-pack furniture. Once, pigs.
+  = Cítricos. Algún mueble desmontado. Una vez, cerdos.
+< There's a poster by the till. Amateur chorus, Zaragoza, voices wanted. I've been not reading it for a month.
+= Junto a la caja hay un cartel. Coro de aficionados, Zaragoza, se buscan voces. Llevo un mes sin leerlo.
+> What's the number you haven't read?
+= ¿Y qué teléfono no has leído?
+< I know it by heart, you pest. All right. ALL RIGHT. Watch my flan. @gate
+= Me lo sé de memoria, incordio. Vale. QUE VALE. Vigílame el flan.
+< They've answered. On paper, with a little lyre on it. I had to sit down in the workshop.
+= Han contestado. En papel, con una lira y todo. Me he tenido que sentar en el taller.
+
+chapter 3
+< #3
+< Thursday at seven, one aria, before a Maestro Ferrer. It says "age" on the form. In a very small box.
+= El jueves a las siete, un aria, ante un tal maestro Ferrer. En la ficha pone «edad». En una casilla muy pequeña.
+? Put it in kilometres. [2]
+= Ponla en kilómetros.
+  < Ha! "Three million, one lady owner."
+  = ¡Ja! «Tres millones, única dueña».
+? What are you afraid of? [2]
+= ¿Qué te da miedo?
+  < As long as nobody hears it, it's a great voice. I've been living off that for 29 years.
+  = Mientras no la oiga nadie, es una gran voz. De eso llevo viviendo 29 años.
+< I've only to drop a load in Toulouse and nip back over the pass. What could happen?
+= Solo tengo que descargar en Toulouse y volver por el puerto. ¿Qué puede pasar?
+? Never say that in an opera. [2]
+= Eso en una ópera no se dice.
+  < True. I've as good as invited a statue to dinner.
+  = Cierto. Es como invitar a cenar a una estatua.
+? Pack the snow chains. [1]
+= Mete las cadenas.
+  < I was born with them on, co-pilot.
+  = Yo nací con ellas puestas, copiloto.
+< Thursday. Fuel stop, hair done, four hours in hand. Funny colour, that sky. @gate
+= Jueves. Repostando, peinada y con cuatro horas de margen. Qué color más feo tiene ese cielo.
+< Pass closed. Two hundred vehicles, a metre of snow. It's ten past seven.
+= Puerto cerrado. Doscientos vehículos y un metro de nieve. Son las siete y diez.
+
+chapter 4
+> Oh, Dolores.
+= Ay, Dolores.
+< Don't. I can read a road sign. I've just been slow about this one.
+= Ni se te ocurra. Sé leer una señal de carretera cortada. Con esta he tardado, nada más.
+< I've handed out the oranges. We're here till dawn, and on the radio there's a lad on his first trip, trying not to cry.
+= He repartido las naranjas. Aquí estamos hasta el alba, y por la emisora hay un chaval en su primer viaje aguantándose el llanto.
+? You've an aria warmed up. [2]
+= Tienes un aria a punto.
+  < On channel 19? That's for swearing.
+  = ¿Por el canal 19? Si ese es para blasfemar.
+? Keep your appointment [3] : You had an appointment to sing tonight. Nobody said where.
+= Es la hora. Canta : Esta noche tenías cita para cantar. Nadie dijo dónde.
+  < Three million kilometres, and I pick up the one co-pilot who can navigate.
+  = Tres millones de kilómetros y por fin llevo al lado a alguien que sabe leer un mapa.
+? Talk to the lad. [1]
+= Habla con el chaval.
+  < I'm no good at there-there. With Nico I only ever knew one way.
+  = Yo no valgo para el ea, ea. Con Nico solo me funcionaba una cosa.
+< The lead reaches to the step. They're all opening their windows to pass it on. Well. Saint-Saëns, forgive me.
+= El cable llega hasta el estribo. Están bajando las ventanillas para que se oiga. En fin. Saint-Saëns, perdóname.
+< #4
+< Breaker, breaker. This is La Traviata. Shut up a minute, all of you. @gate
+= Atención, atención. Aquí La Traviata. Callaos todos un momento.
+< Have you ever heard two hundred horns, co-pilot? With the headlights going, all down the mountain? @voice
+= ¿Tú has oído alguna vez doscientas bocinas, copiloto? ¿Con las largas parpadeando, montaña abajo?
+
+chapter 5
+? How was the voice? [1]
+= ¿Qué tal la voz?
+  < Not a great one. A good one, with some dents. And it's real, which the great one never was.
+  = No es una gran voz. Es buena, con abolladuras. Pero existe, que es más de lo que hacía la otra.
+? Brava! [2]
+= ¡Brava!
+  < A Lithuanian threw me a sandwich. It was all he had in the way of roses.
+  = Un lituano me ha tirado un bocadillo. Era lo más parecido a una rosa que llevaba.
+< The lad's asleep. Now there's a frozen little man knocking at my door. Out of a tiny car. In a silk scarf.
+= El chaval se ha dormido. Y ahora me llama a la puerta un señorín congelado. Sale de un utilitario. Con fular.
+> What does he want?
+= ¿Qué quiere?
+< To tell me I breathed in the wrong place. The cheek! Hold on, I'm going to explain some things to him. @gate
+= Decirme que he respirado donde no era. ¡Tendrá valor! Espera, que le voy a explicar un par de cosas.
+< It's Ferrer. He'd been stuck behind me since France, fretting that he'd stood up a mezzo.
+= Es Ferrer. Venía detrás de mí desde Francia, sufriendo porque había dejado plantada a una mezzo.
+? What had you called him? [1]
+= ¿Qué le habías llamado?
+  < A caravan. He says he's had worse from sopranos.
+  = Dominguero. Dice que las sopranos le han dicho cosas peores.
+? Are you in the chorus? [2]
+= ¿Entras en el coro?
+  < No. He says I'd flatten it.
+  = No. Dice que me lo llevaría por delante.
+< He wants me out in FRONT. A solo, in the spring concert. Then he ate my ham.
+= Me quiere DELANTE. De solista, en el concierto de primavera. Y luego se me ha comido el jamón.
+
+chapter 6
+< Last night. Thirty-one lorries parked round the theatre. Nico cried so hard he lost count of something.
+= Anoche. Treinta y un camiones aparcados alrededor del teatro. Nico lloró tanto que perdió la cuenta de algo.
+< #5
+> So the road wasn't closed.
+= Así que la carretera no estaba cortada.
+< It was a diversion. Badly signposted, lovely views.
+= Era un desvío. Mal señalizado, pero con buenas vistas.
+< On Sunday I cross the pass empty. There's a lay-by at the top where the sun goes down like a third act.
+= El domingo cruzo el puerto de vacío. Arriba hay un apartadero donde el sol se pone como en un tercer acto.
+? Does anybody die in this one? [1]
+= ¿En esta muere alguien?
+  < Only a chorizo.
+  = Solo un chorizo.
+? Is that seat still free? [2]
+= ¿Sigue libre el asiento?
+  < It's been taken since Almería. You just haven't sat in it.
+  = Está ocupado desde Almería. Solo falta que te sientes.
+? Tell me our plot [3] : Give me the traffic report on us.
+= Cuéntame nuestro argumento : Dame el parte de tráfico de lo nuestro.
+  < Two lanes merging. No delays. Driver advised to stop grinning.
+  = Dos carriles que se unen. Circulación fluida. Se ruega a la conductora que deje de sonreír.
+< We'll go by the tunnel. It's forty kilometres out of our way, and I've a love song that needs the echo. @voice
+= Iremos por el túnel. Son cuarenta kilómetros de rodeo, pero tengo una de amor que pide eco.
