@@ -43,6 +43,7 @@ void Settings::Describe(Binder& b) {
   b.Field("tokenSeconds", &Settings::tokenSeconds);
   b.Field("refreshTokenSeconds", &Settings::refreshTokenSeconds);
   b.Field("administrators", &Settings::administrators);
+  b.Field("levelEditors", &Settings::levelEditors);
   b.Field("versionSwitch", &Settings::versionSwitch);
   b.Field("countryCode", &Settings::countryCode);
 }

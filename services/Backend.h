@@ -27,6 +27,7 @@ struct Settings {
   std::string sessionKey, refreshKey;  // sign the tokens
   int tokenSeconds = 60, refreshTokenSeconds = 3600;
   std::vector<std::string> administrators;  // user ids
+  std::vector<std::string> levelEditors;    // who may push levels: each one's secret syncUserId, in ASCII
   std::string versionSwitch = "ok";         // "switch-qv" blocks the game's menu
   std::string countryCode = "US";           // of everybody
 

@@ -39,6 +39,7 @@ LocalServices::LocalServices(const ServiceOptions& options)
   webRoutes.maxBodyBytes = kMaxWebRequestBytes;
   AddStatusPages(webRoutes, backend);
   AddRealtimeDatabase(webRoutes, backend);
+  AddTableSync(webRoutes, backend, options.assetFolder);
   AddConfiguration(webRoutes, backend, options.configFolder);
 
   gamePort = server.Listen(options.address, options.gamePort, gameRoutes);

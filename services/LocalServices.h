@@ -12,6 +12,7 @@ struct ServiceOptions {
   std::string address = "127.0.0.1";
   int gamePort = 7350, webPort = 7351;  // 0 for any free one
   std::string configFolder = "config";  // the shipped configuration
+  std::string assetFolder = "";         // the game's files, for the shipped levels
   std::function<UtcTime()> clock = DeviceClock::UtcNow;
 };
 

@@ -6,8 +6,10 @@
 namespace {
 
 constexpr const char* kUsage =
-    "heartline-services FOLDER [--config DIR] [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
-    "Serves the game until it is interrupted. FOLDER holds its settings and its database, DIR the configuration.\n";
+    "heartline-services FOLDER [--config DIR] [--assets DIR]\n"
+    "    [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
+    "Serves the game until it is interrupted. FOLDER holds its settings and its database; the others hold the\n"
+    "remote configuration and the game's files.\n";
 
 volatile std::sig_atomic_t isInterrupted = 0;
 
@@ -21,6 +23,8 @@ int main(int count, char** arguments) try {
     const std::string name = arguments[i], value = arguments[i + 1];
     if (name == "--address") {
       options.address = value;
+    } else if (name == "--assets") {
+      options.assetFolder = value;
     } else if (name == "--config") {
       options.configFolder = value;
     } else if (name == "--game-port" || name == "--web-port") {

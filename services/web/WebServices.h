@@ -16,4 +16,8 @@ void AddStatusPages(Routes& routes, Backend& backend);
 // GET, PUT or DELETE /realtime/users/DEVICE/any/path, each name percent-encoded. Where there is nothing, GET says null.
 void AddRealtimeDatabase(Routes& routes, Backend& backend);
 
+// GET and POST /tidemark/TidemarkService.aspx, as data/tidemark/SyncServerREST.cpp asks. It begins with the levels
+// among the game's files, and isn't there without them. Only the listed level editors may push.
+void AddTableSync(Routes& routes, Backend& backend, const std::string& assetFolder);
+
 }  // namespace Corvana::Services

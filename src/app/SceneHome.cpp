@@ -17,6 +17,10 @@
 #include "foundation/adapters/IdleAdapters.h"
 #include "level/play/LevelPlay.h"
 #include "menus/ScreenSplashBehaviour.h"
+#include "online/GuardianBehaviour.h"
+#include "online/InternetConnectionCheckerBehavior.h"
+#include "online/SecureTime.h"
+#include "online/StateSyncData.h"
 #include "online/cache/NKCache.h"
 #include "platform/ads/AdManager.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
@@ -53,6 +57,29 @@ void ShowSplash() {
   }
 }
 
+// In the place of the menu's loading, until there is a menu.
+class StateLoadSplash : public IState {
+ public:
+  void UpdateState(IStateMachine& stateMachine) override {
+    Game& game = Game::Instance();
+    if (!game.NakamaCache()->IsReady()) return;  // nobody plays on a profile that the first sync may still replace
+    if (!AssetBundleManager::IsReady("global")) {
+      if (!std::exchange(showsGauge, true)) game.Loading()->EnableGauge();
+      return game.Loading()->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
+    }
+    if (game.Guardian()->MenuIsBlocked()) return;
+    stateMachine.ChangeState(nullptr);
+    if (IAudioEngine* audio = game.AudioEngine()) audio->LoadAudioClips("audio/global", "global");
+    game.LevelPlay()->Loader().goToMenu = ShowSplash;
+    ShowSplash();
+    game.Loading()->Hide();
+    AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
+  }
+
+ private:
+  bool showsGauge = false;
+};
+
 }  // namespace
 
 void SceneHome::Started() { StartSteplet(StartUp()); }
@@ -74,6 +101,8 @@ void SceneHome::FitScreen() {
 Steplet SceneHome::StartUp() {
   Game& game = Game::Instance();
   Glogger::SetUIlogEnabled(false);
+  SecureTime::InitializeTime();
+  game.InternetConnectionCheckerBehavior()->CheckInternetConnection();
   FitScreen();
   ChooseLanguage();
   const auto loading = std::make_shared<Loading>(true);
@@ -90,27 +119,11 @@ Steplet SceneHome::StartUp() {
   AdSettings::SetDataProcessingOptions({});
   game.LinkEngine()->InitSession(nullptr);
   game.AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);
-  while (!AssetBundleManager::IsReady("global")) {
-    loading->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
-    co_await NextFrame();
+  if (game.Guardian()->UpgradeIsRequired()) {  // by the last run's configuration, which this run's may take back
+    co_await Until([&game] { return game.FirebaseEngine()->FetchCompleted(); });
+    if (game.Guardian()->UpgradeIsRequired()) co_return;
   }
-
-  co_await WaitForThePlayersData(*loading);
-
-  if (IAudioEngine* audio = game.AudioEngine()) audio->LoadAudioClips("audio/global", "global");
-  game.LevelPlay()->Loader().goToMenu = ShowSplash;  // until there is a menu
-  ShowSplash();
-  loading->Hide();
-  AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
-}
-
-// Nobody plays on a profile that the first sync may still replace.
-Steplet SceneHome::WaitForThePlayersData(Loading& loading) {
-  Game& game = Game::Instance();
-  co_await Until([&game] { return game.NakamaManager()->IsInitialized() && game.FirebaseEngine()->FetchCompleted(); });
-  game.NakamaCache()->PeriodicSync();
-  loading.EnableSpinner();
-  co_await Until([&game] { return game.NakamaCache()->IsReady(); });
+  game.StateMachine().ChangeState(std::make_shared<StateSyncData>(std::make_shared<StateLoadSplash>()));
 }
 
 Steplet SceneHome::TellOnceOfFailedSaves() {

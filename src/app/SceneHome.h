@@ -5,7 +5,7 @@
 namespace Corvana::Casual {
 
 // Starts the game and keeps it running. The way to the player's first tap: fit the screen, show the loading screen,
-// read the bundles, show the splash screen.
+// read the bundles, bring the levels up to date, show the splash screen.
 class SceneHome : public BaseLoader {
  public:
   void Started();
@@ -16,7 +16,6 @@ class SceneHome : public BaseLoader {
 
  private:
   Steplet StartUp();
-  static Steplet WaitForThePlayersData(class Loading& loading);
   Steplet TellOnceOfFailedSaves();
   static void ChooseLanguage();
 };

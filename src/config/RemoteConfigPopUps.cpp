@@ -69,10 +69,10 @@ RemoteConfigLockit::RemoteConfigLockit() { ReadRemoteConfig("lockitConfig", *thi
 
 void RemoteConfigLockit::Describe(Binder& b) { b.Field("dateTimeString", &RemoteConfigLockit::dateTimeString); }
 
-DateTime RemoteConfigLockit::DateTime() const {
+DateTime RemoteConfigLockit::ParseDate(const std::string& text) {
   int day = 0, month = 0, year = 0, hour = 0, minute = 0, length = 0;
-  std::sscanf(dateTimeString.c_str(), "%2d/%2d/%4d %2d:%2d%n", &day, &month, &year, &hour, &minute, &length);
-  if (length == 0 || static_cast<size_t>(length) != dateTimeString.size()) return {};
+  std::sscanf(text.c_str(), "%2d/%2d/%4d %2d:%2d%n", &day, &month, &year, &hour, &minute, &length);
+  if (length == 0 || static_cast<size_t>(length) != text.size()) return {};
   char iso[64];
   std::snprintf(iso, sizeof iso, "%04d-%02d-%02dT%02d:%02d:00", year, month, day, hour, minute);
   return Engine::DateTime::TryParse(iso).value_or(Engine::DateTime());

@@ -97,7 +97,8 @@ struct RemoteConfigLockit {
   std::string dateTimeString;  // "25/12/2023 9:30"
 
   RemoteConfigLockit();
-  Engine::DateTime DateTime() const;  // not set when the text has another form
+  Engine::DateTime DateTime() const { return ParseDate(dateTimeString); }
+  static Engine::DateTime ParseDate(const std::string& text);  // not set when it has another form
   static void Describe(Engine::Binder& b);
 };
 

@@ -2,6 +2,7 @@
 
 #include "config/Segments.h"
 #include "foundation/Game.h"
+#include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
 #include "platform/analytics/AnalyticsFacts.h"
@@ -35,6 +36,8 @@ void SegmentationManager::OnLoaded(bool isNew) {
 void SegmentationManager::InitializeOnNakamaReady() {
   Game& game = Game::Instance();
   segmentationCache->CountSession(SecureTime::UtcNow());
+  const auto* probe = game.InternetConnectionCheckerBehavior();
+  if (probe && probe->ipCountryCode) segmentationCache->country = *probe->ipCountryCode;
   playerSegmentsPriority = SegmentationRemoteConfig().SegmentsOf(*segmentationCache);
   game.FirebaseEngine()->LogEvent("segmentation_event", {{"segments_list", ToJson(playerSegmentsPriority)}});
   segmentationCache.Save();

@@ -53,6 +53,7 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("servicePassword", &InstalledSettings::servicePassword);
   b.Field("serviceSalt", &InstalledSettings::serviceSalt);
   b.Field("serviceInitialVector", &InstalledSettings::serviceInitialVector);
+  b.Field("syncUserId", &InstalledSettings::syncUserId);
 }
 
 CurrentSettings& AppSettings::Current() { return Game::Instance().Owned<CurrentSettings>(); }

@@ -31,4 +31,10 @@ std::string StringUtil::GetString(std::span<const uint8_t> bytes) {
   return {plain.begin(), plain.end()};
 }
 
+std::string_view StringUtil::Trim(std::string_view text) {
+  constexpr std::string_view kWhiteSpace = " \t\r\n\f\v";
+  text.remove_prefix(std::min(text.find_first_not_of(kWhiteSpace), text.size()));
+  return text.substr(0, text.find_last_not_of(kWhiteSpace) + 1);
+}
+
 }  // namespace Corvana::Casual

@@ -17,4 +17,6 @@ constexpr int kScrambleOffset = 3;
 std::vector<uint8_t> DeScramble(std::span<const uint8_t> bytes);
 std::string GetString(std::span<const uint8_t> bytes);
 
+std::string_view Trim(std::string_view text);  // without the white space around it
+
 }  // namespace Corvana::Casual::StringUtil

@@ -7,6 +7,7 @@
 #include "foundation/Game.h"
 #include "foundation/adapters/IFacebookEngine.h"
 #include "foundation/adapters/IdleAdapters.h"
+#include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
 
@@ -45,6 +46,7 @@ Steplet NakamaManagerBehaviour::InitializeDelayed() {
   };
   const auto beforeDisconnected = [this] {
     reconnectsAfterPause = isConnected && !StorageCache().WillCloseTheConnection();
+    isConnectionUnderWay = reconnectsAfterPause;
     observers.Raise(&INakamaManagerObserver::BeforeDisconnected);
   };
   GameServer().Initialize(WhileAlive(this, &NakamaManagerBehaviour::AfterConnectedCallback),
@@ -52,18 +54,23 @@ Steplet NakamaManagerBehaviour::InitializeDelayed() {
                           [](const std::string& debugData) { Game::Instance().debugData = debugData; });
   GameServer().ClearSessionData();
   isInitialized = true;
+  if (auto* probe = Game::Instance().InternetConnectionCheckerBehavior()) {
+    probe->OnConnectionAvailable.Add(this, [this] { OnConnectionAvailable(); });
+  }
 }
 
 // --- The connection
 
 void NakamaManagerBehaviour::Connect() {
   GameServer().Disconnect();
+  isConnectionUnderWay = true;
   GameServer().ConnectAutoSelect();
 }
 
 // Whose progress counts is for the sync to decide, which follows. It only needs to know who the player is.
 void NakamaManagerBehaviour::AfterConnectedCallback() {
   isConnected = true;
+  isConnectionUnderWay = false;
   const auto announce = [this](const NKPlayer& account) {
     if (!StorageCache().IsReady()) TakeNames(*account);
     if (!account->DisplayName().empty()) observers.Raise(&INakamaManagerObserver::AfterConnected);
@@ -77,6 +84,13 @@ void NakamaManagerBehaviour::AfterConnectedCallback() {
 // The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
 void NakamaManagerBehaviour::Paused(bool paused) {
   if (!paused && !std::exchange(reconnectsAfterPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
+}
+
+// Nothing else connects again after a loss. A connection that is under way brings its own sync, and this one would cut
+// it; should it fail, the next probe has its turn.
+void NakamaManagerBehaviour::OnConnectionAvailable() {
+  if (std::exchange(isConnectionUnderWay, false)) return;
+  if (StorageCache().IsReady() && !StorageCache().IsBusy()) StorageCache().PeriodicSync();
 }
 
 // --- The account

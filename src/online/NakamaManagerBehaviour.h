@@ -45,6 +45,7 @@ class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserv
  private:
   Steplet InitializeDelayed();
   void AfterConnectedCallback();
+  void OnConnectionAvailable();
   void OnIsReady(bool syncIsCompleted) override;
   void OnAdopted(const Adopted& adopted) override;
   void CopyIntoLocalProfile(const GameSparksPlayer& account);
@@ -56,6 +57,7 @@ class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserv
   int connectionConsumers = 0;
   bool isInitialized = false;
   bool isConnected = false, reconnectsAfterPause = false;
+  bool isConnectionUnderWay = false;  // asked for, or coming back after a pause
   bool isCopyingAccount = false;
 };
 

@@ -223,6 +223,26 @@ TEST_F(LevelStoresTest, AnUpdateOfTheAppBringsItsLevelsUnlessASyncBroughtNewerOn
   EXPECT_EQ(Names("Short"), "1c ");
 }
 
+TEST_F(LevelStoresTest, AnEmptyLogKeepsTheDatabaseAndAReplacementKeepsWhatWasWrittenHere) {
+  const auto rows = [&](const std::string& table) {
+    adapter.ReleaseDatabase();
+    return adapter.GetDatabase()->ExecuteQuery("SELECT * FROM " + table).rows;
+  };
+  for (const char* statement :
+       {"DELETE FROM syncLog", "INSERT INTO tblLevelVersionScore VALUES ('a', 700, 1)",
+        "ALTER TABLE tblDevSettings ADD COLUMN dropped", "INSERT INTO tblDevSettings VALUES ('me', 'list', 1)",
+        "INSERT INTO tblLevelVersionAutoPlay (levelVersionAIPlayGUID, score) VALUES ('run', '9')"}) {
+    adapter.GetDatabase()->ExecuteNonQuery(statement);
+  }
+  EXPECT_TRUE(rows("syncLog").empty());
+  now += 60;
+  Build();
+  EXPECT_EQ(rows("syncLog").size(), 1u);
+  EXPECT_EQ(rows("tblLevelVersionScore").at(0)["playerScore"].Int(), 700);
+  EXPECT_EQ(rows("tblDevSettings").at(0)["preferredLevelListGUID"].Text(), "list");
+  EXPECT_EQ(rows("tblLevelVersionAutoPlay").at(0)["score"].Text(), "9");
+}
+
 TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {
   ExpectError("is skipped");
   adapter.GetDatabase()->ExecuteNonQuery(

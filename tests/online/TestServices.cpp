@@ -19,7 +19,12 @@ void SettleNetwork(Services::HttpServer* server) {
 }
 
 TestServices::TestServices(const std::string& folder, UtcTime start)
-    : now(start), local({.folder = folder, .gamePort = 0, .webPort = 0, .clock = [this] { return now; }}) {
+    : now(start),
+      local({.folder = folder,
+             .gamePort = 0,
+             .webPort = 0,
+             .assetFolder = Engine::Files::AssetPath("."),
+             .clock = [this] { return now; }}) {
   Network::SetStepped(true);
   local.backend.db.ExecuteQuery("PRAGMA synchronous = OFF");
 }

@@ -7,6 +7,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Preferences.h"
 #include "engine/input/Input.h"
+#include "online/SecureTime.h"
 #include "platform/analytics/RemoteConfigClient.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/scenario/Script.h"
@@ -76,9 +77,10 @@ std::string LocalText(UtcTime time) {
 void ExpectClock(Run& run, const Line& line) {
   const std::map<std::string, std::string> clocks = {{"device", DeviceClock::UtcNow().ToText()},
                                                      {"local", LocalText(DeviceClock::UtcNow())},
-                                                     {"trusted", run.TrustedNow().ToText()}};
+                                                     {"trusted", run.TrustedNow().ToText()},
+                                                     {"game", run.app ? SecureTime::UtcNow().ToText() : "nothing"}};
   const auto clock = clocks.find(Word(line, 2));
-  if (clock == clocks.end()) throw FormatError("the clocks are device, local and trusted");
+  if (clock == clocks.end()) throw FormatError("the clocks are device, local, trusted and game");
   if (!clock->second.starts_with(Word(line, 3))) throw Difference("the clock shows " + clock->second);
 }
 

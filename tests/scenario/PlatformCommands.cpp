@@ -62,20 +62,15 @@ void CatchLinks(Run& run) {
   Game::Instance().Owned<Browser>().launch = [&run](const std::string& url) { run.world.values["browser"] = url; };
 }
 
-void OpenLink(Run& run, const Line& line) {
-  CatchLinks(run);
-  Browser::Open(Word(line, 2));
-}
+void OpenLink(Run&, const Line& line) { Browser::Open(Word(line, 2)); }
 
-void OpenPage(Run& run, const Line& line) {
+void OpenPage(Run&, const Line& line) {
   static const std::map<std::string, Browser::Page> kPages{
       {"privacy", Browser::Page::PrivacyPolicy}, {"terms", Browser::Page::Terms}, {"support", Browser::Page::Support}};
-  CatchLinks(run);
   Browser::OpenPage(kPages.at(Word(line, 2)));
 }
 
-void AskForReview(Run& run, const Line&) {
-  CatchLinks(run);
+void AskForReview(Run&, const Line&) {
   Game::Instance().GooglePlayReviewEngine()->RequestReviewFlow(AppSettings::kAndroidPlayStoreAppID);
 }
 
@@ -98,6 +93,7 @@ const bool kPlatformCommands[] = {
     Register("open link", OpenLink),
     Register("open page", OpenPage),
     Register("ask for review", AskForReview),
+    BeforeLaunch(CatchLinks),  // no scenario may start a real browser
     Register("expect browser", ExpectBrowser),
     Register("setting", SetSetting),
 };

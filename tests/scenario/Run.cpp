@@ -36,6 +36,7 @@ Run::Run(std::string name) : name(std::move(name)) {
   Files::SetFolders("assets", PlayerFolder());
   Network::SetStepped(true);
   DeviceClock::Set([this] { return DeviceNow(); });
+  DeviceClock::SetSteady([this] { return TrustedNow(); });
   // Work takes a millisecond for each look at the stopwatch, however busy this machine is.
   Stopwatch::SetClock(
       [this, looks = int64_t{0}]() mutable { return world.frames * 1000 / kFramesInASecond + ++looks; });
@@ -44,6 +45,7 @@ Run::Run(std::string name) : name(std::move(name)) {
 Run::~Run() {
   app.reset();
   DeviceClock::Set(nullptr);
+  DeviceClock::SetSteady(nullptr);
   Stopwatch::SetClock(nullptr);
 }
 

@@ -79,7 +79,9 @@ void SetServicesSetting(Run& run, const Line& line) {
   if (!run.services) throw ArgumentError("there are no services: say \"services start\" first");
   if (!Binder::Of<Services::Settings>().FindField(Word(line, 2))) throw FormatError("no setting " + line.words[2]);
   Services::Backend& backend = run.services->local.backend;
-  ReadRecord(backend.settings, Data::Members{{line.words[2], Word(line, 3)}});
+  const bool isList = WriteRecord(backend.settings).FindAnyCase(line.words[2])->IsList();
+  const Data value = isList ? Data(Data::List(line.words.begin() + 3, line.words.end())) : Data(Word(line, 3));
+  ReadRecord(backend.settings, Data::Members{{line.words[2], value}});
   Files::WritePrivate(backend.Path("settings.json"), WriteRecord(backend.settings).ToJson());
 }
 

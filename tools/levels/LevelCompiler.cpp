@@ -9,6 +9,7 @@
 #include "data/levels/LevelText.h"
 #include "data/levels/LevelVersionStore.h"
 #include "data/levels/UserStore.h"
+#include "data/tidemark/SyncProviderSQLite.h"
 #include "engine/base/Files.h"
 
 namespace Corvana::Casual {
@@ -34,15 +35,16 @@ constexpr const char* kSchema[] = {
     "CREATE TABLE tblDevSettings (userGUID TEXT PRIMARY KEY, preferredLevelListGUID TEXT)",
     "CREATE TABLE tblLevelVersionAutoPlay (levelVersionAIPlayGUID TEXT PRIMARY KEY, levelVersionGUID TEXT, "
     "playTimeStamp TEXT, targetCollect TEXT, targetClear TEXT, score TEXT, movesLeft TEXT, isWon TEXT)",
-    "CREATE TABLE synctblLevel (levelGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
-    "CREATE TABLE synctblLevelVersion (levelVersionGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
-    "CREATE TABLE synctblLevelList (levelListGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
-    "CREATE TABLE synctblLevelListSelection (levelListSelectionGUID TEXT PRIMARY KEY, SyncID INTEGER, "
-    "ChangedAt INTEGER)",
-    "CREATE TABLE synctblUser (userGUID TEXT PRIMARY KEY, SyncID INTEGER, ChangedAt INTEGER)",
     "CREATE TABLE syncLog (CompletedAt INTEGER)",
     "CREATE INDEX selectionOfList ON tblLevelListSelection (levelListGUID, Position)",
 };
+
+// With their keys; the sync configuration names the same.
+constexpr std::pair<const char*, const char*> kSyncedTables[] = {{"tblLevel", "levelGUID"},
+                                                                 {"tblUser", "userGUID"},
+                                                                 {"tblLevelVersion", "levelVersionGUID"},
+                                                                 {"tblLevelList", "levelListGUID"},
+                                                                 {"tblLevelListSelection", "levelListSelectionGUID"}};
 
 struct PlayList {
   std::string name;
@@ -131,7 +133,7 @@ void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime build
   // The time of the build stands in the log and in the head of the file, by which the game knows newer levels.
   db->ExecuteNonQuery("INSERT INTO syncLog VALUES (?)", {buildTime.Unix()});
   const auto head = static_cast<int32_t>(static_cast<uint32_t>(buildTime.Unix()));
-  db->ExecuteNonQuery("PRAGMA user_version = " + std::to_string(head));
+  db->ExecuteNonQuery("PRAGMA application_id = " + std::to_string(head));
 }
 
 }  // namespace
@@ -146,6 +148,8 @@ std::vector<std::string> CompileLevels(const std::string& folder, const std::str
     Transaction transaction(*db);
     for (const char* statement : kSchema) db->ExecuteNonQuery(statement);
     Fill(db, texts, buildTime);
+    // Only now: what is shipped is nobody's change.
+    for (const auto& [table, key] : kSyncedTables) SyncProviderSQLite::AddTracking(*db, table, key);
     transaction.Commit();
   }
   std::filesystem::rename(fresh, database);

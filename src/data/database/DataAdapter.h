@@ -18,7 +18,8 @@ class DataAdapter {
  public:
   explicit DataAdapter(HasTutorial hasTutorial = nullptr) : hasTutorial(std::move(hasTutorial)) {}
 
-  // The level database. A damaged copy is replaced by the shipped one, which serves from memory if the disk refuses.
+  // The level database. A copy that is damaged, or older than the shipped one, is replaced by that, which serves from
+  // memory if the disk refuses. Scores, developers' settings and auto-play results are carried over.
   std::shared_ptr<SqliteDatabase> GetDatabase();
   void RestoreShippedLevels();            // for damage that shows later; stores made before this are of no use any more
   void ReleaseDatabase() { db.reset(); }  // the next one is opened anew, and copied anew if it is gone

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 
+#include "engine/base/Dates.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 
@@ -162,6 +163,11 @@ void SqliteDatabase::Open() {
     connection.reset();
     throw SqliteException("Could not open database file: " + pathDB);
   }
+  // Triggers date changes by the same clock as the rest of the game.
+  const auto now = [](sqlite3_context* call, int, sqlite3_value**) {
+    sqlite3_result_int64(call, DeviceClock::UtcNow().Unix());
+  };
+  sqlite3_create_function(opened, "unixepoch", 0, SQLITE_UTF8 | SQLITE_INNOCUOUS, nullptr, now, nullptr, nullptr);
 }
 
 SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, const std::vector<SqlValue>& values) {

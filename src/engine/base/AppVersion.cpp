@@ -3,7 +3,7 @@
 namespace Corvana::Engine {
 namespace {
 
-std::string appVersion = "1.0";
+std::string appVersion = "34.0";
 
 }  // namespace
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <ctime>
 
 namespace Corvana::Engine {
 namespace {
@@ -9,9 +10,10 @@ namespace {
 constexpr int64_t kSecond = 10'000'000;
 constexpr int64_t kDay = 24 * 3600 * kSecond;
 constexpr int64_t kUnixStart = 719'162 * kDay;
+constexpr int64_t kFileTimeStart = 584'388 * kDay;
 constexpr int64_t kLast = 3'652'059 * kDay - 1;  // the end of year 9999
 
-std::function<UtcTime()> deviceClock;
+std::function<UtcTime()> deviceClock, steadyClock;
 
 }  // namespace
 
@@ -26,6 +28,9 @@ UtcTime UtcTime::FromUnix(int64_t seconds) {
   return FromTicks(std::clamp(seconds, kFirst, (kLast - kUnixStart) / kSecond) * kSecond + kUnixStart);
 }
 
+UtcTime UtcTime::FromFileTime(int64_t ticks) { return FromTicks(kFileTimeStart) + Span(ticks); }
+
+int64_t UtcTime::FileTime() const { return ticks - kFileTimeStart; }
 int64_t UtcTime::Unix() const { return ticks / kSecond - kUnixStart / kSecond; }
 UtcTime UtcTime::Day() const { return FromTicks(ticks - ticks % kDay); }
 
@@ -50,5 +55,15 @@ UtcTime DeviceClock::UtcNow() {
 }
 
 void DeviceClock::Set(std::function<UtcTime()> clock) { deviceClock = std::move(clock); }
+
+UtcTime DeviceClock::SteadyNow() {
+  if (steadyClock) return steadyClock();
+  if (deviceClock) return deviceClock();
+  timespec sinceBoot{};
+  clock_gettime(CLOCK_BOOTTIME, &sinceBoot);  // the standard's steady clock stands still in sleep
+  return UtcTime::FromUnix(sinceBoot.tv_sec) + UtcTime::Span(sinceBoot.tv_nsec / 100);
+}
+
+void DeviceClock::SetSteady(std::function<UtcTime()> clock) { steadyClock = std::move(clock); }
 
 }  // namespace Corvana::Engine

@@ -16,10 +16,12 @@ class UtcTime {
   UtcTime() = default;  // not set
   static UtcTime FromTicks(int64_t sinceYearOne);
   static UtcTime FromUnix(int64_t seconds);
+  static UtcTime FromFileTime(int64_t ticks);
 
   bool IsSet() const { return Day() != UtcTime(); }
   int64_t Ticks() const { return ticks; }
   int64_t Unix() const;                // whole seconds since 1970
+  int64_t FileTime() const;            // ticks since 1601, as the back end counts
   UtcTime Day() const;                 // its midnight
   std::string ToText() const;          // 2026-12-31T23:59:59
   UtcTime operator+(Span span) const;  // stays between year 1 and year 9999
@@ -35,6 +37,11 @@ namespace DeviceClock {
 
 UtcTime UtcNow();
 void Set(std::function<UtcTime()> clock);  // for scripts and tests; none brings the real one back
+
+// Runs on whatever the player sets, also while the device sleeps; only its differences mean anything. Where a test has
+// set the clock above and not this one, it shows the same.
+UtcTime SteadyNow();
+void SetSteady(std::function<UtcTime()> clock);
 
 }  // namespace DeviceClock
 

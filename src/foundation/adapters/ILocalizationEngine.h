@@ -21,7 +21,8 @@ class ILocalizationEngine {
   // By their English names: "Spanish".
   virtual std::span<const std::string_view> SupportedLanguages() const { return {}; }
   virtual std::string CurrentLanguage() const { return "English"; }
-  virtual void SetCurrentLanguage(std::string_view /*name*/) {}  // one that isn't supported changes nothing
+  virtual void SetCurrentLanguage(std::string_view /*name*/) {}           // one that isn't supported changes nothing
+  virtual void UpdateGoogle(bool /*forceUpdate*/, bool /*justCheck*/) {}  // fetches newer texts, if it has a source
 
   // Both are empty when there is no such text. Get logs that as an error; Find is for texts that need not exist.
   virtual std::string Get(std::string_view /*key*/) const { return ""; }

@@ -26,6 +26,8 @@
 #include "level/play/LevelPlay.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "online/InternetConnectionCheckerBehavior.h"
+#include "online/StateSyncData.h"
 #include "online/cache/NKCache.h"
 #include "pieces/PieceFactory.h"
 
@@ -114,8 +116,8 @@ void LevelLoader::BeginLoading() {
   containerUI2 = &MakeContainer("levelPlayUI2", CanvasUtil::GetSafeArea(2));
   Game::Instance().ResetVisibleModalCount();
   AssetBundleManager::LoadAssetBundleAsync(kBundle);
-  LoadLevelVersion();
-  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelSetup>());
+  LoadLevelVersion();  // before the sync: the level is played as it was chosen, even if the sync changes or deletes it
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateSyncData>(std::make_shared<StateLevelSetup>()));
 }
 
 void LevelLoader::BeginUnloading() {
@@ -363,6 +365,7 @@ void LevelLoader::TakeAway() {
   for (const Ref<Node>& container : {containerWorld, containerUI0, containerUI1, containerUI2}) {
     if (container) container->Destroy();
   }
+  if (!isLoading) Game::Instance().InternetConnectionCheckerBehavior()->CheckInternetConnection();
 }
 
 }  // namespace Corvana::Casual

@@ -4,6 +4,8 @@
 #include "engine/base/Device.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
+#include "platform/analytics/FirebaseDatabaseEngine.h"
 
 namespace Corvana::Casual {
 
@@ -22,6 +24,7 @@ void FirebaseEngine::Initialize(bool enabled) {
   isEnabled = enabled;
   StartFetch();
   instanceIDToken = Device::UniqueId();
+  database = std::make_shared<FirebaseDatabaseEngine>(AppSettings::Installed().realtimeDatabaseURL);
 }
 
 // --- Analytics ------------------------------------------------------------------------------------------------------

@@ -36,6 +36,11 @@ void Browser::Open(const std::string& url) {
                               }});
 }
 
+void Browser::OpenStorePage() {
+  if (std::string_view(SDL_GetPlatform()) != "Android") return Open(AppSettings::Installed().upgradeURLAndroid);
+  Launch("market://details?id=" + std::string(AppSettings::kAndroidPlayStoreAppID));
+}
+
 void Browser::OpenPage(Page page) {
   const InstalledSettings& settings = AppSettings::Installed();
   switch (page) {

@@ -11,6 +11,8 @@ struct Browser {
   // just as well: all but http and https is refused, with a warning.
   static void Open(const std::string& url);
 
+  static void OpenStorePage();  // of this game; where there is no store, the page that the settings name
+
   enum class Page { PrivacyPolicy, Terms, Support };
   static void OpenPage(Page page);  // the game's own text, unless the settings name an address
 

@@ -1,0 +1,38 @@
+#include "level/screens/ModalConnectionProblemsBehaviour.h"
+
+#include "foundation/Game.h"
+#include "online/NakamaManagerBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ModalConnectionProblemsBehaviour)
+COMPONENT(ScreenReconnectingBehaviour)
+
+void ModalConnectionProblemsBehaviour::Describe(Binder& b) {
+  b.Field("noInternet", &ModalConnectionProblemsBehaviour::noInternet);
+  b.Field("opponentDisconnected", &ModalConnectionProblemsBehaviour::opponentDisconnected);
+  b.Field("localCantConnect", &ModalConnectionProblemsBehaviour::localCantConnect);
+  b.Operation("OnClickButtonRetry", &ModalConnectionProblemsBehaviour::OnClickButtonRetry);
+  b.Operation("OnClickButtonOK", &ModalConnectionProblemsBehaviour::OnClickButtonOK);
+}
+
+void ModalConnectionProblemsBehaviour::Created() {
+  if (LevelPlay* level = Game::Instance().LevelPlay()) level->Attach(*this);
+}
+
+void ModalConnectionProblemsBehaviour::Show(Problem problem) {
+  noInternet->SetActive(problem == Problem::NoInternet);
+  opponentDisconnected->SetActive(problem == Problem::OpponentDisconnected);
+  localCantConnect->SetActive(problem == Problem::LocalCantConnect);
+  popUp.Show();
+}
+
+void ModalConnectionProblemsBehaviour::OnClickButtonRetry() {
+  if (popUp.Hide()) Game::Instance().NakamaManager()->Connect();
+}
+
+void ModalConnectionProblemsBehaviour::OnClickButtonOK() {
+  if (popUp.Hide()) OnAccepted.Raise();
+}
+
+}  // namespace Corvana::Casual
