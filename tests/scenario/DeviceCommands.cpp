@@ -112,6 +112,10 @@ void WriteConfig(const std::string& key, const std::string& json) {
   Files::Write(file, ToJson(values));
 }
 
+void SetServicesConfig(Run& run, const Line& line) {
+  Files::Write(run.ServicesFolder() + "/config/" + Word(line, 2) + ".json", line.block);
+}
+
 // Or the next fetch would bring the shipped values back.
 void ServeConfig(Run& run) {
   if (!run.world.values.contains("services")) return;
@@ -190,6 +194,7 @@ const bool kDeviceCommands[] = {
     Register("lose focus", FeedFromSystem<Input::FeedFocused, false>),
     Register("gain focus", FeedFromSystem<Input::FeedFocused, true>),
     Register("config", SetConfig),
+    Register("services config", SetServicesConfig),
     Register("profile", SetProfile),
     Register("preference", SetPreference),
     Register("expect preference", ExpectPreference),
