@@ -1,0 +1,155 @@
+character 15 Juno
+open
+< Forty-third. Hello.
+= La cuarenta y tres. Hola.
+< That's my place in the line, not yours in my affections. There you're doing rather well.
+= Es mi puesto en la cola, no el tuyo en mi corazón. Ahí vas bastante bien.
+
+chapter 1
+< #1
+> What are you queuing for?
+= ¿Para qué haces cola?
+< I didn't ask. It's for a Mr Okafor. I stand, and at the front he comes and has the experience.
+= No lo he preguntado. Es para un tal señor Okafor. Yo espero y, al llegar delante, viene él y vive la experiencia.
+? Isn't that boring? [1]
+= ¿No te aburres?
+  < For the first two years.
+  = Los dos primeros años.
+? Who's last? I'll join you. [2]
+= ¿Quién da la vez? Me quedo.
+  < Forty-fourth. You have a lovely way of not pushing.
+  = El cuarenta y cuatro es tuyo. Tienes una forma preciosa de no empujar.
+< People think a queue is what comes before the thing. But everybody in it is still going to get a ticket.
+= La gente cree que la cola es lo de antes. Pero en la cola todo el mundo va a conseguir billete todavía.
+< Oh. We're moving. I'll need a little while to take that in. @gate
+= Oh. Avanzamos. Necesito un rato para asimilarlo.
+< Two hundred and sixth. Cup tickets. It's raining in a way I'd call thorough.
+= La doscientos seis. Entradas para la copa. Llueve de un modo que yo llamaría concienzudo.
+
+chapter 2
+< #2
+? Any professional tips? [1]
+= ¿Algún truco del oficio?
+  < The other line is faster. Let it be. It has its own sorrows.
+  = La otra cola va más rápida. Déjala. Ella también tiene sus penas.
+? What's the best you've been in? [2]
+= ¿Cuál ha sido tu mejor cola?
+  < Passports, last June. Nineteen hours. Two of us got engaged. We still meet.
+  = Pasaportes, en junio. Diecinueve horas. Dos se prometieron. Aún quedamos.
+> What would you queue for yourself?
+= ¿Y para ti, por qué harías cola?
+< What a strange question. Like asking a bridge where it's going.
+= Qué pregunta tan rara. Es como preguntarle a un puente adónde va.
+? Everybody wants something. [1]
+= Todo el mundo quiere algo.
+  < I know. I'm usually holding their place.
+  = Ya. Normalmente les estoy guardando el sitio.
+? Take your time. I'll wait. [3]
+= Piénsalo. Yo espero.
+  < Nobody has ever waited for me. So this is what I sell. It's very nice.
+  = A mí nunca me había esperado nadie. Así que esto es lo que vendo. Es muy agradable.
+< There is something I do with my hands. I might show you, somewhere drier. @gate
+= Hay una cosa que hago con las manos. Puede que te la enseñe, en un sitio más seco.
+< Twelfth, town hall. Here. Don't look too hard. @voice
+= La doce, en el ayuntamiento. Toma. No mires muy fuerte.
+
+chapter 3
+< #3
+< Backs of heads. About three thousand. People arrange their faces, but the back tells you everything.
+= Nucas. Unas tres mil. La cara la gente se la prepara, pero la nuca lo cuenta todo.
+? These are wonderful. [2]
+= Son una maravilla.
+  < That one is waiting for test results. It's all in the left ear.
+  = Ese espera unos análisis. Está todo en la oreja izquierda.
+? Never a face? [1]
+= ¿Nunca una cara?
+  < For faces you'd have to be at the front, and turn round.
+  = Para las caras hay que llegar delante y darse la vuelta.
+< I give them to my regulars. Mrs Pardo has had hers framed. She says I should go to the art school.
+= Se las regalo a mis clientes fijos. La señora Pardo ha enmarcado la suya. Dice que debería ir a Bellas Artes.
+> And why don't you?
+= ¿Y por qué no vas?
+< I've queued there four Septembers. For other people. As long as I don't ask, they haven't said no.
+= He hecho esa cola cuatro septiembres. Para otros. Mientras no pregunte, no me han dicho que no.
+< In fact I'm booked there tomorrow. A new client, very shy. Sealed envelope, paid in small coins. @gate
+= De hecho, mañana me toca allí. Cliente nuevo, muy tímido. Sobre cerrado y pago en calderilla.
+< Fifth. The client hasn't come. They generally come by tenth.
+= La quinta. El cliente no aparece. Suelen llegar hacia el décimo puesto.
+
+chapter 4
+? Ring them. [1]
+= Llámale.
+  < I did. It rang behind the hedge, and somebody said "shh".
+  = Ya he llamado. Ha sonado detrás del seto y alguien ha dicho «chsss».
+? Who pays in small coins? [2]
+= ¿Quién paga en calderilla?
+  < A child. Or a great many people at once.
+  = Un niño. O muchísima gente a la vez.
+< Third. I've never been third with nobody coming. The air is thin here.
+= La tercera. Nunca había sido tercera sin relevo. Aquí falta el aire.
+> Open the envelope, Juno.
+= Abre el sobre, Juno.
+< #4
+< It's a form, fees paid. And a portfolio: twenty-six backs of heads. One still has its frame.
+= Es una matrícula, ya pagada. Y una carpeta: veintiséis nucas. Una viene todavía con el marco.
+< The name is mine. They've even spelled it right. First. Oh dear. First. @voice
+= El nombre es el mío. Hasta está bien escrito. La primera. Ay, madre. La primera.
+
+chapter 5
+< I've let six people go ahead. It's a new technique. One can stay first for ever.
+= He dejado pasar a seis. Es una técnica nueva. Se puede ser la primera eternamente.
+? This place is yours [3] : You've held everybody's place. This one has been held for you.
+= Este sitio es tuyo : Le has guardado el sitio a todo el mundo. Este te lo han guardado a ti.
+  < It would be very unprofessional to waste it. That's a low blow. Thank you.
+  = Desperdiciarlo sería muy poco profesional. Qué golpe tan bajo. Gracias.
+? They might say no. Go anyway. [2]
+= Pueden decirte que no. Ve igual.
+  < And then there'd be an appeal. There's bound to be a queue for that. Yes. That helps.
+  = Y entonces habría que reclamar. Seguro que para eso hay cola. Sí. Eso ayuda.
+? When does the window shut? [1]
+= ¿Cuándo cierra la ventanilla?
+  < In four minutes. And I've run out of people.
+  = En cuatro minutos. Y se me ha acabado la gente.
+< She has said "next, please". I believe she means me. @gate
+= Ha dicho «siguiente». Creo que va por mí.
+< No number. I don't know how to begin a message. I'm just somewhere.
+= Sin número. No sé cómo empezar el mensaje. Estoy en un sitio, sin más.
+? What's it like at the front? [1]
+= ¿Qué hay delante del todo?
+  < A pen on a chain. All these years I'd wondered.
+  = Un boli con cadenita. Tantos años con la duda.
+? Did you turn round? [2]
+= ¿Te diste la vuelta?
+  < Twenty-six people stood up out of a hedge. So those are their faces. All wet.
+  = Veintiséis personas salieron de un seto. Así que esas son sus caras. Todas mojadas.
+< The professors are looking at my heads now. They said there'd be a wait. I'm HATING it. How do people bear this? @gate
+= Los profesores están mirando mis nucas. Dicen que hay que esperar. Lo estoy pasando FATAL. ¿Cómo lo aguanta la gente?
+< In.
+= Dentro.
+
+chapter 6
+< #5
+? What's the first lesson? [1]
+= ¿Cuál es la primera lección?
+  < Noses. I had no idea. Everybody has one.
+  = Narices. No tenía ni idea. Todo el mundo lleva una.
+? You've arrived. [2]
+= Has llegado.
+  < It's draughtier than waiting. But the light is better.
+  = Hay más corriente que en la espera. Pero la luz es mejor.
+< I've thought of a second thing I want. They seem to come in lines.
+= Se me ha ocurrido otra cosa que quiero. Por lo visto, vienen en fila.
+> Next, please.
+= Siguiente, por favor.
+< The big wheel, on Saturday, with you. I've been to the gate ninety times and never up.
+= La noria, el sábado, contigo. He llegado noventa veces a la taquilla y nunca he subido.
+? I hope the queue is long. [2]
+= Ojalá haya mucha cola.
+  < Two hours, if we time it badly. I know just when to go.
+  = Dos horas, si elegimos mal. Sé justo cuándo ir.
+? Will you draw my head? [2]
+= ¿Me dibujarás la nuca?
+  < No. You I'd like to do from the front.
+  = No. A ti me gustaría hacerte de frente.
+< First, by the way. That's yours, this time. Not mine. @voice
+= Número uno, por cierto. Esta vez hablo de tu puesto, no del mío.

@@ -1,0 +1,153 @@
+character 17 Morwenna
+open
+< Who dares disturb my slumber? Speak, mortal, and
+= ¿Quién osa turbar mi letargo? Habla, mortal, y
+< EEK. Moth. It's gone. Where was I? Tremble.
+= ¡IIIH! Polilla. Ya se ha ido. ¿Por dónde iba? Tiembla.
+
+chapter 1
+? I am trembling. [2]
+= Estoy temblando.
+  < Oh, thank you. That's so nice of you. I mean: as well you might.
+  = Ay, gracias, qué detalle. Digo: y con razón.
+? Boo. [1]
+= Bu.
+  < I have dropped my toast. I hope you're proud.
+  = Se me ha caído la tostada. Estarás de enhorabuena.
+< I am Mistress of the Port Alba Ghost Walk. Nightly at nine. Behold me, indicating the site of a horror.
+= Soy la Señora de la Ruta de los Fantasmas de Puerto Alba. A diario, a las nueve. Contémplame señalando un horror.
+< #1
+> Which horror?
+= ¿Qué horror?
+< The Grey Lady. She followed lone women through the alleys with a long iron hook. None was ever seen again.
+= La Dama Gris. Seguía a las mujeres solas por los callejones, con un largo gancho de hierro. A ninguna se la volvió a ver.
+< The tour has gone, and I must cross the square alone. If I run, it is for artistic reasons. @gate
+= El grupo se ha ido y debo cruzar la plaza sola. Si corro, es por motivos artísticos.
+< I have regained my crypt. You may as well see it.
+= He alcanzado mi cripta. Más vale que la veas.
+
+chapter 2
+< #2
+? Your crypt is very bright. [1]
+= Qué cripta tan luminosa.
+  < Five night lights. The hedgehog is the senior one.
+  = Cinco luces quitamiedos. El erizo es el más veterano.
+? Pink becomes the undead. [2]
+= El rosa favorece a los espectros.
+  < It is the shade of a faded wound. It's also fleecy inside.
+  = Es el tono de una herida antigua. Y por dentro tiene borreguito.
+< I'm frightened of the dark. Properly. I took the job because it comes with twenty people to walk with. @voice
+= Me da miedo la oscuridad. Miedo de verdad. Cogí el trabajo porque incluye veinte personas que te acompañan.
+? That's rather brave [3] : Scared every night and you still go. That's what brave is.
+= Eso es ser valiente : Con miedo cada noche, y aun así vas. Eso es ser valiente.
+  < I shall have that carved on my tomb. Which will have a skylight.
+  = Haré que lo graben en mi panteón. Que tendrá claraboya.
+? Why ghosts, of all things? [1]
+= ¿Y por qué fantasmas?
+  < It's the only history that people will pay to stand in the rain for.
+  = Es la única historia por la que la gente paga para mojarse.
+< By day I'm writing a book. Everybody this town forgot. Washerwomen, rat-catchers. It lacks one chapter: hers.
+= De día escribo un libro. Toda la gente que esta ciudad olvidó. Lavanderas, cazarratas. Le falta un capítulo: el de ella.
+
+chapter 3
+< #3
+< Something is amiss. I've checked all the women who were "never seen again". They were seen constantly.
+= Algo no cuadra. He buscado a todas las que «no se volvieron a ver». Se las vio muchísimo.
+> They survived?
+= ¿Sobrevivieron?
+< One lived to 96 and ran a pie shop. And in 1888 three hundred of them signed something "concerning the woman in grey".
+= Una llegó a los 96 y tuvo una freiduría. Y en 1888 trescientas firmaron algo «relativo a la mujer de gris».
+? A complaint? [1]
+= ¿Una denuncia?
+  < So I have always told the tourists. With gestures.
+  = Eso les he contado siempre a los turistas. Con aspavientos.
+? We need that paper. [2]
+= Necesitamos ese papel.
+  < "We"! What a warm little pronoun.
+  = ¡«Necesitamos»! Qué plural tan calentito.
+< Box 113. The librarian is finding out where it's kept. Somewhere sunny, I trust. @gate
+= Caja 113. La bibliotecaria está mirando dónde la guardan. Confío en que sea un sitio soleado.
+< The museum cellar. No bulb since 1994. The porters won't go down, because something there SIGHS.
+= El sótano del museo. Sin bombilla desde 1994. Los bedeles no bajan porque allí hay algo que SUSPIRA.
+? I'll be with you every step. [2]
+= Bajo contigo, peldaño a peldaño.
+  < There are thirty-one. I shall hold you to each.
+  = Son treinta y uno. Te los pienso reclamar todos.
+? Take the hedgehog. [2]
+= Llévate al erizo.
+  < He has a plug. But he'll come in my pocket, in an advisory role.
+  = Va con enchufe. Pero vendrá en el bolsillo, en calidad de asesor.
+
+chapter 4
+< #4
+< I descend into the maw of night. I don't like it I don't like it. Say something ordinary.
+= Desciendo a las fauces de la noche. No me gusta no me gusta. Dime algo normal.
+? I need to buy bin bags. [2]
+= Me faltan bolsas de basura.
+  < Oh, that's lovely. With handles? Keep going. Step twenty.
+  = Ay, qué bonito. ¿Con asas? Sigue. Peldaño veinte.
+? I'm right here. [2]
+= Estoy aquí.
+  < You are a small glowing rectangle, and I've never been fonder of anybody.
+  = Eres un rectangulito que brilla y nunca le he tenido tanto cariño a nadie.
+< 111. 112. I have it! Ha! Where is thy sting, cellar? Oh, the lantern's going ou @gate
+= 111. 112. ¡La tengo! ¡Ja! ¿Dónde está tu aguijón, sótano? Uy, el farol se está apag
+< I am sitting on the floor, reading by the light of your messages.
+= Estoy sentada en el suelo, leyendo a la luz de tus mensajes.
+> Then here's another. What does it say?
+= Pues ahí va otro. ¿Qué pone?
+< Her name was Agnes Roe. The hook was for the gas lamps. She was a LAMPLIGHTER.
+= Se llamaba Inés Roa. El gancho era para las farolas de gas. Era FAROLERA.
+< When the cannery girls came off the late shift, she walked behind them to their doors. Thirty years, unpaid.
+= Cuando las de la conservera salían del último turno, iba detrás de ellas hasta su puerta. Treinta años, sin cobrar.
+< It's a petition for her pension. "She is herself much afraid of the dark, and so knows where it is." @voice
+= Piden una pensión para ella. «Teme mucho la oscuridad, y por eso sabe dónde está».
+
+chapter 5
+? She was like you [3] : She was like you, Morwenna. No wonder you found her.
+= Era como tú : Era como tú, Morwenna. Con razón la has encontrado.
+  < I'm crying on a primary source. And I've not thought about the dark for ten minutes.
+  = Estoy llorando sobre una fuente primaria. Y llevo diez minutos sin acordarme de la oscuridad.
+? Did she get the pension? [1]
+= ¿Le dieron la pensión?
+  < "Refused." Right. They're getting a footnote that will take the skin off.
+  = «Denegada». Muy bien. Les va a caer una nota al pie que levantará ampollas.
+< Something just sighed. It's close. It is touching my ANKLE. Tell the hedgehog he was @gate
+= Algo acaba de suspirar. Está cerca. Me está tocando el TOBILLO. Dile al erizo que siempre fue
+< The Horror of the Cellar weighs six kilos and has a blocked nose.
+= El Horror del Sótano pesa seis kilos y tiene la nariz taponada.
+< #5
+> It's a cat!
+= ¡Es un gato!
+< He gets in by the coal chute. He showed me the way out. I've named him Dread, and he is eating my ham.
+= Entra por la carbonera. Me ha enseñado la salida. Le he puesto Espanto, y ya se está comiendo mi cena.
+< Tonight I tell the tour the truth. They've paid for a murderess. There's a stag party. @gate
+= Esta noche le cuento la verdad al grupo. Han pagado por una asesina. Viene una despedida de soltero.
+< The stag party wept. They've started a collection for a plaque.
+= Los de la despedida han llorado. Han puesto un bote para una placa.
+
+chapter 6
+< And the walk has a new ending. I take the lantern and see everybody to their door, one by one.
+= Y la ruta tiene un final nuevo. Cojo el farol y acompaño a cada cual hasta su puerta.
+? Who walks you home? [2]
+= ¿Y a ti quién te acompaña?
+  < The post is vacant. I have a rectangle in mind.
+  = La plaza está vacante. Tengo en mente a cierto rectangulito.
+? Not afraid any more? [1]
+= ¿Ya no tienes miedo?
+  < Petrified. It turns out that's the qualification.
+  = Pánico. Resulta que ese era el requisito.
+> When can I see you?
+= ¿Cuándo puedo verte?
+< I summon you to the park, on Sunday, at the dread hour of noon. Where no shadow falls. There's an ice cream van.
+= Te emplazo en el parque, el domingo, a la funesta hora del mediodía. Donde no cae sombra alguna. Hay un puesto de helados.
+? And if it gets late? [2]
+= ¿Y si se nos hace tarde?
+  < Then it will get dark. Do you know, I might not notice.
+  = Pues se hará de noche. ¿Sabes qué? Igual ni me entero.
+? What flavour does doom take? [1]
+= ¿De qué sabor pide la Muerte?
+  < Strawberry. With sprinkles, black as the pit. Or rainbow.
+  = De fresa. Con virutas negras como el abismo. O de colorines.
+< Farewell, mortal. I'm down to four night lights, you know. I leave our chat open instead. @voice
+= Adiós, mortal. Ya solo uso cuatro lucecitas, ¿sabes? En lugar de la quinta dejo abierto este chat.

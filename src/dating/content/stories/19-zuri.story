@@ -1,0 +1,159 @@
+character 19 Zuri
+open
+< Red light. Hi. Zuri. Courier. Like your face.
+= Semáforo. Hola. Zuri. Mensajera. Buena cara.
+< Green.
+= Verde.
+
+chapter 1
+> Hello? Still there?
+= ¿Hola? ¿Sigues ahí?
+< Red again. Two parcels delivered since. Got 20 seconds. Ask something.
+= Rojo otra vez. Dos entregas desde entonces. 20 segundos. Pregunta.
+? Fast? [2]
+= ¿Rápida?
+  < Once beat an email. Big attachment, but still.
+  = Una vez gané a un correo electrónico. Con adjunto, pero cuenta.
+? Tell me all about yourself. [1]
+= Cuéntamelo todo sobre ti.
+  < Eldoret. Family of runners. Black sheep: wheels. Done.
+  = Eldoret. Familia de atletas. Oveja negra: ruedas. Fin.
+< Record: 4,470 delivered. And this. Five months in the bag. Sleeps next to me.
+= Historial: 4.470 entregados. Y este. Cinco meses en la mochila. Duerme conmigo.
+< #1
+? What's the address? [1]
+= ¿Qué dirección pone?
+  < Ha. Address. Would love an address.
+  = Ja. Dirección. Ojalá.
+? Just open it. [1]
+= Ábrelo y ya.
+  < Going to pretend a bus hid that message.
+  = Haré como que un autobús me ha tapado ese mensaje.
+< Label says: "The lady who waves, Port Alba." No sender. Have a lead, though. Green. @gate
+= La etiqueta: «A la señora que saluda, Puerto Alba». Sin remite. Pero tengo una pista. Verde.
+< Lead was a plastic cat. Restaurant window.
+= La pista era un gato de plástico. Escaparate de un bazar.
+
+chapter 2
+< Also tried: traffic warden, choir conductor, woman with wasp. Whole harbour in 11 minutes.
+= Descartadas también: guardia urbana, directora de coro, mujer con avispa. Todo el puerto en 11 minutos.
+< #2
+? Lovely sunset behind you. [2]
+= Qué atardecer tienes detrás.
+  < Is there? Huh. Will look at photo later.
+  = ¿Sí? Anda. Luego miro la foto.
+? Ever seen anybody wave? [1]
+= ¿Has visto saludar a alguien?
+  < Drivers. One finger mostly.
+  = Conductores. Con un dedo, casi siempre.
+> Why always such a hurry?
+= ¿Por qué siempre tanta prisa?
+< Came here at 18. Knew nobody. Doesn't show at 40 km/h.
+= Llegué con 18. Sin conocer a nadie. A 40 por hora no se nota.
+< Too deep. Long light, that one. Short cut now, cathedral steps. Done it loads. @gate
+= Demasiado hondo. Semáforo largo, ese. Ahora atajo, escaleras de la catedral. Dominadas.
+< Am fine. Wheel is a crisp.
+= Yo, entera. La rueda, un churro.
+
+chapter 3
+< #3
+? Sure you're not hurt? [2]
+= ¿Seguro que no te has hecho daño?
+  < One elbow. Have another. Nice being asked.
+  = Un codo. Tengo otro. Gusta que pregunten.
+? Don't you have other bikes? [1]
+= ¿No tienes más bicis?
+  < Two. Both donated organs to this one.
+  = Dos. Ambas donaron órganos a esta.
+< New rim: three days. Boss says do the round on foot. FOOT. Like a pigeon.
+= Llanta nueva: tres días. El jefe, que reparta a pie. A PIE. Como una paloma.
+? Walk with me [3] : Then take me for a walk. Tell me one thing you see on every street.
+= Pasea conmigo : Pues llévame de paseo. Cuéntame una cosa que veas en cada calle.
+  < Sounds like a date. Slowest ever. Accepted. Sign here.
+  = Suena a cita. La más lenta de la historia. Aceptada. Firma aquí.
+? Pigeons see a lot. [1]
+= Las palomas ven muchas cosas.
+  < Never seen one with a bonus.
+  = Ninguna cobra incentivos.
+< Setting off. Left foot. Other one. That's it? That's the whole system? @gate
+= Saliendo. Pie izquierdo. El otro. ¿Ya está? ¿Ese es todo el sistema?
+< Did you know there's a PARK? The green smear before the bank! It has ducks! @voice
+= ¿Tú sabías que hay un PARQUE? ¡El borrón verde de antes del banco! ¡Tiene patos!
+
+chapter 4
+< #4
+< The ice cream man knew my name. He says he's said good morning for two years, and I've always been gone by "mor".
+= El heladero sabía mi nombre. Dice que lleva dos años dándome los buenos días y que en «bue» ya me he ido.
+? That was a whole sentence! [2]
+= ¡Con sujeto y predicado!
+  < I know. They just come, at this speed. I used a comma.
+  = Ya. A esta velocidad salen solas. He puesto hasta artículos.
+? So people do know you. [2]
+= Así que sí te conocen.
+  < They call me the Draught. The baker worries when I'm late.
+  = Me llaman la Corriente. La panadera se preocupa si me retraso.
+< I'm at the level crossing now. I always take the underpass. There's a tiny house here, with beans.
+= Ahora estoy en el paso a nivel. Siempre voy por el subterráneo. Hay una casita diminuta, con judías.
+< Here comes the 4:52. An old woman has come out with a tea towel. She's lifting her arm. Oh. @gate
+= Ahí viene el de las 16:52. Ha salido una anciana con un trapo de cocina. Está levantando el brazo. Oh.
+< Nine metres. I've passed nine metres under her, six times a day.
+= Nueve metros. He pasado a nueve metros por debajo de ella, seis veces al día.
+
+chapter 5
+> Did she sign for it?
+= ¿Te ha firmado?
+< She made me sit down first. Mrs Amparo. Every train for 34 years. She began when her son left on one.
+= Antes me ha hecho sentarme. Doña Amparo. Todos los trenes, 34 años. Empezó cuando su hijo se fue en uno.
+< He's fine, he's in insurance. She just felt rude stopping. She didn't think anybody noticed.
+= El hijo está bien, vende seguros. Es que le parecía feo dejarlo. No creía que se fijara nadie.
+? What was in the parcel? [1]
+= ¿Qué había en el paquete?
+  < Five months I've waited, and she's saving the paper. Peeling the tape. Slowly.
+  = Cinco meses esperando, y ella quiere aprovechar el papel. Despega el celo. Despacito.
+? Don't rush her. [2]
+= No le metas prisa.
+  < I'm sitting on my hands. I've had three biscuits with no hands.
+  = Estoy sentada sobre las manos. Llevo tres galletas sin manos.
+< Last bit of string. She's gone to find her glasses. @gate
+= El último cordel. Ha ido a buscar las gafas.
+< It's a train driver's cap. He's retired. There's a note.
+= Es una gorra de maquinista. Se ha jubilado. Trae una nota.
+> What does he say?
+= ¿Qué le dice?
+< "Madam, some years you were the only one glad to see me. I was going too fast to say so." @voice
+= «Señora: hubo años en que solo usted se alegraba de verme. Iba demasiado deprisa para decírselo».
+? Are you all right? [2]
+= ¿Estás bien?
+  < Fly in my eye. First one I've ever caught sitting down.
+  = Un mosquito en el ojo. El primero que me entra estando sentada.
+? 4,471 out of 4,471. [1]
+= 4.471 de 4.471.
+  < Oh. Yes. I forgot to get the signature. I FORGOT.
+  = Ah. Sí. Se me ha olvidado pedir la firma. Se me ha OLVIDADO.
+
+chapter 6
+< Wheel's back. Still fastest. But every day at 4:52 I lose six minutes. She wears the cap, and I do the rear carriages.
+= Rueda nueva. Sigo siendo la más rápida. Pero a las 16:52 pierdo seis minutos. Ella lleva la gorra y yo, los vagones de cola.
+< #5
+? Does anybody wave back? [1]
+= ¿Os devuelven el saludo?
+  < Loads. And on Tuesday an old man got off, with no cap. He's doing her beans.
+  = Un montón. Y el martes se bajó un señor mayor, sin gorra. Le está atando las judías.
+? Six minutes well lost. [2]
+= Seis minutos bien perdidos.
+  < Boss asked where they go. I said maintenance.
+  = El jefe pregunta en qué se me van. Le he dicho que en mantenimiento.
+< I don't want to need thirty years and a parcel. So: I'm glad to see you. Every time the phone goes.
+= No quiero necesitar treinta años y un paquete. Así que: me alegro de verte. Cada vez que suena el móvil.
+? Delivered. Where do I sign? [2]
+= Entregado. ¿Dónde firmo?
+  < Park café, Friday, dusk. In person only.
+  = Café del parque, el viernes al anochecer. Solo en persona.
+? I'm waving [3] : I'm waving at my phone. I'll do it every day if you like.
+= Te estoy saludando : Estoy saludando al móvil. Lo haré cada día, si quieres.
+  < Waving back. Bus thinks I'm turning. Park café, Friday. I'll walk there.
+  = Y yo a ti. El autobús cree que voy a girar. Café del parque, el viernes. Iré andando.
+> Isn't your light green?
+= ¿No lo tienes en verde?
+< It's been green three times. I'm fine here. @voice
+= Se ha puesto verde tres veces. Estoy bien aquí.
