@@ -1,0 +1,151 @@
+character 21 Hana
+open
+< Good morning. I hope I'm not disturbing. I'm going at nine kilometres an hour, so I have time.
+= Buenos días. Espero no molestar. Voy a nueve kilómetros por hora, así que tengo tiempo.
+
+chapter 1
+> What are you driving?
+= ¿Qué conduces?
+< Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
+= Al señor Tortuga. Alisa la pista de hielo. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
+< #1
+? It's like a mirror. [2]
+= Parece un espejo.
+  < Thank you. At ten the public comes and has opinions all over it.
+  = Gracias. A las diez llega el público y se la llena de opiniones.
+? Can I drive him? [1]
+= ¿Me dejas conducirlo?
+  < You would have to meet his parents first.
+  = Antes tendrías que conocer a sus padres.
+< Now you'll say that I look familiar. It's all right. I'll park while you try to remember. @gate
+= Ahora dirás que mi cara te suena. No pasa nada. Voy a aparcar mientras haces memoria.
+< I'll save you the trouble. "Skater meets cake." Nine million views.
+= Te ahorro el esfuerzo. «Patinadora contra tarta». Nueve millones de visitas.
+
+chapter 2
+? I won't look it up [3] : I haven't seen it, and I won't. I'd rather meet you.
+= No pienso buscarlo : No lo he visto ni lo veré. Prefiero conocerte a ti.
+  < Then you're the only person who knows me standing up. I'd like to keep you.
+  = Entonces eres la única persona que me conoce de pie. Me gustaría conservarte.
+? Why was there a cake? [1]
+= ¿Por qué había una tarta?
+  < Thank you. In four years, nobody has asked the sponsor that.
+  = Gracias. En cuatro años, nadie se lo ha preguntado al patrocinador.
+? Did it hurt? [2]
+= ¿Te dolió?
+  < Not until somebody added the trombone.
+  = No, hasta que alguien le puso un trombón.
+< The national final. I was leading. I slid twenty metres, through a little gate and into the buffet.
+= La final nacional. Iba primera. Resbalé veinte metros, crucé una puertecita y entré en el bufé.
+< This is from the year before. It lives in the attic, with my skates. It's good for a leak in the roof.
+= Esta es del año anterior. Vive en el desván, con los patines. Va muy bien para la gotera.
+< #2
+> Do you miss it?
+= ¿Lo echas de menos?
+< I miss liking it. When I was five it was only going fast with cold ears. @voice
+= Echo de menos que me gustara. A los cinco años solo era ir deprisa con las orejas frías.
+? It may still be in there. [2]
+= Igual eso sigue ahí dentro.
+  < Perhaps. Under many layers. I resurface very thoroughly.
+  = Puede. Bajo muchas capas. Yo aliso muy a conciencia.
+? Mr Turtle never falls. [1]
+= El señor Tortuga nunca se cae.
+  < It's what first attracted me.
+  = Fue lo primero que me atrajo de él.
+
+chapter 3
+< May I consult you about a crime? I leave the ice perfect at night. At dawn there are marks.
+= ¿Puedo consultarte un delito? Por la noche dejo el hielo perfecto. Al alba hay marcas.
+< #3
+? What sort of marks? [1]
+= ¿Qué clase de marcas?
+  < Wobble, wobble, large round dent. Wobble, wobble, large round dent.
+  = Tembleque, tembleque, gran huella redonda. Tembleque, tembleque, gran huella redonda.
+? A penguin with a key? [2]
+= ¿Un pingüino con llave?
+  < A penguin would be better at it.
+  = A un pingüino se le daría mejor.
+< Fourteen falls last night. But the line always goes on afterwards. Tonight I'll hide behind Mr Turtle. @gate
+= Catorce caídas anoche. Pero la línea siempre continúa. Hoy me esconderé detrás del señor Tortuga.
+< It's Mr Baptiste, the night watchman. He is seventy. He has a cushion tied on with string.
+= Es el señor Baptiste, el vigilante. Tiene setenta años. Lleva un cojín atado con una cuerda.
+> What is he doing?
+= ¿Qué hace?
+< He falls. Then he lies there and looks at his phone. Then he... Oh. I can hear a trombone. I'm going home. @gate
+= Se cae. Se queda tumbado y mira el móvil. Y luego... Oh. Se oye un trombón. Me voy a casa.
+< I didn't sleep. He always gave me mints. I thought that he was one who didn't know.
+= No he dormido. Siempre me daba caramelos de menta. Creía que él era de los que no lo sabían.
+
+chapter 4
+? Ask him why. [2]
+= Pregúntale por qué.
+  < Directly? With words? What an aggressive culture.
+  = ¿Directamente? ¿Con palabras? Qué cultura tan agresiva.
+? Was he laughing? [2]
+= ¿Se estaba riendo?
+  < ...No. He was frowning. Like somebody with a recipe.
+  = ...No. Fruncía el ceño. Como quien sigue una receta.
+< He has his breakfast across the road. I'll go and be disappointed at him, very quietly. @gate
+= Desayuna en el bar de enfrente. Iré a decepcionarme delante de él, muy bajito.
+< He skips the fall. He has never even watched the cake. He starts at 0:19.
+= Se salta la caída. Ni siquiera ha visto la tarta. Lo pone desde el 0:19.
+< #4
+> What happens at 0:19?
+= ¿Qué pasa en el 0:19?
+< I didn't know, I always shut my eyes. One knee, two hands, up. Then I go back through the little gate and finish.
+= No lo sabía, siempre cierro los ojos. Una rodilla, dos manos, arriba. Luego vuelvo por la puertecita y termino el programa.
+< He says: "The internet is full of people skating, miss. You're the only one who shows how to get up." @voice
+= Me dice: «Internet está lleno de gente patinando, señorita. Usted es la única que enseña a levantarse».
+
+chapter 5
+? You finished? With cake on? [1]
+= ¿Terminaste? ¿Llena de tarta?
+  < With a strawberry in my hair. It stayed on through the last spin. Good centring.
+  = Con una fresa en el pelo. Aguantó la última pirueta. Buen eje.
+? That's the real film [3] : Nine million people stopped watching before the best part.
+= Esa es la película de verdad : Nueve millones de personas lo quitaron antes de lo mejor.
+  < Nine million and one. I've watched it six times now. I quite like her.
+  = Nueve millones y una. Ya lo he visto seis veces. Me cae bien, esa chica.
+< His granddaughter wants him at her skating party. And he does it all wrong, he'll break a wrist. Somebody should tell him.
+= Su nieta quiere que vaya a su cumpleaños sobre hielo. Y lo hace fatal, se va a romper una muñeca. Alguien debería decírselo.
+? Somebody with skates. [2]
+= Alguien con patines.
+  < They're in the attic. I may have had them sharpened every year. For no reason.
+  = Están en el desván. Puede que los haya afilado cada año. Sin motivo.
+? A world expert, ideally. [2]
+= A ser posible, una eminencia.
+  < I am widely cited.
+  = Soy una autora muy citada.
+< I've put up a very small notice. "Falling, for adults. Tuesday." Probably nobody will come. @gate
+= He puesto un cartel muy pequeño. «Caídas para adultos. Martes». Seguramente no vendrá nadie.
+< Thirty-four people. All with cushions.
+= Treinta y cuatro personas. Todas con cojín.
+
+chapter 6
+> How was the lesson?
+= ¿Qué tal la clase?
+< On three we all fell over. A judge was there. A real one, from the court. She said it was the best moment of her year.
+= A la de tres nos caímos todos. Vino una jueza. De las de juzgado. Dijo que había sido lo mejor de su año.
+< Afterwards I stayed, only to check the ice. In my old dress. Rather fast. Mr Baptiste took this.
+= Después me quedé, solo a revisar el hielo. Con mi traje de antes. Bastante deprisa. La foto es del señor Baptiste.
+< #5
+? How were your ears? [3]
+= ¿Qué tal las orejas?
+  < Freezing. You remembered. They were absolutely freezing.
+  = Heladas. Te has acordado. Completamente heladas.
+? Ten out of ten. [1]
+= Un diez.
+  < No marks, please. But I'll keep that one in a drawer.
+  = Sin notas, por favor. Pero esa me la guardo en un cajón.
+< I left my tracks there overnight. Mr Turtle was understanding. He also thinks I should ask you to the winter market.
+= Dejé mis huellas ahí toda la noche. El señor Tortuga lo entendió. También opina que debería invitarte al mercado de invierno.
+? Tell him yes. [2]
+= Dile que sí.
+  < He's pleased. He is dripping a little.
+  = Se ha alegrado. Gotea un poco.
+? I think I'm falling for you. [2]
+= Creo que estoy cayendo.
+  < Chin in, knees soft. Don't put out your hands.
+  = Barbilla adentro, rodillas blandas. No pongas las manos.
+< Saturday, by the hot chocolate. I've fallen a bit myself, you see. This time I don't plan to get up. @voice
+= El sábado, donde el chocolate. Es que yo también he caído un poco. Y esta vez no pienso levantarme.

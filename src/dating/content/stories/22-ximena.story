@@ -1,0 +1,153 @@
+character 22 Ximena
+open
+< Good afternoon. Sorry to bother you. If you matched with me by mistake, there is a form.
+= Buenas tardes. Perdón por la molestia. Si me elegiste por error, hay un formulario.
+
+chapter 1
+? No mistake. [2]
+= No fue ningún error.
+  < Oh! Then I have nothing prepared. Sorry. Thank you.
+  = ¡Ay! Entonces no traigo nada preparado. Perdón. Gracias.
+? May I see the form? [1]
+= ¿Puedo ver el formulario?
+  < Of course. AND YOU SHALL FILL IT IN WITH YOUR TEARS. Sorry. Blue or black ink.
+  = Claro. Y LO LLENARÁS CON TUS LÁGRIMAS. Perdón. Con tinta azul o negra.
+< I'm at window four of the tax office. Somebody took my chair in March, and I haven't liked to say.
+= Estoy en la ventanilla cuatro de Hacienda. Alguien se llevó mi silla en marzo y me da pena decirle.
+< #1
+> And what do you do for fun?
+= ¿Y qué haces para divertirte?
+< Oh, nothing much. A little exercise. I CRUSH THE HOPES OF CHILDREN. Oh dear. I'd better explain after work. @gate
+= Ay, casi nada. Tantito ejercicio. APLASTO LAS ILUSIONES DE LOS NIÑOS. Ay, no. Mejor te explico a la salida.
+< On Saturdays I'm La Auditora. TREMBLE, PORT ALBA! NOTHING YOU LOVE IS DEDUCTIBLE! @voice
+= Los sábados soy La Auditora. ¡TIEMBLA, PUERTO ALBA! ¡NADA DE LO QUE AMAS ES DEDUCIBLE!
+
+chapter 2
+< That's me without the mask, so please eat this picture afterwards.
+= Esa soy yo sin máscara, así que después te comes la foto, por favor.
+< #2
+? What's your finishing move? [1]
+= ¿Cuál es tu llave maestra?
+  < The Late Penalty. It starts small and gets worse every second.
+  = El Recargo. Empieza chiquito y empeora a cada segundo.
+? Booo! [2]
+= ¡Buuu!
+  < How thoughtful. From the diaphragm, too.
+  = Qué detalle. Y desde el diafragma.
+< We've been villains for three generations, in Puebla. Grandpa was The Landlord. Mama was The Mother-in-Law.
+= En Puebla llevamos tres generaciones de rudos. Mi abuelito era El Casero. Mi mamá, La Suegra.
+> Do you like being booed?
+= ¿Te gusta que te abucheen?
+< It's a great honour. Only sometimes I stand behind the curtain when they cheer the hero, and I shut my eyes and borrow it.
+= Es un gran honor. Nomás que a veces, cuando ovacionan al técnico, cierro los ojos tras la cortina y lo tomo prestado.
+? Xi-me-na! Xi-me-na! [3]
+= ¡Xi-me-na! ¡Xi-me-na!
+  < Oh. Oh, no. I've had to go and stand in the stationery cupboard.
+  = Ay. Ay, no. Tuve que ir a meterme al clóset de la papelería.
+? Ask to play the hero. [1]
+= Pide ser la heroína.
+  < I tried once. I smiled, and a boy was taken home.
+  = Lo intenté una vez. Sonreí y a un niño se lo tuvieron que llevar.
+< The promoter wants to see me. He has bought me a pastry, so it's bad. @gate
+= El promotor quiere verme. Me compró un pan dulce, así que es grave.
+< Mask against mask, at the stadium, with Captain Sunrise. And I'm to lose.
+= Máscara contra máscara, en el estadio, con el Capitán Aurora. Y me toca perder.
+
+chapter 3
+< #3
+> What happens if you lose it?
+= ¿Qué pasa si la pierdes?
+< You never wear it again. You say your real name to four thousand people. I can't say it to the hairdresser.
+= No te la vuelves a poner. Dices tu nombre ante cuatro mil personas. Yo no puedo decírselo ni a la del salón.
+? Did you object? [1]
+= ¿Protestaste?
+  < Strongly. I left some of the pastry.
+  = Enérgicamente. Dejé un pedazo del pan.
+? The voice is yours, not the mask's [2]
+= La voz es tuya, no de la máscara.
+  < That's kind, but I've checked, and it's sixty per cent nylon.
+  = Qué amable, pero ya revisé y es sesenta por ciento nailon.
+< And the Captain deserves it. He's Don Beto, he's 54, it's his last match. His grandchildren are coming.
+= Y el Capitán se lo merece. Es don Beto, tiene 54 y es su última lucha. Vienen sus nietos.
+? Then give him a great one. [2]
+= Pues dale una gran despedida.
+  < I SHALL BE DEFEATED AS NONE HAS BEEN DEFEATED BEFORE. Yes. Thank you.
+  = SERÉ DERROTADA COMO NADIE LO FUE JAMÁS. Sí. Gracias.
+? Who's coming for you? [2]
+= ¿Y quién va por ti?
+  < You could keep your phone on, if it's no trouble. There's a break after each fall.
+  = Podrías dejar prendido el celular, si no es molestia. Hay pausa entre caídas.
+
+chapter 4
+< That's my music. It's a dial tone and a scream. Excuse me. @gate
+= Esa es mi música. Es un tono de espera y un grito. Con permiso.
+< His knee went. In the first minute. Nobody saw, but he can't stand without me.
+= Se le tronó la rodilla. Al primer minuto. Nadie lo vio, pero no se sostiene sin mí.
+< #4
+< I'm in the back, mask off, for air. The doctor says he may go on if he does nothing. If he stops, I win. I keep it.
+= Estoy atrás, sin máscara, tomando aire. El doctor lo deja seguir si no hace nada. Si abandona, gano yo. Me la quedo.
+? What do you want, Ximena? [3]
+= ¿Tú qué quieres, Ximena?
+  < I want those children to see their grandpa fly. I didn't even say sorry first. How odd.
+  = Que esos niños vean volar a su abuelo. Ni pedí perdón antes. Qué raro.
+? You could keep the mask. [1]
+= Podrías quedarte la máscara.
+  < By beating a hurt old man? I'm a villain, not a bad person.
+  = ¿Ganándole a un señor lastimado? Soy ruda, no mala persona.
+? Can he win standing still? [2]
+= ¿Puede ganar sin moverse?
+  < Only if somebody threw herself about for two. Somebody used to doing a colleague's work.
+  = Solo si alguien se aventara por los dos. Alguien acostumbrada a hacer la chamba ajena.
+< I've told him to stick out one arm and look noble. I'll do the rest. @gate
+= Le dije que estire un brazo y ponga cara de prócer. Yo me encargo de lo demás.
+< I have just given myself the beating of my life.
+= Me acabo de poner la paliza de mi vida.
+
+chapter 5
+> How do you wrestle yourself?
+= ¿Cómo se lucha contra una misma?
+< I ran into his arm eleven times. I strangled him in a way that held him up. I threw myself out of the ring, twice.
+= Me estrellé once veces con su brazo. Lo ahorqué de modo que se apoyara. Me aventé sola del ring, dos veces.
+< Then I lifted him over my head, screamed "NO, NOT THE FLYING SUNRISE" and lay down under him, gently.
+= Luego lo cargué en alto, grité «¡NO, EL VUELO DE LA AURORA NO!» y me acosté debajo, con cuidadito.
+? Magnificent. [2]
+= Magnífica.
+  < Nobody suspects a thing. It's my best work, and it's off the books.
+  = Nadie sospecha nada. Es mi mejor trabajo, y sin factura.
+? Is anything broken? [1]
+= ¿Te rompiste algo?
+  < A table. I apologised on the way through.
+  = Una mesa. Le pedí perdón al atravesarla.
+< Now the laces. They're calling me back in. It's only booing. It's just that it will be at my face. @gate
+= Ahora, las agujetas. Ya me llaman. Son abucheos, nada más. Solo que esta vez serán a mi cara.
+< I said, "Ximena Robles, window four, sorry." And it went quiet. And they stood up. @voice
+= Dije: «Ximena Robles, ventanilla cuatro, perdón». Y se hizo el silencio. Y se pusieron de pie.
+
+chapter 6
+< #5
+> They had noticed.
+= Se habían dado cuenta.
+< All four thousand! From the first minute! They'd booed extra hard so that Don Beto wouldn't know they knew.
+= ¡Los cuatro mil! ¡Desde el primer minuto! Abuchearon más fuerte para que don Beto no supiera que sabían.
+< He put his gold jacket on me. And then they did the thing. With my name. In three pieces.
+= Él me puso su chamarra dorada. Y entonces hicieron eso. Con mi nombre. En tres pedacitos.
+? Did you shut your eyes? [2]
+= ¿Cerraste los ojos?
+  < No. It was mine. I kept them open and I have the receipt.
+  = No. Esta era mía. Los dejé abiertos y guardé el comprobante.
+? Is your mother ashamed? [1]
+= ¿Tu madre está avergonzada?
+  < A hero in the family. She says we'll get through it.
+  = Una técnica en la familia. Dice que saldremos adelante.
+< On Monday I asked for my chair back. In lower case. It worked! So, while I'm on a run: pozole, at the market, Friday.
+= El lunes pedí mi silla. En minúsculas. ¡Y funcionó! Así que, aprovechando la racha: pozole, en el mercado, el viernes.
+? I submit! [2]
+= ¡Me rindo!
+  < A WISE DECISION, TAXPAYER. I'll book for eight.
+  = SABIA DECISIÓN, CONTRIBUYENTE. Aparto mesa a las ocho.
+? Anything to declare? [3]
+= ¿Algo que declarar?
+  < One crush, undeclared since the first message. With interest.
+  = Un enamoramiento, sin declarar desde el primer mensaje. Con intereses.
+< I like you. And I'm not sorry. I've checked twice. @voice
+= Me gustas. Y no pido perdón. Ya lo revisé dos veces.
