@@ -50,6 +50,7 @@ bool AllowsAdvertising() {
 }
 
 bool AllowsAnalytics() {
+  if (Preferences::GetInt(kAnalyticsKey, 1) == 0) return false;  // switched off in the game, whatever the form was told
   if (!IsAskedInGame()) return Service().IsPublisherConsentValid();
   return Preferences::GetInt(kAnalyticsKey) == 1 || AppSettings::Current().metricsEngineEnabled;
 }

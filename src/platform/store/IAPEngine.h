@@ -8,7 +8,8 @@
 //   store.Buy({pack.productId, "pack", ToJson(pack)}, WhileAlive(this, &ShopItemPack::OnAnswered));
 //
 // What was paid is delivered once. The store keeps it until the delivery is saved, and hands it over again after the
-// next start if the game was killed before that, or the delivery threw.
+// next start if the game was killed before that, or the delivery threw. One that goes into a StoredRecord must throw
+// while that isn't loaded, since its Save would do nothing.
 #pragma once
 
 #include <functional>

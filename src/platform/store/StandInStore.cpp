@@ -101,8 +101,9 @@ IAPProduct ProductOf(const Listing& listing) {
 
 std::string LedgerPath() { return Files::PlayerPath("store.json"); }
 
-std::vector<Purchase> ReadLedger() {
-  std::vector<Purchase> paid;
+// None when it can't be read: then it isn't written either, or what else was paid would be lost.
+std::optional<std::vector<Purchase>> ReadLedger() {
+  std::optional<std::vector<Purchase>> paid;
   Guard(nullptr, [&] { paid = FromJson<std::vector<Purchase>>(Files::Read(LedgerPath()).value_or("[]")); });
   return paid;
 }
@@ -122,9 +123,9 @@ PurchaseResult Charge(Purchase& purchase) {
   if (settings.storeCancels) return PurchaseResult::Cancelled;
   if (settings.storeFails) return PurchaseResult::Failed;
   purchase.transactionId = Guid::New().ToText();
-  std::vector<Purchase> paid = ReadLedger();
-  paid.push_back(purchase);
-  return WriteLedger(paid) ? PurchaseResult::Completed : PurchaseResult::Failed;
+  auto paid = ReadLedger();
+  if (paid) paid->push_back(purchase);
+  return paid && WriteLedger(*paid) ? PurchaseResult::Completed : PurchaseResult::Failed;
 }
 
 }  // namespace
@@ -151,7 +152,7 @@ bool StandInStore::SheetIsOpen() const {
 }
 
 std::vector<Purchase> StandInStore::Unacknowledged() const {
-  std::vector<Purchase> paid = ReadLedger();
+  std::vector<Purchase> paid = ReadLedger().value_or(std::vector<Purchase>());
   for (const Order& order : orders) {
     std::erase_if(paid, [&](const Purchase& one) { return one.transactionId == order.purchase.transactionId; });
   }
@@ -159,9 +160,10 @@ std::vector<Purchase> StandInStore::Unacknowledged() const {
 }
 
 bool StandInStore::Acknowledge(const std::string& transactionId) {
-  std::vector<Purchase> paid = ReadLedger();
-  std::erase_if(paid, [&](const Purchase& one) { return one.transactionId == transactionId; });
-  return WriteLedger(paid);
+  auto paid = ReadLedger();
+  if (!paid) return false;
+  std::erase_if(*paid, [&](const Purchase& one) { return one.transactionId == transactionId; });
+  return WriteLedger(*paid);
 }
 
 void StandInStore::Update() {
