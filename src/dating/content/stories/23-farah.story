@@ -1,0 +1,167 @@
+character 23 Farah
+open
+< Before we begin: are you planning a picnic, or drying any laundry?
+= Antes de empezar: ¿tienes previsto algún pícnic, o ropa tendida?
+< I bring clouds. I feel that people should be told.
+= Atraigo las nubes. Creo que la gente debe saberlo.
+
+chapter 1
+? I like clouds. [1]
+= Me gustan las nubes.
+  < So did I, before it became personal.
+  = A mí también, hasta que se volvió personal.
+? I'll take the risk. [2]
+= Correré el riesgo.
+  < As my father says: the brave man and the fool buy the same umbrella.
+  = Como dice mi padre: el valiente y el necio compran el mismo paraguas.
+< At night they leave me alone. Look. Somebody has dropped the sugar, and it has lain there for ten billion years.
+= De noche me dejan en paz. Mira. A alguien se le cayó el azúcar y lleva ahí diez mil millones de años.
+< #1
+? Which one is yours? [2]
+= ¿Cuál es la tuya?
+  < The one that is missing. I work on the sun.
+  = La que falta. Yo me dedico al sol.
+? Is your father a poet? [1]
+= ¿Tu padre es poeta?
+  < He sells tyres, in Shiraz. But I'm the sun's biographer, so somebody was listening.
+  = Vende neumáticos, en Shiraz. Pero yo salí biógrafa del sol, así que algo se pega.
+< The corona, its white hair. It shows only in a total eclipse. I have written forty papers on it.
+= La corona, su melena blanca. Solo se deja ver en un eclipse total. Le he dedicado cuarenta artículos.
+> What does it look like?
+= ¿Y cómo es?
+< Ah. The dome needs closing. What luck. @gate
+= Ah. Hay que cerrar la cúpula. Qué oportuno.
+< I don't know. I have never seen one. I'm told that it is very nice. @voice
+= No lo sé. Nunca he visto uno. Me dicen que es muy bonito.
+
+chapter 2
+< Six journeys. Siberia, fog. Chile, fog. Australia, one cloud, the size of a sofa, for exactly four minutes.
+= Seis viajes. Siberia, niebla. Chile, niebla. Australia, una sola nube, tamaño sofá, cuatro minutos justos.
+< And this is the sixth. It had not rained on that beach since the grandparents were small. They gave me a goat.
+= Y este es el sexto. En esa playa no llovía desde que los abuelos eran niños. Me regalaron una cabra.
+< #2
+? That's only statistics. [1]
+= Es pura estadística.
+  < So say my colleagues. Then they ask where I'm going and book another continent.
+  = Eso dicen mis colegas. Luego preguntan adónde voy y reservan en otro continente.
+? Why do you keep going? [2]
+= ¿Por qué sigues yendo?
+  < One does not leave a poem because it rhymes badly six times.
+  = No se abandona un poema porque rime mal seis veces.
+< There was one over Iran when I was seven. Father drove us all night. I had made a pinhole box, and I was so proud of it.
+= Hubo uno en Irán cuando tenía siete años. Papá condujo toda la noche. Yo había hecho una caja con agujerito, y estaba orgullosísima.
+> And it was cloudy?
+= ¿Y estaba nublado?
+< It was perfect. I had my head in the box. I heard everybody gasp.
+= Estaba despejado. Yo tenía la cabeza dentro de la caja. Oí suspirar a todo el mundo.
+? Oh, little Farah. [2]
+= Ay, pequeña Farah.
+  < She got excellent readings.
+  = Tomó unos datos excelentes.
+? What did your father say? [1]
+= ¿Qué dijo tu padre?
+  < Nothing. It's the only time that he has had no proverb.
+  = Nada. Es la única vez que se ha quedado sin refrán.
+
+chapter 3
+< The seventh is on Tuesday. I must choose a place, and I'm doing it in a whisper. @gate
+= El séptimo es el martes. Debo elegir sitio, y lo estoy haciendo en voz baja.
+< I have bought a ticket to the coast, loudly. In fact I'm going to the mountains.
+= He comprado un billete a la costa, a voces. En realidad me voy a la montaña.
+< #3
+? I'll hang out washing as a decoy. [3]
+= Tenderé ropa, de señuelo.
+  < You would draw their fire? Knights have been given provinces for less. Use white sheets.
+  = ¿Atraerías su fuego? Por menos se han regalado provincias. Que sean sábanas blancas.
+? Travelling light? [1]
+= ¿Llevas poco equipaje?
+  < One blouse and ninety kilos of spectrograph.
+  = Una blusa y noventa kilos de espectrógrafo.
+< My instrument is called Simorgh. Five years' work. She runs by herself, so that I need only stand there with a face.
+= Mi aparato se llama Simorg. Cinco años de trabajo. Funciona solo, así que yo solo tengo que poner la cara.
+< They are calling my flight. Don't say the word "sky". @gate
+= Llaman a mi vuelo. No pronuncies la palabra «cielo».
+< It is blue. From edge to edge. I've looked behind the mountain, too.
+= Está azul. De punta a punta. He mirado también detrás de la montaña.
+
+chapter 4
+> Then what could go wrong?
+= Entonces, ¿qué puede fallar?
+< You had to ask.
+= Tenías que preguntar.
+< #4
+< Her motor has jammed. I can turn her by hand, if I keep my eye on a little screen. Under a black cloth.
+= Se ha atascado el motor. Puedo girarlo a mano, si no quito ojo a una pantallita. Debajo de un paño negro.
+? Hit it with the wrench. [1]
+= Dale con la llave.
+  < I have a doctorate. It was the first thing I tried.
+  = Soy doctora. Ha sido lo primero que he probado.
+? Can anybody else turn it? [2]
+= ¿No puede girarlo nadie más?
+  < My colleagues are all on another continent. There's a shepherd, but he has come to see the eclipse.
+  = Mis colegas están en otro continente. Hay un pastor, pero ha venido a ver el eclipse.
+< Five years of data, or two minutes of looking. The light is going thin. The birds are putting themselves to bed.
+= Cinco años de datos o dos minutos de mirar. La luz se adelgaza. Los pájaros se están acostando.
+? It's the box again [3] : It's the same box, Farah. It's only more expensive.
+= Es otra vez la caja : Es la misma caja, Farah. Solo que más cara.
+  < Oh. I built it again. I spent five years building it again.
+  = Oh. La he vuelto a construir. Me he pasado cinco años volviéndola a construir.
+? Either choice is honourable. [2]
+= Las dos opciones son dignas.
+  < Yes. But only one of them will I tell on my deathbed.
+  = Sí. Pero solo una la contaré en mi lecho de muerte.
+? Think of the data. [1]
+= Piensa en los datos.
+  < I am. I've thought of nothing else since I was seven. How tired I am of them.
+  = Ya pienso. No pienso en otra cosa desde los siete años. Qué harta me tienen.
+< The shadow is coming up the valley. It's so fast. I have the cloth in my hand. @gate
+= La sombra sube por el valle. Qué deprisa viene. Tengo el paño en la mano.
+< I looked. @voice
+= He mirado.
+
+chapter 5
+< #5
+> Now tell me what it looks like.
+= Ahora sí: dime cómo es.
+< It's a hole, with a... It is silver, but not... It MOVES, no, it doesn't, it's as if it had just...
+= Es un agujero con un... Es plata, pero no... Se MUEVE, no, no se mueve, es como si acabara de...
+< Forty papers, and none of them mentions that you want to take off your shoes.
+= Cuarenta artículos, y en ninguno se menciona que dan ganas de descalzarse.
+? Did you gasp? [2]
+= ¿Suspiraste?
+  < With the shepherd, on the same note. So that's what it's like from inside the gasp.
+  = A la vez que el pastor, en la misma nota. Conque así suena desde dentro.
+? And Simorgh? [1]
+= ¿Y Simorg?
+  < Two minutes of a nearby sheep, in unprecedented detail.
+  = Dos minutos de una oveja cercana, con un detalle sin precedentes.
+< I must ring my father. He has waited 27 years for me to take my head out. @gate
+= Tengo que llamar a mi padre. Lleva 27 años esperando a que saque la cabeza.
+< He didn't see it either, that day. He was holding the box steady for me. He never said.
+= Él tampoco lo vio, aquel día. Me estaba sujetando la caja. Nunca lo dijo.
+
+chapter 6
+? Take him to the next one. [2]
+= Llévalo al próximo.
+  < It's booked. He's bringing an umbrella, out of respect for my reputation.
+  = Ya está reservado. Llevará paraguas, por respeto a mi fama.
+? Did he have a proverb? [1]
+= ¿Tenía refrán esta vez?
+  < "Who holds the box has also had a good day." He admits that he makes them up.
+  = «Quien sujeta la caja también pasa un buen día». Ha confesado que se los inventa.
+< I find that there are other things I've only studied. From a distance, on a little screen. One of them is you.
+= Descubro que hay más cosas que solo he estudiado. De lejos, en una pantallita. Una de ellas eres tú.
+> What do you propose, Doctor?
+= ¿Qué propone, doctora?
+< Direct observation. A roof in Port Alba, on Saturday, with Saturn and a pomegranate.
+= Observación directa. Una azotea de Puerto Alba, el sábado, con Saturno y una granada.
+? And if it clouds over? [2]
+= ¿Y si se nubla?
+  < Let it. For once they'll be covering the wrong thing.
+  = Que se nuble. Por una vez taparán lo que no es.
+? Bring no instruments. [2]
+= No traigas instrumentos.
+  < Only binoculars. For my hands, so that they have somewhere to be nervous.
+  = Solo los prismáticos. Para que mis manos tengan dónde ponerse nerviosas.
+< As my father will say, once I have told him: the sky is wide, but it's the other chair that one looks at. @voice
+= Como dirá mi padre en cuanto se lo cuente: ancho es el cielo, pero uno mira a la silla de al lado.

@@ -1,0 +1,163 @@
+character 24 Thandi
+open
+< Howzit, this is your captain speaking. Welcome aboard this conversation.
+= Buenas, te habla tu comandante. Gracias por elegir esta conversación.
+< The exits are everywhere, but we do hope that you won't use them.
+= Hay salidas por todas partes, pero confiamos en que no las uses.
+
+chapter 1
+? Is there a meal service? [1]
+= ¿Sirven comida a bordo?
+  < There's a rusk under your seat. It's also the tool for breaking the window.
+  = Bajo el asiento hay una rosquilla. Sirve también para romper la ventanilla.
+? Seat belt fastened, Captain. [2]
+= Cinturón abrochado, comandante.
+  < A passenger who listens. I've read about those.
+  = Alguien que atiende a las instrucciones. Había leído que existía.
+< On your left, Gogo. Built in 1968, and some of her still is. We fly the post to 31 farms in the Karoo.
+= A tu izquierda, la Abuela. Fabricada en 1968, y aún conserva alguna pieza. Llevamos el correo a 31 granjas del Karoo.
+< #1
+> Is she safe?
+= ¿Es segura?
+< Perfectly. Now we'll be a short while on the ground, as the runway is being eaten. @gate
+= Del todo. Permaneceremos unos minutos en tierra, porque se están comiendo la pista.
+< We have landed at Brakfontein. We apologise for the feathers.
+= Hemos aterrizado en Brakfontein. Rogamos disculpen las plumas.
+
+chapter 2
+< One passenger left her box at 6,000 feet and completed the journey on my head.
+= Una pasajera abandonó su caja a 6.000 pies y completó el trayecto sobre mi cabeza.
+< #2
+? What did you tell the tower? [1]
+= ¿Qué le dijiste a la torre?
+  < "Two on board, one laying." There's no tower, I just say things on the frequency.
+  = «Dos a bordo, una poniendo». No hay torre, yo digo cosas por la frecuencia y ya.
+? Does nothing rattle you? [2]
+= ¿A ti no te altera nada?
+  < One thing. She's five foot one and I'm having supper with her.
+  = Una cosa. Mide metro y medio y hoy ceno con ella.
+< Funny: Ma has just texted, "Wash your hair." She has an instinct.
+= Qué curioso: mamá acaba de escribirme «Lávate el pelo». Tiene un instinto.
+< She was the best dressmaker in the district. Three machines. She sold them, one for each of my exams.
+= Era la mejor modista de la comarca. Tres máquinas. Las vendió, una por cada examen mío.
+? She must be so proud. [2]
+= Estará muy orgullosa.
+  < She tells people that I'm with the post office.
+  = A la gente le dice que trabajo en Correos.
+? Does she like flying? [1]
+= ¿Le gusta volar?
+  < She doesn't like thick carpets.
+  = No le gustan ni las alfombras gruesas.
+< She has never seen me take off. Tonight I ask her up, for the twelfth time. I've bought a milk tart. @gate
+= Nunca me ha visto despegar. Esta noche la invito a subir, por duodécima vez. He comprado tarta de leche.
+< We regret to announce that this flight is cancelled. The tart was accepted.
+= Lamentamos comunicar que el vuelo ha sido cancelado. La tarta sí fue admitida.
+
+chapter 3
+< #3
+> What did she say?
+= ¿Cuál fue su respuesta?
+< "Negative." And she went off to her old sewing room and shut the door. She's in there all day, with nothing to sew.
+= «Negativo». Y se metió en su antiguo cuarto de costura. Se pasa ahí el día, sin nada que coser.
+< I just want her to see what she bought. I think that she can't look because it wasn't worth it. @voice
+= Solo quiero que vea lo que compró. Creo que no mira porque no le mereció la pena.
+? Maybe she's scared for you [3] : Maybe she can't look because it's everything she has, up there.
+= Quizá teme por ti : Quizá no mira porque ahí arriba va todo lo que tiene.
+  < The captain has switched on the seat belt sign and will be looking out of the window for a bit.
+  = La comandante ha encendido la señal de cinturones y va a mirar un rato por la ventana.
+? She said "negative"? [2]
+= ¿Dijo «negativo»?
+  < Ja. She also said "say again" about the salt. It must be from television.
+  = Sí. Y «repita» cuando le pedí la sal. Será de la tele.
+? Try a bigger tart. [1]
+= Prueba con más tarta.
+  < We're already at maximum take-off tart.
+  = Ya vamos con la tarta máxima al despegue.
+< Early start. Insulin for the farthest farm. They mention some mist for later.
+= Mañana madrugo. Insulina para la granja más lejana. Anuncian algo de bruma para después.
+? Message me when you're down. [2]
+= Escríbeme al aterrizar.
+  < Wilco. Nobody's ever filed that request. I like it.
+  = Recibido. Nadie me había cursado esa petición. Me gusta.
+? How much mist? [1]
+= ¿Cuánta bruma?
+  < "Patches." It's a friendly word. It's what you'd call a dog.
+  = «Bancos». Una palabra amable. De sentarse.
+< Phone off now. Back just now, which in this country means anything. @gate
+= Apago el móvil. Vuelvo ahora mismito, que en este país puede ser cualquier cosa.
+< I'm down. I'm fine. I can't do the captain's voice at the moment.
+= Estoy en tierra. Estoy bien. Ahora mismo no me sale la voz de comandante.
+
+chapter 4
+< #4
+> Thandi, what happened?
+= Thandi, ¿qué ha pasado?
+< Fog, the whole valley. Twenty minutes of fuel and no idea where the strip was. I called anybody at all. Nothing.
+= Niebla, en todo el valle. Combustible para veinte minutos y ni idea de dónde estaba la pista. Llamé a quien fuera. Nada.
+< Then: "Golf Oscar Golf, this is your mother. I can hear you over the church. Sit up straight."
+= Y entonces: «Golf Óscar Golf, aquí tu madre. Te oigo sobre la iglesia. Ponte derecha».
+? Your MOTHER? [1]
+= ¿Tu MADRE?
+  < I said that. She said, "Keep this frequency clear."
+  = Eso dije yo. Contestó: «Mantenga libre la frecuencia».
+? The sewing room! [2]
+= ¡El cuarto de costura!
+  < The sewing room. The aerial is the washing line. I've hung socks on it.
+  = El cuarto de costura. La antena es el tendedero. Yo he colgado calcetines ahí.
+< She stood in the yard and steered me by ear. "Left a hem. Left a hem. It's clear by the dam, come in there."
+= Salió al patio y me guio de oído. «Un dobladillo a la izquierda. Otro. Por la presa hay un claro, entra por ahí».
+< Like threading a needle. Somebody's coming across the field in slippers. @gate
+= Como enhebrar una aguja. Alguien viene cruzando el campo en zapatillas.
+< She hit me with a dishcloth, and then she didn't let go for ten minutes.
+= Me ha atizado con un trapo y luego no me ha soltado en diez minutos.
+
+chapter 5
+> How long has she been listening?
+= ¿Desde cuándo te escucha?
+< Every flight. She has a logbook, and it's neater than mine. 1,140 hours.
+= Todos los vuelos. Lleva un diario de a bordo, más limpio que el mío. 1.140 horas.
+< She can't watch, because I get smaller. On the radio I stay the same size. @voice
+= No puede mirar porque me hago pequeña. En la radio sigo del mismo tamaño.
+? So it was worth it. [2]
+= Así que mereció la pena.
+  < I asked. She said that I'm the only thing she ever made that she wouldn't unpick.
+  = Se lo pregunté. Dice que soy lo único que ha hecho a lo que no le descosería nada.
+? That's how she knew of the hen. [1]
+= Por eso supo lo de la gallina.
+  < And every word I've ever said about goats. We're to have a talk.
+  = Y cada palabra que les he dedicado a las cabras. Tenemos una charla pendiente.
+< I won't ask her again. She's been up there with me all along.
+= No se lo volveré a pedir. Ya iba conmigo ahí arriba desde el principio.
+? That's a good landing. [2]
+= Eso es aterrizar bien.
+  < Thank you. Bit of a bounce.
+  = Gracias. Con algún bote.
+? Now she'll want to go. [2]
+= Ahora querrá subir.
+  < Ha. She's not as contrary as... She is, hey.
+  = Ja. No es tan de llevar la contra... Sí que lo es.
+< Stand by. There's a small woman on the runway, in her church hat. @gate
+= Un momento. Hay una señora bajita en la pista, con el sombrero de misa.
+< She says that if I've stopped asking, she had better come and see why.
+= Dice que, si he dejado de pedírselo, tendrá que subir a ver por qué.
+
+chapter 6
+< Forty minutes, eyes shut, correcting my radio manners. She took this afterwards. She sewed the jacket by hand.
+= Cuarenta minutos con los ojos cerrados, corrigiéndome la fraseología. La foto es de después. La chaqueta la cosió a mano.
+< #5
+> Did she look at all?
+= ¿No miró nada?
+< Once. At all those fields, joined together. She said, "Who did the seams?"
+= Una vez. Vio todos esos campos, unidos. Y dijo: «¿Quién ha hecho las costuras?».
+< There's a heavy parcel for her in Friday's post, with a pedal. And on Saturday I have one seat free, at sunset.
+= En el correo del viernes le llega un paquete pesado, con pedal. Y el sábado me queda una plaza libre, al atardecer.
+? Where are we flying? [1]
+= ¿Adónde volamos?
+  < You hold the map and point. I'll pretend that it was the plan.
+  = Tú señalas en el mapa. Yo fingiré que era el plan.
+? Request permission to flirt. [3]
+= Solicito permiso para coquetear.
+  < Cleared, all altitudes. Be advised that my mother is on this frequency.
+  = Autorizado a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
+< We know that you have a choice of captains. This one's very glad it was her. Over. Not out. @voice
+= Sabemos que podías elegir entre muchas comandantes. Esta se alegra mucho. Cambio. Y no corto.

@@ -1,0 +1,157 @@
+character 27 Marisol
+open
+< AND IT'S A MATCH! Scenes here, ladies and gentlemen! Nobody saw it coming!
+= ¡Y HAY PAREJA, SEÑORES! ¡Qué locura! ¡Nadie lo veía venir!
+< Let's go down to the touchline for a first reaction.
+= Bajamos a pie de campo para las primeras impresiones.
+
+chapter 1
+? I'm over the moon. [2]
+= Estoy en una nube.
+  < A classic! Humble, quotable, means nothing. You've had media training.
+  = ¡Un clásico! Humilde, citable y no dice nada. Tú has dado ruedas de prensa.
+? One message at a time. [1]
+= Hay que ir mensaje a mensaje.
+  < A cautious approach from the visitors. The crowd respects it.
+  = Planteamiento prudente del equipo visitante. La grada lo respeta.
+< Marisol Vega, from Ponce, goalkeeper of Alba Athletic. Here she is in action.
+= Marisol Vega, de Ponce, portera del Atlético Alba. Aquí la tienen en plena acción.
+< #1
+> That's a bench.
+= Eso es un banquillo.
+< Ninety-one matches, no minutes. The wood has taken my shape. The club is thinking of retiring it.
+= Noventa y un partidos, cero minutos. La madera ya cogió mi forma. El club piensa retirarla con honores.
+< Hold on! The coach is looking this way! She's pointing! Vega takes off her coat! @gate
+= ¡Atención! ¡La entrenadora mira para acá! ¡Me señala! ¡Vega se quita el abrigo!
+< She wanted the coat.
+= Quería el abrigo.
+
+chapter 2
+< Six in the morning, and Vega's first in the gym again. What drives this woman? Experts are baffled.
+= Seis de la mañana, y Vega otra vez la primera en el gimnasio. ¿Qué mueve a esta mujer? Los expertos no se lo explican.
+< #2
+? Who's keeping you out? [1]
+= ¿Quién te quita el puesto?
+  < The best in the league. Never had so much as a hiccup.
+  = La mejor de la liga. No ha tenido ni hipo.
+? Your time will come. [1]
+= Ya te llegará el momento.
+  < Yellow card. You weren't to know.
+  = Amarilla. No tenías por qué saberlo.
+? I'd buy your shirt. [3]
+= Yo compraría tu camiseta.
+  < Sales double! The other one's my mami. Vega has to sit down, and she's good at it.
+  = ¡Se duplican las ventas! La otra es de mami. Vega necesita sentarse, y en eso es experta.
+< Number one is Greta. I'd love to hate her. She met me at the airport with a scarf. We share a flat and a cactus.
+= La titular es Greta. Ojalá pudiera odiarla. Me fue a buscar al aeropuerto con una bufanda. Compartimos apartamento y cactus.
+< Off the record: last week she sneezed, and for one second I was happy. My best friend. Who does that? @voice
+= Fuera de micrófono: el otro día estornudó y por un segundo me alegré. Mi mejor amiga. ¿Quién hace eso?
+? Somebody who wants to play. [2]
+= Alguien que quiere jugar.
+  < The referee has looked at the replay and says no foul. Huh. Thanks, ref.
+  = Revisan la jugada y dicen que no hay falta. Vaya. Gracias, de verdad.
+? What did you do next? [2]
+= ¿Y qué hiciste después?
+  < Made her four litres of soup. She was frightened.
+  = Le hice cuatro litros de sopa. Se asustó.
+< You've earned an exclusive. Tonight, once she's asleep. @gate
+= Te ganaste una exclusiva. Esta noche, cuando se duerma.
+< Live from the sofa: what a person does with 8,190 minutes of sitting.
+= En directo desde el sofá: lo que hace una con 8.190 minutos sentada.
+
+chapter 3
+< #3
+< Every penalty taker in the league. Ortiz pulls up a sock: left. Lund looks at her mother: right.
+= Todas las que cobran penales en la liga. Ortiz se sube la media: izquierda. Lund mira a su mamá: derecha.
+? Anybody you can't read? [1]
+= ¿Alguna se te resiste?
+  < Kovac. She does nothing at all. I have a theory, but it's too stupid to write down.
+  = Kovac. No hace nada de nada. Tengo una teoría, pero es muy boba para apuntarla.
+? What's my tell? [2]
+= ¿Y a mí qué me delata?
+  < You ask about me when you could talk about you. Page 60. There's a star by it.
+  = Preguntas por mí cuando podrías hablar de ti. Página 60. Tiene una estrellita.
+> What's that letter in the back?
+= ¿Y esa carta que asoma?
+< Good eyes. Gull Point, third division. They want me every Sunday. Their pitch slopes and has a goat's right of way.
+= Qué vista. Punta Gaviota, de tercera. Me quieren todos los domingos. La cancha está en cuesta y la cruza un burro.
+? Why haven't you answered? [2]
+= ¿Por qué no has contestado?
+  < And leave Greta? Also, on the bench I'm unbeaten.
+  = ¿Y dejar a Greta? Además, en el banquillo estoy invicta.
+? Does Greta know? [1]
+= ¿Lo sabe Greta?
+  < No. Though the notebook was on the wrong shelf on Tuesday.
+  = No. Aunque el martes la libreta estaba en otra tablilla.
+
+chapter 4
+< Anyway: cup final! Twenty thousand in the ground, and Vega has the best seat. Back after the match. @gate
+= En fin: ¡final de copa! Veinte mil en el estadio y Vega con el mejor asiento. Volvemos tras el partido.
+< Minute 119. Nil-nil. Greta's down. Nobody was near her. She's asking to come off.
+= Minuto 119. Cero a cero. Greta está en el piso. No tenía a nadie cerca. Pide el cambio.
+< #4
+> Does the coach want your coat?
+= ¿La entrenadora quiere tu abrigo?
+< She wants ME. It's going to penalties. I can't hear the commentary. It's gone. It's only me in here.
+= Me quiere a MÍ. Vamos a penales. No oigo la narración. Se fue. Aquí dentro solo estoy yo.
+? I'll do the commentary [3] : And here comes Vega, who has been ready for ninety-one matches.
+= Yo te lo narro : Y ahí sale Vega, que lleva noventa y un partidos preparada.
+  < And she's... she's doing up her gloves. Yes. Keep talking. She looks tall, doesn't she?
+  = Y se... se ajusta los guantes. Sí. Sigue. Se ve alta, ¿verdad?
+? You've done the homework. [2]
+= Llevas la tarea hecha.
+  < Sock, left. Mother, right. Sock, left. Mother, right.
+  = Media, izquierda. Mamá, derecha. Media, izquierda. Mamá, derecha.
+< The kit man's taking my phone. Funny, she was holding her left knee, and she's limping on the ri @gate
+= El utilero me quita el celular. Qué raro, se agarraba la rodilla izquierda y cojea de la dere
+< CHAMBIONS. Sorry. By dose is full of cotton wool. @voice
+= CAMBEONAS. Berdón. Dengo la dariz llena de algodón.
+
+chapter 5
+< #5
+> Give me the replay!
+= ¡Quiero la repetición!
+< Four times I go the right way, four times it's a fingertip short. We score all five. And up steps Kovac.
+= Cuatro veces adivino el lado, cuatro veces me falta una uña. Nosotras metemos los cinco. Y llega Kovac.
+< She does nothing. And I think: no tell, because there's no side. So I do what I've trained for. I stay where I am.
+= No hace nada. Y pienso: no avisa el lado porque no hay lado. Así que hago lo que mejor sé. Me quedo donde estoy.
+? What a save! [2]
+= ¡Qué atajada!
+  < Ninety kilometres an hour, full in the face. You can read the ball's maker on my forehead.
+  = Noventa por hora, en plena cara. Se me lee la marca del balón en la frente.
+? What are the gloves for, then? [1]
+= ¿Y los guantes, para qué?
+  < Mint condition. I could still return them.
+  = Nuevecitos. Todavía los puedo devolver.
+< And there's poor injured Greta, dancing on a table. I'm going over for a post-match interview. @gate
+= Y ahí está la pobre Greta, lesionada, bailando sobre una mesa. Voy a hacerle unas preguntitas.
+< She read the notebook. She says she's never saved a penalty in her life, and she wanted to win.
+= Leyó la libreta. Dice que en su vida ha parado un penal y que quería ganar.
+
+chapter 6
+? Is that the only reason? [2]
+= ¿Solo por eso?
+  < She says yes. But she was pulling up her sock.
+  = Dice que sí. Pero se estaba subiendo la media.
+? Did she see the letter? [1]
+= ¿Vio la carta?
+  < She'd already looked up the buses.
+  = Ya tenía mirado el horario de las guaguas.
+< She said: "Go and let in some goals. I am tired of feeling guilty for being well." We both counted sneezes.
+= Me dijo: «Vete a que te metan goles. Estoy cansada de sentirme culpable por no enfermarme». Las dos contábamos estornudos.
+> So, transfer news?
+= Entonces, ¿hay fichaje?
+< Signed. Made my debut on Sunday. Lost 4-3, uphill. I have MUD on me. I've never been so happy.
+= Firmado. Debuté el domingo. Perdimos 4-3, cuesta arriba. Tengo FANGO encima. Nunca fui tan feliz.
+< One position's still open. The park, Monday, fried plantain. I'm told there's a bench, but I'd rather walk.
+= Queda un puesto por cubrir. El lunes, en el parque, con tostones. Dicen que hay un banco, pero prefiero caminar.
+? Am I in the starting line-up? [2]
+= ¿Salgo de titular?
+  < You're the whole team sheet. I've written you down eleven times.
+  = Eres la alineación entera. Te apunté once veces.
+? I'm shooting for your heart. [2]
+= Voy a tirar al corazón.
+  < Straight down the middle. And look at that, she doesn't even put her hands up.
+  = Por todo el centro. Y miren eso, ni levanta las manos.
+< Vega is beaten, ladies and gentlemen. And just look at her smile. Back to the studio. @voice
+= Vega está batida, señoras y señores. Y miren cómo sonríe. Adelante, estudios.

@@ -1,0 +1,165 @@
+character 28 Nayra
+open
+< You answered quickly. You live at sea level.
+= Has contestado rápido. Vives al nivel del mar.
+< It's all right. Sit. Breathe. Then hello.
+= No importa. Siéntate. Respira. Después, hola.
+
+chapter 1
+? Hello! How are you? What's new? [1]
+= ¡Hola! ¿Qué tal? ¿Qué cuentas?
+  < Three things at once. Up here you would have fainted.
+  = Tres cosas a la vez. Aquí arriba ya te habrías desmayado.
+? ...Hello. [2]
+= ...Hola.
+  < Good. You may last.
+  = Bien. Puede que dures.
+< I'm a guide, in El Alto. That one I see from my kitchen. We call her the Aunt. She watches, and she is cold.
+= Soy guía, en El Alto. A esa la veo desde mi cocina. Le decimos la Tía. Todo lo mira y es bien fría.
+< #1
+? You climb in that skirt? [1]
+= ¿Escalas con esa falda?
+  < Five layers. The men in nylon ask to stand behind me.
+  = Cinco capas tiene la pollera. Los del nailon piden ponerse detrás de mí.
+? She's beautiful. [2]
+= Es preciosa.
+  < Not so loud. She knows.
+  = Más bajito. Ya lo sabe.
+> What's it like on top?
+= ¿Cómo es la cumbre?
+< I have a client now. His boots still have the price on. Ask me after. @gate
+= Ahora tengo cliente. Sus botas todavía llevan el precio. Después me preguntas.
+< Back. He is alive and writing a bad review.
+= Ya he vuelto. Está vivo y escribiendo una mala reseña.
+
+chapter 2
+< Tea, at the place where they sit down. It's always the same rock. He's just out of the picture, lying flat.
+= Un matecito, donde siempre se sientan. Siempre es la misma piedra. Él queda fuera de la foto, echado.
+< #2
+< So, the top. I don't know. Nine times I've been within a hundred steps. Nine times somebody turned blue.
+= La cumbre, pues. No sé. Nueve veces he estado a cien pasos. Nueve veces alguien se me ha puesto azul.
+? Couldn't they wait a minute? [1]
+= ¿No podían esperar un minuto?
+  < The mountain can wait. She's good at it. People are not.
+  = La montaña puede esperar. Sabe hacerlo. La gente, no.
+? Nine people came home [3] : That's nine people who came home. I'd call those summits.
+= Nueve volvieron a casa : Son nueve personas que volvieron a casa. Yo a eso lo llamo cumbre.
+  < One sends a card each year, with his children on it. More children every time. Yes. That's a view.
+  = Uno manda tarjeta cada año, con sus wawas. Cada vez hay más. Sí. Eso también es buena vista.
+> Why not go without a client?
+= ¿Por qué no subes sin clientes?
+< Carrying nobody. What a lowland idea. I'll think about it while the soup cooks. It's a slow soup. @gate
+= Sin cargar a nadie. Qué idea más de tierras bajas. Lo pensaré mientras se hace la sopa. Es sopa lenta.
+< Thursday.
+= El jueves.
+
+chapter 3
+< #3
+< Buying food for one. I keep getting it wrong. My mother has the stall behind me and she is not speaking, loudly.
+= Comprando comida para una. No me sale la cuenta. Mi mamá tiene el puesto de atrás y está callada, bien fuerte.
+? Is she worried? [1]
+= ¿Está preocupada?
+  < Her? She once slapped a condor.
+  = ¿Ella? Una vez le dio un sopapo a un cóndor.
+? Does she know the mountain? [2]
+= ¿Conoce la montaña?
+  < The bottom of it. Better than anybody.
+  = La parte de abajo. Mejor que nadie.
+< Thirty years she cooked at base camp. Cooks didn't go higher. She made the summit breakfast and waved.
+= Treinta años ha cocinado en el campo base. Las cocineras no subían más. Hacía el desayuno de cumbre y despedía con la mano.
+? Did she want to go up? [2]
+= ¿Ella quería subir?
+  < She says there's nothing there. She says it often.
+  = Dice que arriba no hay nada. Lo dice seguido.
+? What's she selling you? [1]
+= ¿Qué te está vendiendo?
+  < Nothing. She asked what time I leave. And where I keep my old boots. For a neighbour.
+  = Nada. Ha preguntado a qué hora salgo. Y dónde guardo mis botas viejas. Para una vecina.
+< I start at midnight. One day, up and down. Sleep, you. @gate
+= Salgo a medianoche. Un día, subir y bajar. Tú duerme nomás.
+< High camp. There is a light below me. It's very slow. It clanks.
+= Campo alto. Hay una luz más abajo. Va muy lenta. Suena a lata.
+
+chapter 4
+> Another climber?
+= ¿Alguien más sube?
+< Climbers don't bring a pot.
+= Los andinistas no traen olla.
+< #4
+< Sixty-four years old. In my boots. She says that I forgot my lunch. @voice
+= Sesenta y cuatro años. Con mis botas. Dice que me he olvidado el almuerzo.
+? Did you? [1]
+= ¿Y es verdad?
+  < No. And she has brought enough for three days.
+  = No. Y ha traído para tres días.
+? Is she all right? [2]
+= ¿Está bien?
+  < Pink. Pulse like a cow's. I was almost hoping for blue; I know what to do with blue.
+  = Rosadita. Pulso de vaca. Casi prefería azul; con el azul ya sé qué hacer.
+< So that's ten. I'll take her down at dawn. She isn't arguing. She is looking up, when she thinks I'm not.
+= Con esta van diez. Al amanecer la bajo. No discute. Mira para arriba, cuando cree que no la veo.
+? Slow down, Nayra [3] : You're being hasty. Who says it has to be one day?
+= Despacio, Nayra : Te estás apurando. ¿Quién dice que tenga que ser en un día?
+  < Hasty. Me. From somebody at sea level. And it's true. I'll never live this down.
+  = Apurada. Yo. Y me lo dicen desde el nivel del mar. Y es cierto. Qué vergüenza.
+? Ask her what she came for. [2]
+= Pregúntale a qué ha venido.
+  < She says: "To see where all those breakfasts went."
+  = Dice: «A ver adónde iban tantos desayunos».
+? Safety first. [1]
+= Lo primero es la seguridad.
+  < Always. But I've checked her three times, and the sky twice. I can't find an excuse.
+  = Siempre. Pero la he revisado tres veces, y al cielo dos. No encuentro excusa.
+< I'm tying the rope round her. Over the apron. We go up. @gate
+= Le estoy amarrando la cuerda. Encima del mandil. Subimos.
+< Day two. Twenty steps, rest. Twenty steps, she tells me whom I should have married.
+= Segundo día. Veinte pasos, descanso. Veinte pasos, me dice con quién debí casarme.
+
+chapter 5
+> How is she doing?
+= ¿Cómo lo lleva?
+< She knows every crevasse. Thirty years of listening to men at supper. She says that they exaggerated.
+= Conoce cada grieta. Treinta años oyendo a los hombres en la cena. Dice que exageraban.
+< Day three. Here is the place where I always turn round. Here's the step after it. It's only snow.
+= Tercer día. Aquí es donde siempre doy la vuelta. Aquí, el paso siguiente. Es nieve nomás.
+? Go on. It's yours. [2]
+= Sigue. Es tuya.
+  < Ten steps left. I think that my bootlace needs tying. It may take a while.
+  = Faltan diez pasos. Creo que tengo que amarrarme la bota. Puede tardar.
+? Who goes first? [2]
+= ¿Quién pasa primero?
+  < The guide, always. Unless she has trouble with a bootlace. Oh, look.
+  = La guía, siempre. Salvo que se le desamarre la bota. Uy, mira.
+< I've told her to go on ahead and see if there's anywhere to put the pot. @gate
+= Le he dicho que se adelante, a ver si hay dónde poner la olla.
+< The cook is on the summit. 6,088 metres. I came second. It's the best thing I've done. @voice
+= La cocinera está en la cumbre. 6.088 metros. Yo he llegado segunda. Es lo mejor que he hecho.
+
+chapter 6
+< #5
+> So, what's it like on top?
+= Ahora sí: ¿cómo es la cumbre?
+< You can see my kitchen. I left the window open.
+= Se ve mi cocina. He dejado la ventana abierta.
+< Mother looked for a long time. She said, "I told you there's nothing here." Her face was all ice, from the eyes down.
+= Mi mamá ha mirado largo rato. «Te dije que no había nada», ha dicho. Tenía la cara escarchada, de los ojos para abajo.
+? What's left to climb? [1]
+= ¿Qué te queda por subir?
+  < Nothing. So I'll try the other direction.
+  = Nada. Así que probaré en la otra dirección.
+? Now come down safely. [2]
+= Ahora bajen con cuidado.
+  < You've been listening. Down is the part that counts. I may go further down than usual.
+  = Has estado escuchando. La bajada es lo que cuenta. Tal vez baje más que de costumbre.
+< I have never seen the sea. They say it's all one height. I would need a guide.
+= Nunca he visto el mar. Dicen que es todo de la misma altura. Necesitaría guía.
+? I know a beach. [2]
+= Conozco una playa.
+  < Good. If I turn pink from all that air, take me back up a dune.
+  = Bien. Si me mareo con tanto aire, me subes a una duna.
+? We'll take three days [3] : It's ten minutes to the water. We'll take three days.
+= Tardaremos tres días : Hasta la orilla hay diez minutos. Tardaremos tres días.
+  < Now you talk like a person. I'll bring the pot.
+  = Ahora sí hablas como la gente. Yo llevo la olla.
+< My heart is going fast. And I'm sitting down. So this is how you all live. @voice
+= El corazón me va rápido. Y estoy sentada. Así había sido como viven ustedes.
