@@ -138,6 +138,16 @@ chapter 5
 chapter 6
 < She's been booking me the good laughers. And she had six pages of notes. They're right, which is unforgivable.
 = Me iba pasando a los pacientes de risa fácil. Y traía seis folios de notas. Con razón en todo, que es lo imperdonable.
+? Give me one of the notes. [1]
+= Dime una de las notas.
+  < "The sofa is funnier if you say the price." It IS.
+  = «Lo del sofá tiene más gracia si dices el precio». Y LA TIENE.
+? She doesn't mind the laughing? [2]
+= ¿No le molesta que se rían?
+  < "At me they laughed when they liked. At you they laugh when YOU like." She says that is what the suitcase was for.
+  = Dice que con ella elegían ellos cuándo. Conmigo elijo yo. Y que para eso era la maleta.
+< Then she told me to mind where I sat.
+= Luego me dijo que mirase dónde me sentaba.
 < On my seat there was a plastic tub. Cut up small, with a fork. @voice
 = En mi asiento había un táper. Troceadito, con su tenedor.
 > The mango.

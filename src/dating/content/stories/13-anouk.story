@@ -149,6 +149,16 @@ chapter 6
 = «Las tijeras». Se las di. Luego berreamos en el suelo, entre los cubos, y por una vez no era el polen.
 < She's painted the place yellow. She did it the week I left. She says I was right, and vile.
 = Ha pintado la tienda de amarillo. Lo hizo la semana en que me fui. Dice que tuve razón y muy mala baba.
+? Will you move back? [1]
+= ¿Volverás a vivir allí?
+  < And leave the mayor unsupervised? No. Sundays, by telephone, both talking at once.
+  = ¿Y dejar al alcalde sin vigilancia? No. Los domingos, por teléfono, hablando las dos a la vez.
+? What do my opinions cost me? [2]
+= ¿Cuánto te debo por opinar?
+  < You were nosy, pushy and correct. I make it forty stems. I'm waiving it.
+  = Has metido la nariz, has insistido y has acertado. Me salen cuarenta tallos. Invita la casa.
+< I've put in a standing order with her. Seven white, first of the month. Let her do the work for a change. @voice
+= Le he dejado un encargo fijo. Siete blancos, cada día uno. Que los monte ella, para variar.
 < I'm home on Friday. There's wine in the greenhouse and a second chair under the ferns somewhere.
 = Vuelvo el viernes. En el invernadero hay vino y, debajo de los helechos, creo que otra silla.
 ? Shall I bring flowers? [1]

@@ -138,6 +138,16 @@ chapter 5
   = No. Dice que me lo llevaría por delante.
 < He wants me out in FRONT. A solo, in the spring concert. Then he ate my ham.
 = Me quiere DELANTE. De solista, en el concierto de primavera. Y luego se me ha comido el jamón.
+< I said I'm forty-nine. He said that Delilah has been getting away with it for three thousand years.
+= Le he dicho que tengo cuarenta y nueve. Dice que Dalila lleva tres mil años y nadie le pide el carné.
+? Have you told Nico? [2]
+= ¿Se lo has dicho a Nico?
+  < He says he's always known what he cost me. I said: you were the cargo, you fool, not the toll.
+  = Dice que siempre supo lo que me costó. Le he dicho: tú eras la carga, bobo, no el peaje.
+? What will you wear? [1]
+= ¿Qué te vas a poner?
+  < Something purple, with a sign on the back saying "long vehicle".
+  = Algo morado, con una placa detrás que diga «vehículo longo».
 
 chapter 6
 < Last night. Thirty-one lorries parked round the theatre. Nico cried so hard he lost count of something.

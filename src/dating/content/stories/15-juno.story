@@ -139,6 +139,18 @@ chapter 6
   = Hay más corriente que en la espera. Pero la luz es mejor.
 < I've thought of a second thing I want. They seem to come in lines.
 = Se me ha ocurrido otra cosa que quiero. Por lo visto, vienen en fila.
+< Well, a third. Yesterday I wanted a sandwich. I went up and asked for it by name.
+= Bueno, una tercera. Ayer quise un bocadillo. Me acerqué y lo pedí por su nombre.
+? Look at you go. [2]
+= Quién te ha visto y quién te ve.
+  < I know. I'm a little afraid of where it ends.
+  = Ya. Me da un poco de miedo dónde acabará esto.
+? Who queues for Mrs Pardo now? [1]
+= ¿Y la cola de la señora Pardo?
+  < She does it herself. She has met a widower, at about nineteenth.
+  = La hace ella. Ha conocido a un viudo, hacia el puesto diecinueve.
+< But there's one more, and it has been standing there patiently since the station.
+= Pero queda otra, que espera con mucha paciencia desde la estación.
 > Next, please.
 = Siguiente, por favor.
 < The big wheel, on Saturday, with you. I've been to the gate ninety times and never up.
@@ -149,7 +161,7 @@ chapter 6
   = Dos horas, si elegimos mal. Sé justo cuándo ir.
 ? Will you draw my head? [2]
 = ¿Me dibujarás la nuca?
-  < No. You I'd like to do from the front.
-  = No. A ti me gustaría hacerte de frente.
+  < No. You I'd like to draw from the front.
+  = No. A ti me gustaría dibujarte de frente.
 < First, by the way. That's yours, this time. Not mine. @voice
 = Número uno, por cierto. Esta vez hablo de tu puesto, no del mío.

@@ -21,6 +21,16 @@ chapter 1
 = ¿Cómo se hace llorar a una sala?
 < A joke, a small object, a dead grandfather. In that order. Never the other way round.
 = Un chiste, un objeto pequeño y un abuelo difunto. En ese orden. Jamás al revés.
+< The object must fit in a pocket. Nobody has ever wept over a wardrobe.
+= El objeto debe caber en un bolsillo. Nadie ha llorado jamás por un armario.
+? Try me. I have a bus ticket. [2]
+= Prueba conmigo: un billete de bus.
+  < "It says single. It has been wrong since this morning." That will be forty euros.
+  = «Es solo de ida. Desde esta mañana, no pienso volver». Son cuarenta euros.
+? Isn't it a kind of lying? [1]
+= ¿No es una forma de mentir?
+  < They do feel it. I merely deliver. (Self-justification, well worn.)
+  = Sentirlo, lo sienten. Yo solo hago el reparto. (Autojustificación, muy usada.)
 < I've a best man going off tonight. I'll report on the damage. (Cliffhanger.) @gate
 = Esta noche me estalla un padrino. Ya te daré el parte de daños. (Suspense.)
 < A hundred and ten guests, ninety-four handkerchiefs, one waiter who had to ring his father.

@@ -102,6 +102,18 @@ chapter 4
 = Cuando las de la conservera salían del último turno, iba detrás de ellas hasta su puerta. Treinta años, sin cobrar.
 < It's a petition for her pension. "She is herself much afraid of the dark, and so knows where it is." @voice
 = Piden una pensión para ella. «Teme mucho la oscuridad, y por eso sabe dónde está».
+< Three hundred names, and half are crosses. And I've been doing her with a limp and a cackle.
+= Trescientas firmas, y la mitad son cruces. Y yo imitándola con cojera y risa de bruja.
+? You never forgot her. [2]
+= Tú nunca la olvidaste.
+  < I remembered her inside out. But no. I did keep looking.
+  = La recordaba del revés. Pero al menos no dejé de buscarla.
+? How's your battery? [1]
+= ¿Cómo vas de batería?
+  < Nine per cent. Do not speak of mortality at such a time.
+  = Nueve por ciento. No me hables de la muerte en un momento así.
+< There's a list of her things, too. One hook, one shawl, and a candle that she kept lit by her bed.
+= También hay un inventario de sus cosas. Un gancho, un mantón y una vela que dejaba encendida junto a la cama.
 
 chapter 5
 ? She was like you [3] : She was like you, Morwenna. No wonder you found her.

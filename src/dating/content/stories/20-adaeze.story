@@ -17,6 +17,18 @@ chapter 1
   = ¿Verdad? Sale en las tazas, en los autobuses y en la mantequilla local.
 < Professor Lindqvist put her together in 1979, so just now. He taught me everything. He buttons his cardigan wrong.
 = La montó el profesor Lindqvist en 1979, o sea, hace nada. Me lo ha enseñado todo. Se abrocha mal la rebeca.
+< When my grant fell through, an anonymous donor appeared. The cheque had his soup on it.
+= Cuando me quedé sin beca apareció un donante anónimo. El cheque traía una mancha de su sopa.
+? I like him already. [2]
+= Ya me cae bien.
+  < Everybody does. School parties try to take him home.
+  = Como a todos. Los colegios intentan llevárselo en el autocar.
+? Is he an exhibit too? [1]
+= ¿Él también está expuesto?
+  < He dozed off in the Cretaceous once, and got a very good review.
+  = Una vez se durmió en el Cretácico y tuvo muy buenas críticas.
+< He went out with a spade at thirty and came back with all that. Imagine!
+= Salió con una pala a los treinta años y volvió con todo eso. ¡Imagínate!
 > Have you found one of your own?
 = ¿Y tú has encontrado alguno?
 < Only parts of other people's. I want to NAME one. And he's sending me to a hill where there's nothing at all. @gate
@@ -139,10 +151,10 @@ chapter 6
 = ¿Y ahora qué vas a buscar?
 < There's a beach where ammonites fall out of the cliff. Low tide is at six on Sunday. I have a spare hammer.
 = Hay una playa donde los amonites se caen del acantilado. El domingo hay bajamar a las seis. Me sobra un martillo.
-? Must I lick anything? [1]
-= ¿Tendré que lamer algo?
-  < An ice cream, afterwards. If it sticks, it's bone.
-  = Un helado, después. Si se pega, es hueso.
+? Must I taste the rocks? [1]
+= ¿Tendré que catar piedras?
+  < Only an ice cream, afterwards. If it sticks, it's bone.
+  = Solo un helado, después. Si se pega, es hueso.
 ? I could stay a while [3] : I'd like to stay a while. By your standards.
 = Me quedaría un ratito : Me gustaría quedarme un ratito. De los tuyos.
   < That's four million years at least. Oh my. I'll bring more sandwiches.

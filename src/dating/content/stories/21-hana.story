@@ -126,6 +126,16 @@ chapter 6
 = ¿Qué tal la clase?
 < On three we all fell over. A judge was there. A real one, from the court. She said it was the best moment of her year.
 = A la de tres nos caímos todos. Vino una jueza. De las de juzgado. Dijo que había sido lo mejor de su año.
+< Then one knee, two hands, up. Thirty-four people rising from the ice. It was like a very slow spring.
+= Luego una rodilla, dos manos, arriba. Treinta y cuatro personas brotando del hielo. Como una primavera muy lenta.
+? And Mr Baptiste? [2]
+= ¿Y el señor Baptiste?
+  < Top of the class. He fell twice at the party, and the children asked him to do it again.
+  = El primero de la clase. En el cumpleaños se cayó dos veces y los niños pidieron otra.
+? Were there refreshments? [1]
+= ¿Hubo merienda?
+  < A cake. I put it by the little gate myself. One should face one's opponent.
+  = Una tarta. La puse yo misma junto a la puertecita. Al rival hay que mirarlo de frente.
 < Afterwards I stayed, only to check the ice. In my old dress. Rather fast. Mr Baptiste took this.
 = Después me quedé, solo a revisar el hielo. Con mi traje de antes. Bastante deprisa. La foto es del señor Baptiste.
 < #5

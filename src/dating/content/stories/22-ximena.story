@@ -21,6 +21,16 @@ chapter 1
 = Ay, casi nada. Tantito ejercicio. APLASTO LAS ILUSIONES DE LOS NIÑOS. Ay, no. Mejor te explico a la salida.
 < On Saturdays I'm La Auditora. TREMBLE, PORT ALBA! NOTHING YOU LOVE IS DEDUCTIBLE! @voice
 = Los sábados soy La Auditora. ¡TIEMBLA, PUERTO ALBA! ¡NADA DE LO QUE AMAS ES DEDUCIBLE!
+< It's wrestling. I come in with a briefcase, and I confiscate the front row's popcorn. Twenty-one per cent of it.
+= Es lucha libre. Entro con un portafolios y le embargo las palomitas a la primera fila. El veintiuno por ciento.
+? I'm terrified. Go on. [2]
+= Qué terror. Sigue.
+  < Really? You're not just saying it? That's so sweet.
+  = ¿De veras? ¿No lo dices por compromiso? Qué lindo detalle.
+? Does the office know? [1]
+= ¿Lo saben en la oficina?
+  < My boss has my poster. He thinks that my name is Susana.
+  = Mi jefe tiene mi póster. Y cree que me llamo Susana.
 
 chapter 2
 < That's me without the mask, so please eat this picture afterwards.

@@ -25,8 +25,8 @@ chapter 1
 = ¿Tu padre es poeta?
   < He sells tyres, in Shiraz. But I'm the sun's biographer, so somebody was listening.
   = Vende neumáticos, en Shiraz. Pero yo salí biógrafa del sol, así que algo se pega.
-< The corona, its white hair. It shows only in a total eclipse. I have written forty papers on it.
-= La corona, su melena blanca. Solo se deja ver en un eclipse total. Le he dedicado cuarenta artículos.
+< My subject is the corona, its white hair. It shows only in a total eclipse. I have written forty papers on it.
+= Lo mío es la corona, su melena blanca. Solo se deja ver en un eclipse total. Le he dedicado cuarenta artículos.
 > What does it look like?
 = ¿Y cómo es?
 < Ah. The dome needs closing. What luck. @gate

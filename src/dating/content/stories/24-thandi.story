@@ -116,6 +116,18 @@ chapter 5
 = ¿Desde cuándo te escucha?
 < Every flight. She has a logbook, and it's neater than mine. 1,140 hours.
 = Todos los vuelos. Lleva un diario de a bordo, más limpio que el mío. 1.140 horas.
+< There's a column for remarks. "Sounded tired." "Sounded hungry." Lately: "Sounds as if she has met somebody."
+= Tiene una columna de observaciones. «Voz de cansada». «Voz de hambre». Últimamente: «Voz de haber conocido a alguien».
+? Can you confirm, Captain? [2]
+= ¿Lo confirma, comandante?
+  < Affirm. Some light turbulence, around the heart.
+  = Afirmativo. Ligeras turbulencias a la altura del corazón.
+? Where did she get a radio? [1]
+= ¿De dónde sacó la radio?
+  < My exams only cost two and a half machines.
+  = Mis exámenes solo costaron dos máquinas y media.
+< And I asked her why she never comes to the airstrip.
+= Y le pregunté por qué nunca viene al aeródromo.
 < She can't watch, because I get smaller. On the radio I stay the same size. @voice
 = No puede mirar porque me hago pequeña. En la radio sigo del mismo tamaño.
 ? So it was worth it. [2]
@@ -158,6 +170,6 @@ chapter 6
 ? Request permission to flirt. [3]
 = Solicito permiso para coquetear.
   < Cleared, all altitudes. Be advised that my mother is on this frequency.
-  = Autorizado a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
+  = Permiso concedido a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
 < We know that you have a choice of captains. This one's very glad it was her. Over. Not out. @voice
 = Sabemos que podías elegir entre muchas comandantes. Esta se alegra mucho. Cambio. Y no corto.

@@ -130,6 +130,16 @@ chapter 5
   = Tiene los dientes separados. Lloré sobre un canapé. Sobre cuatro.
 < We stamped a hen on the grey bags. Sold out. The director now says that he always sensed poultry.
 = Estampamos una gallina en las bolsas grises. Agotadas. Ahora el director dice que siempre intuyó el ave.
+< And there's a new label. Her own name, and "Self-portrait with a Friend". I dusted it twice.
+= Y hay cartela nueva. Su nombre, y «Autorretrato con una amiga». Le he pasado el plumero dos veces.
+? What about the poets? [1]
+= ¿Y los poetas?
+  < Devastated. It's the best thing that could have happened to them.
+  = Destrozados. Es lo mejor que les podía pasar.
+? Will you miss her? [2]
+= ¿La echarás de menos?
+  < A year of lunches together, and she never once took a bite of mine. Where do you find that?
+  = Un año comiendo juntas y jamás me pidió probar. ¿Dónde se encuentra eso?
 < And I have bought a canvas. With nothing under it, imagine. I'm off to interview a model. @gate
 = Y me he comprado un lienzo. Sin nada debajo, figúrate. Me voy a entrevistar a una modelo.
 < She can't hold a pose and she has eaten my eraser. She's hired.

@@ -143,6 +143,16 @@ chapter 6
 = Entonces, ¿hay fichaje?
 < Signed. Made my debut on Sunday. Lost 4-3, uphill. I have MUD on me. I've never been so happy.
 = Firmado. Debuté el domingo. Perdimos 4-3, cuesta arriba. Tengo FANGO encima. Nunca fui tan feliz.
+< Attendance, forty. One had a banner and a bandage. It has moved to the other knee again.
+= Cuarenta espectadores. Una traía pancarta y vendaje. Ya se lo cambió de rodilla otra vez.
+? How was the first goal? [2]
+= ¿Qué tal el primer gol?
+  < Through my legs, minute two. I asked if I could keep the ball.
+  = Entre las piernas, minuto dos. Pregunté si me podía quedar el balón.
+? Who got the cactus? [1]
+= ¿Quién se quedó el cactus?
+  < He's on loan, with an option to buy.
+  = Está cedido, con opción de compra.
 < One position's still open. The park, Monday, fried plantain. I'm told there's a bench, but I'd rather walk.
 = Queda un puesto por cubrir. El lunes, en el parque, con tostones. Dicen que hay un banco, pero prefiero caminar.
 ? Am I in the starting line-up? [2]

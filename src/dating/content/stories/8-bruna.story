@@ -65,6 +65,8 @@ chapter 3
 = Seis gaviotas y uno con detector de metales. ¡Nadie protesta! Y lo absurdo es que toco peor.
 < I speed up. I get happy and off I go. I began a samba and finished a washing machine.
 = Me acelero. Me pongo contenta y me embalo. Empecé en samba y acabé en centrifugado.
+< At home the whole family is like this. My sister finished her own wedding by half past ten.
+= En mi casa somos todos así. Mi hermana terminó su propia boda a las diez y media.
 ? Happy isn't a fault. [2]
 = La alegría no es un defecto.
   < It is when eighty-year-old ladies in feathers have to keep up with it.
@@ -112,6 +114,16 @@ chapter 5
 = Pero ¿quién es ese hombre?
 < He led the carnival for thirty years. His wife carried the flag. When she died he gave away his drum.
 = Abrió el carnaval durante treinta años. Su mujer llevaba la bandera. Al enviudar regaló el bombo.
+< He kept the broom. There's a dent in his ceiling, and a chair under it, with a cushion.
+= Se quedó con la escoba. Tiene un hoyito en el techo y, debajo, una silla con su cojín.
+? He had a season ticket. [2]
+= Tenía abono de temporada.
+  < He used to put on a tie for it. A TIE, meu bem.
+  = Se ponía corbata para oírme. CORBATA, meu bem.
+? Did he mention the toad? [1]
+= ¿Mencionó lo del sapo?
+  < It's on his fridge. He says it's the only post he had all winter.
+  = Lo tiene en la nevera. Dice que fue su única carta en todo el invierno.
 < This week, with me at the beach, he thought I'd moved out. He says he had nothing to do but sweep.
 = Esta semana, conmigo en la playa, creyó que me había mudado. Dice que no le quedó otra que barrer.
 ? Did he tell you the secret? [1]

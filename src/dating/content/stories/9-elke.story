@@ -77,7 +77,7 @@ chapter 3
   = Oh. ¿Esto es lo que se siente? Con razón menean el rabo.
 ? Was Sepp unhappy down there? [2]
 = ¿Sepp lo pasaba mal ahí abajo?
-  < Sepp? He has three children. It's the best hour of his week.
+  < Sepp? He has three teenagers. It's the best hour of his week.
   = ¿Sepp? Tiene tres hijos. Es la mejor hora de su semana.
 < I'll give him his supper anyway. Strudel? Why is the door open? @gate
 = Le pondré la cena igual. ¿Strudel? ¿Qué hace la puerta abierta?
@@ -104,6 +104,20 @@ chapter 4
 = Está hablando. Le está contando a mi perro cómo era su mujer. Voy a bajar el farol.
 < Both are by my stove now, with soup. They came here every winter for forty years, she and he.
 = Ya tengo a los dos junto a la estufa, con sopa. Ella y él vinieron cada invierno durante cuarenta años.
+< He had only meant to sit on their bench for a minute. Then he couldn't think of a reason to get up.
+= Solo quería sentarse un minuto en el banco de los dos. Luego no se le ocurrió ningún motivo para levantarse.
+? So it was a real rescue. [2]
+= Entonces fue un rescate de verdad.
+  < One person, found alive, in under twenty minutes. Oh. That's the pass mark.
+  = Una persona, hallada con vida, en menos de veinte minutos. Oh. Eso es un aprobado.
+? Have you had soup yourself? [2]
+= ¿Y tú has tomado sopa?
+  < I forgot. Handlers eat last. All right, I am sitting. Look how well I sit.
+  = Se me ha olvidado. El guía come el último. Vale, ya me siento. Mira qué bien me siento.
+< It's two in the morning and I can't sleep. Something is scratching at the door of my head.
+= Son las dos y no puedo dormir. Tengo una idea rascando la puerta.
+> Let it in.
+= Déjala entrar.
 
 chapter 5
 < The postman. Herr Pichler. Me, at the start line. I've been through his whole logbook of mistakes.
