@@ -8,17 +8,14 @@
 
 namespace Corvana::Stories {
 
-// A match without a story would wait for ever.
-constexpr bool kEverybodyNeedsAStory = false;
-
 struct Compiled {
   std::map<std::string, Translated> texts;  // by key
   std::vector<Story> stories;               // a retelling with the lines that it retells
 };
 
-// `files` end in .person and .story.
+// `files` end in .person and .story. Only tests leave a person without a story: her match would wait for ever.
 Compiled Compile(const std::vector<std::filesystem::path>& files, Errors& errors,
-                 bool everybodyNeedsAStory = kEverybodyNeedsAStory);
+                 bool everybodyNeedsAStory = true);
 
 std::string KeyOf(const Line& line, int id);  // "npc5_game1_3_npc"
 
