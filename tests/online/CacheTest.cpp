@@ -227,14 +227,14 @@ TEST_F(CacheTest, ASecondCopyThatIsTakenOverDaysLaterIsNoNewerForThat) {
 }
 
 TEST_F(CacheTest, AChosenNameOutlivesTheLossOfTheDatabase) {
-  Player().SetDisplayName("Sam");
+  Player().SetDisplayName("Íñigo 💕");
   Player().SetHasChangedName(true);
   Progress(1);
   Sync();
   SwitchOff();
   Files::Remove(Files::PlayerPath("nkcache.db"));
   SwitchOn("phone");
-  EXPECT_EQ(Player().DisplayName(), "Sam");
+  EXPECT_EQ(Player().DisplayName(), "Íñigo 💕");
 }
 
 TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {

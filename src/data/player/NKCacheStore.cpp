@@ -1,5 +1,7 @@
 #include "data/player/NKCacheStore.h"
 
+#include <bit>
+
 #include "data/database/DatabaseSettings.h"
 #include "engine/base/AES.h"
 #include "engine/base/Files.h"
@@ -39,9 +41,22 @@ void CreateTables(SqliteDatabase& db) {
       "userName TEXT)");
 }
 
+// One wrong key in 256 passes the cipher's own check. What it gives is noise, and no UTF-8.
+bool IsUtf8(std::string_view text) {
+  int owed = 0;  // bytes that continue a letter
+  for (const char byte : text) {
+    const int ones = std::countl_one(static_cast<uint8_t>(byte));
+    if ((ones == 1) != (owed > 0) || ones > 4) return false;
+    owed = ones == 1 ? owed - 1 : std::max(ones - 1, 0);
+  }
+  return owed == 0;
+}
+
 bool CanBeDecrypted(const DataTable& table, const DataRow& row) {
   try {
-    for (size_t i = 1; i < table.columns.size(); ++i) Decrypted(row[table.columns[i]]);
+    for (size_t i = 1; i < table.columns.size(); ++i) {
+      if (!IsUtf8(Decrypted(row[table.columns[i]]))) return false;
+    }
     return true;
   } catch (const FormatError&) {
     return false;
