@@ -78,19 +78,16 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
 
 Texts ReadTexts(const std::string& folder) {
   Texts texts;
-  const std::vector<std::string> names = Files::List(folder);
-  for (const std::string& name : names) {
-    if (!name.ends_with(".level")) continue;
-    const std::string file = folder + "/" + name;
+  for (const auto& [name, file] : FindLevelFiles(folder)) {
     LevelText level = ReadLevelText(Files::Read(file).value_or(""));
     std::vector<LevelFault> faults = level.faults;
     if (faults.empty()) faults = CheckLevel(level);
     for (const LevelFault& fault : faults) {
       texts.faults.push_back(file + ":" + std::to_string(fault.line) + ": " + fault.what);
     }
-    texts.levels.emplace(name.substr(0, name.rfind('.')), std::move(level));
+    if (!texts.levels.emplace(name, std::move(level)).second) texts.faults.push_back(file + ":1: the name is taken");
   }
-  for (const std::string& name : names) {
+  for (const std::string& name : Files::List(folder)) {
     if (!name.ends_with(".list")) continue;
     const std::string file = folder + "/" + name;
     texts.lists.push_back(ReadList(name.substr(0, name.rfind('.')), file, Files::Read(file).value_or(""), texts));
@@ -137,6 +134,15 @@ void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime build
 }
 
 }  // namespace
+
+std::set<std::pair<std::string, std::string>> FindLevelFiles(const std::string& folder) {
+  std::set<std::pair<std::string, std::string>> files;
+  std::error_code missing;
+  for (const std::filesystem::path& file : std::filesystem::recursive_directory_iterator(folder, missing)) {
+    if (file.extension() == ".level") files.emplace(file.stem(), file);
+  }
+  return files;
+}
 
 std::vector<std::string> CompileLevels(const std::string& folder, const std::string& database, UtcTime buildTime) {
   Texts texts = ReadTexts(folder);
