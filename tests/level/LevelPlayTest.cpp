@@ -182,13 +182,14 @@ TEST_F(LevelPlayTest, SpecialsAreUnlockedByTheLevelsPosition) {
   EXPECT_EQ(minimums("0"), (std::vector{5, 7, 9}));
 }
 
-TEST_F(LevelPlayTest, AnArmedSpecialWaitsForALevelThatHasACubeForIt) {
+TEST_F(LevelPlayTest, AnArmedSpecialIsForOneLevel) {
   game.Level().armedSpecials.bomb = 1;
-  game.Play("moves 9\nrefill 1 2\nstars 100 200 300\nboard\n  1 1\nsquares\n  cloud cloud\n");
-  EXPECT_EQ(game.Level().armedSpecials.bomb, 1);
   game.Play(kTwoPairs);
-  EXPECT_EQ(game.Level().armedSpecials.bomb, 0);
+  EXPECT_EQ(game.Level().placedSpecials.bomb, 1);
   EXPECT_TRUE(game.Level().Board().HasPieceWithTag("specialBomb"));
+  game.Play(kTwoPairs);
+  EXPECT_EQ(game.Level().placedSpecials.bomb, 0);
+  EXPECT_FALSE(game.Level().Board().HasPieceWithTag("specialBomb"));
 }
 
 TEST_F(LevelPlayTest, TheSameSeedAndTapsGiveTheSameBoard) {

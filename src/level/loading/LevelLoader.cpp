@@ -293,14 +293,13 @@ float LevelLoader::BoardOffset() const {
          (level.LevelVersion()->IsFriendLevel() ? kOffsetOfFriendLevels : 0);
 }
 
-// One that finds no cube stays armed for the next level.
+// They are for one level. A duel has none: both sides must see the same board.
 void LevelLoader::SetLevelPlaySpecials() {
-  const auto place = [&](int& armed, CubeSymbol symbol) {
-    if (armed > 0 && SetSpecialToRandomPosition(symbol)) armed = 0;
-  };
-  place(level.armedSpecials.rocket, CubeSymbol::Blast);
-  place(level.armedSpecials.bomb, CubeSymbol::Bomb);
-  place(level.armedSpecials.cloud, CubeSymbol::Lightning);
+  const LevelPlaySpecials armed = std::exchange(level.armedSpecials, {});
+  level.placedSpecials = level.Challenge().IsMultiplayer() ? LevelPlaySpecials() : armed;
+  if (level.placedSpecials.rocket > 0) SetSpecialToRandomPosition(CubeSymbol::Blast);
+  if (level.placedSpecials.bomb > 0) SetSpecialToRandomPosition(CubeSymbol::Bomb);
+  if (level.placedSpecials.cloud > 0) SetSpecialToRandomPosition(CubeSymbol::Lightning);
 }
 
 // Cubes that a tutorial speaks of, and those above and below them, are left alone.

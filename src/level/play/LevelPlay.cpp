@@ -44,6 +44,8 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   localPlayer = std::make_unique<LevelPlayPlayer>(player, challenge->turns, std::move(moves));
   localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
   createdSpecials = {};
+  boosterUses = {};
+  playerBoughtExtraMoves = playerRvExtraMoves = 0;
   totalMoveCount = turnMoveCount = lockCount = 0;
   phase = LevelPhase::Stopped;
   effectHoldsTaps = false;

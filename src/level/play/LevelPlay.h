@@ -10,6 +10,7 @@
 // Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.
 #pragma once
 
+#include <array>
 #include <functional>
 #include <memory>
 #include <string>
@@ -86,6 +87,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int MovesPerTurn() const { return movesPerTurn; }
   void SetMovesPerTurn(int moves);
   int MovesRemainingInTurn() const { return movesPerTurn - turnMoveCount; }
+  int MovesLeftOver() const { return movesLeftOver; }  // when the goal was reached, before the bonus used them up
   bool PlayerHasMovesRemainingInTurn() const override { return MovesRemainingInTurn() != 0; }
 
   // --- Moves and points
@@ -106,7 +108,14 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   bool IsTutorial() const { return levelVersion && !levelVersion->Tutorials().empty(); }
   LevelPlayPlayer& LocalPlayer() const { return *localPlayer; }
   const CreatedSpecials& Created() const { return createdSpecials; }
-  LevelPlaySpecials armedSpecials;  // for the next level
+  LevelPlaySpecials armedSpecials;   // for the next level, whose board takes them
+  LevelPlaySpecials placedSpecials;  // what this level's board took
+
+  // --- The help that the player has had in this attempt
+  std::array<int, 3> boosterUses{};  // of the boosters 1 to 3
+  int playerBoughtExtraMoves = 0;    // continues, paid or for a video
+  int playerRvExtraMoves = 0;        // those for a video
+  int PaidContinues() const { return playerBoughtExtraMoves - playerRvExtraMoves; }
 
   // --- Its parts; board, view and header exist once the level is loaded
   LevelLoader& Loader() { return loader; }
@@ -198,7 +207,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int movesPerTurn = 0;
   int totalMoveCount = 0;
   int turnMoveCount = 0;
-  int movesLeftOver = 0;  // when the goal was reached
+  int movesLeftOver = 0;
   int lockCount = 0;
   LevelPhase phase = LevelPhase::Stopped;
   double gameStartedTimeStamp = 0;
