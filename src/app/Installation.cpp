@@ -1,5 +1,6 @@
 #include "app/Installation.h"
 
+#include "boosters/Installation.h"
 #include "config/CurrentLevelList.h"
 #include "config/Installation.h"
 #include "data/Installation.h"
@@ -8,6 +9,7 @@
 #include "online/Installation.h"
 #include "platform/Installation.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/Installation.h"
 
 namespace Corvana::Casual {
 
@@ -17,7 +19,9 @@ void InstallGame() {
   InstallData(game, GivesTutorial, FirebaseHelper::LogLivesRegenerated);
   InstallConfig(game);
   InstallOnline(game);
+  InstallWallet(game);
   InstallLevel(game);
+  InstallBoosters(game);
 }
 
 }  // namespace Corvana::Casual

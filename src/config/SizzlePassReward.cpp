@@ -1,7 +1,27 @@
 #include "config/SizzlePassReward.h"
 
+#include "config/RemoteConfig.h"
+#include "engine/base/Text.h"
+
 namespace Corvana::Casual {
 using namespace Engine;
+namespace {
+
+int SizzlePassReward::*PassAmountField(PassRewardType type) {
+  using enum PassRewardType;
+  using R = SizzlePassReward;
+  static const std::map<PassRewardType, int R::*> kFields = {
+      {Energy, &R::energy},     {Gems, &R::hc},
+      {Coins, &R::sc},          {Booster1, &R::booster1},
+      {Booster2, &R::booster2}, {Booster3, &R::booster3},
+      {Rocket, &R::rocket},     {RocketMinutes, &R::rocketMinutes},
+      {Bomb, &R::bomb},         {BombMinutes, &R::bombMinutes},
+      {Cloud, &R::cloud},       {CloudMinutes, &R::cloudMinutes}};
+  const auto found = kFields.find(type);
+  return found == kFields.end() ? nullptr : found->second;
+}
+
+}  // namespace
 
 int SizzlePassReward::NumberOfRewardTypesDefined() const {
   if (scMultiplier > 0) return 1;
@@ -36,6 +56,26 @@ SizzlePassReward::RewardType SizzlePassReward::Type() const {
   return Booster3;
 }
 
+int SizzlePassReward::AmountOf(RewardType type) const {
+  const auto field = PassAmountField(type);
+  return field ? this->*field : 0;
+}
+
+SizzlePassReward SizzlePassReward::OfOneKind(RewardType type, int amount) {
+  SizzlePassReward reward{.sc = 0};
+  if (const auto field = PassAmountField(type)) reward.*field = amount;
+  return reward;
+}
+
+std::string SizzlePassReward::ToString() const {
+  return FormatIndexed("hc:{0}, sc{1}, scMultiplier:{2}, energy:{3}, ", hc, sc, scMultiplier, energy) +
+         FormatIndexed("booster1:{0}, booster2:{1}, booster3:{2}, ", booster1, booster2, booster3) +
+         FormatIndexed("rocket:{0}, rocketMinutes:{1}, ", rocket, rocketMinutes) +
+         FormatIndexed("bomb:{0}, bombMinutes:{1}, ", bomb, bombMinutes) +
+         FormatIndexed("cloud:{0}, cloudMinutes:{1}", cloud, cloudMinutes) +
+         FormatIndexed("cgId:{0}, cgPart:{1}", cgId, cgPart);
+}
+
 void SizzlePassReward::Describe(Binder& b) {
   b.Field("hc", &SizzlePassReward::hc);
   b.Field("sc", &SizzlePassReward::sc);
@@ -53,6 +93,26 @@ void SizzlePassReward::Describe(Binder& b) {
   b.Field("animCgId", &SizzlePassReward::animCgId);
   b.Field("cgId", &SizzlePassReward::cgId);
   b.Field("cgPart", &SizzlePassReward::cgPart);
+}
+
+void SizzlePassConfig::Describe(Binder& b) {
+  b.Field("size", &SizzlePassConfig::size);
+  b.Field("free", &SizzlePassConfig::free);
+  b.Field("sizzle", &SizzlePassConfig::sizzle);
+}
+
+SizzlePassTierRewardsRemoteConfig::SizzlePassTierRewardsRemoteConfig() {
+  ReadRemoteConfig("sizzlepassTierRewards", allLevelsConfig);
+}
+
+SizzlePassConfig SizzlePassTierRewardsRemoteConfig::GetConfigForLevel(int level) const {
+  auto found = allLevelsConfig.find("sizzlepass" + std::to_string(level));
+  if (found == allLevelsConfig.end()) found = allLevelsConfig.find("sizzlepassAll");
+  return found == allLevelsConfig.end() ? SizzlePassConfig() : found->second.value_or(SizzlePassConfig());
+}
+
+SizzlePassMainRewardRemoteConfig::SizzlePassMainRewardRemoteConfig() {
+  ReadRemoteConfig("sizzlepassMainReward", reward);
 }
 
 }  // namespace Corvana::Casual

@@ -45,6 +45,9 @@ struct SizzlePassReward {
 
   int NumberOfRewardTypesDefined() const;  // a win multiplier is one, whatever else is set
   RewardType Type() const;                 // Present for several; never None
+  int AmountOf(RewardType type) const;     // 0 for a kind that is no number: a present, a picture, the multiplier
+  static SizzlePassReward OfOneKind(RewardType type, int amount);
+  std::string ToString() const;  // for the log
 
   bool operator==(const SizzlePassReward&) const = default;
   static void Describe(Engine::Binder& b);
@@ -59,5 +62,30 @@ ENUM_NAMES(PassRewardType, {PassRewardType::None, "None"}, {PassRewardType::WinM
            {PassRewardType::Bomb, "Bomb"}, {PassRewardType::BombMinutes, "BombMinutes"},
            {PassRewardType::Cloud, "Cloud"}, {PassRewardType::CloudMinutes, "CloudMinutes"},
            {PassRewardType::PuzzleCg, "PuzzleCg"}, {PassRewardType::AnimCg, "AnimCg"})
+
+// One level of the season pass.
+struct SizzlePassConfig {
+  int size = 30;  // hearts
+  std::optional<SizzlePassReward> free, sizzle;
+
+  bool HasFreeReward() const { return free.has_value(); }
+  bool HasSizzleReward() const { return sizzle.has_value(); }
+  static void Describe(Engine::Binder& b);
+};
+
+class SizzlePassTierRewardsRemoteConfig {
+ public:
+  SizzlePassTierRewardsRemoteConfig();
+  SizzlePassConfig GetConfigForLevel(int level) const;  // its own, else the one for all, else one without rewards
+
+ private:
+  std::map<std::string, std::optional<SizzlePassConfig>> allLevelsConfig;
+};
+
+struct SizzlePassMainRewardRemoteConfig {
+  SizzlePassReward reward;
+
+  SizzlePassMainRewardRemoteConfig();
+};
 
 }  // namespace Corvana::Casual

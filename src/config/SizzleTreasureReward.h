@@ -6,6 +6,24 @@
 namespace Corvana::Casual {
 
 struct SizzleTreasureReward {
+  enum class RewardType {
+    None = -1,
+    Energy,
+    Gems,
+    Coins,
+    Hearts,
+    Booster1,
+    Booster2,
+    Booster3,
+    Rocket,
+    RocketMinutes,
+    Bomb,
+    BombMinutes,
+    Cloud,
+    CloudMinutes
+  };
+  using Defined = std::pair<RewardType, int>;
+
   int hc = 0;
   int sc = 0;
   int hearts = 0;
@@ -20,7 +38,22 @@ struct SizzleTreasureReward {
   int cloud = 0;
   int cloudMinutes = 0;
 
+  static SizzleTreasureReward OfOneKind(Defined reward);
+  RewardType Type() const;                         // the first kind that it holds; Booster3 when it holds no other
+  std::vector<Defined> GetDefinedRewards() const;  // the amounts above 0, in the order in which they are shown
+  void ResetReward() { *this = {}; }
+  std::string ToString() const;  // for the log
+
   static void Describe(Engine::Binder& b);
 };
+
+using TreasureRewardType = SizzleTreasureReward::RewardType;
+ENUM_NAMES(TreasureRewardType, {TreasureRewardType::None, "None"}, {TreasureRewardType::Energy, "Energy"},
+           {TreasureRewardType::Gems, "Gems"}, {TreasureRewardType::Coins, "Coins"},
+           {TreasureRewardType::Hearts, "Hearts"}, {TreasureRewardType::Booster1, "Booster1"},
+           {TreasureRewardType::Booster2, "Booster2"}, {TreasureRewardType::Booster3, "Booster3"},
+           {TreasureRewardType::Rocket, "Rocket"}, {TreasureRewardType::RocketMinutes, "RocketMinutes"},
+           {TreasureRewardType::Bomb, "Bomb"}, {TreasureRewardType::BombMinutes, "BombMinutes"},
+           {TreasureRewardType::Cloud, "Cloud"}, {TreasureRewardType::CloudMinutes, "CloudMinutes"})
 
 }  // namespace Corvana::Casual

@@ -79,6 +79,7 @@ void Game::Update() {
   NakamaCache.Update();
   // The player and the level are there from the first frame, whoever asks for them.
   if (LocalPlayer()) LocalPlayer.Update();
+  Wallet.Update();
   if (LevelPlay()) LevelPlay.Update();
   stateMachine.Update();
 }

@@ -95,6 +95,7 @@ class Game : public StagioBase {
   Installed<class NKCache> NakamaCache;
   Installed<class SegmentationManager> SegmentationManager;
   Installed<class GameSparksPlayer> LocalPlayer;
+  Installed<class Wallet> Wallet;
   Installed<class Menu> Menu;
   Installed<class Loading> Loading;
   Installed<class LevelPlay> LevelPlay;

@@ -17,6 +17,7 @@
 #include "config/RemoteConfigTestUsers.h"
 #include "config/RemoteConfigTutorial.h"
 #include "config/Segments.h"
+#include "config/SizzlePassReward.h"
 
 namespace Corvana::Casual {
 
@@ -45,18 +46,19 @@ void BuildReaderOfFamily(const std::string& key) {
 }  // namespace
 
 void BuildAllReaders(const std::vector<std::string>& keys) {
-  Build<SegmentationRemoteConfig, SizzlePassHeartMultiplierRemoteConfig, RemoteConfigStarsValue,
-        RemoteConfigRewardLevelHard, RemoteConfigStarUnlock, RemoteConfigDoubleSoftCurrency, RemoteConfigLevelRevive,
-        RemoteConfigUserStartingValues, RemoteConfigSpecialsPrices, RemoteConfigSpecialsRV,
-        RemoteConfigSpecialsUnlockLevel, RemoteConfigOfferBoosters, RemoteConfigLevelList, RemoteConfigLevels,
-        RemoteConfigTestUsers, RemoteConfigGirlsRV, RemoteConfigPremiumGirls, RemoteConfigDerodi,
-        RemoteConfigCarouselMenu, RemoteConfigCrossPromo, RemoteConfigTimeGateSettings, RemoteConfigMetaCost,
-        RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers, RemoteConfigQuestEvents,
-        RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy, RemoteConfigRatingAndroid,
-        RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup, RemoteConfigOfflinePopup,
-        RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew, RemoteConfigInterstitial, RemoteConfigNoAds,
-        RemoteConfigFreeHC, RemoteConfigOfferGems, RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter,
-        RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers, RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
+  Build<SegmentationRemoteConfig, SizzlePassHeartMultiplierRemoteConfig, SizzlePassTierRewardsRemoteConfig,
+        SizzlePassMainRewardRemoteConfig, RemoteConfigStarsValue, RemoteConfigRewardLevelHard, RemoteConfigStarUnlock,
+        RemoteConfigDoubleSoftCurrency, RemoteConfigLevelRevive, RemoteConfigUserStartingValues,
+        RemoteConfigSpecialsPrices, RemoteConfigSpecialsRV, RemoteConfigSpecialsUnlockLevel, RemoteConfigOfferBoosters,
+        RemoteConfigLevelList, RemoteConfigLevels, RemoteConfigTestUsers, RemoteConfigGirlsRV, RemoteConfigPremiumGirls,
+        RemoteConfigDerodi, RemoteConfigCarouselMenu, RemoteConfigCrossPromo, RemoteConfigTimeGateSettings,
+        RemoteConfigMetaCost, RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers,
+        RemoteConfigQuestEvents, RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy,
+        RemoteConfigRatingAndroid, RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup,
+        RemoteConfigOfflinePopup, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew,
+        RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
+        RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
+        RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

@@ -227,6 +227,10 @@ DataTable SqliteDatabase::ExecuteQuery(std::string_view statement, const std::ve
   return table;
 }
 
+Transaction::Transaction(SqliteDatabase& db) : db(db), done(db.IsInTransaction()) {
+  if (!done) db.ExecuteNonQuery("BEGIN IMMEDIATE");
+}
+
 Transaction::~Transaction() {
   if (done) return;
   try {
@@ -237,7 +241,7 @@ Transaction::~Transaction() {
 }
 
 void Transaction::Commit() {
-  db.ExecuteNonQuery("COMMIT");
+  if (!done) db.ExecuteNonQuery("COMMIT");
   done = true;
 }
 

@@ -87,6 +87,7 @@ class SqliteDatabase {
   void Open();  // every statement does it when needed, and the connection then stays open
   void Close() { connection.reset(); }
   bool IsConnectionOpen() const { return connection != nullptr; }
+  bool IsInTransaction() const { return connection && !sqlite3_get_autocommit(connection.get()); }
   bool CanExQuery() const { return canExQuery; }  // false when there is no file to open
   bool IsIntact();                                // reads every page; false also when it can't be opened
   bool IsDamaged();                               // its content is; a disk that refuses is no damage, and throws
@@ -104,10 +105,11 @@ class SqliteDatabase {
   std::unique_ptr<sqlite3, decltype(&sqlite3_close_v2)> connection{nullptr, sqlite3_close_v2};
 };
 
-// Statements that count together or not at all: what was not committed when it goes out of scope never happened.
+// Statements that count together or not at all: what was not committed when it goes out of scope never happened. One
+// within another is a part of that.
 class Transaction {
  public:
-  explicit Transaction(SqliteDatabase& db) : db(db) { db.ExecuteNonQuery("BEGIN IMMEDIATE"); }
+  explicit Transaction(SqliteDatabase& db);
   Transaction(const Transaction&) = delete;
   Transaction& operator=(const Transaction&) = delete;
   ~Transaction();
@@ -115,7 +117,7 @@ class Transaction {
 
  private:
   SqliteDatabase& db;
-  bool done = false;
+  bool done;
 };
 
 // For the few statements that can't carry parameters: a text as a literal, and the name of a table or column. Nothing

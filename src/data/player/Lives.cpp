@@ -31,6 +31,7 @@ void Lives::Reset() {
 void Lives::Reload(int newLives, int64_t newRegenerateFromTimeStamp) {
   lives = std::clamp(newLives, 0, kMaxLives);
   regenerateFromTimeStamp = std::clamp<int64_t>(newRegenerateFromTimeStamp, 0, UtcTime::FromTicks(INT64_MAX).Unix());
+  StartRegeneration();  // missing lives that were stored without a stamp would never grow back
   RaiseOnLifeAdded();
 }
 

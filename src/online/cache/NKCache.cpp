@@ -48,7 +48,11 @@ void NKCache::StorageWrite(Records records, const NKOnReadStorage& completed, co
   const auto error = Attempt("StorageWrite", [&] {
     for (NKStorageRecord& record : records) {
       if (unreadKeys.contains(record.CombinedKey())) throw GameError(record.CombinedKey() + " could not be read");
-      cacheStore.SaveStorageRecord(record, true);
+      if (HoldsWritesBack()) {
+        batch.records[record.CombinedKey()] = record;
+      } else {
+        cacheStore.SaveStorageRecord(record, true);
+      }
     }
     if (completed) completed(records);
   });
@@ -77,6 +81,11 @@ void NKCache::StorageRead(Records records, const NKOnReadStorage& completed, con
   if (error && failed) failed(*error);
 }
 
+void NKCache::StorageCreate(NKStorageRecord record) {
+  record.updatedAt = UtcTime::FromUnix(1);
+  Attempt("StorageCreate", [&] { cacheStore.SaveStorageRecord(record, false); });
+}
+
 void NKCache::StorageDelete(const Records& records) {
   Attempt("StorageDelete", [&] {
     for (const NKStorageRecord& record : records) cacheStore.DeleteStorageRecord(record);
@@ -86,6 +95,8 @@ void NKCache::StorageDelete(const Records& records) {
 void NKCache::Clear() {
   Attempt("Clear", [this] { cacheStore.Clear(); });
   profileSave.Cancel();
+  batchSave.Cancel();
+  batch = {};
   adopted = {};
   adoptedAccount = nullptr;
 }
@@ -119,8 +130,16 @@ void NKCache::SaveProfile(GameSparksPlayer::Change change) {
     // For the second copy, if the store fails.
     player.SetUpdatedAt(std::max(player.UpdatedAt(), DeviceClock::UtcNow()));
   }
+  if (HoldsWritesBack()) {
+    batch.hasProfile = true;
+    return;
+  }
   profileSave.SaveNow();
-  player.StoreOnLocalStorage();
+  WriteSecondCopy();
+}
+
+void NKCache::WriteSecondCopy() {
+  Game::Instance().LocalPlayer()->StoreOnLocalStorage();
   Preferences::Flush();
 }
 
@@ -147,6 +166,33 @@ void NKCache::TakeOverLocalCopy() {
     cacheStore.MarkUserAsSynchronised();  // it may be
     cacheStore.SaveUser(*account, !copy.UpdatedAt().IsSet());
   });
+}
+
+// --- Both together
+
+void NKCache::SaveTogether(const std::function<void()>& change) {
+  if (isCollecting) return change();
+  try {
+    const During during(isCollecting);
+    change();
+  } catch (...) {
+    batchSave.SaveNow();  // what has changed in memory stays changed
+    throw;
+  }
+  batchSave.SaveNow();
+}
+
+void NKCache::WriteBatch() {
+  Transaction transaction(cacheStore.Database());
+  for (auto& [key, record] : batch.records) cacheStore.SaveStorageRecord(record, true);
+  if (batch.hasProfile) {
+    cacheStore.MarkUserAsSynchronised();  // which dates it after the second copy, in case that is never written
+    cacheStore.SaveUser(*Game::Instance().LocalPlayer(), profileIsNewer);
+  }
+  transaction.Commit();
+  if (!std::exchange(batch, {}).hasProfile) return;
+  profileIsNewer = false;
+  WriteSecondCopy();
 }
 
 // --- Notifications

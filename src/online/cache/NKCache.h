@@ -37,6 +37,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void StorageWrite(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed);  // else it throws
   Records StorageRead(Records records, bool stripEmptyRecords);
   void StorageRead(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed);  // the stored ones
+  void StorageCreate(NKStorageRecord record);  // defaults, dated so early that any copy on the server replaces them
   void StorageDelete(const Records& records);  // here only: the next sync brings the server's copy back
   void Clear();                                // the account, too
 
@@ -46,6 +47,10 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   // What the local player's Save does: nothing until the cache is ready. The preferences get a second copy.
   void SaveProfile(GameSparksPlayer::Change change);
   void TakeOverLocalCopy();  // that copy, if it is the newer one or the only one
+
+  // --- All that `change` saves, records and profile, reaches the disk together or not at all: a price and what it
+  // bought, a reward and the mark that it was claimed. While the disk refuses that, later saves wait with it.
+  void SaveTogether(const std::function<void()>& change);
 
   // --- The sync
   void PeriodicSync();  // opens the connection if need be, and then closes it again
@@ -65,6 +70,9 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void UpgradeSchema();
   void Load(Records& records, bool stripEmptyRecords);
   void WriteProfile();
+  void WriteSecondCopy();
+  bool HoldsWritesBack() const { return isCollecting || batchSave.IsDue(); }
+  void WriteBatch();
   void RaiseOnReady(bool syncIsCompleted);
   void RaiseOnAdoptedIfDue();
 
@@ -97,6 +105,13 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   std::set<std::string> unreadKeys;
   RetriedSave profileSave{"The player's account", [this] { WriteProfile(); }};
   bool profileIsNewer = false;  // than the account in the store
+
+  struct Batch {
+    std::map<std::string, NKStorageRecord> records;  // by combined key
+    bool hasProfile = false;
+  } batch;
+  bool isCollecting = false;
+  RetriedSave batchSave{"What the player gained", [this] { WriteBatch(); }};
 
   bool levelIsRunning = false;
   Adopted adopted;  // and not yet told

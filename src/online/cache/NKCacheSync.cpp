@@ -145,6 +145,7 @@ void NKCache::AdoptAccount(const NKPlayer& userServer) {
   cacheStore.SaveUser(*userServer, false);
   userServer->StoreOnLocalStorage();  // or a second copy with a later time would come back at the next start
   Preferences::Flush();
+  batch.hasProfile = false;
   adopted.account = true;
   adoptedAccount = userServer;
   RaiseOnAdoptedIfDue();
@@ -242,6 +243,7 @@ void NKCache::Reconcile(const std::vector<NKStorageUpdate>& asked, const Records
 void NKCache::Adopt(NKStorageRecord serverRecord) {
   serverRecord.bucket = "cc";
   cacheStore.SaveStorageRecord(serverRecord, false);
+  batch.records.erase(serverRecord.CombinedKey());
   adopted.records.insert(serverRecord.CombinedKey());
   ++timesAdopted[serverRecord.CombinedKey()];
   Loading* loading = Game::Instance().Loading();

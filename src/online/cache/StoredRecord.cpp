@@ -59,13 +59,19 @@ void AnyStoredRecord::Save() {
   if (isLoaded) save.SaveNow();
 }
 
+void AnyStoredRecord::Create() {
+  if (isLoaded) Game::Instance().NakamaCache()->StorageCreate(ToStore());
+}
+
 void AnyStoredRecord::Write() {
-  if (IsOutdated()) return;
-  Game& game = Game::Instance();
+  if (!IsOutdated()) Game::Instance().NakamaCache()->StorageWrite({ToStore()}, nullptr, nullptr);
+}
+
+NKStorageRecord AnyStoredRecord::ToStore() const {
   NKStorageRecord record = request;
   record.recordValue = Text();
-  record.userId = game.LocalPlayer()->UserId();
-  game.NakamaCache()->StorageWrite({record}, nullptr, nullptr);
+  record.userId = Game::Instance().LocalPlayer()->UserId();
+  return record;
 }
 
 }  // namespace Corvana::Casual

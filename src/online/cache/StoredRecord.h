@@ -31,6 +31,7 @@ class AnyStoredRecord : public INKCacheObserver {
   bool IsLoaded() const { return isLoaded; }
   void ReadIfNotLoaded();  // happens by itself when the cache becomes ready, and after each sync
   void Save();
+  void Create();  // saves a new one so that the copy of another device still replaces it
 
  private:
   virtual std::string Text() const = 0;
@@ -42,6 +43,7 @@ class AnyStoredRecord : public INKCacheObserver {
   bool IsOutdated() const;  // a sync has replaced what was read
   bool Parse(const NKStorageRecord& stored);
   void Write();
+  NKStorageRecord ToStore() const;
 
   NKStorageRecord request;
   OnLoaded onLoaded;

@@ -1,0 +1,22 @@
+#include "boosters/Installation.h"
+
+#include "boosters/PlayerSpecialsManager.h"
+#include "boosters/SimpleBoosterCollection.h"
+#include "foundation/Game.h"
+#include "platform/analytics/AnalyticsFacts.h"
+
+namespace Corvana::Casual {
+
+void InstallBoosters(Game& game) {
+  game.SimpleBoosterCollection.Install(
+      {.make = [] { return std::make_shared<SimpleBoosterCollection>(); }, .start = &SimpleBoosterCollection::Load});
+  game.PlayerSpecialsManager.Install(
+      {.make = [] { return std::make_shared<PlayerSpecialsManager>(); }, .start = &PlayerSpecialsManager::Load});
+  game.Owned<AnalyticsFacts>().booster = [&game](int id) -> std::optional<AnalyticsFacts::Booster> {
+    const SimpleBoosterType* type = game.SimpleBoosterCollection()->GetBoosterType(id);
+    if (!type) return std::nullopt;
+    return AnalyticsFacts::Booster{type->name, type->available};
+  };
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,49 @@
+#include "boosters/PlayerSpecialsManager.h"
+
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "online/SecureTime.h"
+
+namespace Corvana::Casual {
+
+bool PlayerSpecial::IsInfinite() const {
+  return SecureTime::IsSecure() && InfiniteExpirationDateTime > SecureTime::UtcNow();
+}
+
+void PlayerSpecial::AddExpirationTime(int minutes) {
+  const DateTime now = SecureTime::UtcNow();
+  InfiniteExpirationDateTime = std::max(InfiniteExpirationDateTime, now) + std::chrono::minutes(minutes);
+}
+
+void PlayerSpecial::Describe(Binder& b) {
+  b.ignoresNull = true;
+  b.Field("Inventory", &PlayerSpecial::Inventory);
+  b.Field("InfiniteExpirationDateTime", &PlayerSpecial::InfiniteExpirationDateTime);
+  b.Field("RvIsEquipped", &PlayerSpecial::RvIsEquipped);
+  b.Field("Type", &PlayerSpecial::Type);
+  b.Field("IsUnlocked", &PlayerSpecial::IsUnlocked);
+}
+
+PlayerSpecial& PlayerSpecials::Of(SpecialType type) {
+  return type == SpecialType::Rocket ? Rocket : type == SpecialType::Bomb ? Bomb : Cloud;
+}
+
+void PlayerSpecials::Describe(Binder& b) {
+  b.ignoresNull = true;
+  b.Field("Rocket", &PlayerSpecials::Rocket);
+  b.Field("Bomb", &PlayerSpecials::Bomb);
+  b.Field("Cloud", &PlayerSpecials::Cloud);
+  b.Field("LevelsStartedSinceRv", &PlayerSpecials::LevelsStartedSinceRv);
+}
+
+void PlayerSpecialsManager::Load() {
+  stored.Load();
+  if (LevelPlay* level = Game::Instance().LevelPlay()) level->Attach(*this);
+}
+
+void PlayerSpecialsManager::OnGameStarted() {
+  ++stored->LevelsStartedSinceRv;
+  Save();
+}
+
+}  // namespace Corvana::Casual

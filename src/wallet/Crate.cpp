@@ -1,0 +1,59 @@
+#include "wallet/Crate.h"
+
+#include <algorithm>
+
+#include "boosters/SimpleBoosterCollection.h"
+#include "engine/assets/Library.h"
+#include "foundation/FastRandom.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+// The two kinds of record name their amounts alike.
+template <class Reward>
+Crate CrateOfRecord(const Reward& reward) {
+  Crate crate{.hardCurrency = reward.hc,
+              .softCurrency = reward.sc,
+              .infiniteEnergyDuration = reward.energy / 60,
+              .rockets = {reward.rocket, reward.rocketMinutes},
+              .bombs = {reward.bomb, reward.bombMinutes},
+              .clouds = {reward.cloud, reward.cloudMinutes}};
+  int id = 0;
+  for (const int amount : {reward.booster1, reward.booster2, reward.booster3}) {
+    ++id;
+    if (amount > 0) crate.AddBooster(id, amount);
+  }
+  return crate;
+}
+
+}  // namespace
+
+Crate Crate::Of(const SizzlePassReward& reward) { return CrateOfRecord(reward); }
+Crate Crate::Of(const SizzleTreasureReward& reward) { return CrateOfRecord(reward); }
+Crate Crate::Of(PassRewardType type, int amount) { return Of(SizzlePassReward::OfOneKind(type, amount)); }
+
+void Crate::AddRandomBooster(int amount) {
+  std::vector<int> missing;
+  for (int id = 1; id <= SimpleBoosterCollection::kTypes; ++id) {
+    if (std::ranges::count(items, id, &CrateItem::booster) == 0) missing.push_back(id);
+  }
+  if (amount > 0 && !missing.empty()) AddBooster(missing[FastRandom().Next(static_cast<int>(missing.size()))], amount);
+}
+
+Crate::Special& Crate::SpecialOf(SpecialType special) {
+  return special == SpecialType::Rocket ? rockets : special == SpecialType::Bomb ? bombs : clouds;
+}
+
+bool Crate::HasSpecials() const {
+  return std::ranges::any_of(kSpecialTypes, [this](SpecialType special) {
+    return SpecialOf(special).count > 0 || SpecialOf(special).minutes > 0;
+  });
+}
+
+SpriteRef Crate::CrateTypeSprite() const {
+  const char* sign = type == CrateType::QuestionMark ? "questionmark" : type == CrateType::Planet ? "planet" : "star";
+  return Library::Find<Sprite>(std::string("crate-front-label-") + sign);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,52 @@
+// A bundle of rewards: all that the wallet pays in one go, and what a gift screen shows. An amount of 0 or below is
+// nothing of that kind. A crate is never stored.
+//
+//   Crate crate{.hardCurrency = 50, .infiniteEnergyDuration = 30};
+//   crate.AddBooster(2, 3);
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "config/RemoteConfigSpecials.h"
+#include "config/SizzlePassReward.h"
+#include "config/SizzleTreasureReward.h"
+#include "engine/draw/Sprite.h"
+
+namespace Corvana::Casual {
+
+struct Crate {
+  enum class CrateType { Star, QuestionMark, Planet };
+  struct CrateItem {
+    int booster = 0;  // the id of one that is kept in stock
+    int amount = 0;
+  };
+  struct Special {
+    int count = 0;
+    int minutes = 0;  // of unlimited use
+  };
+
+  CrateType type = CrateType::QuestionMark;
+  int hardCurrency = 0;               // gems
+  int softCurrency = 0;               // coins
+  int infiniteEnergyDuration = 0;     // minutes
+  std::vector<CrateItem> items = {};  // two may name the same booster
+  Special rockets = {}, bombs = {}, clouds = {};
+  bool hasNoAds = false;  // only to be shown: who builds the crate makes the player free of ads
+
+  // Every amount of the record that the wallet holds. Hearts, pictures and the multiplier are their features' to pay.
+  static Crate Of(const SizzlePassReward& reward);
+  static Crate Of(const SizzleTreasureReward& reward);
+  static Crate Of(PassRewardType type, int amount);  // energy in seconds, as in the records
+
+  void AddBooster(int booster, int amount) { items.push_back({booster, amount}); }
+  void AddRandomBooster(int amount);  // of a type that it doesn't hold yet, if there is one
+  Special& SpecialOf(SpecialType special);
+  const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }
+  bool HasSpecials() const;
+  Engine::SpriteRef CrateTypeSprite() const;  // none before the bundle "home" is there
+};
+
+constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};
+
+}  // namespace Corvana::Casual

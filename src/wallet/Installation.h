@@ -1,0 +1,10 @@
+#pragma once
+
+namespace Corvana::Casual {
+
+class Game;
+
+// The wallet, and the screens that fill it.
+void InstallWallet(Game& game);
+
+}  // namespace Corvana::Casual

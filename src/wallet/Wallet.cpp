@@ -1,0 +1,114 @@
+#include "wallet/Wallet.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "boosters/PlayerSpecialsManager.h"
+#include "boosters/SimpleBoosterCollection.h"
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
+#include "online/cache/NKCache.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+GameSparksPlayer& WalletOwner() { return *Game::Instance().LocalPlayer(); }
+
+int SumOfAmounts(int owned, int more) {
+  return static_cast<int>(std::min<int64_t>(int64_t{owned} + std::max(more, 0), std::numeric_limits<int>::max()));
+}
+
+}  // namespace
+
+bool Wallet::CanAfford(Price price) const {
+  return WalletOwner().Coins() >= price.gems && WalletOwner().SoftCurrency() >= price.coins;
+}
+
+bool Wallet::CanSave(const Crate& crate) {
+  Game& game = Game::Instance();
+  if (!game.NakamaCache()) return true;  // the profile then saves itself
+  return game.NakamaCache()->IsReady() && (crate.items.empty() || game.SimpleBoosterCollection()->IsReady()) &&
+         (!crate.HasSpecials() || game.PlayerSpecialsManager()->IsReady());
+}
+
+bool Wallet::Buy(Price price, const Crate& goods, const Mark& mark) {
+  if (!CanAfford(price) || !CanSave(goods)) return false;
+  const auto change = [&] {
+    GameSparksPlayer& player = WalletOwner();
+    if (price.gems > 0) player.SetCoins(player.Coins() - price.gems);
+    if (price.coins > 0) player.SetSoftCurrency(player.SoftCurrency() - price.coins);
+    AddToProfile(goods);
+    AddToStock(goods);
+    if (mark) mark();
+    player.Save();
+  };
+  NKCache* cache = Game::Instance().NakamaCache();
+  cache ? cache->SaveTogether(change) : change();
+  return true;
+}
+
+void Wallet::AddToProfile(const Crate& crate) {
+  GameSparksPlayer& player = WalletOwner();
+  if (crate.hardCurrency > 0) player.SetCoins(player.Coins() + crate.hardCurrency);
+  if (crate.softCurrency > 0) player.SetSoftCurrency(player.SoftCurrency() + crate.softCurrency);
+  if (crate.infiniteEnergyDuration > 0) player.AddUnlimitedEnergyMinutes(crate.infiniteEnergyDuration);
+}
+
+void Wallet::AddToStock(const Crate& crate) {
+  if (!crate.items.empty()) {
+    SimpleBoosterCollection& boosters = *Game::Instance().SimpleBoosterCollection();
+    for (const auto& [id, amount] : crate.items) {
+      if (amount > 0 && boosters.GetBoosterType(id)) boosters.AddBooster(id, amount);
+    }
+    boosters.Save();
+  }
+  if (crate.HasSpecials()) {
+    PlayerSpecialsManager& specials = *Game::Instance().PlayerSpecialsManager();
+    for (const SpecialType type : kSpecialTypes) {
+      PlayerSpecial& owned = specials.PlayerSpecials().Of(type);
+      const auto [count, minutes] = crate.SpecialOf(type);
+      owned.Inventory = SumOfAmounts(owned.Inventory, count);
+      if (minutes > 0) owned.AddExpirationTime(minutes);
+    }
+    specials.Save();
+  }
+}
+
+void Wallet::Deliver(const Crate& goods, const Mark& mark) {
+  if (!Grant(goods, mark)) throw GameError("the player's records are not read yet");
+}
+
+void Wallet::GrantGemsWhenReady(int gems) {
+  waitingGems = SumOfAmounts(waitingGems, gems);
+  Update();
+}
+
+void Wallet::Update() {
+  if (waitingGems > 0 && CanSave({})) Grant({.hardCurrency = std::exchange(waitingGems, 0)});
+}
+
+// --- What the counters show
+
+std::shared_ptr<Incoming> Wallet::Withhold(Currency currency, int64_t amount) {
+  std::erase_if(incoming, [](const auto& one) { return one.expired(); });
+  const auto withheld = std::make_shared<Incoming>(Incoming{currency, std::max<int64_t>(amount, 0)});
+  incoming.push_back(withheld);
+  return withheld;
+}
+
+int64_t Wallet::Withheld(Currency currency) const {
+  int64_t sum = 0;
+  for (const auto& one : incoming) {
+    if (const auto held = one.lock(); held && held->currency == currency) sum += held->amount;
+  }
+  return sum;
+}
+
+int64_t Wallet::ShownGems() const { return std::max<int64_t>(WalletOwner().Coins() - Withheld(Currency::Gems), 0); }
+
+int64_t Wallet::ShownCoins() const {
+  return std::max<int64_t>(WalletOwner().SoftCurrency() - Withheld(Currency::Coins), 0);
+}
+
+}  // namespace Corvana::Casual
