@@ -4,6 +4,7 @@
 #include "config/CurrentLevelList.h"
 #include "config/Installation.h"
 #include "data/Installation.h"
+#include "dating/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
 #include "online/Installation.h"
@@ -22,6 +23,7 @@ void InstallGame() {
   InstallWallet(game);
   InstallLevel(game);
   InstallBoosters(game);
+  InstallDating(game);
 }
 
 }  // namespace Corvana::Casual

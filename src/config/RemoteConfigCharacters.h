@@ -65,6 +65,7 @@ struct RemoteConfigDerodi {
   int id2 = 98;
 
   RemoteConfigDerodi();
+  bool Names(int npcId) const { return npcId == id || npcId == id2; }
   static void Describe(Engine::Binder& b);
 };
 

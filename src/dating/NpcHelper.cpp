@@ -1,25 +1,39 @@
 #include "dating/NpcHelper.h"
 
+#include "dating/PlayerNpcMatches.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
 namespace {
 
-struct LastVisitedNpc {
-  std::optional<int> id;
-};
-
-std::optional<std::string> PictureOfSelectedNpc(const std::string& image) {
-  const std::optional<int> npc = NpcHelper::SelectNpc();
-  if (!npc) return std::nullopt;
-  return "npc" + std::to_string(*npc) + "-" + image;
+const Npc* NpcTalkedToLast() {
+  const PlayerNpcMatches* matches = Game::Instance().PlayerNpcMatches();
+  if (!matches) return nullptr;
+  return matches->CurrentMatch() ? &matches->CurrentMatch()->Npc() : matches->LastVisitedNpc();
 }
 
 }  // namespace
 
-std::optional<int> NpcHelper::SelectNpc() { return Game::Instance().Owned<LastVisitedNpc>().id; }
-std::optional<std::string> NpcHelper::SelectNpcProfilePicture() { return PictureOfSelectedNpc("profile"); }
-std::optional<std::string> NpcHelper::SelectNpcSwipePicture() { return PictureOfSelectedNpc("swipe"); }
-void NpcHelper::SetLastVisitedNpc(std::optional<int> npcId) { Game::Instance().Owned<LastVisitedNpc>().id = npcId; }
+std::optional<int> NpcHelper::SelectNpc() {
+  const Npc* npc = NpcTalkedToLast();
+  return npc ? std::optional(npc->Id()) : std::nullopt;
+}
+
+std::optional<std::string> NpcHelper::SelectNpcProfilePicture() {
+  const Npc* npc = NpcTalkedToLast();
+  return npc ? std::optional(npc->GetProfileTexture()) : std::nullopt;
+}
+
+std::optional<std::string> NpcHelper::SelectNpcSwipePicture() {
+  const Npc* npc = NpcTalkedToLast();
+  return npc ? std::optional(npc->GetSwipeTexture()) : std::nullopt;
+}
+
+void NpcHelper::SaveLastFinishedLevel(int levelPosition) {
+  PlayerNpcMatches* matches = Game::Instance().PlayerNpcMatches();
+  if (!matches || !matches->CurrentMatch()) return;
+  matches->CurrentMatch()->lastFinishedLevel = levelPosition;
+  matches->Save();
+}
 
 }  // namespace Corvana::Casual

@@ -13,7 +13,7 @@ class NpcHelper {
   static std::optional<std::string> SelectNpcProfilePicture();
   static std::optional<std::string> SelectNpcSwipePicture();
 
-  static void SetLastVisitedNpc(std::optional<int> npcId);
+  static void SaveLastFinishedLevel(int levelPosition);  // with the current match, if there is one
 };
 
 }  // namespace Corvana::Casual

@@ -3,7 +3,6 @@
 
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatch.h"
-#include "dating/chat/NpcMessageProvider.h"
 #include "engine/base/Files.h"
 #include "platform/LocalizationEngine.h"
 #include "stories/StoryCompiler.h"
@@ -17,9 +16,9 @@ using Walked = std::map<std::string, NpcMessagePtr>;  // by key
 
 // Every message that some answers lead to. The cursor goes on from a stored message, as after a restart.
 void Walk(const Npc& npc, const NpcMessagePtr& last, Walked& walked) {
-  const PlayerNpcMatch match{&npc, last ? std::make_shared<NpcMessage>(last->SK()) : nullptr};
-  const NpcMessageList next = NpcMessageProvider(match).GetNextMessage();
-  for (const NpcMessagePtr& message : next) {
+  PlayerNpcMatch match(npc);
+  if (last) match.lastMessage = std::make_shared<NpcMessage>(last->SK());
+  for (const NpcMessagePtr& message : match.GetNextMessage()) {
     if (walked.emplace(message->Key(), message).second) Walk(npc, message, walked);
   }
 }
@@ -52,7 +51,7 @@ TEST_F(StoriesTest, EveryAnswerLeadsToTheEndInBothLanguages) {
     Game::Instance().LocalizationEngine()->SetCurrentLanguage(name);
     for (const Stories::Story& story : stories) {
       Walked walked;
-      Walk(roster->Add(story.id), nullptr, walked);
+      Walk(*roster->GetNpc(story.id), nullptr, walked);
       ASSERT_EQ(walked.size(), story.lines.size()) << story.where;
       for (const Stories::Line& line : story.lines) ExpectAsWritten(*walked.at(KeyOf(line, story.id)), line, language);
     }

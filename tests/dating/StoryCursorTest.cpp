@@ -35,9 +35,10 @@ class StoryCursorTest : public DataTest {
   void Configure(const std::string& key, const std::string& json) { config->values[key] = json; }
   TestConfig* config = nullptr;
   std::string After(const std::string& shortKey) {  // the short keys of what follows
-    const PlayerNpcMatch match{&npc, shortKey.empty() ? nullptr : std::make_shared<NpcMessage>(shortKey)};
+    PlayerNpcMatch match(npc);
+    if (!shortKey.empty()) match.lastMessage = std::make_shared<NpcMessage>(shortKey);
     std::string next;
-    for (const NpcMessagePtr& message : NpcMessageProvider(match).GetNextMessage()) {
+    for (const NpcMessagePtr& message : match.GetNextMessage()) {
       next += (next.empty() ? "" : " ") + message->SK();
     }
     return next;
@@ -45,7 +46,7 @@ class StoryCursorTest : public DataTest {
 
   const std::shared_ptr<GivenTexts> localization = std::make_shared<GivenTexts>();
   const std::shared_ptr<NpcCollection> roster = std::make_shared<NpcCollection>();
-  const Npc& npc = roster->Add(5);
+  const Npc& npc = *roster->GetNpc(5);
 };
 
 TEST_F(StoryCursorTest, GoesThroughOpeningsChaptersAndBranches) {
@@ -75,10 +76,10 @@ TEST_F(StoryCursorTest, GoesThroughOpeningsChaptersAndBranches) {
 
 TEST_F(StoryCursorTest, AMessageIsRebuiltFromItsShortKey) {
   const std::pair<std::string, const char*> keys[] = {
-      {"12_g3_14_r2_11_p", "npc12_game3_14_reward2_11_player"},
-      {"12_g30_4_n", "npc12_game30_4_npc"},
+      {"62_g3_14_r2_11_p", "npc62_game3_14_reward2_11_player"},
+      {"62_g30_4_n", "npc62_game30_4_npc"},
       {"0_o2_p", "npc0_open2_player"},
-      {"7_uw2", "npc7_unlockweek2"},
+      {"77_uw2", "npc77_unlockweek2"},
   };
   for (const auto& [shortKey, key] : keys) {
     const std::string json = R"({"SK":")" + shortKey + R"("})";

@@ -2,14 +2,21 @@
 //
 //   talked to 36                   # she is the one whom the player talked to last
 //   expect person 36 worried       # is on the screen, in that mood
-#include "dating/NpcHelper.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
 #include "engine/ui/Image.h"
+#include "foundation/Game.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
 
-void TalkedTo(Run&, const Line& line) { NpcHelper::SetLastVisitedNpc(ToInt(line.words.at(2))); }
+void TalkedTo(Run&, const Line& line) {
+  Game& game = Game::Instance();
+  PlayerNpcMatches& matches = *game.PlayerNpcMatches();
+  matches.SetCurrentMatch(&matches.RestoreNpc(*Ref(game.NpcCollection()->GetNpc(ToInt(line.words.at(2))))));
+  matches.Save();
+}
 
 void ExpectPerson(Run&, const Line& line) {
   const Node* face = FindVisible("expression");

@@ -4,7 +4,7 @@
 
 namespace Corvana::Casual {
 
-NpcMessageProvider::NpcMessageProvider(const PlayerNpcMatch& match) : match(match), npcMessages(*match.npc) {}
+NpcMessageProvider::NpcMessageProvider(const PlayerNpcMatch& match) : match(match), npcMessages(match.Npc()) {}
 
 NpcMessageList NpcMessageProvider::GetNextMessage() {
   Init();

@@ -6,7 +6,7 @@
 
 namespace Corvana::Casual {
 
-struct PlayerNpcMatch;
+class PlayerNpcMatch;
 
 class NpcMessageProvider : public StagioBase {
  public:

@@ -6,6 +6,7 @@
 
 #include "board/PieceSharedBehavior.h"
 #include "data/database/DataAdapter.h"
+#include "dating/NpcHelper.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Preferences.h"
 #include "engine/draw/Camera.h"
@@ -133,6 +134,7 @@ void LevelPlay::RecordWin() {
     Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
     player.SetJustCompletedLevel(LevelPosition());
     player.SetLevel(std::max(player.Level(), LevelPosition()));
+    NpcHelper::SaveLastFinishedLevel(LevelPosition());
   }
   player.Save();
   if (paid.stars == 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");

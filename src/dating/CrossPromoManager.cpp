@@ -1,0 +1,42 @@
+#include "dating/CrossPromoManager.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcDeck.h"
+#include "dating/PlayerNpcMatches.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "menus/carousel/CarouselMenuManager.h"
+
+namespace Corvana::Casual {
+
+const RemoteConfigCrossPromo& CrossPromoManager::CrossPromoConfig() const {
+  if (!crossPromoConfig) crossPromoConfig.emplace();
+  return *crossPromoConfig;
+}
+
+bool CrossPromoManager::IsNpcFromCrossPromo(int npcID) { return npcID == AppSettings::kCrossPromoNpcId; }
+
+const Npc* CrossPromoManager::CrossPromoNpc() const {
+  for (const Npc* npc : Game::Instance().NpcCollection()->GetUnlockedNps(1, false)) {
+    if (IsFromCurrentPromo(npc->Id())) return npc;
+  }
+  return nullptr;
+}
+
+bool CrossPromoManager::HasMatchedWithCurrentCrossNpc() const {
+  return Game::Instance().PlayerNpcMatches()->ContainsNpc(CrossPromoNpc());
+}
+
+bool CrossPromoManager::KeepsOutOfDeck(int npcID) const {
+  return IsNpcFromCrossPromo(npcID) && !(CrossPromoConfig().enabled && CarouselMenuManager::IsOn());
+}
+
+const Npc* CrossPromoManager::NpcToOffer() const {
+  Game& game = Game::Instance();
+  const bool isDue = game.PlayerNpcMatches()->IsReady() && game.PlayerNpcDeck()->IsReady() &&
+                     CrossPromoConfig().enabled && game.LocalPlayer()->Level() >= CrossPromoConfig().levelTrigger;
+  return isDue && !HasMatchedWithCurrentCrossNpc() ? CrossPromoNpc() : nullptr;
+}
+
+}  // namespace Corvana::Casual
