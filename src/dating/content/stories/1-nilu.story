@@ -90,12 +90,14 @@ chapter 3
 < #2
 ? You MADE that? [2]
 = ¿Eso lo has HECHO tú?
-  < Eleven months. He held it to his ear and said "hm". I've had the "hm" framed.
-  = Once meses. Se lo llevó a la oreja y dijo «hm». Tengo el «hm» enmarcado.
+  < Eleven months. I still find brass in my hair.
+  = Once meses. Todavía me sale latón del pelo.
 ? Does it keep time? [1]
 = ¿Va bien?
   < It loses a second a month. I lie awake wondering where.
   = Pierde un segundo al mes. Me desvelo pensando dónde.
+< He held it to his ear and said "hm". I've had the "hm" framed.
+= Él se lo llevó a la oreja y dijo «hm». Tengo el «hm» enmarcado.
 
 chapter 4
 < My guild examination is in three weeks. I have to put one public clock right.
@@ -151,10 +153,12 @@ chapter 5
 = Dos sillas son una pista.
   < Or he likes to put his feet up. Let's not get sentimental.
   = O le gusta poner los pies en alto. No nos pongamos sentimentales.
-? Anything written? [1]
-= ¿Hay algo escrito?
-  < Scratched on the frame: "R., 8:15". A part number, I expect.
-  = Rayado en el bastidor: «R., 8:15». Será el número de una pieza.
+? Any fingerprints? [1]
+= ¿Hay huellas?
+  < Only crumbs. Cracker, I'd say. The net tightens.
+  = Solo migas. De galleta, diría yo. Se estrecha el cerco.
+< Also, scratched on the frame: "R., 8:15". A part number, I expect.
+= Y, rayado en el bastidor: «R., 8:15». Será el número de una pieza.
 < One quarter turn of a spanner. That's all it would take. Forty years of wrong.
 = Un cuarto de vuelta con la llave. No haría falta más. Cuarenta años de error.
 ? Find out why first. [2]
@@ -220,8 +224,10 @@ chapter 7
   = No era una pieza. Soy la peor detective que ha tenido jamás una lupa.
 ? Who was R.? [2]
 = ¿Quién era R.?
-  < His wife was called Rosa. She died the spring before I came. Oh no.
-  = Su mujer se llamaba Rosa. Murió la primavera antes de llegar yo. Ay, no.
+  < It's on his mug. It's on his spectacle case. I thought it stood for "repairs".
+  = Lo pone en su taza. Y en la funda de sus gafas. Yo creía que era de «relojería».
+< His wife was called Rosa. She died the spring before I came. Oh no. I know the third place.
+= Su mujer se llamaba Rosa. Murió la primavera antes de llegar yo. Ay, no. Ya sé cuál es el tercer sitio.
 < He's on the bench on platform one. In his good hat. He's just looking up at it.
 = Está en el banco del andén uno. Con el sombrero bueno. Mirando la torre, sin más.
 < He looks about a hundred. I did that.
@@ -357,8 +363,8 @@ chapter 11
 = Luego vieron que perdían el tren. Luego miraron la esfera grande y volvieron a sentarse.
 ? Did they miss it? [1]
 = ¿Lo perdieron?
-  < The driver goes by the big one. He always has.
-  = El maquinista se guía por la grande. De toda la vida.
+  < No. The driver goes by the big one. He gave in thirty-nine years ago.
+  = No. El maquinista se guía por la grande. Se rindió hace treinta y nueve años.
 ? And? AND? [2]
 = ¿Y? ¿Y?
   < I'm making you wait. I've only just learned how, let me enjoy it.
@@ -380,6 +386,8 @@ chapter 12
 = Me ha dado la llave. Y los lunes. Dice que la escalera se ha alargado.
 < He took one chair home. Then he carried it back up, and said that I might find a use for it.
 = Se llevó una silla a casa. Luego la volvió a subir y dijo que quizá yo le encontrara uso.
+< And since my watch lives up the tower now, I'm to carry Rosa's. It has never lost a second.
+= Y como mi reloj ahora vive en la torre, me ha dado el de Rosa. No ha atrasado un segundo en su vida.
 > Case closed, then.
 = Caso cerrado, entonces.
 < One loose end. I've been checking my phone every 40 seconds, and there's nothing wrong with the phone.
@@ -400,7 +408,7 @@ chapter 12
   = Por la grande. Estoy reformada.
 ? I plan to miss it [3] : I'll be wearing a watch. And I plan to miss it.
 = Pienso perderlo : Llevaré reloj. Y pienso perderlo.
-  < That's the best thing that anybody has said since 1986.
+  < That's the best thing that anybody has said here in forty years.
   = Es lo mejor que ha dicho nadie en cuarenta años.
 < I'm going to be seven minutes late. I've been practising. @voice
 = Voy a llegar siete minutos tarde. He estado ensayando.

@@ -83,12 +83,14 @@ chapter 3
 = ¿Qué le dirás a tu madre?
 < Advanced Gums.
 = Encías II.
+< She said that it sounded most useful, and asked where. I panicked and gave the real address. She won't remember.
+= Dijo que parecía muy útil y preguntó dónde era. Con los nervios le di la dirección de verdad. No se acordará.
 
 chapter 4
 < I'm in the wings. Two minutes. I'll just have a peep at the house. @gate
 = Estoy entre cajas. Dos minutos. Voy a asomarme un poquito a ver la sala.
-< Second row. On the aisle. She has brought her own cushion.
-= Fila dos. Pasillo. Se ha traído su propio cojín.
+< Second row, on the aisle, with a notepad. She has come for the GUMS.
+= Fila dos, pasillo, con un bloc de notas. Ha venido a lo de las ENCÍAS.
 < #4
 ? Do the airports! [1]
 = ¡Haz lo de los aeropuertos!
@@ -110,8 +112,8 @@ chapter 4
 chapter 5
 > Word for word, please.
 = Palabra por palabra, por favor.
-< I say, "My mother wanted a surgeon." And a voice says, "Your mother wanted a comedian. We are both still waiting."
-= Digo: «Mi madre quería una cirujana». Y se oye: «Tu madre ha pagado por una cómica. Aquí seguimos esperando».
+< I say, "My mother wanted a surgeon." And a voice says, "Your mother wanted a seminar. Is there at least a certificate?"
+= Digo: «Mi madre quería una cirujana». Y se oye: «Tu madre quería un curso. ¿Dan diploma, por lo menos?».
 ? Ouch. What did you say? [1]
 = Ay. ¿Y tú qué dijiste?
   < "Ladies and gentlemen, my material." She stood up and BOWED.
@@ -132,28 +134,30 @@ chapter 5
   = Me ha escrito «Coche.» Con punto.
 < She's waiting outside with the engine running. If I'm not back, you can identify me easily. Great records. @gate
 = Me espera fuera con el motor en marcha. Si no vuelvo, será fácil identificarme. Tengo una ficha dental preciosa.
-< She has known for a YEAR. The wall between our surgeries is plasterboard.
-= Lo sabe desde hace un AÑO. El tabique entre las dos consultas es de pladur.
+< She isn't angry that I told them. She's angry about the copyright.
+= No está enfadada porque lo haya contado. Está enfadada por los derechos de autor.
 
 chapter 6
-< She's been booking me the good laughers. And she had six pages of notes. They're right, which is unforgivable.
-= Me iba pasando a los pacientes de risa fácil. Y traía seis folios de notas. Con razón en todo, que es lo imperdonable.
-? Give me one of the notes. [1]
-= Dime una de las notas.
-  < "The sofa is funnier if you say the price." It IS.
-  = «Lo del sofá tiene más gracia si dices el precio». Y LA TIENE.
-? She doesn't mind the laughing? [2]
-= ¿No le molesta que se rían?
-  < "At me they laughed when they liked. At you they laugh when YOU like." She says that is what the suitcase was for.
-  = Dice que con ella elegían ellos cuándo. Conmigo elijo yo. Y que para eso era la maleta.
-< Then she told me to mind where I sat.
-= Luego me dijo que mirase dónde me sentaba.
-< On my seat there was a plastic tub. Cut up small, with a fork. @voice
-= En mi asiento había un táper. Troceadito, con su tenedor.
-> The mango.
-= El mango.
-< We drove home without a word and I ate the lot. Anyway! Look who has the first Friday of every month.
-= Volvimos sin hablar y me lo comí entero. ¡En fin! Mira quién actúa el primer viernes de cada mes.
+< They're JOKES. The sofa. The wasted education. She has been doing them on purpose since before I was born.
+= Son CHISTES. El sofá. La carrera desperdiciada. Los hace aposta desde antes de que yo naciera.
+< When she took her degree again, they laughed at her accent. So she learned to get in first, with a straight face.
+= Cuando repitió la carrera se reían de su acento. Así que aprendió a adelantarse, sin mover un músculo.
+< "Twenty-five years," she says, "and not one laugh out of you. You are a very difficult room."
+= «Veinticinco años», me dice, «y no te has reído ni una vez. Eres un público muy difícil».
+? So you stole her act. [1]
+= O sea, que le robaste el número.
+  < Word for word. She wants ten per cent, and I'm to say what the sofa cost.
+  = Palabra por palabra. Quiere el diez por ciento y que diga lo que costó el sofá.
+? It's not too late to laugh. [2]
+= Aún estás a tiempo de reírte.
+  < I did. It all came at once, from about age four. She had to pull over.
+  = Me reí. Me vino todo junto, desde los cuatro años. Tuvo que parar el coche.
+> And the mango?
+= ¿Y el mango?
+< "The mango," she said, "is not a joke." It was in the glovebox. Cut up small, with a fork. @voice
+= «El mango», dijo, «no es ningún chiste». Estaba en la guantera. Troceadito, con su tenedor.
+< I ate the lot. Anyway! Look who has the first Friday of every month. Written by Joshi and Joshi.
+= Me lo comí entero. ¡En fin! Mira quién actúa el primer viernes de cada mes. Guion de Joshi y Joshi.
 < #5
 ? Will I be in the act? [1]
 = ¿Saldré en el monólogo?

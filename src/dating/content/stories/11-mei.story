@@ -18,8 +18,8 @@ chapter 1
 = A nuez y un poco de humo.
   < Usable. Seven. Next time give me proportions.
   = Aprovechable. Un siete. La próxima vez, con proporciones.
-< Time. Look. Twenty crêpes, 31 grams each. You could level a shelf with it.
-= Tiempo. Mira. Veinte crepes de 31 gramos. Sirve para nivelar estanterías.
+< Now look at this, from this morning. Raspberry, four layers, 11 millimetres each. You could level a shelf with it.
+= Ahora mira esto, de esta mañana. Frambuesa, cuatro capas de 11 milímetros. Sirve para nivelar estanterías.
 < #1
 > Do you test all your matches?
 = ¿Examinas a todo el mundo?
@@ -56,6 +56,8 @@ chapter 2
 = Fue un catarro. Un catarro tonto y corriente. Se fue y se lo llevó todo.
 < Vanilla is wet sugar. Coffee is hot brown. You are the only one who knows. @voice
 = La vainilla es azúcar mojado. El café es marrón caliente. No lo sabe nadie más que tú.
+< I bake by memory and scales, like a pianist in mittens. The reviews have never been better. I resent that.
+= Horneo de memoria y con báscula, como una pianista con manoplas. Nunca tuve mejores críticas. Me ofende.
 
 chapter 3
 < The doctor says to train. Four jars, twenty seconds each, twice a day.
@@ -75,6 +77,8 @@ chapter 3
 = Solo necesito cifras. Con cifras hago lo que sea. Voy a abrirla.
 < "Cook the pineapple until it smells ready." That is the WHOLE RECIPE.
 = «Cocer la piña hasta que huela a hecha». Esa es TODA LA RECETA.
+< He could tell from the street, with the door shut, that I had hurried a dough. It never occurred to him to count.
+= Él sabía desde la calle, con la puerta cerrada, si yo había metido prisa a una masa. Jamás se le ocurrió contar.
 > Who else works in that kitchen?
 = ¿Quién más trabaja en ese obrador?
 < Teo and Pilar. They're terrified of me, it's a lovely atmosphere. Although lately they snack.
@@ -97,6 +101,8 @@ chapter 3
 chapter 4
 < "3 March, cream on the turn, swapped it. 9 April, she's used salt, distract her." 212 entries.
 = «3 de marzo, nata pasada, cambiada. 9 de abril, ha puesto sal, distraedla». 212 anotaciones.
+< They said nothing because I said nothing. They thought it was a rule. I had to go and sit in my own café.
+= No decían nada porque yo no decía nada. Creían que era una norma. He tenido que sentarme en mi propio salón de té.
 < #4
 ? And the day of the fire? [1]
 = ¿Y el día del incendio?
@@ -114,6 +120,8 @@ chapter 4
 chapter 5
 < Pineapple, batch six. Two noses are standing by. But they never met him, they don't know what "ready" was.
 = Piña, sexta tanda. Tengo dos narices de guardia. Pero no lo conocieron, no saben qué era «hecha».
+< Batches one to five were correct. Correct! He would have given them to the ducks.
+= Las cinco primeras salieron correctas. ¡Correctas! Él se las habría echado a los patos.
 ? Shut your eyes. You're there. [2]
 = Cierra los ojos. Estás allí.
   < I'm six, under his table. I can't even see the pan. I can only... hear it.

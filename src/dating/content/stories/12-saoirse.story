@@ -13,14 +13,16 @@ chapter 1
 < #1
 ? You said it would be dry. [1]
 = Dijiste que no llovería.
-  < That'll be on my headstone. In the rain.
-  = Lo pondrán en mi lápida. Y le lloverá encima.
+  < I did. There's a man follows me round the supermarket, reminding me.
+  = Lo dije. Hay un señor que me sigue por el supermercado para recordármelo.
 ? Rain suits you. [2]
 = La lluvia te favorece.
   < Well, it's had a lot of fittings.
   = Será que me la han probado muchas veces.
 < And the second we're off air, my phone goes. Gran. Two words: "Knee knew."
 = Y nada más cortar, me suena el móvil. La abuela. Cuatro palabras: «La rodilla lo sabía».
+< Eighty-four years of age, and she has never once had to run for the washing.
+= Ochenta y cuatro años, y no ha tenido que correr a por la colada ni una sola vez.
 ? Whose knee? [1]
 = ¿Qué rodilla?
   < Her left. The right has no opinions.
@@ -42,6 +44,8 @@ chapter 2
 = ¿Y qué quería comentarte?
 < I'm to make the call for Saturday. Field, or the parish hall, which smells of badminton.
 = Que el sábado decido yo. O el prado o el salón parroquial, que huele a bádminton.
+< Aoife says she'll not blame me either way. She was holding the cake knife at the time.
+= Aoife dice que, pase lo que pase, no me echará la culpa. Lo dijo con el cuchillo de la tarta en la mano.
 < Three supercomputers say sun. And Gran put down her cup, looked out the window a while, and rubbed the knee.
 = Tres superordenadores dan sol. Y la abuela dejó la taza, miró un rato por la ventana y se frotó la rodilla.
 ? Back the computers. [1]
@@ -65,8 +69,8 @@ chapter 3
 < #3
 ? So you've won? [1]
 = Entonces, ¿has ganado?
-  < That's how I felt the other 41 times.
-  = Eso mismo pensé las otras 41 veces.
+  < That's how I felt all the other times.
+  = Eso mismo pensé todas las demás veces.
 ? Why must you beat her? [2]
 = ¿Por qué tienes que ganarle?
   < I left, you see. Six years of college. It'd be nice if it had been for something.
@@ -104,10 +108,12 @@ chapter 4
 = Es tu colega : Nunca fue tu rival. Es tu colega.
   < There's a margin note, my first night on air. "One of us got in." Heavy showers here now.
   = Hay una nota al margen, el día de mi estreno. «Una de las dos ha entrado». Chubascos fuertes por aquí.
-? What does it say for Saturday? [1]
-= ¿Qué dice del sábado?
-  < Same sky in '74, '88 and '03. Lovely till noon, then the hill makes its own rain.
-  = Mismo cielo en el 74, el 88 y el 03. Precioso hasta mediodía; luego el monte se fabrica su lluvia.
+? And never a word of thanks? [1]
+= ¿Y nadie le dio las gracias?
+  < A ham every Christmas, from the ferry. Addressed to the knee.
+  = Un jamón cada Navidad, de parte del ferri. A nombre de la rodilla.
+< And she has Saturday's sky three times over: '74, '88 and '03. Lovely out at sea, and our hill makes its own rain.
+= Y el cielo del sábado lo tiene tres veces: en el 74, el 88 y el 03. Precioso en el mar, y el monte se fabrica su lluvia.
 
 chapter 5
 < The computers don't know our hill is there. So we're telling them. She reads, I type. @gate
@@ -143,6 +149,8 @@ chapter 6
 = ¿Y aguantó?
 < Forty-one minutes. Gran says we'll have to look into the error.
 = Cuarenta y un minutos. La abuela dice que habrá que investigar el error.
+< The first drop landed on the kiss. Aoife's telling everybody that I arranged it.
+= La primera gota cayó en pleno beso. Aoife va contando que lo organicé yo.
 < I'm back on air Monday, and the caption will say "Data: B. Gallagher". She's having her hair done, for a caption.
 = El lunes vuelvo a antena, y el rótulo dirá «Datos: B. Gallagher». Va a ir a la peluquería. Para un rótulo.
 ? And the outlook for us? [2]

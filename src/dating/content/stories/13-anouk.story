@@ -27,15 +27,15 @@ chapter 1
 = A partir de sesenta tallos pasamos a cosas con raíz. Significa «pienso sentirlo durante años».
 < Oh, here's the mayor. On foot, in sunglasses. This will be good. @gate
 = Uy, ahí viene el alcalde. A pie y con gafas de sol. Esto promete.
-< I can't tell you a thing. But I had to go to the market for it.
-= No puedo contarte nada. Pero he tenido que ir al mercado a buscarlo.
+< I can't tell you a thing. But I have had to go to the market for a lemon tree.
+= No puedo contarte nada. Pero he tenido que ir al mercado a por un limonero.
 
 chapter 2
 < #2
-? That's a lemon tree! [1]
-= ¡Eso es un limonero!
-  < It's the first of four.
-  = El primero de cuatro.
+? It's rather small. [1]
+= Es más bien pequeño.
+  < It will be four metres tall. So is what he did.
+  = Llegará a los cuatro metros. Como lo que ha hecho.
 ? Who's your best customer? [2]
 = ¿Quién es tu mejor cliente?
   < Apart from the town council? A mystery. I adore it and it keeps me awake.
@@ -44,6 +44,8 @@ chapter 2
 = Y hoy es día uno, así que toca el encargo de Nadie. Llega por correo, con el dinero dentro y sin nombre.
 < Seven white tulips, "to be left with the florist". Never collected. I end up with them on my own table.
 = Siete tulipanes blancos, «déjense con la florista». Nunca los recoge. Acaban en mi propia mesa.
+< I've grown fond of Nobody. I picture a sea captain, with something dreadful on his conscience.
+= Le he cogido cariño a Nadie. Me imagino a un capitán de barco con algo horrible en la conciencia.
 > What does seven white mean?
 = ¿Qué significan siete blancos?
 < Not on my tariff. Odd number, no greenery. Lotte would say it's bad arranging.
@@ -79,6 +81,8 @@ chapter 3
 = ¿Cuánto hace?
 < Two years and two months. I changed my hair so as not to meet her in the mirror.
 = Dos años y dos meses. Me cambié el peinado para no encontrármela en el espejo.
+< Four thousand apologies I've tied ribbons on. You'd think that some would rub off. Only the pollen.
+= A cuatro mil disculpas les he puesto el lazo. Algo se me tendría que haber pegado. Pues solo el polen.
 ? And how long has Nobody ordered? [2]
 = ¿Y desde cuándo encarga Nadie?
   < Two years and one... Don't be clever in my greenhouse.
@@ -108,6 +112,8 @@ chapter 4
   = Me lleva siete minutos. Siempre decía que eran los únicos que había pasado sola.
 < So it isn't "sorry", that's why it's not on my tariff. It's just "I miss you". I don't stock that.
 = O sea, que no es «perdón»; por eso no viene en mi tarifa. Es «te echo de menos». Yo eso no lo trabajo.
+< Twenty-five months, and I never answered. She must think that it's a no.
+= Veinticinco meses, y yo sin contestar. Debe de creer que es un no.
 
 chapter 5
 < I've hired a van. Nine hundred tulips, two olive trees and the mayor's spare lemon.

@@ -14,15 +14,15 @@ chapter 1
   < She's gorgeous, she's expensive and she has been coughing for three acts.
   = Porque es guapa, sale cara y lleva tres actos tosiendo.
 ? What does a co-pilot do? [2]
-= ¿Qué hace un copiloto?
+= ¿Y qué hago yo de copiloto?
   < Keeps me company at the stops and never says "wasn't that our exit?"
   = Darme palique en las paradas y no decir jamás «¿no era esa la salida?».
 > I don't know much about opera.
 = De ópera no sé gran cosa.
 < It's all traffic. Carmen: woman changes lanes without indicating, soldier fails to keep his distance.
 = Es todo tráfico. Carmen: una cambia de carril sin intermitente y un cabo no guarda la distancia.
-< Aida: two people stuck in a tunnel, long delays. Right, my break's up. Ask me later what I do in tunnels. @gate
-= Aida: dos atrapados en un túnel, retenciones. Hala, se acabó el descanso. Luego me preguntas qué hago yo en los túneles.
+< Aida: two people stuck in a tunnel, long delays. And do you know what I do in tunnels?
+= Aida: dos atrapados en un túnel, retenciones. ¿Y sabes qué hago yo en los túneles?
 < I sing. Windows down. The Vielha tunnel has five kilometres of the best acoustics in Europe. @voice
 = Canto. Con las ventanillas bajadas. El de Viella son cinco kilómetros de la mejor acústica de Europa.
 
@@ -103,8 +103,8 @@ chapter 4
 = Habla con el chaval.
   < I'm no good at there-there. With Nico I only ever knew one way.
   = Yo no valgo para el ea, ea. Con Nico solo me funcionaba una cosa.
-< The lead reaches to the step. They're all opening their windows to pass it on. Well. Saint-Saëns, forgive me.
-= El cable llega hasta el estribo. Están bajando las ventanillas para que se oiga. En fin. Saint-Saëns, perdóname.
+< The lead reaches to the step. They're all opening their windows to pass it on. Even the sky has put its lights up.
+= El cable llega hasta el estribo. Están bajando las ventanillas para que se oiga. Hasta el cielo ha encendido los focos.
 < #4
 < Breaker, breaker. This is La Traviata. Shut up a minute, all of you. @gate
 = Atención, atención. Aquí La Traviata. Callaos todos un momento.
@@ -150,8 +150,12 @@ chapter 5
   = Algo morado, con una placa detrás que diga «vehículo longo».
 
 chapter 6
-< Last night. Thirty-one lorries parked round the theatre. Nico cried so hard he lost count of something.
-= Anoche. Treinta y un camiones aparcados alrededor del teatro. Nico lloró tanto que perdió la cuenta de algo.
+< Spring. Ten minutes to curtain. No cab round me, no snow, and they can all see my feet.
+= Primavera. Diez minutos para salir. Sin cabina, sin nieve, y con los pies a la vista de todos.
+< What if it only works in a traffic jam? @gate
+= ¿Y si solo me sale en los atascos?
+< It works indoors. Thirty-one lorries parked round the theatre, and Nico cried right through the programme.
+= Sale bajo techo. Treinta y un camiones alrededor del teatro, y Nico llorando hasta calar el programa.
 < #5
 > So the road wasn't closed.
 = Así que la carretera no estaba cortada.

@@ -9,8 +9,10 @@ chapter 1
 < #1
 > What are you queuing for?
 = ¿Para qué haces cola?
-< I didn't ask. It's for a Mr Okafor. I stand, and at the front he comes and has the experience.
-= No lo he preguntado. Es para un tal señor Okafor. Yo espero y, al llegar delante, viene él y vive la experiencia.
+< I didn't ask. It's for a Mr Dunmore. I stand, and at the front he comes and has the experience.
+= No lo he preguntado. Es para un tal señor Dunmore. Yo espero y, al llegar delante, viene él y vive la experiencia.
+< Eleven euros an hour. Thirteen if it's uphill.
+= Once euros la hora. Trece si es cuesta arriba.
 ? Isn't that boring? [1]
 = ¿No te aburres?
   < For the first two years.
@@ -20,7 +22,7 @@ chapter 1
   < Forty-fourth. You have a lovely way of not pushing.
   = El cuarenta y cuatro es tuyo. Tienes una forma preciosa de no empujar.
 < People think a queue is what comes before the thing. But everybody in it is still going to get a ticket.
-= La gente cree que la cola es lo de antes. Pero en la cola todo el mundo va a conseguir billete todavía.
+= La gente cree que la cola es lo de antes. Pero, mientras dura, a nadie le han dicho todavía que no quedan.
 < Oh. We're moving. I'll need a little while to take that in. @gate
 = Oh. Avanzamos. Necesito un rato para asimilarlo.
 < Two hundred and sixth. Cup tickets. It's raining in a way I'd call thorough.
@@ -48,19 +50,19 @@ chapter 2
 = Piénsalo. Yo espero.
   < Nobody has ever waited for me. So this is what I sell. It's very nice.
   = A mí nunca me había esperado nadie. Así que esto es lo que vendo. Es muy agradable.
-< There is something I do with my hands. I might show you, somewhere drier. @gate
-= Hay una cosa que hago con las manos. Puede que te la enseñe, en un sitio más seco.
-< Twelfth, town hall. Here. Don't look too hard. @voice
-= La doce, en el ayuntamiento. Toma. No mires muy fuerte.
+< There is something I do to pass the time, with a pencil. I might show you, somewhere drier. @gate
+= Hay una cosa que hago para pasar el rato, con un lápiz. Puede que te la enseñe, en un sitio más seco.
+< Twelfth, town hall. Here is my sketchbook. It's shut, but even so, don't look too hard. @voice
+= La doce, en el ayuntamiento. Este es mi cuaderno de dibujo. Está cerrado, pero aun así no mires muy fuerte.
 
 chapter 3
 < #3
 < Backs of heads. About three thousand. People arrange their faces, but the back tells you everything.
 = Nucas. Unas tres mil. La cara la gente se la prepara, pero la nuca lo cuenta todo.
-? These are wonderful. [2]
-= Son una maravilla.
-  < That one is waiting for test results. It's all in the left ear.
-  = Ese espera unos análisis. Está todo en la oreja izquierda.
+? Who's on the last page? [2]
+= ¿Quién sale en la última hoja?
+  < A man who is waiting for test results. It's all in the left ear.
+  = Un señor que espera unos análisis. Está todo en la oreja izquierda.
 ? Never a face? [1]
 = ¿Nunca una cara?
   < For faces you'd have to be at the front, and turn round.
@@ -71,6 +73,8 @@ chapter 3
 = ¿Y por qué no vas?
 < I've queued there four Septembers. For other people. As long as I don't ask, they haven't said no.
 = He hecho esa cola cuatro septiembres. Para otros. Mientras no pregunte, no me han dicho que no.
+< It's a beautiful queue. From about thirtieth you can smell the turpentine.
+= Es una cola preciosa. A partir del puesto treinta ya huele a aguarrás.
 < In fact I'm booked there tomorrow. A new client, very shy. Sealed envelope, paid in small coins. @gate
 = De hecho, mañana me toca allí. Cliente nuevo, muy tímido. Sobre cerrado y pago en calderilla.
 < Fifth. The client hasn't come. They generally come by tenth.
@@ -92,6 +96,8 @@ chapter 4
 < #4
 < It's a form, fees paid. And a portfolio: twenty-six backs of heads. One still has its frame.
 = Es una matrícula, ya pagada. Y una carpeta: veintiséis nucas. Una viene todavía con el marco.
+< My regulars. They've passed a hat round, and given me back their heads.
+= Mis clientes fijos. Han pasado la gorra y me han devuelto sus nucas.
 < The name is mine. They've even spelled it right. First. Oh dear. First. @voice
 = El nombre es el mío. Hasta está bien escrito. La primera. Ay, madre. La primera.
 
@@ -126,6 +132,8 @@ chapter 5
 = Los profesores están mirando mis nucas. Dicen que hay que esperar. Lo estoy pasando FATAL. ¿Cómo lo aguanta la gente?
 < In.
 = Dentro.
+< They say I've never drawn a face, and yet everybody is there. I start on Monday. There's no waiting list. I asked.
+= Dicen que no he dibujado una sola cara y que, sin embargo, están todos. Empiezo el lunes. No hay lista de espera. Lo pregunté.
 
 chapter 6
 < #5

@@ -48,6 +48,8 @@ chapter 2
   = Mesa diecinueve, con el fotógrafo. Pero te he visto la intención.
 < Somebody once told me he loved me, on a bridge in Lyon. I said it would be stronger without the bridge.
 = Una vez me dijeron «te quiero» en un puente de Lyon. Contesté que ganaría sin el puente.
+< He took the note very well. He also took his toothbrush.
+= Encajó muy bien la corrección. Y se llevó el cepillo de dientes.
 ? Did you love him? [2]
 = ¿Tú lo querías?
   < I had eleven ways to say so. I'd sold them all.
@@ -62,6 +64,8 @@ chapter 2
 = Se casa con una conductora de autobús. He cobrado las dos señales.
 
 chapter 3
+< I went out into the rain to consult my conscience. (Pathetic fallacy.) It had no comment.
+= Salí a la lluvia a consultar con mi conciencia. (Paisaje del alma.) No quiso hacer declaraciones.
 < #3
 > You're marrying yourself.
 = Te vas a casar contigo misma.
@@ -77,6 +81,8 @@ chapter 3
   = Un desastre. Les pedí un recuerdo entrañable y los dos se quejaron del lavavajillas.
 < So I shall write my masterpiece. Her vows ask, his answer. She is the sea; he, the lighthouse.
 = Así que escribiré mi obra maestra. Los votos de ella preguntan y los de él responden. Ella es el mar; él, el faro.
+< There's a pause for the aunts, and a semicolon that I have been saving since Lyon.
+= Hay una pausa para las tías y un punto y coma que guardaba desde Lyon.
 ? Is he a lighthouse? [1]
 = ¿Y él es un faro?
   < He sells floor tiles. But he's tall.
@@ -87,28 +93,30 @@ chapter 3
   = He escrito cuatro respuestas y todas eran excelentes. Por eso sé que no eran.
 < Nineteen drafts. It's today, in the park. She's unfolding the paper. Watch this. @gate
 = Diecinueve borradores. Es hoy, en el parque. Ella está desdoblando el papel. Ahora verás.
-< She got as far as "the sea". Then she said, "Sorry, Paco, I bought this."
-= Llegó hasta «el mar». Y entonces dijo: «Perdona, Paco, esto lo he comprado».
+< She got as far as "the sea". Then she said, "Sorry, Ramón, I bought this."
+= Llegó hasta «el mar». Y entonces dijo: «Perdona, Ramón, esto lo he comprado».
 
 chapter 4
-> And Paco?
-= ¿Y Paco?
+> And Ramón?
+= ¿Y Ramón?
 < Held up his. Same paper. Then a silence I'd never have dared to write.
 = Enseñó el suyo. El mismo papel. Luego, un silencio que yo jamás me habría atrevido a escribir.
-< She said: "You put the bowls in wrong. Every night I get up and turn them. And I thought, what if one night they were right."
-= Ella dijo: «Pones mal los cuencos. Cada noche me levanto a girarlos. Y pensé: ¿y si una noche estuvieran bien?».
+< She said: "You put the bowls in the dishwasher wrong. Every night I get up and turn them."
+= Ella dijo: «Pones mal los cuencos en el lavavajillas. Cada noche me levanto a girarlos».
+< "And the other day I thought, what if one night they were right. And I had to stop the bus."
+= «Y el otro día pensé: ¿y si una noche estuvieran bien? Y tuve que parar el autobús».
 < He said: "I know how they go. I just like hearing you in the kitchen." @voice
 = Y él: «Si sé cómo van. Es que me gusta oírte en la cocina».
 < #4
-? The plumber gasped. [2]
-= El fontanero se ha emocionado.
-  < The plumber has burst. A stranger's aunt gave me her sleeve.
-  = El fontanero ha reventado. La tía de alguien me ha prestado la manga.
+? Are those tears, Colette? [2]
+= ¿Eso son lágrimas, Colette?
+  < It is a leak. A stranger's aunt has given me her sleeve.
+  = Es una fuga. La tía de alguien me ha prestado la manga.
 ? No grandfather, even. [1]
 = Y sin abuelo difunto.
   < He was right there! Alive! Eating!
   = ¡Estaba allí mismo! ¡Vivo! ¡Comiendo!
-< It had no structure. She didn't even finish the thought. It's the best thing I've ever heard. I need air. @gate
+< It had no structure. She didn't even finish the thought. It's the best thing I've ever heard.
 = No tenía estructura. Ella ni acabó la idea. Es lo mejor que he oído nunca. Necesito aire.
 < I have walked twice round the pond, and caught them by the cake.
 = He dado dos vueltas al estanque y los he pillado junto a la tarta.
@@ -116,6 +124,8 @@ chapter 4
 chapter 5
 < I tried to refund them. They refused. They say they'd never have found theirs without something to throw away.
 = Quise devolverles el dinero. Se negaron. Dicen que no habrían dado con lo suyo sin algo que tirar.
+< They are keeping my masterpiece, though. Folded in four, it stops the dishwasher wobbling.
+= Eso sí, mi obra maestra se la quedan. Doblada en cuatro, calza el lavavajillas.
 ? That's a real service. [1]
 = Pues es un buen servicio.
   < "Colette Marchand. Discardable." I'll have cards made.
@@ -147,6 +157,10 @@ chapter 6
 = (Sin palabras.)
   < Keep the brackets. I seem to have stopped needing them.
   = Quédate los paréntesis. Parece que ya no me hacen falta.
+< I have never been read with my name on. I'm going to lie on the floor and find out whether I regret it. @gate
+= Nunca me habían leído con mi nombre debajo. Voy a tumbarme en el suelo, a ver si me arrepiento.
+< I don't. I looked for a better way to say that, and then I stopped looking.
+= Pues no. Busqué una forma mejor de decirlo y luego dejé de buscar.
 > What happens after the letter?
 = ¿Qué viene después de la carta?
 < I don't know. I always leave before that part. Dinner, I think? People mention dinner.
@@ -154,7 +168,7 @@ chapter 6
 ? Friday. Don't prepare. [2]
 = El viernes. No prepares nada.
   < Not even an index card. I'll be so dull. I can't wait.
-  = Ni una ficha. Voy a estar aburridísima. Qué ganas.
+  = Ni una ficha. Voy a ser aburridísima. Qué ganas.
 ? I load dishwashers wrong. [2]
 = Yo cargo mal el lavavajillas.
   < You shameless plagiarist. It's working.

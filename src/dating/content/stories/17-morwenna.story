@@ -13,7 +13,7 @@ chapter 1
 ? Boo. [1]
 = Bu.
   < I have dropped my toast. I hope you're proud.
-  = Se me ha caído la tostada. Estarás de enhorabuena.
+  = Se me ha caído la tostada. Te parecerá bonito.
 < I am Mistress of the Port Alba Ghost Walk. Nightly at nine. Behold me, indicating the site of a horror.
 = Soy la Señora de la Ruta de los Fantasmas de Puerto Alba. A diario, a las nueve. Contémplame señalando un horror.
 < #1
@@ -30,12 +30,14 @@ chapter 2
 < #2
 ? Your crypt is very bright. [1]
 = Qué cripta tan luminosa.
-  < Five night lights. The hedgehog is the senior one.
-  = Cinco luces quitamiedos. El erizo es el más veterano.
+  < The dead are at their best in a good light.
+  = A los difuntos nos favorece una buena iluminación.
 ? Pink becomes the undead. [2]
 = El rosa favorece a los espectros.
   < It is the shade of a faded wound. It's also fleecy inside.
   = Es el tono de una herida antigua. Y por dentro tiene borreguito.
+< Five night lights keep watch here. The hedgehog is the senior one.
+= Aquí montan guardia cinco luces quitamiedos. El erizo es el más veterano.
 < I'm frightened of the dark. Properly. I took the job because it comes with twenty people to walk with. @voice
 = Me da miedo la oscuridad. Miedo de verdad. Cogí el trabajo porque incluye veinte personas que te acompañan.
 ? That's rather brave [3] : Scared every night and you still go. That's what brave is.
@@ -48,6 +50,8 @@ chapter 2
   = Es la única historia por la que la gente paga para mojarse.
 < By day I'm writing a book. Everybody this town forgot. Washerwomen, rat-catchers. It lacks one chapter: hers.
 = De día escribo un libro. Toda la gente que esta ciudad olvidó. Lavanderas, cazarratas. Le falta un capítulo: el de ella.
+< I know no more of her than the tourists do. The rust on the hook I added myself.
+= No sé de ella más que los turistas. El óxido del gancho lo añadí yo.
 
 chapter 3
 < #3
@@ -79,6 +83,8 @@ chapter 3
   = Va con enchufe. Pero vendrá en el bolsillo, en calidad de asesor.
 
 chapter 4
+< Midnight. I stand at the cellar door. Even the dinosaur thinks it unwise.
+= Medianoche. Me hallo ante la puerta del sótano. Hasta el dinosaurio lo desaconseja.
 < #4
 < I descend into the maw of night. I don't like it I don't like it. Say something ordinary.
 = Desciendo a las fauces de la noche. No me gusta no me gusta. Dime algo normal.
@@ -97,7 +103,7 @@ chapter 4
 > Then here's another. What does it say?
 = Pues ahí va otro. ¿Qué pone?
 < Her name was Agnes Roe. The hook was for the gas lamps. She was a LAMPLIGHTER.
-= Se llamaba Inés Roa. El gancho era para las farolas de gas. Era FAROLERA.
+= Se llamaba Águeda Roa. El gancho era para las farolas de gas. Era FAROLERA.
 < When the cannery girls came off the late shift, she walked behind them to their doors. Thirty years, unpaid.
 = Cuando las de la conservera salían del último turno, iba detrás de ellas hasta su puerta. Treinta años, sin cobrar.
 < It's a petition for her pension. "She is herself much afraid of the dark, and so knows where it is." @voice
@@ -143,8 +149,8 @@ chapter 6
 = Y la ruta tiene un final nuevo. Cojo el farol y acompaño a cada cual hasta su puerta.
 ? Who walks you home? [2]
 = ¿Y a ti quién te acompaña?
-  < The post is vacant. I have a rectangle in mind.
-  = La plaza está vacante. Tengo en mente a cierto rectangulito.
+  < The post is vacant. I have a certain mortal in mind.
+  = La plaza está vacante. Tengo en mente a cierta alma mortal.
 ? Not afraid any more? [1]
 = ¿Ya no tienes miedo?
   < Petrified. It turns out that's the qualification.

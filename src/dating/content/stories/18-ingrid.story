@@ -36,6 +36,8 @@ chapter 2
 < Somebody typed a zero too many. We have four thousand jars.
 = Alguien tecleó un cero de más. Tenemos cuatro mil botes.
 < #2
+< That one is yellow. I am saving it for a birthday.
+= Ese es de los amarillos. Lo guardo para un cumpleaños.
 ? What do you make of them? [1]
 = ¿Y qué haces con ellos?
   < Soup. Mash. On Sunday, something I called pistachio ice cream.
@@ -69,8 +71,8 @@ chapter 3
 < #3
 > Roald is a tomato plant.
 = Roald es una tomatera.
-< I found the seed in a sandwich. He lives behind the algae experiment.
-= Encontré la semilla en un bocadillo. Vive detrás del experimento de las algas.
+< I found the seed in a sandwich. The jungle behind us is plastic, for morale. It is a good place to hide him.
+= Encontré la semilla en un bocadillo. La selva de detrás es de plástico, para la moral. Ahí se esconde bien.
 < He has one tomato. I want to serve it at midwinter, at one table.
 = Tiene un tomate. Quiero servirlo en la cena del solsticio, en una sola mesa.
 ? Do you talk to him? [1]
@@ -153,6 +155,8 @@ chapter 5
 
 chapter 6
 < #5
+< The bowl is pea dumplings. The tomato did not last long enough to be photographed.
+= Lo del cuenco son bolas de guisante. El tomate no duró lo bastante para la foto.
 ? How did it taste? [1]
 = ¿A qué sabía?
   < Sour. A bit woolly. The best thing I have ever served.

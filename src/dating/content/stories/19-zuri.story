@@ -29,10 +29,12 @@ chapter 1
 = Ábrelo y ya.
   < Going to pretend a bus hid that message.
   = Haré como que un autobús me ha tapado ese mensaje.
-< Label says: "The lady who waves, Port Alba." No sender. Have a lead, though. Green. @gate
+< Label says: "The lady who waves, Port Alba." No sender. Have a lead, though. Green.
 = La etiqueta: «A la señora que saluda, Puerto Alba». Sin remite. Pero tengo una pista. Verde.
-< Lead was a plastic cat. Restaurant window.
-= La pista era un gato de plástico. Escaparate de un bazar.
+< Red. Lead was a plastic cat. Restaurant window.
+= Rojo. La pista era un gato de plástico. Escaparate de un bazar.
+< Did wave, though. Nearly had it sign.
+= Saludar, saludaba. Casi le hago firmar.
 
 chapter 2
 < Also tried: traffic warden, choir conductor, woman with wasp. Whole harbour in 11 minutes.
@@ -50,6 +52,8 @@ chapter 2
 = ¿Por qué siempre tanta prisa?
 < Came here at 18. Knew nobody. Doesn't show at 40 km/h.
 = Llegué con 18. Sin conocer a nadie. A 40 por hora no se nota.
+< Sundays worst. No parcels. Do the route anyway.
+= Lo peor, los domingos. Sin paquetes. Hago la ruta igual.
 < Too deep. Long light, that one. Short cut now, cathedral steps. Done it loads. @gate
 = Demasiado hondo. Semáforo largo, ese. Ahora atajo, escaleras de la catedral. Dominadas.
 < Am fine. Wheel is a crisp.
@@ -67,6 +71,8 @@ chapter 3
   = Dos. Ambas donaron órganos a esta.
 < New rim: three days. Boss says do the round on foot. FOOT. Like a pigeon.
 = Llanta nueva: tres días. El jefe, que reparta a pie. A PIE. Como una paloma.
+< Told mother. She cried. Hopes it leads to running.
+= Informada mi madre. Lloró. Confía en que acabe corriendo.
 ? Walk with me [3] : Then take me for a walk. Tell me one thing you see on every street.
 = Pasea conmigo : Pues llévame de paseo. Cuéntame una cosa que veas en cada calle.
   < Sounds like a date. Slowest ever. Accepted. Sign here.
@@ -79,6 +85,8 @@ chapter 3
 = Saliendo. Pie izquierdo. El otro. ¿Ya está? ¿Ese es todo el sistema?
 < Did you know there's a PARK? The green smear before the bank! It has ducks! @voice
 = ¿Tú sabías que hay un PARQUE? ¡El borrón verde de antes del banco! ¡Tiene patos!
+< And the bank has a stone lion! I've been leaning my bike on his foot!
+= ¡Y el banco tiene un león de piedra! ¡Y yo apoyando la bici en su pata!
 
 chapter 4
 < #4
@@ -92,18 +100,20 @@ chapter 4
 = Así que sí te conocen.
   < They call me the Draught. The baker worries when I'm late.
   = Me llaman la Corriente. La panadera se preocupa si me retraso.
-< I'm at the level crossing now. I always take the underpass. There's a tiny house here, with beans.
-= Ahora estoy en el paso a nivel. Siempre voy por el subterráneo. Hay una casita diminuta, con judías.
+< I'm at the level crossing by the station now. I always take the underpass. There's a tiny house here, with beans.
+= Ahora estoy en el paso a nivel de la estación. Siempre voy por el subterráneo. Hay una casita diminuta, con judías.
 < Here comes the 4:52. An old woman has come out with a tea towel. She's lifting her arm. Oh. @gate
 = Ahí viene el de las 16:52. Ha salido una anciana con un trapo de cocina. Está levantando el brazo. Oh.
 < Nine metres. I've passed nine metres under her, six times a day.
 = Nueve metros. He pasado a nueve metros por debajo de ella, seis veces al día.
+< I'm going to knock. And then I'm going to still be there when she opens.
+= Voy a llamar. Y luego voy a seguir ahí cuando abra.
 
 chapter 5
 > Did she sign for it?
 = ¿Te ha firmado?
-< She made me sit down first. Mrs Amparo. Every train for 34 years. She began when her son left on one.
-= Antes me ha hecho sentarme. Doña Amparo. Todos los trenes, 34 años. Empezó cuando su hijo se fue en uno.
+< She made me sit down first. Mrs Remedios. Every train for 34 years. She began when her son left on one.
+= Antes me ha hecho sentarme. Doña Remedios. Todos los trenes, 34 años. Empezó cuando su hijo se fue en uno.
 < He's fine, he's in insurance. She just felt rude stopping. She didn't think anybody noticed.
 = El hijo está bien, vende seguros. Es que le parecía feo dejarlo. No creía que se fijara nadie.
 ? What was in the parcel? [1]
@@ -130,6 +140,10 @@ chapter 5
 = 4.471 de 4.471.
   < Oh. Yes. I forgot to get the signature. I FORGOT.
   = Ah. Sí. Se me ha olvidado pedir la firma. Se me ha OLVIDADO.
+< The workshop has rung. Forty an hour again from tomorrow. What if it all goes back to smears? @gate
+= Han llamado del taller. Desde mañana, otra vez a cuarenta. ¿Y si todo vuelve a ser borrones?
+< Smears, yes. But know their names now. Said the whole of "good morning" to one.
+= Borrones, sí. Pero ya sé cómo se llaman. A uno le he dicho «buenos días» entero.
 
 chapter 6
 < Wheel's back. Still fastest. But every day at 4:52 I lose six minutes. She wears the cap, and I do the rear carriages.

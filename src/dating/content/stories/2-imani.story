@@ -61,8 +61,8 @@ chapter 2
   = ...
   < That was four seconds of dead air. I have never had four seconds.
   = Eso han sido cuatro segundos de silencio. Yo jamás he tenido cuatro segundos.
-< The record's running out. Stay on the line. I'm not finished with you. @gate
-= Se acaba el disco. No cuelgues, que no he terminado contigo.
+< The record's running out. At four I'll show you something that the day people have never seen. @gate
+= Se acaba el disco. A las cuatro te enseño una cosa que los diurnos no han visto nunca.
 < Four o'clock, and the red light's off. Walk me home, caller?
 = Las cuatro, y se apaga la luz roja. ¿Me acompañas a casa, oyente?
 
@@ -72,8 +72,8 @@ chapter 3
 < This is my town. Everybody else only gets it second-hand.
 = Esta es mi ciudad. A los demás les llega de segunda mano.
 < #2
-< See that one lit window? Mrs Okafor. She hasn't slept since her husband stopped snoring.
-= ¿Ves esa ventana encendida? Doña Amparo. No duerme desde que su marido dejó de roncar.
+< All those lit windows are mine. Top left is Mrs Okafor. She hasn't slept since her husband stopped snoring.
+= Todas esas ventanas encendidas son mías. La de arriba es doña Amparo. No duerme desde que su marido dejó de roncar.
 ? Stopped? Oh. [2]
 = ¿Dejó de...? Ah.
   < Yes. At three I play her a bassoon concerto. She says it's close.
@@ -92,8 +92,8 @@ chapter 3
 = El panadero me deja un bollo en el alféizar. No nos hemos visto nunca. Es mi relación más larga.
 ? I can't compete with bread. [1]
 = Contra el pan no puedo competir.
-  < Nobody can. But you're warmer than he is by the time I get there.
-  = Nadie puede. Pero tú llegas con más calorcito que el bollo.
+  < Nobody can. But the roll's gone cold by the time I get there, and you haven't.
+  = Nadie puede. Pero el bollo me llega frío, y tú no.
 ? Don't you miss the sun? [2]
 = ¿No echas de menos el sol?
   < We were together as children. We wanted different things.
@@ -144,6 +144,8 @@ chapter 4
 chapter 5
 < They're replacing me with a playlist. It's called Sleepy Vibes.
 = Me sustituyen por una lista de canciones. Se llama Relax Total.
+< I took it very well. I've been up on my roof since sundown, hugging a record.
+= Me lo he tomado muy bien. Llevo en la azotea desde que se puso el sol, abrazada a un disco.
 < #3
 ? They can't do that! [1]
 = ¡No pueden hacer eso!
@@ -152,15 +154,15 @@ chapter 5
 ? Can it talk to Gerald? [2]
 = ¿Y sabe hablar con Gerardo?
   < I asked. He said it has pan pipes.
-  = Lo pregunté. Dice que trae flautas de pan.
+  = Lo pregunté. Dice que trae flautas andinas.
 < The survey says I have no listeners. They do it by phone, at two in the afternoon.
 = Según la encuesta no tengo oyentes. La hacen por teléfono, a las dos de la tarde.
 < He offered me the traffic news at eight. Me. "There's a queue on the ring road, and how do we feel about that?"
 = Me ha ofrecido el tráfico de las ocho. A mí. «Hay retenciones en la ronda, ¿y cómo lo estamos viviendo?».
 < Seven years, and he called me Irene.
 = Siete años, y me ha llamado Irene.
-< Friday's the last show. I'm keeping this record. It's the one I had on when you rang.
-= El viernes es el último programa. Me quedo este disco. Es el que sonaba cuando llamaste.
+< Friday's the last show. They can have the mug, but not this record. It's the one I had on when you rang.
+= El viernes es el último programa. La taza que se la queden; el disco no. Es el que sonaba cuando llamaste.
 > How are you, Imani?
 = ¿Cómo estás, Imani?
 < Fine.
@@ -280,8 +282,8 @@ chapter 8
   = Entonces habré llenado el aforo.
 ? Gerald always rings. [1]
 = Gerardo siempre llama.
-  < True. God bless that paralysed man.
-  = Es verdad. Bendita sea su parálisis.
+  < True. Bless him, he has never once had plans.
+  = Es verdad. Bendito sea, jamás ha tenido otro plan.
 < Midnight. Red light. Here goes. @gate
 = Medianoche. Luz roja. Allá voy.
 < Caller. The switchboard has twelve lamps. I never knew that the last nine worked.
@@ -303,8 +305,8 @@ chapter 9
 = ¿Seis? Si acaba a las cuatro.
   < Forty taxis were parked across the door. The morning man couldn't get in.
   = Había cuarenta taxis aparcados en la puerta. El de la mañana no pudo entrar.
-< They all told me what I'd once told them. Word for word. It's annoyingly good advice.
-= Todos me repitieron lo que yo les había dicho. Palabra por palabra. Da rabia lo buenos que son mis consejos.
+< They gave me back everything I'd ever told them. The girl from the car park said "go in". It's annoyingly good advice.
+= Me devolvieron todo lo que yo les había dicho. La chica del aparcamiento dijo «entra». Da rabia lo buenos que son mis consejos.
 < The show stays. And the toll booth rang in. She said: "Nippy today, Gerald."
 = El programa se queda. Y llamó la del peaje. Dijo: «Qué fresco hace, Gerardo».
 < My voice is coming back, and I want the first of it to go to you. Thank you for asking. @voice
@@ -327,6 +329,8 @@ chapter 10
 = Gerardo se casa. Nueve años para una palabra y cinco semanas para el resto.
 < On the beach. In the daytime. And they'll all be there, with faces.
 = En la playa. De día. Y van a estar todos, con cara y todo.
+< And I'm to give a reading. Standing up, where people can see my arms.
+= Y me toca leer algo. De pie, donde se me vean los brazos.
 ? You'll need sunglasses. [1]
 = Necesitarás gafas de sol.
   < I've borrowed a welding mask, to start with.
@@ -343,6 +347,8 @@ chapter 10
 = Llevo años comprando cojines para uno marrón.
 < Day two: the shops have people IN them.
 = Día dos: las tiendas tienen gente DENTRO.
+< Day three: something followed me all down Anchor Street. The fox says it's called a shadow.
+= Día tres: algo me ha seguido por toda la calle del Ancla. Por lo visto se llama sombra.
 ? Wait until you see a park. [1]
 = Espera a ver un parque.
   < I've seen it. I had no idea that the ducks moved.

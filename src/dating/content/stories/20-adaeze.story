@@ -4,19 +4,19 @@ open
 = ¡Perdona la tardanza! Aunque, geológicamente, estamos hablando a la vez.
 
 chapter 1
-< First, come and meet the family. Big Doris: nineteen metres, 150 million years, not a day older in the face.
-= Lo primero, ven a conocer a la familia. La Gran Doris: diecinueve metros, 150 millones de años y ni una arruga.
+< First, come and meet the family. Big Doris, the terror of Port Alba: 150 million years, and all her own teeth.
+= Lo primero, ven a conocer a la familia. La Gran Doris, terror de Puerto Alba: 150 millones de años y ni una caries.
 < #1
 ? Could she beat a T. rex? [1]
 = ¿Le ganaría a un tiranosaurio?
   < They missed each other by 80 million years. You're closer to him than she was. Could YOU?
   = No coincidieron por 80 millones de años. Tú le pillas más cerca. ¿Le ganarías TÚ?
-? She has a sweet little smile. [2]
-= Tiene una sonrisita muy dulce.
-  < Doesn't she? It's on the mugs, the buses and the town's butter.
+? That's quite a grin. [2]
+= Menuda sonrisa.
+  < Isn't it? It's on the mugs, the buses and the town's butter.
   = ¿Verdad? Sale en las tazas, en los autobuses y en la mantequilla local.
-< Professor Lindqvist put her together in 1979, so just now. He taught me everything. He buttons his cardigan wrong.
-= La montó el profesor Lindqvist en 1979, o sea, hace nada. Me lo ha enseñado todo. Se abrocha mal la rebeca.
+< Professor Halloran put her together in 1979, so just now. He taught me everything. He buttons his cardigan wrong.
+= La montó el profesor Halloran en 1979, o sea, hace nada. Me lo ha enseñado todo. Se abrocha mal la rebeca.
 < When my grant fell through, an anonymous donor appeared. The cheque had his soup on it.
 = Cuando me quedé sin beca apareció un donante anónimo. El cheque traía una mancha de su sopa.
 ? I like him already. [2]
@@ -29,10 +29,12 @@ chapter 1
   = Una vez se durmió en el Cretácico y tuvo muy buenas críticas.
 < He went out with a spade at thirty and came back with all that. Imagine!
 = Salió con una pala a los treinta años y volvió con todo eso. ¡Imagínate!
+< But he retires next month. He says that Doris is finished and so is he. He has sent for brochures about bungalows.
+= Pero se jubila el mes que viene. Dice que Doris está acabada y él también. Ha pedido folletos de adosados.
 > Have you found one of your own?
 = ¿Y tú has encontrado alguno?
-< Only parts of other people's. I want to NAME one. And he's sending me to a hill where there's nothing at all. @gate
-= Solo trozos de los de otros. Yo quiero BAUTIZAR uno. Y va y me manda a un cerro donde no hay nada de nada.
+< Only parts of other people's. I want to NAME one. And the one permit I could get is for a hill with nothing in it. @gate
+= Solo trozos de los de otros. Yo quiero BAUTIZAR uno. Y solo me han dado permiso para un cerro donde no hay nada de nada.
 < Day nine. I have moved an amount of desert that would fill a teapot.
 = Día nueve. He retirado una cantidad de desierto que llenaría una tetera.
 
@@ -46,12 +48,12 @@ chapter 2
 = Se te ve feliz ahí abajo.
   < I dug up my mother's yard in Enugu at six. I found the water main. I've never looked back.
   = A los seis años excavé el patio de mi madre, en Enugu. Hallé la tubería. Y hasta hoy.
-< It's odd, he drew me a map. With a cross. He's never drawn a map, he gets lost in the gift shop.
-= Es curioso, me dibujó un mapa. Con una cruz. Él, que se pierde en la tienda del museo.
-> What's under the cross?
-= ¿Y qué hay bajo la cruz?
-< My tent. Oh, for heaven's sake. One moment. @gate
-= Mi tienda. Ay, por favor. Un momento.
+< So far, not so much as a toe. And I can't even sleep, there's such a lump under my tent.
+= De momento, ni un triste dedo. Y encima no duermo, con el bulto que hay debajo de mi tienda.
+> What sort of lump?
+= ¿Qué clase de bulto?
+< Oh, longish, rounded, two hollows, a row of little... Oh, for heaven's sake. One moment. @gate
+= Pues alargado, redondito, con dos huecos y una fila de... Ay, por favor. Un momento.
 < A SKULL. I've been sleeping on a skull! I thought it was my back! @voice
 = UN CRÁNEO. ¡He estado durmiendo sobre un cráneo! ¡Y yo echándole la culpa a mi espalda!
 
@@ -71,8 +73,10 @@ chapter 3
 = Lleva pegada media vértebra. Conozco la otra media. Le quito el polvo los lunes.
 > Doris has the wrong head?
 = ¿Doris lleva otra cabeza?
-< For his whole career. And the real one looks like a cross vacuum cleaner.
-= Durante toda la carrera del profesor. Y la de verdad parece una aspiradora enfadada.
+< For his whole career. And the real one has flat little teeth. The terror of Port Alba ate FERNS.
+= Durante toda la carrera del profesor. Y la de verdad tiene dientecitos planos. El terror de Puerto Alba comía HELECHOS.
+< All those children who were sick with fright in front of her. She'd have wanted their salad.
+= Tantos niños muertos de miedo delante de ella. Y solo les habría pedido la lechuga del bocadillo.
 ? You have to publish. [1]
 = Tienes que publicarlo.
   < I shall! Promptly! Within the present epoch.
@@ -84,8 +88,10 @@ chapter 3
 
 chapter 4
 < #4
-< Week three. It's under my desk, labelled "Christmas things". He retires in a month. I need only say nothing.
-= Tercera semana. Está bajo mi mesa, con el rótulo «Adornos de Navidad». Él se jubila en un mes. Basta con callarme.
+< Week three. It's under my desk, labelled "Christmas things". He leaves on Friday, with his name intact. I need only say nothing.
+= Tercera semana. Está bajo mi mesa, con el rótulo «Adornos de Navidad». Él se va el viernes, con la fama intacta. Basta con callarme.
+< He brought me a biscuit today, because I look tired. I had my feet on the evidence.
+= Hoy me ha traído una galleta porque me ve cansada. Yo tenía los pies encima de la prueba.
 ? What did he teach you first? [3]
 = ¿Qué fue lo primero que te enseñó?
   < "The bone is right and you are wrong, and isn't that exciting." Oh, that's unfair. That's very good.
@@ -94,32 +100,34 @@ chapter 4
 = Has enterrado un fósil.
   < I'm the first in my field to do it backwards.
   = Soy la primera de mi gremio que lo hace al revés.
-? Think about that map. [2]
-= Piensa en aquel mapa.
-  < I try not to. The paper was awfully yellow.
-  = Procuro no hacerlo. El papel estaba muy amarillo.
-< Slippers in the corridor. It's midnight. He's asking if he may see the Christmas things. @gate
-= Pasos en el pasillo. Es medianoche. Pregunta si puede ver los adornos de Navidad.
-< I told him before the lid was off. He took it in his lap and said, "There you are, my dear. What a fright you look."
-= Se lo dije antes de abrir la caja. Se lo puso en el regazo y dijo: «Por fin, querida. Qué fea eres».
+? Whom are you sparing? [2]
+= ¿A quién se lo ahorras?
+  < Him! Naturally! And a certain person who would have to watch his face.
+  = ¡A él! ¡Por supuesto! Y a cierta persona que tendría que verle la cara.
+< Slippers in the corridor. It's midnight. He wants some tinsel for his leaving party. He has seen the box. @gate
+= Zapatillas en el pasillo. Es medianoche. Busca espumillón para su despedida. Ha visto la caja.
+< He looked at it for eleven minutes. Then he took off his glasses. I have never seen him angry before.
+= Se quedó mirándolo once minutos. Luego se quitó las gafas. Nunca lo había visto enfadado.
 
 chapter 5
-> He knew?
-= ¿Lo sabía?
-< Suspected, for thirty years. He drew the map in 1996. But by then she was on the butter.
-= Lo sospechaba desde hace treinta años. Dibujó el mapa en 1996. Pero para entonces ya salía en la mantequilla.
-< He said: "I hadn't the courage. So I thought I'd better raise somebody who had." @voice
-= Me dijo: «Me faltó valor. Así que pensé que más valía formar a alguien que lo tuviera».
-? He chose well. [2]
-= Eligió bien.
-  < I hid it under tinsel! He says three weeks against thirty years is rapid evolution.
-  = ¡Si lo escondí bajo espumillón! Dice que tres semanas frente a treinta años es evolución rápida.
+> Because of the head?
+= ¿Por la cabeza?
+< Because of the THREE WEEKS. "You had this, and you let me go and look at bungalows?"
+= Por las TRES SEMANAS. «¿Tenías esto y me has dejado ir a ver adosados?».
+< "Nobody has told me anything new since 1979. I thought it was over. Wrong! At my age! Oh, how marvellous." @voice
+= «Nadie me contaba nada nuevo desde 1979. Creí que se había acabado. ¡Equivocado! ¡A mi edad! Ay, qué maravilla».
+? So he isn't crushed. [2]
+= Entonces no está hundido.
+  < He RAN to fetch his callipers. I didn't know that the slippers could do it.
+  = Fue CORRIENDO a por el calibre. No sabía que esas zapatillas dieran para tanto.
 ? What about the butter? [1]
 = ¿Y la mantequilla?
   < The dairy is being offered counselling.
   = A la central lechera se le ha ofrecido apoyo psicológico.
-< So the old head comes down tomorrow and goes into a cupboard. Poor smiling thing.
-= Así que mañana bajan la cabeza vieja y la meten en un armario. Pobre, con su sonrisa.
+< I thought that I was guarding his life's work. I was sitting on his next one. He isn't retiring.
+= Yo creía que le protegía la obra de su vida, y estaba sentada encima de la siguiente. Ya no se jubila.
+< So the old head is to come down, and go into a cupboard. Poor grinning thing.
+= Así que van a bajar la cabeza vieja y a meterla en un armario. Pobre, con esa sonrisa.
 ? But whose head is it? [2]
 = Pero ¿de quién es esa cabeza?
   < Well, obviously it's a... It's clearly some kind of...
@@ -132,6 +140,8 @@ chapter 5
 = Nadie lo comprobó nunca. Era Doris, ¿para qué? DÓNDE ESTÁ LA ESCALERA.
 < Unknown to science. It has been unknown to science on the side of every bus.
 = Desconocida para la ciencia. Y lo ha sido en el lateral de todos los autobuses.
+< A whole new animal! It must have died right beside her. Quite possibly of her being so hard to chew.
+= ¡Un animal entero por descubrir! Debió de morir justo a su lado. Posiblemente de lo dura que estaba.
 
 chapter 6
 ? Adaezesaurus! [1]
@@ -142,10 +152,12 @@ chapter 6
 = Creo que adivino el nombre.
   < Then you know me disgracefully well, for such a recent deposit.
   = Pues me conoces escandalosamente bien, para ser un sedimento tan reciente.
-< I announce it tonight, at his farewell. He thinks he's getting a clock. @gate
-= Lo anuncio esta noche, en su despedida. Él cree que le van a regalar un reloj.
-< Lindqvistia patiens. "Lindqvist's one, who waited." He corrected my Latin, and then he needed a chair.
-= Lindqvistia patiens. «La de Lindqvist, que supo esperar». Me corrigió el latín y luego hubo que traerle una silla.
+< I announce it tonight, at what was to be his farewell. It was too late to cancel the sandwiches. @gate
+= Lo anuncio esta noche, en lo que iba a ser su despedida. Ya no daba tiempo a anular los canapés.
+< Hallorania felix. "Halloran's happy mistake." He corrected my Latin, and then he needed a chair.
+= Hallorania felix. «El feliz error de Halloran». Me corrigió el latín y luego hubo que traerle una silla.
+< He's off to my hill in spring, to look for the rest of it. He's telling everybody that he may be wrong about lots of things.
+= En primavera se va a mi cerro, a buscar el resto. Va contando, ilusionadísimo, que quizá se equivocó en muchas más cosas.
 < #5
 > What will you dig for next?
 = ¿Y ahora qué vas a buscar?

@@ -9,16 +9,18 @@ chapter 1
 < Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
 = Al señor Tortuga. Alisa la pista de hielo. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
 < #1
-? It's like a mirror. [2]
-= Parece un espejo.
+< The rink is the pale part, far behind me. It is so smooth that the camera slides off.
+= La pista es eso pálido de ahí al fondo. Está tan lisa que la cámara resbala.
+? It sounds like a mirror. [2]
+= Será como un espejo.
   < Thank you. At ten the public comes and has opinions all over it.
   = Gracias. A las diez llega el público y se la llena de opiniones.
 ? Can I drive him? [1]
 = ¿Me dejas conducirlo?
   < You would have to meet his parents first.
   = Antes tendrías que conocer a sus padres.
-< Now you'll say that I look familiar. It's all right. I'll park while you try to remember. @gate
-= Ahora dirás que mi cara te suena. No pasa nada. Voy a aparcar mientras haces memoria.
+< Now you'll say that I look familiar. It's all right. Everybody does.
+= Ahora dirás que mi cara te suena. No pasa nada. Le suena a todo el mundo.
 < I'll save you the trouble. "Skater meets cake." Nine million views.
 = Te ahorro el esfuerzo. «Patinadora contra tarta». Nueve millones de visitas.
 
@@ -33,12 +35,16 @@ chapter 2
   = Gracias. En cuatro años, nadie se lo ha preguntado al patrocinador.
 ? Did it hurt? [2]
 = ¿Te dolió?
-  < Not until somebody added the trombone.
-  = No, hasta que alguien le puso un trombón.
+  < Not until I got home and opened the laptop.
+  = No, hasta que llegué a casa y abrí el portátil.
 < The national final. I was leading. I slid twenty metres, through a little gate and into the buffet.
 = La final nacional. Iba primera. Resbalé veinte metros, crucé una puertecita y entré en el bufé.
-< This is from the year before. It lives in the attic, with my skates. It's good for a leak in the roof.
-= Esta es del año anterior. Vive en el desván, con los patines. Va muy bien para la gotera.
+< The cake had seven tiers. It was in the shape of the sponsor's head office.
+= La tarta tenía siete pisos. Reproducía la sede central del patrocinador.
+< Somebody added a trombone. People are very kind, they only hum it when they think I have gone.
+= Alguien le puso un trombón. La gente es muy amable: solo lo tararea cuando cree que ya me he ido.
+< This cup is from the year before. It lives in the attic, with my skates. It's good for a leak in the roof.
+= Esta copa es del año anterior. Vive en el desván, con los patines. Va muy bien para la gotera.
 < #2
 > Do you miss it?
 = ¿Lo echas de menos?
@@ -56,6 +62,8 @@ chapter 2
 chapter 3
 < May I consult you about a crime? I leave the ice perfect at night. At dawn there are marks.
 = ¿Puedo consultarte un delito? Por la noche dejo el hielo perfecto. Al alba hay marcas.
+< Here I am before sunrise, with a lantern, taking it personally.
+= Aquí estoy de madrugada, con un farol, tomándomelo como algo personal.
 < #3
 ? What sort of marks? [1]
 = ¿Qué clase de marcas?
@@ -75,6 +83,8 @@ chapter 3
 = Se cae. Se queda tumbado y mira el móvil. Y luego... Oh. Se oye un trombón. Me voy a casa.
 < I didn't sleep. He always gave me mints. I thought that he was one who didn't know.
 = No he dormido. Siempre me daba caramelos de menta. Creía que él era de los que no lo sabían.
+< I have given Mr Turtle a long wash. He didn't need it. He was tactful about that.
+= Le he dado un baño largo al señor Tortuga. No le hacía falta. Tuvo el tacto de no decirlo.
 
 chapter 4
 ? Ask him why. [2]
@@ -96,6 +106,8 @@ chapter 4
 = No lo sabía, siempre cierro los ojos. Una rodilla, dos manos, arriba. Luego vuelvo por la puertecita y termino el programa.
 < He says: "The internet is full of people skating, miss. You're the only one who shows how to get up." @voice
 = Me dice: «Internet está lleno de gente patinando, señorita. Usted es la única que enseña a levantarse».
+< He has watched it four hundred times. So some of the nine million are only Mr Baptiste.
+= Lo ha visto cuatrocientas veces. O sea, que parte de los nueve millones es solo el señor Baptiste.
 
 chapter 5
 ? You finished? With cake on? [1]
@@ -136,8 +148,10 @@ chapter 6
 = ¿Hubo merienda?
   < A cake. I put it by the little gate myself. One should face one's opponent.
   = Una tarta. La puse yo misma junto a la puertecita. Al rival hay que mirarlo de frente.
-< Afterwards I stayed, only to check the ice. In my old dress. Rather fast. Mr Baptiste took this.
-= Después me quedé, solo a revisar el hielo. Con mi traje de antes. Bastante deprisa. La foto es del señor Baptiste.
+< They have all gone home now. The ice is empty, and I seem to have my skates on still. Please excuse me. @gate
+= Ya se han ido todos. La pista está vacía y, por lo visto, sigo con los patines puestos. Con permiso.
+< I was only checking the ice. In my old dress. Rather fast. Mr Baptiste took this.
+= Solo estaba revisando el hielo. Con mi traje de antes. Bastante deprisa. La foto es del señor Baptiste.
 < #5
 ? How were your ears? [3]
 = ¿Qué tal las orejas?

@@ -15,6 +15,8 @@ chapter 1
 < I'm at window four of the tax office. Somebody took my chair in March, and I haven't liked to say.
 = Estoy en la ventanilla cuatro de Hacienda. Alguien se llevó mi silla en marzo y me da pena decirle.
 < #1
+< That notebook is what people forgot to claim. I ring them in my lunch hour. I'm not supposed to. Sorry.
+= En esa libreta apunto lo que a la gente se le olvida deducir. Les hablo a la hora de la comida. No debería. Perdón.
 > And what do you do for fun?
 = ¿Y qué haces para divertirte?
 < Oh, nothing much. A little exercise. I CRUSH THE HOPES OF CHILDREN. Oh dear. I'd better explain after work. @gate
@@ -62,6 +64,8 @@ chapter 2
 = El promotor quiere verme. Me compró un pan dulce, así que es grave.
 < Mask against mask, at the stadium, with Captain Sunrise. And I'm to lose.
 = Máscara contra máscara, en el estadio, con el Capitán Aurora. Y me toca perder.
+< Grandpa kept his for forty years. Grandma says that she believes he had a nice chin.
+= Mi abuelito conservó la suya cuarenta años. Mi abuelita dice que tiene entendido que era guapo.
 
 chapter 3
 < #3
@@ -79,6 +83,8 @@ chapter 3
   = Qué amable, pero ya revisé y es sesenta por ciento nailon.
 < And the Captain deserves it. He's Don Beto, he's 54, it's his last match. His grandchildren are coming.
 = Y el Capitán se lo merece. Es don Beto, tiene 54 y es su última lucha. Vienen sus nietos.
+< He looked after me when I first came. He asks if I'm eating properly, during headlocks.
+= Él me cuidó cuando recién llegué. Me pregunta si estoy comiendo bien en pleno candado.
 ? Then give him a great one. [2]
 = Pues dale una gran despedida.
   < I SHALL BE DEFEATED AS NONE HAS BEEN DEFEATED BEFORE. Yes. Thank you.
@@ -120,6 +126,8 @@ chapter 5
 = Me estrellé once veces con su brazo. Lo ahorqué de modo que se apoyara. Me aventé sola del ring, dos veces.
 < Then I lifted him over my head, screamed "NO, NOT THE FLYING SUNRISE" and lay down under him, gently.
 = Luego lo cargué en alto, grité «¡NO, EL VUELO DE LA AURORA NO!» y me acosté debajo, con cuidadito.
+< One, two, three. His smallest grandson stood on the seat and told everybody whose grandpa that was.
+= Una, dos, tres. Su nieto más chiquito se paró en la butaca a avisarles a todos de quién era ese abuelo.
 ? Magnificent. [2]
 = Magnífica.
   < Nobody suspects a thing. It's my best work, and it's off the books.
@@ -130,17 +138,19 @@ chapter 5
   = Una mesa. Le pedí perdón al atravesarla.
 < Now the laces. They're calling me back in. It's only booing. It's just that it will be at my face. @gate
 = Ahora, las agujetas. Ya me llaman. Son abucheos, nada más. Solo que esta vez serán a mi cara.
-< I said, "Ximena Robles, window four, sorry." And it went quiet. And they stood up. @voice
-= Dije: «Ximena Robles, ventanilla cuatro, perdón». Y se hizo el silencio. Y se pusieron de pie.
+< I said, "Ximena Robles, window four, sorry." Silence. Then a lady screamed, "Window FOUR? She found my pension!" @voice
+= Dije: «Ximena Robles, ventanilla cuatro, perdón». Silencio. Y una señora gritó: «¿La CUATRO? ¡Ella encontró mi pensión!».
 
 chapter 6
+> They know you?
+= ¿Te conocen?
+< It seems I've rung most of them. A man stood up and yelled, "She got me my dentist back!" It went round like a wave.
+= Resulta que les he hablado a casi todos. Un señor se paró y gritó: «¡A mí me devolvió lo del dentista!». Se hizo la ola.
+< Don Beto put his gold jacket on me. And then they did the thing. With my name. In three pieces.
+= Don Beto me puso su chamarra dorada. Y entonces hicieron eso. Con mi nombre. En tres pedacitos.
 < #5
-> They had noticed.
-= Se habían dado cuenta.
-< All four thousand! From the first minute! They'd booed extra hard so that Don Beto wouldn't know they knew.
-= ¡Los cuatro mil! ¡Desde el primer minuto! Abuchearon más fuerte para que don Beto no supiera que sabían.
-< He put his gold jacket on me. And then they did the thing. With my name. In three pieces.
-= Él me puso su chamarra dorada. Y entonces hicieron eso. Con mi nombre. En tres pedacitos.
+< Nobody ever found out about the knee. It wasn't for La Auditora at all. It was for the one with no chair.
+= De la rodilla nadie se enteró. Ni siquiera era para La Auditora. Era para la que no tiene silla.
 ? Did you shut your eyes? [2]
 = ¿Cerraste los ojos?
   < No. It was mine. I kept them open and I have the receipt.

@@ -39,6 +39,8 @@ chapter 2
 = Seis viajes. Siberia, niebla. Chile, niebla. Australia, una sola nube, tamaño sofá, cuatro minutos justos.
 < And this is the sixth. It had not rained on that beach since the grandparents were small. They gave me a goat.
 = Y este es el sexto. En esa playa no llovía desde que los abuelos eran niños. Me regalaron una cabra.
+< I am an honorary citizen of two deserts. It is not the recognition that I trained for.
+= Soy hija adoptiva de dos desiertos. No es el reconocimiento para el que estudié.
 < #2
 ? That's only statistics. [1]
 = Es pura estadística.
@@ -64,10 +66,12 @@ chapter 2
   = Nada. Es la única vez que se ha quedado sin refrán.
 
 chapter 3
-< The seventh is on Tuesday. I must choose a place, and I'm doing it in a whisper. @gate
-= El séptimo es el martes. Debo elegir sitio, y lo estoy haciendo en voz baja.
+< The seventh is on Tuesday. I am telling you this in a whisper.
+= El séptimo es el martes. Te lo estoy diciendo en voz baja.
 < I have bought a ticket to the coast, loudly. In fact I'm going to the mountains.
 = He comprado un billete a la costa, a voces. En realidad me voy a la montaña.
+< Here I am at the airfield, holding the wrong map where the sky can see it.
+= Aquí estoy en el aeródromo, con el mapa equivocado bien a la vista del cielo.
 < #3
 ? I'll hang out washing as a decoy. [3]
 = Tenderé ropa, de señuelo.
@@ -102,6 +106,8 @@ chapter 4
   = Mis colegas están en otro continente. Hay un pastor, pero ha venido a ver el eclipse.
 < Five years of data, or two minutes of looking. The light is going thin. The birds are putting themselves to bed.
 = Cinco años de datos o dos minutos de mirar. La luz se adelgaza. Los pájaros se están acostando.
+< Little crescents are falling through the pines, all over my shoes. I teach this. Nobody said it was so shameless.
+= Entre los pinos caen lunitas, me cubren los zapatos. Esto lo explico en clase. No sabía que fuera tan descarado.
 ? It's the box again [3] : It's the same box, Farah. It's only more expensive.
 = Es otra vez la caja : Es la misma caja, Farah. Solo que más cara.
   < Oh. I built it again. I spent five years building it again.
@@ -149,8 +155,10 @@ chapter 6
 = ¿Tenía refrán esta vez?
   < "Who holds the box has also had a good day." He admits that he makes them up.
   = «Quien sujeta la caja también pasa un buen día». Ha confesado que se los inventa.
-< I find that there are other things I've only studied. From a distance, on a little screen. One of them is you.
-= Descubro que hay más cosas que solo he estudiado. De lejos, en una pantallita. Una de ellas eres tú.
+< I suspect that there is something else which I have only studied from a distance. I must check my figures. @gate
+= Sospecho que hay otra cosa que solo he estudiado de lejos. Debo repasar mis cálculos.
+< The figures are sound. I observe it nightly, on a little screen, with my head under a cloth. It is you.
+= Los cálculos están bien. La observo cada noche, en una pantallita, con la cabeza bajo la manta. Eres tú.
 > What do you propose, Doctor?
 = ¿Qué propone, doctora?
 < Direct observation. A roof in Port Alba, on Saturday, with Saturn and a pomegranate.

@@ -1,7 +1,7 @@
 character 24 Thandi
 open
-< Howzit, this is your captain speaking. Welcome aboard this conversation.
-= Buenas, te habla tu comandante. Gracias por elegir esta conversación.
+< Howzit, and welcome aboard this conversation. I'm Thandi, and I'll be flying it.
+= Buenas, y gracias por elegir esta conversación. Soy Thandi y estaré a los mandos.
 < The exits are everywhere, but we do hope that you won't use them.
 = Hay salidas por todas partes, pero confiamos en que no las uses.
 
@@ -14,13 +14,19 @@ chapter 1
 = Cinturón abrochado, comandante.
   < A passenger who listens. I've read about those.
   = Alguien que atiende a las instrucciones. Había leído que existía.
-< On your left, Gogo. Built in 1968, and some of her still is. We fly the post to 31 farms in the Karoo.
-= A tu izquierda, la Abuela. Fabricada en 1968, y aún conserva alguna pieza. Llevamos el correo a 31 granjas del Karoo.
+< On your right, Gogo. Built in 1968, and some of her still is. We fly the post to 31 farms in the Karoo.
+= A tu derecha, la Abuela. Fabricada en 1968, y aún conserva alguna pieza. Llevamos el correo a 31 granjas del Karoo.
 < #1
-> Is she safe?
+? Is she safe? [1]
 = ¿Es segura?
-< Perfectly. Now we'll be a short while on the ground, as the runway is being eaten. @gate
-= Del todo. Permaneceremos unos minutos en tierra, porque se están comiendo la pista.
+  < Perfectly. Whatever was going to fall off has done.
+  = Del todo. Lo que tenía que caerse ya se cayó.
+? She has a lovely nose. [2]
+= Tiene un morro precioso.
+  < Passengers who flatter the aircraft are moved to first class. That's the seat with the door.
+  = Quien piropea a la aeronave pasa a primera clase. Es el asiento que tiene puerta.
+< We'll now be a short while on the ground, as the runway is being eaten. @gate
+= Permaneceremos unos minutos en tierra, porque se están comiendo la pista.
 < We have landed at Brakfontein. We apologise for the feathers.
 = Hemos aterrizado en Brakfontein. Rogamos disculpen las plumas.
 
@@ -46,8 +52,8 @@ chapter 2
   = A la gente le dice que trabajo en Correos.
 ? Does she like flying? [1]
 = ¿Le gusta volar?
-  < She doesn't like thick carpets.
-  = No le gustan ni las alfombras gruesas.
+  < She holds on to the basin when she weighs herself.
+  = Se agarra al lavabo para subirse a la báscula.
 < She has never seen me take off. Tonight I ask her up, for the twelfth time. I've bought a milk tart. @gate
 = Nunca me ha visto despegar. Esta noche la invito a subir, por duodécima vez. He comprado tarta de leche.
 < We regret to announce that this flight is cancelled. The tart was accepted.
@@ -154,8 +160,8 @@ chapter 5
 = Dice que, si he dejado de pedírselo, tendrá que subir a ver por qué.
 
 chapter 6
-< Forty minutes, eyes shut, correcting my radio manners. She took this afterwards. She sewed the jacket by hand.
-= Cuarenta minutos con los ojos cerrados, corrigiéndome la fraseología. La foto es de después. La chaqueta la cosió a mano.
+< Forty minutes, eyes shut, correcting my radio manners. This is me afterwards, in the jacket that she sewed by hand.
+= Cuarenta minutos con los ojos cerrados, corrigiéndome la fraseología. Esta soy yo después, con la chaqueta que me cosió a mano.
 < #5
 > Did she look at all?
 = ¿No miró nada?

@@ -7,7 +7,7 @@ chapter 1
 ? A sandwich, standing up. [1]
 = Un sándwich, de pie.
   < Madonna. Well, I've saved worse. I once saved a bishop who'd been used as a shutter.
-  = Madonna. Bueno, cosas peores he salvado. Una vez salvé a un obispo que hacía de contraventana.
+  = Madonna mia. Bueno, cosas peores he salvado. Una vez salvé a un obispo que hacía de contraventana.
 ? Spaghetti bolognese. [1]
 = Espaguetis a la boloñesa.
   < I am from Bologna, and there's no such thing. We'll say that you were young.
@@ -19,10 +19,20 @@ chapter 1
 < I clean paintings. A stamp's worth a day, with a cotton bud. And this is my cross: the Gloomy Duchess, 1740.
 = Limpio cuadros. Un sello al día, con un bastoncillo. Y esta es mi cruz: la Duquesa Triste, de 1740.
 < #1
-> Why is she gloomy?
+< No, not the dinosaur. Further along, in the dark corner. The dinosaur is better company.
+= No, el dinosaurio no. Más allá, en el rincón oscuro. El dinosaurio da más conversación.
+? Why is she gloomy? [1]
 = ¿Por qué está triste?
-< Nobody knows! It's the pride of the museum. She sits in brown, on brown, holding a skull. Poets come.
-= ¡No se sabe! Es el orgullo del museo. De marrón, sobre marrón, con una calavera. Vienen poetas.
+  < Nobody knows! There are nine books about it. I say it's the shoes.
+  = ¡No se sabe! Hay nueve libros sobre el tema. Yo digo que son los zapatos.
+? Has she had lunch? [2]
+= ¿Y ella ha comido?
+  < THANK you. Three centuries of scholars, and not one has asked.
+  = GRACIAS. Tres siglos de eruditos y ninguno lo ha preguntado.
+< She's the pride of the museum. She sits in brown, on brown, holding a skull. Poets come.
+= Es el orgullo del museo. De marrón, sobre marrón, con una calavera. Vienen poetas.
+< A year I have been with her. I tell her what I'm having for dinner, to give her something to live for.
+= Un año llevo con ella. Le cuento lo que voy a cenar, para que tenga alguna ilusión.
 < She must be ready for the jubilee. Tonight I do the skull. She's stroking it, which I've always found unhygienic. @gate
 = Tiene que estar lista para el centenario. Hoy toca la calavera. La está acariciando, cosa que siempre me pareció antihigiénica.
 < Wake up. You have seen skulls. Do they, as a rule, have a beak?
@@ -71,6 +81,8 @@ chapter 3
   = Tenía banco propio en la iglesia.
 < Her great-grandson wanted a serious ancestor, for a bank. He had her mouth turned down. By the hour.
 = El bisnieto quería una antepasada seria, para un banco. Mandó que le bajaran la boca. A tanto la hora.
+< So she has been laughing under there since 1850, with nobody to hear. I had to go and have a bun.
+= O sea, que lleva desde 1850 riéndose ahí debajo sin que la oiga nadie. He tenido que ir a comerme un bollo.
 > Do you paint, yourself?
 = ¿Y tú no pintas?
 < I did. A professor said that my pictures were "cheerful". So I took up other people's. Is that a bakery van?
@@ -92,6 +104,8 @@ chapter 4
 < #4
 < He has ordered 5,000 grey tote bags. The jubilee is called "Three Centuries of Sorrow". There's a cellist.
 = Ha encargado 5.000 bolsas grises. La exposición se llama «Tres siglos de pena». Viene un violonchelista.
+< A little brown, he says, all reversible, nobody is hurt. He said it while eating MY biscuits.
+= Un poquito de marrón, dice, todo reversible, nadie sale herido. Lo dijo comiéndose MIS galletas.
 ? Could you lose your job? [1]
 = ¿Te juegas el puesto?
   < Yes. And it's four minutes from the only decent pasta in town.
@@ -151,6 +165,8 @@ chapter 6
 = ¿Cómo va el cuadro?
 < It's yellow. It's appallingly cheerful. I have sent the professor a postcard of it.
 = Es amarillo. Es de una alegría espantosa. Le he mandado una postal al catedrático.
+< I did a whole square metre in one morning! I kept looking round for somebody to stop me.
+= ¡Un metro cuadrado en una mañana! No hacía más que mirar alrededor, a ver quién me paraba.
 < Now, your case. Friday, Da Nino, tortellini in broth. Seated. I want to see you in a raking light.
 = Y ahora, tu caso. El viernes, en Da Nino, tortellini en caldo. Con silla. Quiero verte con luz rasante.
 ? I have a few cracks. [2]

@@ -21,6 +21,8 @@ chapter 1
 < I'm Kaia, keeper at the aquarium. This is me and the place where Kevin should be.
 = Soy Kaia, cuidadora del acuario. Esta soy yo junto al sitio donde debería estar Kevin.
 < #1
+< That's not him behind me. That's the rubber one we put in, so that the kids don't cry.
+= El de detrás no es él. Es el de goma que ponemos para que no lloren los niños.
 ? Try the warmest spot. [1]
 = Busca donde haga calor.
   < Yeah, nah, he's not a cat. He's more of a tax lawyer.
@@ -126,8 +128,8 @@ chapter 4
   = Es agua de mar y yo la desplazo. Son mareas, básicamente.
 < Anyway. New plan: tonight I hide, let him go, and see WHERE. Want to come on a stake-out? @gate
 = En fin. Plan nuevo: esta noche me escondo, lo dejo salir y veo ADÓNDE va. ¿Te vienes de vigilancia?
-< 1 a.m. I'm behind the model shipwreck with a torch and some chips. Type quietly.
-= La una. Estoy tras el barco hundido de mentira, con un farol y patatas fritas. Teclea bajito.
+< 1 a.m. I'm on the bench, disguised as a visitor, with a lantern and some chips. Type quietly.
+= La una. Estoy en el banco, disfrazada de visitante, con un farol y patatas fritas. Teclea bajito.
 
 chapter 5
 < #3
@@ -165,8 +167,8 @@ chapter 5
   = Veinte minutos si no se seca. Voy detrás de puntillas con un pulverizador.
 < He's going up the back stairs. There's nothing up there but the mop cupboard. @gate
 = Sube por la escalera de atrás. Ahí arriba solo está el cuarto de las fregonas.
-< He's back in his tank. I'm not ready to go home. Have you got a minute?
-= Ya está en su tanque. Yo no estoy para irme a casa. ¿Tienes un momento?
+< He's back in his tank. I've walked down to the harbour, I'm not ready to go home. Got a minute?
+= Ya está en su tanque. He bajado al puerto, no estoy para irme a casa. ¿Tienes un momento?
 
 chapter 6
 > What was up there?
@@ -250,10 +252,12 @@ chapter 8
 = Véndeles el final feliz.
   < "The one that got away." Oh, that's a tea towel. That's a MUG.
   = «El que se escapó». Uy, eso es un trapo. Eso es una TAZA.
-? Bring your notes on him. [1]
-= Lleva tus notas sobre él.
-  < Those? It's just 38 incident reports, with diagrams. And timings. And a theory.
-  = ¿Eso? Solo son 38 partes de incidencias, con esquemas. Y tiempos. Y una teoría.
+? Just tell them the truth. [1]
+= Diles la verdad, sin más.
+  < Six fibs in a row? Yeah. I'll open with it, while they've still got biscuits.
+  = ¿Lo de las seis trolas seguidas? Sí. Empezaré por ahí, mientras les queden galletas.
+< I've no evidence, though. Just 38 incident reports. With diagrams. And timings. And a bit of a theory.
+= Pero pruebas no tengo. Solo 38 partes de incidencias. Con esquemas. Y tiempos. Y una teoría de nada.
 > Take everything you wrote down.
 = Llévate todo lo que apuntaste.
 < That's eleven notebooks. They smell of prawn.
@@ -297,14 +301,14 @@ chapter 9
 = ¿Kevin firma también?
   < He's supplied the ink.
   = Él ha puesto la tinta.
-? Told you it was science. [1]
-= Ya decía yo que era ciencia.
-  < Go on, have your moment. You've earned a chip.
-  = Venga, disfruta tu momento. Te has ganado una patata.
+? Doctor Mop. [1]
+= La doctora Fregona.
+  < Don't. The cleaners have already made me a badge.
+  = Calla. Los de la limpieza ya me han hecho una chapa.
 
 chapter 10
-< Saturday, dawn, low tide. The rocks where he was found. It's come round awfully fast.
-= Sábado, al alba, con marea baja. En las rocas donde lo encontraron. Qué rápido ha llegado.
+< Saturday, dawn, low tide. The rocks at the end of the beach, where he was found. It's come round awfully fast.
+= Sábado, al alba, con marea baja. En las rocas del final de la playa, donde lo encontraron. Qué rápido ha llegado.
 < I've packed him a lunch. I know. I KNOW.
 = Le he preparado almuerzo. Ya. YA LO SÉ.
 > Star-shaped?
@@ -342,8 +346,8 @@ chapter 11
 = ¿Y tú qué tal?
 < Wet to the waist and lighter than I've been in ages. Also he's taken my watch.
 = Calada hasta la cintura y más ligera que en mucho tiempo. Además se ha llevado mi reloj.
-< I rang Nan from the rocks. Told her about the mop, the four out of ten, all of it.
-= Llamé a mi abuela desde las rocas. Le conté lo de la fregona, lo del cuatro sobre diez, todo.
+< I rang Nan from the rocks. Told her about the mop, the window, all of it.
+= Llamé a mi abuela desde las rocas. Le conté lo de la fregona, lo de la ventana, todo.
 ? What did she say? [1]
 = ¿Qué te dijo?
   < A word that I didn't know she had. Then she cried, then she asked if I'm eating.
@@ -364,8 +368,8 @@ chapter 11
 = Te echaré de menos.
   < Find yourself a window. It helps, I'm told.
   = Búscate una ventana. Dicen que ayuda.
-< Thirty hours in a tube. I'll write from the other side of the water. @gate
-= Treinta horas en un tubo. Te escribo desde el otro lado del agua.
+< Thirty hours in a tube. What if I get there, and it's me that doesn't fit the tank any more? @gate
+= Treinta horas en un tubo. ¿Y si llego y resulta que ya no quepo en esa pecera?
 < Forty of them at the airport. Same song. The seals still stink. It's perfect.
 = Cuarenta en el aeropuerto. La misma canción. Las focas siguen apestando. Es perfecto.
 
@@ -378,10 +382,10 @@ chapter 12
 = ¿De qué color te pusiste?
 < One she'd never seen before.
 = De uno que ella no me conocía.
-? Missing the stingray? [1]
-= ¿Echas de menos a la raya?
-  < Yeah, nah. Warmer. Fewer fins. Good on stake-outs.
-  = Frío, frío. Menos aletas. Buena compañía en las vigilancias.
+? Missing the mop? [1]
+= ¿Echas de menos la fregona?
+  < Yeah, nah. Drier. Better conversation. Good on stake-outs.
+  = Frío, frío. Gotea menos y da más conversación en las vigilancias.
 ? It's all the same water [3] : It's all the same water. I'm at the other end, with my hand in it.
 = Toda el agua es la misma : Toda el agua es la misma. Estoy en la otra punta, con la mano dentro.
   < I've just run down and stuck mine in. It's freezing. Hello.

@@ -17,10 +17,10 @@ chapter 1
 < Marisol Vega, from Ponce, goalkeeper of Alba Athletic. Here she is in action.
 = Marisol Vega, de Ponce, portera del Atlético Alba. Aquí la tienen en plena acción.
 < #1
-> That's a bench.
-= Eso es un banquillo.
-< Ninety-one matches, no minutes. The wood has taken my shape. The club is thinking of retiring it.
-= Noventa y un partidos, cero minutos. La madera ya cogió mi forma. El club piensa retirarla con honores.
+> That isn't the goal.
+= Eso no es la portería.
+< It's the bench. Ninety-one matches, no minutes. The wood has taken my shape. The club may retire it with honours.
+= Es el banquillo. Noventa y un partidos, cero minutos. La madera ya cogió mi forma. El club piensa retirarla con honores.
 < Hold on! The coach is looking this way! She's pointing! Vega takes off her coat! @gate
 = ¡Atención! ¡La entrenadora mira para acá! ¡Me señala! ¡Vega se quita el abrigo!
 < She wanted the coat.
@@ -81,14 +81,16 @@ chapter 3
   = ¿Y dejar a Greta? Además, en el banquillo estoy invicta.
 ? Does Greta know? [1]
 = ¿Lo sabe Greta?
-  < No. Though the notebook was on the wrong shelf on Tuesday.
-  = No. Aunque el martes la libreta estaba en otra tablilla.
+  < No. We tell each other everything, except things.
+  = No. Nosotras nos lo contamos todo, menos las cosas.
 
 chapter 4
 < Anyway: cup final! Twenty thousand in the ground, and Vega has the best seat. Back after the match. @gate
 = En fin: ¡final de copa! Veinte mil en el estadio y Vega con el mejor asiento. Volvemos tras el partido.
-< Minute 119. Nil-nil. Greta's down. Nobody was near her. She's asking to come off.
-= Minuto 119. Cero a cero. Greta está en el piso. No tenía a nadie cerca. Pide el cambio.
+< Minute 119. Nil-nil. Greta's down, and she isn't getting up.
+= Minuto 119. Cero a cero. Greta está en el piso y no se levanta.
+< I waited for the happy second. It didn't come. I only want to carry her home.
+= Esperé el segundo de alegría. No llegó. Solo quiero cargarla hasta casa.
 < #4
 > Does the coach want your coat?
 = ¿La entrenadora quiere tu abrigo?
@@ -102,17 +104,19 @@ chapter 4
 = Llevas la tarea hecha.
   < Sock, left. Mother, right. Sock, left. Mother, right.
   = Media, izquierda. Mamá, derecha. Media, izquierda. Mamá, derecha.
-< The kit man's taking my phone. Funny, she was holding her left knee, and she's limping on the ri @gate
-= El utilero me quita el celular. Qué raro, se agarraba la rodilla izquierda y cojea de la dere
+< The kit man wants my phone. Greta's seen me from the stretcher. Why does she look more scared of me than of the ankle? @gate
+= El utilero me pide el celular. Greta me vio desde la camilla. ¿Por qué me mira con más miedo que al tobillo?
 < CHAMBIONS. Sorry. By dose is full of cotton wool. @voice
 = CAMBEONAS. Berdón. Dengo la dariz llena de algodón.
 
 chapter 5
 < #5
+< That's the official photo. The club has repaired the nose.
+= Esa es la foto oficial. El club me arregló la nariz.
 > Give me the replay!
 = ¡Quiero la repetición!
-< Four times I go the right way, four times it's a fingertip short. We score all five. And up steps Kovac.
-= Cuatro veces adivino el lado, cuatro veces me falta una uña. Nosotras metemos los cinco. Y llega Kovac.
+< Four times I go the right way, a fingertip short. We score all five. And up steps Kovac, the one blank page in my book.
+= Cuatro veces adivino el lado y me falta una uña. Nosotras metemos los cinco. Y llega Kovac, mi única página en blanco.
 < She does nothing. And I think: no tell, because there's no side. So I do what I've trained for. I stay where I am.
 = No hace nada. Y pienso: no avisa el lado porque no hay lado. Así que hago lo que mejor sé. Me quedo donde estoy.
 ? What a save! [2]
@@ -123,28 +127,32 @@ chapter 5
 = ¿Y los guantes, para qué?
   < Mint condition. I could still return them.
   = Nuevecitos. Todavía los puedo devolver.
-< And there's poor injured Greta, dancing on a table. I'm going over for a post-match interview. @gate
-= Y ahí está la pobre Greta, lesionada, bailando sobre una mesa. Voy a hacerle unas preguntitas.
-< She read the notebook. She says she's never saved a penalty in her life, and she wanted to win.
-= Leyó la libreta. Dice que en su vida ha parado un penal y que quería ganar.
+< I'm taking the cup to the hospital. Greta says she has a statement to make, and I'm to bring no soup. @gate
+= Me llevo la copa al hospital. Greta dice que tiene que hacer unas declaraciones y que no le lleve sopa.
+< She HAS been ill. Two flus, a cracked rib and a whole winter of tonsils. She hid it all and played.
+= SÍ se enfermaba. Dos gripes, una costilla y un invierno entero de anginas. Lo escondió todo y jugó.
 
 chapter 6
-? Is that the only reason? [2]
-= ¿Solo por eso?
-  < She says yes. But she was pulling up her sock.
-  = Dice que sí. Pero se estaba subiendo la media.
-? Did she see the letter? [1]
-= ¿Vio la carta?
-  < She'd already looked up the buses.
-  = Ya tenía mirado el horario de las guaguas.
-< She said: "Go and let in some goals. I am tired of feeling guilty for being well." We both counted sneezes.
-= Me dijo: «Vete a que te metan goles. Estoy cansada de sentirme culpable por no enfermarme». Las dos contábamos estornudos.
+? She was scared of you. [2]
+= Te tenía miedo.
+  < Of ME. Of the coat stand. What a reading of the game, and from way up in the cheap seats!
+  = A MÍ. Al perchero. ¡Qué lectura del partido, y desde la última fila!
+? Why would she do that? [1]
+= ¿Y por qué haría eso?
+  < I asked the same, and a nurse booked me for dissent.
+  = Eso mismo pregunté, y una enfermera me amonestó por protestar.
+< She's seen me train at six every morning. She said: "One Sunday off, and I would never have got it back."
+= Me ha visto entrenar a las seis cada mañana. Me dijo: «Un domingo que faltara, y no lo recuperaba más».
+< Ninety-one matches I thought I was furniture, and I was the most feared player in the league.
+= Noventa y un partidos creyéndome un mueble, y era la jugadora más temida de la liga.
+< One of us has to go, or that woman will never have a cold in peace. And I know who has a letter.
+= Una de las dos se tiene que ir, o esa mujer no va a tener un catarro en paz. Y yo sé quién tiene una carta.
 > So, transfer news?
 = Entonces, ¿hay fichaje?
 < Signed. Made my debut on Sunday. Lost 4-3, uphill. I have MUD on me. I've never been so happy.
 = Firmado. Debuté el domingo. Perdimos 4-3, cuesta arriba. Tengo FANGO encima. Nunca fui tan feliz.
-< Attendance, forty. One had a banner and a bandage. It has moved to the other knee again.
-= Cuarenta espectadores. Una traía pancarta y vendaje. Ya se lo cambió de rodilla otra vez.
+< Attendance, forty. One had a banner, a crutch and a streaming nose. I've never seen her so relaxed.
+= Cuarenta espectadores. Una traía pancarta, muleta y la nariz como un grifo. Nunca la vi tan relajada.
 ? How was the first goal? [2]
 = ¿Qué tal el primer gol?
   < Through my legs, minute two. I asked if I could keep the ball.

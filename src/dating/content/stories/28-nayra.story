@@ -17,20 +17,22 @@ chapter 1
 < I'm a guide, in El Alto. That one I see from my kitchen. We call her the Aunt. She watches, and she is cold.
 = Soy guía, en El Alto. A esa la veo desde mi cocina. Le decimos la Tía. Todo lo mira y es bien fría.
 < #1
+< She is behind that cloud. She does not do photographs.
+= Está detrás de esa nube. No se deja sacar fotos.
 ? You climb in that skirt? [1]
 = ¿Escalas con esa falda?
   < Five layers. The men in nylon ask to stand behind me.
   = Cinco capas tiene la pollera. Los del nailon piden ponerse detrás de mí.
-? She's beautiful. [2]
-= Es preciosa.
-  < Not so loud. She knows.
-  = Más bajito. Ya lo sabe.
+? I have an aunt like that. [2]
+= Yo tengo una tía así.
+  < Then you know. One brings a present and does not stay late.
+  = Entonces ya sabes. Se lleva un regalo y no se queda una hasta tarde.
 > What's it like on top?
 = ¿Cómo es la cumbre?
-< I have a client now. His boots still have the price on. Ask me after. @gate
-= Ahora tengo cliente. Sus botas todavía llevan el precio. Después me preguntas.
-< Back. He is alive and writing a bad review.
-= Ya he vuelto. Está vivo y escribiendo una mala reseña.
+< Wait. Today's client has sat down. His boots still have the price on.
+= Espérame. El cliente de hoy se ha sentado. Sus botas todavía llevan el precio.
+< He is alive, and writing a bad review.
+= Está vivo, y escribiendo una mala reseña.
 
 chapter 2
 < Tea, at the place where they sit down. It's always the same rock. He's just out of the picture, lying flat.
@@ -67,6 +69,8 @@ chapter 3
   = La parte de abajo. Mejor que nadie.
 < Thirty years she cooked at base camp. Cooks didn't go higher. She made the summit breakfast and waved.
 = Treinta años ha cocinado en el campo base. Las cocineras no subían más. Hacía el desayuno de cumbre y despedía con la mano.
+< When I bought my first ice axe she said nothing. She sewed me one more underskirt, and said nothing again.
+= Cuando me compré el primer piolet no dijo nada. Me cosió una enagua más y volvió a no decir nada.
 ? Did she want to go up? [2]
 = ¿Ella quería subir?
   < She says there's nothing there. She says it often.
@@ -114,6 +118,8 @@ chapter 4
 = Le estoy amarrando la cuerda. Encima del mandil. Subimos.
 < Day two. Twenty steps, rest. Twenty steps, she tells me whom I should have married.
 = Segundo día. Veinte pasos, descanso. Veinte pasos, me dice con quién debí casarme.
+< We eat hot, three times a day. Two foreigners with cereal bars have asked to be adopted.
+= Comemos caliente, tres veces al día. Dos gringos con barritas han pedido que los adoptemos.
 
 chapter 5
 > How is she doing?
@@ -136,7 +142,6 @@ chapter 5
 = La cocinera está en la cumbre. 6.088 metros. Yo he llegado segunda. Es lo mejor que he hecho.
 
 chapter 6
-< #5
 > So, what's it like on top?
 = Ahora sí: ¿cómo es la cumbre?
 < You can see my kitchen. I left the window open.
@@ -151,6 +156,11 @@ chapter 6
 = Ahora bajen con cuidado.
   < You've been listening. Down is the part that counts. I may go further down than usual.
   = Has estado escuchando. La bajada es lo que cuenta. Tal vez baje más que de costumbre.
+< We start back. It's the dangerous half, and she is in a hurry to tell the market. @gate
+= Empezamos a bajar. Es la mitad peligrosa, y ella está apurada por contarlo en el mercado.
+< At the hut. Twenty fingers, twenty toes, one pot. On top I forgot to cheer, so I did it here.
+= Ya en el refugio. Cuarenta dedos y una olla. Arriba me he olvidado de festejar, así que lo hago aquí.
+< #5
 < I have never seen the sea. They say it's all one height. I would need a guide.
 = Nunca he visto el mar. Dicen que es todo de la misma altura. Necesitaría guía.
 ? I know a beach. [2]

@@ -14,7 +14,7 @@ chapter 1
 = Buen intento.
   < Five pins and a deadbolt. I like a bit of work.
   = Cinco pitones y cerrojo. Así me gusta, que me den faena.
-? With somebody I trust. [2]
+? With somebody I trust. [3]
 = La tiene alguien de confianza.
   < People do that, I hear. Like skydiving.
   = Dicen que hay gente que hace eso. Como el paracaidismo.
@@ -52,6 +52,8 @@ chapter 2
 = Mi padre era Paco el Levante. El mejor ladrón de Cádiz. Jamás rompió nada, y te regaba las macetas.
 < He swore he'd stopped. The day I got my trade diploma I kept him a seat. He was in a jeweller's, being arrested.
 = Me juró que lo había dejado. El día que me dieron el título le guardé una silla. Estaba en una joyería, dejándose detener.
+< In the photo I have my hand on an empty chair. I look like I'm selling it.
+= En la foto salgo con la mano en una silla vacía. Parece que la estoy vendiendo.
 ? Did you ever make it up? [1]
 = ¿Hicisteis las paces?
   < He moved here after, to be near. I waved from the van. Some days.
@@ -120,6 +122,8 @@ chapter 4
 = Ha contado hasta tres. Se ha abierto como un suspiro. Qué trabajo más fino, el muy sinvergüenza.
 
 chapter 5
+< There's a parcel inside. With a bow, tied by a man who had only ever undone them.
+= Dentro hay un paquete. Con un lazo, hecho por un hombre que en su vida solo los había deshecho.
 < #5
 > Emeralds?
 = ¿Esmeraldas?

@@ -51,8 +51,8 @@ chapter 2
 = El ferri es tuyo un día entero. Depósito lleno, sin horario. ¿Adónde me llevas?
 ? Somewhere with lunch. [1]
 = A donde den de comer.
-  < A sound navigator. Columbus had less of a plan.
-  = Buen rumbo. Colón salió con menos plan.
+  < A sound navigator. Continents have been found with less of a plan.
+  = Buen rumbo. Con menos plan se han descubierto continentes.
 ? Across, but slowly [2] : Just across. But I'd make it take all day.
 = Enfrente, pero despacio : Solo hasta enfrente. Pero tardando todo el día.
   < That is either very romantic or engine trouble.
@@ -71,9 +71,11 @@ chapter 3
 = Levanta esa lona.
 < Seven metres, larch on oak. She was my father's. She's called the Mañana.
 = Siete metros, alerce sobre roble. Era de mi padre. Se llama Mañana.
+< I can't show you her, she's drying. This is the woman responsible.
+= No te la enseño, que se está secando. Esta es la responsable.
 < #2
-? She's beautiful. [2]
-= Es preciosa.
+? She sounds beautiful. [2]
+= Tiene que ser preciosa.
   < She knows. Don't encourage her.
   = Ya lo sabe. No le des alas.
 ? Why Mañana? [1]
@@ -95,7 +97,7 @@ chapter 3
   < It's the nineteenth coat, but they weren't all good ones.
   = Es la mano diecinueve, pero no todas salieron bien.
 ? I can hold a brush. [2]
-= Yo sé coger una brocha.
+= Yo sé manejar una brocha.
   < Careful. I've had proposals that moved me less.
   = Cuidado. Me han pedido matrimonio y me ha emocionado menos.
 
@@ -178,10 +180,10 @@ chapter 6
 = ¿Que tú QUÉ?
   < Keep your letters down. People know me here.
   = Baja esas letras, que aquí me conocen.
-? So did Nelson. [2]
-= A Nelson también le pasaba.
-  < And look how his last trip went.
-  = Y mira cómo acabó su último viaje.
+? So do plenty of admirals. [2]
+= Como muchos almirantes.
+  < Admirals get a cabin with a door. I have windows on four sides.
+  = Ellos tienen camarote con puerta. Yo, ventanas por los cuatro costados.
 ? Thank you for telling me [3] : That was heavy to carry alone. Thanks for telling me.
 = Gracias por contármelo : Eso pesa mucho para una sola. Gracias por contármelo.
   < I expected laughing. I had a whole cold silence prepared.
@@ -222,8 +224,8 @@ chapter 7
   = Tengo un cubo precioso. Once manos de barniz.
 ? Me, in your pocket [3] : Me. I'll be in your pocket the whole way.
 = A mí, en el bolsillo : A mí. Voy en tu bolsillo todo el camino.
-  < The inside one, then. It's drier, and nearer to things.
-  = En el de dentro, entonces. Está más seco y más cerca de ciertas cosas.
+  < The inside one, then. It's drier. Port side, where the heart is moored.
+  = En el de dentro, que está más seco. A babor, donde atraca el corazón.
 < Log, Sunday, 06:00. Tarpaulin off. She floats. We're both surprised.
 = Bitácora, domingo, 06:00. Lona fuera. Flota. Estamos las dos sorprendidas.
 < The whole pier has come out in slippers. Somebody has won a bet.
@@ -401,8 +403,8 @@ chapter 12
 = El verde te favorece.
   < Flatterer. I landed on the rocks just to kiss them.
   = Qué labia. He desembarcado en las rocas solo para besarlas.
-< It stops, you know. After the fortieth minute it just stops. He was so close.
-= Se pasa, ¿sabes? A los cuarenta minutos se pasa sin más. Qué cerca estuvo.
+< It stops, you know. After the fortieth minute it just stops. For thirty years he was half an hour short.
+= Se pasa, ¿sabes? A los cuarenta minutos se pasa sin más. Treinta años, y le faltó media hora.
 < And it's so wide out here. Nothing to dock at. I keep wanting to apologise for the delay.
 = Y qué ancho es esto. No hay dónde atracar. Me dan ganas de pedir disculpas por el retraso.
 < I wrote it in his book, under his last line. "Sunday. Got there. Both of us."

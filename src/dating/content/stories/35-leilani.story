@@ -25,7 +25,7 @@ chapter 1
 = ¿Pasa algo alguna vez?
 < Incident 311: wave. Incident 312: same wave, leaving.
 = Incidente 311: ola. Incidente 312: la misma ola, yéndose.
-< Wait. Something's in the water. Pink. Face down. Not moving. THIS IS IT. @gate
+< Wait. Something's in the water. Pink. Face down. Not moving. THIS IS IT.
 = Espera. Hay algo en el agua. Rosa. Boca abajo. No se mueve. ES EL MOMENTO.
 < Incident 313. Casualty: straw, wide-brimmed. Reached in nine seconds. Responded well to shaking. @voice
 = Incidente 313. Víctima: de paja, ala ancha. Alcanzada en nueve segundos. Responde bien al sacudido.
@@ -77,6 +77,8 @@ chapter 3
 = Incidente 1. Víctima: mujer, 22 años. Dos olas sin poder salir. La sacó su hermano. Ilesa.
 < Casualty has not been in over her waist since. Casualty keeps her board in a shed and wishes for emergencies, like a fraud.
 = La víctima no ha vuelto a pasar de la cintura. La víctima guarda la tabla en una caseta y pide emergencias, la muy farsante.
+< Casualty's brother writes every week that the surf is good. Casualty sends him a picture of the duck.
+= El hermano de la víctima escribe cada semana que hay buenas olas. La víctima le manda una foto del pato.
 ? That counts as an injury. [2]
 = Eso no es salir ilesa.
   < Huh. I'll amend the form.
@@ -106,6 +108,8 @@ chapter 4
 = Informe, socorrista.
 < 03:10. Sixty in the chain. Ladies on wet blankets, ice-cream man on lights. Council man digging, in the shoes.
 = 03:10. Sesenta en la cadena. Las señoras, mantas mojadas; el heladero, focos. El del ayuntamiento cava, con los zapatos.
+< Two years they came to my drills just to be nice. Turns out you can't be nice that often without learning something.
+= Dos años viniendo a mis simulacros por compromiso. Resulta que, con tanto compromiso, algo se aprende.
 ? And how are you holding up? [2]
 = ¿Y tú cómo aguantas?
   < No idea. Haven't had a second to check. It's wonderful.
@@ -126,10 +130,10 @@ chapter 5
 = Con boya, y una barca detrás.
   < Float, fins, two men rowing. By the book. Thank you. The book I can do.
   = Boya, aletas y dos remando. Según el manual. Gracias. Con el manual sí puedo.
-? You can be scared and go. [2]
-= Puedes ir con miedo y todo.
-  < That's handy, because that's the only way it comes.
-  = Menos mal, porque sin él no me sale.
+? What do you tell swimmers? [2]
+= ¿Qué les dices a los bañistas?
+  < Don't fight it, breathe, look where you want to go. Ugh. Who wrote that? It's really good.
+  = No luches, respira, mira adonde quieres ir. Uf. ¿Quién escribió eso? Es buenísimo.
 ? Nobody knows her better [3] : She needs somebody who knows just how she feels. There's one on that whole coast.
 = Nadie la entiende como tú : Necesita a alguien que sepa justo lo que siente. Hay una sola en toda la costa.
   < Two big babies in a paddling pool. Okay, sister. You and me.
@@ -154,8 +158,10 @@ chapter 6
 = Que haga eso un cartel.
   < That's what the ladies told the council! At length. The tower stays.
   = ¡Eso dijeron las señoras en el pleno! Largo y tendido. La torre se queda.
-< And this morning I evicted a spider from my board. One wave, under the lighthouse. Waist high. I fell off!
-= Y esta mañana he desahuciado a una araña de mi tabla. Una ola, bajo el faro. Por la cintura. ¡Me he caído!
+< One casualty is still missing. Seven feet long, last seen in a shed. I've lost the key twice, on purpose. Going in. @gate
+= Aún queda una desaparecida. Dos metros, vista por última vez en una caseta. He perdido la llave dos veces, aposta. Entro.
+< Evicted a spider from my board. Caught one wave, under the lighthouse. Waist high. I fell off!
+= He desahuciado a una araña de mi tabla. Una ola, bajo el faro. Por la cintura. ¡Me he caído!
 < #5
 < One more for the log. Incident 315. Lifeguard in difficulty. Checks phone constantly. Can't touch bottom.
 = Uno más para el registro. Incidente 315. Socorrista en apuros. Mira el móvil sin parar. No hace pie.

@@ -109,7 +109,7 @@ chapter 4
   < Thank you. You did not say "passed". He was not an examination.
   = Gracias. Y gracias por no decir que «nos dejó». No fue por gusto.
 ? He kept asking, though. [2]
-= Pero siguió sacándola.
+= Pero él siguió insistiendo.
   < Two hundred and six times. He said that he liked the way I refused.
   = Doscientas seis veces. Decía que le gustaba mi manera de negarme.
 < My niece says that it is time I gave his coats to charity. She has left bags, in a marked manner.
@@ -129,8 +129,8 @@ chapter 4
 
 chapter 5
 < #3
-< "Academia Ferrari. Ten lessons in the Argentine tango. Mrs V. Ashworth and guest. Paid."
-= «Academia Ferrari. Diez clases de tango argentino. Sra. V. Ashworth y acompañante. Pagado».
+< "Academia Quiroga. Ten lessons in the Argentine tango. Mrs V. Ashworth and guest. Paid."
+= «Academia Quiroga. Diez clases de tango argentino. Sra. V. Ashworth y acompañante. Pagado».
 > He bought you lessons.
 = Le compró unas clases.
 < And never dared to give them to me. He knew what I should say.
@@ -151,8 +151,8 @@ chapter 5
   = Me educaron para no desperdiciar nada que esté pagado.
 < I shall attend once, to establish that it is not for me.
 = Asistiré una vez, para dejar acreditado que no es lo mío.
-< What does one wear? I have black, and a robe.
-= ¿Qué se pone una? Tengo cosas negras y una toga.
+< What does one wear? I have cardigans, and a robe.
+= ¿Qué se pone una? Tengo rebecas y una toga.
 ? The robe. Definitely. [2]
 = La toga. Sin duda.
   < It does swirl. I have often thought it wasted on fraud.
@@ -163,8 +163,8 @@ chapter 5
   = No he tenido otros en mi vida. Es el secreto de mi firmeza.
 
 chapter 6
-< I have been. The teacher is a Señora Ferrari, eighty years old and made of wire.
-= Ya he ido. La profesora es una tal señora Ferrari, de ochenta años y hecha de alambre.
+< I have been. The teacher is a Señora Quiroga, eighty years old and made of wire.
+= Ya he ido. La profesora es una tal señora Quiroga, de ochenta años y hecha de alambre.
 < I was issued with the man from the gas board. His name is Colin.
 = Me han adjudicado al de la compañía del gas. Se llama Fermín.
 > And how did it go?
@@ -197,6 +197,8 @@ chapter 6
 = Luego pensé: tengo que contárselo a Arthur. Discúlpeme. Debo suspender la vista.
 < I have reached a verdict. I should be obliged if you did not argue.
 = He llegado a un veredicto. Le agradecería que no lo discutiera.
+< I am in the tea shop opposite the academy, not going in. It is raining, which I consider proper.
+= Estoy en el salón de té de enfrente de la academia, no entrando. Llueve, lo cual estimo procedente.
 
 chapter 7
 < #4
@@ -250,6 +252,8 @@ chapter 8
 = En febrero ya no podía con nuestra escalera. La academia está en un tercero.
 < He told me that he had gone out for a bun. He was gone for four hours. I was extremely sharp with him.
 = Me dijo que había salido a por un bollo. Tardó cuatro horas. Le reñí muchísimo.
+< It was not even a good bun. I have been holding that bun against him for three years.
+= El bollo ni siquiera era bueno. Llevo tres años guardándole rencor por ese bollo.
 ? He never meant to be the guest. [2]
 = El acompañante no iba a ser él.
   < Counsel is leading the witness. Counsel is also, I think, right.
@@ -258,8 +262,8 @@ chapter 8
 = Hay una testigo.
   < Made of wire. Yes. She has been looking at me oddly since I gave my name.
   = De alambre. Sí. Me mira raro desde que di mi nombre.
-< I am going to examine Señora Ferrari. Somebody else may have this scone. @gate
-= Voy a interrogar a la señora Ferrari. Que se coma otro este bizcocho.
+< I am going to examine Señora Quiroga. Somebody else may have this scone. @gate
+= Voy a interrogar a la señora Quiroga. Que se coma otro este bizcocho.
 < The witness was most forthcoming. I have had to sit on the stairs. On his stairs.
 = La testigo ha colaborado plenamente. He tenido que sentarme en la escalera. En su escalera.
 
@@ -317,20 +321,24 @@ chapter 10
   = Ahora me pasa sin cesar. El gato ha solicitado el traslado.
 < On Thursday I went to the bandstand and put the newspaper in the bin. The government in it had fallen anyway.
 = El jueves fui al quiosco y tiré el periódico. De todos modos, aquel gobierno ya había caído.
-< The señora has entered me for the winter ball. I have bought a dress. It is not black.
-= La señora me ha inscrito en el baile de invierno. Me he comprado un vestido. No es negro.
+< The señora has entered me for the winter ball. I have bought a dress. You may guess the colour.
+= La señora me ha inscrito en el baile de invierno. Me he comprado un vestido. Le permito adivinar el color.
 ? Navy? [1]
 = ¿Azul marino?
   < You wound me.
   = Me ofende usted.
 ? It's red, isn't it? [2]
 = Es rojo, ¿verdad?
-  < It is an offence against public order.
-  = Es un delito contra el orden público.
+  < Who has been talking?
+  = ¿Quién se ha ido de la lengua?
+< It is scarlet to the floor. It is an offence against public order.
+= Es rojo hasta los pies. Es un delito contra el orden público.
 
 chapter 11
 < The night of the ball. There are three hundred people, and I have sentenced at least two.
 = Noche del baile. Hay trescientas personas y he condenado al menos a dos.
+< Colin has been sick in the cloakroom, and reports that he is now at his best.
+= Fermín ha pasado un mal rato en el guardarropa y comunica que ya está en plena forma.
 < My knees have asked for an adjournment.
 = Mis rodillas solicitan un aplazamiento.
 ? Denied. [2]
@@ -389,10 +397,10 @@ chapter 12
 ? I won't appeal. [1]
 = No pienso recurrir.
   < On the contrary, you appeal a good deal. That was a joke. I do those now.
-  = Haría mal: el tribunal está de su parte. Y creo que ya podemos tutearnos.
+  = Hace bien: el tribunal está comprado. Eso era un chiste. Ahora los hago.
 ? Is that the maximum? [2]
 = ¿Es la pena máxima?
   < It may be extended for good behaviour.
   = Puede ampliarse por buena conducta.
 < Eight o'clock. I shall be the one in the public offence. Yours, and I do not use the word loosely, Viv. @voice
-= A las ocho. Seré la del delito rojo. Tuya, y no empleo la palabra a la ligera, Viv.
+= A las ocho. Seré la del delito rojo. Y apeo el usted. Tuya, y no empleo la palabra a la ligera, Viv.

@@ -23,8 +23,14 @@ chapter 1
 < I make the noises for films. Today I am a Viking's head.
 = Hago los ruidos de las películas. Hoy soy la cabeza de un vikingo.
 < #1
-> That's a turnip.
-= Eso es un nabo.
+? That's a turnip. [1]
+= Eso es un colinabo.
+  < Only to the eye.
+  = Solo para la vista.
+? My respects to the Viking. [2]
+= Mis respetos al vikingo.
+  < Be quick. The axe is at two.
+  = Date prisa. El hacha es a las dos.
 < Real heads are not convincing. Bones are celery, bats are gloves. After a battle I have soup for a week.
 = Las cabezas de verdad no convencen. Los huesos son apio; los murciélagos, guantes. Tras una batalla tengo sopa para una semana.
 < Oh! It has started raining on pine needles, and I am nearly out of that. Goodbye. @gate
@@ -46,6 +52,8 @@ chapter 2
 = Hay una película. Al final, una mujer vuelve a casa tras muchos años. Pantalla en negro. Luego, cuatro segundos de sonido.
 < The script says only, "We hear that she is home." I would like to show the writer what I do to celery.
 = El guion solo dice: «Oímos que está en casa». Me gustaría enseñarle al guionista lo que le hago al apio.
+< I have done an avalanche with cornflour. I have done a dragon hatching. I cannot do a woman in a hall.
+= He hecho un alud con harina de maíz. He hecho un dragón saliendo del huevo. No me sale una mujer en un recibidor.
 ? Keys dropped in a bowl? [1]
 = ¿Unas llaves en un cuenco?
   < That is home from work. She is home from everything.
@@ -77,14 +85,16 @@ chapter 3
 = Es la de mi padre, en los Fiordos del Oeste. La oí por última vez hace cuatro años, desde fuera y bastante fuerte.
 < I said I would not take over the boat. He said "jæja". It means "well". We have not found a way on from there.
 = Le dije que no me quedaría con el barco. Él dijo «jæja». Significa «bueno». No hemos sabido seguir desde ahí.
+< At Christmas he sends dried fish, with no note. I send socks, with no note. It is a lively correspondence.
+= En Navidad él manda pescado seco, sin nota. Yo mando calcetines, sin nota. Es una correspondencia muy animada.
 ? Go and record it. For work. [1]
 = Ve a grabarla. Por trabajo.
   < Yes. For work. I can keep the receipts, and then it is not emotional.
   = Sí. Por trabajo. Si guardo las facturas, no es sentimental.
-? Take me in your pocket [3] : Go. Take me along in your pocket, I won't make a sound.
-= Llévame en el bolsillo : Ve. Llévame en el bolsillo, que no haré ruido.
-  < Please make one. Bzz, now and then, so that I know you are there.
-  = Haz alguno, por favor. Bzz, de vez en cuando, para saber que sigues ahí.
+? I'll listen with you [3] : Go. Whatever that door says, I'll listen to it with you.
+= La escucho contigo : Ve. Diga lo que diga esa puerta, yo la escucho contigo.
+  < One on each side. That is stereo. I have never been offered stereo.
+  = Un oído a cada lado. Eso es estéreo. Nunca me habían ofrecido estéreo.
 < Two planes and a post van. I have not told him. I will press record at the gate, and just open it. @gate
 = Dos aviones y la furgoneta del correo. No le he avisado. Le daré a grabar en la verja y abriré sin más.
 < He has oiled it.
@@ -130,6 +140,8 @@ chapter 5
 = Me dedico a escuchar y no lo oí, porque esperaba oír otra cosa. Cras, cras, cras: esa soy yo corriendo.
 < He had boiled it five times. He said, "Jæja." I said, "Jæja." It was a very frank talk.
 = Lo había hervido cinco veces. Dijo: «Jæja». Yo dije: «Jæja». Fue una conversación muy sincera.
+< This is the cup. It goes "tunk" on that table and on no other.
+= Esta es la taza. Hace «tunc» en esa mesa y en ninguna otra.
 < #5
 ? Why did he oil the door? [2]
 = ¿Por qué engrasó la puerta?
@@ -145,8 +157,8 @@ chapter 6
 = La directora ya lo ha oído. Pantalla en negro, un grifo, un hervidor. Se tumbó en el suelo, que es buena señal.
 ? Is your father in the credits? [2]
 = ¿Sale tu padre en los créditos?
-  < "Kettle: Einar Jonsson." He has asked whether he will need an agent.
-  = «Hervidor: Einar Jonsson». Ha preguntado si va a necesitar representante.
+  < "Kettle: Haukur, of the blue house." He has asked whether he will need an agent.
+  = «Hervidor: Haukur, el de la casa azul». Ha preguntado si va a necesitar representante.
 ? What about the forty doors? [1]
 = ¿Y las cuarenta puertas?
   < I posted him the worst hinge. He has fitted it. I am going at Easter, to try it.

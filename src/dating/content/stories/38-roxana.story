@@ -102,8 +102,8 @@ chapter 4
 = Desde detrás de la caja. Hay trescientas personas esperando. Dentro solo están mi carta y una nota.
 < "Fourteen threads, and the thumb is still late. Who did you think wrote to them? You have forty minutes. B." @voice
 = «Catorce hilos, y el pulgar sigue yendo tarde. ¿Quién creías que les escribió? Tienes cuarenta minutos. B.».
-? He knew all along. [1]
-= Lo supo siempre.
+? The old fox! [1]
+= ¡Será zorro!
   < Two years of looking pleased. I was the house of one. ME.
   = Dos años poniendo cara de contento. La única espectadora era yo. YO.
 ? How did he get out? [2]
@@ -122,8 +122,8 @@ chapter 4
   = Eso me lo guardo en la manga. Será lo único que lleve.
 < Empty hands. Into the light. Hold my phone. @gate
 = Manos vacías. A la luz. Sujétame el móvil.
-< I gave a bank manager his green marble back. He made a noise like a kettle. Then they all stood up.
-= Le he devuelto a un director de banco su canica verde. Ha pitado como una tetera. Luego se han puesto todos en pie.
+< I gave a bank manager the green marble that he lost when he was six. He whistled like a kettle. Then they all stood up.
+= Le he devuelto a un banquero la canica verde que perdió a los seis años. Ha pitado como una tetera. Y todos en pie.
 
 chapter 5
 > And Baldini?

@@ -1,6 +1,6 @@
 character 39 Ottilie
 open
-< Dear Sir or Madam, I take up my Thumb to thank you for your obliging Swipe.
+< Honoured Correspondent, I take up my Thumb to thank you for your obliging Swipe.
 = Muy estimada Persona: tomo el Pulgar para agradecer a usted su gentil Deslizamiento.
 < I trust this finds you groovy. I remain, &c., Ottilie.
 = Confío en que al recibo de la presente se halle usted chachi. Suya afectísima, Ottilie.
@@ -21,7 +21,7 @@ chapter 1
 = No aparentas más de 200.
   < Flatterer! It is all down to Soap, which I took up early.
   = ¡Qué Zalamería! Todo se lo debo al Jabón, al que me aficioné pronto.
-< But here is my Landlord, to weep about the Rent. It is fixed at two Shillings. I give him Cake. @gate
+< But here is my Landlord, to weep about the Rent. It is fixed at two Shillings. I give him Cake.
 = Mas llega mi Casero, a llorar por el Alquiler. Es de renta antigua: dos Reales. Le doy Bizcocho.
 < He is gone. I dandled his Great-Grandfather, who cried in just the same Way. @voice
 = Ya se fue. Tuve en brazos a su Bisabuelo, que lloraba igualito.
@@ -52,6 +52,8 @@ chapter 2
 = ¿Quién te lo prestó?
   < A Mr. Finch. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
   = Un tal señor Pinzón. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
+< The Librarian begged that I would come and tell him how I liked the Ending. He was most particular. He went quite red.
+= El Bibliotecario me rogó que fuera a decirle qué me parecía el Final. Insistió muchísimo. Se puso como la Grana.
 < I must step out for the Post. It is never anything but Pizza. @gate
 = Salgo a por el Correo. Nunca es otra cosa que Pizza.
 < I am undone. The Library has got a Computer.
@@ -73,6 +75,8 @@ chapter 3
 = No temo a las Arrugas. He tenido once Amigas del alma, y de todas me aparté antes del Final.
 < I thought it would be like keeping them. It is more like eleven Books, face down.
 = Creí que sería como conservarlas. Se parece más a tener once Libros boca abajo.
+< Nor have I sat through any Play. I trust that Things worked out for the two young People in Verona.
+= Tampoco he visto acabar ninguna Función. Confío en que les fuera bien a aquellos dos Muchachos de Verona.
 ? You needn't, if you don't want. [1]
 = Si no quieres, no lo hagas.
   < How kind. And how odd: on being let off, I find that I do want.
@@ -111,7 +115,7 @@ chapter 4
 ? Was he happy, do you know? [2]
 = ¿Sabes si fue feliz?
   < He married a jolly Widow and kept Bees. I was glad, from across the Street.
-  = Casó con una Viuda alegre y crió Abejas. Me alegré, desde la otra Acera.
+  = Casó con una Viuda alegre y crio Abejas. Me alegré, desde la otra Acera.
 < There is a Person at the Desk, with blue Hair. I am going to return a Book. @gate
 = Hay una Persona en el Mostrador, con el Pelo azul. Voy a devolver un Libro.
 < I said, "The End is missing." She said, "Oh my God, it's YOU," and fetched an Envelope from the Safe.
@@ -126,8 +130,8 @@ chapter 5
 = «Señora, me pisa usted el Cabo». Luego se casan. Es el peor Capítulo que he leído. Me ha encantado.
 ? And the fine? [1]
 = ¿Y la multa?
-  < It is capped at four-fifty. I have been hiding since Napoleon from the Price of a Sandwich.
-  = Tiene un tope de cuatro con cincuenta. Me escondo desde Napoleón por lo que vale un Bocadillo.
+  < It is capped at four-fifty. I have been hiding for two Centuries from the Price of a Sandwich.
+  = Tiene un tope de cuatro con cincuenta. Llevo dos Siglos escondida por lo que vale un Bocadillo.
 ? How does "The End" feel? [2]
 = ¿Qué tal sienta el «Fin»?
   < Like setting down the Shopping. Nobody told me that one still has the Story afterwards.
@@ -146,9 +150,11 @@ chapter 6
 ? What did you wish for? [2]
 = ¿Qué deseo has pedido?
   < Grey Hairs, and a particular Witness to them.
-  = Canas, y cierto Testigo que las vea.
+  = Canas, y cierta Persona que las vea.
 < I drank my Tea to the Bottom. There is a little painted Violet down there. All this Time!
 = He apurado el Té hasta el Fondo. Hay una Violeta pintada ahí abajo. ¡Todo este Tiempo!
+< There is one Matter more. I am used to having a Century to phrase such Things. Pray allow me a Turn about the Room. @gate
+= Resta un Asunto. Acostumbro a disponer de un Siglo para redactar estas Cosas. Permítame una Vuelta por el Salón.
 < I shall not paste this into anything, but say it: I like you extremely. There is a Ball on Saturday.
 = Esto no voy a pegarlo en ningún Libro, voy a decirlo: me gusta usted sobremanera. El Sábado hay Baile.
 ? I don't know the minuet. [1]

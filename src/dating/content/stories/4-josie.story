@@ -28,7 +28,7 @@ chapter 1
   < She's meant to be unconscious. I'll do a small unconscious flip.
   = Se supone que va inconsciente. Haré un mortalito inconsciente.
 ? I'll catch you. [3]
-= Yo te cojo abajo.
+= Yo te atrapo al vuelo.
   < You'd be flattened. That's the sweetest offer I've had.
   = Te dejaría como un sello. Es lo más bonito que me han ofrecido.
 
@@ -196,7 +196,7 @@ chapter 6
 < We shoot tonight. Sixty crew. And Celeste, who has never spoken to me. She's like a fridge in diamonds.
 = Rodamos esta noche. Sesenta técnicos. Y Celeste, que nunca me ha hablado. Es como una nevera con diamantes.
 ? Break a leg. [2]
-= Mucha suerte. Rómpete una pierna.
+= Vas a dar el golpe.
   < We don't say that in my department.
   = En mi departamento eso no se dice.
 ? It's only three words. [1]
@@ -282,7 +282,7 @@ chapter 8
 
 chapter 9
 < Friday. Celeste did her stairs! She's crying in a cupboard, but in a good way.
-= Viernes. ¡Celeste ha bajado su escalinata! Está llorando en un armario, pero de las buenas.
+= Viernes. ¡Celeste ha bajado su escalinata! Está llorando en un armario, pero de alegría.
 < Keith is standing by, in my size of waistcoat. Give me a minute, I have to breathe into a wig.
 = Paco está preparado, con un chaleco como el mío. Dame un minuto, que voy a respirar dentro de una peluca.
 < Still here. I got as far as the fire escape, and came BACK.
@@ -315,8 +315,8 @@ chapter 9
 = Qué orgullo, Josie.
   < Ow. A good bruise. I didn't know they came in good.
   = Ay. Un moratón de los buenos. No sabía que los había.
-< I'm taking you to the funfair. I'll be the one who's relaxed on everything. @gate
-= Te llevo a la feria. Seré la que va relajada en todas las atracciones.
+< Now it goes to the editor. She once cut a whole HORSE. What chance has soup got? @gate
+= Ahora le toca a la montadora. Una vez cortó un CABALLO entero. ¿Qué va a hacer con una sopa?
 < The film's finished! I've seen the cut! I need to lie down in a road!
 = ¡La peli está terminada! ¡He visto el montaje! ¡Necesito tumbarme en una carretera!
 
@@ -329,6 +329,8 @@ chapter 10
 = Pero el abuelo ha ido al oculista. Ha avanzado más rápido de lo que pensaban.
 < It's just light and dark now. I was three months too slow.
 = Ya solo ve luces y sombras. He llegado tres meses tarde.
+< He asked the doctor if it could wait until after Saturday. Very politely. With his hat off.
+= Le preguntó a la doctora si la cosa no podía esperar al domingo. Muy educado. Con el sombrero en la mano.
 ? Oh, Josie. [1]
 = Ay, Josie.
   < He's still wearing the tie. He's been breaking it in.
@@ -375,8 +377,8 @@ chapter 11
   = Todo de la barbilla para abajo.
 ? Save me a seat by him. [2]
 = Guárdame sitio a su lado.
-  < He's done it already. His hat's on it. He calls you "the mat".
-  = Ya lo ha hecho él. Ha puesto el sombrero. Te llama «la colchoneta».
+  < He's done it already. His hat's on it. He calls you "that nice person in the lens".
+  = Ya lo ha hecho él. Ha puesto el sombrero. Te llama «esa persona tan maja del objetivo».
 < Lights going down. Soup in forty minutes. Then me. @gate
 = Se apagan las luces. La sopa, en cuarenta minutos. Luego yo.
 < Make that THREE cinemas he's banned from.
@@ -403,7 +405,7 @@ chapter 12
 < I've got one more line. I wrote it myself and I haven't rehearsed.
 = Me queda una frase. La he escrito yo y no la he ensayado.
 < I've fallen for you. No mat, no wire, first take. @voice
-= Me he colado por ti. Sin colchoneta, sin cable y a la primera toma.
+= He caído rendida por ti. Sin colchoneta, sin cable y a la primera toma.
 ? Got you. [2]
 = Te tengo.
   < Best landing of my life.

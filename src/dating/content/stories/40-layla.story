@@ -27,17 +27,17 @@ chapter 1
   = Exacto. Ya son siete los que solo se quedan esta noche.
 ? What's the cat called? [1]
 = ¿Cómo se llama?
-  < I don't name them, one gets attached. Fairuz.
-  = No les pongo nombre, que una se encariña. Fairuz.
-< She needs feeding every two hours. Saturday, then. I'll put on a dress and ring you like a person. @gate
-= Hay que darle de comer cada dos horas. El sábado, entonces. Me pongo un vestido y te llamo como las personas.
+  < I don't name them, one gets attached. Baklava.
+  = No les pongo nombre, que una se encariña. Baklava.
+< She needs ear drops every two hours. Saturday, then. I'll put on a dress and ring you like a person. @gate
+= Hay que ponerle gotas cada dos horas. El sábado, entonces. Me pongo un vestido y te llamo como las personas.
 < I did put on the dress. I want that noted. Push, darling. Not you. @voice
 = El vestido me lo puse. Que conste. Empuja, cariño. Tú no.
 
 chapter 2
 < #2
-< Twins! Old Ferrer said it was wind.
-= ¡Mellizos! El viejo Ferrer decía que eran gases.
+< Twins! Old Garrido said it was wind.
+= ¡Mellizos! El viejo Garrido decía que eran gases.
 ? Couldn't he have managed? [1]
 = ¿No podía apañarse él?
   < He's watched me do it forty times. But he looks at me, and I'm already in the van.
@@ -50,6 +50,8 @@ chapter 2
 = ¿Cuándo fue tu último día libre?
 < There was an afternoon four years ago. I was under anaesthetic. I remember it fondly.
 = Hubo una tarde, hace cuatro años. Estaba anestesiada. La recuerdo con cariño.
+< I have walked out of eleven dinners, two weddings and half a haircut. Hence the cap.
+= Me he ido de once cenas, dos bodas y medio corte de pelo. De ahí la gorra.
 < The sea is twenty minutes away and I've never been. One whole day, that's all I want. Let's try Sunday breakfast. @gate
 = Tengo el mar a veinte minutos y no he ido nunca. Un día entero, no pido más. Probemos a desayunar el domingo.
 < Good news, I'm in my own kitchen. Bad news, so is the patient.
@@ -57,7 +59,7 @@ chapter 2
 
 chapter 3
 < #3
-< Mrs. Oduya's hen "seemed distant".
+< Mrs Oduya's hen "seemed distant".
 = La gallina de la señora Oduya «estaba distante».
 ? And is she? [1]
 = ¿Y lo está?
@@ -79,12 +81,16 @@ chapter 3
   = Directamente a la pezuña mala. Valdrías para esto.
 < My first year, I switched the phone off for a film. There was a pony. It would have died anyway, they all said.
 = El primer año apagué el móvil para ver una película. Había un poni. Se habría muerto igual, dijeron todos.
+< I couldn't tell you how the film ends. I can tell you the time of all four missed calls.
+= No sabría decirte cómo acaba la película. La hora de las cuatro llamadas perdidas, sí.
 < So now it stays on, and the valley stays alive. Simple. Is it cold in here? Why are there two hens? @gate
 = Así que ya no lo apago, y el valle sigue vivo. Sencillo. ¿Hace frío aquí? ¿Por qué hay dos gallinas?
 < 39.6. Which is perfectly normal, in a sheep.
 = 39,6. Que es de lo más normal, en una oveja.
 
 chapter 4
+< Mrs Oduya saw me through the window and has brought dumplings. I'm holding them for warmth.
+= La señora Oduya me ha visto por la ventana y ha traído empanadillas. Las sujeto por el calorcito.
 < #4
 < It's nothing. I have fourteen calls. I'll go as soon as the floor comes back.
 = No es nada. Tengo catorce avisos. Salgo en cuanto vuelva el suelo.
@@ -96,8 +102,8 @@ chapter 4
 = Lo del poni no fue culpa tuya : No fue culpa tuya, Layla. Ya has pagado bastante esa película.
   < It wasn't even good. Oh, now my eyes are running too. Move over, Horace, I need your neck.
   = Ni siquiera era buena. Vaya, ahora también me lloran los ojos. Aparta, Horacio, que necesito tu cuello.
-< Ferrer is here. He's looked at my gums. He's taken the van keys. He's taking the ph @gate
-= Ha venido Ferrer. Me ha mirado las encías. Me ha quitado las llaves. Me está quitando el mó
+< Garrido is here. He's looked at my gums. He's taken the van keys. He's taking the ph @gate
+= Ha venido Garrido. Me ha mirado las encías. Me ha quitado las llaves. Me está quitando el mó
 < THREE DAYS. It was in the bread bin. No missed calls. They're all dead, aren't they?
 = TRES DÍAS. Estaba en la panera. Ni una llamada perdida. Se han muerto todos, ¿verdad?
 
@@ -110,14 +116,16 @@ chapter 5
 = Han juntado todas las broncas que les he echado. Tiene índice. Han hecho mis visitas con él.
 ? Read me some. [2]
 = Léeme un poco.
-  < "Page 9. It is not wind, Ferrer. It is never wind." They've got my commas.
-  = «Página 9. No son gases, Ferrer. Nunca son gases». Han clavado hasta las comas.
+  < "Page 9. It is not wind, Garrido. It is never wind." They've got my commas.
+  = «Página 9. No son gases, Garrido. Nunca son gases». Han clavado hasta las comas.
 ? And nothing died? [1]
 = ¿Y no se ha muerto nada?
   < We're four up. There were piglets.
   = Tenemos cuatro más. Hubo lechones.
 < For the one hard case they rang a young vet in town. She did it beautifully. I feel like a spare udder.
 = Para el único caso difícil llamaron a una veterinaria joven de la ciudad. Lo bordó. Me siento como una ubre de repuesto.
+< And my seven have been fed. Somebody has brushed Horace. He looks like a solicitor.
+= Y mis siete han comido. Alguien ha cepillado a Horacio. Parece un notario.
 ? They were listening all along. [2]
 = Te escuchaban desde el principio.
   < With those faces! Who could have known?
@@ -126,8 +134,8 @@ chapter 5
 = ¿Y por qué llamaban siempre?
   < I asked. They thought I was lonely. The hen was never distant.
   = Lo he preguntado. Creían que me sentía sola. La gallina nunca estuvo distante.
-? Wanted beats needed [3] : They can manage, and they still made you soup. That's being wanted.
-= Mejor querida que necesaria : Se apañan sin ti, y aun así te hicieron sopa. Eso es que te quieren.
+? Wanted beats needed [3] : They can manage, and they still sat up with you. That's being wanted.
+= Mejor querida que necesaria : Se apañan sin ti, y aun así te han velado. Eso es que te quieren.
   < Not a condition I was trained in. Is it chronic? I hope it's chronic.
   = Ese cuadro no lo dimos en la carrera. ¿Es crónico? Ojalá sea crónico.
 < The young one's coming about a partnership. I have a single test. If Horace eats her CV, she's in. @gate

@@ -9,7 +9,7 @@ chapter 1
 ? The duchess must never know. [2]
 = Que no se entere la duquesa.
   < Oh, you PLAY. I'll hide you in the linen cupboard as far as the border.
-  = Ay, vos JUGÁS. Te escondo entre las sábanas limpias hasta la frontera.
+  = Ay, vos JUGÁS. Te escondo en el armario de las toallas hasta la frontera.
 ? The truth is much duller. [1]
 = La verdad es mucho más sosa.
   < It generally is. That's why I get in first.
@@ -29,8 +29,8 @@ chapter 1
 = ¿Y el hermano lo perdonará?
   < At the door, before he's got his hat off. I cried about it all through the tunnel.
   = En la puerta, antes de que se saque el sombrero. Lloré todo el túnel.
-< That's the spy's bell. He needs a pillow. "A pillow." @gate
-= Ese es el timbre del espía. Quiere una almohada. «Una almohada».
+< That's the spy's bell. He needs a pillow. "A pillow." Cover me.
+= Ese es el timbre del espía. Quiere una almohada. «Una almohada». Cubrime.
 < Disaster. He talked. He sells bathroom fittings. @voice
 = Un desastre. Habló. Vende grifería.
 
@@ -71,6 +71,8 @@ chapter 3
 = Aurelio. Un astrónomo viudo. Justo se está por acostar, y tiene un cuartito con una colcha azul, para mí.
 < Six hundred mornings I've lived there. I keep bees. I'm much calmer.
 = Hace seiscientas mañanas que vivo ahí. Tengo abejas. Soy mucho más tranquila.
+< When a passenger is rude, I go there and see to the hives. Last week I was away for most of Slovenia.
+= Cuando un pasajero me trata mal, me voy para allá a ver las colmenas. La semana pasada falté casi toda Eslovenia.
 ? Just put one foot down. [2]
 = Baja solo un pie.
   < Every day I mean to. And every day I think: what if it smells of drains?
@@ -86,6 +88,8 @@ chapter 3
 
 chapter 4
 < #4
+< That one behind me isn't mine. It's been there since 1970, and hens live in it.
+= El de atrás no es el mío. Está ahí desde 1970 y adentro viven gallinas.
 ? It LEFT? [1]
 = ¿Se ha IDO?
   < Very punctually. I've rung the guard. The nuns are doing the breakfasts.
@@ -100,8 +104,8 @@ chapter 4
 = ¿Y la ventana amarilla?
 < The glove is going towards it. She's got a key. That's Aurelio's door, señora. She's waving me in. @gate
 = La del guante va para allá. Tiene llave. Esa es la puerta de Aurelio, señora. Me hace señas de que pase.
-< There's no astronomer. There's an oven and a woman named Berta. She said, "So you've left the Count at last."
-= No hay astrónomo. Hay un horno y una tal Berta. Me dijo: «Así que por fin dejaste al conde».
+< There's no astronomer. There's an oven and a woman named Gilda. She said, "So you've left the Count at last."
+= No hay astrónomo. Hay un horno y una tal Gilda. Me dijo: «Así que por fin dejaste al conde».
 
 chapter 5
 > What Count?
@@ -116,8 +120,8 @@ chapter 5
   = Se sonó la nariz. Después dijo: «¿Y las de elástico cómo se doblan?». Y le interesaba en serio.
 ? I prefer Sol [3] : Natasha never woke me up to show me a window. I prefer Sol.
 = Prefiero a Sol : Natasha nunca me despertó para enseñarme una ventana. Prefiero a Sol.
-  < Berta said nearly that. I'm not used to winning against somebody with a Count.
-  = Berta dijo casi lo mismo. No estoy acostumbrada a ganarle a una que tiene conde.
+  < Gilda said nearly that. I'm not used to winning against somebody with a Count.
+  = Gilda dijo casi lo mismo. No estoy acostumbrada a ganarle a una que tiene conde.
 < So I broke my rule, and asked her one thing. Then about ninety.
 = Así que rompí la regla y le pregunté una cosa. Después, como noventa.
 ? Why is the window yellow? [2]
@@ -143,12 +147,14 @@ chapter 6
 = ¿Echas de menos a Aurelio?
   < We've married him to Natasha. They're very happy and we don't visit.
   = Lo casamos con Natasha. Son muy felices y no los visitamos.
-? Did it smell of drains? [2]
-= ¿Olía a cloaca?
-  < A bit! And of aniseed. In two years I'd never thought to give it a smell of aniseed.
-  = ¡Un poco! Y a anís. En dos años jamás se me ocurrió ponerle olor a anís.
-< Now the hard one. You don't tune pianos, do you?
-= Ahora viene lo difícil. Vos no afinás pianos, ¿no?
+? What does it smell of? [2]
+= ¿Y a qué huele?
+  < Tyres! And aniseed. In two years I'd never thought to give it a smell of aniseed.
+  = ¡A goma! Y a anís. En dos años jamás se me ocurrió ponerle olor a anís.
+< Now the hard one. There's somebody else I made up. I need a long tunnel to work up to it. @gate
+= Ahora viene lo difícil. Hay alguien más que inventé. Necesito un túnel largo para animarme.
+< You don't tune pianos, do you?
+= Vos no afinás pianos, ¿no?
 ? There's no duchess either. [1]
 = Tampoco hay duquesa.
   < Poor woman. Well, she had a good run. And look, I still want to know.

@@ -10,8 +10,8 @@ chapter 1
 = Le adivino a cualquiera su canción de karaoke por cómo cruza una puerta. Así que ¡pasa!
 ? I slip in along the wall. [1]
 = Entro pegándome a la pared.
-  < Power ballad. The quiet ones always end up on their knees. Number 4471!
-  = Baladón. La gente callada siempre acaba de rodillas. ¡La 4471!
+  < Power ballad. The quiet ones always end up on their knees. Number 3318!
+  = Baladón. La gente callada siempre acaba dándolo todo. ¡La 3318!
 ? I push. It says pull. [2]
 = Empujo. Pone «tirar».
   < Disco! You'll miss the first line and own the rest. Number 2090!
@@ -155,12 +155,12 @@ chapter 6
   = Cuatro chicos le cantaron bajo la ventana. Dice que solo uno se jugaba algo.
 ? And what about you? [2]
 = ¿Y de ti?
-  < She's always known. She said, "I had five for the choir. You I had to sound like him."
-  = Siempre lo supo. Me dijo: «Cinco los tuve para el coro. A ti, para que sonaras a él».
+  < She looked at me like I'd just been born. "Five for the choir," she said, "and one who sounds like HIM."
+  = Me miró como si acabara de nacer. «Cinco para el coro», dijo, «y una que suena a ÉL».
 < And now, our last number. Thursday, after closing, one table, one candle. In my family we serenade. You've been warned.
 = Y ahora, el último número. El jueves, tras el cierre, una mesa, una vela. En mi familia se dan serenatas. Quien avisa...
-? I'll warn the plumber. [1]
-= Avisaré al fontanero.
+? I'll warn the neighbours. [1]
+= Avisaré a los vecinos.
   < Heckler at table one! Free drink for the heckler.
   = ¡Me abuchean en la mesa uno! Una copa gratis para esa mesa.
 ? Put out two microphones [3] : Put out two microphones. Let's go for twelve points.
@@ -169,5 +169,5 @@ chapter 6
   = ¡Doce! ¡Qué ambición! Así empezaron mis padres.
 > You never told me your song.
 = Al final no me dijiste tu canción.
-< All of them, it turns out. You've been a wonderful audience. You've been my favourite. Good night! @voice
-= Resulta que todas. Has sido un público maravilloso. Mi público favorito. ¡Buenas noches!
+< All of them, it turns out. And the first one goes out to table one, with love. I apologise in advance! @voice
+= Resulta que todas. Y la primera va dedicada a la mesa uno, con cariño. ¡Perdón por adelantado!

@@ -27,8 +27,8 @@ chapter 1
   = Ovejas. Personas solo hay 31 y nunca hacen nada.
 ? No! What did Sheena say? [3]
 = ¡No! ¿Y qué ha dicho Sheena?
-  < Not a word. Just CHEWED. Oh, you'll do. You'll do nicely.
-  = Ni una palabra. Solo MASTICABA. Ay, tú me vales. Ya lo creo que me vales.
+  < Not a word. Just CHEWED. Oh, at last, somebody who follows the news.
+  = Ni una palabra. Solo MASTICABA. Ay, por fin alguien que sigue la actualidad.
 < There's the mail boat. And there's ewe 212, heading for the mail. Back when I can. @gate
 = Ahí llega el barco del correo. Y ahí va la oveja 212, derecha al correo. Vuelvo cuando pueda.
 < She ate the seed catalogue and left the one from the bank. That animal hates me.
@@ -40,6 +40,8 @@ chapter 2
 < #2
 < Six thousand by spring, or I sell the flock. Five generations, and a fleece now fetches less than the haircut.
 = Seis mil para primavera, o vendo el rebaño. Cinco generaciones, y el vellón vale ya menos que esquilarlo.
+< I know every one of them by the face. It's a poor qualification for selling them.
+= Las conozco a todas por la cara. Mala preparación para venderlas.
 > Who made that jumper you're wearing?
 = ¿Quién hizo ese jersey que llevas?
 < Me. And I know where you're going, and no. I don't knit for other folk. There's a curse.
@@ -73,8 +75,8 @@ chapter 3
 < #3
 < I've ripped it out twice. It comes back. With better cables.
 = Lo he deshecho dos veces. Vuelve. Con mejores ochos.
-? I'm not going anywhere [3] : Knit it, Maggie. I'm not going anywhere.
-= No me voy a ninguna parte : Téjelo, Maggie. No me voy a ninguna parte.
+? I'll risk the curse [3] : Knit it, Maggie. I'll take my chances with the curse.
+= Me arriesgo a la maldición : Téjelo, Maggie. Me la juego con la maldición.
   < That's what the vet said. But he didn't make my ears go hot.
   = Eso dijo el veterinario. Pero con él no me ardían las orejas.
 ? What colour is it? [1]
@@ -134,6 +136,8 @@ chapter 4
 chapter 5
 < The ferryman does backs. The minister does necks, and you should hear his language.
 = El del ferri hace espaldas. El párroco hace cuellos, y tendrías que oír cómo jura.
+< Every night in the hall. It's years since the whole island was in one room with nobody in a box.
+= Todas las noches en el salón. Hacía años que no se juntaba la isla entera sin nadie metido en una caja.
 ? And the dealer? [1]
 = ¿Y el tratante?
   < Came on the 9th. 212 met him at the pier. He'll be walking again by Easter.
@@ -161,8 +165,8 @@ chapter 6
   = Serás calamidad. Lo he tenido que leer dos veces con el corazón parado.
 ? I'll thank you in person. [2]
 = Te daré las gracias en persona.
-  < Will you, now. Well. I'd better hoover the dog.
-  = No me digas. Bueno. Tendré que pasarle la aspiradora al perro.
+  < Will you, now. Well. I'd better wash the dog.
+  = No me digas. Bueno. Tendré que bañar al perro.
 < Boat's on Tuesdays. I'll be at the lighthouse with a flask. Don't make eye contact with 212.
 = El barco es los martes. Estaré en el faro con un termo. A la 212 no la mires a los ojos.
 > Is there a signal at the lighthouse?

@@ -19,6 +19,8 @@ chapter 1
 < Now come round the back. Two years of evenings. Fully electric, and VERY roomy.
 = Ahora ven a la parte de atrás. Dos años de tardes. Cien por cien eléctrico y MUY espacioso.
 < #1
+< That's only her nose. The rest goes on for some time, and has little curtains.
+= Eso es solo el morro. Lo demás sigue un buen rato, y lleva cortinillas.
 > Is that a hearse?
 = ¿Eso es un coche fúnebre?
 < One careful owner, no passenger ever complained. In Kumasi every car has a motto, so hers is NO HURRY.
@@ -46,7 +48,7 @@ chapter 2
 = Mucha gente suspende la primera.
   < That's kind. Say it three more times.
   = Qué amable. Dilo tres veces más.
-< It's always Mr. Pym. He says "next left", but the engine's talking too, and she's more interesting.
+< It's always Mr Pym. He says "next left", but the engine's talking too, and she's more interesting.
 = Siempre me toca el señor Pym. Dice «la próxima a la izquierda», pero el motor también habla, y tiene más conversación.
 > What happened today?
 = ¿Y hoy qué ha pasado?
@@ -54,6 +56,8 @@ chapter 2
 = Seis vueltas a la rotonda. Había un rodamiento que solo cantaba en curva.
 < I pay my own rent, I can rebuild a gearbox blind, and my aunt drives me to the scrapyard. It's not funny, really.
 = Me pago el alquiler, monto una caja de cambios a ciegas, y al desguace me lleva mi tía. La verdad, no tiene gracia.
+< As a girl I sat on my uncle's wall and shouted at taxis what was wrong with them. They came back with sweets.
+= De cría me sentaba en la tapia de mi tío y les gritaba a los taxis qué les fallaba. Volvían con caramelos.
 ? Learn to tune it out. [1]
 = Aprende a no oírlo.
   < That's what Auntie says. Fine. I'll have my ears disconnected.
@@ -62,14 +66,14 @@ chapter 2
 = Tu oído no es una avería : Ese oído tuyo no es una avería. Es tu mejor pieza.
   < Careful, you'll make me stall. But till the test, the best part has to come out.
   = Cuidado, que me calas. Pero hasta el examen, la mejor pieza va fuera.
-< One more test before the rally. Auntie Efua has a training plan. She's gone to fetch a saucepan. @gate
-= Queda un examen antes del rally. La tía Efua tiene un plan de entrenamiento. Ha ido a por una cacerola.
+< One more test before the rally. So Auntie Efua has put me in training, with a saucepan.
+= Queda un examen antes del rally. Así que la tía Efua me ha puesto a entrenar, con una cacerola.
 < Old airfield, six a.m. She put bolts in the pan, the pan in the boot, and I'm not allowed to ask about it. @voice
 = Aeródromo viejo, seis de la mañana. Ha metido tuercas en la cacerola, la cacerola en el maletero, y prohibido preguntar.
 
 chapter 3
 < #3
-< Be Mr. Pym for me. Give me an instruction. Flat voice, like a fridge.
+< Be Mr Pym for me. Give me an instruction. Flat voice, like a fridge.
 = Haz de señor Pym. Dame una instrucción. Con voz plana, como de nevera.
 ? At the junction, turn left. [1]
 = En el cruce, gire a la izquierda.
@@ -120,7 +124,7 @@ chapter 4
 = SUSPENSA. «Detenerse en una parada». Y luego me pregunta, muy bajito, si mi coche de rally necesita piloto.
 
 chapter 5
-> Mr. Pym? In a rally?
+> Mr Pym? In a rally?
 = ¿El señor Pym? ¿En un rally?
 < Thirty years in the passenger seat. He owns driving gloves. They were still in the box.
 = Treinta años de copiloto. Tiene guantes de conducir. Seguían en la caja.
@@ -151,12 +155,14 @@ chapter 6
 = ¿Te da rabia no haber ganado?
   < The winner crossed the line on my hose clip and my hair band. I won several times.
   = La ganadora cruzó la meta con mi abrazadera y mi goma del pelo. He ganado varias veces.
-< And look what came on Monday. Sixth go. New examiner. Mr. Pym told her to give the directions in engine noises.
-= Y mira qué saqué el lunes. A la sexta. Examinadora nueva. El señor Pym le dijo que me diera las órdenes imitando un motor.
-> You passed!
-= ¡Has aprobado!
-< So I'm picking you up. Harbour, at sunset. Also, I've traced that ticking in your profile.
-= Así que paso a buscarte. En el puerto, al atardecer. Por cierto, ya he localizado el tic tic de tu perfil.
+< Monday's my sixth go. New examiner. Mr Pym has written her a note, and he won't say what's in it. @gate
+= El lunes voy a por la sexta. Examinadora nueva. El señor Pym le ha escrito una nota y no me dice qué pone.
+< It said to give me the directions in engine noises. She does a lovely second gear.
+= Ponía que me diera las órdenes imitando un motor. La segunda le sale preciosa.
+> And? Did you pass?
+= ¿Y qué? ¿Has aprobado?
+< Not one fault. So I'm picking you up. Harbour, at sunset. Also, I've traced that ticking in your profile.
+= Sin una falta. Así que paso a buscarte. En el puerto, al atardecer. Por cierto, ya he localizado el tic tic de tu perfil.
 ? Is it expensive? [1]
 = ¿Me va a salir caro?
   < One malt drink. It wasn't even coming from you.

@@ -52,6 +52,8 @@ chapter 2
   = Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
 < On the platform she said, "I do not write letters. I play chess. When the game ends, it ends."
 = En el andén me dijo: «Yo no escribo cartas. Yo juego al ajedrez. Cuando acabe la partida, se acabó».
+< It is the longest speech she ever made. Then she gave me a boiled egg and left before the train did.
+= Es el discurso más largo de su vida. Luego me dio un huevo duro y se marchó antes que el tren.
 > Who's winning?
 = ¿Quién va ganando?
 < It is a rich and complex position.
@@ -62,10 +64,12 @@ chapter 2
   = (!) Me disgusta que encuentres jugadas.
 ? Sounds very difficult. [1]
 = Parece muy difícil.
-  < You believed me. Now I feel like the dentist.
-  = Te lo has creído. Ahora me siento como el dentista.
-< I request an adjournment. @gate
+  < You believed me. It is like taking cake from a dentist.
+  = Te lo has creído. Es como quitarle un pastel a un dentista.
+< I request an adjournment.
 = Solicito un aplazamiento.
+< No. It would be only to go and look at a tree. Very well.
+= No. Solo sería para ir a mirar un árbol. Está bien.
 < I have mate in three. I have had it for a year. A pigeon could see it. @voice
 = Tengo mate en tres. Lo tengo desde hace un año. Lo vería una paloma.
 
@@ -74,6 +78,8 @@ chapter 3
 = Y si lo juegas, se acaban las cartas.
 < So I move my king. Left, then right. He has been pacing like a father outside a maternity ward.
 = Así que muevo el rey. Izquierda, derecha. Parece un padre en el pasillo de la maternidad.
+< I have a shoebox of her letters. One move, the price of beets, who has died. It is the only newspaper I trust.
+= Tengo una caja llena de sus cartas. Una jugada, el precio de la remolacha, quién se ha muerto. No me fío de otro periódico.
 < Today's masterpiece is in the postbox. King to h1. I felt the stamp lose respect for me.
 = La obra maestra de hoy ya está en el buzón. Rey a h1. Noté cómo el sello me perdía el respeto.
 < #3
@@ -118,16 +124,18 @@ chapter 4
 = No ha dicho «por carta».
   < No. She did not. And she never leaves a square open by accident. (!)
   = No. No lo ha dicho. Y ella jamás deja una casilla libre sin querer. (!)
-< There is a bus on Thursday. Thirty-one hours. I need a fare. Where are those dentists?
-= Hay un autobús el jueves. Treinta y una horas. Necesito el billete. ¿Dónde están esos dentistas?
+< There is a bus on Thursday. Thirty-one hours. I need a fare, and I have until dark. Where are those dentists? @gate
+= Hay un autobús el jueves. Treinta y una horas. Necesito el billete antes de que anochezca. ¿Dónde están esos dentistas?
+< Four dentists and a notary. I have the fare, and a cheesecake for the road.
+= Cuatro dentistas y un notario. Tengo el billete y una tarta de queso para el camino.
 
 chapter 5
 < Lviv. Her stairs still smell of dill. I have been on the landing for twenty minutes, calculating.
 = Leópolis. Su escalera sigue oliendo a eneldo. Llevo veinte minutos en el rellano, calculando.
 ? Touch the bell, move the bell. [2]
 = Timbre tocado, timbre jugado.
-  < Using the rules against me. I have created a monster.
-  = Usas el reglamento contra mí. He creado un monstruo.
+  < Using the rules against me. Who has been coaching you? Ah. I have.
+  = Usas el reglamento contra mí. ¿Quién te entrena? Ah. Yo.
 ? What's the worst line? [1]
 = ¿Cuál es la peor variante?
   < That she has become small.

@@ -25,10 +25,12 @@ chapter 1
 = ¿Les dices la verdad?
 < I say, "They do that." Then I let out two centimetres and ask who's been cooking for him. He goes pink.
 = Digo: «Les pasa mucho». Saco dos centímetros y pregunto quién le cocina últimamente. Se pone colorado.
+< Wedding suits let out for christenings. Black dresses taken in. I get everybody's story, but only the middle.
+= Trajes de boda que se ensanchan para un bautizo. Lutos que se estrechan. Me llegan todas las historias, pero empezadas.
 ? What do your clothes say? [2]
 = ¿Y qué dice tu ropa?
-  < Nobody has ever turned me inside out before.
-  = Nadie me había mirado nunca el revés.
+  < Nobody has ever read me back.
+  = Nadie me había leído nunca a mí.
 ? Do you make things, too? [1]
 = ¿También haces ropa nueva?
   < You went straight for the loose thread.
@@ -42,6 +44,8 @@ chapter 2
 < #2
 < Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An.
 = Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An.
+< It looks like nothing, wrapped. Good silk goes very small when it's waiting.
+= Envuelta no parece nada. La buena seda se hace muy pequeña cuando espera.
 < She put it on my knees at the airport and said, "For something of your own." She died that spring.
 = Me la puso en las rodillas en el aeropuerto y dijo: «Para algo tuyo». Murió aquella primavera.
 ? What was she like? [2]
@@ -62,13 +66,15 @@ chapter 2
 = Puede que te dejara creer que era la primera prueba.
 
 chapter 3
+< I keep notes on what's wrong with each. This is volume two.
+= Apunto lo que falla en cada una. Este es el segundo tomo.
 < #3
-> Which one is it?
-= ¿Cuál es?
-< The twelfth. The other eleven stand along the wall. At night it's like a very quiet wedding.
-= La duodécima. Las otras once están junto a la pared. De noche parece una boda muy callada.
-? What's wrong with this one? [1]
-= ¿Y qué le pasa a esta?
+> How many have there been?
+= ¿Cuántas llevas?
+< Twelve. Eleven stand along the wall. At night it's like a very quiet wedding.
+= Doce. Once están junto a la pared. De noche parece una boda muy callada.
+? What's wrong with the twelfth? [1]
+= ¿Y qué le pasa a la última?
   < Nothing. I've been looking for three hours. It's very worrying.
   = Nada. Llevo tres horas buscando. Es muy preocupante.
 ? Let me read you for once [3] : Twelve dresses, no cut. You don't fear the scissors. You fear having nothing left of her.
@@ -79,8 +85,8 @@ chapter 3
 = Mientras siga enrollada, ella todavía me la está dando.
 ? There's no hurry. [2]
 = No hay prisa.
-  < Thank you. Everybody else says "just do it", like a shoe.
-  = Gracias. Los demás me dicen «lánzate», como si fuera una piscina.
+  < Thank you. Everybody else tells me to take the plunge. It's silk. It mustn't get wet.
+  = Gracias. Los demás me dicen que me tire a la piscina. Es seda. No se puede mojar.
 ? Is it safe up there? [1]
 = ¿Está segura ahí arriba?
   < Three layers of paper and a bag of cloves. Nothing can reach it.
@@ -94,6 +100,8 @@ chapter 4
 < #4
 < There's rust right through the roll. I kept it so safe. I kept it directly under a pipe.
 = El óxido ha traspasado el rollo. Con lo bien que la guardé. La guardé justo debajo de un tubo.
+< For years I've been telling people that nothing is ever ruined. I'd like to ring them all and apologise.
+= Llevo años diciéndole a la gente que todo tiene arreglo. Me gustaría llamarlos uno por uno para disculparme.
 ? Unroll it. It has to dry. [2]
 = Desenróllala. Tiene que secarse.
   < Yes. That's what I'd tell a customer. Yes. I'm moving the chairs.
@@ -134,6 +142,8 @@ chapter 5
 = Tengo las tijeras grandes. Suenan como un paso en la nieve. No digas nada.
 < I cut the left sleeve wrong. I stood and waited for the sky to fall. Then I made both of them shorter.
 = Corté mal la manga izquierda. Me quedé esperando a que se cayera el cielo. Luego acorté las dos.
+< She used to say that a mistake made twice is a style. I always thought she meant her husbands.
+= Ella decía que un error repetido es un estilo. Yo siempre creí que hablaba de sus maridos.
 
 chapter 6
 < Nineteen panels, all going round the stains. I've worn it to buy onions.
@@ -158,8 +168,8 @@ chapter 6
   < None. If it goes crooked we'll take it in.
   = Sin prueba. Si sale torcido, le metemos un poco.
 ? Cut [3] : It's only an evening. Cut.
-= Corta : Solo es una noche. Corta.
+= Corta : Solo es un paseo. Corta.
   < She would have liked you. She'd have said something terrible about your hems.
-  = Le habrías encantado. Habría dicho algo espantoso de tus bajos.
+  = Le habrías encantado. Habría dicho algo espantoso de tus dobladillos.
 < I'll bring a lantern. Wear the coat. There's one scrap left, and it's just the size of your pocket. @voice
 = Llevaré un farolillo. Ponte el abrigo. Me queda un retal, y es justo del tamaño de tu bolsillo.

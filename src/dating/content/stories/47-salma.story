@@ -21,6 +21,8 @@ chapter 1
   = Disculpa. Estaba esperando a que alguien contestara, para traducírtelo.
 < For fifteen years "I" has meant whoever has the floor. I would like, once, to finish a sentence of my own.
 = Hace quince años que «yo» es quien tenga la palabra. Me gustaría, por una vez, acabar una frase mía.
+< I began at four, carrying messages between two aunts who were not speaking. I improved both considerably.
+= Empecé a los cuatro años, llevando recados entre dos tías que no se hablaban. Las mejoré bastante a las dos.
 > You have the floor.
 = Tienes la palabra.
 < Oh. Thank you. Well. What I have always thought is that @gate
@@ -44,8 +46,10 @@ chapter 2
 = ¿Quién tiene razón?
   < An interpreter is a window. Nobody asks the window about the view.
   = Una intérprete es una ventana. A la ventana nadie le pregunta por el paisaje.
-< Meanwhile the boats stay tied up. It makes me... uneasy. Or: sore. Or: inclined to bite the microphone.
-= Y los barcos, amarrados. Eso me deja... inquieta. O bien: dolida. O bien: con ganas de morder el micrófono.
+< I pass the crews on my way in. They are mending nets that have not been wet since March.
+= Al entrar paso junto a las tripulaciones. Remiendan redes que no se mojan desde marzo.
+< Every boat, tied up over one word. It makes me... uneasy. Or: sore. Or: inclined to bite the microphone.
+= Toda la flota amarrada por una palabra. Eso me deja... inquieta. O bien: dolida. O bien: con ganas de morder el micrófono.
 ? I'd go with the third. [2]
 = Me quedo con la tercera.
   < It is the most faithful. It is never the one I use.
@@ -77,8 +81,8 @@ chapter 3
   = Nadie me había dejado nunca un silencio. Es amplio. Hay algo al fondo.
 < I think I don't like fish. Six years of official lunches. I think I have never liked it.
 = Creo que no me gusta el pescado. Seis años de almuerzos oficiales. Creo que no me ha gustado nunca.
-> That was a whole sentence!
-= ¡Eso ha sido una frase entera!
+> Salma, that's an opinion!
+= ¡Salma, eso es una opinión!
 < I had to go out for air. In Fez my aunt would say that I have "opened the jar". It doesn't close again.
 = He tenido que salir a tomar el aire. Mi tía de Fez diría que he «abierto el tarro». Luego ya no cierra.
 < Just in time for the final session. It goes on until they sign or faint. I'm sure I'll be fine. @gate

@@ -6,8 +6,8 @@ open
 = Ya. Del derecho. No, espera, otra vez.
 
 chapter 1
-< I inspect roller coasters. This is me at seventy miles an hour, wondering if I left the iron on.
-= Inspecciono montañas rusas. Esta soy yo a ciento diez por hora, pensando si desenchufé la plancha.
+< I inspect roller coasters. This is me fresh off six loops, wondering if I left the iron on.
+= Inspecciono montañas rusas. Esta soy yo recién bajada de seis rizos, pensando si desenchufé la plancha.
 < #1
 ? Best job in the world! [1]
 = ¡El mejor trabajo del mundo!
@@ -58,6 +58,8 @@ chapter 2
 = He clavado un lápiz en el poste maestro. No he recuperado el lápiz.
 
 chapter 3
+< I've been in the gear shed since midnight, doing the sums over, hoping I'm stupid.
+= Llevo desde medianoche en la caseta de máquinas, repitiendo las cuentas, a ver si resulta que soy tonta.
 < #3
 > How bad is it?
 = ¿Es muy grave?
@@ -108,7 +110,7 @@ chapter 4
 = Sabía que dirías la verdad.
   < Said I was the only one who loved her enough to shut her.
   = Dice que era la única que la quería tanto como para cerrarla.
-< It's gone quiet as a possum in here. Now the man from the sawmill's standing up. @gate
+< It's gone quiet as a possum in here. Now the man from the sawmill's standing up.
 = Se ha hecho un silencio de misa. Ahora se levanta el del aserradero.
 < He said, "How many planks?" I said six thousand. And somebody slid me the sugar.
 = Ha dicho: «¿Cuántos tablones?». Seis mil, le digo. Y alguien me ha acercado el azúcar.
@@ -124,14 +126,16 @@ chapter 5
 = Mándame un martillo.
   < I've seen how you type. I'll sign one for you.
   = He visto cómo tecleas. Ya te firmo yo uno.
-< She's done. I had another inspector pass her, and then I checked him. They've saved me the front seat.
-= Terminada. La aprobó otro inspector, y luego lo revisé yo a él. Me guardan el primer asiento.
+< Last plank goes in tonight. Then some stranger with a clipboard gets to tell ME if she's sound. Is this how I make people feel? @gate
+= Esta noche va el último tablón. Luego un extraño con carpeta me dirá a MÍ si es segura. ¿Esto les hago yo a los demás?
+< She passed. Then I inspected the inspector, and he passed too. They've saved me the front seat.
+= Aprobada. Luego inspeccioné al inspector, y aprobó también. Me guardan el primer asiento.
 < What if I go over that hill and it's just bolts?
 = ¿Y si paso la cuesta y solo hay pernos?
 ? Leave the clipboard. [2]
 = Deja la carpeta en tierra.
-  < What do people do with their hands? Up? That can't be right.
-  = ¿Y qué hace la gente con las manos? ¿Arriba? Eso no puede ser.
+  < Without it I'm only a passenger. Lord. I'd be a PASSENGER.
+  = Sin ella no soy más que una pasajera. Señor. Sería una PASAJERA.
 ? Then they're very good bolts. [1]
 = Pues serán unos pernos estupendos.
   < They are. There's not a one I need to listen to. Huh.

@@ -31,8 +31,8 @@ chapter 1
 = Hablas como una directiva.
   < Head of sales, Western Canada. It's mostly cleared up, but it flares.
   = Jefa de ventas, Canadá Oeste. Ya casi se me ha curado, pero tengo brotes.
-< Hard stop, sorry. The team's here and one of them has my spoon. @gate
-= Tengo que cortar. Ha llegado el equipo y uno lleva mi cuchara.
+< Please hold. The team's here and one of them has my spoon.
+= No cuelgues. Ha llegado el equipo y uno lleva mi cuchara.
 < Got the spoon back. It cost me half a bannock. Best negotiator I've ever worked with.
 = He recuperado la cuchara. Me ha costado medio pan. Nunca he visto negociar así.
 
@@ -46,6 +46,8 @@ chapter 2
 = Un lunes aparqué en el trabajo y no encontré motivo para soltarme el cinturón. A las siete vino el vigilante.
 < Two hundred calls a day, and I'd run out of people. Like you run out of milk.
 = Doscientas llamadas al día, y se me acabó la gente. Como se acaba la leche.
+< My grandmother said to go and sit somewhere high until I wanted to come down. She didn't give a timeline.
+= Mi abuela me dijo que me sentara en un sitio alto hasta que me apeteciera bajar. No concretó plazos.
 ? Go as slowly as you like. [2]
 = Conmigo ve a tu ritmo.
   < Ok.
@@ -71,8 +73,8 @@ chapter 3
   = Ni idea. Me encantaría saberlo. Solo son diecinueve kilómetros y un «hola».
 ? Should I be jealous? [2]
 = ¿Debería tener celos?
-  < It is my longest relationship. But you have a bigger vocabulary.
-  = Es mi relación más larga. Pero tú tienes más vocabulario.
+  < It is serious. We've never had a cross puff. But you have a bigger vocabulary.
+  = Lo nuestro va en serio. Ni un mal humo en tres años. Pero tú tienes más vocabulario.
 > You could walk over.
 = Podrías acercarte.
 < The kilometres I can do. Then a door opens and there's a face, going. Let's park that till next quarter.
@@ -151,8 +153,10 @@ chapter 6
 = Te sienta bien el pueblo.
   < In small doses. I still sit facing the horizon.
   = En dosis pequeñas. Me sigo sentando de cara al horizonte.
-< Any other business. Alphonse's slot has opened up. I'd like to offer it to you. In person. With my face.
-= Ruegos y preguntas. Ha quedado libre el hueco de Alphonse. Quiero ofrecértelo. En persona. Con mi cara.
+< Any other business: one item. It concerns you. I need to go and take the bullet points out. @gate
+= Ruegos y preguntas: un punto. Te afecta. Tengo que ir a quitarle las viñetas.
+< Alphonse's six o'clock has opened up. I'd like to offer it to you. In person. With my face.
+= Ha quedado libre la reunión de las seis. Quiero ofrecértela. En persona. Con mi cara.
 ? Accepted. What's the agenda? [1]
 = Acepto. ¿Orden del día?
   < A walk in the woods. Long silences. One enormous sentence.

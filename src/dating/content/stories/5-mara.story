@@ -121,12 +121,12 @@ chapter 4
 = Van doce palabras.
 < I get to twelve and my hand stops like a pony at its own gate.
 = Llego a doce y la mano se me para, como un burro delante de su cuadra.
-< At college I read out a whole story once. Somebody yawned at word thirteen. I counted.
-= En la facultad leí una vez un cuento entero. Alguien bostezó en la palabra trece. Las conté.
-? Maybe they were just tired. [1]
+< At college I read out a story once. The teacher yawned at word thirteen. I counted.
+= En la facultad leí una vez un cuento en voz alta. El profesor bostezó en la palabra trece. Las conté.
+? Maybe he was just tired. [1]
 = Igual solo tenía sueño.
-  < It was the teacher. But yes, he had twins.
-  = Era el profesor. Pero sí, tenía gemelos.
+  < He did have newborn twins. I don't see what that has to do with it.
+  = Acababa de tener gemelos, sí. No veo qué tiene que ver.
 ? You text longer than that. [2]
 = A mí me escribes más largo.
   < That doesn't count, that's just talking to you. Huh. Don't make it weird.
@@ -345,10 +345,10 @@ chapter 10
 = Quieren una lectura. En la biblioteca. En voz alta, con mi boca, veinte minutos.
 < And I've seen the list. Row two. My old teacher. The yawner.
 = Y he visto la lista. Fila dos. Mi antiguo profesor. El del bostezo.
-? The twins are older now. [2]
-= Los gemelos ya han crecido.
-  < True. He may have slept. That makes it a fair fight.
-  = Cierto. Puede que haya dormido. Será un combate justo.
+? He may have slept since. [2]
+= Puede que ya haya dormido.
+  < True. He's had five years to lie down. That makes it a fair fight.
+  = Cierto. Ha tenido cinco años para echarse un rato. Será un combate justo.
 ? Read it twelve at a time. [1]
 = Léelo de doce en doce.
   < Like crossing a river on stones. That might actually work.
@@ -371,8 +371,8 @@ chapter 11
   = A los dos. Llevan bufandas a juego.
 ? They already like you. [1]
 = Ya les gustas.
-  < In small doses. So does everybody like wasabi.
-  = En dosis pequeñas. Como el wasabi.
+  < In small doses. People like wasabi, too, and nobody wants twenty minutes of it.
+  = En dosis pequeñas. También gusta el wasabi, y nadie pide veinte minutos.
 < Mr Bao has just pushed a cookie through the shelf. He's never written one in his life. @gate
 = El señor Bao me acaba de pasar una galleta por la estantería. No ha escrito una en su vida.
 < It said: "Go on." He's a natural. So I went on.

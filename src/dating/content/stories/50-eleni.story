@@ -25,6 +25,8 @@ chapter 1
 = Una torre, noventa peldaños y una gaviota que me ha ultrajado.
 < Twelve years, and not one night away. At dusk I light the lamp. Then I shout at the boats on the radio.
 = Doce años sin faltar una noche. Al ocaso enciendo la lámpara. Luego riño a los barcos por la radio.
+< I give them the tide, the wind, and my opinion of their steering. They pretend that there is interference.
+= Les doy la marea, el viento y mi opinión sobre su manera de gobernar. Fingen que hay interferencias.
 > Why is the hour dark?
 = ¿Y por qué es aciaga la hora?
 < Because a van is coming up the cliff road, and it bears my doom. I must go and give the driver lunch. @gate
@@ -33,8 +35,8 @@ chapter 1
 = Ya está en mi casa. Es beis.
 
 chapter 2
-< The Harbour Board calls it the AutoLux 40. I call it the Usurper. One month's trial: it, or I.
-= La Junta del Puerto lo llama AutoLux 40. Yo lo llamo el Usurpador. Un mes de prueba: o él o yo.
+< The Harbour Board calls it the Model 40. I call it the Usurper. One month's trial: it, or I.
+= La Junta del Puerto lo llama Modelo 40. Yo lo llamo el Usurpador. Un mes de prueba: o él o yo.
 ? Is it any good? [1]
 = ¿Y funciona bien?
   < It lit the lamp at sunset to the second. Like a creature with no soup on the stove.
@@ -66,8 +68,8 @@ chapter 2
 = Me gustaría averiguarlo.
   < So would Oedipus, my dear, and look.
   = Eso mismo dijo Edipo, criatura, y ya ves.
-< But the glass is falling, and my knee prophesies. Let us see how beige does in a gale. @gate
-= Pero baja el barómetro y mi rodilla profetiza. Veremos qué tal le va al beis con galerna.
+< But the glass is falling, and my enemy the gull has fled inland. Let us see how beige does in a gale. @gate
+= Pero baja el barómetro y mi enemiga la gaviota ha huido tierra adentro. Veremos qué tal le va al beis con galerna.
 < Force nine! The sea has taken my basil! It begins!
 = ¡Fuerza nueve! ¡El mar se ha llevado mi albahaca! ¡Ya empieza!
 
@@ -113,6 +115,8 @@ chapter 4
 = No es la lámpara lo que buscan.
   < What else have I ever given them? Insults and recipes. Oh, very well.
   = ¿Y qué más les he dado yo? Insultos y recetas. Bueno, está bien.
+< I have taken up the microphone. I said: "This is Eleni. Who let you out in this, without a scarf?"
+= He empuñado el micrófono. He dicho: «Aquí Eleni. ¿Quién os ha dejado salir con este tiempo y sin bufanda?».
 < #4
 > What did they say?
 = ¿Qué te han dicho?
@@ -126,6 +130,8 @@ chapter 4
 chapter 5
 < The fleet has marched on the Board, in its boots. There is a treaty. The box takes the lamp, I keep the radio.
 = La flota ha marchado sobre la Junta, con las botas puestas. Hay tratado: para la caja, la lámpara; para mí, la radio.
+< I have informed the Usurper that it may stay. It blinked. I believe that it was moved.
+= He comunicado al Usurpador que puede quedarse. Ha parpadeado. Creo que se ha emocionado.
 < But I have Tuesdays off, and four empty bedrooms. What does one do with such an abyss?
 = Pero libro los martes y me sobran cuatro dormitorios. ¿Qué se hace con semejante abismo?
 ? Take in guests. Feed them. [2]

@@ -6,8 +6,8 @@ open
 = Espera, que me saltan las tostadas.
 
 chapter 1
-< Bernadette Campbell, private investigator. I've opened a file on you. It's only manners.
-= Bernadette Campbell, detective privada. Te he abierto un expediente. Por educación.
+< Bernadette Campbell, private investigator. I'm having you looked into. It's only manners.
+= Bernadette Campbell, detective privada. Te estoy investigando. Por educación.
 < #1
 ? What have you got on me? [1]
 = ¿Qué tienes contra mí?
@@ -48,7 +48,7 @@ chapter 2
   = No puedo hacer la factura. La impresora. Se rompe cada vez que alguien llora.
 < I climbed my stairs alone, as I do everything, with a knee that clicks.
 = Subí mi escalera sola, como lo hago todo, con una rodilla que cruje.
-< Wait. What day is it? Thursday. There's something on my mat again. @gate
+< Wait. What day is it? Thursday. There's something on my mat again.
 = Un momento. ¿Qué día es? Jueves. Otra vez hay algo en mi felpudo.
 < It was still warm. Somebody in this town wants me to have soup. @voice
 = Aún estaba caliente. Alguien en esta ciudad quiere que yo tome sopa.
@@ -63,7 +63,7 @@ chapter 3
   = El laboratorio necesitaba una muestra. El laboratorio repitió.
 ? Maybe somebody likes you. [2]
 = Igual le caes bien a alguien.
-  < The kid was green. Nobody dices a carrot that small without wanting something.
+  < My informant was green. Nobody dices a carrot that small without wanting something.
   = Cuánta inocencia. Nadie pica tan fina una zanahoria sin querer algo a cambio.
 ? Take me on as your partner [3] : There's your real mystery. You'll need a partner.
 = Fíchame para el caso : Ahí tienes tu misterio. Vas a necesitar a alguien al lado.
@@ -137,22 +137,26 @@ chapter 5
 < They shouted "surprise". I'd known for days. I screamed anyway. @voice
 = Gritaron «sorpresa». Lo sabía desde hacía días. Chillé igual.
 < #5
+< That's Mum's soup, with the dumplings on top where I can keep an eye on them.
+= Esa es la sopa de mi madre, con las bolas de masa arriba, donde pueda vigilarlas.
 > That's not a hard-boiled face.
 = Esa cara no es de tipa dura.
 < Six minutes, tops. Runny in the middle. Tell no one.
 = Dura como un flan. Ni una palabra a nadie.
 
 chapter 6
-< Which left one loose end, in a brown envelope, with your name on it.
-= Quedaba un cabo suelto, en un sobre marrón, con tu nombre.
+< That left one loose end, in a brown envelope, with your name on it. I poured a ginger beer and got out the paper knife. @gate
+= Quedaba un cabo suelto, en un sobre marrón, con tu nombre. Me serví un refresco de jengibre y saqué el abrecartas.
+< It's done. I dealt with it the way I should have dealt with all the others.
+= Hecho. Lo resolví como debí resolver todos los anteriores.
 ? So how do we end? [1]
 = ¿Y cómo acabamos?
   < No idea. It's under the short leg of the widow's table, sealed.
   = Ni idea. Está calzando la mesa de la viuda, sin abrir.
-? Read it. I don't mind. [2]
-= Léelo. No me importa.
-  < I know you don't. That's why it's gone out with the recycling, sealed.
-  = Ya lo sé. Por eso ha ido al contenedor azul, sin abrir.
+? Tell me. I don't mind. [2]
+= Cuéntamelo. No me importa.
+  < I know you don't. That's why it went out with the recycling, sealed.
+  = Ya lo sé. Por eso acabó en el contenedor azul, sin abrir.
 < Twenty years I wanted a real mystery. Seems a waste to skip to the last page.
 = Veinte años queriendo un misterio de verdad. Sería una pena saltar a la última página.
 < The Blue Anchor, Friday, nine. I'll be the dame in green.

@@ -44,6 +44,8 @@ chapter 2
   = Él solo se lleva una tuba. Yo, tres años de tener razón.
 < So. Item 1. Wedding dress, silk, forty buttons. Left on the night train, neatly folded.
 = En fin. Objeto 1. Vestido de novia, seda, cuarenta botones. En el tren nocturno, bien doblado.
+< I air it every spring. I have told it that she has probably just been busy.
+= Lo aireo cada primavera. Le tengo dicho que seguramente ella anda muy liada.
 < Head office has noticed that I've been ignoring Rule 12. They want it auctioned on the 30th.
 = La central ha notado que me salto la norma 12. Quieren subastarlo el día 30.
 ? What's Rule 12? [1]
@@ -52,8 +54,8 @@ chapter 2
   = Noventa días y fuera. Yo lo he redondeado a siete años.
 ? Then we find the bride. [2]
 = Pues encontramos a la novia.
-  < "We". There is no box for that. I'll draw one.
-  = «Encontramos», en plural. No hay casilla para eso. Voy a dibujarla.
+  < "We". I shall have to order the forms in duplicate.
+  = «Encontramos», en plural. Tendré que pedir los impresos por duplicado.
 < I'll go over it once more tonight, up in the store. Seam by seam. @gate
 = Esta noche lo repaso otra vez, arriba en el almacén. Costura por costura.
 < It has a POCKET. Seven years, and I was too polite to look.
@@ -63,8 +65,8 @@ chapter 3
 < #3
 > What does the paper say?
 = ¿Qué pone en ese papel?
-< "Flowers, cake, Aunt Pilar." All crossed out. And then, underlined: "Ferns?"
-= «Flores, tarta, tía Pilar». Todo tachado. Y debajo, subrayado: «¿Helechos?».
+< "Flowers, cake, Aunt Trudi." All crossed out. And then, underlined: "Ferns?"
+= «Flores, tarta, tía Trudi». Todo tachado. Y debajo, subrayado: «¿Helechos?».
 ? There's a fern nursery up the line [2] : Isn't there a fern nursery at the end of that line?
 = Hay un vivero en esa línea : ¿No hay un vivero de helechos al final de esa línea?
   < There is. It opened six years ago. I have to sit down on something unclaimed.
@@ -77,14 +79,16 @@ chapter 3
 = Yo también llegué en ese tren, ¿sabes? Alguien iba a venir desde Bremen una semana después.
 < I asked for a job at the station so that I'd be easy to find.
 = Pedí trabajo en la estación para que fuera fácil encontrarme.
+< The Bremen connection gets in at 17:40. I still look up. It's good for the neck.
+= El enlace de Bremen entra a las 17:40. Todavía levanto la vista. Va bien para el cuello.
 ? Are you still waiting? [1]
 = ¿Sigues esperando?
-  < No. I only look up at 17:40. It's good for the neck.
-  = No. Solo levanto la vista a las 17:40. Va bien para el cuello.
+  < Not officially. Officially the matter is "pending".
+  = Oficialmente, no. Oficialmente, el asunto está «en trámite».
 ? Their loss [3] : That's the worst loss ever reported at that station. And it's theirs.
 = Menuda pérdida la suya : Es la mayor pérdida de esa estación. Y no fue tuya.
-  < It was never reported. But I'm going to laminate that message.
-  = Nunca la denunció. Pero pienso plastificar este mensaje.
+  < It was never reported. But I am entering that message under Valuables.
+  = Nunca la denunció. Pero este mensaje lo registro en Objetos de Valor.
 < The dress and I are taking the 9:05. Imagine her face! @gate
 = El vestido y yo cogemos el de las 9:05. ¡Imagínate su cara!
 < She said, "Oh no, not that thing," and put the kettle on.
@@ -98,6 +102,8 @@ chapter 4
 = Lo dejó aposta. Se bajó en vaqueros la víspera de la boda. Lo mejor que ha hecho nunca.
 < She has nine thousand ferns. She sings. I've been pitying her every day since I was 23.
 = Tiene nueve mil helechos. Canta. Y yo compadeciéndola a diario desde los 23.
+< She has made me take one. I've never had anything that nobody was coming back for.
+= Me ha obligado a llevarme uno. Nunca había tenido nada que no fueran a venir a buscar.
 ? How do you feel? [1]
 = ¿Y tú cómo estás?
   < Feeling, one, large. No label. Something rattles inside.
@@ -153,8 +159,8 @@ chapter 6
   = ¿Ha pasado un tren?
 < One matter is still open. I've never been on this side of a claim form.
 = Queda un expediente abierto. Nunca había estado a este lado de una reclamación.
-< "Describe what you are looking for." I put: kind, funny, answers messages. Not at all sort of normal.
-= «Describa lo que busca». He puesto: amable, con gracia, contesta los mensajes. Nada así como normal.
+< "Describe what you are looking for." I put: kind, funny, answers messages. Last seen just now.
+= «Describa lo que busca». He puesto: amable, con gracia, contesta los mensajes. Último rastro: ahora mismo.
 ? That's me. Where do I sign? [2]
 = Soy yo. ¿Dónde firmo?
   < In the park, Sunday at four. Press hard, there are three copies.
@@ -169,5 +175,5 @@ chapter 6
   = Tendré que abrir otra columna. El domingo, en el parque. Se me corre la tinta.
 > They say it'll rain on Sunday.
 = Dan lluvia para el domingo.
-< I know. I kept one umbrella. I chose a rather small one. @voice
-= Lo sé. Me he quedado un paraguas. Lo elegí más bien pequeño.
+< I know. Umbrella, one, red, held back by the clerk. Capacity: two. @voice
+= Lo sé. Paraguas, uno, rojo, retenido por la empleada. Aforo: dos.

@@ -118,8 +118,8 @@ chapter 4
 = Es que lo sois.
   < Then he is the treasurer. He has found half a pasty.
   = Pues él es el tesorero. Ha encontrado media empanada.
-< No collar, one ear, unknown history. He is a liability. I have told him so.
-= Sin collar, una sola oreja, historial desconocido. Es un pasivo. Se lo he dicho.
+< No collar, no references, unknown history. He is a liability. I have told him so.
+= Sin collar, sin referencias, historial desconocido. Es un pasivo. Se lo he dicho.
 < He has followed me home. He is outside, being a liability under the porch.
 = Me ha seguido a casa. Está fuera, siendo un pasivo bajo el portal.
 ? So that's his name. [2]
@@ -179,8 +179,8 @@ chapter 6
 = Siempre pensé que la suerte la quería, sin más. Ahora parece que me quiere a mí.
 ? It has good taste. [2]
 = Tiene buen gusto.
-  < Column F again. I am getting fond of column F.
-  = Otra vez la columna F. Le estoy cogiendo cariño a la columna F.
+  < That goes in column F, with the other kind lies. I am getting fond of column F.
+  = Eso va a la columna F, la de las mentiras amables. Le estoy cogiendo cariño a la columna F.
 ? You sound happy. [1]
 = Pareces contenta.
   < Up 40% on the quarter.
@@ -202,15 +202,17 @@ chapter 6
 
 chapter 7
 < #4
-< It is loaded. There is a fishing weight behind the one.
-= Está trucado. Lleva un plomo de pesca detrás del uno.
+< That is not the salt water. That is rosé, for the shock. One unit.
+= Eso no es el agua con sal. Es un rosado, para el susto. Una unidad.
+< The die is loaded. There is a fishing weight behind the one.
+= El dado está trucado. Lleva un plomo de pesca detrás del uno.
 ? Oh, Yuna. [1]
 = Ay, Yuna.
   < It is very neat work. That makes it worse.
   = Es un trabajo muy fino. Eso lo empeora.
 ? Your gran was a cheat. [2]
 = Tu abuela era una tramposa.
-  < She also always won the washing-up. I am re-examining my whole childhood.
+  < It also never once gave her the washing-up. I am re-examining my whole childhood.
   = Además nunca le tocaba fregar. Estoy revisando mi infancia entera.
 < So luck did not like her, and it does not like me. Nobody was nudging anything.
 = Así que la suerte no la quería, ni me quiere a mí. Nadie empujaba nada.
@@ -221,7 +223,7 @@ chapter 7
 < Under false pretences. I have cancelled salsa and bought a third umbrella.
 = Mediante engaño. He anulado la salsa y me he comprado un tercer paraguas.
 < And I have rung the shelter about the dog. They come on Monday. It is the sensible thing.
-= Y he llamado a la perrera por lo del perro. Vienen el lunes. Es lo sensato.
+= Y he llamado a la protectora por lo del perro. Vienen el lunes. Es lo sensato.
 ? Is it what you want? [2]
 = ¿Es lo que quieres?
   < That is not a field on the form.
@@ -284,6 +286,8 @@ chapter 9
 = La furgoneta ya arrancaba. Me planté en la calzada. En la CALZADA.
 < The man asked if it was my dog. The die was upstairs. There was only me.
 = El hombre preguntó si el perro era mío. El dado estaba arriba. Solo estaba yo.
+< This is the park, one hour and one collar later.
+= Esto es el parque, una hora y un collar después.
 < #5
 ? You said yes. [1]
 = Dijiste que sí.
@@ -309,10 +313,12 @@ chapter 9
 chapter 10
 < Liability has chewed the box. There was something under the lining.
 = Pasivo ha mordido la caja. Había algo bajo el forro.
-> A note?
-= ¿Una nota?
-< "Took you long enough, Little Seatbelt. Bring it home and throw it in the sea. You won't need it."
-= «Ya has tardado, Cinturoncito. Tráelo a casa y tíralo al mar. No te va a hacer falta».
+> What was it?
+= ¿Qué era?
+< A second die. An honest one, still in the shop's paper. She kept it for sixty years and never once needed it.
+= Otro dado. Uno honrado, aún con el papel de la tienda. Lo guardó sesenta años y no le hizo falta ni una vez.
+< I shall take the crooked one home, and give it to her sea. Nobody has told me to. I checked.
+= Voy a llevar el trucado a su casa y a devolvérselo a su mar. No me lo ha mandado nadie. Lo he comprobado.
 < Home is a rock off Jeju. It takes two large planes and one extremely small one.
 = Su casa es un peñasco junto a Jeju. Son dos aviones grandes y uno sumamente pequeño.
 ? Flying is very safe. [1]
@@ -356,12 +362,14 @@ chapter 11
 = ¿Sabían lo del dado?
   < One of them supplied the lead.
   = Una de ellas puso el plomo.
-? Did you throw it? [2]
-= ¿Lo has tirado?
-  < Overarm. It is the first thing that I have ever littered.
-  = Con todo el brazo. Es la primera vez que tiro algo fuera de una papelera.
+? Will you dive too? [2]
+= ¿Vas a bucear tú también?
+  < I put one foot in. They have asked me to come back next year with the other.
+  = He metido un pie. Me han dicho que vuelva el año que viene con el otro.
+< Then I threw the die. Overarm. It is the first thing that I have ever littered.
+= Luego he tirado el dado. Con todo el brazo. Es la primera vez que tiro algo fuera de una papelera.
 < The water is very clear here. One can see it lying on the bottom.
-= Aquí el agua es muy clara. Se ve el dado en el fondo.
+= Aquí el agua es muy clara. Se puede ver en el fondo.
 ? Six? [1]
 = ¿Seis?
   < It is wedged on a corner. She is leaving it to me.
@@ -378,8 +386,8 @@ chapter 12
 = He terminado tu expediente. Ocupa 31 columnas y casi todo el margen.
 > What's the verdict?
 = ¿Y el dictamen?
-< High risk. You could move away, or tire of me, or stand on a chair. I would not recover in six weeks.
-= Riesgo alto. Podrías mudarte, cansarte de mí o subirte a una silla. No me recuperaría en seis semanas.
+< High risk. You could move away, or tire of me, or stand on a chair. I would not make a full recovery.
+= Riesgo alto. Podrías mudarte, cansarte de mí o subirte a una silla. Me quedarían secuelas.
 < No responsible person would take it on.
 = Ninguna persona responsable lo asumiría.
 ? Is there an appeal? [1]
@@ -398,7 +406,7 @@ chapter 12
 = Seis.
   < That is the correct answer.
   = Es la respuesta correcta.
-? All 3,339 Tuesdays [3] : This Tuesday, and as many of the rest as you can spare.
+? Every Tuesday you have [3] : This Tuesday, and as many of the rest as you can spare.
 = Todos los martes que quedan : Este martes, y todos los demás que te sobren.
   < I was wondering what they were for.
   = Me preguntaba para qué eran.

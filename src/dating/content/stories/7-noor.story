@@ -12,10 +12,12 @@ chapter 1
   = No la conseguí. Gracias por dar con el único detalle que aún duele.
 ? How does that happen? [1]
 = ¿Cómo pasa algo así?
-  < I raised my hand to point out a crack in their ceiling.
-  = Levanté la mano para señalarles una grieta del techo.
-< It's over the old cinema. The catalogue said "open to the sky". I took that for poetry.
-= Está encima del viejo cine. El catálogo decía «abierto al cielo». Lo tomé por poesía.
+  < Very quickly, and with a small hammer.
+  = Muy deprisa y con un martillito.
+< I only raised my hand to point out a crack in their ceiling.
+= Yo solo levanté la mano para señalarles una grieta del techo.
+< The place is over the old cinema. The catalogue said "open to the sky". I took that for poetry.
+= El desván está encima del viejo cine. El catálogo decía «abierto al cielo». Lo tomé por poesía.
 < #1
 < That is indoors. And I'm an architect. I have won a prize for a roof.
 = Eso es el interior. Y soy arquitecta. Me dieron un premio por un tejado.
@@ -134,8 +136,8 @@ chapter 5
 = Resuelto. Me trataré como a una clienta. Profesional, 32 años, sin preferencias conocidas.
 < Hidden storage. Hidden lights. Hidden handles. A palette running from Fog to Pebble.
 = Armarios ocultos. Luces ocultas. Tiradores ocultos. Una paleta que va de Niebla a Guijarro.
-> Don't you hate greige?
-= ¿Tú no odiabas el color topo?
+> So, greige.
+= O sea, color topo.
 < This isn't greige. It's Considered Linen.
 = Esto no es topo. Es Lino Reflexivo.
 ? Where do you sit? [1]
@@ -168,15 +170,17 @@ chapter 5
 = Terminado. Es impecable. Llevo una hora dentro, de pie y con el abrigo puesto.
 
 chapter 6
+< I can't send you the room, the camera finds nothing to focus on. This is me at my mother's, recovering.
+= La habitación no te la mando: la cámara no encuentra qué enfocar. Esta soy yo en casa de mi madre, reponiéndome.
 < #3
-? It's very... calm. [1]
-= Es muy... sereno.
+? Is it calm, at least? [1]
+= ¿Al menos es serena?
   < So is a dentist's. I keep waiting to be called.
   = Como la sala del dentista. Sigo esperando a que me llamen.
-? You match the walls. [2]
-= Vas a juego con las paredes.
-  < The electrician leaned a ladder on me.
-  = El electricista me ha apoyado una escalera encima.
+? Even your jacket's gone grey. [2]
+= Hasta tu chaqueta es gris.
+  < I match the walls. The electrician leaned a ladder on me.
+  = Voy a juego con las paredes. El electricista me ha apoyado una escalera encima.
 < I put my cup down and it looked like vandalism.
 = He dejado la taza en la encimera y parecía vandalismo.
 < A magazine came. They called it "a home with no trace of the personal". They meant it kindly.
@@ -236,8 +240,10 @@ chapter 7
 
 chapter 8
 < #4
-> What's inside?
-= ¿Qué hay dentro?
+< Inside the box, a smaller box, with a ribbon. I was a thorough child.
+= Dentro de la caja, otra más pequeña, con lazo. Era una niña muy concienzuda.
+> And inside that?
+= ¿Y dentro de esa?
 < A shoebox house. My first building. It has a slide instead of stairs and a room just for cats.
 = Una casa hecha con una caja de zapatos. Mi primer edificio. Tiene tobogán en vez de escalera y un cuarto solo para gatos.
 < It's from Amman, the one place where we stayed for three years. There was an apricot tree at my window.

@@ -39,6 +39,8 @@ chapter 2
   = Has encontrado la llaga y te has sentado encima.
 < Mr Abel, downstairs. I've never seen his face. I only know his broom.
 = El señor Abel, el de abajo. Nunca le he visto la cara. Solo trato con su escoba.
+< A whole year we've been at it. I know his moods. On Sundays he uses the soft end.
+= Llevamos así un año. Ya le conozco el humor. Los domingos da con el lado de las cerdas.
 < Tonight I have a plan: the drum is wearing two duvets. Let's see if he notices. @gate
 = Hoy tengo un plan: le he puesto dos edredones al bombo. A ver si se entera.
 < Nine bars. I lasted NINE BARS. Then tok, tok, TOK.
@@ -46,8 +48,8 @@ chapter 2
 < #2
 ? Bang back! [1]
 = ¡Contesta a golpes!
-  < I did. He had the last word. He has a longer stick.
-  = Ya lo hice. Dijo él la última palabra. Tiene el palo más largo.
+  < I did. He had the last word. He always has, he goes to bed later.
+  = Ya lo hice. Dijo él la última palabra. Como siempre: se acuesta más tarde.
 ? Try somewhere with no ceiling. [2]
 = Prueba en un sitio sin techo.
   < No ceiling, no floor, no Abel... You beautiful brain!
@@ -87,8 +89,8 @@ chapter 4
 = Treinta y una grabaciones. Solo golpea cuando corro. Y marca el tempo BUENO.
 ? He's been teaching you. [2]
 = Te estaba dando clase.
-  < For a year! And I put a note in his letterbox with a drawing of a toad!
-  = ¡Un año entero! ¡Y yo le dejé en el buzón un dibujo de un sapo!
+  < For a year! And I've been calling him the Toad!
+  = ¡Un año entero! ¡Y yo llamándolo el Sapo!
 ? Is the broom any good? [1]
 = ¿Y toca bien, la escoba?
   < On the ninth of May it does a little fill. I nearly wept.
@@ -120,26 +122,30 @@ chapter 5
 = Tenía abono de temporada.
   < He used to put on a tie for it. A TIE, meu bem.
   = Se ponía corbata para oírme. CORBATA, meu bem.
-? Did he mention the toad? [1]
-= ¿Mencionó lo del sapo?
-  < It's on his fridge. He says it's the only post he had all winter.
-  = Lo tiene en la nevera. Dice que fue su única carta en todo el invierno.
+? Doesn't he hate you a bit? [1]
+= ¿No te odia un poquito?
+  < I once posted him a drawing of a toad. It's on his fridge. It was his only letter all winter.
+  = Una vez le eché al buzón un dibujo de un sapo. Lo tiene en la nevera. Fue su única carta en todo el invierno.
 < This week, with me at the beach, he thought I'd moved out. He says he had nothing to do but sweep.
 = Esta semana, conmigo en la playa, creyó que me había mudado. Dice que no le quedó otra que barrer.
+< Eighty-eight beats a minute, he knocks. I asked why. It's the speed at which his wife used to walk.
+= Golpea a ochenta y ocho por minuto. Le pregunté por qué. Es el paso al que andaba su mujer.
 ? Did he tell you the secret? [1]
 = ¿Te ha contado el secreto?
   < "Pick the slowest person in the street and play for them." His had a flag and a bad hip.
   = «Busque a la persona más lenta de la calle y toque para ella». La suya tenía bandera y mala cadera.
 ? Take him with you [3] : Don't leave him downstairs, Bruna. Take him with you.
 = Llévatelo contigo : No lo dejes ahí abajo, Bruna. Llévatelo contigo.
-  < He says he only walks at eighty-eight beats a minute now.
-  = Dice que ya solo anda a ochenta y ocho pulsos por minuto.
-  < Oh. That's the speed. That's EXACTLY the speed.
-  = Ay. Si ese es el tempo. Es JUSTO el tempo.
+  < He says his parade days are over. He said it twice.
+  = Dice que para él se acabaron los desfiles. Lo ha dicho dos veces.
+  < The second time he was brushing a white suit.
+  = La segunda, cepillando un traje blanco.
 ? Play loud tonight. [2]
 = Esta noche toca fuerte.
   < No duvets. He has put his armchair right under the drum.
   = Sin edredones. Ha puesto el sillón justo debajo del bombo.
+< We practise every evening now, me upstairs, him below. We tried it in one room and both got shy.
+= Ahora ensayamos cada tarde, yo arriba y él abajo. Probamos en el mismo cuarto y nos dio corte.
 < They've picked me, by the way! I was saving it. Do you see? I WAITED. Parade's at nine! @gate
 = Por cierto, ¡me han elegido! Me lo estaba guardando. ¿Has visto? He ESPERADO. ¡Salimos a las nueve!
 < I have glitter in my teeth and I can't feel my arms.
@@ -157,6 +163,8 @@ chapter 6
   = La mitad son lentejuelas. La otra mitad no se va con agua.
 < He walked beside me the whole way, white suit, broom up high. He'd tied her flag to it.
 = Fue a mi lado todo el camino, de traje blanco y con la escoba en alto. Le había atado la bandera de ella.
+< The ladies in feathers reached the square with breath to spare. Two of them have asked if he's single.
+= Las señoras de las plumas llegaron a la plaza con aire de sobra. Dos han preguntado si está soltero.
 > Now I'm the one who can't speak.
 = Ahora soy yo quien no puede hablar.
 < Good, I'll do it. Night market, Friday, you and me. I'd ask you to marry me, but I'm learning not to rush.

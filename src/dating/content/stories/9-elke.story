@@ -17,10 +17,16 @@ chapter 1
 < Mountain rescue, avalanche section. This is my first pupil, Strudel. He sleeps rolled up.
 = Rescate de montaña, sección de aludes. Este es mi primer alumno, Strudel. Duerme enrollado.
 < #1
-> He's quite small for a hero.
+? He's quite small for a hero. [1]
 = Para héroe es algo pequeño.
-< The nose is full size. We bury Sepp, our volunteer, and Strudel has twenty minutes to find him.
-= La nariz es de tamaño normal. Enterramos a Sepp, el voluntario, y Strudel tiene veinte minutos para encontrarlo.
+  < He is a regulation dog, seen from far away.
+  = Es un perro reglamentario, visto de lejos.
+? Who's a good boy? [2]
+= ¿Quién es un buen chico?
+  < That is exactly what the examiners would like to know.
+  = Eso mismo quisiera saber el tribunal.
+< The nose, at least, is full size. We bury Sepp, our volunteer, and Strudel has twenty minutes to find him.
+= La nariz, al menos, es de tamaño normal. Enterramos a Sepp, el voluntario, y Strudel tiene veinte minutos para encontrarlo.
 < Oh no. Sepp. How long have we been chatting? @gate
 = Ay, no. Sepp. ¿Cuánto llevamos hablando?
 < Sepp is out. He takes a book down there these days.
@@ -42,6 +48,8 @@ chapter 2
 = El lunes dio el aviso completo con el cartero. Se le sentó en el pie y no hubo quien lo moviera.
 < The poor man. In the same week as his divorce.
 = Pobre hombre. Y en plena semana de divorcio.
+< And last month the mayor's wife, at her own birthday party. I had to send a card.
+= Y el mes pasado, con la mujer del alcalde, en su propia fiesta de cumpleaños. Tuve que mandar una tarjeta.
 > When is the examination?
 = ¿Cuándo es el examen?
 < Tomorrow. Third try, and there is no fourth. I chose him, you know. They told me to take his sister.
@@ -78,7 +86,7 @@ chapter 3
 ? Was Sepp unhappy down there? [2]
 = ¿Sepp lo pasaba mal ahí abajo?
   < Sepp? He has three teenagers. It's the best hour of his week.
-  = ¿Sepp? Tiene tres hijos. Es la mejor hora de su semana.
+  = ¿Sepp? Tiene tres adolescentes en casa. Es la mejor hora de su semana.
 < I'll give him his supper anyway. Strudel? Why is the door open? @gate
 = Le pondré la cena igual. ¿Strudel? ¿Qué hace la puerta abierta?
 < He's gone. Minus nine, and his legs are eleven centimetres long.
@@ -134,6 +142,8 @@ chapter 5
 = ¿Y la dentadura?
   < Well, somebody was certainly sad about those.
   = Bueno, seguro que alguien estaba triste por ella.
+< I rang the mayor's wife, to check. She was quiet for a long time. Then she asked if she could borrow him.
+= Llamé a la mujer del alcalde, para comprobarlo. Estuvo mucho rato callada. Luego preguntó si se lo prestaba.
 < I owe him a great deal of sausage. And the doctor who checked Herr Pichler wants to see us. Both. Brushed. @gate
 = Le debo muchísima salchicha. Y la médica que vio al señor Pichler quiere vernos. A los dos. Cepillados.
 < HE HAS A JOB. He has a badge with his photograph! @voice
@@ -175,5 +185,5 @@ chapter 6
 = Yo llevo la salchicha.
   < Then one of us will love you at once. The other needs until about nine.
   = Entonces uno de los dos te querrá al instante. La otra necesita hasta las nueve o así.
-< Good. Very good. And this time I am not sorry. @voice
-= Bien. Muy bien. Y esta vez no pido perdón.
+< Good. Very good. That one was for me. I am having the sausage. @voice
+= Bien. Muy bien. Eso iba por mí. La salchicha me la como yo.

@@ -1,7 +1,7 @@
 character 97 Poppy
 open
 < AHOY, FARMER! Do you love TURNIPS? Do you love ALTITUDE? @voice
-= ¡AH DEL HUERTO! ¿Te gustan los NABOS? ¿Te gusta la ALTITUD?
+= ¡AH DEL HUERTO! ¿Te gustan los COLINABOS? ¿Te gusta la ALTITUD?
 < Pause for answer. Oh. I wasn't meant to read that bit.
 = Pausa para la respuesta. Uy. Eso no tenía que leerlo.
 
@@ -25,7 +25,7 @@ chapter 1
   < It's "a game", says one reviewer!
   = ¡Es «un juego», según un crítico!
 < It has over FOUR kinds of turnip.
-= Tiene más de CUATRO clases de nabo.
+= Tiene más de CUATRO clases de colinabo.
 ? So, five. [2]
 = O sea, cinco.
   < One's a radish. We're hoping that nobody checks.
@@ -50,13 +50,13 @@ chapter 1
 = Si te cae algo en el jardín, es una muestra gratuita.
 
 chapter 2
-< I saved the best one. This is Gordon. He's Legendary.
-= He salvado al mejor. Este es Gordon. Es Legendario.
+< I saved the best one. This is Gordon. He's Legendary. He gives plus two per cent.
+= He salvado al mejor. Este es Gordon. Es Legendario. Da un dos por ciento más.
 < #1
-? What does he do? [1]
-= ¿Y qué hace?
-  < Plus two per cent. We've never found out of what.
-  = Un dos por ciento más. Nunca hemos sabido de qué.
+? Two per cent of what? [1]
+= ¿Un dos por ciento de qué?
+  < We've never found out. But it adds up!
+  = Nunca lo hemos sabido. ¡Pero es acumulable!
 ? He's very handsome. [2]
 = Es muy apuesto.
   < He took eleven days to grow, or one if you shout.
@@ -81,8 +81,8 @@ chapter 3
   = También hay una crucecita en la esquina.
 ? Take your time. I'm asking. [2]
 = Sin prisa. Te lo pregunto a ti.
-  < Gosh. It's roomy, isn't it, a real question?
-  = Caramba. Qué espaciosa es una pregunta de verdad, ¿no?
+  < Gosh. A real question. It hasn't even got a timer on it.
+  = Caramba. Una pregunta de verdad. Ni siquiera lleva cuenta atrás.
 < I'll have to go and look. I've never checked. @gate
 = Tendré que ir a mirarlo. Nunca lo he comprobado.
 < I do! I like the mornings, before anybody logs in.
@@ -90,7 +90,7 @@ chapter 3
 
 chapter 4
 < The clouds come through the beds and leave every leaf wet. You can hear the turnips creak. @voice
-= Las nubes cruzan los bancales y dejan mojadas todas las hojas. Se oye crujir a los nabos.
+= Las nubes cruzan los bancales y dejan mojadas todas las hojas. Se oye crujir a los colinabos.
 < I sit on the rudder with my boots off. That isn't in the game. It's just when I'm there.
 = Me siento en el timón, sin botas. Eso no sale en el juego. Pasa solo cuando estoy yo.
 ? Now THAT is an advert. [2]
@@ -118,7 +118,7 @@ chapter 5
   < It's listed under "minor fixes". It doesn't feel minor.
   = Figura en «arreglos menores». A mí no me parece menor.
 ? And a fifth turnip? [1]
-= ¿Y un quinto nabo?
+= ¿Y un quinto colinabo?
   < Let's not lose our heads.
   = Tampoco nos volvamos locos.
 < The wind's turning. I must go and untie the farm. @gate
