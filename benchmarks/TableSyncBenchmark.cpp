@@ -36,9 +36,9 @@ void MakeLevelDatabase(const std::string& path, int levels) {
 
 void PullFiveHundredLevels(benchmark::State& state) {
   const std::string folder = (std::filesystem::temp_directory_path() / "heartline-sync-benchmark").string();
-  const std::string configuration = folder + "/" + DatabaseSettings::syncConfigFile;
+  const std::string configuration = folder + "/" + DatabaseSettings::kSyncConfigFileLive;
   std::filesystem::remove_all(folder);
-  Engine::Files::Copy("assets/" + DatabaseSettings::syncConfigFile, configuration);
+  Engine::Files::Copy(std::string("assets/") + DatabaseSettings::kSyncConfigFileLive, configuration);
   MakeLevelDatabase(folder + "/data.db", 500);
   Services::LocalServices services({.folder = folder, .gamePort = 0, .webPort = 0, .assetFolder = folder});
   const std::jthread serving([&](std::stop_token stop) {
@@ -52,7 +52,7 @@ void PullFiveHundredLevels(benchmark::State& state) {
     const auto db = std::make_shared<SqliteDatabase>(folder + "/player.db");
     SyncProviderSQLite provider(db);
     SyncServerREST server("http://127.0.0.1:" + std::to_string(services.webPort) + "/tidemark/TidemarkService.aspx",
-                          "game", services.backend.settings.servicePassword, DatabaseSettings::syncConfigFile);
+                          "game", services.backend.settings.servicePassword, DatabaseSettings::kSyncConfigFileLive);
     SyncClient client(configuration, provider, server);
     state.ResumeTiming();
 

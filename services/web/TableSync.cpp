@@ -92,7 +92,7 @@ class TableSync {
 
   SyncUserToken CheckToken(const Request& request) const try {
     const SyncUserToken token = ReadSyncUserToken(request.Parameter("token"), backend.settings.servicePassword);
-    if (token.syncFile != Casual::DatabaseSettings::syncConfigFile) throw HttpError(401, "Invalid token.");
+    if (token.syncFile != Casual::DatabaseSettings::kSyncConfigFileLive) throw HttpError(401, "Invalid token.");
     if (backend.Now() > token.timeOut + kTokenGrace) throw HttpError(401, "The token has expired.");
     return token;
   } catch (const FormatError&) {
@@ -135,7 +135,7 @@ class TableSync {
 }  // namespace
 
 void AddTableSync(Routes& routes, Backend& backend, const std::string& assetFolder) {
-  const std::string configuration = assetFolder + "/" + Casual::DatabaseSettings::syncConfigFile;
+  const std::string configuration = assetFolder + "/" + Casual::DatabaseSettings::kSyncConfigFileLive;
   if (!Files::Exists(configuration)) return;
   const auto service = std::make_shared<TableSync>(backend, configuration);
   service->Seed(assetFolder + "/" + Casual::DatabaseSettings::kConnectionString);

@@ -140,7 +140,7 @@ SegmentationRemoteConfig::SegmentationRemoteConfig() {
     try {
       segments.push_back(ReadSegment(entry));
     } catch (const GameError& error) {
-      Log::Error("remote configuration \"segmentation\": " + entry.ToJson() + " is left out: " + error.what());
+      Log::ErrorOnce("remote configuration \"segmentation\": " + entry.ToJson() + " is left out: " + error.what());
     }
   }
 }

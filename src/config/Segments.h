@@ -64,7 +64,7 @@ struct Segment {
   static void Describe(Engine::Binder& b);
 };
 
-// A segment that can't be read or tested is logged and left out, so that the others still work.
+// A segment that can't be read or tested is logged once and left out, so that the others still work.
 struct SegmentationRemoteConfig {
   std::vector<Segment> segments;
 

@@ -25,6 +25,7 @@ struct CurrentSettings {
   float multiplayerTurnTimeOutSeconds = 30;
 
   bool metricsEngineEnabled = false;
+  std::string syncConfigFile;  // of the table sync, if a developer has chosen another than the live one
   std::vector<std::string> facebookReadPermissions{"email", "user_friends"};
   std::vector<std::string> productOfferStarterAllIDs{"com.brightmoor.heartline.pack_starter"};
 };

@@ -26,14 +26,16 @@ void StartAdvertising(Game& game) {
   game.AdManager()->LoadInterstitial();
 }
 
+void SwitchAnalytics(Game& game) {
+  AppSettings::Current().metricsEngineEnabled = Consent::AllowsAnalytics();
+  game.FirebaseEngine()->SetLoggingEnabled(AppSettings::Current().metricsEngineEnabled);
+  game.FirebaseEngine()->SetSessionTimeoutDuration(kSessionTimeOut);
+}
+
 void InitialiseMetrics(Game& game) {
-  const bool isEnabled = AppSettings::Current().metricsEngineEnabled = Consent::AllowsAnalytics();
   const GameSparksPlayer& player = *game.LocalPlayer();
   IFirebaseEngine& analytics = *game.FirebaseEngine();
-  analytics.SetLoggingEnabled(isEnabled);
-  analytics.SetSessionTimeoutDuration(kSessionTimeOut);
-  analytics.LogEvent("game_started");
-  game.MetricsEngine()->ConfigureSystemTracker(isEnabled);
+  game.MetricsEngine()->ConfigureSystemTracker(analytics.IsEnabled());
   game.MetricsEngine()->Initialize();
   analytics.SetUserID(player.UserId());
   analytics.SetUserProperty("hc", std::to_string(player.Coins()));
@@ -45,6 +47,16 @@ void InitialiseMetrics(Game& game) {
   attribution.SetLoggingEnabled(true);
   attribution.SetCustomUserId(player.UserId());
   attribution.InitializeSDK();
+}
+
+// The splash screen doesn't wait long for the consent service. What it allows later begins then.
+Steplet FollowLateConsent(Game& game) {
+  const bool isAdvertising = Consent::AllowsAdvertising();  // by an answer from an earlier run
+  co_await Until([&game] { return Consent::IsSettled() && game.GoogleMobileAdsEngine()->CanRequestAds(); });
+  if (!isAdvertising && Consent::AllowsAdvertising()) StartAdvertising(game);
+  if (game.FirebaseEngine()->IsEnabled()) co_return;
+  SwitchAnalytics(game);
+  InitialiseMetrics(game);
 }
 
 void GiveStartingValues(GameSparksPlayer& player) {
@@ -63,7 +75,10 @@ void Begin() {
   Game& game = Game::Instance();
   if (std::exchange(game.Owned<State>().hasHappened, true)) return;
   if (Consent::AllowsAdvertising()) StartAdvertising(game);
+  SwitchAnalytics(game);
+  game.FirebaseEngine()->LogEvent("game_started");
   InitialiseMetrics(game);
+  if (!Consent::IsSettled()) game.StepletExecuter()->StartSteplet(FollowLateConsent(game));
   if (!game.DataAdapter()->PlayerStore().CompletedTutorial(1)) game.FirebaseEngine()->LogEvent("tutorial_start");
   GiveStartingValues(*game.LocalPlayer());
   game.RaiseOnAppStarted();

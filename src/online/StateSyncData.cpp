@@ -15,6 +15,14 @@
 #include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
+namespace {
+
+// A game whose services are silent starts within ten seconds, and the menu needs the rest of them.
+constexpr double kSyncTimeOutAtStart = 8;
+
+bool IsFirstPass() { return !Game::Instance().remoteConfigOfflinePopup; }
+
+}  // namespace
 
 void StateSyncData::Enter(IStateMachine&) {
   Game& game = Game::Instance();
@@ -54,9 +62,10 @@ void StateSyncData::StartRun() try {
   using namespace DatabaseSettings;
   Game& game = Game::Instance();
   if (AppSettings::Installed().backEndURL.empty()) return SyncCompleted(false, "");  // nobody to ask
-  server.emplace(SyncRESTServiceURL(), AppSettings::Installed().syncUserId, SyncEncryptionPassword(), syncConfigFile);
+  server.emplace(SyncRESTServiceURL(), AppSettings::Installed().syncUserId, SyncEncryptionPassword(), SyncConfigFile());
+  if (IsFirstPass()) server->timeOutSeconds = kSyncTimeOutAtStart;
   provider.emplace(game.DataAdapter()->GetDatabase());
-  client.emplace(syncConfigFile, *provider, *server);
+  client.emplace(SyncConfigFile(), *provider, *server);
   const auto completed = std::bind_front(&StateSyncData::SyncCompleted, this);
   if (RemoteConfigTestUsers().ContainsPlayer(*game.LocalPlayer())) {
     Log::Warning("Always syncing as player is part of testUsers remote-config value.");
@@ -76,8 +85,9 @@ void StateSyncData::SyncCompleted(bool failed, const std::string& error) {
 void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
   Game& game = Game::Instance();
   if (!game.NakamaManager()->IsInitialized()) return;  // it wouldn't hear of the cache's connection
-  if (!syncCompleted || !game.FirebaseEngine()->FetchCompleted() || game.Guardian()->UpgradeIsRequired()) return;
-  if (!game.remoteConfigOfflinePopup) InitializeOnce();
+  if (!game.FirebaseEngine()->FetchCompleted()) return;
+  if (IsFirstPass() && !game.Guardian()->UpgradeIsRequired()) InitializeOnce();  // beside the table sync, not after it
+  if (!syncCompleted || game.Guardian()->UpgradeIsRequired()) return;
   if (!SecureTime::IsSecure()) SecureTime::InitializeTime();
   game.InternetConnectionCheckerBehavior()->CheckInternetConnection();
   Guard(nullptr, [&] { game.RaiseOnDBSyncCompleted(); });  // an observer that throws must not keep the game here

@@ -74,6 +74,14 @@ TEST_F(RemoteConfigTest, EveryBrokenKeyIsLoggedOnceAndStopsNothing) {
   Log::SetListener(nullptr);
 }
 
+TEST_F(RemoteConfigTest, TheBuildFindsAValueThatLeavesPlayersOut) {
+  EXPECT_FALSE(LacksRecordForAll("freeHCSegmentized", R"([{"segmentId": "payers"}, {"SegmentId": "all"}])"));
+  EXPECT_FALSE(LacksRecordForAll("chat", ""));
+  EXPECT_TRUE(LacksRecordForAll("freeHCSegmentized", ""));
+  EXPECT_TRUE(
+      LacksRecordForAll("hcOffers", R"({"hcOffer1": [{"segmentId": "all"}], "hcOffer2": [{"segmentId": "All"}]})"));
+}
+
 TEST_F(RemoteConfigTest, ACharacterFallsBackToTheSharedKeyAndThenToTheDefaults) {
   EXPECT_EQ(RemoteConfigNpc(3).priceHC, 10000);
   Set("npcAll", R"({"priceHC": 500})");

@@ -59,6 +59,12 @@ TEST_F(SegmentsTest, TheBestComesFirstAndABadOneIsLeftOut) {
     {"SegmentID": "too", "SegmentPriority": 1, "Criterias": []},
     {"SegmentID": "new", "SegmentPriority": 5, "Criterias": [{"Name": "LevelsPassedCount", "Operator": "LessThan", "Value": 20}]}])";
   EXPECT_EQ(SegmentationRemoteConfig().SegmentsOf(player), (std::vector<std::string>{"new", "all", "too"}));
+
+  int lines = 0;
+  Log::SetListener([&](Log::Level, std::string_view) { ++lines; });
+  SegmentationRemoteConfig();
+  Log::SetListener(nullptr);
+  EXPECT_EQ(lines, 0) << "they are read again at each return home";
 }
 
 TEST_F(SegmentsTest, DaysInARowGoByTheDate) {

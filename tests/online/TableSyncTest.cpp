@@ -78,7 +78,7 @@ class TableSyncTest : public DataTest {
   Installation Install(const std::string& user, bool pushes) const {
     const std::string path = folder + "/" + user;
     Files::Copy(Files::AssetPath("data.db"), path + ".db");
-    std::string xml = Files::Read(Files::AssetPath(DatabaseSettings::syncConfigFile)).value();
+    std::string xml = Files::Read(Files::AssetPath(DatabaseSettings::kSyncConfigFileLive)).value();
     if (pushes) xml = FillNamed(xml, R"("200" push="false")", R"("3" push="TRUE")");
     Files::Write(path + ".xml", xml);
     return {std::make_shared<SqliteDatabase>(path + ".db"), path + ".xml", user};
@@ -92,7 +92,7 @@ class TableSyncTest : public DataTest {
   std::string Sync(const Installation& at, std::optional<std::chrono::seconds> interval = {}) {
     now += at.clockAhead;
     SyncServerREST server(DatabaseSettings::SyncRESTServiceURL(), at.user, DatabaseSettings::SyncEncryptionPassword(),
-                          DatabaseSettings::syncConfigFile);
+                          DatabaseSettings::kSyncConfigFileLive);
     SyncProviderSQLite provider(at.db);
     SyncClient client(at.configuration, provider, server);
     std::optional<std::string> result;

@@ -1,4 +1,7 @@
+#include "engine/Frame.h"
+#include "engine/base/Callback.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 #include "opponents/MoveGeneratorAI.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
@@ -68,7 +71,6 @@ board
 
 constexpr std::string_view kOnePair = "moves 5\nrefill 4\nstars 100000 200000 300000\nboard\n  1 1 2\n";
 
-// The test's end closes the game while it plays.
 TEST_F(ComputerPlayerTest, TheLevelWaitsUntilItsMoveIsRegistered) {
   struct Listener : ILevelPlayObserver {
     std::string heard;
@@ -81,6 +83,26 @@ TEST_F(ComputerPlayerTest, TheLevelWaitsUntilItsMoveIsRegistered) {
   game.Level().Attach(listener);
   while (game.Level().TurnMoveCount() == 0) game.Frames(1);
   EXPECT_EQ(listener.heard, "move ");
+}
+
+// It detaches from the level's move finder as it goes, so that must still be there.
+TEST_F(ComputerPlayerTest, TheGameCanBeClosedWhileItPlays) {
+  struct WatchedPlayer : MoveGeneratorAI {
+    using MoveGeneratorAI::MoveGeneratorAI;
+    ~WatchedPlayer() override { onDestroyed(); }
+    std::function<void()> onDestroyed;
+  };
+  bool wentBeforeTheMoveFinder = false;
+  game.Level().makeMoveGenerator = [&](const GameSparksPlayer& player) {
+    auto watched = std::make_unique<WatchedPlayer>(player);
+    watched->onDestroyed = WhileAlive(&game.Level().MoveFinder(), [&] { wentBeforeTheMoveFinder = true; });
+    return watched;
+  };
+  game.Play(kOnePair);
+  while (game.Level().TurnMoveCount() == 0) game.Frames(1);
+  Frame::Clear();
+  Game::Reset();
+  EXPECT_TRUE(wentBeforeTheMoveFinder);
 }
 
 TEST_F(ComputerPlayerTest, FindsAnotherMoveWhenItsPieceIsGone) {

@@ -119,5 +119,15 @@ TEST_F(BoardFaultsTest, TheSoundsOfCoinsAreLoadedAtTheStart) {
   EXPECT_TRUE(Game::Instance().AudioEngine()->ContainsAudioClips("audio/global"));
 }
 
+TEST_F(BoardFaultsTest, TheSoundsOfTheStarsAndOfCancellingExist) {
+  Play("1 1");
+  IAudioEngine& audio = *Game::Instance().AudioEngine();
+  for (const char* sound :
+       {"sfx-ingame-heart-level-1", "sfx-ingame-heart-level-2", "sfx-ingame-heart-level-3", "sfx-button-cancel"}) {
+    audio.PlaySound(sound);
+    EXPECT_TRUE(audio.IsSoundGroupPlaying(sound)) << sound;
+  }
+}
+
 }  // namespace
 }  // namespace Corvana::Casual

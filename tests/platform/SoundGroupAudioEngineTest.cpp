@@ -77,6 +77,11 @@ TEST_F(SoundGroupAudioEngineTest, ASetCanBePlayedUntilItIsRemoved) {
   Frames(3);
   EXPECT_EQ(ended, 2);
 
+  audio.PlaySoundAndForget("sfx-pop", 1, {}, 0, "", Time::Real() + 10);
+  Frames(30);
+  EXPECT_TRUE(audio.IsSoundGroupPlaying("sfx-pop")) << "it waits for its time";
+  audio.StopAllOfSound("sfx-pop");
+
   play();
   audio.RemoveAudioClips("audio/ingame");
   EXPECT_FALSE(audio.IsSoundGroupPlaying("sfx-pop"));

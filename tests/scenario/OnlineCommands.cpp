@@ -75,8 +75,8 @@ void SwitchInstallation(Run& run, const Line&) {
 }
 
 void BecomeLevelEditor(Run&, const Line&) {
-  const std::string shipped = Files::Read(Files::AssetPath(DatabaseSettings::syncConfigFile)).value();
-  Files::Write(Files::PlayerPath(DatabaseSettings::syncConfigFile),
+  const std::string shipped = Files::Read(Files::AssetPath(DatabaseSettings::kSyncConfigFileLive)).value();
+  Files::Write(Files::PlayerPath(DatabaseSettings::kSyncConfigFileLive),
                FillNamed(shipped, "push=\"false\"", "push=\"true\""));
 }
 

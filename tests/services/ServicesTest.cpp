@@ -1,8 +1,12 @@
+#include "config/RemoteConfigQuestEvents.h"
+#include "engine/base/Files.h"
 #include "engine/base/Text.h"
 #include "engine/net/WebRequest.h"
 #include "engine/net/WebSocket.h"
 #include "services/game/Api.h"
+#include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/online/Recording.h"
 #include "tests/online/TestServices.h"
 
@@ -163,6 +167,25 @@ TEST_F(ServicesTest, StatusPages) {
   EXPECT_EQ(Web("GET", "/time/Default.aspx"), "1800000000");
   EXPECT_EQ(Web("GET", "/version/Switch.aspx"), "switch-qv");
   EXPECT_EQ(Web("GET", "/country"), R"({"country_code":"US"})");
+}
+
+TEST_F(ServicesTest, ASchedulesDatesMoveOnAndABrokenOneCostsOnlyItsOwnKeys) {
+  ExpectError("broken.schedule");
+  Files::Write(backend.Path("config/broken.schedule"), R"({"anchor": "2024-01-01"})");
+  Files::Write(backend.Path("config/weekly.schedule"), R"({"anchor": "2024-01-01", "length": "7 days",
+    "templates": [{"id": "week{number}", "start": "{start}", "end": "{end}"}],
+    "keys": {"questEventSlots": ["slot"], "slot": ["events"], "events": ["{window0}", "{window1}", "{window2}"]}})");
+  auto& config = Casual::TestConfig::Install();
+  for (const char* date : {"2027-03-03T10:00:00Z", "2061-01-01T00:00:00Z"}) {
+    services.now = DateTime::Parse(date).ToUtc();
+    config.values = FromJson<std::map<std::string, std::string>>(Web("GET", "/config"));
+    const auto events = Casual::RemoteConfigQuestEvents().questSlotLists.at(0).questEvents;
+    ASSERT_EQ(events.size(), 3u);
+    EXPECT_LE(events[0].start.Ticks(), services.now.Ticks());
+    EXPECT_GT(events[0].end.Ticks(), services.now.Ticks());
+    EXPECT_EQ(events[2].start, events[0].end.AddDays(7));
+  }
+  Casual::Game::Reset();
 }
 
 TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {

@@ -1,6 +1,8 @@
 #include "tools/config/AllReaders.h"
 
+#include <algorithm>
 #include <cstdio>
+#include <set>
 
 #include "config/RemoteConfigAds.h"
 #include "config/RemoteConfigAlbum.h"
@@ -15,6 +17,7 @@
 #include "config/RemoteConfigRewards.h"
 #include "config/RemoteConfigSpecials.h"
 #include "config/RemoteConfigTestUsers.h"
+#include "config/RemoteConfigTranslations.h"
 #include "config/RemoteConfigTutorial.h"
 #include "config/Segments.h"
 #include "config/SizzlePassReward.h"
@@ -43,7 +46,27 @@ void BuildReaderOfFamily(const std::string& key) {
   if (key.starts_with("tutorials")) RemoteConfigTutorial{key.substr(9)};
 }
 
+void CollectSegmentLists(const Data& value, std::vector<std::set<std::string>>& lists) {
+  if (value.IsRecord()) {
+    for (const auto& [name, member] : value.Fields()) CollectSegmentLists(member, lists);
+  }
+  if (!value.IsList()) return;
+  std::set<std::string> segments;
+  for (const Data& item : value.Items()) {
+    if (const Data* id = item.FindAnyCase("segmentId")) segments.insert(id->Text());
+    CollectSegmentLists(item, lists);
+  }
+  if (!segments.empty()) lists.push_back(std::move(segments));
+}
+
 }  // namespace
+
+bool LacksRecordForAll(const std::string& key, const std::string& json) {
+  std::vector<std::set<std::string>> lists;
+  if (!json.empty()) CollectSegmentLists(Data::FromJson(json), lists);
+  if (lists.empty()) return key.ends_with("Segmentized") || key == "segmentation";
+  return std::ranges::any_of(lists, [](const auto& segments) { return !segments.contains("all"); });
+}
 
 void BuildAllReaders(const std::vector<std::string>& keys) {
   Build<SegmentationRemoteConfig, SizzlePassHeartMultiplierRemoteConfig, SizzlePassTierRewardsRemoteConfig,
@@ -59,6 +82,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
+  Build<RemoteConfigTranslations>();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

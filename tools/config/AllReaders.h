@@ -9,4 +9,8 @@ namespace Corvana::Casual {
 // that are given. A feature with a reader of its own adds it here.
 void BuildAllReaders(const std::vector<std::string>& keys);
 
+// Whether a value leaves some players without a record: a list of records for segments, at any depth, has none for the
+// segment "all". A key named "...Segmentized" must have such a list.
+bool LacksRecordForAll(const std::string& key, const std::string& json);
+
 }  // namespace Corvana::Casual

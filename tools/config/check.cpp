@@ -1,6 +1,7 @@
 // check-config FOLDER
 // Reads the shipped configuration with the game's own readers, as the services would hand it out in each week of the
-// next two years. Fails for a value that can't be read, and for a key that no reader asks for.
+// next two years. Fails for a value that can't be read, for a key that no reader asks for, and for one that has
+// records for segments but none for all players.
 #include <cstdio>
 
 #include "engine/base/Log.h"
@@ -23,6 +24,11 @@ int main(int count, char** arguments) {
     for (const std::string& key : keys) {
       if (!config.askedKeys.contains(key))
         Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
+    }
+    for (const std::string& key : config.askedKeys) {
+      const auto value = config.values.find(key);  // one that can't be read is gone by now
+      if (LacksRecordForAll(key, value == config.values.end() ? "" : value->second))
+        Log::Error("the key " + key + " has no record for the segment \"all\"");
     }
   }
   Game::Reset();

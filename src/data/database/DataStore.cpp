@@ -7,7 +7,7 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 void DataStore::RemoveSyncConfigurationFile() {
-  Files::Remove(Files::PlayerPath("DBSyncConfigurationLive.xml"));
+  Files::Remove(Files::PlayerPath(DatabaseSettings::kSyncConfigFileLive));
   Files::Remove(Files::PlayerPath("DBSyncConfigurationDebug2.xml"));
 }
 

@@ -10,10 +10,9 @@ namespace Corvana::Casual {
 using namespace Engine;
 namespace {
 
-Steplet AwaitSyncAnswer(std::string method, std::unique_ptr<WebRequest> request,
+Steplet AwaitSyncAnswer(std::string method, std::unique_ptr<WebRequest> request, double timeOutSeconds,
                         std::function<void(const std::string&)> onAnswer, ISyncServer::OnFailed onFailed) {
-  constexpr double kTimeOutSeconds = 10;
-  const double deadline = Time::Now() + kTimeOutSeconds;
+  const double deadline = Time::Now() + timeOutSeconds;
   do co_await NextFrame();
   while (!request->IsDone() && Time::Now() <= deadline);
   if (!request->IsDone()) {
@@ -73,7 +72,7 @@ void SyncServerREST::POST(const std::string& action, const SyncRecords& records,
   const std::string query = "&action=" + action + "&syncStartTimeStamp=" + std::to_string(syncStartTimeStamp);
   auto request = WebRequest::Post(Address("POST", query), {{"records", SyncRecordCollection::ToJSON(records)}});
   const auto onAnswer = [onPushed](const std::string&) { onPushed(); };
-  Run(AwaitSyncAnswer("POST", std::move(request), onAnswer, onFailed));
+  Run(AwaitSyncAnswer("POST", std::move(request), timeOutSeconds, onAnswer, onFailed));
 }
 
 void SyncServerREST::GET(const std::string& action, int64_t fromTimeStamp, const std::string& table, int64_t fromSyncID,
@@ -89,7 +88,7 @@ void SyncServerREST::GET(const std::string& action, int64_t fromTimeStamp, const
     }
     onPulled(records);
   };
-  Run(AwaitSyncAnswer("GET", WebRequest::Get(Address("GET", query)), onAnswer, onFailed));
+  Run(AwaitSyncAnswer("GET", WebRequest::Get(Address("GET", query)), timeOutSeconds, onAnswer, onFailed));
 }
 
 std::string SyncServerREST::Address(const std::string& method, const std::string& query) {

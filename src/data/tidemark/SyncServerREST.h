@@ -1,4 +1,4 @@
-// The table-sync service over HTTP, for one run. A request fails after ten seconds of game time.
+// The table-sync service over HTTP, for one run.
 #pragma once
 
 #include "data/tidemark/SyncClient.h"
@@ -22,6 +22,8 @@ class SyncServerREST : public ISyncServer {
                                      OnFailed) override;
 
   const std::string& GetToken();
+
+  double timeOutSeconds = 10;  // of each request, in game time
 
  private:
   void POST(const std::string& action, const SyncRecords& records, int64_t syncStartTimeStamp, OnPushed, OnFailed);

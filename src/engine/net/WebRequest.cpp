@@ -8,6 +8,9 @@ class WebRequest::HttpTransfer : public Transfer {
  public:
   explicit HttpTransfer(const HttpRequest& request) : Transfer(request.url) {
     constexpr long kMostRedirections = 5;
+    constexpr long kMostSilentSeconds = 60;  // else each request to a server that hangs would keep its socket for ever
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
+    curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, kMostSilentSeconds);
     for (const std::string& header : request.headers) headers = curl_slist_append(headers, header.c_str());
     headers = curl_slist_append(headers, "Expect:");  // a long body is sent without asking first
     curl_easy_setopt(handle, CURLOPT_HTTPHEADER, headers);

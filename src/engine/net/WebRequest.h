@@ -5,7 +5,7 @@
 //   co_await Until([&] { return request->IsDone(); });
 //   if (request->Error().empty()) Read(request->Answer());
 //
-// Once the server has taken the request there is no time limit: who can't wait any longer aborts it.
+// It fails only when the server has been silent for a minute: who can't wait so long aborts it.
 #pragma once
 
 #include <memory>

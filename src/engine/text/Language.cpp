@@ -57,4 +57,13 @@ std::shared_ptr<const Language> Language::Read(std::string content) {
   return language;
 }
 
+// Of two texts with one key the first is read.
+std::shared_ptr<const Language> Language::With(const std::map<std::string, std::string>& newerTexts) const {
+  std::string newer;
+  for (const auto& [key, text] : newerTexts) {
+    for (const std::string* part : {&key, &text}) newer.append(part->c_str()).push_back('\0');
+  }
+  return Read(newer + content);
+}
+
 }  // namespace Corvana::Engine

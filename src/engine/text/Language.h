@@ -4,6 +4,7 @@
 //   label.Say("play")         in code
 #pragma once
 
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -18,6 +19,8 @@ class Language {
 
   // What the packer writes: keys and texts in turn, each ended by a zero byte.
   static std::shared_ptr<const Language> Read(std::string content);
+  std::shared_ptr<const Language> With(const std::map<std::string, std::string>& newerTexts) const;
+
   std::string_view Find(std::string_view key) const;     // empty when there is none
   std::string_view Require(std::string_view key) const;  // for a text that is shown: none is an error in the log
 

@@ -1,9 +1,12 @@
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <optional>
 #include <string_view>
 #include <utility>
+
+#include "engine/scene/Time.h"
 
 namespace Corvana::Casual {
 
@@ -21,9 +24,17 @@ class IAudioEngine {
                          std::string_view /*variationName*/ = {}) {
     if (onSoundEnded) onSoundEnded();
   }
+  // The delay counts from `timeToSchedulePlay`, a moment of Time::Real(), if that is still to come.
+  void PlaySound(std::string_view sType, SoundEnded onSoundEnded, float volumePercentage, std::optional<float> pitch,
+                 float delaySoundTime, std::string_view variationName, std::optional<double> timeToSchedulePlay) {
+    const double wait = std::max(timeToSchedulePlay.value_or(0) - Engine::Time::Real(), 0.0);
+    PlaySound(sType, std::move(onSoundEnded), volumePercentage, pitch, delaySoundTime + static_cast<float>(wait),
+              variationName);
+  }
   void PlaySoundAndForget(std::string_view sType, float volumePercentage = 1, std::optional<float> pitch = {},
-                          float delaySoundTime = 0, std::string_view variationName = {}) {
-    PlaySound(sType, SoundEnded(), volumePercentage, pitch, delaySoundTime, variationName);
+                          float delaySoundTime = 0, std::string_view variationName = {},
+                          std::optional<double> timeToSchedulePlay = {}) {
+    PlaySound(sType, SoundEnded(), volumePercentage, pitch, delaySoundTime, variationName, timeToSchedulePlay);
   }
   void PlaySound(std::string_view sType, float volumePercentage = 1) { PlaySoundAndForget(sType, volumePercentage); }
 
