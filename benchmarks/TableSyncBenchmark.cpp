@@ -38,7 +38,7 @@ void PullFiveHundredLevels(benchmark::State& state) {
   const std::string folder = (std::filesystem::temp_directory_path() / "heartline-sync-benchmark").string();
   const std::string configuration = folder + "/" + DatabaseSettings::kSyncConfigFileLive;
   std::filesystem::remove_all(folder);
-  Engine::Files::Copy(std::string("assets/") + DatabaseSettings::kSyncConfigFileLive, configuration);
+  Engine::Files::Copy(std::string("assets/").append(DatabaseSettings::kSyncConfigFileLive), configuration);
   MakeLevelDatabase(folder + "/data.db", 500);
   Services::LocalServices services({.folder = folder, .gamePort = 0, .webPort = 0, .assetFolder = folder});
   const std::jthread serving([&](std::stop_token stop) {

@@ -6,6 +6,7 @@
 #include "online/cache/StoredRecord.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/FirebaseOfferPopupHelper.h"
+#include "platform/store/IAPEngine.h"
 #include "tests/config/TestConfig.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/online/OnlineTest.h"
@@ -142,6 +143,23 @@ TEST_F(CacheTest, WhatAnotherDeviceDidReachesMemoryAfterTheLevelAndIsNotSavedOve
   Sync();
   SwitchOn("laptop");
   EXPECT_EQ(Reached(), Both(9));
+}
+
+TEST_F(CacheTest, APurchaseWaitsForWhatAnotherDeviceDidAndIsAddedToIt) {
+  FallBehindTheTablet();
+  Cache().SetLevelIsRunning(true);
+  Sync();
+  Files::Write(Files::PlayerPath("store.json"), ToJson(std::vector<Purchase>{{"product", "gems", "", "paid-1"}}));
+  IAPEngine store;
+  store.SetDelivery("gems", [](const Purchase&) {
+    Player().SetCoins(Player().Coins() + 50);
+    Player().Save();
+  });
+  static_cast<IGameObserver&>(store).OnAppStarted();
+  store.Update();
+  Cache().SetLevelIsRunning(false);
+  store.Update();
+  EXPECT_EQ(Player().Coins(), 950);
 }
 
 TEST_F(CacheTest, WhatAnotherDeviceDidAlsoArrivesWhenOneLevelLeadsStraightIntoTheNext) {

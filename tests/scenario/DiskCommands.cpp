@@ -13,7 +13,20 @@ namespace {
 std::string ObstacleToSaves() { return Files::PlayerPath("preferences.json.new"); }
 
 void DiskRefuses(Run&, const Line&) { Files::Write(ObstacleToSaves() + "/obstacle", ""); }
-void DiskWorks(Run&, const Line&) { std::filesystem::remove_all(ObstacleToSaves()); }
+
+void OnStorageCache(std::string_view statement) {
+  const std::string path = Files::PlayerPath("nkcache.db");
+  if (Files::Exists(path)) SqliteDatabase(path).ExecuteNonQuery(statement);
+}
+
+void DiskRefusesRecords(Run&, const Line&) {
+  OnStorageCache("CREATE TRIGGER refuse BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
+}
+
+void DiskWorks(Run&, const Line&) {
+  std::filesystem::remove_all(ObstacleToSaves());
+  OnStorageCache("DROP TRIGGER IF EXISTS refuse");
+}
 
 void DamageLevel(Run&, const Line& line) {
   Game::Instance().DataAdapter()->GetDatabase()->ExecuteNonQuery(
@@ -28,9 +41,8 @@ void DamageFile(Run&, const Line& line) {
 }
 
 const bool kDiskCommands[] = {
-    Register("disk refuses", DiskRefuses),
-    Register("disk works", DiskWorks),
-    Register("damage level", DamageLevel),
+    Register("disk refuses", DiskRefuses), Register("disk refuses records", DiskRefusesRecords),
+    Register("disk works", DiskWorks),     Register("damage level", DamageLevel),
     Register("damage file", DamageFile),
 };
 

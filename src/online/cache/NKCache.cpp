@@ -216,7 +216,7 @@ int NKCache::TimesAdopted(const std::string& combinedKey) const {
 }
 
 void NKCache::RaiseOnAdoptedIfDue() {
-  if (!isReady || levelIsRunning || (!adopted.account && adopted.records.empty())) return;
+  if (!isReady || levelIsRunning || !AdoptionIsWaiting()) return;
   const Adopted due = std::exchange(adopted, {});
   observers.Raise([&](INKCacheObserver& observer) { Guard(nullptr, [&] { observer.OnAdopted(due); }); });
 }

@@ -61,7 +61,8 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then the
   // older values in memory are not saved over it.
-  void SetLevelIsRunning(bool isRunning);                  // a level that begins ends the one before
+  void SetLevelIsRunning(bool isRunning);  // a level that begins ends the one before
+  bool AdoptionIsWaiting() const { return adopted.account || !adopted.records.empty(); }
   int TimesAdopted(const std::string& combinedKey) const;  // in this run: what was read at a lower count is outdated
 
   void AfterConnected() override { PeriodicSync(); }

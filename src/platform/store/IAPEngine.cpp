@@ -2,24 +2,15 @@
 
 #include <algorithm>
 
-#include "engine/base/Preferences.h"
 #include "engine/base/RetriedSave.h"
 #include "engine/scene/Guard.h"
+#include "foundation/Game.h"
+#include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
 namespace {
 
-// 1 from the delivery until the store has forgotten the transaction.
-std::string DeliveredKey(const std::string& transactionId) { return "iapDelivered-" + transactionId; }
-
-// The goods and their mark lie in different files. A disk that kept only the goods would have them delivered twice, so
-// a delivery waits until the disk works.
-bool CanBeMarked(const Purchase& purchase) {
-  if (RetriedSave::AnyIsFailing()) return false;
-  Preferences::SetInt(DeliveredKey(purchase.transactionId), 0);
-  Preferences::Flush();
-  return !RetriedSave::AnyIsFailing();
-}
+constexpr size_t kMostNotedTransactions = 50;  // one is needed only until the store has forgotten it
 
 }  // namespace
 
@@ -28,6 +19,10 @@ void Purchase::Describe(Binder& b) {
   b.Field("kind", &Purchase::kind);
   b.Field("contents", &Purchase::contents);
   b.Field("transactionId", &Purchase::transactionId);
+}
+
+void IAPEngine::DeliveredPurchases::Describe(Binder& b) {
+  b.Field("transactionIds", &DeliveredPurchases::transactionIds);
 }
 
 bool IAPEngine::Buy(const Purchase& purchase, Answer onAnswered) {
@@ -46,17 +41,21 @@ bool IAPEngine::Buy(const Purchase& purchase, Answer onAnswered) {
 void IAPEngine::OnAppStarted() {
   for (const Purchase& purchase : store.Unacknowledged()) {
     const auto isSame = [&](const Paid& paid) { return paid.purchase.transactionId == purchase.transactionId; };
-    if (Preferences::GetInt(DeliveredKey(purchase.transactionId)) == 1) {
-      toAcknowledge.push_back(purchase.transactionId);
-    } else if (deliveries.contains(purchase.kind) && std::ranges::none_of(toDeliver, isSame)) {
+    if (deliveries.contains(purchase.kind) && std::ranges::none_of(toDeliver, isSame)) {
       toDeliver.push_back({purchase, nullptr});
     }
   }
 }
 
+// What is saved while a sync's newer values wait for the end of a level would be replaced by them.
+bool IAPEngine::CanDeliver() {
+  if (!std::exchange(isDeliveredAskedFor, true)) delivered.Load();
+  return delivered.IsLoaded() && !Game::Instance().NakamaCache()->AdoptionIsWaiting() && !RetriedSave::AnyIsFailing();
+}
+
 void IAPEngine::Update() {
   store.Update();
-  if (!toDeliver.empty() && CanBeMarked(toDeliver.front().purchase)) {
+  if (!toDeliver.empty() && CanDeliver()) {
     const Paid paid = std::move(toDeliver.front());
     toDeliver.erase(toDeliver.begin());
     const bool isDelivered = Deliver(paid.purchase);
@@ -66,26 +65,27 @@ void IAPEngine::Update() {
     }
   }
   if (RetriedSave::AnyIsFailing()) return;
-  for (const std::string& transactionId : std::exchange(toAcknowledge, {})) {
-    if (store.Acknowledge(transactionId)) Preferences::Delete(DeliveredKey(transactionId));
-  }
+  for (const std::string& transactionId : std::exchange(toAcknowledge, {})) store.Acknowledge(transactionId);
 }
 
 bool IAPEngine::Deliver(const Purchase& purchase) {
-  const std::string mark = DeliveredKey(purchase.transactionId);
-  lastBought = Product(purchase.productId);
-  lastBought->transactionId = purchase.transactionId;
-  Preferences::SetInt(mark, 1);
-  bool isDelivered = false;
-  Guard(nullptr, [&] {
+  std::vector<std::string>& noted = delivered->transactionIds;
+  const auto isNoted = [&] { return std::ranges::count(noted, purchase.transactionId) > 0; };
+  const auto deliverAndNote = [&] {
     deliveries.at(purchase.kind)(purchase);
-    isDelivered = true;
-  });
-  if (!isDelivered) Preferences::Delete(mark);
-  Preferences::Flush();
-  if (!isDelivered) return false;
+    RetriedSave::SaveAllDue();  // goods that lie in other files must not come after the note
+    if (noted.size() >= kMostNotedTransactions) noted.erase(noted.begin());
+    noted.push_back(purchase.transactionId);
+    delivered.Save();
+  };
+  if (!isNoted()) {
+    lastBought = Product(purchase.productId);
+    lastBought->transactionId = purchase.transactionId;
+    Guard(nullptr, [&] { Game::Instance().NakamaCache()->SaveTogether(deliverAndNote); });
+    if (!isNoted()) return false;
+    Guard(nullptr, [&] { OnPurchaseCompleted.Raise(purchase.productId, purchase.transactionId); });
+  }
   toAcknowledge.push_back(purchase.transactionId);
-  Guard(nullptr, [&] { OnPurchaseCompleted.Raise(purchase.productId, purchase.transactionId); });
   return true;
 }
 

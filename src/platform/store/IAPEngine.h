@@ -7,9 +7,10 @@
 //   priceLabel->text = store.Product(pack.productId).price;
 //   store.Buy({pack.productId, "pack", ToJson(pack)}, WhileAlive(this, &ShopItemPack::OnAnswered));
 //
-// What was paid is delivered once. The store keeps it until the delivery is saved, and hands it over again after the
-// next start if the game was killed before that, or the delivery threw. One that goes into a StoredRecord must throw
-// while that isn't loaded, since its Save would do nothing.
+// What was paid is delivered once: the profile and the records that a delivery saves reach the disk in one write with
+// the note that it was delivered. The store keeps the purchase until then, and hands it over again after the next start
+// if the game was killed before that, or the delivery threw. One that goes into a StoredRecord must throw while that
+// isn't loaded, since its Save would do nothing.
 #pragma once
 
 #include <functional>
@@ -21,6 +22,7 @@
 #include "engine/base/Event.h"
 #include "foundation/IGameObserver.h"
 #include "foundation/StagioBase.h"
+#include "online/cache/StoredRecord.h"
 #include "platform/store/StandInStore.h"
 
 namespace Corvana::Casual {
@@ -53,13 +55,22 @@ class IAPEngine : public StagioBase, public IGameObserver {
     Answer onAnswered;
   };
 
+  struct DeliveredPurchases {
+    std::vector<std::string> transactionIds;  // the latest ones
+
+    static void Describe(Engine::Binder& b);
+  };
+
   void OnAppStarted() override;
+  bool CanDeliver();
   bool Deliver(const Purchase& purchase);
 
   StandInStore store;
   std::map<std::string, Delivery> deliveries;
   std::set<std::string> kindsBeingBought;
   std::vector<Paid> toDeliver;
+  StoredRecord<DeliveredPurchases> delivered{"purchases", "delivered"};
+  bool isDeliveredAskedFor = false;
   std::vector<std::string> toAcknowledge;  // transactions that are delivered, and perhaps not yet saved
   std::optional<IAPProduct> lastBought;
 };
