@@ -15,6 +15,7 @@
 #include "data/levels/User.h"
 #include "engine/base/Data.h"
 #include "engine/base/Dates.h"
+#include "engine/base/Enum.h"
 #include "engine/base/Guid.h"
 
 namespace Corvana::Casual {
@@ -48,6 +49,8 @@ struct SpawnPiece {
 };
 
 enum class LevelType { Unspecified, Puzzley, Snipey, Grindy, Explosive };
+ENUM_NAMES(LevelType, {LevelType::Unspecified, "Unspecified"}, {LevelType::Puzzley, "Puzzley"},
+           {LevelType::Snipey, "Snipey"}, {LevelType::Grindy, "Grindy"}, {LevelType::Explosive, "Explosive"})
 
 inline constexpr int kMultiplayerMoveLimit = 999;
 

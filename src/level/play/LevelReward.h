@@ -1,20 +1,25 @@
 #pragma once
 
 #include <array>
-#include <numeric>
 
 namespace Corvana::Casual {
 
 // What a won level pays: soft currency for each star, and hard currency if it was a hard one. Never
 // less than nothing, whatever remote configuration says.
 struct LevelReward {
+  static constexpr int kStars = 3;
+
   int stars = 0;
-  std::array<int, 3> softCurrencyOfStars{};  // 0 for a star that wasn't won
+  std::array<int, kStars> starValues{};  // won or not
   int gems = 0;
+  float passMultiplier = 0;   // the season pass's; 0 is none
+  float bonusMultiplier = 0;  // bought after the level; 0 is none
 
-  int SoftCurrency() const { return std::accumulate(softCurrencyOfStars.begin(), softCurrencyOfStars.end(), 0); }
+  static LevelReward Of(int stars, bool isHardLevel, float passMultiplier = 0);
 
-  static LevelReward Of(int stars, bool isHardLevel);
+  int SoftCurrencyOfStar(int starNumber) const;  // 1 to 3, with the multipliers
+  int SoftCurrency() const;                      // of the stars won, with the multipliers
+  int BaseSoftCurrency() const;                  // and without
 };
 
 }  // namespace Corvana::Casual

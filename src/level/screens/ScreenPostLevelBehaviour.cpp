@@ -164,7 +164,7 @@ void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
 }
 
 void ScreenPostLevelBehaviour::LandStar(int starNumber) {
-  softCurrencyLanded += reward.softCurrencyOfStars[static_cast<size_t>(starNumber - 1)];
+  softCurrencyLanded += reward.SoftCurrencyOfStar(starNumber);
   rewardAmount->text = std::to_string(softCurrencyLanded);
   bonusReward->PlayFromStart("Bump");
   starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
@@ -181,7 +181,7 @@ void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
   }
   const size_t star = static_cast<size_t>(starNumber - 1);
   FlyingRewardBehaviour& flight = *std::array{flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3}[star];
-  indicatorSoftCurrency->Receive(flight, rewardAmount->Owner().WorldPosition(), reward.softCurrencyOfStars[star]);
+  indicatorSoftCurrency->Receive(flight, rewardAmount->Owner().WorldPosition(), reward.SoftCurrencyOfStar(starNumber));
 }
 
 void ScreenPostLevelBehaviour::ShowFooter() {

@@ -57,6 +57,18 @@ std::optional<std::string> LastGirl() {
   return character ? std::optional(character->name) : std::nullopt;
 }
 
+Entry TotalHearts() {
+  const auto season = Ask(Facts().season);
+  return {"total_hearts", When(season.has_value(), season ? season->totalHearts : 0)};
+}
+
+// While the daily basket runs, a level's event has a second one of the same name.
+void SendBasketProgress(Text event) {
+  const auto basket = Ask(Facts().basket);
+  if (!basket) return;
+  Send(event, {{"basket_version", basket->basketVersion}, {"gift_box_progression", basket->currentDayLevelIndex}});
+}
+
 AnalyticsFacts::Season CurrentSeason() { return Ask(Facts().season).value_or(AnalyticsFacts::Season()); }
 
 bool IsBoughtInAChat(Text itemName) {
@@ -164,17 +176,76 @@ void LogIAPBoughtEvent(Text itemName, Text source, const BoughtDetails& details)
 // --- Levels ---------------------------------------------------------------------------------------------------------
 
 void LogLevelStartEvent(int levelPosition) {
-  const auto season = Ask(Facts().season);
   Send("level_start", {{"number", levelPosition},
                        {"girl", LastGirl()},
                        {"energy_left", Player().Lives().CurrentLives()},
                        {"attempt", LevelAttemptCounter::GetAttempts(levelPosition)},
-                       {"total_hearts", When(season.has_value(), season ? season->totalHearts : 0)},
+                       TotalHearts(),
                        {"story_key", Ask(Facts().lastChatMessageKey)}});
-  if (const auto basket = Ask(Facts().basket)) {
-    Send("level_start",
-         {{"basket_version", basket->basketVersion}, {"gift_box_progression", basket->currentDayLevelIndex}});
-  }
+  SendBasketProgress("level_start");
+}
+
+void LogLevelFinishEvent(Text action, const Attempt& attempt) {
+  Send("level_finish", {{"action_taken", action},
+                        {"number", attempt.level},
+                        {"girl", LastGirl().value_or("")},
+                        {"moves_left", attempt.movesLeft},
+                        {"score", attempt.score},
+                        {"booster_singleUsed", attempt.boosterUses[0]},
+                        {"booster_lineUsed", attempt.boosterUses[1]},
+                        {"booster_areaUsed", attempt.boosterUses[2]},
+                        {"revive_number", attempt.continues},
+                        {"attempt", Player().LevelAttempt()},
+                        {"total_moves", attempt.totalMoves},
+                        {"level_type", attempt.levelType},
+                        {"created_rockets", attempt.created.rockets},
+                        {"created_bombs", attempt.created.bombs},
+                        {"created_clouds", attempt.created.clouds},
+                        {"stars", attempt.stars},
+                        {"time_spent", attempt.seconds},
+                        TotalHearts(),
+                        {"story_key", Ask(Facts().lastChatMessageKey)},
+                        {"level_target", attempt.target},
+                        {"level_progress", attempt.progress},
+                        {"extraMoves_rockets", AboveZero(attempt.withExtraMoves.rockets)},
+                        {"extraMoves_bombs", AboveZero(attempt.withExtraMoves.bombs)},
+                        {"extraMoves_clouds", AboveZero(attempt.withExtraMoves.clouds)},
+                        {"preLevel_rockets", AboveZero(attempt.preLevel.rockets)},
+                        {"preLevel_bombs", AboveZero(attempt.preLevel.bombs)},
+                        {"preLevel_clouds", AboveZero(attempt.preLevel.clouds)}});
+  SendBasketProgress("level_finish");
+}
+
+void LogLevelReviveEvent(Text action, const Attempt& attempt, Text currency) {
+  Send("level_revive", {{"action_taken", action},
+                        {"number", attempt.level},
+                        {"girl", LastGirl()},
+                        {"score", attempt.score},
+                        {"chat_choices", attempt.stars},
+                        {"booster_singleUsed", attempt.boosterUses[0]},
+                        {"booster_lineUsed", attempt.boosterUses[1]},
+                        {"booster_areaUsed", attempt.boosterUses[2]},
+                        {"revive_number", attempt.continues},
+                        {"total_moves", attempt.totalMoves},
+                        {"level_target", attempt.target},
+                        {"level_progress", attempt.progress},
+                        {"level_type", attempt.levelType},
+                        {"moves_left", attempt.movesLeft},
+                        {"created_rockets", attempt.created.rockets},
+                        {"created_bombs", attempt.created.bombs},
+                        {"created_clouds", attempt.created.clouds},
+                        {"time_spent", attempt.seconds},
+                        {"stars", attempt.stars},
+                        TotalHearts(),
+                        {"story_key", Ask(Facts().lastChatMessageKey)},
+                        {"preLevel_rockets", AboveZero(attempt.preLevel.rockets)},
+                        {"preLevel_bombs", AboveZero(attempt.preLevel.bombs)},
+                        {"preLevel_clouds", AboveZero(attempt.preLevel.clouds)},
+                        {"revive_currency", NotEmpty(currency)},
+                        {"extraMoves_rockets", AboveZero(attempt.withExtraMoves.rockets)},
+                        {"extraMoves_bombs", AboveZero(attempt.withExtraMoves.bombs)},
+                        {"extraMoves_clouds", AboveZero(attempt.withExtraMoves.clouds)}});
+  SendBasketProgress("level_revive");
 }
 
 void LogBoosterUsedEvent(int boosterId) {

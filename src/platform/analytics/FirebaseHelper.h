@@ -8,6 +8,7 @@
 // parameter.
 #pragma once
 
+#include <array>
 #include <optional>
 #include <span>
 #include <string>
@@ -65,6 +66,20 @@ void LogIAPBoughtEvent(Text itemName, Text source, const BoughtDetails& = {});
 // --- Levels
 
 void LogLevelStartEvent(int levelPosition);
+
+struct SpecialCounts {
+  int rockets = 0, bombs = 0, clouds = 0;
+};
+struct Attempt {  // at a level, so far
+  int level = 0, totalMoves = 0, movesLeft = 0, score = 0, stars = 0, seconds = 0;
+  Text levelType = {};
+  int target = 0, progress = 0;  // the sums of the header's targets
+  std::array<int, 3> boosterUses = {};
+  int continues = 0;
+  SpecialCounts created = {}, preLevel = {}, withExtraMoves = {};
+};
+void LogLevelFinishEvent(Text action, const Attempt& attempt);
+void LogLevelReviveEvent(Text action, const Attempt& attempt, Text currency);  // the currency may be empty
 void LogBoosterUsedEvent(int boosterId);
 void LogMissingStars(int level, int stars, bool adWatch, int value);
 void LogLosingProgressionAction(Text action, int level, int hcAmount, int scAmount);
