@@ -90,6 +90,17 @@ TEST_F(DamagedLevelsTest, EachEndsInPlayOrInAMessageWithAWayOn) {
   }
 }
 
+TEST_F(DamagedLevelsTest, AnUnknownPieceIsSkippedAndItsLevelIsPlayed) {
+  const auto challenge = RunningLevel::Store("moves 9\nrefill 4\nstars 1 2 3\nboard\n  1 1 crateBlocker\n");
+  Database().ExecuteNonQuery(
+      "UPDATE tblLevelVersion SET pieces = replace(pieces, 'crateBlocker', 'fromANewerVersion') "
+      "WHERE levelVersionGUID = ?",
+      {challenge->levelVersionGUID});
+  game.Level().Initialize(challenge);
+  ASSERT_TRUE(PlayOrBeTold());
+  EXPECT_EQ(game.Level().LevelVersion()->Pieces().size(), 2u);
+}
+
 TEST_F(DamagedLevelsTest, DamagedBytesOfTheDatabaseEndInPlay) {
   AllowErrors("");
   for (int i = 0; i < 5 && !HasFailure(); ++i) {
