@@ -46,6 +46,7 @@ struct RemoteConfigTutorial {
   int breakableHeart = 421;
   int bigSafe = 450;
 
+  RemoteConfigTutorial() = default;  // the built-in positions
   explicit RemoteConfigTutorial(const std::string& levelListName);
   static void Describe(Engine::Binder& b);
 

@@ -41,6 +41,9 @@ TEST_F(LevelTextTest, EachFaultIsNamedWithItsLine) {
       {head + "board\n  iceCube .\n  . .\nspawn iceCube 2\ntarget ice 3\n", 9, "only 2 come"},
       {head + "board\n  teddy .\n  . .\n  . .\nsquares\n  . .\n  h .\n  h .\n", 5, "no way home"},
       {head + board + "spawn multiPointCube 3\n", 8, "only duels"},
+      {"# Idea\nmoves 999\nrefill 1 4\nboard\n  2 4\n", 4, "a duel has no 4"},
+      {"# Idea\nmoves 999\nrefill 1 4\nboard\n  choco-1-2 chain-wall-3-red\n", 4, "a duel has no chain-wall-3-red"},
+      {"# Idea\nmoves 999\nrefill 1 4\nboard\n  . iceCube-1-lightning-4\n", 4, "change places"},
       {head + board + "target tedy 2\n", 8, "unknown target: tedy"},
       {head + board + "moves 10\n", 8, "a second \"moves\""},
       {"# Idea\nmoves 9\nrefill 1 2\nstars 1 3 2\n" + board, 4, "each star needs more"},
@@ -56,6 +59,23 @@ TEST_F(LevelTextTest, EachFaultIsNamedWithItsLine) {
   EXPECT_FALSE(Files::Exists(folder + "/data.db"));
   EXPECT_EQ(Compile(head + board + "target 1 5\n"), std::vector<std::string>());
   EXPECT_EQ(Compile(head + board, "one\nten\none\n").size(), 2u);  // no such level; one a second time
+}
+
+TEST_F(LevelTextTest, NoKindComesBeforeItsLesson) {
+  const std::string head = "# Idea\nmoves 9\nrefill 1 2\nstars 1 2 3\n";
+  Files::Write(folder + "/texts/first/plain.level", head + "board\n  . specialBomb\n");
+  Files::Write(folder + "/texts/Production-new-oyster.list", "plain\none\n");
+  EXPECT_EQ(Compile(head + "board\n  . choco-3\n"), std::vector<std::string>());  // walls are taught at position 2
+  const std::pair<const char*, const char*> cases[] = {{"board\n  . choco-1-2\n", "lesson at 51"},
+                                                       {"board\n  . chain-oyster-2-red\n", "lesson at 233"},
+                                                       {"squares\n  . bubble2\n", "lesson at 61"},
+                                                       {"board\n  . .\nspawn iceCube 2\n", "lesson at 21"}};
+  for (const auto& [text, what] : cases) {
+    const std::vector<std::string> faults = Compile(head + text);
+    ASSERT_EQ(faults.size(), 1u) << text;  // any other list may have it anywhere
+    EXPECT_NE(faults[0].find("oyster.list:2: one: "), std::string::npos) << faults[0];
+    EXPECT_TRUE(faults[0].ends_with(what)) << faults[0];
+  }
 }
 
 TEST_F(LevelTextTest, TheSameTextsMakeTheSameFile) {

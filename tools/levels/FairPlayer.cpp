@@ -5,6 +5,7 @@
 #include <map>
 
 #include "pieces/PieceHitCountingBlocker.h"
+#include "pieces/SquareCovers.h"
 
 namespace Corvana::Casual {
 
@@ -28,7 +29,7 @@ bool Yields(const PieceBlocker& blocker, const Hit& groupBeside) {
   if (const auto* large = dynamic_cast<const PieceHitCountingBlockerBehaviour*>(blocker.SharedBehavior())) {
     return large->IsDamagedBy(groupBeside);
   }
-  for (const char* kind : {"teddy", "safe", "ufo"}) {
+  for (const char* kind : {"teddy", "largeTeddy", "safe", "ufo", "chocolateEater"}) {
     if (blocker.TagStartsWith(kind)) return false;
   }
   return blocker.Color() == 0 || blocker.Color() == groupBeside.PieceColor();
@@ -48,6 +49,7 @@ class Look {
       for (const BoardPosition p : {position.Above(), position.Below(), position.Left(), position.Right()}) {
         if (group.Contains(p) || std::find(beside.begin(), beside.end(), p) != beside.end()) continue;
         beside.push_back(p);
+        if (TakeLid(p)) continue;
         const auto* blocker = dynamic_cast<const PieceBlocker*>(WholeOf(board.GetPiece(p)));
         if (blocker && Yields(*blocker, group)) Take(p);
       }
@@ -95,7 +97,19 @@ class Look {
     }
   }
 
+  // A cloud or a gift goes in place of the piece below it.
+  bool TakeLid(BoardPosition position) {
+    const auto* lid = dynamic_cast<const SquareLid*>(board.GetSquare(position));
+    if (!lid || !lid->IsCovered()) return false;
+    const PieceWhorl* piece = board.GetPiece(position);
+    if (std::ranges::count(taken, piece) > 0) return true;
+    taken.push_back(piece);
+    worth += Counts(lid->Tag()) ? kBlocker : kOtherBlocker;
+    return true;
+  }
+
   void Take(BoardPosition position) {
+    if (TakeLid(position)) return;
     const PieceWhorl* piece = WholeOf(board.GetPiece(position));
     if (!piece || std::find(taken.begin(), taken.end(), piece) != taken.end()) return;
     taken.push_back(piece);
@@ -109,7 +123,8 @@ class Look {
       const auto* blocker = dynamic_cast<const PieceBlocker*>(piece);
       if (piece->Tag() == "oysterBlocker" && blocker->Layers() == 1) worth += 2 * kBlocker;  // now, or it closes
     }
-    if (const SquareWhorl* square = board.GetSquare(position); Counts(square->Tag())) worth += kBlocker;
+    const auto* bubble = dynamic_cast<const SquareCover*>(board.GetSquare(position));
+    if (bubble && bubble->IsCovered() && Counts(bubble->Tag())) worth += kBlocker;
     for (BoardPosition above = position.Above(); above.row < board.Rows(); above = above.Above()) {
       const PieceWhorl* higher = board.GetPiece(above);
       if (higher && IsTeddy(*higher)) worth += higher->IsComposedPiece() ? kStepDown / 2 : kStepDown;
@@ -117,6 +132,8 @@ class Look {
   }
 
   bool IsWanted(const PieceWhorl& blocker) {
+    if (blocker.TagStartsWith("chocolateBox")) return Counts("chocolateGenerator") || Counts("chocolateEater");
+    if (blocker.TagStartsWith("breakableHeart")) return Counts("breakableHeart");  // its halves, too
     for (const Target& target : level.LevelVersion()->LevelTarget()->Targets()) {
       if (FactoryTags::CountsFor(target.tag, blocker.CloneTag())) return Counts(target.tag);
     }

@@ -4,6 +4,7 @@
 #include <map>
 #include <set>
 
+#include "config/RemoteConfigLevelList.h"
 #include "data/database/SqliteDatabase.h"
 #include "data/levels/LevelStore.h"
 #include "data/levels/LevelText.h"
@@ -11,6 +12,7 @@
 #include "data/levels/UserStore.h"
 #include "data/tidemark/SyncProviderSQLite.h"
 #include "engine/base/Files.h"
+#include "tools/levels/TeachingOrder.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
@@ -71,6 +73,9 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
     if (!texts.levels.contains(level)) texts.faults.push_back(place + "no such level: " + level);
     if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
     list.levels.push_back(level);
+    if (name != RemoteConfigLevelList::kBuiltIn || !texts.levels.contains(level)) continue;
+    const std::string tooEarly = WhyTooEarly(texts.levels.at(level).version, static_cast<int>(list.levels.size()));
+    if (!tooEarly.empty()) texts.faults.push_back(place + level + ": " + tooEarly);
   }
   if (list.levels.empty()) texts.faults.push_back(file + ":1: a list without levels");
   return list;

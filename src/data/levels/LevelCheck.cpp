@@ -144,6 +144,12 @@ bool HasWayHome(int column, const LevelVersion& version) {
   });
 }
 
+// The colours 1 and 4 change places in the refill of a duel's second player, and not on the board that it begins with.
+bool DiffersBetweenDuellists(std::string_view tag) {
+  const FactoryTags::PieceTag* piece = FactoryTags::FindPiece(tag);
+  return piece && (piece->colour == 1 || piece->colour == 4 || DiffersBetweenDuellists(piece->content));
+}
+
 }  // namespace
 
 std::vector<Fault> WhyNotPlayable(const LevelVersion& version) {
@@ -179,6 +185,9 @@ std::vector<Fault> WhyNotWinnable(const LevelVersion& version) {
   }
   for (const PlacedTag& piece : version.Pieces()) {
     if (IsTeddy(piece.tag) && !HasWayHome(piece.column, version)) fault("board", "a teddy has no way home");
+    if (version.IsMultiplayer() && DiffersBetweenDuellists(piece.tag)) {
+      fault("board", "a duel has no " + piece.tag + ": the colours 1 and 4 change places for the second player");
+    }
   }
   for (const SpawnPiece& piece : version.SpawnPieces()) {
     if (!version.IsMultiplayer() && piece.tag == kMultiPointCube) fault("spawn", "only duels have a " + piece.tag);

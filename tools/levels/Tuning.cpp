@@ -1,0 +1,64 @@
+#include "tools/levels/Tuning.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Corvana::Casual {
+namespace {
+
+// The value that so many of 100 reach or stay below.
+int Percentile(std::vector<int> values, size_t percent) {
+  std::ranges::sort(values);
+  return values[std::min(values.size() * percent / 100, values.size() - 1)];
+}
+
+}  // namespace
+
+Difficulty Difficulty::Of(std::string_view list, int position, const LevelVersion& level) {
+  constexpr int kWave[] = {74, 86, 85, 82, 76, 84, 80, 77, 74, 72};
+  constexpr int kGentleLevels = 30;
+  if (level.IsMultiplayer()) return {.least = 95, .aim = 100};
+  if (level.AuthorComment().find("lesson") != std::string::npos) return {.least = 95, .aim = 99};
+  if (level.IsHardLevel()) return {.least = 30, .aim = 45, .most = 60};
+  int aim = position <= kGentleLevels ? 86 : kWave[position % 10];
+  if (list == "Basket-easy") aim = 86;
+  if (list == "Basket-medium") aim = 72;
+  return {.least = 60, .aim = aim, .most = 95};
+}
+
+double WinRate(const Plays& plays, int moves) {
+  const auto wins = std::ranges::count_if(plays, [&](const TrialResult& play) { return play.movesTaken <= moves; });
+  return 100.0 * static_cast<double>(wins) / static_cast<double>(plays.size());
+}
+
+int ProposeMoves(const Plays& plays, const Difficulty& difficulty) {
+  std::vector<int> movesTaken;
+  for (const TrialResult& play : plays) movesTaken.push_back(play.movesTaken);
+  const int moves = Percentile(movesTaken, static_cast<size_t>(difficulty.aim));
+  const auto miss = [&](int limit) { return std::abs(WinRate(plays, limit) - difficulty.aim); };
+  return miss(moves - 1) < miss(moves) ? moves - 1 : moves;
+}
+
+std::array<int, 3> ProposeStars(const Plays& plays) {
+  constexpr int kStep = 100;
+  std::vector<int> atTargets, atEnd;
+  for (const TrialResult& play : plays) {
+    if (!play.isWon) continue;
+    atTargets.push_back(play.scoreAtTargets);
+    atEnd.push_back(play.score);
+  }
+  if (atEnd.empty()) return {};
+  const int one = std::max(Percentile(atTargets, 0) * 4 / 5 / kStep, 1);
+  const int two = std::max(Percentile(atEnd, 45) / kStep, one + 1);
+  const int three = std::max(Percentile(atEnd, 87) / kStep, two + 1);
+  return {one * kStep, two * kStep, three * kStep};
+}
+
+std::string WithSetting(std::string text, const std::string& setting, const std::string& values) {
+  const size_t line = text.find("\n" + setting + " ");
+  if (line == text.npos) return text;
+  const size_t start = line + setting.size() + 2;
+  return text.replace(start, text.find('\n', start) - start, values);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,32 @@
+// How hard a level is to be, and the moves and stars that make it so. Rates are the fair player's wins of 100 plays.
+#pragma once
+
+#include <array>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "tools/levels/Trial.h"
+
+namespace Corvana::Casual {
+
+struct Difficulty {
+  int least = 0, aim = 0, most = 100;
+
+  // Lessons are hardly ever lost. Ordinary levels come in waves of ten: a rest, and from there up to a hard level.
+  static Difficulty Of(std::string_view list, int position, const LevelVersion& level);
+  bool Allows(double rate) const { return least <= rate && rate <= most; }
+};
+
+using Plays = std::vector<TrialResult>;  // of one level
+
+double WinRate(const Plays& plays, int moves);  // as it would be with so many moves
+int ProposeMoves(const Plays& plays, const Difficulty& difficulty);
+// One star for whoever reaches the targets, two for the better half of the wins, three for the best eighth. They fit
+// the moves that were played with, since those that are left pay off. Zeros without a win.
+std::array<int, 3> ProposeStars(const Plays& plays);
+
+// A level's text with other values in the line of a setting.
+std::string WithSetting(std::string text, const std::string& setting, const std::string& values);
+
+}  // namespace Corvana::Casual
