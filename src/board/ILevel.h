@@ -56,6 +56,7 @@ class ILevel {
 
   // --- Its state
   virtual bool IsPlaying() const = 0;
+  virtual bool IsPaused() const { return false; }  // it would be playing, but somebody has stopped it for a while
   virtual bool IsRunningPostLevelCompleteSequence() const = 0;
   virtual int LevelPosition() const = 0;  // in the list of levels; 0 for duels
   virtual int TotalMoveCount() const = 0;
@@ -84,6 +85,7 @@ class ILevel {
   // --- Targets and points
   virtual ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) = 0;
   virtual void DeliverPoints(const PieceWhorl& piece) = 0;  // what it is worth, to the side whose turn it is
+  virtual void ChargeBoosterWhenNeeded(const PieceWhorl& /*cleared*/) {}  // on a friend level, by its colour
   virtual void ShowScoreMessage(const Hit& hit) = 0;
 
   // --- What only duels have

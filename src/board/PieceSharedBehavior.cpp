@@ -131,7 +131,8 @@ void PieceSharedBehavior::LockBoardUntilCollected() {
 
 bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
   const ILevel& level = ILevel::Current();
-  return levelTarget && levelTarget->SceneNode() && level.IsPlaying() && !level.IsRunningPostLevelCompleteSequence();
+  const bool counts = level.IsPlaying() || level.IsPaused();  // what is collected during a pause must not be lost
+  return levelTarget && levelTarget->SceneNode() && counts && !level.IsRunningPostLevelCompleteSequence();
 }
 
 Vec3 PieceSharedBehavior::WindUp(Node& node, Vec3 target, float fromScale) {

@@ -2,6 +2,7 @@
 
 #include "boosters/PlayerSpecialsManager.h"
 #include "boosters/SimpleBoosterCollection.h"
+#include "boosters/charge/BoosterCollection.h"
 #include "foundation/Game.h"
 #include "platform/analytics/AnalyticsFacts.h"
 
@@ -10,6 +11,8 @@ namespace Corvana::Casual {
 void InstallBoosters(Game& game) {
   game.SimpleBoosterCollection.Install(
       {.make = [] { return std::make_shared<SimpleBoosterCollection>(); }, .start = &SimpleBoosterCollection::Load});
+  game.BoosterCollection.Install(
+      {.make = [] { return std::make_shared<BoosterCollection>(); }, .start = &BoosterCollection::Init});
   game.PlayerSpecialsManager.Install(
       {.make = [] { return std::make_shared<PlayerSpecialsManager>(); }, .start = &PlayerSpecialsManager::Load});
   game.Owned<AnalyticsFacts>().booster = [&game](int id) -> std::optional<AnalyticsFacts::Booster> {

@@ -50,6 +50,7 @@ class PlayerNpcMatch : public StagioBase, public PlayerNpcMatchRecord {
   bool IsNew() const { return !lastMessage || lastMessage->Type() == MessageType::Open; }
   bool IsCompleted();  // also before a locked continuation; one that it finds open is marked, and logged once
   bool IsOnline();     // not completed, and no time gate holds her back
+  bool IsAtLastLevel() const { return false; }  // no story ends with a level so far
 
   AnalyticsFacts::Match Facts() const;
   static DateTime GetAdjustedNow() { return DateTime::Now(); }

@@ -37,7 +37,7 @@ void StateHitMatchLarge::Enter(IStateMachine&) {
     busySquares.Add(position);
     if (hit.Multiplier() > 0) piece->SetMultiplier(hit.Multiplier());
     if (piece->Tag() == "cubePiece") {
-      level.DeliverPoints(*piece);
+      Credit(*piece);
       Gather(*piece);
     } else if (piece->TagStartsWith("cubeSpecial")) {
       UnCube(*piece);

@@ -18,7 +18,7 @@ void StateHitMatchSmall::Enter(IStateMachine&) {
     } else if (piece->TagStartsWith("cubeSpecial")) {
       UnCube(*piece);
     } else {
-      level.DeliverPoints(*piece);
+      Credit(*piece);
     }
   }
   level.PlaySound("sfx-ingame-pieces-tap");

@@ -185,7 +185,7 @@ void StateHitSpecialLightning::Release(const Target& target) {
   } else if (piece.TagStartsWith("cubeSpecial")) {
     UnCube(piece);
   } else {
-    ILevel::Current().DeliverPoints(piece);
+    Credit(piece);
     piece.OnHit(Hit(piece), 0);
   }
 }

@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "board/BoardProcessor.h"
+#include "board/Placeholders.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
 #include "engine/base/Errors.h"
@@ -22,15 +23,20 @@ void Seize(PieceWhorl& piece) {
   piece.SetIsLocked(true);
 }
 
+void Credit(const PieceWhorl& cleared) {
+  ILevel::Current().ChargeBoosterWhenNeeded(cleared);
+  ILevel::Current().DeliverPoints(cleared);
+}
+
 void Collect(PieceWhorl& cube) {
-  ILevel::Current().DeliverPoints(cube);
+  Credit(cube);
   ILevel::Current().BoardProcessor().TakeOffBoard(cube);
   cube.SetIsLocked(true);
   ViewOf(cube).CollectPiece(true);
 }
 
 void UnCube(PieceWhorl& cubedSpecial) {
-  ILevel::Current().DeliverPoints(cubedSpecial);
+  Credit(cubedSpecial);
   if (ICube* cube = CubeOf(cubedSpecial)) cube->UnCubeSpecial();
 }
 
@@ -70,6 +76,16 @@ PieceWhorl* FindFallingPieceAt(BoardPosition cell) {
 
 void Strike(PieceWhorl& piece, int specialSourceId) {
   if (!piece.IsLocked()) StrikeAnyway(piece, specialSourceId);
+}
+
+void Strike(BoardPosition cell, int specialSourceId) {
+  WhorlBoard& board = ILevel::Current().Board();
+  if (PieceWhorl* piece = board.GetPiece(cell)) return Strike(*piece, specialSourceId);
+  PieceEmpty nothing;
+  nothing.SetPosition(cell);
+  Hit strike(nothing);
+  strike.SetSpecialSourceID(specialSourceId);
+  board.RaiseOnHit(strike, false);
 }
 
 void StrikeBlock(BoardPosition centre, int radius, int specialSourceId) {

@@ -15,6 +15,8 @@ ICube* CubeOf(const PieceWhorl& piece);                // none for a piece that 
 // hand: one that has just landed would land again.
 void Seize(PieceWhorl& piece);
 
+void Credit(const PieceWhorl& cleared);  // its points, and its charge for the friend
+
 // The cube counts, and bursts or flies to the header. It leaves the board at once, so that no other hit finds it.
 void Collect(PieceWhorl& cube);
 void UnCube(PieceWhorl& cubedSpecial);  // a cube that carries a special gives way to it
@@ -22,6 +24,9 @@ void UnCube(PieceWhorl& cubedSpecial);  // a cube that carries a special gives w
 // A special reaches a piece: the piece and its square hear of it; then a cube is collected and another special fires.
 // Does nothing to a piece that belongs to an effect already. What lies under a cover is spared: the cover takes it.
 void Strike(PieceWhorl& piece, int specialSourceId);
+
+// The same for a cell, which may be empty: what covers it is struck all the same. Outside the board nothing happens.
+void Strike(BoardPosition cell, int specialSourceId);
 
 // Everything around an explosion, its own cell too. A blocking square shelters what stands on it, but for the cells
 // within `radius` steps up, down and sideways.

@@ -171,7 +171,7 @@ TEST_F(BlockerRulesTest, NothingIsLeftBehindWhenNoFlightCanStart) {
   Act("t0.0 s0.6");
   const PieceWhorl& chameleon = *game.Level().Board().GetPiece({0, 2});
   const PieceWhorl& star = *game.Level().Board().GetPiece({0, 6});
-  const auto pause = game.Level().Pause();
+  game.Level().EndGame();
   game.Level().Board().RaiseOnHit(*game.Level().Board().FindTapCubesHit({0, 3}), true);
   RunningLevel::Strike({0, 6});
   game.Frames(2);

@@ -28,9 +28,9 @@ std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
 
 }  // namespace
 
-void ScoreMessageBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScoreMessageBehaviour::animator);
-  b.Field("textMessage", &ScoreMessageBehaviour::textMessage);
+void BoardMessageBehaviour::Describe(Binder& b) {
+  b.Field("animator", &BoardMessageBehaviour::animator);
+  b.Field("textMessage", &BoardMessageBehaviour::textMessage);
 }
 
 void ScoreMessageBehaviour::CacheRequiredResources() {
@@ -42,21 +42,25 @@ void ScoreMessageBehaviour::Spawn(const Hit& hit) {
 }
 
 void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
+  textMessage->look = LookOf(hit);
+  ShowText(std::to_string(hit.Score()), hit, kScorePool);
+}
+
+void BoardMessageBehaviour::ShowText(std::string text, const Hit& hit, std::string_view pool) {
   ILevel& level = ILevel::Current();
   Owner().SetParent(&level.ContainerWorld());
-  textMessage->look = LookOf(hit);
-  textMessage->text = std::to_string(hit.Score());
+  textMessage->text = std::move(text);
   Vec3 place = level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight);
   place.x = std::clamp(place.x, -kFarthestAside, kFarthestAside);
   place.y = std::min(place.y, kHighest);
   Owner().SetWorldPosition(place);
   animator->PlayFromStart("AppearDisappear");
-  StartSteplet(DelayedDestroy());
+  StartSteplet(DelayedDestroy(pool));
 }
 
-Steplet ScoreMessageBehaviour::DelayedDestroy() {
+Steplet BoardMessageBehaviour::DelayedDestroy(std::string_view pool) {
   co_await Seconds(kSeconds);
-  SceneNodeFactory::Recycle(Owner(), kScorePool);
+  SceneNodeFactory::Recycle(Owner(), pool);
 }
 
 }  // namespace Corvana::Casual

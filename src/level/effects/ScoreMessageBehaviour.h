@@ -7,19 +7,28 @@
 
 namespace Corvana::Casual {
 
-// What a hit is worth, above the cell that was tapped and in the colour of its cubes.
-class ScoreMessageBehaviour : public StagioBaseComponent {
+// A number that pops up above the cell that was tapped, and then goes back to its pool.
+class BoardMessageBehaviour : public StagioBaseComponent {
+ public:
+  static void Describe(Binder& b);
+
+ protected:
+  void ShowText(std::string text, const Hit& hit, std::string_view pool);  // the pool's name must last
+  Ref<Label> textMessage;
+
+ private:
+  Steplet DelayedDestroy(std::string_view pool);
+  Ref<Animator> animator;
+};
+
+// What a hit is worth, in the colour of its cubes.
+class ScoreMessageBehaviour : public BoardMessageBehaviour {
  public:
   static void Spawn(const Hit& hit);
   static void CacheRequiredResources();
-  static void Describe(Binder& b);
 
  private:
   void ShowHide(const Hit& hit);
-  Steplet DelayedDestroy();
-
-  Ref<Animator> animator;
-  Ref<Label> textMessage;
 };
 
 }  // namespace Corvana::Casual

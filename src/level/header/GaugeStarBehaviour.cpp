@@ -10,7 +10,8 @@ COMPONENT(GaugeStarBehaviour)
 void GaugeStarBehaviour::Describe(Binder& b) { b.Field("animator", &GaugeStarBehaviour::animator); }
 
 void GaugeStarBehaviour::ShowCompleted(int starNumber) {
-  ILevel::Current().PlaySound("sfx-ingame-heart-level-" + std::to_string(starNumber));
+  ILevel::Current().PlaySound(starNumber == 0 ? "sfx-ingame-present-heart-full"
+                                              : "sfx-ingame-heart-level-" + std::to_string(starNumber));
   animator->Play("On");
 }
 

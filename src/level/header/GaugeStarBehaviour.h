@@ -8,7 +8,7 @@ namespace Corvana::Casual {
 // A star on the header's gauge. It lights up when the score reaches it.
 class GaugeStarBehaviour : public StagioBaseComponent {
  public:
-  void ShowCompleted(int starNumber);
+  void ShowCompleted(int starNumber);  // 1 to 3, or 0 for the heart
   static void Describe(Binder& b);
 
  private:

@@ -8,10 +8,9 @@ COMPONENT(HeaderRoom)
 
 // The board hangs on the middle of the screen, whatever the screen's height.
 bool HeaderRoom::Arrange() {
-  constexpr float kBoardTop = 162;  // above the middle, in interface units
   const Engine::Node* parent = Owner().Parent();
   if (!parent || !parent->GetBox()) return false;
-  const Engine::Vec2 size{parent->Size().x, parent->Size().y / 2 - kBoardTop};
+  const Engine::Vec2 size{parent->Size().x, parent->Size().y / 2 - boardTop};
   if (Owner().Size() == size) return false;
   Owner().SetSize(size);
   return true;

@@ -2,7 +2,11 @@
 
 #include <cmath>
 
+#include "dating/PlayerNpcMatches.h"
 #include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "foundation/PlayerInput.h"
 #include "level/play/LevelPlay.h"
 #include "platform/analytics/FirebaseHelper.h"
 
@@ -14,14 +18,17 @@ void IngameHeaderBehaviour::Describe(Binder& b) {
   b.Field("animator", &IngameHeaderBehaviour::animator);
   b.Field("movesAnimator", &IngameHeaderBehaviour::movesAnimator);
   b.Field("objectiveAnimator", &IngameHeaderBehaviour::objectiveAnimator);
-  b.Field("movesText", &IngameHeaderBehaviour::movesText);
-  b.Field("scoreText", &IngameHeaderBehaviour::scoreText);
+  b.Field("textMoves", &IngameHeaderBehaviour::textMoves);
+  b.Field("textScore", &IngameHeaderBehaviour::textScore);
+  b.OptionalField("alienAnimator", &IngameHeaderBehaviour::alienAnimator);
+  b.Field("textLevel", &IngameHeaderBehaviour::textLevel);
   b.Field("gaugeAnimator", &IngameHeaderBehaviour::gaugeAnimator);
   b.Field("imageGauge", &IngameHeaderBehaviour::imageGauge);
   b.Field("gaugeTip", &IngameHeaderBehaviour::gaugeTip);
   b.Field("star1", &IngameHeaderBehaviour::star1);
   b.Field("star2", &IngameHeaderBehaviour::star2);
   b.Field("star3", &IngameHeaderBehaviour::star3);
+  b.Field("dateHeart", &IngameHeaderBehaviour::dateHeart);
   b.Field("target1", &IngameHeaderBehaviour::target1);
   b.Field("target2", &IngameHeaderBehaviour::target2);
 }
@@ -46,8 +53,12 @@ void IngameHeaderBehaviour::Initialize(LevelPlay& newLevelPlay) {
     const Vec2 first = target1->Owner().GetBox()->place, second = target2->Owner().GetBox()->place;
     target1->Owner().SetPlace((first + second) * 0.5f);
   }
+  textLevel->SetParameter(std::to_string(levelPlay->LevelPosition()));
+  textLevel->Owner().Parent()->SetActive(levelPlay->LevelPosition() > 0);
   PlaceStars();
-  ShowScore(0);
+  const PlayerNpcMatch* match = Game::Instance().PlayerNpcMatches()->CurrentMatch();
+  if (match && match->IsAtLastLevel()) ShowHeartForStars();
+  GaugeAnimUpdateCallback(0);
 }
 
 void IngameHeaderBehaviour::Show() {
@@ -58,17 +69,34 @@ void IngameHeaderBehaviour::Show() {
 void IngameHeaderBehaviour::Hide() {
   movesAnimator->Play("Disappear");
   objectiveAnimator->Play("Disappear");
+  if (alienAnimator) alienAnimator->Play("Disappear");
+}
+
+void IngameHeaderBehaviour::SkipGameplay() {
+  constexpr double kClickTimeOut = 0.35, kShortestGap = 0.15;
+  const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
+  if (!isTapped || levelPlay->BoardView().GetSquarePosition(PlayerInput::Position())) return;
+  const double gap = Time::Fixed() - previousClickTime;
+  if (previousClickTime > 0 && (gap >= kClickTimeOut || gap <= kShortestGap)) {
+    previousClickTime = 0;
+    numberOfClicks = 1;
+    return;
+  }
+  previousClickTime = Time::Fixed();
+  if (++numberOfClicks < 3) return;
+  previousClickTime = numberOfClicks = 0;
+  if (levelPlay->IsPlaying()) levelPlay->ForceCompleteLevel();
 }
 
 void IngameHeaderBehaviour::UpdateMoves() {
   const int moves = levelPlay->MovesRemainingInTurn();
   if (moves == 5) movesAnimator->Play("Attention");
   if (moves == 0) movesAnimator->Play("Default");
-  Label& text = *movesText->Owner().Get<Label>();
+  Label& text = *textMoves->Owner().Get<Label>();
   const std::string number = std::to_string(moves);
   if (text.text == number) return;
   text.text = number;
-  movesText->PlayFromStart("Reduce");
+  textMoves->PlayFromStart("Reduce");
 }
 
 LevelTargetBehaviour* IngameHeaderBehaviour::GetLevelTargetBehaviour(std::string_view longTag) const {
@@ -94,20 +122,26 @@ void IngameHeaderBehaviour::PlaceStars() {
   place(*star2, version.TargetScore2());
 }
 
+void IngameHeaderBehaviour::ShowHeartForStars() {
+  dateHeart->Owner().SetActive(true);
+  dateHeart->Owner().SetPlace(star1->Owner().GetBox()->place);
+  for (const auto& star : {star1, star2, star3}) star->Owner().SetActive(false);
+}
+
 void IngameHeaderBehaviour::Update() {
-  if (totalScore <= animationTarget) return;
-  animationTarget = totalScore;
+  if (totalPlayerScore <= animationTargetScore) return;
+  animationTargetScore = totalPlayerScore;
   scoreGaugeAnim.Cancel();
   const auto from = static_cast<float>(visibleScore);
-  scoreGaugeAnim = Tween::Value(Owner(), from, static_cast<float>(animationTarget), 0.35f,
-                                [this](float score) { ShowScore(score); });
-  scoreText->PlayFromStart("Increase");
+  scoreGaugeAnim = Tween::Value(Owner(), from, static_cast<float>(animationTargetScore), 0.35f,
+                                [this](float score) { GaugeAnimUpdateCallback(score); });
+  textScore->PlayFromStart("Increase");
   gaugeAnimator->PlayFromStart("Shine");
 }
 
-void IngameHeaderBehaviour::ShowScore(float score) {
+void IngameHeaderBehaviour::GaugeAnimUpdateCallback(float score) {
   visibleScore = static_cast<int>(std::nearbyint(score));
-  scoreText->Owner().Get<Label>()->text = std::to_string(visibleScore);
+  textScore->Owner().Get<Label>()->text = std::to_string(visibleScore);
   imageGauge->fillAmount = std::min(score / gaugeMax, 1.0f);
   gaugeTip->SetPlace({imageGauge->Owner().Size().x * imageGauge->fillAmount, 0});
   LightStars(visibleScore);
@@ -118,9 +152,10 @@ void IngameHeaderBehaviour::LightStars(int score) {
   const LevelVersion& version = *levelPlay->LevelVersion();
   const int scores[] = {version.TargetScore1(), version.TargetScore2(), version.TargetScore3()};
   GaugeStarBehaviour* stars[] = {star1.Get(), star2.Get(), star3.Get()};
-  while (starsLit < 3 && score > 0 && score >= scores[starsLit]) {
+  const bool hasHeart = dateHeart->Owner().IsActive();
+  while (starsLit < (hasHeart ? 1 : 3) && score > 0 && score >= scores[starsLit]) {
     FirebaseHelper::LogPlayerWalletEvent("stars");
-    stars[starsLit]->ShowCompleted(starsLit + 1);
+    hasHeart ? dateHeart->ShowCompleted(0) : stars[starsLit]->ShowCompleted(starsLit + 1);
     ++starsLit;
   }
 }

@@ -4,6 +4,7 @@
 
 #include "board/ILevelPlayObserver.h"
 #include "engine/motion/Tween.h"
+#include "engine/text/Label.h"
 #include "level/header/GaugeStarBehaviour.h"
 #include "level/header/LevelTargetBehaviour.h"
 
@@ -17,13 +18,14 @@ class IngameHeaderBehaviour : public StagioBaseComponent, public ILevelPlayObser
   void Show();
   void Hide();  // but for the picture, which the screen after the level takes over
   void UpdateMoves();
+  void SkipGameplay();  // for developers, called each frame by who wants it: three quick taps beside the board win
 
   LevelTargetBehaviour* GetLevelTargetBehaviour(std::string_view longTag) const;  // none if no slot shows it
-  Vec3 MovesPosition() const { return movesText->Owner().WorldPosition(); }
+  Vec3 MovesPosition() const { return textMoves->Owner().WorldPosition(); }
 
   void OnMove(const Hit&) override { UpdateMoves(); }
   void OnMovesPerTurnChanged(int) override { UpdateMoves(); }
-  void OnPointsAdded(bool, int totalPlayerScore) override { totalScore = totalPlayerScore; }
+  void OnPointsAdded(bool, int score) override { totalPlayerScore = score; }
 
   void Created();
   void Update();
@@ -32,22 +34,28 @@ class IngameHeaderBehaviour : public StagioBaseComponent, public ILevelPlayObser
 
  private:
   void PlaceStars();
-  void ShowScore(float score);
+  void ShowHeartForStars();
+  void GaugeAnimUpdateCallback(float score);
   void LightStars(int score);
 
-  Ref<Animator> animator, movesAnimator, objectiveAnimator, movesText, scoreText, gaugeAnimator;
+  Ref<Animator> animator, movesAnimator, objectiveAnimator, textMoves, textScore, gaugeAnimator;
+  Ref<Animator> alienAnimator;  // a decoration; may be none
+  Ref<Label> textLevel;
   Ref<Image> imageGauge;
   Ref<Node> gaugeTip;  // a light where the gauge ends
   Ref<GaugeStarBehaviour> star1, star2, star3;
+  Ref<GaugeStarBehaviour> dateHeart;  // in place of the stars, on the last level of a story
   Ref<LevelTargetBehaviour> target1, target2;
 
   LevelPlay* levelPlay = nullptr;
-  float gaugeMax = 1;       // the score at which the gauge is full
-  int totalScore = 0;       // in the level
-  int animationTarget = 0;  // where the gauge goes
-  int visibleScore = 0;     // where it is
+  float gaugeMax = 1;            // the score at which the gauge is full
+  int totalPlayerScore = 0;      // in the level
+  int animationTargetScore = 0;  // where the gauge goes
+  int visibleScore = 0;          // where it is
   int starsLit = 0;
   Tween scoreGaugeAnim;
+  double previousClickTime = 0;
+  int numberOfClicks = 0;
 };
 
 }  // namespace Corvana::Casual

@@ -2,6 +2,7 @@
 
 #include "board/GameWorldMaskBehavior.h"
 #include "board/PieceSharedBehavior.h"
+#include "boosters/BuildLevelBoosters.h"
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/FactoryTags.h"
@@ -20,7 +21,10 @@
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/banners/BannerYouWonBehaviour.h"
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
+#include "level/effects/MultiplierMessageBehaviour.h"
+#include "level/effects/PointTrailBehaviour.h"
 #include "level/effects/ScoreMessageBehaviour.h"
+#include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/loading/StateLevelSetup.h"
 #include "level/play/LevelPlay.h"
@@ -64,7 +68,7 @@ void SetLevelIsRunning(bool isRunning) {
 }  // namespace
 
 LevelLoader::LevelLoader(LevelPlay& level) : level(level) {
-  AddStep(LevelLoadStage::Interface, [this] { BuildHeader(); });
+  AddStep(LevelLoadStage::Interface, [this] { BuildInterface(); });
   AddStep(LevelLoadStage::Board, [this] { BuildBoard(); });
   AddStep(LevelLoadStage::Board, [this] { BuildMask(); });
   AddStep(LevelLoadStage::Audio, [this] { BuildAudio(); });
@@ -173,11 +177,13 @@ float LevelLoader::Prepare() {
   return AssetBundleManager::AssetBundleDownloadProgress(kBundle) * 0.99f;
 }
 
-void LevelLoader::BuildHeader() {
-  Node& header =
-      CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>(kBundle, "IngameHeader"), 0, true);
-  header.SetParent(&ContainerUI0(), Keep::LocalPlace);
-  level.SetHeaderSinglePlayer(*header.Get<IngameHeaderBehaviour>());
+void LevelLoader::BuildInterface() {
+  const bool hasFriend = level.LevelVersion()->IsFriendLevel();
+  BuildLevelBoosters(level);  // first: the footer's charge button shows the level's booster
+  level.SetHeaderSinglePlayer(
+      MakeScreen<IngameHeaderBehaviour>(hasFriend ? "IngameHeaderFriend" : "IngameHeader", containerUI0));
+  level.SetFooterSinglePlayer(
+      MakeScreen<IngameFooterBehaviour>(hasFriend ? "IngameFooterFriend" : "IngameFooter", containerUI0));
   if (!Game::Instance().disablePlusOneMove) {
     AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
   }
@@ -192,6 +198,8 @@ void LevelLoader::BuildBoard() {
   version.GenerateLevelTarget();
   HitAnimator::CacheRequiredResources();
   PieceFactory::Instance().CacheRequiredResources();
+  PointTrailBehaviour::CacheRequiredResources();
+  MultiplierMessageBehaviour::CacheRequiredResources();
   ScoreMessageBehaviour::CacheRequiredResources();
   MovesToSpecialTrailBehaviour::CacheRequiredResources();
 

@@ -2,7 +2,7 @@
 // Update until it answers 1. First come the bundle and the level's data, then the stages, each in a frame of its own.
 // A feature adds what it needs in a level when it is installed:
 //
-//   game.LevelPlay()->Loader().AddStep(LevelLoadStage::Interface, MakeFooter);
+//   game.LevelPlay()->Loader().AddStep(LevelLoadStage::Interface, MakeTimer);
 #pragma once
 
 #include <array>
@@ -69,7 +69,7 @@ class LevelLoader : public StagioBase {
   void Try(const std::function<void()>& step);  // a step that fails ends the loading
   void LoadLevelVersion();
   float Prepare();
-  void BuildHeader();
+  void BuildInterface();
   void BuildBoard();
   void BuildMask();
   void BuildAudio();

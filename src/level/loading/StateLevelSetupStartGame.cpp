@@ -4,6 +4,7 @@
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/banners/BannerObjectiveBehaviour.h"
+#include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/LevelPlay.h"
 
@@ -25,6 +26,7 @@ void StateLevelSetupStartGame::UpdateState(IStateMachine&) {
 void StateLevelSetupStartGame::ShowLevel() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.HeaderSinglePlayer()->Show();
+  level.FooterSinglePlayer()->Show();
   GameSparksPlayer& player = level.LocalPlayer().Player();
   player.SetLevelAttempt(player.LevelAttempt() + 1);
   Game::Instance().SegmentationManager()->OnLevelAttemptStarted();

@@ -14,11 +14,16 @@ IMetricsEngine& Metrics() {
 
 std::string LevelName(int position) { return "level" + MathUtil::ToNumberOfDigits(position, 4); }
 
+Data LevelFields(int position) {
+  Data fields;
+  fields.Add("levelString", MathUtil::ToNumberOfDigits(position, 3));
+  fields.Add("levelNumber", position);
+  return fields;
+}
+
 void Move(int position, bool isValid, int cubedSpecials) {
   const std::string digits = MathUtil::ToNumberOfDigits(position, 3);
-  Data fields;
-  fields.Add("levelString", digits);
-  fields.Add("levelNumber", position);
+  Data fields = LevelFields(position);
   if (!isValid) fields.Add("isCubedSpecial", cubedSpecials);
   Metrics().NewEventDesign((isValid ? "move:validMove:level" : "move:invalidMove:level") + digits, 1, fields);
 
@@ -45,5 +50,14 @@ void Failed(int position, int score) {
 void ValidMove(int position) { Move(position, true, 0); }
 void InvalidMove(int position, const Hit& hit) { Move(position, false, hit.CubedSpecialCount()); }
 void Shuffled(int position) { Metrics().NewEventDesign("shuffle:" + LevelName(position), 1); }
+void SettingsOpened(int position) { Metrics().NewEventDesign("modal:settings-ingame:" + LevelName(position), 1); }
+void Quit(int position) { Metrics().NewEventDesign("level:quit-level:" + LevelName(position), 1); }
+
+void BoosterUsed(int position, std::string_view name) {
+  Metrics().NewEventDesign("booster:used:" + std::string(name), 1, LevelFields(position));
+  MetricsGameEvent event{"boosterUsed", LevelFields(position)};
+  event.AddParam("booster", std::string(name));
+  Metrics().NewGameEvent(event);
+}
 
 }  // namespace Corvana::Casual::LevelMetrics

@@ -1,6 +1,8 @@
 // What the metrics service hears of a level.
 #pragma once
 
+#include <string_view>
+
 #include "board/Hit.h"
 
 namespace Corvana::Casual::LevelMetrics {
@@ -10,6 +12,9 @@ void Completed(int levelPosition, int score, int movesRemaining);
 void Failed(int levelPosition, int score);
 void ValidMove(int levelPosition);
 void InvalidMove(int levelPosition, const Hit& hit);
+void BoosterUsed(int levelPosition, std::string_view name);  // a charge booster
 void Shuffled(int levelPosition);
+void SettingsOpened(int levelPosition);
+void Quit(int levelPosition);
 
 }  // namespace Corvana::Casual::LevelMetrics

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "board/PieceSharedBehavior.h"
+#include "boosters/charge/IBooster.h"
 #include "data/database/DataAdapter.h"
 #include "dating/NpcHelper.h"
 #include "engine/base/Errors.h"
@@ -17,7 +18,9 @@
 #include "hits/HitAnimator.h"
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/effects/PlusOneMoveBehaviour.h"
+#include "level/effects/PointTrailBehaviour.h"
 #include "level/effects/ScoreMessageBehaviour.h"
+#include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/LevelMetrics.h"
 #include "level/play/MoveGeneratorLocal.h"
@@ -37,14 +40,19 @@ LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
 
 LevelPlay::~LevelPlay() { localPlayer.reset(); }  // first: a computer player detaches from the other members
 
-void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
+void LevelPlay::ReInitialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   challenge = std::move(newChallenge);
   movesPerTurn = challenge->moves;
   const GameSparksChallenge::Player player = challenge->LocalPlayer();
   auto moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
   localPlayer = std::make_unique<LevelPlayPlayer>(player, challenge->turns, std::move(moves));
+}
+
+void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
+  ReInitialize(std::move(newChallenge));
   localPlayerIsActive = challenge->NextPlayerIsLocalPlayer();
   createdSpecials = {};
+  boosters = {};
   boosterUses = {};
   playerBoughtExtraMoves = playerRvExtraMoves = 0;
   totalMoveCount = turnMoveCount = lockCount = 0;
@@ -68,6 +76,7 @@ void LevelPlay::Update() {
     if (TurnIsOn()) EnableUserInput();
   }
   if (TurnIsOn()) {
+    boosters.boosterStateMachine.Update();
     moveFinder.Update();
     localPlayer->MoveGenerator().Update();
   }
@@ -148,9 +157,11 @@ int LevelPlay::GetSecondsSinceStartGame() const {
 
 std::shared_ptr<const LevelPause> LevelPlay::Pause() {
   std::shared_ptr<const LevelPause> held = pause.lock();
-  if (!held) pause = held = std::make_shared<const LevelPause>();
+  if (!held) pause = held = std::make_shared<const LevelPause>(LevelPause{Time::Fixed()});
   return held;
 }
+
+double LevelPlay::PausedDuration() const { return IsPaused() ? Time::Fixed() - pause.lock()->pausedTimeStamp : 0; }
 
 // --- Turns ----------------------------------------------------------------------------------------------------------
 
@@ -181,7 +192,7 @@ void LevelPlay::RemoveLock() {
 
 void LevelPlay::EndTurnIfNeeded() {
   if (phase != LevelPhase::Turn || boardProcessor.IsProcessing()) return;
-  if (LevelGoalIsReached()) lockCount = 0;  // a win waits for nothing
+  if (LevelGoalIsReached()) ResetLock();  // a win waits for nothing
   if (IsLocked()) return;
   LetObserversCheckTurn();
   if (phase != LevelPhase::Turn || boardProcessor.IsProcessing() || IsLocked() || board->IsLocked()) return;
@@ -190,6 +201,11 @@ void LevelPlay::EndTurnIfNeeded() {
   } else if (LevelGoalIsReached() || !PlayerHasMovesRemainingInTurn()) {
     EndTurn();
   }
+}
+
+void LevelPlay::OnProcessingCompleted() {
+  EndTurnIfNeeded();
+  boosters.boosterIsExecuting = false;
 }
 
 // An observer that takes and frees a lock here calls EndTurnIfNeeded again, which the phase turns away. The check that
@@ -246,6 +262,12 @@ void LevelPlay::RegisterInvalidMove(const Hit& hit) {
   Raise(&ILevelPlayObserver::OnInvalidMove, hit);
 }
 
+void LevelPlay::RegisterBooster(BoardPosition) {
+  boosters.boosterIsExecuting = true;
+  if (boosters.booster) LevelMetrics::BoosterUsed(LevelPosition(), boosters.booster->Name());
+  Raise(&ILevelPlayObserver::OnBooster, 0);
+}
+
 void LevelPlay::AddPoints(bool toLocalPlayer, int points) {
   localPlayer->SetScore(localPlayer->Score() + points);
   if (phase == LevelPhase::WinBonus && CurrentStarsUnlocked() > reward.stars) RecordWin();
@@ -285,7 +307,7 @@ void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {
 void LevelPlay::SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView) {
   boardView = std::move(newBoardView);
   board = std::move(newBoard);
-  lockCount = 0;  // the last level's pieces may have taken one while the screen was being covered
+  ResetLock();  // the last level's pieces may have taken one while the screen was being covered
 }
 
 WhorlBoard& LevelPlay::Board() {
@@ -300,11 +322,17 @@ WhorlBoardView& LevelPlay::BoardView() {
 
 void LevelPlay::SetHeaderSinglePlayer(IngameHeaderBehaviour& header) { headerSinglePlayer = &header; }
 
+void LevelPlay::SetFooterSinglePlayer(IngameFooterBehaviour& footer) { footerSinglePlayer = &footer; }
+
 IPieceFactory& LevelPlay::PieceFactory() { return PieceFactory::Instance(); }
 
 ILevelTarget* LevelPlay::GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) {
   ILevelTarget* target = headerSinglePlayer ? headerSinglePlayer->GetLevelTargetBehaviour(tag) : nullptr;
   return target && ignoreIfCompleted && target->Remaining() < 1 ? nullptr : target;
+}
+
+void LevelPlay::ChargeBoosterWhenNeeded(const PieceWhorl& cleared) {
+  PointTrailBehaviour::ChargeBoosterWhenNeeded(cleared);
 }
 
 void LevelPlay::ShowScoreMessage(const Hit& hit) { ScoreMessageBehaviour::Spawn(hit); }

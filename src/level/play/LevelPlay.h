@@ -23,14 +23,18 @@
 #include "data/levels/LevelVersion.h"
 #include "level/loading/LevelLoader.h"
 #include "level/play/GameSparksChallenge.h"
+#include "level/play/LevelBoosters.h"
 #include "level/play/LevelPlayPlayer.h"
 #include "level/play/LevelPlaySpecials.h"
 #include "level/play/LevelReward.h"
 
 namespace Corvana::Casual {
 
+class IngameFooterBehaviour;
 class IngameHeaderBehaviour;
-struct LevelPause {};
+struct LevelPause {
+  double pausedTimeStamp = 0;
+};
 
 // What appears around a level, each hidden until it is shown. The loader makes them anew for each level.
 struct LevelScreens {
@@ -62,6 +66,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   ~LevelPlay() override;
 
   void Initialize(std::shared_ptr<GameSparksChallenge> challenge);
+  void ReInitialize(std::shared_ptr<GameSparksChallenge> challenge);  // another record and side; nothing is loaded
   // Who plays the local side. The finger, unless something else is set before Initialize.
   std::function<std::unique_ptr<IMoveGenerator>(const GameSparksPlayer&)> makeMoveGenerator;
   void Update();       // each frame
@@ -73,14 +78,17 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void EndGame();
   void FadeOutMusic();
   bool IsPlaying() const override;  // between the two, and not paused
+  bool IsPaused() const override { return phase != LevelPhase::Stopped && !pause.expired(); }
   LevelPhase Phase() const { return phase; }
   int GetSecondsSinceStartGame() const;  // to the nearest whole one
   // The level stands still while somebody holds what this returns, from before its start if need be. One that outlives
   // its level stops nothing.
   std::shared_ptr<const LevelPause> Pause();
+  double PausedDuration() const;  // of the pause that is on, else 0
 
   // --- Turns. In a single-player level there is one, with all its moves.
   void StartTurn();
+  bool TurnIsOn() const;   // paused or not
   void EnableUserInput();  // asks for a move, if there is one left
   void DisableUserInput();
   void EndTurnIfNeeded();  // ends it at most once for each StartTurn
@@ -93,6 +101,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   // --- Moves and points
   void RegisterMove(Hit hit);
   void RegisterInvalidMove(const Hit& hit);
+  void RegisterBooster(BoardPosition targetPosition);  // a charge booster begins; it costs no move
   void AddPoints(bool toLocalPlayer, int points);
   bool LevelGoalIsReached() const;  // the score for one star, and every target
   int CurrentStarsUnlocked() const;
@@ -122,6 +131,9 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView);
   IngameHeaderBehaviour* HeaderSinglePlayer() const { return headerSinglePlayer.Get(); }
   void SetHeaderSinglePlayer(IngameHeaderBehaviour& header);
+  IngameFooterBehaviour* FooterSinglePlayer() const { return footerSinglePlayer.Get(); }
+  void SetFooterSinglePlayer(IngameFooterBehaviour& footer);
+  LevelBoosters boosters;
   LevelScreens screens;
   Ref<class GameWorldMaskBehavior> maskWorld;  // hidden until a tutorial or a booster darkens the board
 
@@ -158,6 +170,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void AddLock() override { ++lockCount; }
   void RemoveLock() override;
   bool IsLocked() const override { return lockCount > 0; }
+  int LockCount() const { return lockCount; }
+  void ResetLock() { lockCount = 0; }
 
   // Who attaches or detaches does so when the next event is notified.
   void Attach(ILevelPlayObserver& observer) override { observers.Attach(observer); }
@@ -178,6 +192,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
 
   ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) override;
   void DeliverPoints(const PieceWhorl& piece) override { AddPoints(localPlayerIsActive, piece.Points()); }
+  void ChargeBoosterWhenNeeded(const PieceWhorl& cleared) override;
   void ShowScoreMessage(const Hit& hit) override;
 
   void PlaySound(std::string_view soundGroup) override;
@@ -191,11 +206,10 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void RunOutOfMoves();  // no shuffle helps any more
 
  private:
-  bool TurnIsOn() const;
   void LetObserversCheckTurn();
   void EndTurn();
   void RecordWin();
-  void OnProcessingCompleted() override { EndTurnIfNeeded(); }
+  void OnProcessingCompleted() override;
 
   QueuedObservers<ILevelPlayObserver> observers;
   std::shared_ptr<GameSparksChallenge> challenge;
@@ -226,6 +240,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   class PieceQueue pieceQueue;
   class PieceCollectManager pieceCollectManager;
   Ref<IngameHeaderBehaviour> headerSinglePlayer;
+  Ref<IngameFooterBehaviour> footerSinglePlayer;
 };
 
 }  // namespace Corvana::Casual

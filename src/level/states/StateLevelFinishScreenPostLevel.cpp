@@ -2,6 +2,7 @@
 
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
+#include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
@@ -13,6 +14,7 @@ void StateLevelFinishScreenPostLevel::Enter(IStateMachine&) {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.EndGame();
   level.HeaderSinglePlayer()->Hide();
+  level.FooterSinglePlayer()->Hide();
   timeStamp = Time::Fixed();
 }
 

@@ -248,6 +248,18 @@ void LogLevelReviveEvent(Text action, const Attempt& attempt, Text currency) {
   SendBasketProgress("level_revive");
 }
 
+void LogLevelQuitEvent(int stars) {
+  const auto level = Ask(Facts().runningLevel).value_or(AnalyticsFacts::Level());
+  Send("level_quit", {{"number", level.position},
+                      {"girl", LastGirl()},
+                      {"moves_left", level.movesLeft},
+                      {"time_spent", level.secondsPlayed},
+                      {"stars", stars},
+                      TotalHearts(),
+                      {"story_key", Ask(Facts().lastChatMessageKey)}});
+  SendBasketProgress("level_quit");
+}
+
 void LogBoosterUsedEvent(int boosterId) {
   const auto booster = Ask(Facts().booster, boosterId).value_or(AnalyticsFacts::Booster());
   const auto level = Ask(Facts().runningLevel).value_or(AnalyticsFacts::Level());

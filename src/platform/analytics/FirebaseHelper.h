@@ -80,6 +80,7 @@ struct Attempt {  // at a level, so far
 };
 void LogLevelFinishEvent(Text action, const Attempt& attempt);
 void LogLevelReviveEvent(Text action, const Attempt& attempt, Text currency);  // the currency may be empty
+void LogLevelQuitEvent(int stars);  // of the running level, for the score so far
 void LogBoosterUsedEvent(int boosterId);
 void LogMissingStars(int level, int stars, bool adWatch, int value);
 void LogLosingProgressionAction(Text action, int level, int hcAmount, int scAmount);

@@ -1,0 +1,122 @@
+#include "boosters/charge/BoosterButtonBehaviour.h"
+
+#include <algorithm>
+
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(BoosterButtonBehaviour)
+COMPONENT(BoosterButtonFixedBehaviour)
+
+// --- The button that is charged -------------------------------------------------------------------------------------
+
+void BoosterButtonBehaviour::Describe(Binder& b) {
+  b.Field("innerAnimator", &BoosterButtonBehaviour::innerAnimator);
+  b.Field("textAmount", &BoosterButtonBehaviour::textAmount);
+  b.Field("gaugeFill", &BoosterButtonBehaviour::gaugeFill);
+  b.Field("cube", &BoosterButtonBehaviour::cube);
+  b.Field("isLocalPlayerBooster", &BoosterButtonBehaviour::isLocalPlayerBooster);
+  b.Field("boosterImage", &BoosterButtonBehaviour::boosterImage);
+  b.Operation("ExecuteBooster", &BoosterButtonBehaviour::ExecuteBooster);
+}
+
+void BoosterButtonBehaviour::Created() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.Attach(*this);
+  booster = level.boosters.booster;
+  UpdateGauge();
+}
+
+void BoosterButtonBehaviour::SetCurrentCharge(int charge) {
+  const bool wasCharged = IsCharged();
+  currentCharge = charge;
+  UpdateGauge();
+  if (IsCharged() != wasCharged) innerAnimator->Play(IsCharged() ? "BecomesActive" : "Inactive");
+}
+
+int BoosterButtonBehaviour::RemainingToCharge() const {
+  return std::max(booster->ChargeRequirement() - currentCharge, 0);
+}
+
+void BoosterButtonBehaviour::UpdateGauge() {
+  gaugeFill->fillAmount = static_cast<float>(currentCharge) / static_cast<float>(booster->ChargeRequirement());
+  textAmount->text = std::to_string(currentCharge) + "/" + std::to_string(booster->ChargeRequirement());
+}
+
+void BoosterButtonBehaviour::ExecuteBooster() {
+  if (!IsCharged() || boosterIsBeingExecuted) return;
+  boosterIsBeingExecuted = true;  // first: on a board at rest, OnBooster comes at once
+  if (!booster->Execute()) boosterIsBeingExecuted = false;
+}
+
+void BoosterButtonBehaviour::OnBoosterCharge(bool) {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  isLocalPlayerBooster = true;
+  if (IsCharged()) return;
+  innerAnimator->PlayFromStart("Charge");
+  SetCurrentCharge(currentCharge + 1);
+  if (IsCharged()) level.Raise(&ILevelPlayObserver::OnBoosterIsCharged, true);
+  const bool canFire = IsCharged() && level.LocalPlayerIsActive() && level.PlayerHasMovesRemainingInTurn();
+  level.PlaySound(canFire ? "sfx-booster-ready" : "sfx-booster-load");
+}
+
+void BoosterButtonBehaviour::OnBooster(int) {
+  if (ILevel::Current().LocalPlayerIsActive() != isLocalPlayerBooster) return;
+  Reset();
+  boosterIsBeingExecuted = false;
+}
+
+// --- The button with a fixed number of uses -------------------------------------------------------------------------
+
+void BoosterButtonFixedBehaviour::Describe(Binder& b) {
+  b.Field("innerAnimator", &BoosterButtonFixedBehaviour::innerAnimator);
+  b.Field("textAmount", &BoosterButtonFixedBehaviour::textAmount);
+  b.Field("isLocalPlayerBooster", &BoosterButtonFixedBehaviour::isLocalPlayerBooster);
+  b.Field("useMax", &BoosterButtonFixedBehaviour::useMax);
+  b.Operation("OnClickButton", &BoosterButtonFixedBehaviour::OnClickButton);
+}
+
+void BoosterButtonFixedBehaviour::Created() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.Attach(*this);
+  if (isLocalPlayerBooster) booster = level.boosters.booster;  // the other side's is never fired from here
+  UpdateGauge();
+}
+
+void BoosterButtonFixedBehaviour::Started() { innerAnimator->Play(isLocalPlayerBooster ? "Default" : "Depleted"); }
+
+void BoosterButtonFixedBehaviour::UpdateGauge() { textAmount->text = std::to_string(useMax - useCount); }
+
+void BoosterButtonFixedBehaviour::UpdateButtonState() {
+  innerAnimator->Play(HasBoostersRemaining() ? "Default" : "Depleted");
+}
+
+void BoosterButtonFixedBehaviour::OnClickButton() {
+  const ILevel& level = ILevel::Current();
+  if (!booster || boosterIsBeingExecuted || !HasBoostersRemaining()) return;
+  if (!level.LocalPlayerIsActive() || !level.PlayerHasMovesRemainingInTurn()) return;
+  boosterIsBeingExecuted = true;
+  if (!booster->Execute()) boosterIsBeingExecuted = false;
+}
+
+void BoosterButtonFixedBehaviour::OnBooster(int) {
+  if (ILevel::Current().LocalPlayerIsActive() != isLocalPlayerBooster) return;
+  ++useCount;
+  UpdateGauge();
+  UpdateButtonState();
+  boosterIsBeingExecuted = false;
+}
+
+void BoosterButtonFixedBehaviour::OnTurnStarted(bool isLocalPlayerTurn) {
+  if (isLocalPlayerBooster && isLocalPlayerTurn) UpdateButtonState();
+}
+
+void BoosterButtonFixedBehaviour::OnMove(const Hit&) {
+  const ILevel& level = ILevel::Current();
+  const bool isLastMove = level.LocalPlayerIsActive() && !level.PlayerHasMovesRemainingInTurn();
+  if (isLocalPlayerBooster && isLastMove) innerAnimator->Play("Depleted");
+}
+
+}  // namespace Corvana::Casual
