@@ -65,7 +65,7 @@ void SegmentationManager::OnAdClosed() {
   segmentationCache.Save();
 }
 
-void SegmentationManager::OnTimeGateReached(const NpcMessage&) {
+void SegmentationManager::OnTimeGateReached(const NpcMessage*) {
   const auto conversations = Ask(Game::Instance().Owned<AnalyticsFacts>().conversations);
   segmentationCache->profilesCompleted = conversations ? conversations->completed : 0;
   segmentationCache.Save();

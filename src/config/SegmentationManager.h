@@ -49,7 +49,7 @@ class SegmentationManager : public StagioBase, public IGameObserver {
   void InitializeIfNotAlready();
 
   void OnLoaded(bool isNew);
-  void OnTimeGateReached(const NpcMessage&) override;
+  void OnTimeGateReached(const NpcMessage*) override;
 
   StoredRecord<SegmentationCache> segmentationCache{"segmentationCache", "player"};
   std::vector<std::string> playerSegmentsPriority;

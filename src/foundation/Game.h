@@ -141,7 +141,7 @@ class Game : public StagioBase {
   void RaiseOnFocusChange(bool hasFocus) { observers.Raise(&IGameObserver::OnFocusChange, hasFocus); }
   void RaiseOnDailyRewardCollected() { observers.Raise(&IGameObserver::OnDailyRewardCollected); }
   void RaiseOnMessageSent(const NpcMessage& message) { observers.Raise(&IGameObserver::OnMessageSent, message); }
-  void RaiseOnTimeGateReached(const NpcMessage& message) {
+  void RaiseOnTimeGateReached(const NpcMessage* message) {
     observers.Raise(&IGameObserver::OnTimeGateReached, message);
   }
   void RaiseOnTimeGateSkipped() { observers.Raise(&IGameObserver::OnTimeGateSkipped); }

@@ -16,7 +16,7 @@ class IGameObserver : public Engine::Observer {
   virtual void OnModalHide() {}
   virtual void OnDailyRewardCollected() {}
   virtual void OnMessageSent(const NpcMessage&) {}
-  virtual void OnTimeGateReached(const NpcMessage&) {}
+  virtual void OnTimeGateReached(const NpcMessage*) {}  // with none at the end of a story
   virtual void OnTimeGateSkipped() {}
 };
 
