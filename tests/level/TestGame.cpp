@@ -5,6 +5,7 @@
 #include <filesystem>
 
 #include "app/Installation.h"
+#include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelText.h"
 #include "engine/Frame.h"
@@ -19,6 +20,7 @@
 #include "engine/scene/Template.h"
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
+#include "level/footer/IngameFooterBehaviour.h"
 #include "platform/consent/Consent.h"
 #include "tests/board/TestLevel.h"
 
@@ -83,6 +85,11 @@ void TestGame::Tap(BoardPosition position) {
   Frames(1);
   Input::FeedUp(pixels);
   Frames(1);
+}
+
+void TestGame::Aim(int boosterId) {
+  Game::Instance().SimpleBoosterCollection()->AddBooster(boosterId, 1);
+  Level().FooterSinglePlayer()->ButtonOf(boosterId)->OnClickButton();
 }
 
 void TestGame::Settle() {

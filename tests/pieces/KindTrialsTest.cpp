@@ -139,6 +139,27 @@ TEST_P(KindTrialsTest, RandomTapsLeaveASoundBoard) {
   }
 }
 
+// At each cell of the blockers' rows in turn; every other time while a move is still being played.
+TEST_P(KindTrialsTest, BoostersLeaveASoundBoard) {
+  for (int booster = 1; booster <= 3; ++booster) {
+    Play(kNeverWon, booster);
+    const WhorlBoard& board = game.Level().Board();
+    FastRandom random(booster);
+    for (int use = 0; use < 6 * TrialLength() && ends.empty(); ++use) {
+      if (use % 2 == 1) game.Tap({random.Next(board.Rows()), random.Next(board.Columns())});
+      game.Aim(booster);
+      const BoardPosition target{board.Rows() - 3 - use / 6 % 2, (board.Columns() / 2 - 1 + use / 2) % board.Columns()};
+      for (int frames = 0; frames < 3000 && game.Level().boosters.boosterStateMachine.GetCurrentState(); frames += 2) {
+        game.Tap(target);
+      }
+      SettleForGood();
+      ASSERT_EQ(game.Problems(), "") << "booster " << booster << ", use " << use << "\n" << game.Board();
+      ASSERT_EQ(game.Level().boosterUses[booster - 1], use + 1);
+    }
+    ends.clear();
+  }
+}
+
 // A flight that can't start in a pause would leave a target that nothing can complete any more.
 TEST_P(KindTrialsTest, PausesCostNoTarget) {
   LetTheComputerPlay();
