@@ -10,6 +10,7 @@
 #include "online/Installation.h"
 #include "platform/Installation.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "tutorial/Installation.h"
 #include "wallet/Installation.h"
 
 namespace Corvana::Casual {
@@ -22,6 +23,7 @@ void InstallGame() {
   InstallOnline(game);
   InstallWallet(game);
   InstallLevel(game);
+  InstallTutorial(game);
   InstallBoosters(game);
   InstallDating(game);
 }

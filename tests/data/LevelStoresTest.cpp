@@ -27,14 +27,16 @@ squares
   . . bubble2
 tutorial
   drop 1 4
-  step S 0.0 1.0 AM 0.1
   step B2 0.2
+  step S 0.0 1.0 AM 0.1
 )";
 
 class LevelStoresTest : public DataTest {
  protected:
   LevelStoresTest() {
     for (const char* name : {"a", "b", "c", "d", "e", "f"}) Files::Write(Texts(name + std::string(".level")), kLevel);
+    Files::Write(Texts("lessons/lessons.texts"),
+                 "a/2/select\nb/2/select\nc/2/select\nd/2/select\ne/2/select\nf/2/select\n");
     Files::Write(Texts("duel.level"), "# A duel.\nmoves 999\nrefill 1 2\nsquares\n  . .\n  . .\n");
     Files::Write(Texts("It's a list.list"), "a\nb\nduel\nc\nd\ne  # the last\n");
     Files::Write(Texts("Short.list"), "f\na\n");
@@ -82,7 +84,7 @@ TEST_F(LevelStoresTest, ALevelIsLoadedAsItWasWritten) {
                                                      {"default", 1, 2}}));
   EXPECT_EQ(level.TutorialPieceQueue(), (std::vector<std::string>{"1", "4"}));
   ASSERT_EQ(level.Tutorials().size(), 2u);
-  EXPECT_EQ(level.Tutorials()[0], (std::vector<PlacedTag>{{"S", 0, 0}, {"S", 1, 0}, {"AM", 0, 1}}));
+  EXPECT_EQ(level.Tutorials()[1], (std::vector<PlacedTag>{{"S", 0, 0}, {"S", 1, 0}, {"AM", 0, 1}}));
 
   EXPECT_EQ(level.GetPieceType(4), 10);
   EXPECT_EQ(level.GetPieceTarget(1), 0);

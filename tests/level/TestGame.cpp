@@ -79,8 +79,9 @@ void TestGame::Frames(int count) {
   for (int i = 0; i < count; ++i) Frame::Run(0.02);
 }
 
-void TestGame::Tap(BoardPosition position) {
-  const Vec2 pixels = RunningLevel::PixelsOf(position);
+void TestGame::Tap(BoardPosition position) { TapAt(RunningLevel::PixelsOf(position)); }
+
+void TestGame::TapAt(Vec2 pixels) {
   Input::FeedDown(pixels);
   Frames(1);
   Input::FeedUp(pixels);

@@ -31,9 +31,10 @@ class TestGame {
   LevelPlay& Level() const;
   void Play(std::string_view levelText, int32_t seed = 1);  // until the player may move; throws GameError
   void Tap(BoardPosition position);                         // with a finger, for two frames
-  void Aim(int boosterId);                                  // gives the player one, and presses its button
-  void Frames(int count);                                   // of one fixed step each
-  void Settle();  // until the board has settled and nothing flies any more; throws GameError if it never does
+  void TapAt(Vec2 pixels);
+  void Aim(int boosterId);  // gives the player one, and presses its button
+  void Frames(int count);   // of one fixed step each
+  void Settle();            // until the board has settled and nothing flies any more; throws GameError if it never does
   std::string Board() const;     // the words of the level's text
   std::string Problems() const;  // what must not be on a settled board; empty when all is well
 

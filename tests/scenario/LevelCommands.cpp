@@ -12,24 +12,13 @@ namespace {
 
 LevelPlay& Playing() { return *Game::Instance().LevelPlay(); }
 
-void Begin(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose) {
-  if (!run.app) run.Start(720, 1280, 1);
-  const bool isReady = run.FramesUntil([] { return FindVisible("screenSplash") || Playing().IsPlaying(); });
-  if (!isReady) throw Difference("the game doesn't start");
-  if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
-  run.Seconds(0.5);
-  Playing().Initialize(choose());
-  const bool begins = run.FramesUntil([] { return Playing().TakesTaps() || !Playing().Loader().Failure().empty(); });
-  if (!begins || !Playing().TakesTaps()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
-}
-
 void PlayLevel(Run& run, const Line& line) {
-  Begin(run, [&] { return RunningLevel::Store(line.block); });
+  BeginLevel(run, [&] { return RunningLevel::Store(line.block); });
 }
 
 void PlayPosition(Run& run, const Line& line) {
   const int position = ToInt(line.words.at(2));
-  Begin(run, [&] {
+  BeginLevel(run, [&] {
     Game& game = Game::Instance();
     const auto found = game.DataAdapter()->LevelVersionStore().LoadFromLevelList(*game.GetCurrentLevelList(), position);
     if (found.empty()) throw Difference("the list has no such level");
@@ -128,4 +117,17 @@ const bool kLevelCommands[] = {
 };
 
 }  // namespace
+
+void BeginLevel(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose) {
+  if (!run.app) run.Start(720, 1280, 1);
+  const bool isReady = run.FramesUntil([] { return FindVisible("screenSplash") || Playing().IsPlaying(); });
+  if (!isReady) throw Difference("the game doesn't start");
+  if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
+  run.Seconds(0.5);
+  Playing().Initialize(choose());
+  const auto hasBegun = [] { return Playing().TakesTaps() || Playing().Phase() == LevelPhase::TurnPaused; };
+  run.FramesUntil([&] { return hasBegun() || !Playing().Loader().Failure().empty(); });
+  if (!hasBegun()) throw Difference("the level doesn't begin " + Playing().Loader().Failure());
+}
+
 }  // namespace Corvana::Casual::Scenario

@@ -20,8 +20,9 @@
 #include "foundation/StagioBase.h"
 
 namespace Corvana::Casual {
+class GameSparksChallenge;
 class TestServices;
-}
+}  // namespace Corvana::Casual
 
 namespace Corvana::Casual::Scenario {
 
@@ -101,6 +102,9 @@ Node* FindVisible(const std::string& path);
 Node& Visible(const std::string& path);       // throws Difference when there is none
 std::vector<Node*> RowsOf(const Node& list);  // its visible children; of a ScrollView those of its content
 std::string TextsOf(const Node& node);        // on it and below it
+
+// From wherever the game is, or before its start, until the level waits for the player.
+void BeginLevel(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose);
 
 // --- Commands
 

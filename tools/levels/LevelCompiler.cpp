@@ -6,6 +6,8 @@
 
 #include "config/RemoteConfigLevelList.h"
 #include "data/database/SqliteDatabase.h"
+#include "data/levels/LessonCheck.h"
+#include "data/levels/LessonTextKey.h"
 #include "data/levels/LevelStore.h"
 #include "data/levels/LevelText.h"
 #include "data/levels/LevelVersionStore.h"
@@ -81,12 +83,27 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
   return list;
 }
 
+// The packer sees to it that a text is there in every language.
+std::vector<LevelFault> CheckLesson(const std::string& name, const LevelText& level, const std::string& lessonTexts) {
+  if (name.find("lesson-") != name.npos && level.version.Tutorials().empty()) return {{1, "a lesson without steps"}};
+  const auto hasText = [&](int step) {
+    return lessonTexts.find("\n" + name + "/" + std::to_string(step) + "/select\n") != std::string::npos;
+  };
+  std::vector<LevelFault> faults;
+  for (std::string& what : LessonCheck::WhyNotFitToShip(level.version, hasText)) {
+    faults.push_back({level.lines.at("tutorial"), std::move(what)});
+  }
+  return faults;
+}
+
 Texts ReadTexts(const std::string& folder) {
   Texts texts;
+  const std::string lessonTexts = "\n" + Files::Read(folder + "/lessons/lessons.texts").value_or("");
   for (const auto& [name, file] : FindLevelFiles(folder)) {
     LevelText level = ReadLevelText(Files::Read(file).value_or(""));
     std::vector<LevelFault> faults = level.faults;
     if (faults.empty()) faults = CheckLevel(level);
+    if (faults.empty()) faults = CheckLesson(name, level, lessonTexts);
     for (const LevelFault& fault : faults) {
       texts.faults.push_back(file + ":" + std::to_string(fault.line) + ": " + fault.what);
     }
@@ -101,8 +118,6 @@ Texts ReadTexts(const std::string& folder) {
   return texts;
 }
 
-Guid VersionOf(const std::string& level) { return Guid::Of("level version " + level); }
-
 void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime buildTime) {
   User author;
   author.userGUID = Guid::Of("user Heartline");
@@ -114,7 +129,7 @@ void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime build
     level.name = name;
     LevelStore(db).Save(level);
     LevelVersion& version = text.version;
-    version.SetLevelVersionGUID(VersionOf(name));
+    version.SetLevelVersionGUID(VersionGUIDOf(name));
     version.SetLevel(level);
     version.SetAuthor(author);
     version.SetAuthorComment(name + (version.IsFriendLevel() ? " [friend]" : ""));
@@ -127,9 +142,9 @@ void Fill(const std::shared_ptr<SqliteDatabase>& db, Texts& texts, UtcTime build
     db->ExecuteNonQuery("INSERT INTO tblLevelList VALUES (?, ?)", {listGUID, list.name});
     for (int position = 0; const std::string& level : list.levels) {
       ++position;
-      db->ExecuteNonQuery(
-          "INSERT INTO tblLevelListSelection VALUES (?, ?, ?, ?)",
-          {Guid::Of("selection " + list.name + " " + level).ToText(), listGUID, VersionOf(level).ToText(), position});
+      db->ExecuteNonQuery("INSERT INTO tblLevelListSelection VALUES (?, ?, ?, ?)",
+                          {Guid::Of("selection " + list.name + " " + level).ToText(), listGUID,
+                           VersionGUIDOf(level).ToText(), position});
     }
   }
   // The time of the build stands in the log and in the head of the file, by which the game knows newer levels.

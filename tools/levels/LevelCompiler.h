@@ -1,6 +1,7 @@
 // Makes the level database that the game ships, from a folder of texts:
 //   NAME.level   one level (how it is written: src/data/levels/LevelText.h), in any sub-folder
 //   NAME.list    a play list: one level's name a line, in the order of play
+//   lessons/lessons.texts   what is said in the steps of lessons (src/data/levels/LessonTextKey.h)
 #pragma once
 
 #include <set>

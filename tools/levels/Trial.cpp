@@ -6,6 +6,7 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/states/StatePlayTurnLocal.h"
+#include "tests/tutorial/TestLessons.h"
 #include "tools/levels/FairPlayer.h"
 
 namespace Corvana::Casual {
@@ -25,6 +26,10 @@ TrialResult Trial::Play(std::shared_ptr<GameSparksChallenge> challenge) {
   const int mostMoves = isDuel ? kDuelMoves : moves + kExtraMoves;
   for (double lastMove = Time::Now(); result.timesEnded == 0; game.Frames(1)) {
     if (Time::Now() > lastMove + kPatience) throw GameError("stands still:\n" + game.Board() + game.Problems());
+    if (level.CurrentTutorial()) {
+      if (const auto hand = Lessons::HandPixels()) game.TapAt(*hand);
+      continue;
+    }
     if (!RunningLevel::IsSettled() || !TakesTaps()) continue;
     if (result.movesTaken >= mostMoves) level.EndGame();
     if (result.timesEnded == 0 && MakeMove(player)) lastMove = Time::Now();
@@ -43,6 +48,8 @@ TrialResult Trial::Play(std::shared_ptr<GameSparksChallenge> challenge) {
 
 void Trial::Begin(std::shared_ptr<GameSparksChallenge> challenge) {
   LevelPlay& level = game.Level();
+  const bool isDuel = challenge->moves == kMultiplayerMoveLimit;  // whose lesson would cut its moves to those of a turn
+  Game::Instance().LocalPlayer()->SetLevel(isDuel ? LevelCheck::kMaxScore : challenge->levelPosition - 1);
   level.Initialize(std::move(challenge));
   while (!level.IsPlaying()) {
     if (!level.Loader().Failure().empty()) throw GameError(level.Loader().Failure());

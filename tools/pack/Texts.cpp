@@ -6,6 +6,7 @@
 #include <regex>
 #include <set>
 
+#include "data/levels/LessonTextKey.h"
 #include "stories/StoryCompiler.h"
 
 namespace Corvana::Pack {
@@ -31,6 +32,13 @@ std::multiset<std::string> PlacesIn(const std::string& text) {
     places.insert(place->str());
   }
   return places;
+}
+
+std::string KeyOf(const std::string& written) {
+  static const std::regex kOfLesson(R"(([\w-]+)/(\d\d?)/(select|finish))");
+  std::smatch parts;
+  if (!std::regex_match(written, parts, kOfLesson)) return written;
+  return Casual::LessonTextKey(Casual::VersionGUIDOf(parts[1]), std::stoi(parts[2]), parts[3].str());
 }
 
 bool IsLanguage(const std::string& code) {
@@ -64,7 +72,7 @@ void Texts::ReadFile(const fs::path& file, std::vector<std::string>& errors) {
     const std::string content = Trimmed(line);
     if (content.empty() || content[0] == '#') continue;
     if (line[0] != ' ' && line[0] != '\t') {
-      const auto [place, isNew] = entries.try_emplace(content, Entry{where, {}});
+      const auto [place, isNew] = entries.try_emplace(KeyOf(content), Entry{where, {}});
       if (!isNew) errors.push_back(where + ": " + content + " already has its texts in " + place->second.where);
       entry = isNew ? &place->second : nullptr;
       continue;

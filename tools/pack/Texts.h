@@ -7,7 +7,7 @@
 //     es  Jugar
 //
 // "\n" breaks the line. "{0}" and "[npc-name]" are places that the game fills; each language has the same ones.
-// Templates show a text by its key: text="@play".
+// Templates show a text by its key: text="@play". Lessons have keys of their own: data/levels/LessonTextKey.h.
 //
 // The biographies (.person) and the stories (.story) are texts, too: see docs/cast.md and docs/stories.md.
 #pragma once

@@ -55,7 +55,8 @@ void ButtonSimpleBoosterBehaviour::GrabAttention() {
 
 void ButtonSimpleBoosterBehaviour::OnClickButton() {
   LevelPlay& level = *Game::Instance().LevelPlay();
-  if (const auto callback = onclickCallback) callback();  // a copy: it may clear itself
+  if (level.CurrentTutorial() && !onclickCallback) return;  // a lesson gives one to the button that it wants pressed
+  if (const auto callback = onclickCallback) callback();    // a copy: it may clear itself
   level.PlaySound("sfx-button");
   if (!BoostersCanHelp(level)) return;
   if (boosterType->available > 0) return ExecuteBoosterIfPossible();

@@ -18,11 +18,14 @@ StateBoosterSelectTarget::StateBoosterSelectTarget(std::shared_ptr<ISimpleBooste
 void StateBoosterSelectTarget::Enter(IStateMachine&) {
   level.Board().AddLock();
   level.boosters.boosterTargetingUI->Attach(*this);
-  level.HeaderSinglePlayer()->Owner().SetParent(&level.Loader().ContainerUI2(), Keep::LocalPlace);  // above the mask
+  if (!level.CurrentTutorial()) {  // above the mask, unless a lesson has its own header there
+    level.HeaderSinglePlayer()->Owner().SetParent(&level.Loader().ContainerUI2(), Keep::LocalPlace);
+  }
   level.FooterSinglePlayer()->Hide();
   level.boosters.boosterTargetingUI->Show(booster->ID());
   level.maskWorld->Reset();
   level.maskWorld->Show();
+  if (const Tutorial* step = level.CurrentTutorial()) return TargetBooster(step->Positions().front().position);
   if (const auto proposed = booster->GetValidTargetPosition()) TargetBooster(*proposed);
 }
 
@@ -49,6 +52,8 @@ std::optional<BoardPosition> StateBoosterSelectTarget::TouchedTarget() const {
   const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
   if (!isTapped || level.ModalIsVisible()) return std::nullopt;
   const std::optional<BoardPosition> touched = level.BoardView().GetSquarePosition(PlayerInput::Position());
+  if (const Tutorial* step = level.CurrentTutorial(); step && touched != step->Positions().front().position)
+    return std::nullopt;
   return touched && booster->IsValidTargetPosition(*touched) ? touched : std::nullopt;
 }
 
@@ -87,7 +92,7 @@ void StateBoosterSelectTarget::OnCommit() {
 }
 
 void StateBoosterSelectTarget::OnCancel() {
-  if (level.IsTutorial() || currentState != State::WaitingForValidPosition) return;
+  if (level.CurrentTutorial() || currentState != State::WaitingForValidPosition) return;
   HideBoosterTargeting();
   level.boosters.boosterExecutionIsInProgress = false;
   level.Board().RemoveLock();

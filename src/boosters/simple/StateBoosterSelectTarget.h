@@ -1,5 +1,6 @@
 // Aiming, in the level's booster machine. The board is dark but for what the booster would strike. Half a second after
-// a touch on a cell the booster is paid and fired; until that touch the back key cancels.
+// a touch on a cell the booster is paid and fired; until that touch the back key cancels. A lesson allows
+// only its own cell, and no cancelling.
 #pragma once
 
 #include <memory>

@@ -2,8 +2,10 @@
 
 #include <utility>
 
+#include "data/levels/LessonCheck.h"
 #include "data/levels/LevelCheck.h"
 #include "data/levels/LevelSection.h"
+#include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 
 namespace Corvana::Casual {
@@ -22,6 +24,19 @@ std::string SelectOfList() {
          "INNER JOIN tblLevelListSelection ListSelection "
          "ON ListSelection.levelVersionGUID = LevelVersion.levelVersionGUID "
          "WHERE ListSelection.levelListGUID = ? ";
+}
+
+// A bad lesson is no reason to lose the level.
+void ReadLesson(LevelVersion& version, const std::string& json) {
+  if (json.empty()) return;
+  try {
+    LevelVersion withLesson = version;
+    withLesson.AddTutorialFromJSON(Data::FromJson(json));
+    if (const auto faults = LessonCheck::WhyNotPlayable(withLesson); !faults.empty()) throw FormatError(faults[0]);
+    version = std::move(withLesson);
+  } catch (const GameError& error) {
+    Log::Warning("The lesson of " + version.LevelVersionGUID().ToText() + " is left out: " + error.what());
+  }
 }
 
 // A record whose members all share one name, one for each entry of a table.
@@ -295,7 +310,7 @@ std::shared_ptr<LevelVersion> LevelVersionStore::LoadFromDataRow(const DataRow& 
     version->AddPiecesFromJSON(json("pieces"));
   }
   if (!row["tutorial"].IsNull() && (!hasTutorial || hasTutorial(version->Position()))) {
-    version->AddTutorialFromJSON(json("tutorial"));
+    ReadLesson(*version, row["tutorial"].Text());
   }
   version->AddPieceTypesFromJSON(json("pieceTypes"));
   version->AddSpawnPiecesFromJSON(json("spawnPieces"));

@@ -73,7 +73,7 @@ Steplet IngameFooterBehaviour::PlayBoosterAttentionAnimations() {
 // Only while quitting can neither throw a win away nor cut an effect short.
 bool IngameFooterBehaviour::SettingsMayOpen() const {
   const LevelPlay& level = *Game::Instance().LevelPlay();
-  if (level.IsTutorial() || Game::Instance().ModalIsVisible()) return false;
+  if (level.CurrentTutorial() || Game::Instance().ModalIsVisible()) return false;
   return level.TurnIsOn() && !level.LevelGoalIsReached() && !level.boosters.IsAnyRunning();
 }
 

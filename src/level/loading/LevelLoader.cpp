@@ -20,6 +20,7 @@
 #include "level/banners/BannerObjectiveBehaviour.h"
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/banners/BannerYouWonBehaviour.h"
+#include "level/effects/Hand.h"
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
 #include "level/effects/MultiplierMessageBehaviour.h"
 #include "level/effects/PointTrailBehaviour.h"
@@ -71,6 +72,7 @@ LevelLoader::LevelLoader(LevelPlay& level) : level(level) {
   AddStep(LevelLoadStage::Interface, [this] { BuildInterface(); });
   AddStep(LevelLoadStage::Board, [this] { BuildBoard(); });
   AddStep(LevelLoadStage::Board, [this] { BuildMask(); });
+  AddStep(LevelLoadStage::Board, [this] { LoadTutorialHand(); });
   AddStep(LevelLoadStage::Audio, [this] { BuildAudio(); });
   AddStep(LevelLoadStage::Background, [this] { BuildBackground(); });
   AddStep(LevelLoadStage::Screens, [this] { BuildScreens(); });
@@ -336,6 +338,15 @@ void LevelLoader::BuildMask() {
   level.maskWorld =
       AssetBundleManager::LoadAsset<Template>(kBundle, "gameWorldMask")->Make().Get<GameWorldMaskBehavior>();
   level.maskWorld->Initialize();
+}
+
+// One that has to point at the footer comes from above.
+void LevelLoader::LoadTutorialHand() {
+  const bool pointsAtFooter = level.CurrentTutorial() && level.CurrentTutorial()->BoosterID() > 0;
+  Node& node = AssetBundleManager::LoadAsset<Template>("global", pointsAtFooter ? "handBottomScreen" : "hand")->Make();
+  node.SetParent(&ContainerWorld());
+  node.SetName("hand");
+  level.hand = std::make_unique<Hand>(node);
 }
 
 void LevelLoader::BuildAudio() {

@@ -72,6 +72,7 @@ class LevelLoader : public StagioBase {
   void BuildInterface();
   void BuildBoard();
   void BuildMask();
+  void LoadTutorialHand();
   void BuildAudio();
   void BuildBackground();
   void BuildScreens();

@@ -26,7 +26,8 @@ void StateLevelSetupStartGame::UpdateState(IStateMachine&) {
 void StateLevelSetupStartGame::ShowLevel() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.HeaderSinglePlayer()->Show();
-  level.FooterSinglePlayer()->Show();
+  const Tutorial* step = level.CurrentTutorial();
+  if (!step || step->IsBoosterTutorial()) level.FooterSinglePlayer()->Show();  // else the last step brings it
   GameSparksPlayer& player = level.LocalPlayer().Player();
   player.SetLevelAttempt(player.LevelAttempt() + 1);
   Game::Instance().SegmentationManager()->OnLevelAttemptStarted();

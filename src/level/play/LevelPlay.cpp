@@ -17,6 +17,7 @@
 #include "foundation/Game.h"
 #include "hits/HitAnimator.h"
 #include "level/banners/BannerYouLostBehaviour.h"
+#include "level/effects/Hand.h"
 #include "level/effects/PlusOneMoveBehaviour.h"
 #include "level/effects/PointTrailBehaviour.h"
 #include "level/effects/ScoreMessageBehaviour.h"
@@ -58,6 +59,7 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   totalMoveCount = turnMoveCount = lockCount = 0;
   phase = LevelPhase::Stopped;
   effectHoldsTaps = false;
+  countDownEnabled = true;
   reward = {};
   pause.reset();
   if (challenge->seed != 0) random.Reinitialise(challenge->seed);
@@ -81,6 +83,7 @@ void LevelPlay::Update() {
     localPlayer->MoveGenerator().Update();
   }
   boardProcessor.Update();
+  hand->Update();
   Raise(&ILevelPlayObserver::OnUpdate);
 }
 
@@ -304,6 +307,15 @@ void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {
 
 // --- Its parts ------------------------------------------------------------------------------------------------------
 
+void LevelPlay::SetLevelVersion(std::shared_ptr<class LevelVersion> version) {
+  levelVersion = std::move(version);
+  tutorials.clear();
+  for (const std::vector<PlacedTag>& entries : levelVersion->Tutorials()) {
+    Tutorial& step = tutorials.emplace_back(static_cast<int>(tutorials.size()) + 1);
+    for (const PlacedTag& entry : entries) step.AddPosition({entry.row, entry.column}, entry.tag);
+  }
+}
+
 void LevelPlay::SetBoard(std::unique_ptr<WhorlBoard> newBoard, std::unique_ptr<WhorlBoardView> newBoardView) {
   boardView = std::move(newBoardView);
   board = std::move(newBoard);
@@ -343,15 +355,8 @@ bool LevelPlay::CompletedTutorial(int tutorial) const {
   return Game::Instance().DataAdapter()->PlayerStore().CompletedTutorial(tutorial);
 }
 
-// A step's start is the square that it says to switch, or else its last selected one.
 std::optional<BoardPosition> LevelPlay::LastTutorialStepStart() const {
-  if (levelVersion->Tutorials().size() != 2) return std::nullopt;
-  std::optional<BoardPosition> switched, selected;
-  for (const PlacedTag& entry : levelVersion->Tutorials().back()) {
-    if (entry.tag == "SWP" || entry.tag == "M") switched = {entry.row, entry.column};
-    if (entry.tag == "S") selected = {entry.row, entry.column};
-  }
-  return switched ? switched : selected;
+  return tutorials.size() == 2 ? tutorials.back().SwitchStartPosition() : std::nullopt;
 }
 
 void LevelPlay::PlaySound(std::string_view soundGroup) {

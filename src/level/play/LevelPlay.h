@@ -21,12 +21,14 @@
 #include "board/PieceCollectManager.h"
 #include "board/PieceQueue.h"
 #include "data/levels/LevelVersion.h"
+#include "engine/base/Event.h"
 #include "level/loading/LevelLoader.h"
 #include "level/play/GameSparksChallenge.h"
 #include "level/play/LevelBoosters.h"
 #include "level/play/LevelPlayPlayer.h"
 #include "level/play/LevelPlaySpecials.h"
 #include "level/play/LevelReward.h"
+#include "level/play/Tutorial.h"
 
 namespace Corvana::Casual {
 
@@ -113,8 +115,10 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   // --- What it plays
   const GameSparksChallenge& Challenge() const { return *challenge; }
   const std::shared_ptr<class LevelVersion>& LevelVersion() const { return levelVersion; }
-  void SetLevelVersion(std::shared_ptr<class LevelVersion> version) { levelVersion = std::move(version); }
+  void SetLevelVersion(std::shared_ptr<class LevelVersion> version);
   bool IsTutorial() const { return levelVersion && !levelVersion->Tutorials().empty(); }
+  std::vector<Tutorial>& Tutorials() { return tutorials; }  // the steps that are still open; the first is in progress
+  const Tutorial* CurrentTutorial() const { return tutorials.empty() ? nullptr : &tutorials.front(); }
   LevelPlayPlayer& LocalPlayer() const { return *localPlayer; }
   const CreatedSpecials& Created() const { return createdSpecials; }
   LevelPlaySpecials armedSpecials;   // for the next level, whose board takes them
@@ -136,6 +140,13 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   LevelBoosters boosters;
   LevelScreens screens;
   Ref<class GameWorldMaskBehavior> maskWorld;  // hidden until a tutorial or a booster darkens the board
+  std::unique_ptr<class Hand> hand;
+  Ref<class TutorialRenderer> tutorialRenderer;             // none in a level that has nothing to teach
+  Ref<class ExplanationScreenBehaviour> explanationScreen;  // while there is one, the level doesn't start
+
+  // --- The countdown of a duel's turn, which its header shows
+  bool countDownEnabled = true;
+  Event<bool> OnCountDownAttention;  // a lesson points at it, or no longer does
 
   // --- What board, hits and pieces ask for
   WhorlBoard& Board() override;  // throws MissingError before it is loaded
@@ -214,6 +225,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   QueuedObservers<ILevelPlayObserver> observers;
   std::shared_ptr<GameSparksChallenge> challenge;
   std::shared_ptr<class LevelVersion> levelVersion;
+  std::vector<Tutorial> tutorials;
   std::unique_ptr<LevelPlayPlayer> localPlayer;
   bool localPlayerIsActive = true;
   CreatedSpecials createdSpecials;

@@ -2,6 +2,7 @@
 
 #include "foundation/Game.h"
 #include "online/NakamaManagerBehaviour.h"
+#include "tutorial/ExplanationScreenBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -32,7 +33,9 @@ void ModalConnectionProblemsBehaviour::OnClickButtonRetry() {
 }
 
 void ModalConnectionProblemsBehaviour::OnClickButtonOK() {
-  if (popUp.Hide()) OnAccepted.Raise();
+  if (!popUp.Hide()) return;
+  if (const auto& explanation = Game::Instance().LevelPlay()->explanationScreen) explanation->Hide();
+  OnAccepted.Raise();
 }
 
 }  // namespace Corvana::Casual

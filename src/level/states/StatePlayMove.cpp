@@ -3,6 +3,7 @@
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/effects/Hand.h"
 #include "level/play/LevelPlay.h"
 #include "level/states/StateIdle.h"
 
@@ -10,7 +11,10 @@ namespace Corvana::Casual {
 
 void StatePlayMove::Enter(IStateMachine&) {
   startTimeStamp = Time::Fixed();
-  Game::Instance().LevelPlay()->AddLock();
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.AddLock();
+  level.hand->Show(tapPosition);
+  level.hand->FingerTap();
 }
 
 void StatePlayMove::Exit() { Game::Instance().LevelPlay()->RemoveLock(); }

@@ -23,6 +23,7 @@ void StatePlayTurnLocal::UpdateState(IStateMachine&) {
 
   const std::optional<BoardPosition> position = level.BoardView().GetSquarePosition(PlayerInput::Position());
   if (!position) return;
+  if (const Tutorial* step = level.CurrentTutorial(); step && !step->IsValidTapPosition(*position)) return;
   std::optional<Hit> hit = level.Board().FindTapCubesHit(*position);
   if (!hit) return;
   hit->SetTapPosition(*position);

@@ -1,0 +1,146 @@
+#include <gtest/gtest.h>
+
+#include "data/database/DataAdapter.h"
+#include "data/levels/LessonCheck.h"
+#include "data/levels/LevelText.h"
+#include "foundation/Game.h"
+#include "level/effects/Hand.h"
+#include "level/play/Tutorial.h"
+#include "tests/level/TestGame.h"
+#include "tests/tutorial/TestLessons.h"
+
+namespace Corvana::Casual {
+namespace {
+
+Tutorial StepOf(const std::vector<PlacedTag>& entries) {
+  Tutorial step(1);
+  for (const PlacedTag& entry : entries) step.AddPosition({entry.row, entry.column}, entry.tag);
+  return step;
+}
+
+TEST(TutorialTest, CodesDecideItsKindItsBoundsAndWhereTheHandTaps) {
+  const Tutorial taps = StepOf({{"S", 2, 3}, {"S", 2, 4}, {"LIT", 5, 5}});
+  EXPECT_EQ(taps.SwitchStartPosition(), (BoardPosition{2, 4}));
+  EXPECT_EQ(taps.TopRightSelectBoardPosition(), (BoardPosition{2, 4}));
+  EXPECT_EQ(taps.TopRightBoardPosition(), (BoardPosition{5, 5}));
+  EXPECT_TRUE(taps.IsValidTapPosition({2, 3}));
+  EXPECT_FALSE(taps.IsValidTapPosition({3, 3}));
+
+  const Tutorial booster = StepOf({{"S", 1, 1}, {"B2", 4, 4}, {"S", 5, 2}});
+  EXPECT_EQ(booster.BoosterID(), 2);
+  EXPECT_EQ(booster.BottomLeftSelectBoardPosition(), (BoardPosition{4, 2}))
+      << "what came before the booster is forgotten";
+  EXPECT_EQ(booster.BottomLeftBoardPosition(), (BoardPosition{1, 1}));
+
+  const Tutorial counter = StepOf({{"TB", 0, 0}});
+  EXPECT_TRUE(counter.IsMoveCounterTutorial() && counter.IsValidTapPosition({7, 7}));
+  EXPECT_FALSE(counter.SwitchStartPosition());
+
+  const Tutorial rotation = StepOf({{"MR1", 3, 3}, {"SWP", 3, 4}, {"S", 3, 3}});
+  EXPECT_EQ(rotation.Type(), MoveType::Right1);
+  EXPECT_EQ(rotation.SwitchStartPosition(), (BoardPosition{3, 4}));
+  EXPECT_EQ(rotation.SwitchEndPosition(), (BoardPosition{3, 3}));
+}
+
+TEST(TutorialTest, TheCheckerTellsWhatIsWrongWithALesson) {
+  const std::pair<const char*, const char*> cases[] = {
+      {R"([[["S",0,0],["S",0,1]]])", ""},
+      {R"([[]])", "step 1 has no squares"},
+      {R"([[["S",2,0]]])", "step 1 marks a square outside the board"},
+      {R"([[["S",1,2]]])", "step 1 marks a hole"},
+      {R"([[["S",1,0]]])", "step 1 marks a piece that comes by chance"},
+      {R"([[["LIT",0,0]]])", "step 1 has no S for the hand"},
+      {R"([[["B",0,0]]])", "step 1 names no booster"},
+      {R"([[["TAP",0,0]]])", "step 1 would never end: TAP is only a text"},
+      {R"([[["TB",0,0]]])", "step 1 explains a duel's turn in a level that is no duel"},
+      {R"([[["S",0,0]],[["S",1,0]]])", "step 2 has no text"},
+      {R"([[["S",0,0]],[["B1",1,0]]])", "step 2 teaches a booster, but only the first step has the footer"}};
+  for (const auto& [steps, fault] : cases) {
+    LevelVersion version =
+        ReadLevelText("moves 9\nrefill 1\nstars 1 2 3\nboard\n . . .\n 1 1 2\nsquares\n . . h\n . . .").version;
+    version.AddTutorialFromJSON(Data::FromJson(std::string("[[],") + steps + "]"));
+    const auto faults = LessonCheck::WhyNotFitToShip(version, [](int step) { return step == 1; });
+    EXPECT_EQ(faults.empty() ? "" : faults[0], fault) << steps;
+  }
+}
+
+TEST(TutorialTest, ALevelWithABadLessonIsPlayedWithoutIt) {
+  TestGame game;
+  for (const char* text :
+       {"words", "[[]]", R"([[],[[["S",0]]]])", R"([[["1"]],[[["S",0,0]],[["S",40,0]]]])", "[[],[[]]]"}) {
+    DataAdapter& data = *Game::Instance().DataAdapter();
+    const std::string guid = Lessons::Prepare("lesson-001", 1)->levelVersionGUID;
+    data.GetDatabase()->ExecuteNonQuery("UPDATE tblLevelVersion SET tutorial = ? WHERE levelVersionGUID = ?",
+                                        {text, guid});
+    const auto version = data.LevelVersionStore().Load(Guid::Parse(guid));
+    ASSERT_TRUE(version) << text;
+    EXPECT_TRUE(version->Tutorials().empty() && version->TutorialPieceQueue().empty()) << text;
+  }
+}
+
+TEST(TutorialTest, ItsLocksAreItsOwn) {
+  TestGame game;
+  game.Play("moves 9\nrefill 4 5\nstars 9000 9001 9002\nboard\n 1 1 3 2 2\ntutorial\n step S 0.0 0.1\n step S 0.3 0.4");
+  game.Tap({0, 0});
+  game.Level().Board().AddLock();  // as a praline in the air does
+  game.Frames(200);
+  EXPECT_FALSE(Lessons::HandPixels()) << "the next step waits for it";
+  game.Level().Board().RemoveLock();
+  game.Frames(30);
+  EXPECT_TRUE(Lessons::HandPixels());
+  EXPECT_TRUE(game.Level().TakesTaps());
+  EXPECT_FALSE(game.Level().LastTutorialStepStart()) << "one step is left";
+}
+
+class HandTest : public testing::Test {
+ protected:
+  HandTest() { game.Play("moves 9\nrefill 1 2\nstars 9000 9001 9002\nboard\n . . . .\n . . . .\n . . . .\n . . . ."); }
+  double SecondsUntilDone() {
+    int frames = 0;
+    for (; !Pointer().MoveIsDone() && frames < 1000; ++frames) game.Frames(1);
+    return frames * 0.02;
+  }
+  float DistanceTo(BoardPosition square) {
+    const Vec3 way = Pointer().SceneNode()->WorldPosition() - game.Level().BoardView().GetDefaultSquarePosition(square);
+    return Vec2{way.x, way.y}.Length();
+  }
+  Hand& Pointer() { return *game.Level().hand; }
+  TestGame game;
+};
+
+TEST_F(HandTest, MovesTakeTheirTimeAndEndOnTheirSquares) {
+  Pointer().Show({0, 1});
+  Pointer().SetUseFastAnimations(true);
+  Pointer().MoveSwitch({3, 1});
+  EXPECT_NEAR(SecondsUntilDone(), 0.9, 0.05);
+  EXPECT_NEAR(DistanceTo({3, 1}), 0, 0.001);
+
+  Pointer().SetUseFastAnimations(false);
+  Pointer().PrepareMoveRotateFromSelectPositions({0, 0}, {3, 3}, MoveType::Left2);
+  Pointer().Show();
+  EXPECT_NEAR(DistanceTo({3, 0}), 0, 0.001);
+  Pointer().MoveRotate();
+  game.Frames(54);
+  EXPECT_NEAR(DistanceTo({0, 0}), 0, 0.1) << "half way it is at the corner";
+  EXPECT_NEAR(SecondsUntilDone(), 2.16 / 2, 0.05);
+  EXPECT_NEAR(DistanceTo({0, 3}), 0, 0.001);
+}
+
+TEST_F(HandTest, ADelayedTapRepeatsUntilTheHandIsHidden) {
+  const Animator& animator = *Pointer().SceneNode()->Get<Animator>();
+  Pointer().Show({0, 0});
+  Pointer().FingerTapRepeatDelayed(1);
+  game.Frames(48);
+  EXPECT_EQ(animator.CurrentState(), "Default");
+  game.Frames(7);
+  EXPECT_EQ(animator.CurrentState(), "FingerTap");
+  game.Frames(130);
+  EXPECT_LT(animator.CurrentRatio(), 0.5) << "it has begun again";
+  Pointer().Hide();
+  Pointer().Show({0, 0});
+  game.Frames(200);
+  EXPECT_EQ(animator.CurrentState(), "Default");
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
