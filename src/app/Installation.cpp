@@ -7,9 +7,11 @@
 #include "dating/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
+#include "menus/Installation.h"
 #include "online/Installation.h"
 #include "platform/Installation.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "store/Installation.h"
 #include "tutorial/Installation.h"
 #include "wallet/Installation.h"
 
@@ -21,11 +23,14 @@ void InstallGame() {
   InstallData(game, GivesTutorial, FirebaseHelper::LogLivesRegenerated);
   InstallConfig(game);
   InstallOnline(game);
+  InstallMenu(game);
   InstallWallet(game);
   InstallLevel(game);
   InstallTutorial(game);
   InstallBoosters(game);
   InstallDating(game);
+  InstallStore(game);
+  InstallMenuScreens(game);
 }
 
 }  // namespace Corvana::Casual

@@ -2,9 +2,10 @@
 
 #include <algorithm>
 
-#include "config/SegmentationManager.h"
+#include "data/database/DataAdapter.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Device.h"
+#include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
 #include "engine/base/RetriedSave.h"
 #include "foundation/AppSettings.h"
@@ -15,17 +16,12 @@
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "foundation/adapters/IdleAdapters.h"
-#include "level/play/LevelPlay.h"
-#include "menus/ScreenSplashBehaviour.h"
+#include "menus/StateLoadMenu.h"
 #include "online/GuardianBehaviour.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
 #include "online/StateSyncData.h"
-#include "online/cache/NKCache.h"
-#include "platform/ads/AdManager.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
-#include "platform/consent/ModalDialogPrivacyPolicyUpdatedBehaviour.h"
-#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -33,58 +29,28 @@ COMPONENT(SceneHome)
 
 namespace {
 
-void ShowSplash();
-
-void PlayNextLevel() {
-  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(ShowSplash);
-  Game::Instance().LevelPlay()->Initialize(GameSparksChallenge::ForNextLevel());
-}
-
 void OfferToReadAgain(const std::string& bundle, const std::string&) {
   ModalMessageBehaviour::Open("bundleMissing", "tryAgain",
                               [bundle] { AssetBundleManager::LoadAssetBundleAsync(bundle); });
 }
 
-void ShowSplash() {
-  Game::Instance().SegmentationManager()->Start();
-  auto& splash = *CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "screenSplash"), 2)
-                      .Get<ScreenSplashBehaviour>();
-  splash.SetOnGone(PlayNextLevel);
-  splash.Show();
-  Game::Instance().AdManager()->Init();
-  if (ModalDialogPrivacyPolicyUpdatedBehaviour::PrivacyPolicyUpdateMustBeConfirmed()) {
-    ModalDialogPrivacyPolicyUpdatedBehaviour::Show();
+void InitializeAudio() {
+  Game& game = Game::Instance();
+  const PlayerSettings settings = game.DataAdapter()->PlayerSettingsStore().Load();
+  for (const auto& [bus, isOn] : {std::pair{"music", settings.musicOn}, {"sfx", settings.sfxOn}}) {
+    isOn ? game.AudioEngine()->UnmuteBus(bus) : game.AudioEngine()->MuteBus(bus);
   }
 }
-
-// In the place of the menu's loading, until there is a menu.
-class StateLoadSplash : public IState {
- public:
-  void UpdateState(IStateMachine& stateMachine) override {
-    Game& game = Game::Instance();
-    if (!game.NakamaCache()->IsReady()) return;  // nobody plays on a profile that the first sync may still replace
-    if (!AssetBundleManager::IsReady("global")) {
-      if (!std::exchange(showsGauge, true)) game.Loading()->EnableGauge();
-      return game.Loading()->SetPercentage(AssetBundleManager::AssetBundleDownloadProgress("global"));
-    }
-    if (game.Guardian()->MenuIsBlocked()) return;
-    stateMachine.ChangeState(nullptr);
-    if (IAudioEngine* audio = game.AudioEngine()) audio->LoadAudioClips("audio/global", "global");
-    game.LevelPlay()->Loader().goToMenu = ShowSplash;
-    ShowSplash();
-    game.Loading()->Hide();
-    AssetBundleManager::LoadAssetBundleAsync("ingame");  // comes while the player looks at the splash screen
-  }
-
- private:
-  bool showsGauge = false;
-};
 
 }  // namespace
 
 void SceneHome::Started() { StartSteplet(StartUp()); }
 void SceneHome::Update() { Game::Instance().Update(); }
 void SceneHome::FixedUpdate() { Game::Instance().FixedUpdate(); }
+
+void SceneHome::Paused(bool paused) {
+  if (!paused) Game::Instance().AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);
+}
 
 void SceneHome::Destroyed() {
   if (Game::Exists()) Game::Instance().Loading.Install(nullptr);
@@ -114,6 +80,7 @@ Steplet SceneHome::StartUp() {
   StartSteplet(TellOnceOfFailedSaves());
   co_await Initialize();
   AssetBundleManager::LoadAssetBundleAsync("global");
+  InitializeAudio();
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);
   AdSettings::SetDataProcessingOptions({});
@@ -123,7 +90,7 @@ Steplet SceneHome::StartUp() {
     co_await Until([&game] { return game.FirebaseEngine()->FetchCompleted(); });
     if (game.Guardian()->UpgradeIsRequired()) co_return;
   }
-  game.StateMachine().ChangeState(std::make_shared<StateSyncData>(std::make_shared<StateLoadSplash>()));
+  game.StateMachine().ChangeState(std::make_shared<StateSyncData>(std::make_shared<StateLoadMenu>(true)));
 }
 
 Steplet SceneHome::TellOnceOfFailedSaves() {
@@ -137,12 +104,19 @@ void SceneHome::ChooseLanguage() {
   ILocalizationEngine& localization = *Game::Instance().LocalizationEngine();
   const auto languages = localization.SupportedLanguages();
   const std::string ofPhone = Device::Language();
+  std::string names;
+  for (const std::string_view name : languages) names += (names.empty() ? "" : ",") + std::string(name);
+  Engine::Log::Info("Application system language: " + ofPhone);
+  Engine::Log::Info("Languages count: " + std::to_string(languages.size()));
+  Engine::Log::Info("Supported languages: [" + names + "]");
+  Engine::Log::Info("Language before set: " + localization.CurrentLanguage());
   const bool isSupported = std::find(languages.begin(), languages.end(), ofPhone) != languages.end();
   if (isSupported && Preferences::GetInt(kFollowedPhone) == 0 && !Preferences::HasKey(kChosen)) {
     Preferences::SetInt(kFollowedPhone, 1);
     Preferences::SetText(kChosen, ofPhone);
   }
   localization.SetCurrentLanguage(Preferences::GetText(kChosen, "English"));
+  Engine::Log::Info("Language after set: " + localization.CurrentLanguage());
 }
 
 }  // namespace Corvana::Casual

@@ -4,6 +4,7 @@
 #include "boosters/SimpleBoosterCollection.h"
 #include "boosters/charge/BoosterCollection.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "platform/analytics/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
@@ -15,6 +16,9 @@ void InstallBoosters(Game& game) {
       {.make = [] { return std::make_shared<BoosterCollection>(); }, .start = &BoosterCollection::Init});
   game.PlayerSpecialsManager.Install(
       {.make = [] { return std::make_shared<PlayerSpecialsManager>(); }, .start = &PlayerSpecialsManager::Load});
+  game.Menu()->AddStart(MenuStart::BoosterCollection, [&game] { game.BoosterCollection(); });
+  game.Menu()->AddStart(MenuStart::SimpleBoosterCollection, [&game] { game.SimpleBoosterCollection(); });
+  game.Menu()->AddStart(MenuStart::PlayerSpecialsManager, [&game] { game.PlayerSpecialsManager(); });
   game.Owned<AnalyticsFacts>().booster = [&game](int id) -> std::optional<AnalyticsFacts::Booster> {
     const SimpleBoosterType* type = game.SimpleBoosterCollection()->GetBoosterType(id);
     if (!type) return std::nullopt;

@@ -24,6 +24,8 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("appleAppStoreAppID", &InstalledSettings::appleAppStoreAppID);
   b.Field("attributionApiKey", &InstalledSettings::attributionApiKey);
   b.Field("discordURL", &InstalledSettings::discordURL);
+  b.Field("twitterURL", &InstalledSettings::twitterURL);
+  b.Field("facebookPageURL", &InstalledSettings::facebookPageURL);
   b.Field("upgradeURLAndroid", &InstalledSettings::upgradeURLAndroid);
   b.Field("upgradeURLIOS", &InstalledSettings::upgradeURLIOS);
   b.Field("betaStoreURL", &InstalledSettings::betaStoreURL);

@@ -52,7 +52,8 @@ struct InstalledSettings {
   std::string leaderboardGlobalId;
   std::string appleAppStoreAppID;
   std::string attributionApiKey;
-  std::string discordURL;  // where the players' group invites
+  std::string discordURL;                   // where the players' group invites
+  std::string twitterURL, facebookPageURL;  // without an address, the settings have no button for any of the three
   std::string upgradeURLAndroid;
   std::string upgradeURLIOS;
   std::string betaStoreURL;

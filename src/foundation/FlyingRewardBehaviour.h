@@ -33,7 +33,7 @@ class FlyingRewardBehaviour : public StagioBaseComponent {
   Ref<Animator> animator;
   Ref<Label> textAmount;
   Ref<ParticleSystem> particles;
-  int count = 14;  // of particles
+  float speed = 15;  // towards the target, in world units a second, beside what the particles do by themselves
 
   Flight flight;
   bool isPlaying = false;

@@ -136,6 +136,7 @@ class Game : public StagioBase {
   // --- Notifications
   void Attach(IGameObserver& observer) { observers.Attach(observer); }
   void Detach(const IGameObserver& observer) { observers.Detach(observer); }
+  int ObserverCount() const { return observers.Count(); }
   void RaiseOnAppStarted() { observers.Raise(&IGameObserver::OnAppStarted); }
   void RaiseOnDBSyncCompleted() { observers.Raise(&IGameObserver::OnDBSyncCompleted); }
   void RaiseOnFocusChange(bool hasFocus) { observers.Raise(&IGameObserver::OnFocusChange, hasFocus); }

@@ -46,11 +46,7 @@ bool PopUp::Show(std::function<void()> newOnBackButton) {
   if (isVisible) return false;
   isVisible = true;
   hasAppeared = false;
-  onBackButton = std::move(newOnBackButton);
-  if (auto* helper = Game::Instance().AndroidHelper(); helper && onBackButton) {
-    backButtonChange.Stop();
-    backButtonChange = helper->AttachAtEndOfFrame(*this);
-  }
+  SetOnBackButton(std::move(newOnBackButton));
   if (style.isPresented) {
     node.SetActive(true);
     node.ToFront();
@@ -58,6 +54,22 @@ bool PopUp::Show(std::function<void()> newOnBackButton) {
   }
   Game::Instance().Open(*this);
   return true;
+}
+
+void PopUp::SetOnBackButton(std::function<void()> newOnBackButton) {
+  if (!isVisible) return;
+  onBackButton = std::move(newOnBackButton);
+  if (auto* helper = Game::Instance().AndroidHelper()) {
+    backButtonChange.Stop();
+    backButtonChange = onBackButton ? helper->AttachAtEndOfFrame(*this) : helper->DetachAtEndOfFrame(*this);
+  }
+}
+
+bool PopUp::IsCovered() const {
+  return std::ranges::any_of(Game::Instance().popUps, [&](const PopUp* other) {
+    return other->IsOpenAndActive() && other->style.isPresented &&
+           PlaceInDrawingOrder(other->owner->Owner()) > PlaceInDrawingOrder(owner->Owner());
+  });
 }
 
 Steplet PopUp::AppearLater() {

@@ -64,6 +64,7 @@ class PopUp : private IAndroidHelperObserver {
 
   // False, and nothing happens, if it is open already. Without a handler the back key passes it by.
   bool Show(std::function<void()> onBackButton = nullptr);
+  void SetOnBackButton(std::function<void()> newOnBackButton);  // for the rest of this showing
 
   // --- The exits. Each is false, and nothing happens, unless the pop-up is open.
   bool Hide(std::function<void()> whenGone = nullptr);  // called after hideSeconds, unless the node is destroyed first
@@ -71,6 +72,8 @@ class PopUp : private IAndroidHelperObserver {
   bool Leave();                                         // it stays in sight, for a loading screen to cover it
 
   bool IsVisible() const { return isVisible && owner; }  // open: from Show to the first exit
+
+  bool IsCovered() const;  // by an open one that is drawn in front of it
 
   // --- What belongs to one showing, and ends with it
   void Run(Steplet steplet);

@@ -60,8 +60,7 @@ bool ScreenSplashBehaviour::WaitsForConsent() const {
 
 void ScreenSplashBehaviour::OnClickPlay() {
   Game& game = Game::Instance();
-  const bool isAskedSomething = game.VisibleModalCount() > 0;
-  if (userHasClickedPlay || !popUp.IsVisible() || isAskedSomething || WaitsForConsent()) return;
+  if (userHasClickedPlay || !popUp.IsVisible() || popUp.IsCovered() || WaitsForConsent()) return;
   userHasClickedPlay = true;
   if (auto* audio = game.AudioEngine()) audio->PlaySoundAndForget("sfx-button");
   AppStart::Begin();
@@ -69,7 +68,6 @@ void ScreenSplashBehaviour::OnClickPlay() {
     if (auto* tracking = Game::Instance().AppTrackingTransparencyEngine()) tracking->CleanUp();
     popUp.Hide();
     Owner().Destroy();
-    if (onGone) onGone();
   });
 }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <functional>
-
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/PopUp.h"
@@ -17,7 +15,6 @@ class ScreenSplashBehaviour : public StagioBaseComponent {
 
   void Show();
   void OnClickPlay();
-  void SetOnGone(std::function<void()> next) { onGone = std::move(next); }  // where the player goes from here
 
   void Created();
   static void Describe(Binder& b);
@@ -28,7 +25,6 @@ class ScreenSplashBehaviour : public StagioBaseComponent {
   bool WaitsForConsent() const;
 
   PopUp popUp{*this, PopUpStyle::Lock()};
-  std::function<void()> onGone;
   double shownAt = 0;
   bool userHasClickedPlay = false;
 };

@@ -35,7 +35,7 @@ NKStorageRecord AcknowledgedRecord(const NakamaStorageObject& object) {
   return {.collection = object.collection, .record = object.key, .version = object.version};
 }
 
-NKStorageRecord StoredRecord(const NakamaStorageObject& object) {
+NKStorageRecord RecordOfObject(const NakamaStorageObject& object) {
   return {"", object.collection, object.key, object.version, object.value, object.userId, object.updateTime};
 }
 
@@ -99,7 +99,7 @@ class NakamaEngine::StorageQueue : public std::enable_shared_from_this<StorageQu
 
 NakamaEngine::NakamaEngine()
     : writeStorageRequestQueue(std::make_shared<StorageQueue>(&NakamaManager::StorageWrite, AcknowledgedRecord)),
-      readStorageRequestQueue(std::make_shared<StorageQueue>(&NakamaManager::StorageRead, StoredRecord)) {}
+      readStorageRequestQueue(std::make_shared<StorageQueue>(&NakamaManager::StorageRead, RecordOfObject)) {}
 
 // --- The connection
 

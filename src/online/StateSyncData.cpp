@@ -1,5 +1,6 @@
 #include "online/StateSyncData.h"
 
+#include "config/RemoteConfigEvent.h"
 #include "config/RemoteConfigPopUps.h"
 #include "config/RemoteConfigTestUsers.h"
 #include "data/database/DataAdapter.h"
@@ -98,6 +99,7 @@ void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
 // What needs remote configuration, and lasts for the whole run.
 void StateSyncData::InitializeOnce() {
   Game& game = Game::Instance();
+  game.event = std::make_shared<RemoteConfigEvent>();
   game.remoteConfigOfflinePopup = std::make_shared<RemoteConfigOfflinePopup>();
   game.NakamaCache()->PeriodicSync();
 }

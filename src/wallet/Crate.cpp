@@ -51,6 +51,24 @@ bool Crate::HasSpecials() const {
   });
 }
 
+std::vector<std::pair<PassRewardType, int>> Crate::Amounts() const {
+  using enum PassRewardType;
+  std::vector<std::pair<PassRewardType, int>> amounts = {
+      {Gems, hardCurrency}, {Coins, softCurrency}, {Energy, infiniteEnergyDuration}};
+  for (const auto& [id, amount] : items) {
+    if (id >= 1 && id <= SimpleBoosterCollection::kTypes)
+      amounts.emplace_back(std::array{Booster1, Booster2, Booster3}[id - 1], amount);
+  }
+  amounts.insert(amounts.end(), {{Rocket, rockets.count},
+                                 {RocketMinutes, rockets.minutes},
+                                 {Bomb, bombs.count},
+                                 {BombMinutes, bombs.minutes},
+                                 {Cloud, clouds.count},
+                                 {CloudMinutes, clouds.minutes}});
+  std::erase_if(amounts, [](const auto& one) { return one.second <= 0; });
+  return amounts;
+}
+
 SpriteRef Crate::CrateTypeSprite() const {
   const char* sign = type == CrateType::QuestionMark ? "questionmark" : type == CrateType::Planet ? "planet" : "star";
   return Library::Find<Sprite>(std::string("crate-front-label-") + sign);

@@ -44,9 +44,10 @@ struct Crate {
   Special& SpecialOf(SpecialType special);
   const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }
   bool HasSpecials() const;
-  Engine::SpriteRef CrateTypeSprite() const;  // none before the bundle "home" is there
+  std::vector<std::pair<PassRewardType, int>> Amounts() const;  // all that it holds; energy in minutes
+  Engine::SpriteRef CrateTypeSprite() const;                    // none before the bundle "home" is there
 };
 
-constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};
+inline constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};
 
 }  // namespace Corvana::Casual

@@ -1,12 +1,49 @@
 #include "wallet/Installation.h"
 
 #include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "platform/ads/AdManager.h"
+#include "wallet/Counters.h"
+#include "wallet/ModalDialogNoMoreRvBehaviour.h"
+#include "wallet/RewardFlights.h"
+#include "wallet/ScreenCrateOpenBehaviour.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/ScreenOutOfLivesBehaviour.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
+namespace {
+
+void AddGiftScreens(Game& game, Menu& menu) {
+  const auto add = [&menu](Ref<ScreenGiftOpenBehaviour>& slot, const std::string& name, int canvas,
+                           std::function<bool()> isKept = nullptr) {
+    menu.AddScreen(MenuStep::Gifts, slot,
+                   {.bundle = "home", .blueprint = "screenGiftOpen" + name, .canvas = canvas, .isKept = isKept});
+  };
+  add(menu.screenGiftOpenBronzePack, "BronzePack", 0);
+  add(menu.screenGiftOpenSilverPack, "SilverPack", 0);
+  add(menu.screenGiftOpenGoldPack, "GoldPack", 0);
+  add(menu.screenGiftOpenPlatinumPack, "PlatinumPack", 0);
+  add(menu.screenGiftOpenDiamondPack, "DiamondPack", 0);
+  add(menu.screenGiftOpenRvCoinsReward, "RvCoinsReward", 0, Menu::Always);
+  add(menu.screenGiftOpenGift, "Gift", 2, Menu::Always);
+  add(menu.screenGiftOpenRemoveAds, "RemoveAds", 1, [&game] { return game.AdManager()->ShowNoAdsBanner(); });
+}
+
+}  // namespace
+
 void InstallWallet(Game& game) {
   game.Wallet.Install({.make = [] { return std::make_shared<Wallet>(); }, .update = &Wallet::Update});
+  Menu& menu = *game.Menu();
+  menu.WhenHomeIsLoaded(RewardFlights::CreatePools);
+  AddGiftScreens(game, menu);
+  menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenOutOfLivesBehaviour,
+                 {.bundle = "global", .blueprint = "screenOutOfLives", .isKept = Menu::Always});
+  menu.AddScreen(MenuStep::Gifts, menu.screenCrateOpenBehaviour, {"home", "screenCrateOpen", 1});
+  menu.AddScreen(MenuStep::Gifts, menu.crateToolTipBehaviour, {"home", "crateToolTip", 1});
+  menu.AddScreen(MenuStep::Modals, menu.modalNotEnoughCoins, {"global", "modalNotEnoughCoins", 0});
+  menu.AddScreen(MenuStep::Modals, menu.modalDialogNoMoreRvBehaviour, {"global", "modalDialog_NoMoreRv", 0});
 }
 
 }  // namespace Corvana::Casual

@@ -45,6 +45,7 @@ class Wallet : public StagioBase {
 
   void Deliver(const Crate& goods, const Mark& mark = nullptr);  // for the store: it throws, and so is asked again
   void GrantGemsWhenReady(int gems);                             // for what no claim stands behind
+  bool GemsAreWaiting() const { return waitingGems > 0; }
 
   // --- Counters show the balance less what is on its way. Flights see to that by themselves; a screen that lets its
   // reward fly only later holds what Withhold returns until then.

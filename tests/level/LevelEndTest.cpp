@@ -190,7 +190,7 @@ TEST_F(LevelEndTest, WithoutALifeTheNextLevelWaits) {
   screen.OnClickButtonPlayNext();
   EXPECT_TRUE(Until([] { return Shows("screenOutOfLives"); }));
   screen.OnClickButtonHome();
-  EXPECT_TRUE(Until([] { return Shows("screenSplash"); }));
+  EXPECT_TRUE(Until([] { return Shows("mainUI-2"); }));
 }
 
 TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
@@ -201,8 +201,7 @@ TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
     game.Frames(350);
   };
   const auto home = [&] {
-    ASSERT_TRUE(Until([] { return Shows("screenSplash"); }));
-    StagioBase::FindSceneNode(nullptr, "screenSplash", false)->Destroy();
+    ASSERT_TRUE(Until([] { return Shows("mainUI-2"); }));
     game.Frames(100);
   };
   const auto playFour = [&] {

@@ -4,6 +4,7 @@
 #include "data/database/DataAdapter.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "tests/level/TestGame.h"
 #include "tests/scenario/Script.h"
 
@@ -120,7 +121,7 @@ const bool kLevelCommands[] = {
 
 void BeginLevel(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose) {
   if (!run.app) run.Start(720, 1280, 1);
-  const bool isReady = run.FramesUntil([] { return FindVisible("screenSplash") || Playing().IsPlaying(); });
+  const bool isReady = run.FramesUntil([] { return Game::Instance().Menu()->IsVisible() || Playing().IsPlaying(); });
   if (!isReady) throw Difference("the game doesn't start");
   if (Node* splash = FindVisible("screenSplash")) splash->Destroy();
   run.Seconds(0.5);

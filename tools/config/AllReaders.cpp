@@ -9,6 +9,7 @@
 #include "config/RemoteConfigCharacters.h"
 #include "config/RemoteConfigChat.h"
 #include "config/RemoteConfigCustomOffers.h"
+#include "config/RemoteConfigEvent.h"
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigLevels.h"
 #include "config/RemoteConfigOffers.h"
@@ -82,7 +83,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
-  Build<RemoteConfigTranslations>();
+  Build<RemoteConfigTranslations, RemoteConfigEvent>();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

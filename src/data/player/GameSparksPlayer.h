@@ -82,6 +82,7 @@ class GameSparksPlayer {
 
   void Attach(IGameSparksPlayerObserver& observer) { observers.Attach(observer); }
   void Detach(const IGameSparksPlayerObserver& observer) { observers.Detach(observer); }
+  int ObserverCount() const { return observers.Count(); }
   void RaiseOnUnlockedArena(const Arena& arenaOfRank) const;
   void RaiseOnDemotedToArena(const Arena& arenaOfRank) const;
 

@@ -163,6 +163,7 @@ Vec2 Input::MousePosition() { return state.mouse; }
 bool Input::BackPressed() { return state.back; }
 bool Input::IsPaused() { return state.paused; }
 bool Input::IsQuitAsked() { return state.quit; }
+void Input::FeedQuit() { state.quit = true; }
 
 void Input::SetKeyboardFocus(Component* control, bool wantsText) {
   state.keyboardFocus = control;

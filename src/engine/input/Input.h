@@ -57,6 +57,7 @@ void FeedText(std::string text);
 void FeedKey(Key key);
 void FeedPaused(bool paused);  // the app goes to the background, or comes back
 void FeedFocused(bool focused);
+void FeedQuit();  // as the window's button does
 
 // --- For the frame loop
 void Advance();

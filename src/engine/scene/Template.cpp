@@ -131,7 +131,11 @@ class Reader {
     From(Node& node, Node& root) : node(node), root(root) {}
     Node* FindNode(std::string_view path) const override {
       if (Node* found = node.At(path)) return found;
-      return path.find('/') == path.npos ? root.FindBelow(path) : root.At(path);
+      const size_t slash = path.find('/');
+      if (slash != path.npos && root.At(path)) return root.At(path);
+      Node* first = node.FindBelow(path.substr(0, slash));
+      if (!first) first = root.FindBelow(path.substr(0, slash));
+      return first && slash != path.npos ? first->At(path.substr(slash + 1)) : first;
     }
     std::shared_ptr<const void> FindAsset(const std::type_info& kind, std::string_view name) const override {
       return Library::Find(kind, name);

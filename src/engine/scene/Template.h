@@ -16,8 +16,9 @@
 //            "all" both ways; `size` is then what it has more than its parent
 //
 // A component's attributes are its described fields; a record, or one entry of a list, is an element below it.
-// References are paths from the node ("panel/title", "."); a plain name that isn't there is looked for in the whole
-// template. One that is left out or empty is a problem, unless its class declares it an OptionalField.
+// References are paths from the node ("panel/title", "."); a first name that isn't there is looked for further below,
+// then in the whole template. One that is left out or empty is a problem, unless its class declares it an
+// OptionalField.
 //
 // A partial is a template with parameters, used as an element by its name. Its file says <partial text="" look="green">
 // with the defaults around one node, and {text} or {look} wherever they go. What a use says of the node itself (name,

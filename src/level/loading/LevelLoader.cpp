@@ -115,6 +115,7 @@ void LevelLoader::BeginLoading() {
   stagesDone = 0;
   loadStartedTimeStamp = Time::Fixed();
   failure.clear();
+  if (leaveMenu) leaveMenu();
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
   containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));

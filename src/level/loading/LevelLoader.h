@@ -43,7 +43,7 @@ class LevelLoader : public StagioBase {
   void Unload();
   bool isReloading = false;
   std::shared_ptr<GameSparksChallenge> isReloadingChallenge;  // none: the same level once more
-  std::function<void()> goToMenu;                             // set by the app
+  std::function<void()> leaveMenu, goToMenu;                  // set by the menu
 
   float Update();  // how much of it is done, from 0 to 1
   bool IsLoading() const { return isLoading; }

@@ -7,6 +7,7 @@
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "online/SecureTime.h"
+#include "online/cache/NKCache.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
@@ -85,7 +86,9 @@ AdManager::AdManager() : levelStartCounter(std::make_unique<LevelStartCounter>()
 AdManager::~AdManager() = default;
 
 void AdManager::Init() {
-  if (!remoteConfigInterstitial) remoteConfigInterstitial.emplace();
+  if (remoteConfigInterstitial) return;
+  remoteConfigInterstitial.emplace();
+  remoteConfigAdsRew.emplace();
 }
 
 // --- Rewarded videos
@@ -94,10 +97,18 @@ bool AdManager::RewardedVideoIsAvailable() const { return Mediation().RewardedVi
 
 bool AdManager::IsOffered(CappedVideo kind) const { return RewardedVideoIsAvailable() && !IsCapped(kind); }
 
+const AdsRew& AdManager::Caps() const {
+  if (!remoteConfigAdsRew || !remoteConfigInterstitial)
+    remoteConfigAdsRew.emplace();  // before Init it may still change
+  return remoteConfigAdsRew->Current();
+}
+
+int AdManager::DailyCap(CappedVideo kind) const { return Caps().*TallyOf(kind).cap; }
+
 // The first video of a kind on a day ignores the overall cap.
 bool AdManager::IsCapped(CappedVideo kind) const {
   const VideoTally tally = TallyOf(kind);
-  const AdsRew caps = RemoteConfigAdsRew().Current();
+  const AdsRew& caps = Caps();
   if (caps.*tally.cap <= 0) return true;
   if (!tally.IsOfToday()) return false;
   return (Viewer().*tally.count)() >= caps.*tally.cap ||
@@ -125,8 +136,13 @@ void AdManager::RaiseOnRewardedVideoAdClosed() {
   RaiseUnmuted(&IAdManagerObserver::OnRewardedVideoAdClosed);
   if (!video || !video->owner) return;
   const VideoRequest& request = video->request;
-  if (video->isRewarded && request.kind) CountVideo(*request.kind);
-  if (const auto& answer = video->isRewarded ? request.onRewarded : request.onClosed) answer();
+  if (!video->isRewarded) return request.onClosed ? request.onClosed() : void();
+  const auto countAndPay = [&] {
+    if (request.kind) CountVideo(*request.kind);
+    if (request.onRewarded) request.onRewarded();
+  };
+  NKCache* cache = Game::Instance().NakamaCache();
+  cache ? cache->SaveTogether(countAndPay) : countAndPay();
 }
 
 void AdManager::RaiseOnRewardedVideoFailed() {

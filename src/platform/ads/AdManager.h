@@ -52,6 +52,7 @@ class AdManager : public StagioBase {
   bool RewardedVideoIsAvailable() const;
   bool IsOffered(CappedVideo kind) const;  // one is available, and today's caps allow it
   bool IsCapped(CappedVideo kind) const;
+  int DailyCap(CappedVideo kind) const;       // 0 or less: the kind is switched off
   UtcTime CapEndsAt(CappedVideo kind) const;  // by the trusted clock
   // The answer goes to this request alone, and nowhere once `owner` is gone. False, and no answer, while another clip
   // is under way: a second tap changes nothing.
@@ -97,7 +98,9 @@ class AdManager : public StagioBase {
   void RaiseUnmuted(void (IAdManagerObserver::*operation)());
   bool ClipIsUnderWay() const { return awaitedVideo || interstitialIsUnderWay; }
   InterstitialConfig Rule() const;
+  const AdsRew& Caps() const;
 
+  mutable std::optional<RemoteConfigAdsRew> remoteConfigAdsRew;  // buttons ask in every frame
   std::optional<RemoteConfigInterstitial> remoteConfigInterstitial;
   std::unique_ptr<LevelStartCounter> levelStartCounter;
   CopiedObservers<IAdManagerObserver> observers;

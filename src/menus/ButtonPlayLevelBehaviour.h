@@ -1,0 +1,37 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/text/Label.h"
+#include "foundation/StagioBaseComponent.h"
+#include "level/play/GameSparksChallenge.h"
+
+namespace Corvana::Casual {
+
+// Starts the player's next level, and shows its number. Other screens may press it.
+class ButtonPlayLevelBehaviour : public StagioBaseComponent, private IGameSparksPlayerObserver {
+ public:
+  using Challenge = std::shared_ptr<GameSparksChallenge>;
+
+  void OnClickButton();  // asks for a life, and then for the specials to take along
+  void LoadLevel();
+  // It gets the level's record, and starts the level itself.
+  void SetOnClickCallback(std::function<void(Challenge)> callback) { onClickCallback = std::move(callback); }
+  static bool AllLevelsAreWon();
+
+  void Created();
+  void Enabled() { UpdateRankLabel(); }
+  static void Describe(Binder& b);
+
+ private:
+  void OnRankChanged(int) override { UpdateRankLabel(); }
+  void UpdateRankLabel();
+  static void LogStart(int position);
+
+  Ref<Label> rankText;
+  std::function<void(Challenge)> onClickCallback;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,209 @@
+#include "menus/MainUIBehaviour.h"
+
+#include <algorithm>
+
+#include "data/player/GameSparksPlayer.h"
+#include "dating/PlayerNpcMatches.h"
+#include "engine/scene/Time.h"
+#include "foundation/Game.h"
+#include "foundation/PopUp.h"
+#include "menus/ButtonPlayLevelBehaviour.h"
+#include "menus/Menu.h"
+#include "menus/ModalSettingsBehaviour.h"
+#include "menus/ScreenLastLevelReachedBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "wallet/Counters.h"
+#include "wallet/RewardFlights.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr double kSettingsClickTimeOut = 0.25;
+constexpr ActiveTab kAllTabs[] = {ActiveTab::Shop, ActiveTab::Home, ActiveTab::SwipUI, ActiveTab::Album};
+
+bool CarouselIsOn() { return CarouselMenuManager::IsOn(); }
+bool CarouselShowsAfterEveryLevel() {
+  return CarouselIsOn() && Game::Instance().CarouselMenuManager()->alwaysShowingAfterLevel;
+}
+bool HasRegularMatch() { return Game::Instance().PlayerNpcMatches()->HasMatchedRegularNpc(); }
+
+}  // namespace
+
+void MainUIBehaviour::Tab::Describe(Binder& b) {
+  b.Field("button", &MainUIBehaviour::Tab::button);
+  b.Field("activeMarker", &MainUIBehaviour::Tab::activeMarker);
+}
+
+COMPONENT(MainUIBehaviour)
+
+void MainUIBehaviour::Describe(Binder& b) {
+  b.Field("animator", &MainUIBehaviour::animator);
+  b.Field("tab", &MainUIBehaviour::tabs);
+  b.Field("screensContainer", &MainUIBehaviour::screensContainer);
+  b.Field("passButtonPlace", &MainUIBehaviour::passButtonPlace);
+  b.Field("eventTilePlace", &MainUIBehaviour::eventTilePlace);
+  b.Field("shopIconImage", &MainUIBehaviour::shopIconImage);
+  b.Field("starterPackCountdown", &MainUIBehaviour::starterPackCountdown);
+  b.Field("exclamationMarkShop", &MainUIBehaviour::exclamationMarkShop);
+  b.Field("carouselNotification", &MainUIBehaviour::carouselNotification);
+  b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
+  b.Field("buttonAddCoins", &MainUIBehaviour::buttonAddCoins);
+  b.Field("buttonAddSoftCurrency", &MainUIBehaviour::buttonAddSoftCurrencyBehaviour);
+  b.Field("buttonAddLives", &MainUIBehaviour::buttonAddLives);
+  b.Operation("OnClickButtonShop", &MainUIBehaviour::OnClickButtonShop);
+  b.Operation("OnClickButtonHome", &MainUIBehaviour::OnClickButtonHome);
+  b.Operation("OnClickButtonSwipUI", &MainUIBehaviour::OnClickButtonSwipUI);
+  b.Operation("OnClickButtonAlbum", &MainUIBehaviour::OnClickButtonAlbum);
+  b.Operation("OnClickButtonSettings", &MainUIBehaviour::OnClickButtonSettings);
+  b.Operation("Hidden", &MainUIBehaviour::Hidden);
+}
+
+void MainUIBehaviour::Created() {
+  Owner().ToBack();  // screens that were made before it, or outlived a level, open in front
+  buttonAddCoins->SetOnClickAction([this] { OpenStore(); });
+  RewardFlights::SetLandingPlaces(
+      {&buttonAddCoins->Owner(), &buttonAddSoftCurrencyBehaviour->Owner(), &buttonAddLives->Owner(), passButtonPlace});
+}
+
+void MainUIBehaviour::Destroyed() {
+  if (screenLastLevelReached) screenLastLevelReached->Destroy();
+}
+
+// --- The tabs
+
+void MainUIBehaviour::SetTabScreen(ActiveTab tab, Node& screen) {
+  screen.SetParent(&*screensContainer, Keep::LocalPlace);
+  tabScreens[tab] = screen.Get<ITabScreen>();
+}
+
+bool MainUIBehaviour::SwitchTo(ActiveTab tab) {
+  if (tab == activeTab) return false;
+  Game& game = Game::Instance();
+  if (tab == ActiveTab::Shop) game.FirebaseEngine()->LogEvent("menu_store");
+  game.AudioEngine()->PlaySound("sfx-button");
+  ShowOnly(tab, true);
+  tab == ActiveTab::Home || tab == ActiveTab::SwipUI ? ShowQuestEventTile() : HideQuestEventTile();
+  return true;
+}
+
+void MainUIBehaviour::OnClickButtonHome() {
+  const bool hasNobodyToTalkTo = CarouselIsOn() && !HasRegularMatch();
+  if (SwitchTo(ActiveTab::Home) && hasNobodyToTalkTo) OnClickButtonSwipUI();
+}
+
+void MainUIBehaviour::OpenStore() {
+  PopUp announcement(*this, {.isModal = false, .isPresented = false});  // observers hear of it as of a pop-up
+  announcement.Show();
+  OnClickButtonShop();
+  announcement.Leave();
+}
+
+void MainUIBehaviour::ShowOnly(ActiveTab tab, bool instantly) {
+  MenuHighlight(tab);
+  for (const auto& [other, screen] : tabScreens) {
+    if (screen && other != tab) screen->HideTab(true);
+  }
+  if (const Ref<ITabScreen> screen = tabScreens[tab]) screen->ShowTab(instantly);
+}
+
+// The album is a part of the characters' side, and leaves their button lit.
+void MainUIBehaviour::MenuHighlight(ActiveTab tab) {
+  activeTab = tab;
+  for (const ActiveTab each : kAllTabs) {
+    TabOf(each).button->SetBool("Active", each == tab || (each == ActiveTab::SwipUI && tab == ActiveTab::Album));
+    TabOf(each).activeMarker->SetActive(each == tab);
+  }
+  if (tab != ActiveTab::Home) TabOf(ActiveTab::Home).button->SetBool("ActiveFirstTime", false);
+}
+
+void MainUIBehaviour::HideAllTabsButThisOne(ActiveTab chosenTab, bool makePlayButtonActiveToo) {
+  for (const ActiveTab tab : kAllTabs) TabOf(tab).button->Owner().SetActive(tab == chosenTab);
+  buttonPlayLevelBehaviour->Owner().SetActive(makePlayButtonActiveToo);
+}
+
+void MainUIBehaviour::ShowAllTabs() {
+  for (const Tab& tab : tabs) tab.button->Owner().SetActive(true);
+  buttonPlayLevelBehaviour->Owner().SetActive(true);
+}
+
+void MainUIBehaviour::OpenFirstTab() {
+  if (HasRegularMatch()) {
+    ShowOnly(ActiveTab::Home, true);
+  } else if (!CarouselIsOn()) {
+    ShowOnly(ActiveTab::SwipUI, true);
+  }
+}
+
+// Without the carousel the first tab stands. With it, a new player's story comes first, and so does the overlay after
+// level 1.
+Steplet MainUIBehaviour::DelayedOnClickButtonHome(bool showInstantly) {
+  co_await EndOfFrame();
+  TabOf(ActiveTab::Home).button->SetBool("ActiveFirstTime", true);
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  const bool wantsChat = HasRegularMatch() && (player.Level() == 0 || !CarouselShowsAfterEveryLevel());
+  const ActiveTab tab = wantsChat || player.JustCompletedLevel() == 1 ? ActiveTab::Home : ActiveTab::SwipUI;
+  ShowOnly(CarouselIsOn() ? tab : activeTab, showInstantly);
+}
+
+// --- All of it
+
+void MainUIBehaviour::Show() {
+  StartSteplet(DelayedOnClickButtonHome(false));
+  animator->Play("Appear");
+}
+
+void MainUIBehaviour::ShowInstantly() {
+  StartSteplet(DelayedOnClickButtonHome(true));
+  ShowQuestEventTile();
+}
+
+void MainUIBehaviour::Hide() {
+  if (const Ref<ITabScreen> chat = tabScreens[ActiveTab::Home]) chat->HideTab(false);
+  animator->Play("Disappear");
+}
+
+void MainUIBehaviour::Hidden() { StartSteplet(HideAfterFourFrames()); }
+
+Steplet MainUIBehaviour::HideAfterFourFrames() {
+  for (int frame = 0; frame < 4; ++frame) co_await EndOfFrame();
+  if (animator->CurrentState() == "Disappear") HiddenDirect();
+}
+
+void MainUIBehaviour::ShowQuestEventTile() {
+  const bool hasEvent = std::ranges::any_of(eventTilePlace->Children(), &Node::IsActive);
+  animator->Play(hasEvent ? "AppearEventsInstantly" : "AppearInstantly");
+}
+
+void MainUIBehaviour::OnClickButtonSettings() {
+  if (Game::Instance().ModalIsVisible()) return;
+  if (previousClickTime > 0 && Time::Fixed() - previousClickTime >= kSettingsClickTimeOut) {
+    previousClickTime = 0;
+    numberOfClicks = 1;
+  } else if (++numberOfClicks == 3) {
+    previousClickTime = numberOfClicks = 0;
+    return;
+  } else {
+    previousClickTime = Time::Fixed();
+  }
+  StartSteplet(OpenMenu());
+}
+
+Steplet MainUIBehaviour::OpenMenu() {
+  co_await Seconds(kSettingsClickTimeOut);
+  if (numberOfClicks != 1) co_return;
+  previousClickTime = numberOfClicks = 0;
+  Game& game = Game::Instance();
+  if (game.ModalIsVisible() || !game.Menu()->modalSettingsBehaviour) co_return;  // Play may have been faster
+  game.AudioEngine()->PlaySound("sfx-button");
+  game.Menu()->modalSettingsBehaviour->Show();
+}
+
+void MainUIBehaviour::ShowLastLevelNoticeIfDue() {
+  const bool hasJustWon = Game::Instance().LocalPlayer()->JustCompletedLevel() > 0;
+  if (hasJustWon && ButtonPlayLevelBehaviour::AllLevelsAreWon()) {
+    screenLastLevelReached = ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached");
+  }
+}
+
+}  // namespace Corvana::Casual

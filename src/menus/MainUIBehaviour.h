@@ -1,0 +1,77 @@
+#pragma once
+
+#include <map>
+#include <vector>
+
+#include "engine/motion/Animator.h"
+#include "foundation/StagioBaseComponent.h"
+#include "menus/MenuPlaces.h"
+
+namespace Corvana::Casual {
+
+// The frame of the home side: the header with its counters, the play button and the bar of four tabs. The screens of
+// the tabs lie behind it, in a container that reaches from the header to the tab bar.
+class MainUIBehaviour : public StagioBaseComponent {
+ public:
+  Ref<class ButtonPlayLevelBehaviour> buttonPlayLevelBehaviour;
+  Ref<class ButtonAddCoinsBehaviour> buttonAddCoins;
+  Ref<class ButtonAddSoftCurrencyBehaviour> buttonAddSoftCurrencyBehaviour;
+  Ref<class ButtonAddLivesBehaviour> buttonAddLives;
+  Ref<Node> screensContainer;
+  Ref<Node> passButtonPlace, eventTilePlace;                           // below the header, for those features to fill
+  Ref<Node> shopIconImage, starterPackCountdown, exclamationMarkShop;  // of the shop's tab
+  Ref<Node> carouselNotification;                                      // the place for the badge of the characters' tab
+
+  // --- The tabs. Choosing the active one does nothing.
+  ActiveTab ActiveMenuTab() const { return activeTab; }
+  void OnClickButtonShop() { SwitchTo(ActiveTab::Shop); }
+  void OnClickButtonHome();
+  void OnClickButtonSwipUI() { SwitchTo(ActiveTab::SwipUI); }
+  void OnClickButtonAlbum() { SwitchTo(ActiveTab::Album); }
+  void OpenStore();
+  void ShowOnly(ActiveTab tab, bool instantly);  // highlights it and shows its screen, without a sound
+  void MenuHighlight(ActiveTab tab);             // and leaves the screens alone
+  void HideAllTabsButThisOne(ActiveTab chosenTab, bool makePlayButtonActiveToo);
+  void ShowAllTabs();
+  void SetTabScreen(ActiveTab tab, Node& screen);  // for the menu: it carries an ITabScreen
+  void OpenFirstTab();
+
+  // --- All of it
+  void Show();
+  void ShowInstantly();
+  void Hide();
+  void HiddenDirect() { animator->Play("Hidden"); }
+  void Hidden();  // called by its animation
+  void ShowQuestEventTile();
+  void HideQuestEventTile() { animator->Play("AppearInstantly"); }
+
+  void OnClickButtonSettings();  // one tap opens them a moment later; quick taps don't
+  void ShowLastLevelNoticeIfDue();
+
+  void Created();
+  void Destroyed();
+  static void Describe(Binder& b);
+
+ private:
+  struct Tab {
+    Ref<Animator> button;
+    Ref<Node> activeMarker;
+    static void Describe(Binder& b);
+  };
+
+  bool SwitchTo(ActiveTab tab);
+  Steplet DelayedOnClickButtonHome(bool showInstantly);
+  Steplet HideAfterFourFrames();
+  Steplet OpenMenu();
+  Tab& TabOf(ActiveTab tab) { return tabs[static_cast<size_t>(tab)]; }
+
+  Ref<Animator> animator;
+  std::vector<Tab> tabs;  // by ActiveTab
+  std::map<ActiveTab, Ref<ITabScreen>> tabScreens;
+  Ref<Node> screenLastLevelReached;
+  ActiveTab activeTab = ActiveTab::Home;
+  double previousClickTime = 0;
+  int numberOfClicks = 0;
+};
+
+}  // namespace Corvana::Casual

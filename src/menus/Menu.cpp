@@ -1,0 +1,151 @@
+#include "menus/Menu.h"
+
+#include <algorithm>
+
+#include "data/database/DataAdapter.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Guard.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr const char* kMenuMusic = "music-menu";
+
+template <class Place>
+void RunInOrder(const std::multimap<Place, std::function<void()>>& actions) {
+  for (const auto& [place, action] : actions) Guard(nullptr, action);
+}
+
+float BundleProgress(std::string_view bundle) {
+  return AssetBundleManager::IsReady(bundle) ? 1 : AssetBundleManager::AssetBundleDownloadProgress(bundle);
+}
+
+}  // namespace
+
+// One screen a slice, so that the loading screen keeps moving.
+class Menu::Step : public ILoadStep {
+ public:
+  struct Work {
+    std::function<void()> load, unload;
+  };
+  std::vector<Work> works;
+
+  bool Load() override {
+    if (done < works.size()) Guard(nullptr, works[done++].load);
+    return done == works.size();
+  }
+  bool Unload(bool) override {
+    while (done > 0) {
+      if (const auto& unload = works[--done].unload) Guard(nullptr, unload);
+    }
+    return true;
+  }
+
+ private:
+  size_t done = 0;
+};
+
+Menu::Menu() {
+  while (steps.size() < static_cast<size_t>(MenuStep::Count)) {
+    auto step = std::make_unique<Step>();
+    steps.push_back(step.get());
+    loader.AddStep(std::move(step));
+  }
+}
+
+void Menu::AddWork(MenuStep step, std::function<void()> load, std::function<void()> unload) {
+  steps[static_cast<size_t>(step)]->works.push_back({std::move(load), std::move(unload)});
+}
+
+Node* Menu::Make(const MenuScreen& screen) {
+  const bool hasBundle = AssetBundleManager::IsReady(screen.bundle);
+  const TemplateRef blueprint =
+      hasBundle ? AssetBundleManager::LoadAsset<Template>(screen.bundle, screen.blueprint) : nullptr;
+  if (!blueprint) {
+    Log::Error("The menu can't make " + screen.blueprint + " of the bundle " + screen.bundle);
+    return nullptr;
+  }
+  Node& node = CanvasUtil::InstantiateSceneNode(blueprint, screen.canvas, screen.inSafeArea);
+  if (screen.tab && mainUIBehaviour) mainUIBehaviour->SetTabScreen(*screen.tab, node);
+  return &node;
+}
+
+void Menu::WhenHomeIsLoaded(std::function<void()> action) {
+  homeAssetBundleLoaded ? action() : waitingForHome.push_back(std::move(action));
+}
+
+// --- Loading
+
+void Menu::Load() {
+  RunInOrder(starts);
+  AssetBundleManager::LoadAssetBundleAsync("global");
+}
+
+void Menu::Update() {
+  if (!homeAssetBundleLoaded) LoadBundles();
+  if (homeAssetBundleLoaded && !homeAssetsLoaded) homeAssetsLoaded = loader.Load();
+  if (homeAssetsLoaded && !globalAudioIsLoaded) {
+    IAudioEngine& audio = *Game::Instance().AudioEngine();
+    globalAudioIsLoaded = audio.LoadAudioClips("audio/global", "global") && audio.LoadAudioClips("audio/home", "home");
+  }
+  if (!startMenuOpened && IsReady()) OpenFirstScreen();
+}
+
+void Menu::LoadBundles() {
+  if (!AssetBundleManager::IsReady("global")) return;
+  if (!std::exchange(homeIsRequested, true)) AssetBundleManager::LoadAssetBundleAsync("home");
+  homeAssetBundleLoaded = AssetBundleManager::IsReady("home");
+  if (!homeAssetBundleLoaded) return;
+  for (const auto& action : std::exchange(waitingForHome, {})) Guard(nullptr, action);
+}
+
+float Menu::LoadingPercentage() const {
+  const auto met = std::ranges::count_if(requirements, [](const auto& isMet) { return isMet(); });
+  const float bundles = BundleProgress("global") + (homeIsRequested ? BundleProgress("home") : 0);
+  return (bundles + static_cast<float>(met + homeAssetsLoaded + globalAudioIsLoaded)) /
+         static_cast<float>(4 + requirements.size());
+}
+
+void Menu::OpenFirstScreen() {
+  startMenuOpened = true;
+  if (!AssetBundleManager::IsReady("ingame"))
+    AssetBundleManager::LoadAssetBundleAsync("ingame");  // nothing waits for it
+  if (mainUIBehaviour) mainUIBehaviour->OpenFirstTab();
+  PlayMusic();
+}
+
+void Menu::ShowDuePopUps(bool isInitialGameLoad) {
+  isInitialGameLoad ? RunInOrder(firstLoadPopUps) : RunInOrder(afterLevelPopUps);
+}
+
+void Menu::Reset() {
+  while (!loader.Unload(false)) continue;
+  homeAssetsLoaded = startMenuOpened = isVisible = false;
+  Game::Instance().AudioEngine()->StopAllOfSound(kMenuMusic);
+}
+
+// --- In sight or not
+
+void Menu::ShowInstantly() {
+  isVisible = true;
+  if (!mainUIBehaviour) return Log::Info("Show onboading.");
+  if (mainUIBehaviour->Owner().IsActive()) mainUIBehaviour->ShowInstantly();
+}
+
+void Menu::Hide() {
+  isVisible = false;
+  if (mainUIBehaviour) mainUIBehaviour->Hide();
+}
+
+void Menu::PlayMusic() {
+  Game& game = Game::Instance();
+  const bool isOn = game.DataAdapter()->PlayerSettingsStore().Load().musicOn;
+  if (isOn && !game.AudioEngine()->IsSoundGroupPlaying(kMenuMusic)) game.AudioEngine()->PlaySound(kMenuMusic);
+}
+
+}  // namespace Corvana::Casual

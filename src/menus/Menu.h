@@ -1,0 +1,121 @@
+// The home side of the game: who holds its screens, makes them behind the loading screen, and takes them away before a
+// level. It knows its places (MenuPlaces.h), and a feature's installation fills them:
+//
+//   menu.AddStart(MenuStart::CalendarManager, [&game] { game.CalendarManager(); });
+//   menu.AddScreen(MenuStep::Modals, menu.modalCalendar, {"home", "modalCalendar", 1});
+//   menu.AddPopUp(FirstLoadPopUp::Calendar, [&game] { game.CalendarManager()->ShowCalendarAtStartupIfNeeded(); });
+//
+// Whatever one of them throws is logged, and the menu goes on with the next.
+#pragma once
+
+#include <functional>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "foundation/Loader.h"
+#include "menus/MenuPlaces.h"
+
+namespace Corvana::Casual {
+
+// Where a screen comes from, and where it stands.
+struct MenuScreen {
+  std::string bundle, blueprint;
+  int canvas = 0;
+  bool inSafeArea = true;
+  std::optional<ActiveTab> tab = {};         // it fills this tab, between the header and the tab bar
+  std::function<bool()> isNeeded = nullptr;  // else it isn't made by this load; without one it always is
+  std::function<bool()> isKept = nullptr;    // through a level; without one it never is
+};
+
+class Menu : public StagioBase {
+ public:
+  // --- The screens. Each is none until it is made, while a level runs unless it is kept, and if its template is
+  // missing.
+  Ref<class MainUIBehaviour> mainUIBehaviour;
+  Ref<class ScreenSplashBehaviour> screenSplash;
+  Ref<class ModalSettingsBehaviour> modalSettingsBehaviour;
+  Ref<class ModalDialogQuitGameBehaviour> modalDialogQuitGameBehaviour;
+
+  Ref<class ScreenOutOfLivesBehaviour> screenOutOfLivesBehaviour;
+  Ref<class ModalNotEnoughCoinsBehaviour> modalNotEnoughCoins;
+  Ref<class ModalDialogNoMoreRvBehaviour> modalDialogNoMoreRvBehaviour;
+  Ref<class ScreenCrateOpenBehaviour> screenCrateOpenBehaviour;
+  Ref<class CrateToolTipBehaviour> crateToolTipBehaviour;
+  Ref<class ScreenGiftOpenBehaviour> screenGiftOpenBronzePack, screenGiftOpenSilverPack, screenGiftOpenGoldPack,
+      screenGiftOpenPlatinumPack, screenGiftOpenDiamondPack, screenGiftOpenRvCoinsReward, screenGiftOpenGift,
+      screenGiftOpenRemoveAds;
+
+  Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
+  Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
+
+  // --- What features add, when they are installed
+  template <class T>
+  void AddScreen(MenuStep step, Ref<T>& slot, MenuScreen screen) {
+    AddWork(
+        step,
+        [&slot, screen, this] {
+          if (!screen.isNeeded || screen.isNeeded()) MakeIfAbsent(slot, screen);
+        },
+        [&slot, screen] {
+          if (slot && !(screen.isKept && screen.isKept())) slot->Owner().Destroy();
+        });
+  }
+  static bool Always() { return true; }
+  void AddWork(MenuStep step, std::function<void()> load, std::function<void()> unload = nullptr);
+  void AddStart(MenuStart place, std::function<void()> start) { starts.emplace(place, std::move(start)); }
+  void AddRequirement(std::function<bool()> isMet) {
+    requirements.push_back(std::move(isMet));
+  }  // loading waits for it
+  void AddPopUp(FirstLoadPopUp place, std::function<void()> showIfDue) {
+    firstLoadPopUps.emplace(place, std::move(showIfDue));
+  }
+  void AddPopUp(AfterLevelPopUp place, std::function<void()> showIfDue) {
+    afterLevelPopUps.emplace(place, std::move(showIfDue));
+  }
+
+  // For a screen that is seldom needed: made at its first use, and kept. None, and an error in the log, if it can't be.
+  template <class T>
+  T* MakeIfAbsent(Ref<T>& slot, const MenuScreen& screen) {
+    if (Node* node = slot ? nullptr : Make(screen)) slot = node->Get<T>();
+    return slot.Get();
+  }
+  void WhenHomeIsLoaded(std::function<void()> action);  // the bundle; at once if it is there
+
+  // --- Loading, for StateLoadMenu
+  Menu();
+  void Load();
+  void Update();                    // one slice
+  float LoadingPercentage() const;  // from 0 to 1
+  bool IsReady() const { return LoadingPercentage() == 1; }
+  void ShowDuePopUps(bool isInitialGameLoad);
+  void Reset();  // before a level: all screens go, but for those that are kept
+  bool initialLoadingIsCompleted = false;
+
+  // --- In sight or not
+  bool IsVisible() const { return isVisible; }
+  void ShowInstantly();
+  void Show() { isVisible = true; }
+  void Hide();
+  static void PlayMusic();
+
+ private:
+  class Step;
+  Node* Make(const MenuScreen& screen);
+  void LoadBundles();
+  void OpenFirstScreen();
+
+  Loader loader{30};
+  std::vector<Step*> steps;  // the loader's, by MenuStep
+  std::multimap<MenuStart, std::function<void()>> starts;
+  std::vector<std::function<bool()>> requirements;
+  std::multimap<FirstLoadPopUp, std::function<void()>> firstLoadPopUps;
+  std::multimap<AfterLevelPopUp, std::function<void()>> afterLevelPopUps;
+  std::vector<std::function<void()>> waitingForHome;
+
+  bool homeIsRequested = false, homeAssetBundleLoaded = false, homeAssetsLoaded = false, globalAudioIsLoaded = false;
+  bool startMenuOpened = false, isVisible = false;
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,104 @@
+// The places that the menu keeps for the features, each of which fills its own (Menu.h).
+#pragma once
+
+namespace Corvana::Casual {
+
+// In the order of their making; before a level they go the other way round.
+enum class MenuStep {
+  TutorialChat,
+  SizzlePass,
+  BasketSystem,
+  Offers,
+  Gifts,
+  ScreenPreLevel,
+  ScreenBuySpecials,
+  Modals,
+  LiveOps,
+  MainUI,  // and what belongs to it:
+  Shop,
+  HomeChatUI,
+  RoomsSystem,
+  ScreenSwipeUI,
+  ScreenAlbum,
+  ModalSettings,
+  SwipeUI,
+  QuestEvent,
+  AnimatedCg,
+  Count
+};
+
+// The managers that each load of the menu wakes, in this order.
+enum class MenuStart {
+  VoiceoversManager,
+  AdManager,
+  PlayerNpcMatches,
+  PlayerNpcDeck,
+  PlayerNpcVipDeck,
+  BoosterCollection,
+  SimpleBoosterCollection,
+  PlayerSpecialsManager,
+  BundleEventManager,
+  QuestEventManager,
+  CalendarManager,
+  BasketSystemManager,
+  PlayerPuzzleCgs,
+  AnimatedCgManager,
+  CarouselMenuManager,
+  CrossPromoManager,
+  GirlsRvManager,
+  SizzleTreasureManager,
+  EventListManager,
+  CompetitionManager,
+  SegmentationManager,
+  FlashEventManager,
+  CustomOffersManager,
+  AIOpponentSelecter
+};
+
+// What may open when the menu has loaded, all in one frame and in this order. Each decides for itself whether it is
+// due. The first time they open under the splash screen.
+enum class FirstLoadPopUp {
+  Splash,
+  FlashEventReward,
+  SizzlePassUnlocked,
+  Survey,
+  PremiumGirlPromo,
+  SupportActions,
+  ChatGroupInvite,
+  StarterPack,
+  Bundle,
+  HolidayEvent,
+  PrivacyPolicy,
+  QuestEvent,
+  Calendar,
+  CustomOffer,
+  SeasonEnded,
+  GirlsRv,
+  QuestProgress
+};
+enum class AfterLevelPopUp {
+  LastLevel,
+  CrossPromo,
+  SizzlePassUnlocked,
+  StarterPack,
+  Bundle,
+  QuestEvent,
+  SizzleTreasure,
+  Competition,
+  CalendarTutorial,
+  FlashEvent,
+  CustomOffer,
+  QuestProgress
+};
+
+enum class ActiveTab { Shop, Home, SwipUI, Album };  // Home is the chat; SwipUI the carousel, or the swipe cards
+
+// Carried by the screen that fills a tab. It is made hidden.
+class ITabScreen {
+ public:
+  virtual ~ITabScreen() = default;
+  virtual void ShowTab(bool instantly) = 0;
+  virtual void HideTab(bool instantly) = 0;  // also when it is hidden already
+};
+
+}  // namespace Corvana::Casual

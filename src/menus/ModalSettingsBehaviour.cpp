@@ -1,0 +1,137 @@
+#include "menus/ModalSettingsBehaviour.h"
+
+#include <algorithm>
+
+#include "config/RemoteConfigPopUps.h"
+#include "data/database/DataAdapter.h"
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/AppVersion.h"
+#include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/consent/ModalPrivacySettingsBehaviour.h"
+#include "platform/links/Browser.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+PlayerSettingStoreWeb SettingsStore() { return Game::Instance().DataAdapter()->PlayerSettingsStore(); }
+
+void SwitchBus(const std::string& bus, bool isOn) {
+  Game& game = Game::Instance();
+  game.MetricsEngine()->NewEventDesign("setting:set-" + bus + (isOn ? ":on" : ":off"), 0);
+  isOn ? game.AudioEngine()->UnmuteBus(bus) : game.AudioEngine()->MuteBus(bus);
+}
+
+}  // namespace
+
+COMPONENT(ModalSettingsBehaviour)
+
+void ModalSettingsBehaviour::Describe(Binder& b) {
+  b.Field("music", &ModalSettingsBehaviour::music);
+  b.Field("sfx", &ModalSettingsBehaviour::sfx);
+  b.Field("notifications", &ModalSettingsBehaviour::notifications);
+  b.Field("versionText", &ModalSettingsBehaviour::versionText);
+  b.Field("userIdText", &ModalSettingsBehaviour::userIdText);
+  b.Field("termsButton", &ModalSettingsBehaviour::termsButton);
+  b.Field("discordButton", &ModalSettingsBehaviour::discordButton);
+  b.Field("twitterButton", &ModalSettingsBehaviour::twitterButton);
+  b.Field("facebookButton", &ModalSettingsBehaviour::facebookButton);
+  b.Field("scrollView", &ModalSettingsBehaviour::scrollView);
+  b.Operation("Hide", &ModalSettingsBehaviour::Hide);
+  b.Operation("OnMusicChanged", &ModalSettingsBehaviour::OnMusicChanged);
+  b.Operation("OnSfxChanged", &ModalSettingsBehaviour::OnSfxChanged);
+  b.Operation("OnNotificationsChanged", &ModalSettingsBehaviour::OnNotificationsChanged);
+  b.Operation("OnClickPreviousLanguage", &ModalSettingsBehaviour::OnClickPreviousLanguage);
+  b.Operation("OnClickNextLanguage", &ModalSettingsBehaviour::OnClickNextLanguage);
+  b.Operation("OnClickButtonDiscord", &ModalSettingsBehaviour::OnClickButtonDiscord);
+  b.Operation("OnClickButtonSupport", &ModalSettingsBehaviour::OnClickButtonSupport);
+  b.Operation("OnClickButtonTwitter", &ModalSettingsBehaviour::OnClickButtonTwitter);
+  b.Operation("OnClickButtonFacebook", &ModalSettingsBehaviour::OnClickButtonFacebook);
+  b.Operation("ButtonTermsOnClick", &ModalSettingsBehaviour::ButtonTermsOnClick);
+}
+
+void ModalSettingsBehaviour::Created() {
+  versionText->text = "VERSION " + AppVersion();
+  RefreshToggles();
+}
+
+void ModalSettingsBehaviour::RefreshToggles() {
+  const PlayerSettings settings = SettingsStore().Load();
+  music->SetValue(settings.musicOn);
+  sfx->SetValue(settings.sfxOn);
+  notifications->SetValue(settings.notificationsOn);
+}
+
+void ModalSettingsBehaviour::Show() {
+  if (IsVisible()) return;
+  Game& game = Game::Instance();
+  game.MetricsEngine()->NewEventDesign("modal:settings-menu", 0);
+  game.FirebaseEngine()->LogEvent("menu_options");
+  const bool needsNoConsentForm = game.GoogleMobileAdsEngine()->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
+  termsButton->SetActive(RemoteConfigOldGDPRPopup().canShowOldGDPR && needsNoConsentForm);
+  const InstalledSettings& installed = AppSettings::Installed();
+  discordButton->SetActive(!installed.discordURL.empty());
+  twitterButton->SetActive(!installed.twitterURL.empty());
+  facebookButton->SetActive(!installed.facebookPageURL.empty());
+  const std::string id = game.LocalPlayer()->SupportPlayerId();
+  userIdText->text = id.empty() ? "" : "PLAYER-ID " + EscapeMarkup(id);
+  RefreshToggles();
+  popUp.Show([this] { Hide(); });
+  scrollView->SetVerticalPosition(1);
+}
+
+// --- Switches
+
+void ModalSettingsBehaviour::OnMusicChanged(bool isOn) {
+  SwitchBus("music", isOn);
+  Store(&PlayerSettings::musicOn, isOn, IsVisible());
+  if (isOn) Menu::PlayMusic();
+}
+
+void ModalSettingsBehaviour::OnSfxChanged(bool isOn) {
+  SwitchBus("sfx", isOn);
+  Store(&PlayerSettings::sfxOn, isOn, true);
+}
+
+void ModalSettingsBehaviour::OnNotificationsChanged(bool isOn) {
+  Store(&PlayerSettings::notificationsOn, isOn, IsVisible());
+}
+
+void ModalSettingsBehaviour::Store(bool PlayerSettings::*setting, bool isOn, bool isLogged) {
+  PlayerSettings settings = SettingsStore().Load();
+  if (std::exchange(settings.*setting, isOn) == isOn) return;  // the toggle has only followed what is stored
+  SettingsStore().Save(settings);
+  if (isLogged) FirebaseHelper::LogMenuOptions(settings);
+}
+
+// After a language that isn't supported comes the first one, and before it the last.
+void ModalSettingsBehaviour::ChangeLanguage(int step) {
+  constexpr std::string_view kChosen = "lastLanguageUsedByPlayer";
+  ILocalizationEngine& localization = *Game::Instance().LocalizationEngine();
+  const auto languages = localization.SupportedLanguages();
+  const auto count = std::ssize(languages);
+  const auto current = std::ranges::find(languages, Preferences::GetText(kChosen, "English")) - languages.begin();
+  const std::string chosen(languages[current == count && step > 0 ? 0 : (current + step + count) % count]);
+  localization.SetCurrentLanguage(chosen);
+  Preferences::SetText(kChosen, chosen);
+  Preferences::Flush();
+}
+
+// --- Ways out
+
+void ModalSettingsBehaviour::OnClickButtonDiscord() {
+  FirebaseHelper::LogDiscordTap("options");
+  Preferences::SetInt("discordClicked", 1);
+  Browser::Open(AppSettings::Installed().discordURL);
+}
+
+void ModalSettingsBehaviour::OnClickButtonSupport() { Browser::OpenPage(Browser::Page::Support); }
+void ModalSettingsBehaviour::OnClickButtonTwitter() { Browser::Open(AppSettings::Installed().twitterURL); }
+void ModalSettingsBehaviour::OnClickButtonFacebook() { Browser::Open(AppSettings::Installed().facebookPageURL); }
+void ModalSettingsBehaviour::ButtonTermsOnClick() { ModalPrivacySettingsBehaviour::Instance().Show(true); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,65 @@
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "platform/ads/AdManager.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "store/CurrencyPacks.h"
+#include "wallet/Wallet.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenBuyMoreCoinsBehaviour)
+
+void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
+  b.Field("notEnoughCoinsText", &ScreenBuyMoreCoinsBehaviour::notEnoughCoinsText);
+  b.Field("normalText", &ScreenBuyMoreCoinsBehaviour::normalText);
+  b.Field("background", &ScreenBuyMoreCoinsBehaviour::background);
+  b.Field("noAdsLabel", &ScreenBuyMoreCoinsBehaviour::noAdsLabel);
+  b.Field("buyCoinsButtons", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtons);
+  b.Field("buyCoinsButtonsOfEvent", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtonsOfEvent);
+  b.Operation("OnClickButtonBack", &ScreenBuyMoreCoinsBehaviour::OnClickButtonBack);
+}
+
+void ScreenBuyMoreCoinsBehaviour::WhenAffordable(int gems, const std::string& source, std::function<void()> pay,
+                                                 std::function<void()> onGaveUp) {
+  const auto canAfford = [gems] { return Game::Instance().Wallet()->CanAfford(Price::Gems(gems)); };
+  if (canAfford()) return pay();
+  const auto afterwards = [=] {
+    if (const auto& next = canAfford() ? pay : onGaveUp) next();
+  };
+  Open(source, true, afterwards, true);
+}
+
+void ScreenBuyMoreCoinsBehaviour::Open(const std::string& source, bool showNotEnoughCoinsText,
+                                       std::function<void()> callback, bool showBackground) {
+  const auto screen = Game::Instance().Menu()->screenBuyMoreCoinsBehaviour;
+  if (screen) return screen->Show(source, showNotEnoughCoinsText, std::move(callback), showBackground);
+  if (callback) callback();
+}
+
+void ScreenBuyMoreCoinsBehaviour::Show(const std::string& newSource, bool showNotEnoughCoinsText,
+                                       std::function<void()> newCallback, bool showBackground) {
+  if (!popUp.Show([this] { OnClickButtonBack(); })) return;
+  source = newSource;
+  callback = std::move(newCallback);
+  FirebaseHelper::LogOfferPopupEvent(source, "");
+  Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
+  background->SetActive(showBackground);
+  notEnoughCoinsText->SetActive(showNotEnoughCoinsText);
+  normalText->SetActive(!showNotEnoughCoinsText);
+  ShowGemPacks(*buyCoinsButtons, *buyCoinsButtonsOfEvent, "popup", popUp.WhileVisible([this] { Hide(1); }));
+}
+
+void ScreenBuyMoreCoinsBehaviour::OnClickButtonBack() {
+  if (popUp.IsVisible()) Game::Instance().AudioEngine()->PlaySound("sfx-button-cancel");
+  Hide(0);
+}
+
+void ScreenBuyMoreCoinsBehaviour::Hide(int amountBought) {
+  if (!popUp.IsVisible()) return;
+  FirebaseHelper::LogOfferPopupCloseEvent(source, "", amountBought);
+  popUp.Hide(std::exchange(callback, nullptr));
+}
+
+}  // namespace Corvana::Casual

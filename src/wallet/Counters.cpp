@@ -1,0 +1,155 @@
+#include "wallet/Counters.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "menus/ModalSettingsBehaviour.h"
+#include "store/PopupHowToWinCoinsBehaviour.h"
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/Wallet.h"
+
+namespace Corvana::Casual {
+
+void BalanceCounter::Describe(Binder& b) {
+  b.Field("animator", &BalanceCounter::animator);
+  b.Field("text", &BalanceCounter::text);
+}
+
+void BalanceCounter::UpdateLabel(int64_t balance, bool isGrouped) {
+  const std::optional<int64_t> before = std::exchange(visibleBalance, balance);
+  if (before == balance) return;
+  const Locale locale = Locale::Of(Game::Instance().LocalizationEngine()->CurrentLanguage());
+  text->text = FormatIndexed(locale, isGrouped ? "{0:n0}" : "{0}", balance);
+  if (before && balance > *before) animator->Play("IncreaseCoins");
+}
+
+// --- Gems
+
+COMPONENT(ButtonAddCoinsBehaviour)
+
+void ButtonAddCoinsBehaviour::Describe(Binder& b) {
+  BalanceCounter::Describe(b);
+  b.Operation("OnClickButtonOpenShop", &ButtonAddCoinsBehaviour::OnClickButtonOpenShop);
+  b.Operation("OnClickButtonOpenCoinsModal", &ButtonAddCoinsBehaviour::OnClickButtonOpenCoinsModal);
+}
+
+void ButtonAddCoinsBehaviour::LateUpdate() {
+  Game& game = Game::Instance();
+  UpdateLabel(game.Wallet()->ShownGems(), game.LocalPlayer()->Coins() == balanceOfCountUp);
+}
+
+void ButtonAddCoinsBehaviour::OnClickButtonOpenShop() {
+  if (Game::Instance().LocalPlayer()->Level() >= 1 && onClickAction) onClickAction();
+}
+
+void ButtonAddCoinsBehaviour::OnClickButtonOpenCoinsModal() {
+  ScreenBuyMoreCoinsBehaviour::Open("buy_gems_chat", false, nullptr, false);
+}
+
+void ButtonAddCoinsBehaviour::AddAndReceiveCoins(int coins, float delay) {
+  Game::Instance().Wallet()->GrantGemsWhenReady(coins);
+  ReceiveCoins(coins, delay);
+}
+
+Steplet ButtonAddCoinsBehaviour::DelayedReceivedCoins(int coins, float delay) {
+  constexpr int kSteps = 10;
+  Game& game = Game::Instance();
+  while (game.Wallet()->GemsAreWaiting()) co_await NextFrame();
+  const auto incoming = game.Wallet()->Withhold(Currency::Gems, coins);
+  co_await Seconds(delay);
+  game.AudioEngine()->PlaySound("sfx-money-animation");
+  co_await Seconds(2);
+  animator->PlayFromStart("IncreaseCoins");
+  game.AudioEngine()->PlaySound("sfx-money-count-update-loop");
+  balanceOfCountUp = game.LocalPlayer()->Coins();
+  for (int step = 1; step <= kSteps; ++step) {
+    incoming->amount = step == kSteps ? 0 : incoming->amount - coins / (kSteps - 1);
+    co_await Seconds(0.09);
+  }
+}
+
+// --- Coins
+
+COMPONENT(ButtonAddSoftCurrencyBehaviour)
+
+void ButtonAddSoftCurrencyBehaviour::Describe(Binder& b) {
+  BalanceCounter::Describe(b);
+  b.Operation("OnClickButton", &ButtonAddSoftCurrencyBehaviour::OnClickButton);
+}
+
+void ButtonAddSoftCurrencyBehaviour::LateUpdate() { UpdateLabel(Game::Instance().Wallet()->ShownCoins()); }
+
+void ButtonAddSoftCurrencyBehaviour::OnClickButton() {
+  if (onClickAction) return onClickAction();
+  Game& game = Game::Instance();
+  if (!game.ModalIsVisible() && game.LocalPlayer()->Level() >= 1) PopupHowToWinCoinsBehaviour::Open();
+}
+
+// --- Lives
+
+COMPONENT(ButtonAddLivesBehaviour)
+
+void ButtonAddLivesBehaviour::Describe(Binder& b) {
+  b.Field("animator", &ButtonAddLivesBehaviour::animator);
+  b.Field("textTotal", &ButtonAddLivesBehaviour::textTotal);
+  b.Field("countdown", &ButtonAddLivesBehaviour::countdown);
+}
+
+void ButtonAddLivesBehaviour::LateUpdate() {
+  Game& game = Game::Instance();
+  const GameSparksPlayer& player = *game.LocalPlayer();
+  const std::chrono::minutes stillFlying(game.Wallet()->Withheld(Currency::EnergyMinutes));
+  const UtcTime end = player.UnlimitedEnergyExpirationDateUtc() + -stillFlying;
+  const int lives = player.Lives().CurrentLives();
+  const bool isInfinite = end > DeviceClock::UtcNow();
+  const char* state = isInfinite ? "Infinite" : lives == Lives::kMaxLives ? "Full" : "Lives";
+  if (animator->CurrentState() != state) animator->Play(state);
+  if (isInfinite) countdown->Configure(end, nullptr, false);
+  textTotal->text = std::to_string(lives);
+}
+
+// --- The top bar
+
+COMPONENT(TopBarBehaviour)
+
+void TopBarBehaviour::Describe(Binder& b) {
+  b.Field("animator", &TopBarBehaviour::animator);
+  b.Field("buttonAddCoins", &TopBarBehaviour::buttonAddCoins);
+  b.Field("buttonSettings", &TopBarBehaviour::buttonSettings);
+  b.Operation("OnClickButtonSettings", &TopBarBehaviour::OnClickButtonSettings);
+}
+
+void TopBarBehaviour::Show(std::function<void()> coinsButtonAction) {
+  Owner().SetActive(true);
+  buttonSettings->SetActive(false);
+  buttonAddCoins->SetOnClickAction(std::move(coinsButtonAction));
+  animator->PlayFromStart("Appear");
+}
+
+void TopBarBehaviour::ShowFull() {
+  Show(nullptr);
+  buttonSettings->SetActive(true);
+}
+
+void TopBarBehaviour::Hide() { animator->Play("Disappear"); }
+
+void TopBarBehaviour::OnClickButtonSettings() {
+  if (const auto settings = Game::Instance().Menu()->modalSettingsBehaviour) settings->Show();
+}
+
+// --- Not enough
+
+COMPONENT(ModalNotEnoughCoinsBehaviour)
+
+void ModalNotEnoughCoinsBehaviour::Describe(Binder& b) {
+  b.Operation("OnClickButtonOK", &ModalNotEnoughCoinsBehaviour::OnClickButtonOK);
+  b.Operation("OnClickButtonClose", &ModalNotEnoughCoinsBehaviour::OnClickButtonClose);
+}
+
+void ModalNotEnoughCoinsBehaviour::OnClickButtonOK() {
+  const auto mainUI = Game::Instance().Menu()->mainUIBehaviour;
+  if (popUp.Hide() && mainUI) mainUI->OnClickButtonShop();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,65 @@
+#include "wallet/ModalDialogNoMoreRvBehaviour.h"
+
+#include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ModalDialogNoMoreRvBehaviour)
+
+void ModalDialogNoMoreRvBehaviour::Describe(Binder& b) {
+  b.Field("countdown", &ModalDialogNoMoreRvBehaviour::countdown);
+  b.Field("description", &ModalDialogNoMoreRvBehaviour::description);
+  b.Field("refreshButton", &ModalDialogNoMoreRvBehaviour::refreshButton);
+  b.Field("confirmButton", &ModalDialogNoMoreRvBehaviour::confirmButton);
+  b.Field("refreshIcon", &ModalDialogNoMoreRvBehaviour::refreshIcon);
+  b.Field("refreshLoading", &ModalDialogNoMoreRvBehaviour::refreshLoading);
+  b.Operation("OnClickRefresh", &ModalDialogNoMoreRvBehaviour::OnClickRefresh);
+  b.Operation("OnClickButtonQuit", &ModalDialogNoMoreRvBehaviour::OnClickButtonQuit);
+}
+
+void ModalDialogNoMoreRvBehaviour::Show(std::function<void()> callback) {
+  delayedCallback.Stop();
+  refresh.Stop();
+  lastCallback = std::move(callback);
+  popUp.Show([this] { OnClickButtonQuit(); });
+  description->text = Game::Instance().LocalizationEngine()->Get("noMoreAds_description") + " ❤";
+  Setup();
+}
+
+void ModalDialogNoMoreRvBehaviour::Setup() {
+  const bool isLoaded = Game::Instance().AdManager()->RewardedVideoIsAvailable();
+  confirmButton->SetActive(isLoaded);
+  countdown->Owner().SetActive(isLoaded);
+  refreshButton->Owner().SetActive(!isLoaded);
+  SetRefreshing(false);
+  // Videos are counted by UTC days; which day is tomorrow, the device says.
+  if (isLoaded) countdown->Configure(DateTime::Now().Date().AddDays(1).WithKind(DateTime::Kind::Utc), nullptr, true);
+}
+
+void ModalDialogNoMoreRvBehaviour::SetRefreshing(bool isRefreshing) {
+  refreshButton->SetInteractable(!isRefreshing);
+  refreshIcon->SetActive(!isRefreshing);
+  refreshLoading->SetActive(isRefreshing);
+}
+
+void ModalDialogNoMoreRvBehaviour::OnClickRefresh() {
+  refresh.Stop();
+  refresh = StartSteplet(DelayRefresh());
+}
+
+Steplet ModalDialogNoMoreRvBehaviour::DelayRefresh() {
+  SetRefreshing(true);
+  co_await Seconds(2);
+  SetRefreshing(false);
+  if (Game::Instance().AdManager()->RewardedVideoIsAvailable() && popUp.HideInstantly()) {
+    delayedCallback = StartSteplet(DelayedCallback());
+  }
+}
+
+Steplet ModalDialogNoMoreRvBehaviour::DelayedCallback() {
+  co_await Seconds(0.3);
+  if (const auto callback = lastCallback) callback();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,146 @@
+#include "wallet/RewardIcons.h"
+
+#include <algorithm>
+
+#include "engine/base/Text.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+#include "foundation/SceneNodeFactory.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+const std::map<PassRewardType, const char*> kWidgetPools = {
+    {PassRewardType::WinMultiplier, "WinMultiplier"},
+    {PassRewardType::Energy, "Energy"},
+    {PassRewardType::Gems, "Gems"},
+    {PassRewardType::Coins, "Coins"},
+    {PassRewardType::Booster1, "Booster_1"},
+    {PassRewardType::Booster2, "Booster_2"},
+    {PassRewardType::Booster3, "Booster_3"},
+    {PassRewardType::Rocket, "SpecialRocket"},
+    {PassRewardType::RocketMinutes, "SpecialRocket_Unlimited"},
+    {PassRewardType::Bomb, "SpecialBomb"},
+    {PassRewardType::BombMinutes, "SpecialBomb_Unlimited"},
+    {PassRewardType::Cloud, "SpecialLightning"},
+    {PassRewardType::CloudMinutes, "SpecialLightning_Unlimited"}};
+
+bool IsUnlimitedSpecial(PassRewardType type) {
+  using enum PassRewardType;
+  return type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
+}
+
+struct LoadedIconDatabases {
+  std::map<std::string, TemplateRef, std::less<>> byName;
+};
+
+}  // namespace
+
+// --- Icons
+
+void IconDatabase::Icon::Describe(Binder& b) {
+  b.Field("name", &IconDatabase::Icon::name);
+  b.Field("sprite", &IconDatabase::Icon::sprite);
+}
+
+COMPONENT(IconDatabase)
+
+void IconDatabase::Describe(Binder& b) { b.Field("icon", &IconDatabase::icons); }
+
+const IconDatabase& IconDatabase::Load(std::string_view name) {
+  TemplateRef& list = Game::Instance().Owned<LoadedIconDatabases>().byName[std::string(name)];
+  if (!list) list = AssetBundleManager::LoadAsset<Template>("global", name);
+  if (!list) throw MissingError("no list of icons " + std::string(name));
+  return *list->Original().Get<IconDatabase>();
+}
+
+SpriteRef IconDatabase::GetRewardSprite(std::string_view name) const {
+  const auto found = std::ranges::find(icons, name, &Icon::name);
+  return found == icons.end() ? nullptr : found->sprite;
+}
+
+SpriteRef IconDatabase::GetSpriteContaining(std::string_view partOfName) const {
+  const auto found =
+      std::ranges::find_if(icons, [&](const Icon& icon) { return icon.name.find(partOfName) != std::string::npos; });
+  return found == icons.end() ? nullptr : found->sprite;
+}
+
+SpriteRef RewardIcons::Of(std::string_view typeName) {
+  return IconDatabase::Load("rewardIcons").GetRewardSprite(typeName);
+}
+
+SpriteRef RewardIcons::OfObjective(std::string_view typeAndMeta) {
+  return IconDatabase::Load("LosingQuestProgressDatabase").GetSpriteContaining(typeAndMeta);
+}
+
+COMPONENT(RewardIndicatorBoostBehaviour)
+
+void RewardIndicatorBoostBehaviour::Describe(Binder& b) {
+  b.Field("icon", &RewardIndicatorBoostBehaviour::rewardIndicatorBoostsIcon);
+}
+
+void RewardIndicatorBoostBehaviour::SetIcon(PassRewardType inRewardType) {
+  if (const SpriteRef sprite = RewardIcons::Of(inRewardType)) rewardIndicatorBoostsIcon->SetSprite(sprite);
+}
+
+// --- Amounts
+
+COMPONENT(RewardTypeBehavior)
+
+void RewardTypeBehavior::Describe(Binder& b) {
+  b.Field("textAmount", &RewardTypeBehavior::textAmount);
+  b.Field("icon", &RewardTypeBehavior::icon);
+}
+
+RewardTypeBehavior* RewardTypeBehavior::Spawn(PassRewardType type, bool isDoubleReward) {
+  if (!kWidgetPools.contains(type)) return nullptr;
+  const std::string blueprint = isDoubleReward ? "doubledReward" : "reward",
+                    pool = blueprint + "_" + kWidgetPools.at(type);
+  SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("global", blueprint), pool, 1);
+  RewardTypeBehavior* widget = SceneNodeFactory::Spawn(pool).Get<RewardTypeBehavior>();
+  widget->type = type;
+  widget->pool = pool;
+  widget->icon->SetSprite(RewardIcons::Of(type));
+  return widget;
+}
+
+void RewardTypeBehavior::Show(const SizzlePassReward& reward, bool playerDoubledReward, Node& container) {
+  textAmount->text = FormatAmount(reward, playerDoubledReward ? 2 : 1);
+  Owner().SetParent(&container, Keep::LocalPlace);
+}
+
+void RewardTypeBehavior::ShowDouble(const SizzlePassReward& reward, Node& container) {
+  Show(reward, true, container);
+  if (type == PassRewardType::Energy) ForceSetAmount(reward.energy * 2);
+}
+
+void RewardTypeBehavior::ForceSetAmount(int amount) {
+  if (type == PassRewardType::Energy) {
+    textAmount->text = FormatRewardTimeNoZeroMinutes(amount / 60);
+  } else if (type != PassRewardType::WinMultiplier) {
+    textAmount->text = IsUnlimitedSpecial(type) ? FormatRewardTime(amount) : std::to_string(amount);
+  }
+}
+
+void RewardTypeBehavior::Recycle() { SceneNodeFactory::Recycle(Owner(), pool); }
+
+std::string RewardTypeBehavior::FormatRewardTime(int minutes) {
+  return minutes > 59 ? FormatIndexed("{0}h {1}m", minutes / 60, minutes % 60) : FormatIndexed("{0}m", minutes);
+}
+
+std::string RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(int minutes) {
+  return minutes > 59 && minutes % 60 == 0 ? FormatIndexed("{0}h", minutes / 60) : FormatRewardTime(minutes);
+}
+
+std::string RewardTypeBehavior::FormatAmount(const SizzlePassReward& reward, int factor) {
+  const PassRewardType type = reward.Type();
+  if (!kWidgetPools.contains(type)) return "";
+  if (type == PassRewardType::WinMultiplier)
+    return FormatIndexed("{0}x", std::round(reward.scMultiplier * factor * 1000.0) / 1000);
+  if (type == PassRewardType::Energy) return FormatRewardTimeNoZeroMinutes(reward.energy / 60 * factor);
+  const int amount = reward.AmountOf(type) * factor;
+  return IsUnlimitedSpecial(type) ? FormatRewardTimeNoZeroMinutes(amount) : std::to_string(amount);
+}
+
+}  // namespace Corvana::Casual

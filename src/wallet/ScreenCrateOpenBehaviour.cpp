@@ -1,0 +1,175 @@
+#include "wallet/ScreenCrateOpenBehaviour.h"
+
+#include <algorithm>
+
+#include "boosters/charge/BoosterCollection.h"
+#include "data/player/GameSparksPlayer.h"
+#include "dating/PlayerNpcMatches.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+// --- A card
+
+COMPONENT(CrateCardBehaviour)
+
+void CrateCardBehaviour::Describe(Binder& b) {
+  b.Field("typeIsBooster", &CrateCardBehaviour::typeIsBooster);
+  b.Field("typeIsOther", &CrateCardBehaviour::typeIsOther);
+  b.Field("coinsArt", &CrateCardBehaviour::coinsArt);
+  b.Field("boosterArt", &CrateCardBehaviour::boosterArt);
+  b.Field("labelRound", &CrateCardBehaviour::labelRound);
+  b.Field("labelRect", &CrateCardBehaviour::labelRect);
+}
+
+void CrateCardBehaviour::ConfigureCoins(int amount) { ShowLabel(amount, true); }
+
+void CrateCardBehaviour::ConfigureBooster(const BoosterType& boosterType, int amount) {
+  if (const SpriteRef picture = boosterType.ButtonImage()) boosterArt->SetSprite(picture);
+  ShowLabel(amount, false);
+}
+
+void CrateCardBehaviour::ShowLabel(int amount, bool isCoins) {
+  Owner().SetActive(true);
+  for (Node* node : {&*typeIsOther, &*coinsArt}) node->SetActive(isCoins);
+  for (Node* node : {&*typeIsBooster, &boosterArt->Owner()}) node->SetActive(!isCoins);
+  labelRect->SetActive(amount > 9);
+  labelRound->SetActive(amount <= 9);
+  const std::string plus =
+      isCoins ? "<voffset=0.05em><size=36>+</size></voffset>" : "<voffset=0.1em><size=36>+</size></voffset>";
+  (amount > 9 ? labelRect : labelRound)->GetBelow<Label>()->text = plus + std::to_string(amount);
+}
+
+// --- The screen
+
+COMPONENT(ScreenCrateOpenBehaviour)
+
+void ScreenCrateOpenBehaviour::Describe(Binder& b) {
+  b.Field("crateAnimator", &ScreenCrateOpenBehaviour::crateAnimator);
+  b.Field("summaryAnimator", &ScreenCrateOpenBehaviour::summaryAnimator);
+  b.Field("crateFrontLabel", &ScreenCrateOpenBehaviour::crateFrontLabel);
+  b.Field("summaryCards", &ScreenCrateOpenBehaviour::summaryCards);
+  b.Field("screenAppearWaitTime", &ScreenCrateOpenBehaviour::screenAppearWaitTime);
+  b.Field("crateFallWaitTime", &ScreenCrateOpenBehaviour::crateFallWaitTime);
+  b.Operation("OnClickButtonOK", &ScreenCrateOpenBehaviour::OnClickButtonOK);
+}
+
+bool ScreenCrateOpenBehaviour::UnpackCrate(const Crate& crate, const Wallet::Mark& mark) {
+  const auto addAndMark = [&] {
+    AddChargeBoosters(crate);
+    if (mark) mark();
+  };
+  if (!Game::Instance().Wallet()->Grant({.hardCurrency = crate.hardCurrency}, addAndMark)) return false;
+  popUp.Leave();  // a second crate takes the place of the first
+  popUp.Show();
+  popUp.Run(UnpackCrateRoutine(crate));
+  return true;
+}
+
+void ScreenCrateOpenBehaviour::AddChargeBoosters(const Crate& crate) {
+  Game& game = Game::Instance();
+  BoosterCollection& boosters = *game.BoosterCollection();
+  for (const auto& [id, amount] : crate.items) {
+    const BoosterType* type = boosters.GetBoosterType(id);
+    if (!type) continue;
+    if (type->available == 0) game.LocalPlayer()->SetLastUsedBoosterId(id);
+    boosters.AddBooster(id, amount);
+  }
+  if (!crate.items.empty()) boosters.Save();
+}
+
+void ScreenCrateOpenBehaviour::FillSummary(const Crate& crate) {
+  for (const auto& card : summaryCards) card->Hide();
+  auto card = summaryCards.begin();
+  if (crate.hardCurrency > 0) (*card++)->ConfigureCoins(crate.hardCurrency);
+  for (const auto& [id, amount] : crate.items) {
+    const BoosterType* type = Game::Instance().BoosterCollection()->GetBoosterType(id);
+    if (type && card != summaryCards.end()) (*card++)->ConfigureBooster(*type, amount);
+  }
+}
+
+Steplet ScreenCrateOpenBehaviour::UnpackCrateRoutine(Crate crate) {
+  IAudioEngine& audio = *Game::Instance().AudioEngine();
+  audio.PlaySoundAndForget("sfx-crate-open-loop", 1, {}, 0.7f);
+  crateAnimator->Play("Hidden");
+  summaryAnimator->Play("Hidden");
+  co_await EndOfFrame();
+  co_await Seconds(screenAppearWaitTime);
+  crateFrontLabel->SetSprite(crate.CrateTypeSprite());
+  crateAnimator->PlayFromStart("Fall");
+  co_await Seconds(crateFallWaitTime);
+  FillSummary(crate);
+  audio.PlaySound("sfx-crate-3-items-at-end");
+  summaryAnimator->PlayFromStart("Appear");
+}
+
+// --- The bubble
+
+COMPONENT(CrateToolTipBehaviour)
+
+void CrateToolTipBehaviour::Describe(Binder& b) {
+  b.Field("animator", &CrateToolTipBehaviour::animator);
+  b.Field("coinsLine", &CrateToolTipBehaviour::coinsLine);
+  b.Field("boostersLine", &CrateToolTipBehaviour::boostersLine);
+}
+
+void CrateToolTipBehaviour::Show(Vec3 position, const std::string& coinsText, const std::string& boostersText) {
+  Owner().ToFront();
+  Owner().SetWorldPosition(position);
+  for (const auto& [line, text] : {std::pair{coinsLine, coinsText}, {boostersLine, boostersText}}) {
+    line->text = text;
+    line->Owner().SetActive(!text.empty());
+  }
+  animator->PlayFromStart("AppearShort");
+}
+
+// --- The gauge
+
+COMPONENT(ButtonStarCrateBehaviour)
+
+void ButtonStarCrateBehaviour::Describe(Binder& b) {
+  b.Field("animator", &ButtonStarCrateBehaviour::animator);
+  b.Field("fill", &ButtonStarCrateBehaviour::fill);
+  b.Field("text", &ButtonStarCrateBehaviour::text);
+  b.Field("star", &ButtonStarCrateBehaviour::star);
+}
+
+void ButtonStarCrateBehaviour::Draw(PlayerNpcMatch* match) {
+  playerNpcMatch = match;
+  Owner().SetActive(match);
+  if (!match) return;
+  DrawGauge();
+  animator->Play("Default");
+}
+
+void ButtonStarCrateBehaviour::DrawCurrentMatch() {
+  const PlayerNpcMatches& matches = *Game::Instance().PlayerNpcMatches();
+  Draw(matches.CurrentMatch() ? matches.CurrentMatch() : matches.FindMatch(matches.LastVisitedNpc()));
+}
+
+void ButtonStarCrateBehaviour::DrawGauge() {
+  const int stars = std::min(playerNpcMatch->stars, AppSettings::kMaxStars);
+  fill->fillAmount = static_cast<float>(stars) / AppSettings::kMaxStars;
+  text->text = std::to_string(stars) + "/" + std::to_string(AppSettings::kMaxStars);
+}
+
+void ButtonStarCrateBehaviour::ReceiveStar() {
+  if (!playerNpcMatch) return;
+  const bool isFull = ++playerNpcMatch->stars >= AppSettings::kMaxStars;
+  DrawGauge();
+  if (!isFull) return animator->PlayFromStart("Bump");
+  animator->Play("Full");
+  if (!reset.IsRunning()) reset = StartSteplet(ResetCrate());
+}
+
+// Stars that land meanwhile count for the next round.
+Steplet ButtonStarCrateBehaviour::ResetCrate() {
+  const Ref<PlayerNpcMatch> full = playerNpcMatch;
+  co_await Seconds(0.5);
+  if (full) full->stars -= AppSettings::kMaxStars;
+  Game::Instance().PlayerNpcMatches()->Save();
+  if (playerNpcMatch) DrawGauge();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,149 @@
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+#include <algorithm>
+
+#include "engine/motion/Tween.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr float kGiftFlightSeconds = 0.45f, kGiftRestSeconds = 0.3f;
+
+void SetSlotActive(const Ref<Node>& slot, bool isActive) {
+  slot->SetActive(isActive);
+  Node& row = *slot->Parent();
+  row.SetActive(std::ranges::any_of(row.Children(), &Node::IsActive));
+}
+
+}  // namespace
+
+// --- An item
+
+COMPONENT(GiftItemBehaviour)
+
+void GiftItemBehaviour::Describe(Binder& b) {
+  b.Field("kind", &GiftItemBehaviour::kind);
+  b.Field("baseSceneNode", &GiftItemBehaviour::baseSceneNode);
+  b.Field("textAmount", &GiftItemBehaviour::textAmount);
+}
+
+void GiftItemBehaviour::SetAmount(int amount) {
+  using enum PassRewardType;
+  if (kind == None) return;
+  const bool isCoinsOrSoftCurrency = kind == Gems || kind == Coins;
+  const bool isInMinutes = kind == Energy || kind == RocketMinutes || kind == BombMinutes || kind == CloudMinutes;
+  const std::string number = std::to_string(amount);
+  textAmount->text = isCoinsOrSoftCurrency ? number : isInMinutes ? number + "m" : "<voffset=3>+</voffset>" + number;
+}
+
+void GiftItemBehaviour::MoveToSlot(Vec3 from, Vec3 to, float time) {
+  baseSceneNode->StopTweens();
+  baseSceneNode->SetScale(0);
+  baseSceneNode->SetWorldPosition(from);
+  Tween::Scale(*baseSceneNode, 1, time);
+  Tween::Move(*baseSceneNode, to, time).By(Ease::InOutCubic);
+}
+
+// --- The screen
+
+COMPONENT(ScreenGiftOpenBehaviour)
+
+void ScreenGiftOpenBehaviour::Describe(Binder& b) {
+  b.Field("buttonsAnimator", &ScreenGiftOpenBehaviour::buttonsAnimator);
+  b.Field("headerAnimator", &ScreenGiftOpenBehaviour::headerAnimator);
+  b.Field("headerImage", &ScreenGiftOpenBehaviour::headerImage);
+  b.Field("slotBoosters", &ScreenGiftOpenBehaviour::slotBoosters);
+  b.Field("slotCoins", &ScreenGiftOpenBehaviour::slotCoins);
+  b.Field("slotSoftCurrency", &ScreenGiftOpenBehaviour::slotSoftCurrency);
+  b.Field("slotEnergy", &ScreenGiftOpenBehaviour::slotEnergy);
+  b.Field("slotNoAds", &ScreenGiftOpenBehaviour::slotNoAds);
+  b.Field("giftItems", &ScreenGiftOpenBehaviour::giftItems);
+  b.Operation("OnClickButtonOK", &ScreenGiftOpenBehaviour::OnClickButtonOK);
+}
+
+bool ScreenGiftOpenBehaviour::OpenGift(const Crate& crate, std::function<void()> callback, const Wallet::Mark& mark) {
+  if (!Game::Instance().Wallet()->Grant(crate, mark)) return false;
+  ShowGift(crate, std::move(callback));
+  return true;
+}
+
+void ScreenGiftOpenBehaviour::ShowGift(const Crate& crate, std::function<void()> callback) {
+  gifts.push_back({crate, std::move(callback)});
+  ShowNextGift();
+}
+
+void ScreenGiftOpenBehaviour::ShowNextGift() {
+  if (gifts.empty() || !popUp.Show()) return;
+  Recycle();
+  popUp.Run(DelayedUnpack(gifts.front().crate));
+}
+
+void ScreenGiftOpenBehaviour::Recycle() {
+  isUnpacked = false;
+  buttonsAnimator->Play("Hidden");
+  for (const auto& item : giftItems) item->Owner().SetActive(false);
+  for (const auto& slot : slotBoosters) SetSlotActive(slot, false);
+  for (const auto& slot : {slotCoins, slotSoftCurrency, slotEnergy, slotNoAds}) SetSlotActive(slot, false);
+}
+
+void ScreenGiftOpenBehaviour::AddFlight(Flights& flights, PassRewardType kind, int amount, const Ref<Node>& slot) {
+  const auto item = std::ranges::find(giftItems, kind, [](const auto& one) { return one->kind; });
+  if (item == giftItems.end()) return;
+  (*item)->SetAmount(amount);
+  SetSlotActive(slot, true);
+  flights.emplace_back(*item, slot);
+}
+
+Steplet ScreenGiftOpenBehaviour::DelayedUnpack(Crate crate) {
+  const std::map<PassRewardType, Ref<Node>> fixedSlots = {{PassRewardType::Gems, slotCoins},
+                                                          {PassRewardType::Coins, slotSoftCurrency},
+                                                          {PassRewardType::Energy, slotEnergy}};
+  std::map<PassRewardType, int> row;  // a kind has one item, and so one slot
+  for (const auto& [kind, amount] : crate.Amounts()) row[kind] += fixedSlots.contains(kind) ? 0 : amount;
+  Flights flights;
+  for (const auto& [kind, amount] : crate.Amounts()) {
+    const int sum = std::exchange(row[kind], 0);
+    if (sum > 0 && flights.size() < slotBoosters.size()) AddFlight(flights, kind, sum, slotBoosters[flights.size()]);
+  }
+  for (const auto& [kind, amount] : crate.Amounts()) {
+    if (fixedSlots.contains(kind)) AddFlight(flights, kind, amount, fixedSlots.at(kind));
+  }
+  if (crate.hasNoAds) AddFlight(flights, PassRewardType::None, 0, slotNoAds);
+  co_await Seconds(0.45);
+  co_await Unpack(flights);
+
+  IAudioEngine& audio = *Game::Instance().AudioEngine();
+  audio.PlaySound("sfx-vip-claim-button-appear");
+  buttonsAnimator->PlayFromStart("Appear");
+  isUnpacked = true;
+  popUp.SetOnBackButton([this] { OnClickButtonOK(); });
+  co_await Seconds(0.2);
+  audio.StopAllOfSound("sfx-vip-claim-reward-background");
+}
+
+Steplet ScreenGiftOpenBehaviour::Unpack(Flights flights) {
+  for (const auto& [item, slot] : flights) {
+    headerAnimator->PlayFromStart("Emit");
+    Game::Instance().AudioEngine()->PlaySound("sfx-vip-claim-reward-item");
+    item->Owner().SetActive(true);
+    item->MoveToSlot(headerImage->WorldPosition(), slot->WorldPosition(), kGiftFlightSeconds);
+    co_await Seconds(kGiftFlightSeconds + kGiftRestSeconds);
+  }
+}
+
+// The callback may open the next gift on this same screen.
+void ScreenGiftOpenBehaviour::OnClickButtonOK() {
+  if (!isUnpacked || !popUp.Hide()) return;
+  IAudioEngine& audio = *Game::Instance().AudioEngine();
+  audio.StopAllOfSound("sfx-vip-claim-reward-background");
+  audio.StopAllOfSound("sfx-gift-reward-button");
+  buttonsAnimator->Play("Disappear");
+  const auto callback = std::move(gifts.front().callback);
+  gifts.pop_front();
+  if (callback) callback();
+  if (IsAlive()) ShowNextGift();
+}
+
+}  // namespace Corvana::Casual
