@@ -16,12 +16,14 @@ constexpr int kWindowsHandedOut = 3;
 struct Schedule {
   DateTime anchor;
   std::string length;
+  int graceHours = 0;
   std::vector<Data> templates;
   Data keys;
 
   static void Describe(Binder& b) {
     b.Field("anchor", &Schedule::anchor);
     b.Field("length", &Schedule::length);
+    b.Field("graceHours", &Schedule::graceHours);
     b.Field("templates", &Schedule::templates);
     b.Field("keys", &Schedule::keys);
   }
@@ -85,7 +87,7 @@ std::map<std::string, std::string> KeysOfSchedule(const Data& data, UtcTime now)
   const auto schedule = FromData<Schedule>(data);
   if (!schedule.anchor.IsSet() || schedule.templates.empty())
     throw FormatError("a schedule needs an anchor and templates");
-  const int current = WindowAt(schedule, now);
+  const int current = WindowAt(schedule, now + -std::chrono::hours(schedule.graceHours));
   Placeholders placeholders;
   for (int ahead = 0; ahead < kWindowsHandedOut; ++ahead) {
     const int number = current + ahead;

@@ -9,6 +9,9 @@
 // each window ends where the next starts. The keys are what the game gets. There 0 is the current window, 1 and 2 the
 // next two: {window0} is its filled template, and {number0}, {start0} and {end0} are as above. A text that is nothing
 // but a placeholder becomes its value, be that a number or a record.
+//
+// Dates that count on the player's own clock need "graceHours": 12. A window then stays the current one so much longer,
+// until it is over in the west, too.
 #pragma once
 
 #include <map>

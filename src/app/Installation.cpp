@@ -5,6 +5,7 @@
 #include "config/Installation.h"
 #include "data/Installation.h"
 #include "dating/Installation.h"
+#include "events/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
 #include "menus/Installation.h"
@@ -29,6 +30,7 @@ void InstallGame() {
   InstallTutorial(game);
   InstallBoosters(game);
   InstallDating(game);
+  InstallEvents(game);
   InstallStore(game);
   InstallMenuScreens(game);
 }

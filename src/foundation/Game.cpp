@@ -80,6 +80,7 @@ void Game::Update() {
   // The player and the level are there from the first frame, whoever asks for them.
   if (LocalPlayer()) LocalPlayer.Update();
   Wallet.Update();
+  SizzlePassManager.Update();
   if (LevelPlay()) LevelPlay.Update();
   stateMachine.Update();
 }

@@ -50,6 +50,16 @@ class Menu : public StagioBase {
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
 
+  Ref<class ScreenSizzlePassBehaviour> screenSizzlePassBehaviour;
+  Ref<class ScreenSizzlePassPromoBehaviour> screenSizzlePassPromoBehaviour;
+  Ref<class SizzlePassProgressPopupBehaviour> sizzlePassProgressPopupBehaviour;
+  Ref<class TutorialSizzlePassBehaviour> tutorialSizzlePassBehaviour;
+  Ref<class ModalSizzlePassNotice> modalSizzlePassLocked, modalSizzlePassNoSeason, modalSizzlePassSeasonEnded;
+  Ref<class ModalSizzlePassUnlocked> modalSizzlePassUnlocked;
+  Ref<class ModalSizzlePassOldBuyerCompensations> modalSizzlePassOldBuyerCompensations;
+  Ref<class ModalSizzlePassSkipLevelConfirmation> modalSizzlePassSkipLevelConfirmation;
+  Ref<class ModalSizzleTreasure> sizzleTreasureModal;
+
   // --- What features add, when they are installed
   template <class T>
   void AddScreen(MenuStep step, Ref<T>& slot, MenuScreen screen) {

@@ -36,5 +36,12 @@ TEST(ScheduleTest, WindowsFollowTheCalendarInAnyYear) {
   EXPECT_THROW(KeysOn("2030-01-01T00:00:00Z", "0 days"), FormatError);
 }
 
+TEST(ScheduleTest, AWindowOfLocalDatesStaysUntilItIsOverInTheWest) {
+  const Data schedule = Data::FromJson(R"({"anchor": "2024-01-01", "length": "1 month", "graceHours": 12,
+    "templates": [{}], "keys": {"number": "{number0}"}})");
+  EXPECT_EQ(KeysOfSchedule(schedule, DateTime::Parse("2024-02-01T11:59:59Z").ToUtc())["number"], "0");
+  EXPECT_EQ(KeysOfSchedule(schedule, DateTime::Parse("2024-02-01T12:00:00Z").ToUtc())["number"], "1");
+}
+
 }  // namespace
 }  // namespace Corvana::Services

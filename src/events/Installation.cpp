@@ -1,0 +1,107 @@
+#include "events/Installation.h"
+
+#include "dating/chat/HeartMeter.h"
+#include "dating/chat/SmallHeartBehaviour.h"
+#include "events/pass/PassButton.h"
+#include "events/pass/PassModals.h"
+#include "events/pass/ScreenSizzlePassBehaviour.h"
+#include "events/pass/SizzlePassProgressPopupBehaviour.h"
+#include "events/treasure/ModalSizzleTreasure.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "platform/analytics/AnalyticsFacts.h"
+#include "platform/store/IAPEngine.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+SizzlePassSeasonPlayer* ReadySeason() {
+  const SizzlePassManager* pass = Game::Instance().SizzlePassManager();
+  return pass && pass->HasReadySeason() ? pass->CurrentSeasonPlayer() : nullptr;
+}
+
+void CelebrateBoughtPass(Menu& menu) {
+  if (menu.screenSizzlePassPromoBehaviour) menu.screenSizzlePassPromoBehaviour->Hide(1);
+  if (menu.screenSizzlePassBehaviour) menu.screenSizzlePassBehaviour->UnlockSizzlePass();
+}
+
+// They read their settings once, so nobody may make them before those are fetched.
+void StartEventManagers(Game& game) {
+  if (game.SizzlePassManager()) return;
+  game.SizzlePassManager.Install({.make = [] { return std::make_shared<SizzlePassManager>(); },
+                                  .start = &SizzlePassManager::Init,
+                                  .update = &SizzlePassManager::Update});
+  ThePass().onPassUnlocked.Add(game.Menu(), [&game] { CelebrateBoughtPass(*game.Menu()); });
+  game.SizzleTreasureManager.Install(std::make_shared<SizzleTreasureManager>());
+  game.SizzleTreasureManager()->Init();
+}
+
+void AddPassScreens(Menu& menu) {
+  menu.WhenHomeIsLoaded(SmallHeartBehaviour::CacheRequiredResources);
+  menu.AddWork(
+      MenuStep::SizzlePass, [] { ThePass().ReceiveHeartsUnderWay(); }, [] { ThePass().ReceiveHeartsUnderWay(); });
+  menu.AddScreen(MenuStep::SizzlePass, menu.tutorialSizzlePassBehaviour, {"home", "tutorialSizzlePass", 2});
+  menu.AddScreen(MenuStep::SizzlePass, menu.screenSizzlePassPromoBehaviour, {"home", "screenSizzlePassPromo", 0});
+  menu.AddScreen(MenuStep::SizzlePass, menu.sizzlePassProgressPopupBehaviour, {"home", "sizzlePassProgressPopup", 1});
+  menu.AddScreen(MenuStep::SizzlePass, menu.screenSizzlePassBehaviour, {"home", "screenSizzlePass", 0});
+  menu.AddWork(MenuStep::Shop, [&menu] {
+    if (!menu.mainUIBehaviour) return;
+    Node& button = AssetBundleManager::LoadAsset<Template>("home", "buttonSizzlePass")->Make();
+    button.SetParent(menu.mainUIBehaviour->passButtonPlace.Get(), Keep::LocalPlace);
+  });
+  menu.AddPopUp(FirstLoadPopUp::SizzlePassUnlocked, AnnouncePassIfItUnlocksLate);
+  menu.AddPopUp(FirstLoadPopUp::SeasonEnded, ModalSizzlePassNotice::ShowSeasonEndedIfNeeded);
+  menu.AddPopUp(AfterLevelPopUp::SizzlePassUnlocked, AnnouncePassIfItUnlocksLate);
+}
+
+void CountTheChatsHearts(HeartMeter& meter, Menu& menu) {
+  meter.isCounting = [] { return ReadySeason() && ThePass().IsUnlocked(); };
+  meter.credit = [](int hearts) {
+    if (ReadySeason()) ThePass().GrantHearts(hearts);
+  };
+  meter.show = [&menu] {
+    return menu.sizzlePassProgressPopupBehaviour ? &menu.sizzlePassProgressPopupBehaviour->Show() : nullptr;
+  };
+  meter.arrive = [&menu](int hearts) {
+    if (menu.sizzlePassProgressPopupBehaviour) menu.sizzlePassProgressPopupBehaviour->ReceiveHeart(hearts);
+  };
+}
+
+std::optional<AnalyticsFacts::Season> FactsOfSeason() {
+  if (!ReadySeason()) return std::nullopt;
+  const SizzlePassSeasonPlayer& season = *ReadySeason();
+  return AnalyticsFacts::Season{.id = season.SeasonID(),
+                                .durationDays = ThePass().CurrentSeasonDurationInDays(),
+                                .startDate = ThePass().CurrentSeasonStartDate(),
+                                .level = season->CurrentLevel,
+                                .totalHearts = season->TotalHearts,
+                                .scMultiplier = season->ScMultiplier,
+                                .isBought = ThePass().IsBought()};
+}
+
+}  // namespace
+
+void InstallEvents(Game& game) {
+  Menu& menu = *game.Menu();
+  menu.AddStart(MenuStart::SizzleTreasureManager, [&game] { StartEventManagers(game); });
+
+  AddPassScreens(menu);
+  CountTheChatsHearts(game.Owned<HeartMeter>(), menu);
+  game.Owned<AnalyticsFacts>().season = FactsOfSeason;
+  // LATER game.LevelPlay()->passMultiplier = [] { return ReadySeason() ? (*ReadySeason())->ScMultiplier : 0; };
+  game.IAPEngine()->SetDelivery(SizzlePassManager::kPurchaseKind,
+                                [](const Purchase& purchase) { ThePass().DeliverPass(purchase); });
+
+  menu.AddScreen(MenuStep::LiveOps, menu.sizzleTreasureModal, {"home", "modalSizzleTreasure", 1});
+  menu.AddPopUp(AfterLevelPopUp::SizzleTreasure,
+                [&game] { game.SizzleTreasureManager()->ShowDailySizzleTreasureIfNeeded(); });
+  game.IAPEngine()->SetDelivery(SizzleTreasureManager::kPurchaseKind, [&game](const Purchase& purchase) {
+    game.SizzleTreasureManager()->DeliverPurchase(purchase);
+  });
+}
+
+}  // namespace Corvana::Casual

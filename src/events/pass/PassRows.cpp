@@ -1,0 +1,215 @@
+#include "events/pass/PassRows.h"
+
+#include "events/pass/PassModals.h"
+#include "events/pass/PassRewards.h"
+#include "events/pass/ScreenSizzlePassBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "wallet/RewardFlights.h"
+#include "wallet/RewardIcons.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+std::string AmountOnPassCell(const SizzlePassReward& reward) {
+  using enum PassRewardType;
+  switch (const PassRewardType type = reward.Type()) {
+    case Present:
+    case PuzzleCg:
+    case AnimCg:
+      return "";
+    case Energy:
+      return std::to_string(reward.energy / 60) + "m";
+    case RocketMinutes:
+    case BombMinutes:
+    case CloudMinutes:
+      return RewardTypeBehavior::FormatRewardTime(reward.AmountOf(type));
+    default:
+      return RewardTypeBehavior::FormatAmount(reward);
+  }
+}
+
+}  // namespace
+
+// --- A reward
+
+COMPONENT(SizzlePassRewardButtonBehaviour)
+
+void SizzlePassRewardButtonBehaviour::Describe(Binder& b) {
+  using Cell = SizzlePassRewardButtonBehaviour;
+  b.Field("isSizzlePass", &Cell::isSizzlePass);
+  b.Field("animator", &Cell::animator);
+  b.Field("icon", &Cell::icon);
+  b.Field("amount", &Cell::amount);
+  b.Field("lockedMark", &Cell::lockedMark);
+  b.Operation("OnClickButton", &Cell::OnClickButton);
+}
+
+void SizzlePassRewardButtonBehaviour::Configure(SizzlePassSeasonPlayer& season, int newLevel) {
+  const bool isSameLevel = std::exchange(level, newLevel) == newLevel;
+  const SizzlePassLevel& shown = season.LevelAt(level);
+  const SizzlePassReward* reward = shown.RewardOf(Track());
+  Owner().SetActive(reward);
+  if (!reward) return;
+  DrawReward(*reward);
+  lockedMark->SetActive(!season.Owns(Track()));
+  if (!shown.IsCompleted() || !season.Owns(Track())) return animator->Play("Locked");
+  if (!shown.IsCollected(Track())) return animator->Play("Attention");
+  if (!isSameLevel || animator->CurrentState() != "TransitionToClaimedAnim") animator->Play("Claimed");
+}
+
+void SizzlePassRewardButtonBehaviour::DrawReward(const SizzlePassReward& reward) {
+  const PassRewardType type = reward.Type();
+  const bool isPicture = type == PassRewardType::PuzzleCg || type == PassRewardType::AnimCg;
+  icon->Owner().SetActive(!isPicture);
+  if (!isPicture) icon->SetSprite(RewardIcons::Of(type));
+  amount->text = AmountOnPassCell(reward);
+}
+
+void SizzlePassRewardButtonBehaviour::OnClickButton() {
+  const auto reward = ThePass().ClaimReward(level, Track());
+  if (!reward) return;
+  ShowClaimed(*reward);
+  animator->PlayFromStart("TransitionToClaimedAnim");
+  Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-claim-reward-checkmark", 1, {}, 1);
+}
+
+void SizzlePassRewardButtonBehaviour::ShowClaimed(const SizzlePassReward& reward) {
+  using enum PassRewardType;
+  const RewardFlights::Route route{.from = Owner().WorldPosition(), .showAmount = false};
+  switch (const PassRewardType type = reward.Type()) {
+    case Present:
+      return Game::Instance().Menu()->screenGiftOpenGift->ShowGift(PassRewards::GiftOf(reward));
+    case Gems:
+      return RewardFlights::Fly(Currency::Gems, reward.hc, route);
+    case Coins:
+      return RewardFlights::Fly(Currency::Coins, reward.sc, route);
+    case Energy:
+      return RewardFlights::Fly(Currency::EnergyMinutes, reward.energy / 60, route);
+    case PuzzleCg:
+    case AnimCg:
+      return;
+    default:
+      return RewardFlights::Fly(type, route);
+  }
+}
+
+// --- The main reward
+
+COMPONENT(SizzlePassSeasonMainRewardButtonBehaviour)
+
+void SizzlePassSeasonMainRewardButtonBehaviour::Describe(Binder& b) {
+  using MainReward = SizzlePassSeasonMainRewardButtonBehaviour;
+  b.Field("stateNeedToUnlockSizzlePass", &MainReward::stateNeedToUnlockSizzlePass);
+  b.Field("stateNeedToPassLastLevel", &MainReward::stateNeedToPassLastLevel);
+  b.Field("stateClaimable", &MainReward::stateClaimable);
+  b.Field("stateClaimed", &MainReward::stateClaimed);
+  b.Operation("OnButtonClaimRewardPressed", &MainReward::OnButtonClaimRewardPressed);
+}
+
+void SizzlePassSeasonMainRewardButtonBehaviour::Configure(const SizzlePassSeasonPlayer& season) {
+  const bool isBought = season.Owns(PassTrack::Sizzle);
+  stateNeedToUnlockSizzlePass->SetActive(!isBought);
+  stateNeedToPassLastLevel->SetActive(isBought && !season->SeasonFinished);
+  stateClaimable->SetActive(season.MainRewardIsClaimable());
+  stateClaimed->SetActive(isBought && season->SeasonFinished && season->MainRewardClaimed);
+}
+
+void SizzlePassSeasonMainRewardButtonBehaviour::OnButtonClaimRewardPressed() {
+  if (const auto gift = ThePass().ClaimMainReward()) Game::Instance().Menu()->screenGiftOpenGift->ShowGift(*gift);
+}
+
+// --- Skipping
+
+COMPONENT(SizzlePassSkipLevelBehaviour)
+
+void SizzlePassSkipLevelBehaviour::Describe(Binder& b) {
+  b.Field("softCurrencyVisual", &SizzlePassSkipLevelBehaviour::softCurrencyVisual);
+  b.Operation("OnButtonClicked", &SizzlePassSkipLevelBehaviour::OnButtonClicked);
+}
+
+void SizzlePassSkipLevelBehaviour::Configure(int newLevel, bool isBeingFilled) {
+  const SizzlePassSkipLevel& skip = ThePass().Config().skipLevel;
+  level = newLevel;
+  Owner().SetActive(isBeingFilled && skip.active);
+  softCurrencyVisual->SetActive(skip.currency == "sc");
+}
+
+void SizzlePassSkipLevelBehaviour::OnButtonClicked() { ModalSizzlePassSkipLevelConfirmation::Show(level); }
+
+// --- A row
+
+COMPONENT(SizzlePassSectionBehaviour)
+
+void SizzlePassSectionBehaviour::LevelRow::Describe(Binder& b) {
+  b.Field("skipLevelButton", &LevelRow::skipLevelButton);
+  b.Field("freeRewardButton", &LevelRow::freeRewardButton);
+  b.Field("sizzleRewardButton", &LevelRow::sizzleRewardButton);
+  b.Field("separator", &LevelRow::separator);
+  b.Field("rankBarBottom", &LevelRow::rankBarBottom);
+  b.Field("rankPassed", &LevelRow::rankPassed);
+  b.Field("rankNotPassed", &LevelRow::rankNotPassed);
+  b.Field("rankNotPassedText", &LevelRow::rankNotPassedText);
+  b.Field("progressText", &LevelRow::progressText);
+  b.Field("darkFree", &LevelRow::darkFree);
+  b.Field("darkSizzle", &LevelRow::darkSizzle);
+  b.Field("fillContentTop", &LevelRow::fillContentTop);
+  b.Field("fillContentBottom", &LevelRow::fillContentBottom);
+}
+
+void SizzlePassSectionBehaviour::Describe(Binder& b) {
+  using Section = SizzlePassSectionBehaviour;
+  b.Field("topHeadersHierarchy", &Section::topHeadersHierarchy);
+  b.Field("levelHierarchy", &Section::levelHierarchy);
+  b.Field("mainRewardHierarchy", &Section::mainRewardHierarchy);
+  b.Field("bottomEmptySpaceHierarchy", &Section::bottomEmptySpaceHierarchy);
+  b.Field("topHeadersDarkSizzle", &Section::topHeadersDarkSizzle);
+  b.Field("mainRewardDark", &Section::mainRewardDark);
+  b.Field("mainRewardButton", &Section::mainRewardButton);
+  b.Field("levelRow", &Section::levelRow);
+  b.Operation("OnButtonActivateSizzlePassPressed", &Section::OnButtonActivateSizzlePassPressed);
+}
+
+void SizzlePassSectionBehaviour::ScrollCellIndex(int newIndex) {
+  index = newIndex;
+  ConfigureSection();
+}
+
+void SizzlePassSectionBehaviour::ConfigureSection() {
+  if (!ThePass().HasReadySeason() || !Owner().IsActiveInHierarchy()) return;
+  SizzlePassSeasonPlayer& season = *ThePass().CurrentSeasonPlayer();
+  const int level = index - 1;
+  topHeadersHierarchy->SetActive(level < 0);
+  levelHierarchy->SetActive(level >= 0 && level < season->LevelsCount);
+  mainRewardHierarchy->SetActive(level == season->LevelsCount);
+  bottomEmptySpaceHierarchy->SetActive(level > season->LevelsCount);
+
+  topHeadersDarkSizzle->SetActive(!season.Owns(PassTrack::Sizzle));
+  mainRewardDark->SetActive(!season->SeasonFinished || !season.Owns(PassTrack::Sizzle));
+  if (mainRewardHierarchy->IsActive()) mainRewardButton->Configure(season);
+  if (levelHierarchy->IsActive()) ConfigureLevel(season, season.LevelAt(level));
+}
+
+void SizzlePassSectionBehaviour::ConfigureLevel(SizzlePassSeasonPlayer& season, const SizzlePassLevel& level) {
+  const bool isFull = level.IsCompleted();
+  const bool isBeingFilled = level.Level == season->CurrentLevel && !season->SeasonFinished;
+  levelRow.skipLevelButton->Configure(level.Level, isBeingFilled);
+  levelRow.separator->SetActive(isBeingFilled);
+  levelRow.progressText->text = FormatIndexed("{0}/{1}", level.Progress, level.Config.size);
+  levelRow.rankBarBottom->SetActive(level.Level != season.LastLevel());
+  levelRow.fillContentTop->SetActive(isFull);
+  levelRow.fillContentBottom->SetActive(isFull);
+  levelRow.rankPassed->SetActive(isFull);
+  levelRow.rankNotPassed->SetActive(!isFull);
+  levelRow.rankNotPassedText->text = std::to_string(level.Level + 1);
+  levelRow.darkFree->SetActive(!isFull);
+  levelRow.darkSizzle->SetActive(!isFull || !season.Owns(PassTrack::Sizzle));
+  levelRow.freeRewardButton->Configure(season, level.Level);
+  levelRow.sizzleRewardButton->Configure(season, level.Level);
+}
+
+void SizzlePassSectionBehaviour::OnButtonActivateSizzlePassPressed() { ScreenSizzlePassPromoBehaviour::Open(); }
+
+}  // namespace Corvana::Casual

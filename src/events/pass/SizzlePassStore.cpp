@@ -1,0 +1,134 @@
+#include "events/pass/SizzlePassStore.h"
+
+#include <algorithm>
+
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Guard.h"
+#include "foundation/Game.h"
+#include "foundation/adapters/IFirebaseDatabase.h"
+#include "online/cache/NKCache.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+struct OldSizzlePassPlayerStorageRecord {
+  bool BoughtSizzlePass = false;
+
+  static void Describe(Binder& b) { b.Field("BoughtSizzlePass", &OldSizzlePassPlayerStorageRecord::BoughtSizzlePass); }
+};
+
+IFirebaseDatabase& RealtimeDatabase() { return *Game::Instance().FirebaseEngine()->Database(); }
+
+std::string CollectionOfSeason(int seasonID) { return "seasonalSizzlepass" + std::to_string(seasonID); }
+
+template <class Record>
+std::optional<Record> ReadPassRecord(IFirebaseDatabase::Json json, const std::string& collection,
+                                     const std::string& key, std::string_view requiredMember = "") {
+  if (!json) {
+    const auto former =
+        Game::Instance().NakamaCache()->StorageRead({{.bucket = "cc", .collection = collection, .record = key}}, true);
+    if (former.empty()) return std::nullopt;
+    json = former.back().recordValue;
+  }
+  try {
+    const Data data = Data::FromJson(*json);
+    if (!requiredMember.empty() && !data.FindAnyCase(requiredMember))
+      throw FormatError("it lacks " + std::string(requiredMember));
+    return FromData<Record>(data);
+  } catch (const GameError& error) {
+    const std::string name = collection + "." + key;
+    Guard(nullptr, [&] { Files::WritePrivate(Files::PlayerPath("damaged/" + name + ".json"), *json); });
+    Log::Error("The record " + name + " is damaged and is kept aside: " + error.what());
+    return std::nullopt;
+  }
+}
+
+}  // namespace
+
+// --- The records
+
+void SizzlePassSeasonPlayerStorageRecord::Describe(Binder& b) {
+  using Season = SizzlePassSeasonPlayerStorageRecord;
+  b.Field("BoughtSeasonalSizzlePass", &Season::BoughtSeasonalSizzlePass);
+  b.Field("CurrentLevel", &Season::CurrentLevel);
+  b.Field("UnclaimedFreeGifts", &Season::UnclaimedFreeGifts);
+  b.Field("UnclaimedSizzleGifts", &Season::UnclaimedSizzleGifts);
+  b.Field("ScMultiplier", &Season::ScMultiplier);
+  b.Field("TotalHearts", &Season::TotalHearts);
+  b.Field("SeasonID", &Season::SeasonID);
+  b.Field("MainRewardClaimed", &Season::MainRewardClaimed);
+  b.Field("LevelsCount", &Season::LevelsCount);
+  b.Field("SeasonFinished", &Season::SeasonFinished);
+  b.Field("LastKnownSeasonDurationInDays", &Season::LastKnownSeasonDurationInDays);
+}
+
+void SizzlePassLevel::Describe(Binder& b) {
+  b.Field("Config", &SizzlePassLevel::Config);
+  b.Field("Level", &SizzlePassLevel::Level);
+  b.Field("SeasonID", &SizzlePassLevel::SeasonID);
+  b.Field("Progress", &SizzlePassLevel::Progress);
+  b.Field("FreeRewardCollected", &SizzlePassLevel::FreeRewardCollected);
+  b.Field("SizzleRewardCollected", &SizzlePassLevel::SizzleRewardCollected);
+}
+
+float SizzlePassLevel::PercentageCompleted() const {
+  return IsCompleted() ? 1 : static_cast<float>(Progress) / static_cast<float>(Config.size);
+}
+
+const SizzlePassReward* SizzlePassLevel::RewardOf(PassTrack track) const {
+  const auto& reward = track == PassTrack::Free ? Config.free : Config.sizzle;
+  return reward ? &*reward : nullptr;
+}
+
+void SeasonReceipts::Describe(Binder& b) {
+  b.Field("hearts", &SeasonReceipts::hearts);
+  b.Field("isBought", &SeasonReceipts::isBought);
+  b.Field("mainRewardIsClaimed", &SeasonReceipts::mainRewardIsClaimed);
+  b.Field("skippedLevels", &SeasonReceipts::skippedLevels);
+  b.Field("freeClaims", &SeasonReceipts::freeClaims);
+  b.Field("sizzleClaims", &SeasonReceipts::sizzleClaims);
+}
+
+void SizzlePassReceipts::Describe(Binder& b) {
+  b.Field("seasons", &SizzlePassReceipts::seasons);
+  b.Field("waitingPasses", &SizzlePassReceipts::waitingPasses);
+  b.Field("oldBuyerGiftIsClaimed", &SizzlePassReceipts::oldBuyerGiftIsClaimed);
+}
+
+// --- The store
+
+std::optional<SizzlePassSeasonPlayerStorageRecord> SizzlePassStore::LoadSeason(int seasonID) const {
+  if (waitingSeasons.contains(seasonID)) return waitingSeasons.at(seasonID);
+  return ReadPassRecord<SizzlePassSeasonPlayerStorageRecord>(RealtimeDatabase().LoadSizzlePassPlayerInfo(seasonID),
+                                                             CollectionOfSeason(seasonID), "player");
+}
+
+std::optional<SizzlePassLevel> SizzlePassStore::LoadLevel(int seasonID, int level) const {
+  if (waitingLevels.contains({seasonID, level})) return waitingLevels.at({seasonID, level});
+  return ReadPassRecord<SizzlePassLevel>(RealtimeDatabase().LoadSizzlePassLevelInfo(seasonID, level),
+                                         CollectionOfSeason(seasonID), "level" + std::to_string(level), "Config");
+}
+
+bool SizzlePassStore::DidPlayerPurchasedPreviousNonSeasonalSizzlePass() {
+  const auto former = ReadPassRecord<OldSizzlePassPlayerStorageRecord>(std::nullopt, "sizzlepass", "player");
+  return former && former->BoughtSizzlePass;
+}
+
+void SizzlePassStore::Save(const SizzlePassSeasonPlayerStorageRecord& season) {
+  waitingSeasons[season.SeasonID] = season;
+}
+
+void SizzlePassStore::Save(const SizzlePassLevel& level) { waitingLevels[{level.SeasonID, level.Level}] = level; }
+
+void SizzlePassStore::Flush() {
+  if ((waitingSeasons.empty() && waitingLevels.empty()) || RetriedSave::AnyIsFailing()) return;
+  for (const auto& [id, season] : std::exchange(waitingSeasons, {}))
+    RealtimeDatabase().SaveSizzlePassPlayerInfo(ToJson(season), id);
+  for (const auto& [key, level] : std::exchange(waitingLevels, {})) {
+    RealtimeDatabase().SaveSizzlePassLevelInfo(ToJson(level), level.SeasonID, level.Level);
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,26 @@
+#include <gtest/gtest.h>
+
+#include "events/pass/PassRewards.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using enum PassRewardType;
+using Amounts = std::vector<std::pair<PassRewardType, int>>;
+
+TEST(PassRewardsTest, ARewardPaysByItsKind) {
+  const std::pair<const char*, Amounts> cases[] = {{"{}", {{Coins, 250}}},
+                                                   {R"({"sc": 0, "energy": 3659})", {{Energy, 60}}},
+                                                   {R"({"sc": 0, "rocketMinutes": 90})", {{RocketMinutes, 90}}},
+                                                   {R"({"hc": 5, "bomb": 1, "rocketMinutes": 90})",
+                                                    {{Gems, 5}, {Coins, 250}, {Bomb, 1}}},  // a present has no minutes
+                                                   {R"({"sc": 0, "scMultiplier": 1.5, "energy": 600})", {}},
+                                                   {R"({"sc": 0, "cgId": 3})", {}},
+                                                   {R"({"sc": 0})", {}}};
+  for (const auto& [json, paid] : cases)
+    EXPECT_EQ(PassRewards::CrateOf(FromJson<SizzlePassReward>(json)).Amounts(), paid) << json;
+}
+
+}  // namespace
+}  // namespace Corvana::Casual

@@ -1,0 +1,68 @@
+// The commands about the season pass and the treasure.
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Preferences.h"
+#include "events/pass/SizzlePassProgressPopupBehaviour.h"
+#include "events/treasure/SizzleTreasureManager.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "online/cache/NKCache.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+void GiveHearts(Run&, const Line& line) {
+  const int hearts = ToInt(Word(line, 2));
+  ThePass().GrantHearts(hearts);
+  const bool isAtOnce = line.words.size() > 3;
+  isAtOnce ? ThePass().ReceiveHeartsUnderWay()
+           : Game::Instance().Menu()->sizzlePassProgressPopupBehaviour->FlyHearts({}, hearts);
+}
+
+void ExpectMembers(const std::string& json, const Line& line) {
+  const Data record = Data::FromJson(json);
+  for (size_t i = 2; i < line.words.size(); i += 2) {
+    const Data* member = record.FindAnyCase(line.words[i]);
+    if (!member || (member->IsText() ? member->Text() : member->ToJson()) != Word(line, i + 1))
+      throw Difference("it is " + json);
+  }
+}
+
+void ExpectSeason(Run&, const Line& line) {
+  if (!ThePass().HasReadySeason()) throw Difference("no season is ready");
+  ExpectMembers(ToJson(*ThePass().CurrentSeasonPlayer()->operator->()), line);
+}
+
+void ExpectTreasure(Run&, const Line& line) {
+  ExpectMembers(ToJson(Game::Instance().SizzleTreasureManager()->LastSizzleTreasureSaveData()), line);
+}
+
+void OpenTreasure(Run& run, const Line&) {
+  SizzleTreasureManager& treasure = *Game::Instance().SizzleTreasureManager();
+  treasure.LastSizzleTreasureSaveData().featureUnlocked ? treasure.ShowSizzleTreasureModalIfNeeded()
+                                                        : treasure.ShowDailySizzleTreasureIfNeeded();
+  run.Seconds(0.5);
+}
+
+void StoreRecord(Run&, const Line& line) {
+  Game& game = Game::Instance();
+  NKStorageRecord record{.bucket = "cc", .collection = Word(line, 2), .record = Word(line, 3)};
+  record.recordValue = line.block;
+  record.userId = game.LocalPlayer()->UserId();
+  game.NakamaCache()->StorageWrite({record}, nullptr, nullptr);
+}
+
+// Or it would stand in the way of every scenario that has services.
+void AnnounceThePassBeforehand(Run&) {
+  constexpr const char* kShownCount = "ModalSizzlePassUnlockedShownCount";
+  if (!Preferences::HasKey(kShownCount)) Preferences::SetInt(kShownCount, 1);
+}
+
+const bool kEventCommands[] = {
+    AfterLaunch(AnnounceThePassBeforehand),  Register("give hearts", GiveHearts),
+    Register("expect season", ExpectSeason), Register("expect treasure", ExpectTreasure),
+    Register("open treasure", OpenTreasure), Register("store record", StoreRecord),
+};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
