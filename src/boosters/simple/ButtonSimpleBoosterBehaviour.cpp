@@ -1,5 +1,6 @@
 #include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
 
+#include "boosters/buy/ScreenBuyBoostersBehaviour.h"
 #include "boosters/simple/SimpleBoosterFactory.h"
 #include "boosters/simple/StateBoosterSelectTarget.h"
 #include "foundation/Game.h"
@@ -60,6 +61,7 @@ void ButtonSimpleBoosterBehaviour::OnClickButton() {
   level.PlaySound("sfx-button");
   if (!BoostersCanHelp(level)) return;
   if (boosterType->available > 0) return ExecuteBoosterIfPossible();
+  ScreenBuyBoostersBehaviour::Open(simpleBoosterId, WhileAlive(this, [this] { ExecuteBoosterIfPossible(); }));
 }
 
 void ButtonSimpleBoosterBehaviour::ExecuteBoosterIfPossible() {
