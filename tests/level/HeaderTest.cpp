@@ -1,5 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "engine/input/Input.h"
+#include "foundation/SceneNodeFactory.h"
+#include "level/effects/MultiplierMessageBehaviour.h"
+#include "level/effects/PointTrailBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "tests/level/TestGame.h"
 
@@ -27,6 +31,44 @@ TEST(IngameHeaderTest, TheGaugeLightsEveryStarThatTheScorePasses) {
   EXPECT_TRUE(isLit("star1") && isLit("star2"));
   EXPECT_FALSE(isLit("star3"));
   EXPECT_NEAR(header.FindBelow("fill")->Get<Image>()->fillAmount, 210 / 350.4, 0.001);
+}
+
+TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
+  TestGame game;
+  game.Play("moves 9\nrefill 3 4\nstars 100 200 300\ntarget 1 99\nboard\n  1 1 2");
+  const auto tapThrice = [&](int framesApart) {
+    for (int i = 0; i < 3; ++i) {
+      Input::FeedDown({360, 1100});
+      game.Frames(1);
+      game.Level().HeaderSinglePlayer()->SkipGameplay();
+      Input::FeedUp({360, 1100});
+      game.Frames(framesApart - 1);
+    }
+  };
+  tapThrice(25);
+  EXPECT_FALSE(game.Level().LevelGoalIsReached());
+  tapThrice(10);
+  EXPECT_TRUE(game.Level().LevelGoalIsReached());
+}
+
+TEST(BoardEffectsTest, APointTrailHoldsTheTurnUntilItsPointsHaveArrived) {
+  TestGame game;
+  game.Play("moves 9\nrefill 3 4\nstars 100 200 300\nboard\n  1 1 2");
+  PieceWhorl& cube = *game.Level().Board().GetPiece({0, 0});
+  cube.SetMultiplier(2);
+  SceneNodeFactory::Spawn("PointTrailMultiplier").Get<PointTrailBehaviour>()->DeliverPoint(cube);
+  Node& message = SceneNodeFactory::Spawn("multiplierMessage");
+  Hit hit = *game.Level().Board().FindTapCubesHit({0, 0});
+  hit.ForceMultiplier(2);
+  message.Get<MultiplierMessageBehaviour>()->ShowHide(hit, false);
+  game.Frames(30);
+  EXPECT_EQ(message.GetBelow<Label>()->text, "X2");
+  EXPECT_TRUE(game.Level().IsLocked());
+  game.Frames(70);
+  EXPECT_EQ(game.Level().LocalPlayer().Score(), 2);
+  EXPECT_FALSE(game.Level().IsLocked());
+  EXPECT_EQ(SceneNodeFactory::PoolSize("PointTrailMultiplier"), 32);
+  EXPECT_EQ(SceneNodeFactory::PoolSize("multiplierMessage"), 5);
 }
 
 }  // namespace Corvana::Casual

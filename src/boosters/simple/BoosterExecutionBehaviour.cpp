@@ -133,11 +133,13 @@ void Booster3ExecutionBehaviour::Describe(Binder& b) {
   b.Field("carVertical", &Booster3ExecutionBehaviour::carVertical);
 }
 
-// The board stays locked between the two cars: else it could settle there, and be won or shuffled.
+// The board stays locked between the two cars: else it could settle there, and be won or shuffled. Blockers that
+// throw or hop wait as they do for a combo.
 Steplet Booster3ExecutionBehaviour::DelayedExecute() {
   constexpr float kLead = 0.2f;
   const WhorlBoard& board = ILevel::Current().Board();
   Owner().SetWorldPosition({});
+  ILevel::Current().SetModalIsVisible(true);
   ILevel::Current().PlaySound("sfx-car");
   const Vec3 target = PlaceOfCell(targetPosition);
   positionerVertical->SetPosition({target.x, positionerVertical->Position().y});
@@ -149,6 +151,7 @@ Steplet Booster3ExecutionBehaviour::DelayedExecute() {
   co_await SweepRow();
   while (carVertical->WorldPosition().y >= top - kLead) co_await NextFrame();
   co_await SweepColumn();
+  ILevel::Current().SetModalIsVisible(false);
   ReleaseBoard();
   co_await Seconds(0.7);
 }

@@ -49,12 +49,14 @@ void MovesToSpecialTrailBehaviour::FlyTo(PieceWhorl& cube) {
   const Vec3 target = cube.SceneNode()->WorldPosition();
   const Vec3 way = target - Owner().WorldPosition();
   Owner().SetRotation(Quaternion::Degrees(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>));
-  Tween::Move(Owner(), target, 0.25f).By(Ease::InCubic).Then([this, &cube] {
-    star->SetActive(false);
-    const bool isStillThere = ILevel::Current().Board().GetPiece(cube.Position()) == &cube;
-    if (isStillThere) dynamic_cast<ICube&>(*cube.SharedBehavior()).ConvertToSpecial(CubeSymbol::Blast);
-    StartSteplet(DelayedRecycle());
-  });
+  Tween::Move(Owner(), target, 0.25f).By(Ease::InCubic).Then([this, &cube] { CompleteMove(cube); });
+}
+
+void MovesToSpecialTrailBehaviour::CompleteMove(PieceWhorl& cube) {
+  star->SetActive(false);
+  const bool isStillThere = ILevel::Current().Board().GetPiece(cube.Position()) == &cube;
+  if (isStillThere) dynamic_cast<ICube&>(*cube.SharedBehavior()).ConvertToSpecial(CubeSymbol::Blast);
+  StartSteplet(DelayedRecycle());
 }
 
 Steplet MovesToSpecialTrailBehaviour::DelayedRecycle() {

@@ -17,6 +17,7 @@ class MovesToSpecialTrailBehaviour : public StagioBaseComponent {
 
  private:
   void FlyTo(PieceWhorl& cube);
+  void CompleteMove(PieceWhorl& cube);
   Steplet DelayedRecycle();
   Ref<Node> star;  // all that is seen
 };
