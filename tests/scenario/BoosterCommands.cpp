@@ -1,6 +1,8 @@
 // The commands for boosters in a level.
 #include "boosters/BuildLevelBoosters.h"
 #include "boosters/SimpleBoosterCollection.h"
+#include "boosters/PlayerSpecialsManager.h"
+#include "boosters/buy/ScreenBuySpecialsBehaviour.h"
 #include "boosters/charge/BoosterAppearEffectsBehaviour.h"
 #include "boosters/charge/BoosterFactory.h"
 #include "boosters/charge/ChargeBoosters.h"
@@ -23,6 +25,18 @@ void ExpectBooster(Run& run, const Line& line) {
   run.FramesUntil([&] { return stock.IsReady(); });
   const int available = stock.GetBoosterType(ToInt(Word(line, 2)))->available;
   if (available != ToInt(Word(line, 3))) throw Difference("the player has " + std::to_string(available));
+}
+
+void SellSpecials(Run&, const Line& line) {
+  const std::string& kind = Word(line, 2);
+  ScreenBuySpecialsBehaviour::Open(kind == "rocket" ? SpecialType::Rocket : kind == "bomb" ? SpecialType::Bomb : SpecialType::Cloud, nullptr);
+}
+
+void ExpectBombs(Run& run, const Line& line) {
+  PlayerSpecialsManager& stock = *Game::Instance().PlayerSpecialsManager();
+  run.FramesUntil([&] { return stock.IsReady(); });
+  const int bombs = stock.PlayerSpecials().Bomb.Inventory;
+  if (bombs != ToInt(Word(line, 2))) throw Difference("the player has " + std::to_string(bombs));
 }
 
 void LoadBoosterBundle(Run& run, const std::string& bundle) {
@@ -61,6 +75,8 @@ void Fire(Run& run, const Line& line) {
 const bool kBoosterCommands[] = {
     Register("give booster", GiveBooster),
     Register("expect booster", ExpectBooster),
+    Register("sell specials", SellSpecials),
+    Register("expect bombs", ExpectBombs),
     Register("fire", Fire),
 };
 
