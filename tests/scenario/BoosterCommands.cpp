@@ -1,7 +1,7 @@
 // The commands for boosters in a level.
 #include "boosters/BuildLevelBoosters.h"
-#include "boosters/SimpleBoosterCollection.h"
 #include "boosters/PlayerSpecialsManager.h"
+#include "boosters/SimpleBoosterCollection.h"
 #include "boosters/buy/ScreenBuySpecialsBehaviour.h"
 #include "boosters/charge/BoosterAppearEffectsBehaviour.h"
 #include "boosters/charge/BoosterFactory.h"
@@ -29,7 +29,10 @@ void ExpectBooster(Run& run, const Line& line) {
 
 void SellSpecials(Run&, const Line& line) {
   const std::string& kind = Word(line, 2);
-  ScreenBuySpecialsBehaviour::Open(kind == "rocket" ? SpecialType::Rocket : kind == "bomb" ? SpecialType::Bomb : SpecialType::Cloud, nullptr);
+  ScreenBuySpecialsBehaviour::Open(kind == "rocket" ? SpecialType::Rocket
+                                   : kind == "bomb" ? SpecialType::Bomb
+                                                    : SpecialType::Cloud,
+                                   nullptr);
 }
 
 void ExpectBombs(Run& run, const Line& line) {

@@ -36,7 +36,8 @@ void ScreenBuyBoostersBehaviour::Open(int boosterId, std::function<void()> execu
   const RemoteConfigOfferBoosters offer;
   const bool isOlder = offer.version == 1;
   const std::string name = isOlder ? "screenBuyboosters" : "screenBuyBoosters_New_Booster" + std::to_string(boosterId);
-  auto* screen = PopUp::Make<ScreenBuyBoostersBehaviour>(AssetBundleManager::LoadAsset<Template>("global", name), 0, true);
+  auto* screen =
+      PopUp::Make<ScreenBuyBoostersBehaviour>(AssetBundleManager::LoadAsset<Template>("global", name), 0, true);
   if (!screen) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
   screen->Owner().SetParent(&level.Loader().ContainerUI0(), Keep::LocalPlace);  // so that it ends with the level
