@@ -40,8 +40,10 @@ std::map<std::string, std::string> ReadConfiguration(const std::vector<std::stri
 
 void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder) {
   const std::vector<std::string> folders{shippedFolder, backend.Path("config")};
-  routes.Add("GET", "/config", [&backend, folders](const Request&) {
-    return Response::Json(ToData(ReadConfiguration(folders, backend.Now())));
+  routes.Add("GET", "/config", [&backend, folders](const Request& request) {
+    auto values = ReadConfiguration(folders, backend.Now());
+    values.erase(request.Parameter("without"));
+    return Response::Json(ToData(values));
   });
 }
 

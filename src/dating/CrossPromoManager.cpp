@@ -4,6 +4,7 @@
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcDeck.h"
 #include "dating/PlayerNpcMatches.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "menus/carousel/CarouselMenuManager.h"
@@ -32,11 +33,12 @@ bool CrossPromoManager::KeepsOutOfDeck(int npcID) const {
   return IsNpcFromCrossPromo(npcID) && !(CrossPromoConfig().enabled && CarouselMenuManager::IsOn());
 }
 
-const Npc* CrossPromoManager::NpcToOffer() const {
+void CrossPromoManager::CheckForPromoMatch() const {
   Game& game = Game::Instance();
   const bool isDue = game.PlayerNpcMatches()->IsReady() && game.PlayerNpcDeck()->IsReady() &&
                      CrossPromoConfig().enabled && game.LocalPlayer()->Level() >= CrossPromoConfig().levelTrigger;
-  return isDue && !HasMatchedWithCurrentCrossNpc() ? CrossPromoNpc() : nullptr;
+  if (isDue && CrossPromoNpc() && !HasMatchedWithCurrentCrossNpc())
+    ScreenSwipeUIMatchBehaviour::Present(*CrossPromoNpc());
 }
 
 }  // namespace Corvana::Casual

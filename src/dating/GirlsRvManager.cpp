@@ -4,7 +4,9 @@
 
 #include "dating/PlayerNpcMatches.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
+#include "wallet/ModalDialogNoMoreRvBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -52,24 +54,30 @@ bool GirlsRvManager::ShouldShowRv() {
   return GirlsRvConfig().rvCapEnabled ? ads.IsOffered(CappedVideo::Character) : ads.RewardedVideoIsAvailable();
 }
 
-bool GirlsRvManager::TriggerRewardVideoIfNeeded(int npcId, GirlRvInteractionType type) {
+bool GirlsRvManager::TriggerRewardVideoIfNeeded(int npcId, GirlRvInteractionType type, NpcVideoAnswers answers) {
   if (!CheckIfIsRvGirl(npcId) || GetUsageCount(type, npcId) <= 0) return false;
-  if (ShouldShowRv()) ShowRVForGirl(npcId);
+  if (ShouldShowRv()) {
+    ShowRVForGirl(npcId, answers);
+  } else if (const auto dialog = Game::Instance().Menu()->modalDialogNoMoreRvBehaviour) {
+    const auto retry = [this, npcId, type, answers] { TriggerRewardVideoIfNeeded(npcId, type, answers); };
+    dialog->Show(WhileAlive(this, retry));
+  }
   return true;
 }
 
-void GirlsRvManager::ShowRVForGirl(int npcID) {
-  const auto rewarded = [this] {
+void GirlsRvManager::ShowRVForGirl(int npcID, NpcVideoAnswers answers) {
+  VideoRequest request{.kind = CappedVideo::Character, .onClosed = [this] { EndVideo(onGirlRVClosed); }};
+  request.onRewarded = [this, answers] {
+    if (answers.onRewarded) answers.onRewarded();
     onGirlRVRewarded.Raise();
     EndVideo(onGirlRVClosed);
   };
+  request.onFailed = [this, answers] {
+    if (answers.onFailed) answers.onFailed();
+    EndVideo(onGirlRVFailed);
+  };
   const int before = std::exchange(lastRvGirlId, npcID);
-  const bool hasBegun =
-      Game::Instance().AdManager()->WatchVideo(this, {.kind = CappedVideo::Character,
-                                                      .onRewarded = rewarded,
-                                                      .onClosed = [this] { EndVideo(onGirlRVClosed); },
-                                                      .onFailed = [this] { EndVideo(onGirlRVFailed); }});
-  if (!hasBegun) lastRvGirlId = before;
+  if (!Game::Instance().AdManager()->WatchVideo(this, request)) lastRvGirlId = before;
 }
 
 void GirlsRvManager::EndVideo(const Event<>& ending) {

@@ -1,10 +1,10 @@
 // Some characters ask for rewarded videos in place of a price: to be unlocked, to begin their chat, to skip a time gate
 // and for a premium answer. This counts how many each of these still takes; every start of the game begins anew.
 //
-//   videos.onGirlRVRewarded.Add(this, [this] {
-//     if (videos.LastRvGirlId() == npcId && videos.TryConsumeRvUsage(npcId, Timegate)) SkipGate();
-//   });
-//   if (!videos.TriggerRewardVideoIfNeeded(npcId, Timegate)) OfferForGems();
+//   const auto seen = [this] {
+//     if (videos.TryConsumeRvUsage(npcId, Timegate)) SkipGate();
+//   };
+//   if (!videos.TriggerRewardVideoIfNeeded(npcId, Timegate, {WhileAlive(this, seen)})) OfferForGems();
 #pragma once
 
 #include <array>
@@ -26,9 +26,14 @@ struct NpcRvStatus {
   int& Count(GirlRvInteractionType type) { return counts[static_cast<int>(type)]; }
 };
 
+// For who asked, and nobody else. A video that is closed early calls neither.
+struct NpcVideoAnswers {
+  std::function<void()> onRewarded = nullptr, onFailed = nullptr;
+};
+
 class GirlsRvManager : public StagioBase {
  public:
-  // Of the videos that were asked for here. One that is seen to its end is rewarded, and then closed.
+  // Of all videos that were asked for here. One that is seen to its end is rewarded, and then closed.
   Event<> onGirlRVRewarded, onGirlRVClosed, onGirlRVFailed;
   int LastRvGirlId() const { return lastRvGirlId; }  // whose video it is; -1 once that is over
 
@@ -49,8 +54,8 @@ class GirlsRvManager : public StagioBase {
   // --- Watching
   bool ShouldShowRv();  // one is loaded, and today's caps allow it
   // False when the interaction asks for no video. Else one begins, or the player is told that there are no more.
-  bool TriggerRewardVideoIfNeeded(int npcId, GirlRvInteractionType type);
-  void ShowRVForGirl(int npcID);
+  bool TriggerRewardVideoIfNeeded(int npcId, GirlRvInteractionType type, NpcVideoAnswers answers = {});
+  void ShowRVForGirl(int npcID, NpcVideoAnswers answers = {});
 
   // --- Counting, which is up to the screens
   bool TryConsumeRvUsage(int npcId, GirlRvInteractionType type);  // true for the last one: the screen grants it

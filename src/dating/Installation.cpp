@@ -5,7 +5,12 @@
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcDeck.h"
 #include "dating/PlayerNpcMatches.h"
+#include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
+#include "dating/cards/ScreenSwipeUIBehaviour.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuBehaviour.h"
 #include "menus/carousel/CarouselMenuManager.h"
 #include "platform/store/IAPEngine.h"
 
@@ -33,6 +38,42 @@ void AnswerAnalytics(Game& game) {
   };
 }
 
+void SellInTheStore(Game& game, IAPEngine& store) {
+  store.SetDelivery(NpcPurchase::kKind,
+                    [](const Purchase& purchase) { FromJson<NpcPurchase>(purchase.contents).Deliver(); });
+  store.OnPurchaseCompleted.Add(&game, [&game](const std::string& productId, const std::string&) {
+    game.PlayerNpcMatches()->OnPurchase(productId);
+  });
+}
+
+void StartWithTheMenu(Game& game, Menu& menu) {
+  menu.AddStart(MenuStart::PlayerNpcMatches, [&game] { game.PlayerNpcMatches(); });
+  menu.AddStart(MenuStart::PlayerNpcDeck, [&game] { game.PlayerNpcDeck(); });
+  menu.AddStart(MenuStart::PlayerNpcVipDeck, [&game] { game.PlayerNpcVipDeck(); });
+  menu.AddStart(MenuStart::CarouselMenuManager, [&game] { game.CarouselMenuManager()->Init(); });
+  menu.AddStart(MenuStart::CrossPromoManager, [&game] { game.CrossPromoManager()->Init(); });
+  menu.AddStart(MenuStart::GirlsRvManager, [&game] { game.GirlsRvManager()->Init(); });
+}
+
+void AddDatingScreens(Game& game, Menu& menu) {
+  const auto carouselIsOff = [] { return !CarouselMenuManager::IsOn(); };
+  menu.AddScreen(
+      MenuStep::ScreenSwipeUI, menu.screenCarouselMenuBehaviour,
+      {.bundle = "home", .blueprint = "CarouselMenu", .tab = ActiveTab::SwipUI, .isNeeded = CarouselMenuManager::IsOn});
+  menu.AddScreen(MenuStep::ScreenSwipeUI, menu.screenSwipeUIBehaviour,
+                 {.bundle = "home", .blueprint = "screenSwipeUI", .tab = ActiveTab::SwipUI, .isNeeded = carouselIsOff});
+  menu.AddScreen(MenuStep::SwipeUI, menu.screenSwipeUIMatchBehaviour, {"home", "screenSwipeUI_Match", 0});
+  menu.AddScreen(MenuStep::SwipeUI, menu.screenSwipeUIMatchPremiumBehaviour,
+                 {"home", "screenSwipeUI_Match_Premium", 0});
+  menu.AddScreen(MenuStep::Modals, menu.screenPremiumGirlPromoBehaviour, {"home", "screenPremiumGirlPromo", 1});
+
+  menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&menu] {
+    if (menu.screenPremiumGirlPromoBehaviour) menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
+  });
+  menu.AddPopUp(FirstLoadPopUp::GirlsRv, [&game] { game.GirlsRvManager()->Setup(); });
+  menu.AddPopUp(AfterLevelPopUp::CrossPromo, [&game] { game.CrossPromoManager()->CheckForPromoMatch(); });
+}
+
 }  // namespace
 
 void InstallDating(Game& game) {
@@ -47,10 +88,10 @@ void InstallDating(Game& game) {
   game.CrossPromoManager.Install({.make = [] { return std::make_shared<CrossPromoManager>(); }});
   game.CarouselMenuManager.Install({.make = [] { return std::make_shared<CarouselMenuManager>(); }});
   AnswerAnalytics(game);
-  if (IAPEngine* store = game.IAPEngine()) {
-    store->OnPurchaseCompleted.Add(&game, [&game](const std::string& productId, const std::string&) {
-      game.PlayerNpcMatches()->OnPurchase(productId);
-    });
+  if (IAPEngine* store = game.IAPEngine()) SellInTheStore(game, *store);
+  if (Menu* menu = game.Menu()) {
+    StartWithTheMenu(game, *menu);
+    AddDatingScreens(game, *menu);
   }
 }
 

@@ -47,6 +47,12 @@ class Menu : public StagioBase {
       screenGiftOpenPlatinumPack, screenGiftOpenDiamondPack, screenGiftOpenRvCoinsReward, screenGiftOpenGift,
       screenGiftOpenRemoveAds;
 
+  Ref<class CarouselMenuBehaviour> screenCarouselMenuBehaviour;  // one of these two
+  Ref<class ScreenSwipeUIBehaviour> screenSwipeUIBehaviour;
+  Ref<class ScreenSwipeUIMatchBehaviour> screenSwipeUIMatchBehaviour, screenSwipeUIMatchPremiumBehaviour;
+  Ref<class ScreenSwipeUINoMatchBehaviour> screenSwipeUINoMatchBehaviour;
+  Ref<class ScreenPremiumGirlPromoBehaviour> screenPremiumGirlPromoBehaviour;
+
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
 

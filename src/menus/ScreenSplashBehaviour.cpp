@@ -1,9 +1,15 @@
 #include "menus/ScreenSplashBehaviour.h"
 
+#include "data/player/GameSparksPlayer.h"
+#include "dating/PlayerNpcMatches.h"
+#include "dating/cards/ScreenSwipeUIBehaviour.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "menus/AppStart.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
 #include "platform/consent/Consent.h"
 #include "platform/consent/ModalHelpImproveBehaviour.h"
 
@@ -12,6 +18,19 @@ namespace {
 
 constexpr double kConsentTimeOut = 10;  // a service that doesn't answer must not keep the player from the game
 constexpr float kFadeSeconds = 0.27f;
+
+bool PeopleAreReady() {
+  const CarouselMenuManager* carousel = Game::Instance().CarouselMenuManager();
+  return !carousel || !carousel->GetCarouselMenuBehaviour() || carousel->isCarouselInitialized;
+}
+
+void IntroducePeople() {
+  Game& game = Game::Instance();
+  const Menu& menu = *game.Menu();
+  if (menu.screenCarouselMenuBehaviour) menu.screenCarouselMenuBehaviour->EnableZoomInNow();
+  const bool isNew = game.LocalPlayer()->Level() == 0 && !game.PlayerNpcMatches()->HasMatchedRegularNpc();
+  if (isNew && menu.screenSwipeUIBehaviour) menu.screenSwipeUIBehaviour->ShowOnboarding();
+}
 
 }  // namespace
 
@@ -39,6 +58,7 @@ void ScreenSplashBehaviour::Show() {
 
 Steplet ScreenSplashBehaviour::OfferPlay() {
   co_await EndOfFrame();
+  while (!PeopleAreReady()) co_await NextFrame();
   spinner->SetActive(false);
   playButton->SetActive(true);
   Engine::Log::Info("The splash screen is up");  // ./check --start waits for this
@@ -64,6 +84,7 @@ void ScreenSplashBehaviour::OnClickPlay() {
   userHasClickedPlay = true;
   if (auto* audio = game.AudioEngine()) audio->PlaySoundAndForget("sfx-button");
   AppStart::Begin();
+  IntroducePeople();
   Tween::Value(Owner(), 1, 0, kFadeSeconds, [this](float alpha) { baseCanvasGroup->alpha = alpha; }).Then([this] {
     if (auto* tracking = Game::Instance().AppTrackingTransparencyEngine()) tracking->CleanUp();
     popUp.Hide();

@@ -8,6 +8,7 @@
 #include "dating/PlayerNpcDeck.h"
 #include "dating/PlayerNpcMatches.h"
 #include "foundation/Game.h"
+#include "menus/carousel/CarouselMenuBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -94,6 +95,23 @@ bool CarouselMenuManager::IsLocked(const Npc& npc) {
 std::string CarouselMenuManager::GetNpcTexture(const Npc& npc, ECarouselMenuTextureType type) {
   constexpr const char* kImages[] = {"carousel-profile", "carousel-full-blur", "carousel-full", "profile-avatar"};
   return npc.Picture(kImages[static_cast<int>(type)]);
+}
+
+// --- The view
+
+void CarouselMenuManager::SetCarouselMenuBehaviour(CarouselMenuBehaviour* view) { carouselMenuBehaviour = view; }
+
+void CarouselMenuManager::ShowNpc(int index, int scrollIndex, bool withScrollTo) const {
+  if (carouselMenuBehaviour) carouselMenuBehaviour->ShowNpc(index, scrollIndex, withScrollTo);
+}
+
+void CarouselMenuManager::RefreshIconBehaviours() const {
+  if (carouselMenuBehaviour) carouselMenuBehaviour->RefreshIconBehaviours();
+}
+
+const CarouselIconSource* CarouselMenuManager::IconSource(ECarouselIconType type) const {
+  const auto found = iconSources.find(type);
+  return found == iconSources.end() ? nullptr : &found->second;
 }
 
 }  // namespace Corvana::Casual

@@ -3,11 +3,14 @@
 // the next. The list is built once in a run.
 #pragma once
 
+#include <functional>
+#include <map>
 #include <optional>
 #include <string>
 #include <vector>
 
 #include "dating/Npc.h"
+#include "menus/carousel/CarouselIconBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -44,6 +47,18 @@ class CarouselMenuManager : public StagioBase {
     return GetNpcTexture(GetNpcByIndex(index), type);
   }
 
+  // --- The view. Without one these do nothing.
+  void SetCarouselMenuBehaviour(class CarouselMenuBehaviour* view);
+  CarouselMenuBehaviour* GetCarouselMenuBehaviour() const { return carouselMenuBehaviour.Get(); }
+  void ShowNpc(int index, int scrollIndex, bool withScrollTo) const;
+  void RefreshIconBehaviours() const;
+
+  // --- What other features add to the view, when they are installed
+  void AddIcon(ECarouselIconType type, CarouselIconSource source) { iconSources[type] = std::move(source); }
+  const CarouselIconSource* IconSource(ECarouselIconType type) const;
+  std::function<void(const Npc&)> openBiography;  // without it there is no button for that
+  std::function<bool(Node& row)> fillEventList;   // answers whether there are banners; not where events are a pop-up
+
   // --- What the view shares with the menu and the splash screen
   bool isCarouselInitialized = false;      // the view has come to its first character
   bool alwaysShowingAfterLevel = true;     // the way home leads to the carousel, even with a regular match
@@ -57,6 +72,8 @@ class CarouselMenuManager : public StagioBase {
   mutable std::optional<RemoteConfigCarouselMenu> cmConfig;
   std::vector<const Npc*> allNpcs;
   bool dataIsReady = false;
+  Ref<CarouselMenuBehaviour> carouselMenuBehaviour;
+  std::map<ECarouselIconType, CarouselIconSource> iconSources;
 };
 
 }  // namespace Corvana::Casual

@@ -1,0 +1,51 @@
+// Selling a character for gems or for videos, as a member of the screen that shows her:
+//
+//   NpcSale sale{{.onWon = [this](const NpcWin& win) { Celebrate(win); }}};
+//   void OnClickButtonBuyHC() { sale.BuyHC(*npc); }
+//
+// It asks for more gems where they lack, counts the videos, wins her (NpcWin.h) and logs all of it. Answers concern the
+// character who was asked for, and none comes after Withdraw.
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "dating/GirlsRvManager.h"
+#include "dating/cards/NpcWin.h"
+
+namespace Corvana::Casual {
+
+class NpcSale {
+ public:
+  struct Terms {
+    std::function<void(const NpcWin&)> onWon;
+    // For each video that was seen. The last one of an unlock is followed by onWon.
+    std::function<void(GirlRvInteractionType, bool isLast)> onVideoSeen = nullptr;
+    bool paysReward = true;
+    bool offersGemsAtLevel0 = false;
+
+    // What analytics call it
+    std::string gemsSource = "buy_gems_chat", gemsItem = "girlPurchase";
+    std::string videoItem = "npcRv", videoType = "npcRv";
+  };
+
+  explicit NpcSale(Terms terms) : terms(std::move(terms)) {}
+
+  void BuyHC(const Npc& npc);
+  void BuyRV(const Npc& npc);  // for who is matched already, the videos that begin her chat
+  void Withdraw() { offer.Restart(); }
+
+  static GirlRvInteractionType VideoTypeOf(const Npc& npc);
+  static int VideosLeft(const Npc& npc);
+
+ private:
+  NpcReward RewardOf(const Npc& npc) const { return terms.paysReward ? NpcReward::Of(npc) : NpcReward(); }
+  void TryContinueBuyHC(const Npc& npc);
+  void OnGirlRvRewarded(const Npc& npc, GirlRvInteractionType type);
+  void OnGirlRvFailed() const;
+
+  Terms terms;
+  Lifetime offer;
+};
+
+}  // namespace Corvana::Casual

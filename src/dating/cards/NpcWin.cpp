@@ -1,0 +1,77 @@
+#include "dating/cards/NpcWin.h"
+
+#include <algorithm>
+
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+
+namespace Corvana::Casual {
+
+NpcReward NpcReward::Of(const Npc& npc) {
+  if (!npc.IsVip()) return {};
+  const RemoteConfigNpc& terms = npc.RemoteConfigNpc();
+  const int minutes = terms.bonusTime / 60;
+  if (terms.ActiveType() == ActiveTypes::iap) return {.energyMinutes = minutes, .gems = terms.bonusHC};
+  return {.energyMinutes = minutes, .booster = terms.Booster(), .boosterCount = terms.BoosterCount()};
+}
+
+bool NpcReward::GrantsBooster() const {
+  using enum SizzlePassReward::RewardType;
+  constexpr PassRewardType kGranted[] = {Booster1, Booster2, Booster3, Rocket, Bomb, Cloud};
+  return HasBooster() && std::ranges::count(kGranted, booster) > 0;
+}
+
+Crate NpcReward::ToCrate() const {
+  Crate crate = GrantsBooster() ? Crate::Of(booster, boosterCount) : Crate();
+  crate.infiniteEnergyDuration = energyMinutes.value_or(0);
+  crate.hardCurrency = gems.value_or(0);
+  return crate;
+}
+
+void NpcReward::Describe(Binder& b) {
+  b.Field("energyMinutes", &NpcReward::energyMinutes);
+  b.Field("gems", &NpcReward::gems);
+  b.Field("booster", &NpcReward::booster);
+  b.Field("boosterCount", &NpcReward::boosterCount);
+}
+
+NpcWin::NpcWin(const Npc& npc, const NpcReward& reward)
+    : npc(&npc),
+      reward(reward),
+      withheldEnergy(Game::Instance().Wallet()->Withhold(Currency::EnergyMinutes, reward.energyMinutes.value_or(0))),
+      withheldGems(Game::Instance().Wallet()->Withhold(Currency::Gems, reward.gems.value_or(0))) {}
+
+std::optional<NpcWin> WinNpc(const Npc& npc, const NpcReward& reward, int priceHC) {
+  Game& game = Game::Instance();
+  PlayerNpcMatches& matches = *game.PlayerNpcMatches();
+  const auto match = [&] { matches.RestoreNpc(npc); };
+  if (!matches.IsReady() || !game.Wallet()->Buy(Price::Gems(priceHC), reward.ToCrate(), match)) return std::nullopt;
+  return NpcWin(npc, reward);
+}
+
+void NpcPurchase::Deliver() const {
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
+  if (!npc) throw GameError("the roster doesn't know the character " + std::to_string(npcId));
+  if (!WinNpc(*npc, reward)) throw GameError("the player's records are not read yet");
+}
+
+void NpcPurchase::Describe(Binder& b) {
+  b.Field("npcId", &NpcPurchase::npcId);
+  b.Field("reward", &NpcPurchase::reward);
+}
+
+void OpenConversation(PlayerNpcMatch* match) {
+  Game& game = Game::Instance();
+  game.PlayerNpcMatches()->SetCurrentMatch(match);
+  game.PlayerNpcMatches()->Save();
+  const Ref<MainUIBehaviour> mainUI = game.Menu()->mainUIBehaviour;
+  if (!mainUI) return;  // in a level: the way home leads there
+  mainUI->ShowAllTabs();
+  mainUI->ShowOnly(ActiveTab::Home, false);
+  mainUI->ShowQuestEventTile();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,67 @@
+#include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "foundation/Game.h"
+#include "wallet/Counters.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ScreenPremiumGirlPromoBehaviour)
+
+void ScreenPremiumGirlPromoBehaviour::Describe(Binder& b) {
+  using Screen = ScreenPremiumGirlPromoBehaviour;
+  b.Field("swipeCard", &Screen::swipeCard);
+  b.Field("btnBuyRV", &Screen::btnBuyRV);
+  b.Field("btnBuyHC", &Screen::btnBuyHC);
+  b.Field("textPriceRV", &Screen::textPriceRV);
+  b.Field("textPriceHC", &Screen::textPriceHC);
+  b.Field("buttonRVAnimator", &Screen::buttonRVAnimator);
+  b.Field("topBar", &Screen::topBar);
+  b.Operation("OnClickBuyHC", &Screen::OnClickBuyHC);
+  b.Operation("OnClickBuyRV", &Screen::OnClickBuyRV);
+  b.Operation("OnClickButtonClose", &Screen::Hide);
+}
+
+bool ScreenPremiumGirlPromoBehaviour::ShowIfUnlockedByPlayer() {
+  Game& game = Game::Instance();
+  const RemoteConfigPremiumGirls premium;
+  if (game.LocalPlayer()->Level() < premium.unlockLevel || !premium.ShowPopup()) return false;
+  game.PlayerNpcVipDeck()->TrimInvalidGirls();
+  const PlayerNpcDeckItem* card = game.PlayerNpcVipDeck()->GetRandomDeckItem();
+  if (card) Show(card->Npc());
+  return card;
+}
+
+void ScreenPremiumGirlPromoBehaviour::Show(const Npc& npc) {
+  Game& game = Game::Instance();
+  if (!popUp.Show([this] { Hide(); })) return;
+  const PlayerNpcDeckItem* card = game.PlayerNpcVipDeck()->GetNpcDeckItem(npc);
+  swipeCard->Show(card ? *card : PlayerNpcDeckItem{npc.Id()});
+  const bool isRvGirl = game.GirlsRvManager()->CheckIfIsRvGirl(npc.Id());
+  btnBuyRV->SetActive(isRvGirl);
+  btnBuyHC->SetActive(!isRvGirl && npc.RemoteConfigNpc().ActiveType() == ActiveTypes::hc);
+  textPriceHC->text = std::to_string(npc.RemoteConfigNpc().priceHC);
+  UpdateRVAmount();
+  topBar->Show([] {});
+}
+
+void ScreenPremiumGirlPromoBehaviour::Hide() {
+  if (popUp.Hide()) sale.Withdraw();
+}
+
+void ScreenPremiumGirlPromoBehaviour::UpdateRVAmount() {
+  textPriceRV->text = std::to_string(NpcSale::VideosLeft(*swipeCard->Npc()));
+}
+
+void ScreenPremiumGirlPromoBehaviour::OnVideoSeen() {
+  buttonRVAnimator->PlayFromStart("Reduce");
+  UpdateRVAmount();
+}
+
+void ScreenPremiumGirlPromoBehaviour::CompleteMatch(const NpcWin& win) {
+  ScreenSwipeUIMatchBehaviour::Celebrate(win, win.npc->GetSwipeTexture());
+  Hide();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,215 @@
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+
+#include "data/database/DataAdapter.h"
+#include "data/player/GameSparksPlayer.h"
+#include "dating/CrossPromoManager.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "dating/cards/NpcRewardMarksBehaviour.h"
+#include "dating/cards/ScreenSwipeUIBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
+#include "wallet/RewardFlights.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr double kSecondsUntilItCovers = 0.25;  // from its appearing
+constexpr double kSecondsBetweenTwoOfABundle = 0.075;
+
+void LogFirstPick(const Npc& npc) {
+  Game& game = Game::Instance();
+  const GameSparksPlayer& player = *game.LocalPlayer();
+  if (player.Level() != 0 || game.DataAdapter()->PlayerStore().CompletedTutorial(1)) return;
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(static_cast<int>(player.SoftCurrency()), "tutorial", "sc");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(static_cast<int>(player.Coins()), "tutorial", "hc");
+  game.FirebaseEngine()->LogEvent("tutorial_girlPicked");
+  SingularHelper::LogGirlPicked(npc.Name());
+}
+
+}  // namespace
+
+COMPONENT(ScreenSwipeUIMatchBehaviour)
+
+void ScreenSwipeUIMatchBehaviour::Describe(Binder& b) {
+  using Screen = ScreenSwipeUIMatchBehaviour;
+  b.Field("textMatch", &Screen::textMatch);
+  b.Field("imageProfile", &Screen::imageProfile);
+  b.Field("rewardMarks", &Screen::rewardMarks);
+  b.Field("energyTabObject", &Screen::energyTabObject);
+  b.Field("gemsTabObject", &Screen::gemsTabObject);
+  b.Field("buttons", &Screen::buttons);
+  b.Operation("OnCloseButtonClick", &Screen::OnCloseButtonClick);
+  b.Operation("OnMatchButtonClick", &Screen::OnMatchButtonClick);
+}
+
+ScreenSwipeUIMatchBehaviour* ScreenSwipeUIMatchBehaviour::Instance(bool isPremium) {
+  const Menu& menu = *Game::Instance().Menu();
+  return (isPremium ? menu.screenSwipeUIMatchPremiumBehaviour : menu.screenSwipeUIMatchBehaviour).Get();
+}
+
+// --- One character
+
+void ScreenSwipeUIMatchBehaviour::Present(const Npc& npc, const MatchOccasion& occasion) {
+  if (const auto win = WinNpc(npc, NpcReward::Of(npc))) Celebrate(*win, npc.GetSwipeTexture(), occasion);
+}
+
+void ScreenSwipeUIMatchBehaviour::Celebrate(const NpcWin& win, const std::string& picture,
+                                            const MatchOccasion& occasion) {
+  LogFirstPick(*win.npc);
+  ScreenSwipeUIMatchBehaviour* screen = Instance(win.npc->IsVip());
+  if (!screen) return;
+  screen->Show(win, picture, occasion);
+  screen->popUp.Run(screen->ShowMatch(win));
+}
+
+void ScreenSwipeUIMatchBehaviour::Show(const NpcWin& win, const std::string& picture,
+                                       const MatchOccasion& newOccasion) {
+  Game& game = Game::Instance();
+  popUp.HideInstantly();  // one who is won meanwhile takes the place; all is saved
+  popUp.Show([] {});      // the back key waits, too
+  occasion = newOccasion;
+  lastMatch = game.PlayerNpcMatches()->FindMatch(win.npc);
+  if (lastMatch && occasion.isRedirectedFromDlc) lastMatch->isRedirectedFromDlc = true;
+  buttons->SetActive(false);
+  textMatch->text = FillNamed(game.LocalizationEngine()->Get("swipeUI_npcLikesYouToo"), "[npc-name]", win.npc->Name());
+  imageProfile->ShowPicture(picture);
+  rewardMarks->Show(win.reward);
+  for (const Ref<Node>& landing : {energyTabObject, gemsTabObject})
+    landing->SetActive(win.reward.energyMinutes.has_value());
+  game.AudioEngine()->PlaySoundAndForget(this == Instance(true) ? "sfx-swipe-match-premium" : "sfx-swipe-match");
+}
+
+Steplet ScreenSwipeUIMatchBehaviour::ShowMatch(NpcWin win) {
+  const bool asks = CrossPromoManager::IsNpcFromCrossPromo(win.npc->Id());
+  co_await DelayedDisappear(std::move(win));
+  if (asks) {
+    buttons->SetActive(true);
+    popUp.SetOnBackButton([this] { OnCloseButtonClick(); });
+  } else {
+    OnMatchButtonClick();
+  }
+}
+
+Steplet ScreenSwipeUIMatchBehaviour::DelayedDisappear(NpcWin win) {
+  co_await Seconds(popUp.style.appearDelay + kSecondsUntilItCovers);
+  HideWhatLiesBelow();
+  co_await Seconds(1 - kSecondsUntilItCovers);
+  if (win.reward.energyMinutes) {
+    ClaimEnergy(win);
+    co_await Seconds(1);
+    win.reward.gems ? ClaimGems(win) : ClaimBoost(win.reward);
+  }
+  co_await Seconds(2);
+}
+
+void ScreenSwipeUIMatchBehaviour::HideWhatLiesBelow() const {
+  Game& game = Game::Instance();
+  if (auto* carousel = game.CarouselMenuManager()->GetCarouselMenuBehaviour()) carousel->Hide();
+  const Ref<ScreenSwipeUIBehaviour> cards = game.Menu()->screenSwipeUIBehaviour;
+  if (!cards) return;
+  cards->Hide();
+  if (occasion.forceReloadSwipeDeck) cards->LoadInitialSwipeCardState();
+}
+
+void ScreenSwipeUIMatchBehaviour::OnMatchButtonClick() {
+  if (popUp.IsVisible()) StartSteplet(DelayChatEntry());
+}
+
+Steplet ScreenSwipeUIMatchBehaviour::DelayChatEntry() {
+  chatEntry.Show();
+  popUp.Hide();
+  OpenConversation(lastMatch.Get());
+  co_await Seconds(1);
+  Game& game = Game::Instance();
+  if (game.LocalPlayer()->Level() == 0) game.FirebaseEngine()->LogEvent("tutorial_chatLoaded");
+  chatEntry.Leave();
+}
+
+void ScreenSwipeUIMatchBehaviour::OnCloseButtonClick() {
+  if (!popUp.Hide()) return;
+  Game& game = Game::Instance();
+  if (lastMatch) game.PlayerNpcMatches()->RaiseOnMatchUpdated(*lastMatch);
+  if (const Ref<MainUIBehaviour> mainUI = game.Menu()->mainUIBehaviour) mainUI->ShowOnly(mainUI->ActiveMenuTab(), true);
+}
+
+// --- Two of a bundle
+
+void ScreenSwipeUIMatchBehaviour::Present(const NpcBundle& bundle, MatchOccasion occasion) {
+  Game& game = Game::Instance();
+  PlayerNpcMatches& matches = *game.PlayerNpcMatches();
+  std::vector<const Npc*> shown;
+  const Npc* lastKnown = nullptr;
+  for (const int npcId : {bundle.npc1, bundle.npc2}) {
+    const Npc* npc = game.NpcCollection()->GetNpc(npcId);  // one whom the roster doesn't know counts as matched
+    if (npc) lastKnown = npc;
+    if (npc && !matches.ContainsNpc(npc)) shown.push_back(npc);
+  }
+  if (shown.empty() && lastKnown) shown.push_back(lastKnown);
+  const NpcReward reward{.energyMinutes = bundle.energyMinutes, .gems = bundle.hc};
+  const auto matchAll = [&] {
+    for (const Npc* npc : shown) matches.RestoreNpc(*npc);
+  };
+  if (!matches.IsReady() || !game.Wallet()->Grant(reward.ToCrate(), matchAll)) return;
+  ScreenSwipeUIMatchBehaviour* screen = Instance(true);
+  if (!screen || shown.empty()) return;
+  std::vector<NpcWin> wins;
+  for (const Npc* npc : shown) wins.emplace_back(*npc, npc == shown.back() ? reward : NpcReward());
+  occasion.eventSource = bundle.id;
+  screen->StartSteplet(screen->ShowBundle(std::move(wins), occasion));
+}
+
+Steplet ScreenSwipeUIMatchBehaviour::ShowBundle(std::vector<NpcWin> wins, MatchOccasion bundleOccasion) {
+  chatEntry.Show();  // also in the moment between the two
+  for (NpcWin& win : wins) {
+    Show(win, win.npc->GetSwipeTexture(), bundleOccasion);
+    co_await DelayedDisappear(std::move(win));
+    popUp.Hide();
+    if (&win != &wins.back()) co_await Seconds(kSecondsBetweenTwoOfABundle);
+  }
+  OpenConversation(nullptr);
+  chatEntry.Leave();
+}
+
+// --- The reward is paid already; it only flies
+
+void ScreenSwipeUIMatchBehaviour::ClaimEnergy(NpcWin& win) const {
+  const int minutes = *win.reward.energyMinutes;
+  win.withheldEnergy = nullptr;
+  RewardFlights::Fly(Currency::EnergyMinutes, minutes,
+                     {rewardMarks->rewardIndicatorEnergy->WorldPosition(), energyTabObject->WorldPosition(), false});
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(minutes, "energyPremium", "energy",
+                                              {.eventSource = occasion.eventSource});
+  FirebaseHelper::LogPlayerWalletEvent("energyPremium", {.eventSource = occasion.eventSource});
+}
+
+void ScreenSwipeUIMatchBehaviour::ClaimGems(NpcWin& win) const {
+  const int gems = *win.reward.gems;
+  win.withheldGems = nullptr;
+  RewardFlights::Fly(Currency::Gems, gems,
+                     {rewardMarks->rewardIndicatorGems->WorldPosition(), gemsTabObject->WorldPosition(), false});
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, occasion.currencySource, "hc",
+                                              {.eventSource = occasion.eventSource});
+  FirebaseHelper::LogPlayerWalletEvent(occasion.currencySource, {.eventSource = occasion.eventSource});
+}
+
+void ScreenSwipeUIMatchBehaviour::ClaimBoost(const NpcReward& reward) {
+  if (!reward.HasBooster()) return;
+  if (reward.GrantsBooster()) StartSteplet(SpawnBooster(reward.booster, reward.boosterCount));
+  FirebaseHelper::LogBoosterRewardClaimedEvent("booster_" + std::string(EnumName(reward.booster)), reward.boosterCount,
+                                               occasion.currencySource, occasion.eventSource);
+}
+
+Steplet ScreenSwipeUIMatchBehaviour::SpawnBooster(PassRewardType type, int numberToSpawn) {
+  for (; numberToSpawn > 0 && popUp.IsVisible(); --numberToSpawn) {
+    RewardFlights::Fly(type, {rewardMarks->rewardIndicatorBoosts->WorldPosition(), gemsTabObject->WorldPosition()});
+    co_await Seconds(0.1);
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,83 @@
+#include "dating/cards/SwipeCardBehaviour.h"
+
+#include "dating/cards/NpcRewardMarksBehaviour.h"
+#include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(SwipeCardBehaviour)
+
+void SwipeCardBehaviour::Describe(Binder& b) {
+  using Card = SwipeCardBehaviour;
+  b.Field("animator", &Card::animator);
+  b.Field("overlayAnimator", &Card::overlayAnimator);
+  b.Field("imageProfile", &Card::imageProfile);
+  b.Field("textName", &Card::textName);
+  b.Field("textDescription", &Card::textDescription);
+  b.Field("isNew", &Card::isNew);
+  b.Field("iconNoAds", &Card::iconNoAds);
+  b.Field("premiumLook", &Card::premiumLook);
+  b.Field("overlayLike", &Card::overlayLikeCanvasGroup);
+  b.Field("overlayDislike", &Card::overlayDislikeCanvasGroup);
+  b.Field("rewardMarks", &Card::rewardMarks);
+}
+
+void SwipeCardBehaviour::Created() {
+  if (auto* texts = Game::Instance().LocalizationEngine()) texts->OnLanguageChanged.Add(this, [this] { ShowTag(); });
+}
+
+void SwipeCardBehaviour::Show(const PlayerNpcDeckItem& deckItem) {
+  npc = &deckItem.Npc();
+  textName->text = "<b>" + npc->Name() + "</b>, <size=64>" + std::to_string(npc->Age()) + "</size>";
+  ShowTag();
+  imageProfile->ShowPicture(npc->GetSwipeTexture());
+  isNew->SetActive(deckItem.isNew);
+  premiumLook->SetActive(npc->IsVip());
+  rewardMarks->Show(NpcReward::Of(*npc));
+  Game::Instance().AdManager()->SetNoAdsLabelState(*iconNoAds);
+  Owner().SetActive(true);
+}
+
+void SwipeCardBehaviour::ShowTag() {
+  if (npc) textDescription->text = npc->Tag();
+}
+
+void SwipeCardBehaviour::Lift(bool toTheRight) {
+  overlayLikeCanvasGroup->alpha = toTheRight ? 1 : 0;
+  overlayDislikeCanvasGroup->alpha = toTheRight ? 0 : 1;
+  if (!std::exchange(shadowIsVisible, true)) animator->SetTrigger("ShowShadow");
+}
+
+void SwipeCardBehaviour::LayDown() {
+  overlayLikeCanvasGroup->alpha = overlayDislikeCanvasGroup->alpha = 0;
+  animator->ResetTrigger("ShowShadow");
+  if (std::exchange(shadowIsVisible, false)) animator->Play("HideShadow");
+  Owner().SetPlace({});
+  Owner().SetRotation({});
+}
+
+void SwipeCardBehaviour::ShowHint() { overlayAnimator->Play("Appear"); }
+
+void SwipeCardBehaviour::HideHint() {
+  if (!overlayAnimator->IsHiding()) overlayAnimator->Play("Disappear");
+}
+
+COMPONENT(PromoSwipeCardsStackBehaviour)
+
+void PromoSwipeCardsStackBehaviour::Describe(Binder& b) {
+  b.Field("cards", &PromoSwipeCardsStackBehaviour::promoSwipeCards);
+}
+
+void PromoSwipeCardsStackBehaviour::Created() { Game::Instance().PlayerNpcVipDeck()->Attach(*this); }
+
+// It leaves the deck's cursor alone, by which the swipe screen shows and sells.
+void PromoSwipeCardsStackBehaviour::Draw() {
+  const std::vector<PlayerNpcDeckItem>& cards = Game::Instance().PlayerNpcVipDeck()->GetPlayerNpcDeckItems();
+  for (size_t i = 0; i < promoSwipeCards.size() && !cards.empty(); ++i) {
+    promoSwipeCards[i]->Show(cards[i % cards.size()]);
+    promoSwipeCards[i]->HideIsNewLabel();
+  }
+}
+
+}  // namespace Corvana::Casual

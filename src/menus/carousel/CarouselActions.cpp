@@ -1,0 +1,119 @@
+// The one button of the character whom the carousel shows, and what it does.
+#include "dating/PlayerNpcMatches.h"
+#include "dating/cards/NpcRewardMarksBehaviour.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/carousel/CarouselMenuBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
+#include "platform/store/IAPEngine.h"
+
+namespace Corvana::Casual {
+namespace {
+
+std::string StorePriceOf(const Npc& npc) {
+  return Game::Instance().IAPEngine()->Product(npc.RemoteConfigNpc().iapProduct).price;
+}
+
+void LogBoughtInTheStore(const Npc& npc) {
+  const RemoteConfigNpc& terms = npc.RemoteConfigNpc();
+  SingularHelper::LogInAppPurchaseLastBoughtProduct();
+  FirebaseHelper::LogIAPBoughtEvent(terms.iapProduct, "carouselMenu",
+                                    {.hc = terms.bonusHC, .energy = 5, .girl = npc.Name()});
+}
+
+}  // namespace
+
+bool CarouselMenuBehaviour::IsMatched() const { return Game::Instance().PlayerNpcMatches()->ContainsNpc(npc); }
+
+NPCState CarouselMenuBehaviour::GetCurrentNPCState() const {
+  if (!npc) return NPCState::Unknown;
+  if (CarouselMenuManager::IsLocked(*npc)) return NPCState::UnlockedAfterLevelPassed;
+  if (IsMatched()) return NPCState::AvailableForChat;
+  if (Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id())) return NPCState::BuyWithRV;
+  const ActiveTypes type = npc->CarouselSaleType();
+  if (type == ActiveTypes::hc) return NPCState::BuyWithHC;
+  if (type == ActiveTypes::iap && !StorePriceOf(*npc).empty()) return NPCState::BuyWithIAP;
+  return type == ActiveTypes::none ? NPCState::AvailableForChat : NPCState::Unknown;
+}
+
+void CarouselMenuBehaviour::RefreshButtons() {
+  if (!npc) return;
+  Game& game = Game::Instance();
+  PlayerNpcMatch* match = game.PlayerNpcMatches()->FindMatch(npc);
+  const int videos = match && match->IsCompleted() ? 0 : NpcSale::VideosLeft(*npc);
+  const bool isFree = match || game.GirlsRvManager()->IsUnlockedByVideos(npc->Id());
+  const ActiveTypes type = isFree ? ActiveTypes::none : npc->CarouselSaleType();
+  const bool isLocked = CarouselMenuManager::IsLocked(*npc), goesByHerType = !isLocked && videos <= 0;
+  btnUnlock->SetActive(isLocked);
+  btnBuyRV->SetActive(!isLocked && videos > 0);
+  btnChat->SetActive(goesByHerType && type == ActiveTypes::none);
+  btnBuyHC->SetActive(goesByHerType && type == ActiveTypes::hc);
+  btnBuyIAP->SetActive(goesByHerType && type == ActiveTypes::iap);
+
+  btnUnlockText->text =
+      game.LocalizationEngine()->Get("carousel_npc_unlocks_after_level", npc->Name(), npc->carouselUnlockLevel);
+  priceRVText->text = std::to_string(videos);
+  priceRVText->Owner().SetActive(videos > 1);
+  priceHCText->text = std::to_string(npc->RemoteConfigNpc().priceHC);
+  priceIAPText->text = StorePriceOf(*npc);
+  bonusRow->Show(match ? NpcReward() : NpcReward::Of(*npc));
+}
+
+// For a moment after a change of character the buttons are still those of the one before.
+void CarouselMenuBehaviour::GoToNPCChat() {
+  Game& game = Game::Instance();
+  if (!npc || delayedShow.IsRunning()) return;
+  if (game.PlayerNpcMatches()->Count() == 0) {
+    game.FirebaseEngine()->LogEvent("tutorial_girlPicked");
+    SingularHelper::LogGirlPicked(npc->Name());
+  }
+  if (!IsMatched() && !WinNpc(*npc, {})) return;
+  StopInfoPanel();
+  OpenConversation(game.PlayerNpcMatches()->FindMatch(npc));
+}
+
+bool CarouselMenuBehaviour::TakesTap() const { return !Game::Instance().ModalIsVisible() && !delayedShow.IsRunning(); }
+
+void CarouselMenuBehaviour::OnClickButtonBuyHC() {
+  if (TakesTap()) sale.BuyHC(*npc);
+}
+
+void CarouselMenuBehaviour::OnClickButtonBuyRV() {
+  if (TakesTap()) sale.BuyRV(*npc);
+}
+
+void CarouselMenuBehaviour::OnVideoSeen(GirlRvInteractionType type, bool isLast) {
+  RefreshButtons();
+  RefreshIconBehaviours();
+  if (isLast && type == GirlRvInteractionType::Start) GoToNPCChat();
+}
+
+// The store delivers her with her reward, also when this screen is long gone; then there is only no celebration.
+void CarouselMenuBehaviour::OnClickButtonBuyIAP() {
+  if (!TakesTap()) return;
+  const Npc* bought = npc;
+  const NpcReward reward = NpcReward::Of(*bought);
+  const auto onAnswered = [view = Ref(this), bought, reward](PurchaseResult result) {
+    Game::Instance().PlayerNpcMatches()->ignorePurchase = false;
+    if (result != PurchaseResult::Completed) return;
+    LogBoughtInTheStore(*bought);
+    if (view) view->CompleteBuyAction(NpcWin(*bought, reward));
+  };
+  Game& game = Game::Instance();
+  const Purchase purchase{bought->RemoteConfigNpc().iapProduct, NpcPurchase::kKind,
+                          ToJson(NpcPurchase{bought->Id(), reward})};
+  if (game.IAPEngine()->Buy(purchase, onAnswered)) game.PlayerNpcMatches()->ignorePurchase = true;
+}
+
+void CarouselMenuBehaviour::CompleteBuyAction(const NpcWin& win) {
+  ScreenSwipeUIMatchBehaviour::Celebrate(win,
+                                         CarouselMenuManager::GetNpcTexture(*win.npc, ECarouselMenuTextureType::full));
+  StopInfoPanel();
+  RefreshButtons();
+  RefreshIconBehaviours();
+  RefreshScrollElements();
+}
+
+}  // namespace Corvana::Casual

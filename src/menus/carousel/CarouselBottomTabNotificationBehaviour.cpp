@@ -1,0 +1,44 @@
+#include "menus/carousel/CarouselBottomTabNotificationBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
+#include "menus/carousel/CarouselMenuManager.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(CarouselBottomTabNotificationBehaviour)
+
+void CarouselBottomTabNotificationBehaviour::Describe(Binder& b) {
+  using Badge = CarouselBottomTabNotificationBehaviour;
+  b.Field("badge", &Badge::badge);
+  b.Field("girlImage", &Badge::girlImage);
+  b.Field("vipOutlineImage", &Badge::vipOutlineImage);
+  b.Field("numberMask", &Badge::numberMask);
+  b.Field("textAmount", &Badge::textAmount);
+  b.Field("standardColor", &Badge::standardColor);
+  b.Field("vipColor", &Badge::vipColor);
+}
+
+void CarouselBottomTabNotificationBehaviour::Started() {
+  if (CarouselMenuManager::IsOn()) StartSteplet(ShowCarouselNotificationWhenReady());
+}
+
+Steplet CarouselBottomTabNotificationBehaviour::ShowCarouselNotificationWhenReady() {
+  Game& game = Game::Instance();
+  while (!game.CarouselMenuManager()->IsDataReady()) co_await Seconds(0.5);
+  game.PlayerNpcMatches()->Attach(*this);
+  Refresh();
+}
+
+void CarouselBottomTabNotificationBehaviour::Refresh() {
+  Game& game = Game::Instance();
+  const std::vector<const Npc*> waiting = game.CarouselMenuManager()->GetListOfUnlockedNpc(game.LocalPlayer()->Level());
+  badge->SetActive(!waiting.empty());
+  if (waiting.empty()) return;
+  girlImage->ShowPicture(CarouselMenuManager::GetNpcTexture(*waiting.back(), ECarouselMenuTextureType::avatar));
+  vipOutlineImage->colour = waiting.back()->IsVip() ? vipColor : standardColor;
+  numberMask->SetActive(waiting.size() >= 2);
+  textAmount->text = FormatIndexed("+{0}", waiting.size() - 1);
+}
+
+}  // namespace Corvana::Casual
