@@ -92,7 +92,7 @@ void InstallEvents(Game& game) {
   AddPassScreens(menu);
   CountTheChatsHearts(game.Owned<HeartMeter>(), menu);
   game.Owned<AnalyticsFacts>().season = FactsOfSeason;
-  // LATER game.LevelPlay()->passMultiplier = [] { return ReadySeason() ? (*ReadySeason())->ScMultiplier : 0; };
+  game.LevelPlay()->passMultiplier = [] { return ReadySeason() ? (*ReadySeason())->ScMultiplier : 0; };
   game.IAPEngine()->SetDelivery(SizzlePassManager::kPurchaseKind,
                                 [](const Purchase& purchase) { ThePass().DeliverPass(purchase); });
 

@@ -2,6 +2,8 @@
 
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/ScreenPreLevelBehaviour.h"
+#include "menus/Menu.h"
 #include "platform/analytics/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
@@ -15,6 +17,11 @@ void InstallLevel(Game& game) {
     const LevelPlay& level = *game.LevelPlay();
     return AnalyticsFacts::Level{level.LevelPosition(), level.MovesRemainingInTurn(), level.GetSecondsSinceStartGame()};
   };
+  Menu& menu = *game.Menu();
+  menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenPreLevelNormalBehaviour,
+                 {.bundle = "global", .blueprint = "screenPreLevel_Normal", .canvas = 1, .isKept = Menu::Always});
+  menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenPreLevelHardBehaviour,
+                 {.bundle = "global", .blueprint = "screenPreLevel_Hard", .canvas = 1, .isKept = Menu::Always});
 }
 
 }  // namespace Corvana::Casual

@@ -4,6 +4,7 @@
 #include "foundation/Game.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/ScreenPreLevelBehaviour.h"
 #include "menus/ScreenLastLevelReachedBehaviour.h"
 #include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
@@ -11,6 +12,18 @@
 namespace Corvana::Casual {
 
 COMPONENT(ButtonPlayLevelBehaviour)
+
+namespace {
+
+std::shared_ptr<LevelVersion> NextLevelVersion() {
+  const auto next = GameSparksChallenge::ForNextLevel();
+  if (next->levelVersionGUID.empty()) return nullptr;
+  auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(next->levelVersionGUID));
+  if (version) version->SetPosition(next->levelPosition);
+  return version;
+}
+
+}  // namespace
 
 void ButtonPlayLevelBehaviour::Describe(Binder& b) {
   b.OptionalField("rankText", &ButtonPlayLevelBehaviour::rankText);
@@ -39,7 +52,9 @@ void ButtonPlayLevelBehaviour::OnClickButton() {
   if (game.ModalIsVisible()) return;
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
   if (AllLevelsAreWon()) return void(ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached"));
-  LoadLevel();
+  const auto version = game.LocalPlayer()->Level() > 0 ? NextLevelVersion() : nullptr;
+  if (!version) return LoadLevel();  // the very first level; or one that can't be read, which the loader will tell
+  ScreenPreLevelBehaviour::Open(*version, WhileAlive(this, &ButtonPlayLevelBehaviour::LoadLevel));
 }
 
 void ButtonPlayLevelBehaviour::LoadLevel() {

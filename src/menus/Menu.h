@@ -38,6 +38,7 @@ class Menu : public StagioBase {
   Ref<class ModalSettingsBehaviour> modalSettingsBehaviour;
   Ref<class ModalDialogQuitGameBehaviour> modalDialogQuitGameBehaviour;
 
+  Ref<class ScreenPreLevelBehaviour> screenPreLevelNormalBehaviour, screenPreLevelHardBehaviour;
   Ref<class ScreenOutOfLivesBehaviour> screenOutOfLivesBehaviour;
   Ref<class ModalNotEnoughCoinsBehaviour> modalNotEnoughCoins;
   Ref<class ModalDialogNoMoreRvBehaviour> modalDialogNoMoreRvBehaviour;

@@ -39,7 +39,7 @@ void InstallWallet(Game& game) {
   menu.WhenHomeIsLoaded(RewardFlights::CreatePools);
   AddGiftScreens(game, menu);
   menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenOutOfLivesBehaviour,
-                 {.bundle = "global", .blueprint = "screenOutOfLives", .isKept = Menu::Always});
+                 {.bundle = "global", .blueprint = "screenOutOfLives", .canvas = 1, .isKept = Menu::Always});
   menu.AddScreen(MenuStep::Gifts, menu.screenCrateOpenBehaviour, {"home", "screenCrateOpen", 1});
   menu.AddScreen(MenuStep::Gifts, menu.crateToolTipBehaviour, {"home", "crateToolTip", 1});
   menu.AddScreen(MenuStep::Modals, menu.modalNotEnoughCoins, {"global", "modalNotEnoughCoins", 0});

@@ -5,7 +5,10 @@
 #include "foundation/PopUp.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
+#include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "level/screens/ScreenPreLevelBehaviour.h"
+#include "menus/Menu.h"
 #include "tests/config/TestConfig.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
@@ -55,6 +58,21 @@ class LevelEndTest : public testing::Test, public ILevelPlayObserver {
     const Node* node = StagioBase::FindSceneNode(nullptr, name, false);
     const Animator* animator = node ? node->Get<Animator>() : nullptr;
     return node && node->IsActiveInHierarchy() && !(animator && animator->IsHiding());
+  }
+  void RunOutOfMoves() {
+    game.Play(kHopeless);
+    game.Tap({0, 0});
+    ASSERT_TRUE(Until([] { return Shows("screenOutOfMoves_New"); }));
+  }
+  void Lose() {
+    RunOutOfMoves();
+    game.Level().screens.outOfMovesNew->OnClickButtonGiveUp();
+    ASSERT_TRUE(Until([] { return Shows("screenLevelFailed"); }));
+  }
+  void StartFromPreLevel() {
+    ASSERT_TRUE(Until([] { return Shows("screenPreLevel_Normal"); }));
+    Game::Instance().Menu()->screenPreLevelNormalBehaviour->OnClickButtonPlay();
+    ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
   }
   static GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
   static GameSparksPlayer Saved() {
@@ -110,6 +128,41 @@ TEST_F(LevelEndTest, ARewardIsNeverNegative) {
   EXPECT_GT(LevelReward::Of(3, true).SoftCurrency(), 0);
 }
 
+TEST_F(LevelEndTest, MultipliersAddWhatLiesBetweenThem) {
+  const struct {
+    float pass, bonus;
+    int firstStar, twoStars;
+  } cases[] = {
+      {0, 0, 100, 300}, {0, 2.5f, 250, 750}, {1.5f, 0, 150, 450}, {1.5f, 2.5f, 250, 750}, {3, 2.5f, 350, 1050}};
+  for (const auto& [pass, bonus, firstStar, twoStars] : cases) {
+    LevelReward reward = LevelReward::Of(2, false, pass);
+    reward.bonusMultiplier = bonus;
+    EXPECT_EQ(reward.SoftCurrencyOfStar(1), firstStar) << pass << " " << bonus;
+    EXPECT_EQ(reward.SoftCurrency(), twoStars) << pass << " " << bonus;
+    EXPECT_EQ(reward.BaseSoftCurrency(), 300);
+  }
+}
+
+TEST_F(LevelEndTest, TheSpecialOfAContinueWaitsForARunningMatch) {
+  RunOutOfMoves();
+  game.Level().screens.outOfMovesNew->OnClickButtonContinue();
+  game.Frames(12);
+  game.Tap({0, 1});
+  game.Frames(5);
+  ASSERT_TRUE(game.Level().BoardProcessor().IsProcessing());
+  EXPECT_FALSE(game.Level().Board().HasSpecialPieces());
+  game.Settle();
+  game.Frames(20);
+  EXPECT_TRUE(game.Level().Board().HasSpecialPieces());
+  EXPECT_EQ(game.Problems(), "");
+}
+
+TEST_F(LevelEndTest, NoMovesAreSoldForABoardThatNoShuffleHelps) {
+  game.Play(kHopeless);
+  game.Level().RunOutOfMoves();
+  EXPECT_TRUE(Until([] { return Shows("bannerYouLost"); }));
+}
+
 TEST_F(LevelEndTest, EveryWonLevelEndsWhateverItsBoardHolds) {
   const std::pair<const char*, std::string> levels[] = {
       {"the last move, and no special", "moves 1\nrefill 4 5\nstars 100 200 300\nboard\n  4 5 4\n  1 1 5\n"},
@@ -141,9 +194,7 @@ TEST_F(LevelEndTest, WhoLeavesDuringTheBonusHasWon) {
 }
 
 TEST_F(LevelEndTest, ALostLevelCostsItsLifeAndCanBeTriedAgain) {
-  game.Play(kHopeless);
-  game.Tap({0, 0});
-  ASSERT_TRUE(Until([] { return Shows("screenLevelFailed"); }));
+  Lose();
   EXPECT_EQ(ends, "lost ");
   EXPECT_EQ(Saved().Lives().CurrentLives(), 4);
   game.Frames(30);
@@ -152,7 +203,7 @@ TEST_F(LevelEndTest, ALostLevelCostsItsLifeAndCanBeTriedAgain) {
   screen.OnClickButtonPlay();
   screen.OnClickButtonPlay();  // one way out for each showing
   screen.OnClickButtonLeft();
-  ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
+  StartFromPreLevel();
   EXPECT_EQ(game.Level().LevelPosition(), 7);
   EXPECT_EQ(LevelAttemptCounter::GetAttempts(7), 1);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 3);
@@ -163,10 +214,8 @@ TEST_F(LevelEndTest, WithoutALifeTheNextTryWaits) {
   Player().SetLevel(6);
   Player().Lives().RemoveLives(4);
   Player().SetCoins(300);
-  game.Play(kHopeless);
-  game.Tap({0, 0});
+  Lose();
   const auto failed = [] { return Shows("screenLevelFailed"); };
-  ASSERT_TRUE(Until(failed));
   game.Level().screens.levelFailed->OnClickButtonPlay();
   ASSERT_TRUE(Until([] { return Shows("screenOutOfLives"); }));
   game.Frames(30);
@@ -189,15 +238,16 @@ TEST_F(LevelEndTest, WithoutALifeTheNextLevelWaits) {
   ScreenPostLevelBehaviour& screen = *game.Level().screens.postLevel;
   screen.OnClickButtonPlayNext();
   EXPECT_TRUE(Until([] { return Shows("screenOutOfLives"); }));
+  Game::Instance().Menu()->screenOutOfLivesBehaviour->OnClickButtonClose();
   screen.OnClickButtonHome();
   EXPECT_TRUE(Until([] { return Shows("mainUI-2"); }));
 }
 
 TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
-  const auto tapAndAwait = [&](std::string_view level, const char* screen) {
-    game.Play(level);
+  const auto win = [&] {
+    game.Play(kEasy);
     game.Tap({0, 0});
-    ASSERT_TRUE(Until([&] { return Shows(screen); })) << screen;
+    ASSERT_TRUE(Until([] { return Shows("screenPostLevel-3"); }));
     game.Frames(350);
   };
   const auto home = [&] {
@@ -206,15 +256,15 @@ TEST_F(LevelEndTest, LevelsLeaveNothingBehindHoweverTheyEnd) {
   };
   const auto playFour = [&] {
     Player().Lives().Reset();
-    tapAndAwait(kEasy, "screenPostLevel-3");
+    win();
     game.Level().screens.postLevel->OnClickButtonHome();
     home();
-    tapAndAwait(kHopeless, "screenLevelFailed");
+    Lose();
     game.Level().screens.levelFailed->OnClickButtonPlay();
-    ASSERT_TRUE(Until([&] { return game.Level().TakesTaps(); }));
+    StartFromPreLevel();
     game.Level().Loader().Unload();
     home();
-    tapAndAwait(kHopeless, "screenLevelFailed");
+    Lose();
     game.Level().screens.levelFailed->OnClickButtonLeft();
     home();
   };

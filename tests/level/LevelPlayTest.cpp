@@ -57,8 +57,8 @@ TEST_F(LevelPlayTest, TheLastMoveEndsTheTurnOnceTheBoardHasSettled) {
   game.Settle();
   game.Frames(5);
   EXPECT_EQ(game.Problems(), "");
-  EXPECT_EQ(listener.log, "started turn invalid move move lost ");
-  EXPECT_FALSE(game.Level().IsPlaying());
+  EXPECT_EQ(listener.log, "started turn invalid move move ");
+  EXPECT_EQ(game.Level().Phase(), LevelPhase::BetweenTurns) << "a continue is offered";
 }
 
 TEST_F(LevelPlayTest, AReachedGoalEndsTheTurnWithMovesLeft) {
@@ -92,7 +92,9 @@ TEST_F(LevelPlayTest, ATurnEndsOnceWhateverItsObserversDoWithLocks) {
   game.Frames(5);
   game.Level().AddLock();
   game.Level().RemoveLock();
-  EXPECT_EQ(listener.log, "started turn move move lost ");
+  EXPECT_EQ(listener.log, "started turn move move ");
+  EXPECT_EQ(game.Level().Phase(), LevelPhase::BetweenTurns);
+  EXPECT_EQ(Game::Instance().VisibleModalCount(), 1);
 }
 
 TEST_F(LevelPlayTest, AMoveGoesOnWhenAnObserverFails) {

@@ -70,6 +70,12 @@ Vec2 PixelsOnScreen(const std::string& path) {
 // press NAME: a real tap on its middle, which anything in front of it takes instead
 void Press(Run& run, const Line& line) { run.Tap(PixelsOnScreen(Word(line, 1))); }
 
+// As an impatient player does. Whatever is at that place by then takes the second and the third tap.
+void PressThrice(Run& run, const Line& line) {
+  const Vec2 pixels = PixelsOnScreen(Word(line, 2));
+  for (int tap = 0; tap < 3; ++tap) run.Tap(pixels);
+}
+
 // tap at X Y: in pixels from the lower left corner
 void TapAt(Run& run, const Line& line) { run.Tap(PointAt(line, 2)); }
 
@@ -147,6 +153,7 @@ const bool kScreenCommands[] = {
     Register("wait until gone", WaitUntilGone),
     Register("frames", StepFrames),
     Register("press", Press),
+    Register("press thrice", PressThrice),
     Register("press back", PressBack),
     Register("tap at", TapAt),
     Register("picture", SavePicture),

@@ -12,21 +12,40 @@ void ObjectiveBehaviour::Describe(Binder& b) {
   b.Field("line", &ObjectiveBehaviour::line);
   b.Field("target1", &ObjectiveBehaviour::target1);
   b.Field("target2", &ObjectiveBehaviour::target2);
-  b.Field("target3", &ObjectiveBehaviour::target3);
+  b.OptionalField("target3", &ObjectiveBehaviour::target3);
   b.Field("target1Image", &ObjectiveBehaviour::target1Image);
   b.Field("target2Image", &ObjectiveBehaviour::target2Image);
-  b.Field("target3Image", &ObjectiveBehaviour::target3Image);
+  b.OptionalField("target3Image", &ObjectiveBehaviour::target3Image);
+  b.OptionalField("target1Count", &ObjectiveBehaviour::target1Count);
+  b.OptionalField("target2Count", &ObjectiveBehaviour::target2Count);
+  b.OptionalField("noTarget", &ObjectiveBehaviour::noTarget);
 }
 
 void ObjectiveBehaviour::Show(const LevelVersion& version) {
   line->text = Line(version);
-  const std::vector<Target>& targets = version.LevelTarget()->Targets();
+  ShowTargets(version.LevelTarget()->Targets(), version);
+}
+
+void ObjectiveBehaviour::ShowRemaining(const LevelVersion& version) {
+  std::vector<Target> open = version.LevelTarget()->Targets();
+  std::erase_if(open, [](const Target& target) { return target.remaining < 1; });
+  line->Say(open.empty() ? "targetScore" : "stillToClear");
+  ShowTargets(open, version);
+}
+
+void ObjectiveBehaviour::ShowTargets(const std::vector<Target>& targets, const LevelVersion& version) {
   const Ref<Node> slots[] = {target1, target2, target3};
   const Ref<Image> images[] = {target1Image, target2Image, target3Image};
-  for (size_t i = 0; i < std::size(slots); ++i) {
-    slots[i]->SetActive(i < targets.size());
-    if (i < targets.size()) images[i]->SetSprite(LevelTargetBehaviour::GetTargetSprite(targets[i], version));
+  const Ref<Label> counts[] = {target1Count, target2Count, nullptr};
+  const size_t slotCount = target3 ? 3 : 2;
+  for (size_t slot = 0; slot < slotCount; ++slot) {
+    slots[slot]->SetActive(slot < targets.size());
+    if (slot >= targets.size()) continue;
+    const Target& target = slot + 1 == slotCount ? targets.back() : targets[slot];
+    images[slot]->SetSprite(LevelTargetBehaviour::GetTargetSprite(target, version));
+    if (counts[slot]) counts[slot]->text = std::to_string(target.remaining);
   }
+  if (noTarget) noTarget->SetActive(targets.empty());
 }
 
 // More than two kinds would be too long to read: the pictures show them.

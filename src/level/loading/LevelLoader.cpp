@@ -30,6 +30,7 @@
 #include "level/loading/StateLevelSetup.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
+#include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/StateSyncData.h"
@@ -314,7 +315,7 @@ void LevelLoader::SetLevelPlaySpecials() {
 }
 
 // Cubes that a tutorial speaks of, and those above and below them, are left alone.
-bool LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
+PieceWhorl* LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
   const auto isInTutorial = [&](int column) {
     for (const auto& steps : level.LevelVersion()->Tutorials()) {
       for (const PlacedTag& step : steps) {
@@ -329,10 +330,9 @@ bool LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
     const SquareWhorl* square = board.GetSquare(cube->Position());
     if (square->CanCollectPiece() && square->CanMovePiece() && !isInTutorial(cube->Column())) cubes.push_back(cube);
   }
-  if (cubes.empty()) return false;
+  if (cubes.empty()) return nullptr;
   PieceWhorl& chosen = *cubes[static_cast<size_t>(board.Random().Next(static_cast<int32_t>(cubes.size())))];
-  dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);
-  return true;
+  return &dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);
 }
 
 void LevelLoader::BuildMask() {
@@ -363,6 +363,8 @@ void LevelLoader::BuildScreens() {
   level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective", containerUI0);
   level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon", containerUI0);
   level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost", containerUI0);
+  level.screens.outOfMoves = &MakeScreen<ScreenOutOfMovesBehaviour>("screenOutOfMoves", containerUI0);
+  level.screens.outOfMovesNew = &MakeScreen<ScreenOutOfMovesBehaviour>("screenOutOfMoves_New", containerUI0);
   level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed", containerUI0);
   level.screens.postLevel = &MakeScreen<ScreenPostLevelBehaviour>("screenPostLevel-3", containerUI1);
 }

@@ -59,8 +59,8 @@ class LevelLoader : public StagioBase {
 
   const std::vector<Ref<TransporterPadBehavior>>& TransporterPads() const { return transporterPads; }
 
-  // Some cube that no tutorial speaks of becomes this special; false when there is none.
-  bool SetSpecialToRandomPosition(CubeSymbol symbol);
+  // Some cube that no tutorial speaks of becomes this special; none when there is no such cube.
+  PieceWhorl* SetSpecialToRandomPosition(CubeSymbol symbol);
 
  private:
   void Cover(std::function<void()> work);  // with a loading screen, unless there is one

@@ -60,4 +60,13 @@ void BoosterUsed(int position, std::string_view name) {
   Metrics().NewGameEvent(event);
 }
 
+void OutOfMoves(int position, int continues) {
+  Metrics().NewEventDesign("modal:OutOfMoves" + std::to_string(continues) + ":" + LevelName(position), 1);
+}
+
+void MovesBought(int price, int continues) {
+  Metrics().NewResourceEvent(MetricsResourceFlow::Sink, MetricCurrency::Coin, static_cast<float>(price),
+                             MetricItemType::Moves, "moves" + std::to_string(continues));
+}
+
 }  // namespace Corvana::Casual::LevelMetrics

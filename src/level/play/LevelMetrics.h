@@ -16,5 +16,7 @@ void BoosterUsed(int levelPosition, std::string_view name);  // a charge booster
 void Shuffled(int levelPosition);
 void SettingsOpened(int levelPosition);
 void Quit(int levelPosition);
+void OutOfMoves(int levelPosition, int continues);
+void MovesBought(int price, int continues);  // this one included
 
 }  // namespace Corvana::Casual::LevelMetrics

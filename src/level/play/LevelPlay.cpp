@@ -6,6 +6,7 @@
 
 #include "board/PieceSharedBehavior.h"
 #include "boosters/charge/IBooster.h"
+#include "config/RemoteConfigRewards.h"
 #include "data/database/DataAdapter.h"
 #include "dating/NpcHelper.h"
 #include "engine/base/Errors.h"
@@ -25,7 +26,7 @@
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/LevelMetrics.h"
 #include "level/play/MoveGeneratorLocal.h"
-#include "level/screens/ScreenPostLevelBehaviour.h"
+#include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/states/StateIdle.h"
 #include "level/states/StateLevelFinishBanner.h"
 #include "level/states/StateShuffleBoard.h"
@@ -58,7 +59,7 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   playerBoughtExtraMoves = playerRvExtraMoves = 0;
   totalMoveCount = turnMoveCount = lockCount = 0;
   phase = LevelPhase::Stopped;
-  effectHoldsTaps = false;
+  effectHoldsTaps = isStuck = false;
   countDownEnabled = true;
   reward = {};
   pause.reset();
@@ -134,7 +135,8 @@ void LevelPlay::FadeOutMusic() {
 void LevelPlay::RecordWin() {
   GameSparksPlayer& player = localPlayer->Player();
   starsWon = CurrentStarsUnlocked();
-  const LevelReward paid = std::exchange(reward, LevelReward::Of(starsWon, levelVersion->IsHardLevel()));
+  const LevelReward paid =
+      std::exchange(reward, LevelReward::Of(starsWon, levelVersion->IsHardLevel(), passMultiplier()));
   if (paid.stars == 0) {
     if (livesTaken > 0) player.Lives().AddLives(livesTaken);
     player.SetMatchCount(player.MatchCount() + 1);
@@ -227,6 +229,15 @@ void LevelPlay::EndTurn() {
     phase = LevelPhase::WinBonus;
     RecordWin();
     Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinishBanner>());
+  } else {
+    OfferContinue();
+  }
+}
+
+void LevelPlay::OfferContinue() {
+  constexpr int kMostContinues = 3;
+  if (playerBoughtExtraMoves < kMostContinues && !isStuck) {
+    (RemoteConfigLevelRevive().version == 1 ? screens.outOfMoves : screens.outOfMovesNew)->Show();
   } else {
     EndGame();
     screens.bannerYouLost->Show();
@@ -384,6 +395,7 @@ bool LevelPlay::IsShuffling() const {
 }
 
 void LevelPlay::RunOutOfMoves() {
+  isStuck = true;
   turnMoveCount = movesPerTurn;
   headerSinglePlayer->UpdateMoves();
   DisableUserInput();

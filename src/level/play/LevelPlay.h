@@ -43,6 +43,7 @@ struct LevelScreens {
   Ref<class BannerObjectiveBehaviour> bannerObjective;
   Ref<class BannerYouWonBehaviour> bannerYouWon;
   Ref<class BannerYouLostBehaviour> bannerYouLost;
+  Ref<class ScreenOutOfMovesBehaviour> outOfMoves, outOfMovesNew;  // remote configuration chooses one
   Ref<class ScreenLevelFailedBehaviour> levelFailed;
   Ref<class ScreenPostLevelBehaviour> postLevel;
 };
@@ -110,7 +111,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int StarsWon() const { return starsWon; }  // 0 from the start of play until it is won
   void SetStarsWon(int stars) { starsWon = stars; }
   void ForceCompleteLevel();  // for developers: won, with as many stars as they want ("starsWonCheat")
-  const LevelReward& Reward() const { return reward; }  // nothing until the win is recorded
+  const LevelReward& Reward() const { return reward; }          // nothing until the win is recorded
+  std::function<float()> passMultiplier = [] { return 0.0f; };  // of a win's coins, as the season pass says; 0 is none
 
   // --- What it plays
   const GameSparksChallenge& Challenge() const { return *challenge; }
@@ -219,6 +221,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
  private:
   void LetObserversCheckTurn();
   void EndTurn();
+  void OfferContinue();
   void RecordWin();
   void OnProcessingCompleted() override;
 
@@ -241,6 +244,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int starsWon = 0;
   LevelReward reward;
   bool effectHoldsTaps = false;
+  bool isStuck = false;  // no shuffle helps, and so more moves wouldn't
   std::weak_ptr<const LevelPause> pause;
 
   FastRandom random;

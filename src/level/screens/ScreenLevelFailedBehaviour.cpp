@@ -1,13 +1,13 @@
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 
 #include "config/SegmentationManager.h"
-#include "data/levels/LevelAttemptCounter.h"
-#include "engine/scene/Names.h"
+#include "engine/ui/Button.h"
 #include "foundation/Game.h"
+#include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/LevelTitle.h"
+#include "level/screens/ScreenPreLevelBehaviour.h"
 #include "platform/ads/AdManager.h"
-#include "platform/analytics/FirebaseHelper.h"
-#include "platform/analytics/SingularHelper.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
@@ -15,64 +15,111 @@ namespace Corvana::Casual {
 COMPONENT(ScreenLevelFailedBehaviour)
 
 namespace {
-
-void CountNewAttempt(int position) {
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  LevelAttemptCounter::AddAttempt(position);
-  FirebaseHelper::LogLevelStartEvent(position);
-  FirebaseHelper::LogSpendVirtualCurrencyEvent(1, player.HasUnlimitedEnergy() ? "unlimitedEnergy" : "levelStart",
-                                               "energy", {.level = position});
-  SingularHelper::LogSpentCreditsEvent("energy", 1, player.Lives().CurrentLives());
+constexpr double kSecondsAfterChoice = 0.33;
 }
 
-}  // namespace
-
 void ScreenLevelFailedBehaviour::Describe(Binder& b) {
-  b.Field("title", &ScreenLevelFailedBehaviour::title);
-  b.Field("star1", &ScreenLevelFailedBehaviour::star1);
-  b.Field("star2", &ScreenLevelFailedBehaviour::star2);
-  b.Field("star3", &ScreenLevelFailedBehaviour::star3);
-  b.Field("objective", &ScreenLevelFailedBehaviour::objective);
-  b.Field("buttonHome", &ScreenLevelFailedBehaviour::buttonHome);
-  b.Field("pleaseWait", &ScreenLevelFailedBehaviour::pleaseWait);
-  b.Operation("OnClickButtonPlay", &ScreenLevelFailedBehaviour::OnClickButtonPlay);
-  b.Operation("OnClickButtonLeft", &ScreenLevelFailedBehaviour::OnClickButtonLeft);
+  using T = ScreenLevelFailedBehaviour;
+  b.Field("modalAnimator", &T::modalAnimator);
+  b.Field("title", &T::title);
+  b.Field("star1", &T::star1);
+  b.Field("star2", &T::star2);
+  b.Field("star3", &T::star3);
+  b.Field("objective", &T::objective);
+  b.Field("buttons", &T::buttons);
+  b.Field("buttonHome", &T::buttonHome);
+  b.Field("pleaseWait", &T::pleaseWait);
+  b.Field("LoadingAnimationBeforeAdDuration", &T::LoadingAnimationBeforeAdDuration);
+  b.Operation("OnClickButtonPlay", &T::OnClickButtonPlay);
+  b.Operation("OnClickButtonLeft", &T::OnClickButtonLeft);
 }
 
 void ScreenLevelFailedBehaviour::Show() {
-  const LevelPlay& level = *Game::Instance().LevelPlay();
-  title->text = Game::Instance().LocalizationEngine()->Get("level") + " " + std::to_string(level.LevelPosition());
+  Game::Instance().SegmentationManager()->OnLevelAttemptFinished(false);
+  ShowAgain();
+}
+
+void ScreenLevelFailedBehaviour::ShowAgain() {
+  if (popUp.Show([this] { OnBackButtonPressed(); })) popUp.Run(ShowSequence());
+}
+
+Steplet ScreenLevelFailedBehaviour::ShowSequence() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.PlaySound("music-lose");
+  title->text = LevelTitle(*level.LevelVersion());
   objective->Show(*level.LevelVersion());
-  buttonHome->SetActive(level.LevelPosition() != 1);  // a new player tries once more
-  if (!std::exchange(isCounted, true)) Game::Instance().SegmentationManager()->OnLevelAttemptFinished(false);
-  if (!popUp.Show([this] { OnClickButtonLeft(); })) return;
+  buttons->SetActive(false);
+  for (const auto& star : {star1, star2, star3}) star->Owner().SetActive(false);
+
+  co_await Game::Instance().AdManager()->ShowInterstitialIfDue(
+      {.pleaseWait = pleaseWait, .waitSeconds = LoadingAnimationBeforeAdDuration});
+  ShowButtons();
+  modalAnimator->Play("AppearRest");
   popUp.Run(ShowStars());
-  popUp.Run(Game::Instance().AdManager()->ShowInterstitialIfDue({.pleaseWait = pleaseWait, .waitSeconds = 3}));
+}
+
+void ScreenLevelFailedBehaviour::ShowButtons() {
+  buttons->SetActive(true);
+  buttonHome->SetActive(Game::Instance().LevelPlay()->LevelPosition() != 1);  // a new player tries once more
 }
 
 // The first star is a consolation.
 Steplet ScreenLevelFailedBehaviour::ShowStars() {
   co_await Seconds(0.25);
   const int stars = Game::Instance().LevelPlay()->CurrentStarsUnlocked();
+  for (const auto& star : {star1, star2, star3}) star->Owner().SetActive(true);
   star1->AppearFull();
   stars >= 2 ? star2->AppearFull() : star2->AppearEmpty();
   stars >= 3 ? star3->AppearFull() : star3->AppearEmpty();
 }
 
-void ScreenLevelFailedBehaviour::OnClickButtonPlay() {
-  if (ScreenOutOfLivesBehaviour::MayPlay()) return LeaveLevel(true);
-  if (popUp.Hide()) ScreenOutOfLivesBehaviour::Open(WhileAlive(this, &ScreenLevelFailedBehaviour::Show));
+// --- The ways out
+
+// Not while the next try is being prepared, in front of this screen.
+bool ScreenLevelFailedBehaviour::TakesChoice() const {
+  return popUp.IsVisible() && buttons->IsActive() && !delayedPlayLevel.IsRunning() &&
+         !Game::Instance().ModalIsVisible();
 }
 
-void ScreenLevelFailedBehaviour::OnClickButtonLeft() { LeaveLevel(false); }
+void ScreenLevelFailedBehaviour::OnClickButtonPlay() {
+  if (!TakesChoice()) return;
+  if (ScreenOutOfLivesBehaviour::MayPlay()) {
+    delayedPlayLevel = StartSteplet(DelayedPlayLevel());
+  } else {
+    popUp.Hide();
+    ScreenOutOfLivesBehaviour::Open(WhileAlive(this, &ScreenLevelFailedBehaviour::ShowAgain));
+  }
+}
 
-// The screen stays in sight while the loading screen covers it: nobody wants to see the lost board again.
-void ScreenLevelFailedBehaviour::LeaveLevel(bool isReloading) {
+Steplet ScreenLevelFailedBehaviour::DelayedPlayLevel() {
+  co_await Seconds(kSecondsAfterChoice);
+  ScreenPreLevelBehaviour::Open(*Game::Instance().LevelPlay()->LevelVersion(),
+                                WhileAlive(this, &ScreenLevelFailedBehaviour::ContinuePlaylevel));
+}
+
+// On both ways the screen stays in sight until the loading screen covers it: nobody wants to see the lost board again.
+void ScreenLevelFailedBehaviour::ContinuePlaylevel() {
   if (!popUp.Leave()) return;
   LevelPlay& level = *Game::Instance().LevelPlay();
-  if (isReloading) CountNewAttempt(level.LevelPosition());
-  level.Loader().isReloading = isReloading;
+  LevelAnalytics::LogStart(level.LevelPosition());
+  level.Loader().isReloading = true;
   level.Loader().Unload();
+}
+
+void ScreenLevelFailedBehaviour::OnBackButtonPressed() {
+  if (TakesChoice()) Button::PlaySound("sfx-button-cancel");
+  OnClickButtonLeft();
+}
+
+void ScreenLevelFailedBehaviour::OnClickButtonLeft() {
+  if (TakesChoice() && popUp.Leave()) StartSteplet(DelayedGoHome());
+}
+
+Steplet ScreenLevelFailedBehaviour::DelayedGoHome() {
+  co_await Seconds(kSecondsAfterChoice);
+  LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
+  loader.isReloading = false;
+  loader.Unload();
 }
 
 }  // namespace Corvana::Casual

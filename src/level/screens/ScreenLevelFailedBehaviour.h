@@ -6,8 +6,8 @@
 
 namespace Corvana::Casual {
 
-// After a lost level: what it asked for, how far the player came, and the way to the next try, which costs a life, or
-// home.
+// After a lost level: what it asked for, how far the player came, and the way home or to the next try, which leads
+// through the pre-level screen and costs a life. An interstitial may come first.
 class ScreenLevelFailedBehaviour : public StagioBaseComponent {
  public:
   void Show();
@@ -16,15 +16,25 @@ class ScreenLevelFailedBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  void ShowAgain();  // after the screen for lives, too
+  Steplet ShowSequence();
+  void ShowButtons();
   Steplet ShowStars();
-  void LeaveLevel(bool isReloading);
+  bool TakesChoice() const;
+  void OnBackButtonPressed();
+  Steplet DelayedPlayLevel();
+  void ContinuePlaylevel();
+  Steplet DelayedGoHome();
 
+  Ref<Animator> modalAnimator;
   Ref<Label> title;
   Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
   Ref<ObjectiveBehaviour> objective;
-  Ref<Node> buttonHome, pleaseWait;
-  bool isCounted = false;  // it shows again after the screen for lives
-  PopUp popUp{*this, {.appear = "AppearModal", .showSound = "", .hideSound = ""}};
+  Ref<Node> buttons, buttonHome, pleaseWait;
+  float LoadingAnimationBeforeAdDuration = 3;
+
+  StepletHandle delayedPlayLevel;
+  PopUp popUp{*this, {.isModal = false, .appear = "AppearModal", .showSound = "", .hideSound = ""}};
 };
 
 }  // namespace Corvana::Casual

@@ -1,229 +1,282 @@
 #include "level/screens/ScreenPostLevelBehaviour.h"
 
-#include <algorithm>
-
-#include "config/RemoteConfigRewards.h"
 #include "config/SegmentationManager.h"
-#include "data/levels/LevelAttemptCounter.h"
-#include "engine/scene/Names.h"
-#include "engine/scene/Time.h"
 #include "foundation/Game.h"
+#include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/LevelTitle.h"
+#include "menus/ButtonPlayLevelBehaviour.h"
 #include "platform/ads/AdManager.h"
-#include "platform/analytics/FirebaseHelper.h"
-#include "platform/analytics/SingularHelper.h"
-#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(ScreenPostLevelBehaviour)
 
-namespace {
-
-constexpr int kStars = 3;
-
-void PlaySound(std::string_view sound, float delay = 0) {
-  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->PlaySoundAndForget(sound, 1, {}, delay);
-}
-
-void LogWin(int position, const LevelReward& reward) {
-  Game& game = Game::Instance();
-  if (IFirebaseEngine* analytics = game.FirebaseEngine()) {
-    analytics->SetUserProperty("finished_levels", std::to_string(game.LocalPlayer()->Level()));
-  }
-  SingularHelper::LogLevelCompleted(std::to_string(position));
-  FirebaseHelper::LogPlayerWalletEvent("levelAfter");
-  if (reward.gems == 0) return;
-  FirebaseHelper::LogPlayerWalletEvent("hardLevelBonus");
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.gems, "hardLevelBonus", "hc", {.level = position});
-}
-
-}  // namespace
-
 void ScreenPostLevelBehaviour::Describe(Binder& b) {
   using T = ScreenPostLevelBehaviour;
-  b.Field("starsAnimator", &T::starsAnimator);
-  b.Field("bonusReward", &T::bonusReward);
-  b.Field("indicatorSoftCurrency", &T::indicatorSoftCurrency);
-  b.Field("indicatorGems", &T::indicatorGems);
-  b.Field("hardLevelAnimator", &T::hardLevelAnimator);
-  b.Field("footerAnimator", &T::footerAnimator);
   b.Field("title", &T::title);
   b.Field("hardTitle", &T::hardTitle);
-  b.Field("rewardAmount", &T::rewardAmount);
-  b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
   b.Field("hardLevelLook", &T::hardLevelLook);
-  b.Field("buttonPlay", &T::buttonPlay);
-  b.Field("confetti", &T::confetti);
-  b.Field("pleaseWait", &T::pleaseWait);
-  b.Field("hearts", &T::hearts);
-  b.Field("star1", &T::star1);
-  b.Field("star2", &T::star2);
-  b.Field("star3", &T::star3);
-  b.Field("flyingSoftCurrency1", &T::flyingSoftCurrency1);
-  b.Field("flyingSoftCurrency2", &T::flyingSoftCurrency2);
-  b.Field("flyingSoftCurrency3", &T::flyingSoftCurrency3);
+  b.Field("hardLevelAnimator", &T::hardLevelAnimator);
+  b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
+  b.Field("starsAnimator", &T::starsAnimator);
+  b.Field("stars", &T::stars);
+  b.Field("multiplierAnimator", &T::multiplierAnimator);
+  b.Field("textMultiplier", &T::textMultiplier);
+  b.Field("coinBonus", &T::coinBonus);
+  b.Field("indicatorCoinsAnimator", &T::indicatorCoinsAnimator);
+  b.Field("indicatorGemsAnimator", &T::indicatorGemsAnimator);
+  b.Field("buttonAddSoftCurrencyBehaviour", &T::buttonAddSoftCurrencyBehaviour);
+  b.Field("buttonAddCoinsBehaviour", &T::buttonAddCoinsBehaviour);
+  b.Field("coinsTarget", &T::coinsTarget);
+  b.Field("gemsTarget", &T::gemsTarget);
+  b.Field("flyingCoins", &T::flyingCoins);
   b.Field("flyingGems", &T::flyingGems);
+  b.Field("footerAnimator", &T::footerAnimator);
+  b.Field("buttonPlay", &T::buttonPlay);
+  b.Field("buttonPlayLevelBehaviour", &T::buttonPlayLevelBehaviour);
   b.Field("person", &T::person);
+  b.Field("confetti", &T::confetti);
+  b.Field("hearts", &T::hearts);
+  b.Field("pleaseWait", &T::pleaseWait);
+  b.Field("showDelay", &T::showDelay);
   b.Field("beforeStarsDelay", &T::beforeStarsDelay);
   b.Field("betweenStarsDelay", &T::betweenStarsDelay);
   b.Field("beforeFooterDelay", &T::beforeFooterDelay);
+  b.Field("LoadingAnimationBeforeAdDuration", &T::LoadingAnimationBeforeAdDuration);
   b.Operation("OnClickButtonPlayNext", &T::OnClickButtonPlayNext);
   b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
-  b.Operation("OnClickScreen", &T::OnClickScreen);
+}
+
+void ScreenPostLevelBehaviour::DelayedShow() { StartSteplet(ShowLater()); }
+
+Steplet ScreenPostLevelBehaviour::ShowLater() {
+  co_await Seconds(showDelay);
+  Show();
 }
 
 void ScreenPostLevelBehaviour::Show() {
-  if (Owner().IsActive()) return;
-  const LevelPlay& level = *Game::Instance().LevelPlay();
-  reward = level.Reward();
-  next = GameSparksChallenge::ForNextLevel();
+  if (std::exchange(wasShown, true)) return;
+  Game& game = Game::Instance();
+  const LevelVersion& version = *game.LevelPlay()->LevelVersion();
+  reward = game.LevelPlay()->Reward();
+  incomingCoins = game.Wallet()->Withhold(Currency::Coins, reward.SoftCurrency());
+  incomingGems = game.Wallet()->Withhold(Currency::Gems, reward.gems);
 
+  popUp.Show([this] { OnBackButtonPressed(); });
+  (version.IsHardLevel() ? hardTitle : title)->text = LevelTitle(version);
+  hardLevelLook->SetActive(version.IsHardLevel());
+  buttonPlay->SetActive(game.LocalPlayer()->JustCompletedLevel() != 1);  // after the first level the story begins
+  buttonPlayLevelBehaviour->SetOnClickCallback(
+      popUp.WhileVisible([this](std::shared_ptr<GameSparksChallenge> next) { ExitScreen(std::move(next)); }));
+  popUp.Run(DelayedFinishSequence());
+}
+
+// --- Showing what was won -------------------------------------------------------------------------------------------
+
+Steplet ScreenPostLevelBehaviour::DelayedFinishSequence() {
   Game::Instance().SegmentationManager()->OnLevelAttemptFinished(true);
-  popUp.Show([this] { OnBackButton(); });
-  ShowTitle(level.LevelPosition(), level.LevelVersion()->IsHardLevel());
-  ShowBalances();
-  StartSteplet(FinishSequence());
-}
-
-void ScreenPostLevelBehaviour::ShowTitle(int levelPosition, bool isHardLevel) {
-  ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
-  Label& shown = isHardLevel ? *hardTitle : *title;
-  shown.text = texts.Get(isHardLevel ? "hardLevel" : "level") + " " + std::to_string(levelPosition);
-  hardLevelLook->SetActive(isHardLevel);
-  indicatorGems->Owner().SetActive(isHardLevel);
-}
-
-// As they were before the win: what it brought is still to fly there.
-void ScreenPostLevelBehaviour::ShowBalances() {
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  indicatorSoftCurrency->Show(player.SoftCurrency() - reward.SoftCurrency());
-  indicatorGems->Show(player.Coins() - reward.gems);
-}
-
-// --- The show -------------------------------------------------------------------------------------------------------
-
-Steplet ScreenPostLevelBehaviour::FinishSequence() {
-  co_await Rest(beforeStarsDelay);
+  co_await Seconds(0.5);
+  ShowCounters();
   co_await ShowInterstitial();
-  if (reward.gems > 0) co_await ClaimGems();
-  for (int star = 1; star <= kStars; ++star) {
-    ShowStar(star);
-    co_await Rest(ScreenPostLevelStarBehavior::kLandsAfter);
-    if (star <= reward.stars) LandStar(star);
-    co_await Rest(star <= reward.stars ? betweenStarsDelay - ScreenPostLevelStarBehavior::kLandsAfter : 0.1f);
+  if (Game::Instance().LevelPlay()->LevelVersion()->IsHardLevel()) {
+    co_await ClaimGems();
+  } else {
+    co_await Seconds(beforeStarsDelay);
   }
-  co_await Rest(0.35f);
-  for (int star = 1; star <= kStars; ++star) {
-    CollectStar(star);
-    co_await Rest(0.22f);
+  co_await ShowStars();
+  if (reward.passMultiplier > 0) co_await ShowPassMultiplier();
+  if (coinBonus->IsOffered()) {
+    coinBonus->ShowBonusOptions(reward, [this](const LevelReward& withBonus) { OnBonusChosen(withBonus); });
+  } else {
+    co_await CollectStars();
   }
-  co_await Rest(beforeFooterDelay);
-  ShowFooter();
 }
 
-// A player who is offered a video for more coins isn't shown an interstitial as well.
+// That of the gems only where they are won or asked for.
+void ScreenPostLevelBehaviour::ShowCounters() {
+  const bool starCostsGems =
+      reward.stars < LevelReward::kStars && !ScreenPostLevelStarBehavior::MustShowRV(reward.stars + 1, starUnlock);
+  const bool isHardLevel = Game::Instance().LevelPlay()->LevelVersion()->IsHardLevel();
+  buttonAddSoftCurrencyBehaviour->SetOnClickAction([] {});  // nothing is sold here
+  buttonAddCoinsBehaviour->SetOnClickAction([] {});
+  indicatorCoinsAnimator->Play("Visible");
+  if (starCostsGems || coinBonus->CostsGems() || isHardLevel) indicatorGemsAnimator->Play("Visible");
+}
+
 Steplet ScreenPostLevelBehaviour::ShowInterstitial() {
   AdManager& ads = *Game::Instance().AdManager();
-  const RemoteConfigDoubleSoftCurrency bonus;
-  if (bonus.DoubleSCActive() && bonus.ignoreInterstitials) co_return ads.LoadInterstitial();
-  co_await ads.ShowInterstitialIfDue({.levelAttemptSucceeded = true, .pleaseWait = pleaseWait, .waitSeconds = 0.75});
-}
-
-Steplet ScreenPostLevelBehaviour::Rest(float seconds) {
-  constexpr double kHurriedSeconds = 0.07;
-  const double start = Time::Now();
-  co_await Until([this, start, seconds] {
-    const double rested = Time::Now() - start;
-    return rested >= seconds || (isHurried && rested >= kHurriedSeconds);
-  });
+  if (coinBonus->ReplacesInterstitial()) co_return ads.LoadInterstitial();
+  co_await ads.ShowInterstitialIfDue({.levelAttemptSucceeded = true,
+                                      .pleaseWait = pleaseWait,
+                                      .waitSeconds = LoadingAnimationBeforeAdDuration,
+                                      .wasShown = &hasAdsBeingDisplayed});
 }
 
 Steplet ScreenPostLevelBehaviour::ClaimGems() {
+  co_await Seconds(0.35);
   textHardLevelGemsReward->text = "+" + std::to_string(reward.gems);
   hardLevelAnimator->Play("Appear");
-  co_await Rest(0.9f);
+  co_await Seconds(1.1);
   hardLevelAnimator->Play("Emit");
-  indicatorGems->Receive(*flyingGems, hardLevelAnimator->Owner().WorldPosition(), reward.gems);
-  co_await Rest(0.9f);
+  Button::PlaySound("sfx-claim-reward-gems");
+  const auto arrive = [this] {
+    Button::PlaySound("sfx-claim-reward-gems-hit-header-loop");
+    indicatorGemsAnimator->PlayFromStart("Bump");
+  };
+  flyingGems->Show({.position = hardLevelAnimator->Owner().WorldPosition(),
+                    .targetPosition = gemsTarget->WorldPosition(),
+                    .amount = reward.gems,
+                    .showAmount = false,
+                    .onFirstRewardArrives = arrive,
+                    .onUpdate = [this](int part) { incomingGems->amount -= part; },
+                    .onCompleted = nullptr});
+  co_await Seconds(1.3);
   hardLevelAnimator->Play("Disappear");
-  co_await Rest(0.2f);
+  co_await Seconds(0.4);
 }
 
-ScreenPostLevelStarBehavior& ScreenPostLevelBehaviour::Star(int starNumber) const {
-  return *std::array{star1, star2, star3}[static_cast<size_t>(starNumber - 1)];
+Steplet ScreenPostLevelBehaviour::ShowStars() {
+  for (int star = 1; star <= LevelReward::kStars; ++star) {
+    ShowStar(star);
+    co_await Seconds(betweenStarsDelay);
+  }
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.BaseSoftCurrency(), "stars", "sc",
+                                              {.logMultiplier = reward.passMultiplier > 0});
+  co_await Seconds(0.3);
 }
 
 void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
   ScreenPostLevelStarBehavior& star = Star(starNumber);
-  star.Owner().ToFront();  // it falls past the others
   person->LookAt(star.Owner().WorldPosition());
-  if (starNumber > reward.stars) return star.AppearEmpty();
-  star.AppearFull();
-  PlaySound("sfx-win-heart-" + std::to_string(starNumber), isHurried ? 0 : ScreenPostLevelStarBehavior::kLandsAfter);
-}
-
-void ScreenPostLevelBehaviour::LandStar(int starNumber) {
-  softCurrencyLanded += reward.SoftCurrencyOfStar(starNumber);
-  rewardAmount->text = std::to_string(softCurrencyLanded);
-  bonusReward->PlayFromStart("Bump");
-  starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
-  person->Feel(starNumber == 1 ? "surprised" : "laughing", starNumber == kStars ? 2.2f : 0.9f);
-  if (starNumber < kStars) return;
-  confetti->SetActive(true);
-  hearts->SetActive(true);
-}
-
-void ScreenPostLevelBehaviour::CollectStar(int starNumber) {
-  if (starNumber > reward.stars) {
-    PlaySound("sfx-win-heart-disappears");
-    return Star(starNumber).FadeOutEmptyStar();
+  if (starNumber <= reward.stars) {
+    star.Owner().ToFront();  // it falls past the others
+    star.AppearFull();
+    Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-win-heart-" + std::to_string(starNumber), 1, {}, 0.2f);
+    popUp.Run(LandStar(starNumber));
+  } else if (IsForSale(starNumber)) {
+    star.Owner().ToFront();
+    star.AppearCountdown({.terms = starUnlock,
+                          .coins = reward.SoftCurrencyOfStar(starNumber),
+                          .onBought = [this, starNumber] { OnStarBought(starNumber); }});
+  } else {
+    star.AppearEmpty();
   }
-  const size_t star = static_cast<size_t>(starNumber - 1);
-  FlyingRewardBehaviour& flight = *std::array{flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3}[star];
-  indicatorSoftCurrency->Receive(flight, rewardAmount->Owner().WorldPosition(), reward.SoftCurrencyOfStar(starNumber));
 }
 
-void ScreenPostLevelBehaviour::ShowFooter() {
-  PlaySound("sfx-ingame-level-won-giggle");
-  const bool hasNext = next && next->levelPosition != Game::Instance().LevelPlay()->LevelPosition();
-  buttonPlay->SetActive(hasNext);
+Steplet ScreenPostLevelBehaviour::LandStar(int starNumber) {
+  co_await Seconds(ScreenPostLevelStarBehavior::kLandsAfter);
+  starsAnimator->PlayFromStart("Shake" + std::to_string(starNumber));
+  person->Feel(starNumber == 1 ? "surprised" : "laughing", starNumber == LevelReward::kStars ? 2.2f : 0.9f);
+  if (starNumber == LevelReward::kStars) confetti->SetActive(true);
+}
+
+Steplet ScreenPostLevelBehaviour::ShowPassMultiplier() {
+  textMultiplier->text = CoinBonusBehaviour::MultiplierText(reward.passMultiplier) + "x";
+  multiplierAnimator->Play("Appear");
+  co_await Seconds(0.8);
+  multiplierAnimator->Play("Disappear");
+}
+
+void ScreenPostLevelBehaviour::OnBonusChosen(const LevelReward& withBonus) {
+  incomingCoins->amount += withBonus.SoftCurrency() - reward.SoftCurrency();
+  reward = withBonus;
+  if (const int missing = reward.stars + 1; missing <= LevelReward::kStars) {
+    Star(missing).SetCoins(reward.SoftCurrencyOfStar(missing));
+  }
+  popUp.Run(CollectStars());
+}
+
+// --- Collecting it --------------------------------------------------------------------------------------------------
+
+Steplet ScreenPostLevelBehaviour::CollectStars() {
+  constexpr float kAfterWonStar = 0.35f;
+  for (int star = 1; star <= LevelReward::kStars; ++star) {
+    ConvertStar(star);
+    co_await Seconds(star <= reward.stars + starIsBought ? kAfterWonStar : betweenStarsDelay);
+  }
+  if (!multiplierAnimator->IsHiding()) multiplierAnimator->Play("Disappear");
+  co_await Seconds(1.5);
+  co_await AfterCollecting();
+}
+
+void ScreenPostLevelBehaviour::ConvertStar(int starNumber) {
+  if (starNumber <= reward.stars) {
+    FlyCoinsOfStar(starNumber);
+    if (reward.passMultiplier > 0 && reward.bonusMultiplier == 0) multiplierAnimator->PlayFromStart("Bump");
+  } else if (!IsForSale(starNumber)) {
+    Button::PlaySound("sfx-win-heart-disappears");
+    Star(starNumber).FadeOutEmptyStar();
+  } else if (!starIsBought) {  // else its coins have flown already
+    Star(starNumber).StartCountdown();
+  }
+}
+
+void ScreenPostLevelBehaviour::OnStarBought(int starNumber) {
+  starIsBought = true;
+  incomingCoins->amount += reward.SoftCurrencyOfStar(starNumber);
+  FlyCoinsOfStar(starNumber);
+  person->Feel("laughing", 1.5f);
+}
+
+void ScreenPostLevelBehaviour::FlyCoinsOfStar(int starNumber) {
+  Star(starNumber).Hide();
+  Button::PlaySound("sfx-coins-fly-to-header");
+  if (reward.passMultiplier > 0) Button::PlaySound("sfx-ingame-hearts-won-multiplier");
+  const auto arrive = [this] {
+    Button::PlaySound("sfx-coins-enter-header");
+    indicatorCoinsAnimator->PlayFromStart("Bump");
+  };
+  FlyingRewardBehaviour& flight = *flyingCoins.at(static_cast<size_t>(starNumber - 1));
+  flight.Show({.position = Star(starNumber).Owner().WorldPosition(),
+               .targetPosition = coinsTarget->WorldPosition(),
+               .amount = reward.SoftCurrencyOfStar(starNumber),
+               .onFirstRewardArrives = arrive,
+               .onUpdate = [this](int part) { incomingCoins->amount -= part; },
+               .onCompleted = nullptr});
+}
+
+Steplet ScreenPostLevelBehaviour::AfterCollecting() {
+  person->Feel("winking", 1.2f);
+  hearts->SetActive(true);
+  co_await Seconds(2);
+  co_await DelayedShowFooter();
+}
+
+Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {
+  co_await Seconds(0.15);
+  co_await Seconds(beforeFooterDelay);
+  Button::PlaySound("sfx-ingame-level-won-giggle");
+  person->Feel("laughing", 1.2f);
   footerAnimator->Play("Appear");
   footerIsShown = true;
 }
 
 // --- Leaving --------------------------------------------------------------------------------------------------------
 
-void ScreenPostLevelBehaviour::OnBackButton() {
-  if (footerIsShown) {
-    OnClickButtonHome();
-  } else {
-    isHurried = true;
-  }
-}
+// Not from under a pop-up, and once: the buttons stay in sight while the loading screen covers them.
+bool ScreenPostLevelBehaviour::MayLeave() const { return popUp.IsVisible() && !Game::Instance().ModalIsVisible(); }
 
 void ScreenPostLevelBehaviour::OnClickButtonPlayNext() {
-  if (!MayLeave()) return;
-  if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
-  LeaveMatch(next);
+  if (MayLeave()) buttonPlayLevelBehaviour->OnClickButton();
+}
+
+void ScreenPostLevelBehaviour::OnBackButtonPressed() {
+  if (footerIsShown) OnClickButtonHome();
 }
 
 void ScreenPostLevelBehaviour::OnClickButtonHome() {
-  if (MayLeave()) LeaveMatch(nullptr);
+  if (!MayLeave()) return;
+  Game& game = Game::Instance();
+  Button::PlaySound("sfx-button");
+  if (game.LevelPlay()->LevelPosition() == 1) game.FirebaseEngine()->LogEvent("tutorial_level1Exit");
+  ExitScreen(nullptr);
 }
 
-// Once: the buttons stay in sight while the loading screen covers them.
-bool ScreenPostLevelBehaviour::MayLeave() const { return footerIsShown && popUp.IsVisible(); }
-
-void ScreenPostLevelBehaviour::LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge) {
+void ScreenPostLevelBehaviour::ExitScreen(std::shared_ptr<GameSparksChallenge> nextChallenge) {
   popUp.Leave();
-  Game& game = Game::Instance();
-  LogWin(game.LevelPlay()->LevelPosition(), reward);
-  LevelAttemptCounter::Clear(game.LevelPlay()->LevelPosition());
-  game.LocalPlayer()->SetLevelAttempt(0);
-  game.LocalPlayer()->Save();
-
-  LevelLoader& loader = game.LevelPlay()->Loader();
+  LevelAnalytics::LogFinish(nextChallenge ? "playnext" : "continue");
+  LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
   loader.isReloading = nextChallenge != nullptr;
   loader.isReloadingChallenge = std::move(nextChallenge);
   loader.Unload();

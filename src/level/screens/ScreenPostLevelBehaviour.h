@@ -1,65 +1,82 @@
-// The reward for a won level: the stars land one after the other, and their coins fly to the counter. Then the player
-// goes on to the next level, or home. A tap hurries it all.
+// The reward for a won level, as one long show: an interstitial if one is due, the gems of a hard level, the stars one
+// after the other, the season pass's multiplier, the offer of a coin bonus, the coins' flight to their counter, the
+// offer of a missing star, and the footer, which leads to the next level or home.
 //
 //   level.screens.postLevel->Show();     // once, when the win is recorded
 //
-// It leaves the level by itself. All that it shows was paid and saved with the win: a player who leaves early, or whose
+// All that flies was paid and saved before, with the win or with its purchase: a player who leaves early, or whose
 // phone does, misses only the show.
 #pragma once
 
 #include <memory>
 
-#include "engine/motion/Animator.h"
+#include "foundation/FlyingRewardBehaviour.h"
 #include "foundation/PopUp.h"
 #include "level/header/HeaderPersonBehaviour.h"
-#include "level/play/LevelReward.h"
-#include "level/screens/RewardCounterBehaviour.h"
+#include "level/screens/CoinBonusBehaviour.h"
 #include "level/screens/ScreenPostLevelStarBehavior.h"
+#include "wallet/Counters.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
+class ButtonPlayLevelBehaviour;
 class GameSparksChallenge;
 
 class ScreenPostLevelBehaviour : public StagioBaseComponent {
  public:
   void Show();
+  void DelayedShow();  // after showDelay
   void OnClickButtonPlayNext();
   void OnClickButtonHome();
-  void OnClickScreen() { isHurried = true; }
 
   static void Describe(Binder& b);
 
  private:
-  void ShowTitle(int levelPosition, bool isHardLevel);
-  void ShowBalances();
-  Steplet FinishSequence();
+  Steplet ShowLater();
+  Steplet DelayedFinishSequence();
+  void ShowCounters();
   Steplet ShowInterstitial();
-  Steplet Rest(float seconds);  // or as good as none, if the player is in a hurry
   Steplet ClaimGems();
-  ScreenPostLevelStarBehavior& Star(int starNumber) const;  // 1 to 3, here and below
-  void ShowStar(int starNumber);
-  void LandStar(int starNumber);
-  void CollectStar(int starNumber);
-  void ShowFooter();
-  void OnBackButton();
+  Steplet ShowStars();
+  void ShowStar(int starNumber);  // 1 to 3, here and below
+  Steplet LandStar(int starNumber);
+  Steplet ShowPassMultiplier();
+  void OnBonusChosen(const LevelReward& withBonus);
+
+  Steplet CollectStars();
+  void ConvertStar(int starNumber);
+  void OnStarBought(int starNumber);
+  void FlyCoinsOfStar(int starNumber);
+  Steplet AfterCollecting();
+  Steplet DelayedShowFooter();
+
+  void OnBackButtonPressed();
   bool MayLeave() const;
-  void LeaveMatch(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
+  void ExitScreen(std::shared_ptr<GameSparksChallenge> nextChallenge);  // none: home
 
-  Ref<Animator> starsAnimator, bonusReward, hardLevelAnimator, footerAnimator;
-  Ref<Label> title, hardTitle, rewardAmount, textHardLevelGemsReward;
-  Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait;
-  Ref<RewardCounterBehaviour> indicatorSoftCurrency, indicatorGems;
-  Ref<ScreenPostLevelStarBehavior> star1, star2, star3;
-  Ref<FlyingRewardBehaviour> flyingSoftCurrency1, flyingSoftCurrency2, flyingSoftCurrency3, flyingGems;
+  ScreenPostLevelStarBehavior& Star(int starNumber) const { return *stars.at(static_cast<size_t>(starNumber - 1)); }
+  bool IsForSale(int starNumber) const { return starUnlock.enabled && starNumber == reward.stars + 1; }
+
+  Ref<Label> title, hardTitle, textHardLevelGemsReward, textMultiplier;
+  Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait, coinsTarget, gemsTarget;
+  Ref<Animator> starsAnimator, hardLevelAnimator, multiplierAnimator, footerAnimator;
+  Ref<Animator> indicatorCoinsAnimator, indicatorGemsAnimator;
+  Ref<BalanceCounter> buttonAddSoftCurrencyBehaviour, buttonAddCoinsBehaviour;
+  std::vector<Ref<ScreenPostLevelStarBehavior>> stars;
+  std::vector<Ref<FlyingRewardBehaviour>> flyingCoins;  // one for each star
+  Ref<FlyingRewardBehaviour> flyingGems;
+  Ref<CoinBonusBehaviour> coinBonus;
+  Ref<ButtonPlayLevelBehaviour> buttonPlayLevelBehaviour;
   Ref<HeaderPersonBehaviour> person;
-  float beforeStarsDelay = 0.55f, betweenStarsDelay = 0.5f, beforeFooterDelay = 0.45f;
+  float showDelay = 0, beforeStarsDelay = 2.5f, betweenStarsDelay = 0.35f, beforeFooterDelay = 0.2f;
+  float LoadingAnimationBeforeAdDuration = 0.75f;
 
+  RemoteConfigStarUnlock starUnlock;
   LevelReward reward;
-  int softCurrencyLanded = 0;  // with the stars so far
-  std::shared_ptr<GameSparksChallenge> next;
-  bool isHurried = false;
-  bool footerIsShown = false;
-  PopUp popUp{*this, {.showSound = ""}};
+  std::shared_ptr<Incoming> incomingCoins, incomingGems;  // paid, and not yet on the counters
+  bool wasShown = false, starIsBought = false, hasAdsBeingDisplayed = false, footerIsShown = false;
+  PopUp popUp{*this, {.isModal = false, .showSound = ""}};
 };
 
 }  // namespace Corvana::Casual

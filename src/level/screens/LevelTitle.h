@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+
+#include "data/levels/LevelVersion.h"
+
+namespace Corvana::Casual {
+
+std::string LevelTitle(const LevelVersion& version);  // "Level 12", "Hard level 14"
+
+}  // namespace Corvana::Casual
