@@ -12,6 +12,8 @@
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "menus/carousel/CarouselIconBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
 #include "platform/analytics/AnalyticsFacts.h"
 #include "platform/store/IAPEngine.h"
 
@@ -24,7 +26,33 @@ SizzlePassSeasonPlayer* ReadySeason() {
   return pass && pass->HasReadySeason() ? pass->CurrentSeasonPlayer() : nullptr;
 }
 
+SizzleTreasureManager& Treasure() { return *Game::Instance().SizzleTreasureManager(); }
+
+std::optional<CarouselIconState> PassIcon() {
+  const SizzlePassManager& pass = ThePass();
+  if (!pass.IsUnlocked() || !pass.HasActiveSeason() || pass.IsBought()) return std::nullopt;
+  return CarouselIconState{.end = pass.CurrentSeasonExpirationDate()};
+}
+
+std::optional<CarouselIconState> TreasureIcon() {
+  SizzleTreasureManager& treasure = Treasure();
+  if (!treasure.CheckIfCanShowSizzleTreasure()) return std::nullopt;
+  return CarouselIconState{.wantsAttention = !treasure.AreAllPrizesClaimed(),
+                           .end = treasure.GetEventTimer(),
+                           .sprite = treasure.GetCurrentEventIcon()};
+}
+
+void RefreshEventIcons() { Game::Instance().CarouselMenuManager()->RefreshIconBehaviours(); }
+
+void AddEventIcons(CarouselMenuManager& carousel) {
+  carousel.AddIcon(ECarouselIconType::SizzlePass, {PassIcon, ScreenSizzlePassBehaviour::Open});
+  carousel.AddIcon(ECarouselIconType::SizzleTreasure,
+                   {TreasureIcon, [] { Treasure().ShowSizzleTreasureModalIfNeeded(); }});
+  Treasure().onEndClaim.Add(&carousel, RefreshEventIcons);
+}
+
 void CelebrateBoughtPass(Menu& menu) {
+  RefreshEventIcons();
   if (menu.screenSizzlePassPromoBehaviour) menu.screenSizzlePassPromoBehaviour->Hide(1);
   if (menu.screenSizzlePassBehaviour) menu.screenSizzlePassBehaviour->UnlockSizzlePass();
 }
@@ -37,7 +65,8 @@ void StartEventManagers(Game& game) {
                                   .update = &SizzlePassManager::Update});
   ThePass().onPassUnlocked.Add(game.Menu(), [&game] { CelebrateBoughtPass(*game.Menu()); });
   game.SizzleTreasureManager.Install(std::make_shared<SizzleTreasureManager>());
-  game.SizzleTreasureManager()->Init();
+  Treasure().Init();
+  AddEventIcons(*game.CarouselMenuManager());
 }
 
 void AddPassScreens(Menu& menu) {
@@ -97,11 +126,12 @@ void InstallEvents(Game& game) {
                                 [](const Purchase& purchase) { ThePass().DeliverPass(purchase); });
 
   menu.AddScreen(MenuStep::LiveOps, menu.sizzleTreasureModal, {"home", "modalSizzleTreasure", 1});
-  menu.AddPopUp(AfterLevelPopUp::SizzleTreasure,
-                [&game] { game.SizzleTreasureManager()->ShowDailySizzleTreasureIfNeeded(); });
-  game.IAPEngine()->SetDelivery(SizzleTreasureManager::kPurchaseKind, [&game](const Purchase& purchase) {
-    game.SizzleTreasureManager()->DeliverPurchase(purchase);
+  menu.AddPopUp(AfterLevelPopUp::SizzleTreasure, [] {
+    Treasure().ShowDailySizzleTreasureIfNeeded();
+    RefreshEventIcons();  // it may have unlocked
   });
+  game.IAPEngine()->SetDelivery(SizzleTreasureManager::kPurchaseKind,
+                                [](const Purchase& purchase) { Treasure().DeliverPurchase(purchase); });
 }
 
 }  // namespace Corvana::Casual
