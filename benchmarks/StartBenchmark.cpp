@@ -9,7 +9,9 @@
 #include "engine/scene/Scene.h"
 #include "engine/scene/Template.h"
 #include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
+#include "menus/Menu.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -39,6 +41,22 @@ void ReachTheSplashScreen(benchmark::State& state) {
   }
 }
 BENCHMARK(ReachTheSplashScreen)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(3);
+
+// All that the menu makes and destroys around a level. At most 0.3 s.
+void TheWayHome(benchmark::State& state) {
+  Start start;
+  while (!Scene::Find("playButton")) start.Frames(1);
+  Menu& menu = *Game::Instance().Menu();
+  int slices = 0;
+  for (auto _ : state) {
+    menu.Reset();
+    Scene::FlushDestroyed();
+    menu.Load();
+    for (slices = 0; !menu.IsReady(); ++slices) menu.Update();
+  }
+  state.SetLabel(std::to_string(slices) + " slices");
+}
+BENCHMARK(TheWayHome)->Unit(benchmark::kMillisecond)->Iterations(10);
 
 void MakeTheLargestScreen(benchmark::State& state) {
   Start start;

@@ -1,0 +1,126 @@
+#include <gtest/gtest.h>
+
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "engine/assets/Library.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "online/CountDownBehaviour.h"
+#include "tests/level/TestGame.h"
+#include "wallet/RewardFlights.h"
+#include "wallet/RewardIcons.h"
+#include "wallet/ScreenCrateOpenBehaviour.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+namespace Corvana::Casual {
+namespace {
+
+TEST(RewardRecordsTest, TheirKindsAndAmountsAreWrittenAsPlayersReadThem) {
+  const std::tuple<const char*, PassRewardType, const char*, const char*> rewards[] = {
+      {R"({})", PassRewardType::Coins, "250", "500"},
+      {R"({"hc": 5})", PassRewardType::Present, "", ""},
+      {R"({"sc": 0, "booster3": 2})", PassRewardType::Booster3, "2", "4"},
+      {R"({"sc": 0, "scMultiplier": 1.5, "energy": 600})", PassRewardType::WinMultiplier, "1.5x", "3x"},
+      {R"({"sc": 0, "energy": 90})", PassRewardType::Energy, "1m", "2m"},
+      {R"({"sc": 0, "bombMinutes": 90})", PassRewardType::BombMinutes, "1h 30m", "3h"}};
+  for (const auto& [json, type, single, doubled] : rewards) {
+    const auto reward = FromJson<SizzlePassReward>(json);
+    EXPECT_EQ(reward.Type(), type) << json;
+    EXPECT_EQ(RewardTypeBehavior::FormatAmount(reward), single) << json;
+    EXPECT_EQ(RewardTypeBehavior::FormatAmount(reward, 2), doubled) << json;
+  }
+  EXPECT_EQ(Crate::Of(FromJson<SizzlePassReward>(R"({"hc": 5, "cloudMinutes": 9})")).Amounts().size(), 3u);
+
+  const SizzleTreasureReward treasure{.hearts = 3, .booster1 = 2};
+  EXPECT_EQ(treasure.Type(), TreasureRewardType::Hearts);
+  EXPECT_EQ(treasure.GetDefinedRewards().back().first, TreasureRewardType::Hearts);
+}
+
+TEST(RewardRecordsTest, RandomBoostersAreOfTypesThatTheCrateLacks) {
+  Crate crate;
+  for (const int amount : {0, -3, 1, 1, 1, 1}) crate.AddRandomBooster(amount);
+  std::ranges::sort(crate.items, {}, &Crate::CrateItem::booster);
+  ASSERT_EQ(crate.items.size(), 3u);
+  for (const int id : {1, 2, 3}) EXPECT_EQ(crate.items[id - 1].booster, id);
+}
+
+TEST(CountDownTest, ItShowsTheTwoLargestUnits) {
+  const std::pair<int, const char*> rests[] = {
+      {-4, "0s"}, {59, "59s"}, {60, "1m 00s"}, {3600, "1h 00m"}, {86400 + 5 * 3600, "1d 05h"}};
+  for (const auto& [seconds, text] : rests) EXPECT_EQ(CountDownBehaviour::Format(std::chrono::seconds(seconds)), text);
+}
+
+class WalletTest : public testing::Test {
+ protected:
+  template <class T>
+  T& Make(const std::string& xml) {
+    made.push_back(Template::Read("shown", xml));
+    return *CanvasUtil::InstantiateSceneNode(made.back(), 2).GetBelow<T>();
+  }
+
+  TestGame running;
+  Game& game = Game::Instance();
+  std::vector<TemplateRef> made;
+};
+
+TEST_F(WalletTest, APriceThatCannotBePaidChangesNothing) {
+  bool isMarked = false;
+  EXPECT_FALSE(game.Wallet()->Buy({.gems = 10, .coins = 251}, {.hardCurrency = 99}, [&] { isMarked = true; }));
+  EXPECT_FALSE(isMarked);
+  EXPECT_TRUE(game.Wallet()->Buy(Price::Gems(-50), {.hardCurrency = -70, .items = {{7, 1}}}));
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
+}
+
+TEST_F(WalletTest, AGiftThatOpensFromTheCallbackOfAnotherKeepsItsItems) {
+  ScreenGiftOpenBehaviour& screen = *game.Menu()->screenGiftOpenGift;
+  int closed = 0;
+  screen.OpenGift({.hardCurrency = 5}, [&] { screen.OpenGift({.hardCurrency = 7}, [&] { ++closed; }); });
+  for (int gift = 0; gift < 2; ++gift) {
+    screen.OnClickButtonOK();  // too early
+    running.Frames(100);
+    EXPECT_TRUE(screen.Owner().FindBelow("gems", true));
+    screen.OnClickButtonOK();
+    screen.OnClickButtonOK();
+  }
+  EXPECT_EQ(closed, 1);
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 262);
+  EXPECT_FALSE(game.ModalIsVisible());
+}
+
+TEST_F(WalletTest, StarsThatLandOnAFullGaugeCountForTheNextRound) {
+  PlayerNpcMatch& match = game.PlayerNpcMatches()->RestoreNpc(*game.NpcCollection()->GetNpc(5));
+  game.PlayerNpcMatches()->SetCurrentMatch(&match);
+  match.stars = 279;
+  auto& gauge = Make<ButtonStarCrateBehaviour>("<star-crate/>");
+  gauge.DrawCurrentMatch();
+  for (int star = 0; star < 3; ++star) gauge.ReceiveStar(), running.Frames(5);
+  running.Frames(60);
+  EXPECT_EQ(match.stars, 2);
+}
+
+TEST_F(WalletTest, WidgetsFlightsAndBubblesFindWhatTheyName) {
+  Node& container = *CanvasUtil::GetCanvas(2);
+  for (int kind = 0; kind <= static_cast<int>(PassRewardType::AnimCg); ++kind) {
+    const auto type = static_cast<PassRewardType>(kind);
+    EXPECT_TRUE(RewardIcons::Of(type)) << kind;
+    if (RewardTypeBehavior* widget = RewardTypeBehavior::Spawn(type, true)) {
+      widget->ShowDouble(SizzlePassReward::OfOneKind(type, 90), container);
+      EXPECT_TRUE(type != PassRewardType::Energy || widget->Owner().GetBelow<Label>()->text == "3m");
+      widget->Recycle();
+    }
+  }
+  EXPECT_EQ(RewardIcons::OfObjective("specialbomb"), RewardIcons::Of(PassRewardType::Bomb));
+  game.Menu()->crateToolTipBehaviour->Show({}, "", "x2");
+
+  int completed = 0;
+  RewardFlights::Fly(PassRewardType::WinMultiplier, {.from = {}, .to = Vec3(), .onCompleted = [&] { ++completed; }});
+  const Ref<Node> fan = &CanvasUtil::InstantiateSceneNode(Library::Require<Template>("flyingCoinsFan"), 2);
+  fan->Get<FlyingCoinsBehaviour>()->Show(50, {1, 1, 0}, container);
+  running.Frames(200);
+  EXPECT_EQ(completed, 1);
+  EXPECT_FALSE(fan);
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
