@@ -6,6 +6,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalDialogQuitGameBehaviour.h"
+#include "menus/ModalPlayerStatsBehaviour.h"
 #include "menus/ModalSettingsBehaviour.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "menus/StateLoadMenu.h"
@@ -20,6 +21,7 @@ void AddMenuScreens(Game& game, Menu& menu) {
   menu.AddScreen(MenuStep::Modals, menu.modalDialogQuitGameBehaviour, {"global", "modalDialog_QuitGame", 2, false});
   menu.AddScreen(MenuStep::MainUI, menu.mainUIBehaviour, {"home", "mainUI-2", 0});
   menu.AddScreen(MenuStep::ModalSettings, menu.modalSettingsBehaviour, {"global", "modalSettings", 1});
+  menu.AddScreen(MenuStep::ModalSettings, menu.modalPlayerStatsBehaviour, {"home", "modalPlayerStats", 1});
   menu.AddWork(MenuStep::Modals, [&] {
     game.AndroidHelper()->SetOnNotCaptured([&menu] {
       if (menu.IsVisible() && menu.modalDialogQuitGameBehaviour) menu.modalDialogQuitGameBehaviour->Show();

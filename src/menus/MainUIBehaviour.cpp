@@ -9,6 +9,7 @@
 #include "foundation/PopUp.h"
 #include "menus/ButtonPlayLevelBehaviour.h"
 #include "menus/Menu.h"
+#include "menus/ModalPlayerStatsBehaviour.h"
 #include "menus/ModalSettingsBehaviour.h"
 #include "menus/ScreenLastLevelReachedBehaviour.h"
 #include "menus/carousel/CarouselMenuManager.h"
@@ -55,6 +56,7 @@ void MainUIBehaviour::Describe(Binder& b) {
   b.Operation("OnClickButtonHome", &MainUIBehaviour::OnClickButtonHome);
   b.Operation("OnClickButtonSwipUI", &MainUIBehaviour::OnClickButtonSwipUI);
   b.Operation("OnClickButtonAlbum", &MainUIBehaviour::OnClickButtonAlbum);
+  b.Operation("OnClickButtonPlayerStats", &MainUIBehaviour::OnClickButtonPlayerStats);
   b.Operation("OnClickButtonSettings", &MainUIBehaviour::OnClickButtonSettings);
   b.Operation("Hidden", &MainUIBehaviour::Hidden);
 }
@@ -173,6 +175,13 @@ Steplet MainUIBehaviour::HideAfterFourFrames() {
 void MainUIBehaviour::ShowQuestEventTile() {
   const bool hasEvent = std::ranges::any_of(eventTilePlace->Children(), &Node::IsActive);
   animator->Play(hasEvent ? "AppearEventsInstantly" : "AppearInstantly");
+}
+
+void MainUIBehaviour::OnClickButtonPlayerStats() {
+  Game& game = Game::Instance();
+  if (game.ModalIsVisible() || !game.Menu()->modalPlayerStatsBehaviour) return;
+  game.AudioEngine()->PlaySound("sfx-button");
+  game.Menu()->modalPlayerStatsBehaviour->Show();
 }
 
 void MainUIBehaviour::OnClickButtonSettings() {

@@ -45,6 +45,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   void ShowQuestEventTile();
   void HideQuestEventTile() { animator->Play("AppearInstantly"); }
 
+  void OnClickButtonPlayerStats();
   void OnClickButtonSettings();  // one tap opens them a moment later; quick taps don't
   void ShowLastLevelNoticeIfDue();
 

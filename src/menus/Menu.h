@@ -36,6 +36,7 @@ class Menu : public StagioBase {
   Ref<class MainUIBehaviour> mainUIBehaviour;
   Ref<class ScreenSplashBehaviour> screenSplash;
   Ref<class ModalSettingsBehaviour> modalSettingsBehaviour;
+  Ref<class ModalPlayerStatsBehaviour> modalPlayerStatsBehaviour;
   Ref<class ModalDialogQuitGameBehaviour> modalDialogQuitGameBehaviour;
 
   Ref<class ScreenPreLevelBehaviour> screenPreLevelNormalBehaviour, screenPreLevelHardBehaviour;
