@@ -1,5 +1,6 @@
 #include "boosters/PreLevelSpecialButtonBehaviour.h"
 
+#include "boosters/buy/ScreenBuySpecialsBehaviour.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
@@ -91,6 +92,9 @@ void PreLevelSpecialButtonBehaviour::OnClickButton() {
     stateChangeCallback();
   } else if (buttonState == SpecialButtonState::Unlocked && special->Inventory > 0) {
     ArmSpecialIfPossible();
+  } else if (buttonState == SpecialButtonState::Unlocked) {
+    ScreenBuySpecialsBehaviour::Open(special->Type,
+                                     WhileAlive(this, &PreLevelSpecialButtonBehaviour::ArmSpecialIfPossible));
   }
 }
 

@@ -1,6 +1,9 @@
 // The commands for the screens before and after a level.
+#include <cmath>
+
 #include "boosters/PlayerSpecialsManager.h"
 #include "engine/assets/Library.h"
+#include "engine/motion/ParticleSystem.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/LosingProgressBehaviour.h"
@@ -60,6 +63,26 @@ void UseUpMoves(Run&, const Line&) {
   level.EndTurnIfNeeded();
 }
 
+// Watches the flight until it is over: each of its particles must have reached the node.
+void ExpectFlightLands(Run& run, const Line& line) {
+  constexpr float kNear = 0.25f;  // in the world
+  ParticleSystem* particles = nullptr;
+  const auto flies = [&] {
+    const Node* node = FindVisible(Word(line, 2) + "/rewards");
+    particles = node ? node->Get<ParticleSystem>() : nullptr;
+    return particles && !particles->Particles().empty();
+  };
+  if (!run.FramesUntil(flies)) throw Difference("nothing flies");
+  for (; flies(); run.Frames(1)) {
+    for (const Particle& particle : particles->Particles()) {
+      const Vec3 way = particles->Owner().ToWorld(particle.place) - Visible(Word(line, 5)).WorldPosition();
+      const float distance = std::hypot(way.x, way.y);
+      const bool isEnding = particle.life - particle.age < 1.0f / 60;
+      if (isEnding && distance > kNear) throw Difference("one ends " + std::to_string(distance) + " away");
+    }
+  }
+}
+
 void SetPassMultiplier(Run&, const Line& line) {
   const auto multiplier = static_cast<float>(ToNumber(Word(line, 2)));
   Game::Instance().LevelPlay()->passMultiplier = [multiplier] { return multiplier; };
@@ -79,6 +102,7 @@ const bool kAroundLevelCommands[] = {
     Register("expect board specials", ExpectSpecialsOnBoard),
     Register("pass pre-level", PassPreLevel),
     Register("use up moves", UseUpMoves),
+    Register("expect flight", ExpectFlightLands),
     Register("pass multiplier", SetPassMultiplier),
     Register("quests pending", SetPendingQuests),
 };
