@@ -13,6 +13,7 @@
 #include "menus/ModalSettingsBehaviour.h"
 #include "menus/ScreenLastLevelReachedBehaviour.h"
 #include "menus/carousel/CarouselMenuManager.h"
+#include "store/shop/ScreenShopBehaviour.h"
 #include "wallet/Counters.h"
 #include "wallet/RewardFlights.h"
 
@@ -44,9 +45,6 @@ void MainUIBehaviour::Describe(Binder& b) {
   b.Field("screensContainer", &MainUIBehaviour::screensContainer);
   b.Field("passButtonPlace", &MainUIBehaviour::passButtonPlace);
   b.Field("eventTilePlace", &MainUIBehaviour::eventTilePlace);
-  b.Field("shopIconImage", &MainUIBehaviour::shopIconImage);
-  b.Field("starterPackCountdown", &MainUIBehaviour::starterPackCountdown);
-  b.Field("exclamationMarkShop", &MainUIBehaviour::exclamationMarkShop);
   b.Field("carouselNotification", &MainUIBehaviour::carouselNotification);
   b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
   b.Field("buttonAddCoins", &MainUIBehaviour::buttonAddCoins);
@@ -89,6 +87,11 @@ bool MainUIBehaviour::SwitchTo(ActiveTab tab) {
   return true;
 }
 
+void MainUIBehaviour::OnClickButtonShop() {
+  const Ref<ScreenShopBehaviour> shop = Game::Instance().Menu()->screenShopBehaviour;
+  if (SwitchTo(ActiveTab::Shop) && shop) shop->ResetScroll();
+}
+
 void MainUIBehaviour::OnClickButtonHome() {
   const bool hasNobodyToTalkTo = CarouselIsOn() && !HasRegularMatch();
   if (SwitchTo(ActiveTab::Home) && hasNobodyToTalkTo) OnClickButtonSwipUI();
@@ -97,7 +100,8 @@ void MainUIBehaviour::OnClickButtonHome() {
 void MainUIBehaviour::OpenStore() {
   PopUp announcement(*this, {.isModal = false, .isPresented = false});  // observers hear of it as of a pop-up
   announcement.Show();
-  OnClickButtonShop();
+  const Ref<ScreenShopBehaviour> shop = Game::Instance().Menu()->screenShopBehaviour;
+  if (SwitchTo(ActiveTab::Shop) && shop) shop->SnapToStarterPack();
   announcement.Leave();
 }
 

@@ -19,16 +19,15 @@ class MainUIBehaviour : public StagioBaseComponent {
   Ref<class ButtonAddLivesBehaviour> buttonAddLives;
   Ref<Node> screensContainer;
   Ref<Node> passButtonPlace, eventTilePlace;                           // below the header, for those features to fill
-  Ref<Node> shopIconImage, starterPackCountdown, exclamationMarkShop;  // of the shop's tab
   Ref<Node> carouselNotification;                                      // the place for the badge of the characters' tab
 
   // --- The tabs. Choosing the active one does nothing.
   ActiveTab ActiveMenuTab() const { return activeTab; }
-  void OnClickButtonShop() { SwitchTo(ActiveTab::Shop); }
+  void OnClickButtonShop();  // at its top
   void OnClickButtonHome();
   void OnClickButtonSwipUI() { SwitchTo(ActiveTab::SwipUI); }
   void OnClickButtonAlbum() { SwitchTo(ActiveTab::Album); }
-  void OpenStore();
+  void OpenStore();  // where it was left, or at the starter pack
   void ShowOnly(ActiveTab tab, bool instantly);  // highlights it and shows its screen, without a sound
   void MenuHighlight(ActiveTab tab);             // and leaves the screens alone
   void HideAllTabsButThisOne(ActiveTab chosenTab, bool makePlayButtonActiveToo);

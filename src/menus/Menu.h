@@ -57,6 +57,12 @@ class Menu : public StagioBase {
 
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
+  Ref<class ScreenShopBehaviour> screenShopBehaviour;
+  Ref<class ModalOfferStarterPackBehavior> modalOfferStarterPackBehavior;
+  Ref<class ModalOfferLoseStreak> modalOfferLoseStreackBehaviour;
+  Ref<class ModalOfferNoAdsBehavior> modalOfferNoAdsBehavior;
+  Ref<class ModalChristmasOfferBehaviour> modalChristmasOfferBehaviour;
+  Ref<class ModalCustomOffer> modalCustomOffer;
 
   Ref<class ScreenSizzlePassBehaviour> screenSizzlePassBehaviour;
   Ref<class ScreenSizzlePassPromoBehaviour> screenSizzlePassPromoBehaviour;

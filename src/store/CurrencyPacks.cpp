@@ -2,9 +2,9 @@
 
 #include "foundation/Game.h"
 #include "platform/analytics/SingularHelper.h"
-#include "platform/store/IAPEngine.h"
 #include "store/PurchaseEvents.h"
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "store/StoreButtons.h"
 #include "wallet/RewardIcons.h"
 #include "wallet/Wallet.h"
 
@@ -43,17 +43,8 @@ void DeliverCurrencyPack(const Purchase& purchase) {
 
 void BuyCurrencyPack(const std::string& productId, const char* kind, const CurrencyPack& pack,
                      std::function<void()> onCompleted) {
-  Game& game = Game::Instance();
-  const auto onAnswered = [onCompleted](PurchaseResult result) {
-    if (result == PurchaseResult::Completed && onCompleted) onCompleted();
-  };
-  if (game.IAPEngine()->Buy({productId, kind, ToJson(pack)}, onAnswered))
-    game.AudioEngine()->PlaySound("sfx-button-purchase");
-}
-
-void ShowStorePrice(Label& label, const std::string& productId) {
-  const std::string price = Game::Instance().IAPEngine()->Product(productId).price;
-  if (!price.empty()) label.text = price;
+  if (BuyInStore({productId, kind, ToJson(pack)}, std::move(onCompleted)))
+    Game::Instance().AudioEngine()->PlaySound("sfx-button-purchase");
 }
 
 }  // namespace

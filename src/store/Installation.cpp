@@ -2,18 +2,94 @@
 
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuManager.h"
 #include "store/CurrencyPacks.h"
 #include "store/PopupHowToWinCoinsBehaviour.h"
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "store/custom/CustomOfferSale.h"
+#include "store/custom/CustomOfferScreens.h"
+#include "store/custom/CustomOffersManager.h"
+#include "store/offers/BundleEvent.h"
+#include "store/offers/BundleOffer.h"
+#include "store/offers/LoseStreakOffer.h"
+#include "store/offers/NoAdsOffer.h"
+#include "store/offers/StarterPack.h"
+#include "store/offers/StarterPackOffer.h"
+#include "store/shop/ScreenShopBehaviour.h"
+#include "store/shop/ShopItemPackBehaviour.h"
 
 namespace Corvana::Casual {
 
-void InstallStore(Game& game) {
+namespace {
+
+void InstallShop(Menu& menu) {
   SetCurrencyPackDeliveries();
-  Menu& menu = *game.Menu();
+  ShopItemPackBehaviour::SetDelivery();
   menu.AddScreen(MenuStep::Offers, menu.screenBuyMoreCoinsBehaviour,
                  {.bundle = "home", .blueprint = "screenBuyMoreCoins", .canvas = 2, .isKept = Menu::Always});
   menu.AddScreen(MenuStep::SwipeUI, menu.popupHowToWinCoinsBehaviour, {"home", "popupHowToWinCoins", 0});
+  menu.AddScreen(MenuStep::Shop, menu.screenShopBehaviour, {"home", "screenShop", 0, false, ActiveTab::Shop});
+  menu.AddWork(MenuStep::Shop, [&menu] { menu.screenShopBehaviour->FillVideoOffers(); });
+}
+
+void InstallStarterPack(Game& game, Menu& menu) {
+  OfferStarterPackBehavior::SetDelivery();
+  menu.AddScreen(MenuStep::Offers, menu.modalOfferStarterPackBehavior, {"home", "modalOfferStarterPack", 1});
+  const auto open = [&menu] { menu.modalOfferStarterPackBehavior->Show(); };
+  menu.AddPopUp(FirstLoadPopUp::StarterPack, [open] {
+    if (StarterPack::Terms().showAtStartup && StarterPack::IsStarterPackCurrentlyActive()) open();
+  });
+  menu.AddPopUp(AfterLevelPopUp::StarterPack, [] { ModalOfferStarterPackBehavior::ShowIfFirstActivated(0); });
+  const auto iconState = []() -> std::optional<CarouselIconState> {
+    if (!StarterPack::IsStarterPackCurrentlyActive()) return std::nullopt;
+    return CarouselIconState{.end = StarterPack::StarterPackExpirationLocalDateTime()};
+  };
+  game.CarouselMenuManager()->AddIcon(ECarouselIconType::StarterPack, {iconState, open});
+}
+
+void InstallOffersAfterLevels(Menu& menu) {
+  OfferLoseStreakBehavior::SetDelivery();
+  OfferNoAdsBehavior::SetDelivery();
+  menu.AddScreen(MenuStep::Offers, menu.modalOfferLoseStreackBehaviour,
+                 {.bundle = "home", .blueprint = "modalOfferLosingStreak", .canvas = 1, .isKept = Menu::Always});
+}
+
+void InstallBundle(Game& game, Menu& menu) {
+  game.BundleEventManager.Install(
+      {.make = [] { return std::make_shared<BundleEventManager>(); }, .start = &BundleEventManager::Start});
+  OfferChristmasBehavior::SetDelivery();
+  menu.AddStart(MenuStart::BundleEventManager, [&game] { game.BundleEventManager(); });
+  menu.AddScreen(MenuStep::LiveOps, menu.modalChristmasOfferBehaviour, {"home", "modalChristmasOffer_old", 1});
+  menu.AddPopUp(FirstLoadPopUp::Bundle, [&menu] {
+    if (ModalChristmasOfferBehaviour::IsDue()) menu.modalChristmasOfferBehaviour->Show();
+  });
+  menu.AddPopUp(AfterLevelPopUp::Bundle, [&game, &menu] {
+    BundleEventManager& manager = *game.BundleEventManager();
+    if (!ModalChristmasOfferBehaviour::IsDue() || !manager.EnoughLevelsStartedToShowPopup()) return;
+    manager.ResetLevelsStartedSinceBundlePopup();
+    menu.modalChristmasOfferBehaviour->Show();
+  });
+}
+
+void InstallCustomOffers(Game& game, Menu& menu) {
+  game.CustomOffersManager.Install(
+      {.make = [] { return std::make_shared<CustomOffersManager>(); }, .start = &CustomOffersManager::Start});
+  CustomOfferSale::SetDelivery();
+  menu.AddStart(MenuStart::CustomOffersManager, [&game] { game.CustomOffersManager()->Init(); });
+  menu.AddScreen(MenuStep::Modals, menu.modalCustomOffer, {"home", "modalCustomOffer", 1});
+  menu.AddPopUp(FirstLoadPopUp::CustomOffer, [&game] { game.CustomOffersManager()->ShowAtStartIfNeeded(); });
+  menu.AddPopUp(AfterLevelPopUp::CustomOffer, [&game] { game.CustomOffersManager()->ShowPostLevelIfNeeded(true); });
+}
+
+}  // namespace
+
+void InstallStore(Game& game) {
+  Menu& menu = *game.Menu();
+  InstallShop(menu);
+  InstallStarterPack(game, menu);
+  InstallOffersAfterLevels(menu);
+  InstallBundle(game, menu);
+  InstallCustomOffers(game, menu);
 }
 
 }  // namespace Corvana::Casual

@@ -22,6 +22,7 @@
 #include "config/RemoteConfigTutorial.h"
 #include "config/Segments.h"
 #include "config/SizzlePassReward.h"
+#include "store/offers/BundleEvent.h"
 
 namespace Corvana::Casual {
 
@@ -84,6 +85,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   Build<RemoteConfigTranslations, RemoteConfigEvent>();
+  RemoteConfigBundleEvent::Read();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

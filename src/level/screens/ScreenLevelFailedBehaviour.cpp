@@ -8,6 +8,8 @@
 #include "level/screens/LevelTitle.h"
 #include "level/screens/ScreenPreLevelBehaviour.h"
 #include "platform/ads/AdManager.h"
+#include "store/offers/LoseStreakOffer.h"
+#include "store/offers/NoAdsOffer.h"
 #include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
@@ -51,11 +53,13 @@ Steplet ScreenLevelFailedBehaviour::ShowSequence() {
   buttons->SetActive(false);
   for (const auto& star : {star1, star2, star3}) star->Owner().SetActive(false);
 
+  bool adWasShown = false;
   co_await Game::Instance().AdManager()->ShowInterstitialIfDue(
-      {.pleaseWait = pleaseWait, .waitSeconds = LoadingAnimationBeforeAdDuration});
-  ShowButtons();
+      {.pleaseWait = pleaseWait, .waitSeconds = LoadingAnimationBeforeAdDuration, .wasShown = &adWasShown});
+  ModalOfferLoseStreak::ShowIfAvailable(popUp.WhileVisible([this] { ShowButtons(); }));
   modalAnimator->Play("AppearRest");
   popUp.Run(ShowStars());
+  if (adWasShown) ModalOfferNoAdsBehavior::ShowIfNeeded();
 }
 
 void ScreenLevelFailedBehaviour::ShowButtons() {

@@ -7,6 +7,7 @@
 #include "level/screens/LevelTitle.h"
 #include "menus/ButtonPlayLevelBehaviour.h"
 #include "platform/ads/AdManager.h"
+#include "store/offers/NoAdsOffer.h"
 
 namespace Corvana::Casual {
 
@@ -245,6 +246,7 @@ Steplet ScreenPostLevelBehaviour::AfterCollecting() {
 
 Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {
   co_await Seconds(0.15);
+  if (hasAdsBeingDisplayed) ModalOfferNoAdsBehavior::ShowIfNeeded();
   co_await Seconds(beforeFooterDelay);
   Button::PlaySound("sfx-ingame-level-won-giggle");
   person->Feel("laughing", 1.2f);

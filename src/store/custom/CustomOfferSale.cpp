@@ -1,0 +1,152 @@
+#include "store/custom/CustomOfferSale.h"
+
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "store/StoreButtons.h"
+#include "store/custom/CustomOffersManager.h"
+#include "wallet/RewardFlights.h"
+
+namespace Corvana::Casual::CustomOfferSale {
+
+namespace {
+
+constexpr const char* kKind = "customOffer";
+constexpr double kSecondsBetweenRewards = 0.1;
+
+// What the player was promised.
+struct Order {
+  CustomOfferConfig offer;
+  std::vector<Vec3> slotPositions;  // in the world
+  bool isFromShop = false;
+
+  const std::string& Source() const { return offer.price->type; }
+  Crate Goods() const { return Crate::Of(offer.rewards.value_or(SizzleTreasureReward())); }
+  static void Describe(Binder& b);
+};
+
+void Order::Describe(Binder& b) {
+  b.Field("offer", &Order::offer);
+  b.Field("slotPositions", &Order::slotPositions);
+  b.Field("isFromShop", &Order::isFromShop);
+}
+
+CustomOffersManager& Manager() { return *Game::Instance().CustomOffersManager(); }
+
+int VideosToGo(const CustomOfferConfig& offer) { return offer.price->value - Manager().GetOfferRvWatched(offer.id); }
+
+// --- The claim
+
+Steplet ShowRewards(Order order, std::optional<NpcWin> win) {
+  Wallet& wallet = *Game::Instance().Wallet();
+  const Crate goods = order.Goods();
+  std::map<TreasureRewardType, std::shared_ptr<Incoming>> waiting = {
+      {TreasureRewardType::Coins, wallet.Withhold(Currency::Coins, goods.softCurrency)},
+      {TreasureRewardType::Energy, wallet.Withhold(Currency::EnergyMinutes, goods.infiniteEnergyDuration)}};
+  size_t slot = 0;
+  for (const SizzleTreasureReward::Defined& reward : GetRewards(order.offer)) {
+    if (slot == order.slotPositions.size()) break;
+    waiting.erase(reward.first);
+    RewardFlights::Fly(Crate::Of(SizzleTreasureReward::OfOneKind(reward)), order.slotPositions[slot++]);
+    co_await Seconds(kSecondsBetweenRewards);
+  }
+  if (win) {
+    ScreenSwipeUIMatchBehaviour::Celebrate(*win, win->npc->GetSwipeTexture());
+    co_await Seconds(kSecondsBetweenRewards);
+  }
+  Manager().onOfferBought.Raise(order.offer.id);
+}
+
+void LogEarnings(const Order& order) {
+  const Crate goods = order.Goods();
+  for (const auto& [amount, currency] :
+       {std::pair(goods.hardCurrency, "hc"), {goods.softCurrency, "sc"}, {goods.infiniteEnergyDuration, "energy"}}) {
+    if (amount > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, order.Source(), currency);
+  }
+  FirebaseHelper::LogPlayerWalletEvent(order.Source());
+}
+
+// False, and nothing has happened, for a player who can't afford it, and while the records are not read.
+bool Claim(const Order& order, Price price = {}) {
+  Game& game = Game::Instance();
+  const Npc* npc = game.NpcCollection()->GetNpc(order.offer.npcReward);
+  if (!Manager().IsReady() || (npc && !game.PlayerNpcMatches()->IsReady())) return false;
+  std::optional<NpcWin> win;
+  const auto mark = [&] {
+    if (npc && !game.PlayerNpcMatches()->ContainsNpc(npc)) win = WinNpc(*npc, NpcReward::Of(*npc));
+    Manager().SetOfferAsBought(order.offer.id);
+  };
+  if (!game.Wallet()->Buy(price, order.Goods(), mark)) return false;
+  LogEarnings(order);
+  game.StepletExecuter()->StartSteplet(ShowRewards(order, std::move(win)));
+  return true;
+}
+
+// --- The four kinds of price
+
+void PayWith(Price price, const Order& order) {
+  if (Manager().WasBought(order.offer.id) || !Claim(order, price)) return;
+  FirebaseHelper::LogSpendVirtualCurrencyEvent(order.offer.price->value, order.offer.id, order.Source());
+}
+
+void WatchVideo(const Order& order) {
+  if (VideosToGo(order.offer) <= 0) return void(Claim(order));  // the game ended between the last video and its claim
+  const auto count = [order] {
+    Manager().IncreaseOfferRVCount(order.offer.id);
+    FirebaseHelper::LogAdWatchEvent(order.Source(), true, "reward");
+    if (VideosToGo(order.offer) <= 0) Claim(order);
+  };
+  const auto logFailure = [source = order.Source()] { FirebaseHelper::LogAdWatchEvent(source, false, "reward"); };
+  if (Game::Instance().AdManager()->WatchVideo(&Manager(), {.onRewarded = count, .onFailed = logFailure}))
+    FirebaseHelper::LogSpendVirtualCurrencyEvent(1, order.Source(), "ads");
+}
+
+void Deliver(const Purchase& purchase) {
+  const auto order = FromJson<Order>(purchase.contents);
+  if (!Claim(order)) throw GameError("the player's records are not read yet");
+  const Crate goods = order.Goods();
+  int boosters = 0;
+  for (const Crate::CrateItem& item : goods.items) boosters += item.amount;
+  SingularHelper::LogInAppPurchaseLastBoughtProduct();
+  FirebaseHelper::LogIAPBoughtEvent(
+      order.offer.id, order.isFromShop ? "shop" : "popup",
+      {.hc = goods.hardCurrency, .energy = goods.infiniteEnergyDuration, .boosters = boosters});
+}
+
+}  // namespace
+
+void SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kKind, Deliver); }
+
+std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer) {
+  return offer.rewards.value_or(SizzleTreasureReward()).GetDefinedRewards();
+}
+
+bool CanBePressed(const CustomOfferConfig& offer) {
+  Game& game = Game::Instance();
+  if (!offer.price || Manager().WasBought(offer.id)) return false;
+  if (offer.price->type == "sc") return game.Wallet()->CanAfford(Price::Coins(offer.price->value));
+  return offer.price->type != "rv" || VideosToGo(offer) <= 0 || game.AdManager()->RewardedVideoIsAvailable();
+}
+
+void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop) {
+  if (!CanBePressed(offer)) return;
+  const Order order{offer, std::move(slotPositions), isFromShop};
+  const auto& [type, value, productId] = *offer.price;
+  if (type == "rv") {
+    WatchVideo(order);
+  } else if (type == "sc") {
+    PayWith(Price::Coins(value), order);
+  } else if (type == "hc") {
+    ScreenBuyMoreCoinsBehaviour::WhenAffordable(value, "buy_gems_album",
+                                                [order] { PayWith(Price::Gems(order.offer.price->value), order); });
+  } else if (BuyInStore({productId, kKind, ToJson(order)}, nullptr)) {
+    Game::Instance().AudioEngine()->PlaySound("sfx-button-purchase");
+  }
+}
+
+}  // namespace Corvana::Casual::CustomOfferSale

@@ -1,0 +1,22 @@
+// Paying for a custom offer: with money, gems, coins or videos. The price, all rewards and the mark that it is bought
+// are saved in one step, whatever has become of the view meanwhile. Then the rewards take off, one after the other.
+#pragma once
+
+#include <vector>
+
+#include "config/RemoteConfigCustomOffers.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual::CustomOfferSale {
+
+constexpr size_t kRewardSlots = 6;  // the build rejects an offer with more rewards
+
+void SetDelivery();
+
+// What the wallet pays, in the order of the slots. A character has the slot after them.
+std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer);
+
+bool CanBePressed(const CustomOfferConfig& offer);  // not once it is bought, nor without the coins or a video
+void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop);
+
+}  // namespace Corvana::Casual::CustomOfferSale

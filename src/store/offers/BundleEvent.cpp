@@ -1,0 +1,63 @@
+#include "store/offers/BundleEvent.h"
+
+#include "config/RemoteConfig.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "engine/base/Preferences.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "online/SecureTime.h"
+
+namespace Corvana::Casual {
+
+void RemoteConfigBundleEvent::Describe(Binder& b) {
+  b.Field("id", &RemoteConfigBundleEvent::id);
+  b.Field("start", &RemoteConfigBundleEvent::start);
+  b.Field("end", &RemoteConfigBundleEvent::end);
+  b.Field("npc1", &RemoteConfigBundleEvent::npc1);
+  b.Field("npc2", &RemoteConfigBundleEvent::npc2);
+  b.Field("iap", &RemoteConfigBundleEvent::iap);
+  b.Field("hc", &RemoteConfigBundleEvent::hc);
+  b.Field("energyMinutes", &RemoteConfigBundleEvent::energyMinutes);
+  b.Field("showLevelInterval", &RemoteConfigBundleEvent::showLevelInterval);
+}
+
+RemoteConfigBundleEvent RemoteConfigBundleEvent::Read() {
+  RemoteConfigBundleEvent event;
+  ReadRemoteConfig("bundleEvent", event);
+  return event;
+}
+
+bool RemoteConfigBundleEvent::IsExpired() const {
+  const DateTime now = DateTime(SecureTime::UtcNow()).ToLocal();
+  return !(start < now && now < end);
+}
+
+bool RemoteConfigBundleEvent::IsActive() const {
+  if (npc1 == 0 || npc2 == 0 || !SecureTime::IsSecure() || IsExpired()) return false;
+  Game& game = Game::Instance();
+  const auto isMatched = [&](int npcId) {
+    return game.PlayerNpcMatches()->ContainsNpc(game.NpcCollection()->GetNpc(npcId));
+  };
+  return !isMatched(npc1) || !isMatched(npc2);
+}
+
+// --- The manager
+
+void BundleEventManager::Start() {
+  Game& game = Game::Instance();
+  game.bundleEvent = std::make_shared<RemoteConfigBundleEvent>(RemoteConfigBundleEvent::Read());
+  game.LevelPlay()->Attach(*this);
+}
+
+void BundleEventManager::OnGameStarted() {
+  Preferences::SetInt(levelStartedPlayerPrefsKey, Preferences::GetInt(levelStartedPlayerPrefsKey) + 1);
+}
+
+bool BundleEventManager::EnoughLevelsStartedToShowPopup() const {
+  return Preferences::GetInt(levelStartedPlayerPrefsKey) >= Game::Instance().bundleEvent->showLevelInterval;
+}
+
+void BundleEventManager::ResetLevelsStartedSinceBundlePopup() { Preferences::SetInt(levelStartedPlayerPrefsKey, 0); }
+
+}  // namespace Corvana::Casual

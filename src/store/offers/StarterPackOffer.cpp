@@ -1,0 +1,117 @@
+#include "store/offers/StarterPackOffer.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "dating/NpcCollection.h"
+#include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "online/CountDownBehaviour.h"
+#include "platform/ads/AdManager.h"
+#include "platform/analytics/SingularHelper.h"
+#include "store/PurchaseEvents.h"
+#include "store/StoreButtons.h"
+#include "store/offers/StarterPack.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr const char* kStarterPackKind = "starterPack";
+constexpr const char* kOfferClockSound = "sfx-vip-popup-clock";
+
+const Npc& StarterPackNpc() { return *Game::Instance().NpcCollection()->GetNpc(AppSettings::kOfferStarterNpcId); }
+
+void DeliverStarterPack(const Purchase& purchase) {
+  FromJson<NpcPurchase>(purchase.contents).Deliver();
+  StarterPack::EndOffering();
+  Game::Instance().LocalPlayer()->Save();
+  SingularHelper::LogInAppPurchaseLastBoughtProduct();
+  const FirebaseHelper::BoughtDetails place = PurchaseContext();
+  FirebaseHelper::LogIAPBoughtEvent(purchase.productId, "popup",
+                                    {.hc = StarterPack::Terms().hc,
+                                     .energy = kEnergyOfAnOffer,
+                                     .girl = place.level == 0 ? place.girl : "",
+                                     .timegate = place.timegate});
+}
+
+}  // namespace
+
+COMPONENT(OfferStarterPackBehavior)
+
+void OfferStarterPackBehavior::Describe(Binder& b) {
+  b.Field("textName", &OfferStarterPackBehavior::textName);
+  b.Field("textEnergy", &OfferStarterPackBehavior::textEnergy);
+  b.Field("textHC", &OfferStarterPackBehavior::textHC);
+  b.Field("textPrice", &OfferStarterPackBehavior::textPrice);
+  b.Field("countdown", &OfferStarterPackBehavior::countdown);
+  b.Field("noAdsLabel", &OfferStarterPackBehavior::noAdsLabel);
+  b.Operation("OnClickButtonBuy", &OfferStarterPackBehavior::OnClickButtonBuy);
+}
+
+void OfferStarterPackBehavior::SetDelivery() {
+  Game::Instance().IAPEngine()->SetDelivery(kStarterPackKind, DeliverStarterPack);
+}
+
+void OfferStarterPackBehavior::Show(std::function<void()> onPurchase, std::function<void()> onOfferExpired) {
+  Game& game = Game::Instance();
+  onPurchaseCallback = std::move(onPurchase);
+  game.AdManager()->SetNoAdsLabelState(*noAdsLabel);
+  const OfferStarter& terms = StarterPack::Terms();
+  textName->Say("starterPackMeet", StarterPackNpc().Name());
+  textHC->text = std::to_string(terms.hc);
+  textEnergy->text = FormatIndexed("{0}m", terms.energyMinutes);
+  ShowStorePrice(*textPrice, terms.productID);
+
+  const DateTime expiry = StarterPack::StarterPackExpirationLocalDateTime();
+  countdown->Owner().SetActive(expiry > DateTime::Now());
+  if (!countdown->Owner().IsActive()) return;
+  const auto onCountdownExpired = [this, onOfferExpired = std::move(onOfferExpired)] {
+    countdown->Owner().SetActive(false);
+    Game::Instance().AudioEngine()->StopAllOfSound(kOfferClockSound);
+    onOfferExpired();
+  };
+  countdown->Configure(expiry, onCountdownExpired, false);
+  game.AudioEngine()->PlaySound(kOfferClockSound);
+}
+
+void OfferStarterPackBehavior::OnClickButtonBuy() {
+  const Npc& npc = StarterPackNpc();
+  const NpcPurchase goods{npc.Id(), NpcReward::Of(npc)};
+  const auto celebrate = [&npc, goods, callback = onPurchaseCallback] {
+    ScreenSwipeUIMatchBehaviour::Celebrate({npc, goods.reward}, npc.GetSwipeTexture(), {"packStarter"});
+    if (callback) callback();
+  };
+  BuyInStore({StarterPack::Terms().productID, kStarterPackKind, ToJson(goods)}, celebrate);
+}
+
+void OfferStarterPackBehavior::Disabled() {
+  if (IAudioEngine* audio = Game::Exists() ? Game::Instance().AudioEngine() : nullptr)
+    audio->StopAllOfSound(kOfferClockSound);
+}
+
+// --- The pop-up
+
+COMPONENT(ModalOfferStarterPackBehavior)
+
+void ModalOfferStarterPackBehavior::Describe(Binder& b) {
+  OfferPopUp::Describe(b);
+  b.Field("offer", &ModalOfferStarterPackBehavior::offerStarterPackBehavior);
+}
+
+void ModalOfferStarterPackBehavior::ShowIfFirstActivated(int triggeredByTimeGate, double seconds) {
+  Game& game = Game::Instance();
+  const Ref<ModalOfferStarterPackBehavior> modal = game.Menu()->modalOfferStarterPackBehavior;
+  if (!OffersOpenByThemselves() || !StarterPack::TryStarterPackFirstActivation(triggeredByTimeGate) || !modal) return;
+  if (seconds <= 0) return modal->Show();
+  game.StepletExecuter()->DelayedCallback(Seconds(seconds), WhileAlive(modal.Get(), [modal] { modal->Show(); }));
+}
+
+void ModalOfferStarterPackBehavior::Show() {
+  const auto refreshIcons = [] { Game::Instance().CarouselMenuManager()->RefreshIconBehaviours(); };
+  const std::string vipGirl = FormatIndexed("npc{0}", AppSettings::kOfferStarterNpcId);
+  if (Open({"start_pack", StarterPack::Terms().productID, vipGirl, -1, refreshIcons}))
+    offerStarterPackBehavior->Show(HideWith(1), HideWith(0));
+}
+
+}  // namespace Corvana::Casual

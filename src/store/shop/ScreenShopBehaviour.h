@@ -1,0 +1,54 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/ScrollView.h"
+#include "foundation/StagioBaseComponent.h"
+#include "menus/MenuPlaces.h"
+
+namespace Corvana::Casual {
+
+// The shop's tab: one long list. Each visit fills it anew, and each section is there under its own condition.
+class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
+ public:
+  void ShowTab(bool) override { Show(); }
+  void HideTab(bool) override { Owner().SetActive(false); }
+
+  void ResetScroll() { scrollRect->SetVerticalPosition(1); }
+  void SnapToStarterPack();  // if it is on offer
+
+  void FillVideoOffers();  // with their sections; before the first visit too, for the tab's badge
+  bool HasFreeVideo() const;
+
+  static void Describe(Binder& b);
+
+ private:
+  void Show();
+  void FillEnergyOffers();
+  void FillSoftCurrencyOffers();
+  void FillPacks();
+  void FillStarterPack();
+  void FillNoAdsOffer();
+  void FillBundle();
+
+  Ref<ScrollView> scrollRect;
+  Ref<class ShopCustomOfferHandler> customOfferSection;
+  Ref<class OfferStarterPackBehavior> offerStarterPackBehavior;
+  Ref<class OfferChristmasBehavior> offerChristmasBehavior;
+  Ref<class OfferNoAdsBehavior> offerNoAdsBehavior;
+  std::vector<Ref<class ShopItemPackBehaviour>> packs;  // by ShopOfferPackType
+
+  Ref<Node> gemSection, headerGemsNoAds;
+  Ref<class BuyCoinsButtonsBehaviour> buyCoinsButtonsBehaviour, buyCoinsEventButtonsBehaviour;
+  Ref<class OfferCoinsRVBehaviour> offerCoinsRvBehaviour;
+
+  Ref<Node> softCurrencySection;
+  Ref<class OfferSoftCurrencyRVBehaviour> offerSCRVBehaviour;
+  std::vector<Ref<class SoftCurrencyOfferBehaviour>> scOffersBehaviours;  // more are copied from the first
+
+  Ref<Node> energySection;
+  Ref<class OfferEnergyRVBehaviour> offerEnergyRVBehaviour;
+  std::vector<Ref<class EnergyOfferHC_SCBehaviour>> energyOffersHC_SCBehaviour;  // likewise
+};
+
+}  // namespace Corvana::Casual

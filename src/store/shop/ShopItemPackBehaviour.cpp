@@ -1,0 +1,97 @@
+#include "store/shop/ShopItemPackBehaviour.h"
+
+#include "boosters/SimpleBoosterCollection.h"
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "platform/ads/AdManager.h"
+#include "platform/analytics/SingularHelper.h"
+#include "store/PurchaseEvents.h"
+#include "store/StoreButtons.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr const char* kShopPackKind = "pack";
+
+struct PackPurchase {
+  ShopOfferPack pack;
+  std::string source;
+  static void Describe(Binder& b);
+};
+
+void PackPurchase::Describe(Binder& b) {
+  b.Field("pack", &PackPurchase::pack);
+  b.Field("source", &PackPurchase::source);
+}
+
+Crate CrateOfPack(const ShopOfferPack& pack) {
+  Crate crate{.hardCurrency = pack.coins, .infiniteEnergyDuration = pack.infiniteEnergyMinutes};
+  for (int id = 1; id <= SimpleBoosterCollection::kTypes; ++id) crate.AddBooster(id, pack.boosters);
+  return crate;
+}
+
+void DeliverPack(const Purchase& purchase) {
+  const auto [pack, source] = FromJson<PackPurchase>(purchase.contents);
+  Game& game = Game::Instance();
+  game.Wallet()->Deliver(CrateOfPack(pack));
+  game.LocalPlayer()->Lives().RaiseOnLifeAdded();
+  SingularHelper::LogInAppPurchaseLastBoughtProduct();
+  FirebaseHelper::LogIAPBoughtEvent(
+      pack.currencySource, source,
+      {.hc = pack.coins, .energy = kEnergyOfAnOffer, .boosters = SimpleBoosterCollection::kTypes * pack.boosters});
+  FirebaseHelper::LogPlayerWalletEvent(pack.currencySource);
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(pack.coins, pack.currencySource, "hc");
+}
+
+Ref<ScreenGiftOpenBehaviour> GiftScreenOf(ShopOfferPackType kind) {
+  const Menu& menu = *Game::Instance().Menu();
+  return std::array{menu.screenGiftOpenBronzePack, menu.screenGiftOpenSilverPack, menu.screenGiftOpenGoldPack,
+                    menu.screenGiftOpenPlatinumPack, menu.screenGiftOpenDiamondPack}[static_cast<size_t>(kind)];
+}
+
+}  // namespace
+
+COMPONENT(ShopItemPackBehaviour)
+
+void ShopItemPackBehaviour::Describe(Binder& b) {
+  b.Field("textPrice", &ShopItemPackBehaviour::textPrice);
+  b.Field("textEnergy", &ShopItemPackBehaviour::textEnergy);
+  b.Field("textAmount", &ShopItemPackBehaviour::textAmount);
+  b.Field("textBoosters", &ShopItemPackBehaviour::textBoosters);
+  b.Field("noAdsLabel", &ShopItemPackBehaviour::noAdsLabel);
+  b.Operation("OnClickButton", &ShopItemPackBehaviour::OnClickButton);
+}
+
+void ShopItemPackBehaviour::SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kShopPackKind, DeliverPack); }
+
+void ShopItemPackBehaviour::SetOfferPack(const ShopOfferPack& newPack, ShopOfferPackType newKind,
+                                         std::function<void()> onPurchase, std::string newLocationSource) {
+  pack = newPack;
+  kind = newKind;
+  onPurchaseCallback = std::move(onPurchase);
+  locationSource = std::move(newLocationSource);
+  ShowStorePrice(*textPrice, pack.productId);
+  for (const Ref<Label>& text : textBoosters) text->text = std::to_string(pack.boosters);
+  const int hours = pack.infiniteEnergyMinutes / 60, minutes = pack.infiniteEnergyMinutes % 60;
+  textEnergy->text = hours >= 1 ? FormatIndexed("{0}h{1}m", hours, minutes) : FormatIndexed("{0}m", minutes);
+  textAmount->text = std::to_string(pack.coins);
+}
+
+void ShopItemPackBehaviour::Show() {
+  Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
+  Owner().SetActive(true);
+}
+
+void ShopItemPackBehaviour::OnClickButton() {
+  const auto unpack = [crate = CrateOfPack(pack), kind = kind, callback = onPurchaseCallback] {
+    if (const auto gift = GiftScreenOf(kind)) gift->ShowGift(crate);
+    if (callback) callback();
+  };
+  if (BuyInStore({pack.productId, kShopPackKind, ToJson(PackPurchase{pack, locationSource})}, unpack))
+    Game::Instance().AudioEngine()->PlaySound("sfx-button");
+}
+
+}  // namespace Corvana::Casual
