@@ -15,6 +15,7 @@ void ScreenGirlJustUnlockedBehaviour::Describe(Binder& b) {
   b.Field("nameText", &Screen::nameText);
   b.Field("tagText", &Screen::tagText);
   b.Field("chatText", &Screen::chatText);
+  b.Field("btnChatText", &Screen::btnChatText);
   b.Field("imageProfile", &Screen::imageProfile);
   b.Field("premiumLook", &Screen::premiumLook);
   b.Field("btnChat", &Screen::btnChat);
@@ -56,6 +57,7 @@ void ScreenGirlJustUnlockedBehaviour::Show(const Npc& newNpc, std::function<void
   nameText->text = npc->Name();
   tagText->text = npc->Tag();
   chatText->text = FillNamed(game.LocalizationEngine()->Get("chatWithNpcName"), "[npc-name]", npc->Name());
+  btnChatText->text = chatText->text;
   imageProfile->ShowPicture(CarouselMenuManager::GetNpcTexture(*npc, ECarouselMenuTextureType::full));
   premiumLook->SetActive(npc->IsVip());
   RefreshButtons();
@@ -70,7 +72,7 @@ void ScreenGirlJustUnlockedBehaviour::RefreshButtons() {
   btnBuyRV->SetActive(asksForVideos);
   btnChat->SetActive(!asksForVideos && type == ActiveTypes::none);
   btnBuyHC->SetActive(!asksForVideos && type == ActiveTypes::hc);
-  chatText->Owner().SetActive(asksForVideos || type == ActiveTypes::none || type == ActiveTypes::hc);
+  chatText->Owner().SetActive(btnBuyRV->IsActive() || btnBuyHC->IsActive());
   priceRVText->text = std::to_string(NpcSale::VideosLeft(*npc));
   priceHCText->text = std::to_string(npc->RemoteConfigNpc().priceHC);
 }

@@ -34,7 +34,7 @@ class ScreenGirlJustUnlockedBehaviour : public StagioBaseComponent {
   bool Disappear();
   void GoToChat();
 
-  Ref<Label> nameText, tagText, chatText, priceHCText, priceRVText;
+  Ref<Label> nameText, tagText, chatText, btnChatText, priceHCText, priceRVText;
   Ref<Image> imageProfile;
   Ref<Node> premiumLook, btnChat, btnBuyHC, btnBuyRV;
 

@@ -1,6 +1,7 @@
 #include "level/screens/ScreenPostLevelBehaviour.h"
 
 #include "config/SegmentationManager.h"
+#include "dating/cards/ScreenGirlJustUnlockedBehaviour.h"
 #include "foundation/Game.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
@@ -46,6 +47,9 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("beforeFooterDelay", &T::beforeFooterDelay);
   b.Field("LoadingAnimationBeforeAdDuration", &T::LoadingAnimationBeforeAdDuration);
   b.Operation("OnClickButtonPlayNext", &T::OnClickButtonPlayNext);
+  b.Field("topBar", &T::topBar);
+  b.Field("npcUnlocked", &T::screenGirlJustUnlockedBehaviour);
+  b.Field("npcUnlockedNotification", &T::npcUnlockedNotification);
   b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
 }
 
@@ -240,8 +244,19 @@ void ScreenPostLevelBehaviour::FlyCoinsOfStar(int starNumber) {
 Steplet ScreenPostLevelBehaviour::AfterCollecting() {
   person->Feel("winking", 1.2f);
   hearts->SetActive(true);
+  ShowUnlockedGirl();
   co_await Seconds(2);
   co_await DelayedShowFooter();
+}
+
+void ScreenPostLevelBehaviour::ShowUnlockedGirl() {
+  const int level = Game::Instance().LocalPlayer()->JustCompletedLevel();
+  const Npc* npc = ScreenGirlJustUnlockedBehaviour::UnlockedBy(level);
+  if (!npc) return;
+  topBar->alpha = 0;
+  screenGirlJustUnlockedBehaviour->Show(
+      *npc, [this] { topBar->alpha = 1; }, [this] { OnClickButtonHome(); });
+  npcUnlockedNotification->Show(level);
 }
 
 Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {

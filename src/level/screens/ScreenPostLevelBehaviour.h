@@ -10,6 +10,7 @@
 
 #include <memory>
 
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/FlyingRewardBehaviour.h"
 #include "foundation/PopUp.h"
 #include "level/header/HeaderPersonBehaviour.h"
@@ -49,6 +50,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   void OnStarBought(int starNumber);
   void FlyCoinsOfStar(int starNumber);
   Steplet AfterCollecting();
+  void ShowUnlockedGirl();
   Steplet DelayedShowFooter();
 
   void OnBackButtonPressed();
@@ -58,6 +60,9 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   ScreenPostLevelStarBehavior& Star(int starNumber) const { return *stars.at(static_cast<size_t>(starNumber - 1)); }
   bool IsForSale(int starNumber) const { return starUnlock.enabled && starNumber == reward.stars + 1; }
 
+  Ref<class ScreenGirlJustUnlockedBehaviour> screenGirlJustUnlockedBehaviour;
+  Ref<class NpcUnlockedNotificationBehaviour> npcUnlockedNotification;
+  Ref<CanvasGroup> topBar;
   Ref<Label> title, hardTitle, textHardLevelGemsReward, textMultiplier;
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait, coinsTarget, gemsTarget;
   Ref<Animator> starsAnimator, hardLevelAnimator, multiplierAnimator, footerAnimator;
