@@ -1,6 +1,8 @@
 // The places that the menu keeps for the features, each of which fills its own (Menu.h).
 #pragma once
 
+#include "foundation/ITabScreen.h"
+
 namespace Corvana::Casual {
 
 // In the order of their making; before a level they go the other way round.
@@ -92,13 +94,5 @@ enum class AfterLevelPopUp {
 };
 
 enum class ActiveTab { Shop, Home, SwipUI, Album };  // Home is the chat; SwipUI the carousel, or the swipe cards
-
-// Carried by the screen that fills a tab. It is made hidden.
-class ITabScreen {
- public:
-  virtual ~ITabScreen() = default;
-  virtual void ShowTab(bool instantly) = 0;
-  virtual void HideTab(bool instantly) = 0;  // also when it is hidden already
-};
 
 }  // namespace Corvana::Casual

@@ -2,7 +2,7 @@
 
 #include "dating/cards/NpcSale.h"
 #include "dating/cards/SwipeStackBehaviour.h"
-#include "menus/MenuPlaces.h"
+#include "foundation/ITabScreen.h"
 
 namespace Corvana::Casual {
 

@@ -3,8 +3,8 @@
 #include <vector>
 
 #include "engine/ui/ScrollView.h"
+#include "foundation/ITabScreen.h"
 #include "foundation/StagioBaseComponent.h"
-#include "menus/MenuPlaces.h"
 
 namespace Corvana::Casual {
 
