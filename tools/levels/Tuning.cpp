@@ -36,7 +36,8 @@ int ProposeMoves(const Plays& plays, const Difficulty& difficulty) {
   for (const TrialResult& play : plays) movesTaken.push_back(play.movesTaken);
   const int moves = Percentile(movesTaken, static_cast<size_t>(difficulty.aim));
   const auto miss = [&](int limit) { return std::abs(WinRate(plays, limit) - difficulty.aim); };
-  return miss(moves - 1) < miss(moves) ? moves - 1 : moves;
+  const bool oneLessFits = difficulty.Allows(WinRate(plays, moves - 1)) && miss(moves - 1) < miss(moves);
+  return oneLessFits ? moves - 1 : moves;
 }
 
 std::array<int, 3> ProposeStars(const Plays& plays) {
