@@ -8,6 +8,7 @@
 #include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "dating/chat/ChatInstallation.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "menus/carousel/CarouselMenuBehaviour.h"
@@ -92,6 +93,7 @@ void InstallDating(Game& game) {
   if (Menu* menu = game.Menu()) {
     StartWithTheMenu(game, *menu);
     AddDatingScreens(game, *menu);
+    InstallChat(game);
   }
 }
 

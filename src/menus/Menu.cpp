@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/database/DataAdapter.h"
+#include "dating/chat/NotificationManagerBehaviour.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AssetBundleManager.h"
@@ -133,6 +134,7 @@ void Menu::Reset() {
 
 void Menu::ShowInstantly() {
   isVisible = true;
+  if (initialLoadingIsCompleted) Game::Instance().NotificationManager()->Enable();  // else the splash screen does it
   if (!mainUIBehaviour) return Log::Info("Show onboading.");
   if (mainUIBehaviour->Owner().IsActive()) mainUIBehaviour->ShowInstantly();
 }

@@ -55,6 +55,16 @@ class Menu : public StagioBase {
   Ref<class ScreenSwipeUINoMatchBehaviour> screenSwipeUINoMatchBehaviour;
   Ref<class ScreenPremiumGirlPromoBehaviour> screenPremiumGirlPromoBehaviour;
 
+  Ref<class ScreenHomeChatUIBehaviour> screenHomeChatUIBehaviour;
+  Ref<class ModalNpcBioBehaviour> modalNpcBio;
+  Ref<class NotificationBehaviour> notificationBehaviour, notificationVipBehaviour;
+  Ref<class HeartsBehaviour> heartsBehaviour;  // the menu never makes it
+  Ref<class TutorialChatScreen1Behaviour> tutorialChatScreen1Behaviour;
+  Ref<class TutorialChatScreen2Behaviour> tutorialChatScreen2Behaviour;
+  Ref<class TutorialChatScreen3Behaviour> tutorialChatScreen3Behaviour;
+  Ref<class TutorialChatScreen4Behaviour> tutorialChatScreen4Behaviour;
+  Ref<class TutorialPremiumGirlsUnlockedBehaviour> tutorialPremiumGirlsUnlockedBehaviour;
+
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
   Ref<class ScreenShopBehaviour> screenShopBehaviour;

@@ -3,6 +3,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "dating/PlayerNpcMatches.h"
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
+#include "dating/chat/NotificationManagerBehaviour.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
@@ -87,6 +88,7 @@ void ScreenSplashBehaviour::OnClickPlay() {
   IntroducePeople();
   Tween::Value(Owner(), 1, 0, kFadeSeconds, [this](float alpha) { baseCanvasGroup->alpha = alpha; }).Then([this] {
     if (auto* tracking = Game::Instance().AppTrackingTransparencyEngine()) tracking->CleanUp();
+    if (auto* notifications = Game::Instance().NotificationManager()) notifications->Enable();
     popUp.Hide();
     Owner().Destroy();
   });

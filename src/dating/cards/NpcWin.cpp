@@ -4,6 +4,7 @@
 
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatches.h"
+#include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -65,13 +66,15 @@ void NpcPurchase::Describe(Binder& b) {
 
 void OpenConversation(PlayerNpcMatch* match) {
   Game& game = Game::Instance();
-  game.PlayerNpcMatches()->SetCurrentMatch(match);
-  game.PlayerNpcMatches()->Save();
-  const Ref<MainUIBehaviour> mainUI = game.Menu()->mainUIBehaviour;
-  if (!mainUI) return;  // in a level: the way home leads there
-  mainUI->ShowAllTabs();
-  mainUI->ShowOnly(ActiveTab::Home, false);
-  mainUI->ShowQuestEventTile();
+  const Ref<ScreenHomeChatUIBehaviour> chat = game.Menu()->screenHomeChatUIBehaviour;
+  if (!chat) {  // in a level: the way home leads there
+    game.PlayerNpcMatches()->SetCurrentMatch(match);
+    return game.PlayerNpcMatches()->Save();
+  }
+  game.Menu()->mainUIBehaviour->ShowAllTabs();
+  if (!match) return chat->ShowAllChats();
+  const bool isAwaited = match->lastMessage || match->Npc().carouselUnlockLevel == 0;
+  isAwaited ? chat->OnLoadChatDetails(*match) : chat->EnterConversation(*match);
 }
 
 }  // namespace Corvana::Casual

@@ -7,6 +7,7 @@
 #include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcRewardMarksBehaviour.h"
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
+#include "dating/chat/NotificationManagerBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -134,7 +135,7 @@ Steplet ScreenSwipeUIMatchBehaviour::DelayChatEntry() {
 void ScreenSwipeUIMatchBehaviour::OnCloseButtonClick() {
   if (!popUp.Hide()) return;
   Game& game = Game::Instance();
-  if (lastMatch) game.PlayerNpcMatches()->RaiseOnMatchUpdated(*lastMatch);
+  game.NotificationManager()->SendCrossPromoMatchNotification();
   if (const Ref<MainUIBehaviour> mainUI = game.Menu()->mainUIBehaviour) mainUI->ShowOnly(mainUI->ActiveMenuTab(), true);
 }
 

@@ -65,6 +65,12 @@ void NKCache::Load(Records& records, bool stripEmptyRecords) {
   for (const NKStorageRecord& record : records) unreadKeys.insert(record.CombinedKey());
   cacheStore.LoadStorageRecords(records);
   for (const NKStorageRecord& record : records) unreadKeys.erase(record.CombinedKey());
+  for (NKStorageRecord& record : records) {  // what waits for the disk is newer than what lies there
+    const auto waiting = batch.records.find(record.CombinedKey());
+    if (waiting == batch.records.end()) continue;
+    record.recordValue = waiting->second.recordValue;
+    if (!record.updatedAt.IsSet()) record.updatedAt = DeviceClock::UtcNow();
+  }
   if (stripEmptyRecords) std::erase_if(records, [](const NKStorageRecord& one) { return !one.updatedAt.IsSet(); });
 }
 

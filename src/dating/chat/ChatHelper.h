@@ -1,0 +1,22 @@
+// What the sources of the chat ask for all the time.
+#pragma once
+
+#include <string>
+
+#include "dating/PlayerNpcMatches.h"
+
+namespace Corvana::Casual {
+class ScreenHomeChatUIBehaviour;
+}
+
+namespace Corvana::Casual::ChatHelper {
+
+PlayerNpcMatches& Matches();
+ScreenHomeChatUIBehaviour* ChatScreen();  // none while a level runs
+bool IsNewPlayer();                       // no level is won yet: the first-time flow
+void PlaySound(const std::string& sound);
+
+// The text of a key with "[npc-name]" and "[other-npc-name]" filled; the second is left out without another character.
+std::string ReplaceNpcNames(std::string_view key, const Npc& npc, const Npc* otherNpc = nullptr);
+
+}  // namespace Corvana::Casual::ChatHelper

@@ -1,0 +1,171 @@
+#include "dating/chat/ChatTutorial.h"
+
+#include "config/RemoteConfigCharacters.h"
+#include "data/player/GameSparksPlayer.h"
+#include "dating/chat/ChatHelper.h"
+#include "dating/chat/ScreenHomeChatUIBehaviour.h"
+#include "engine/base/Preferences.h"
+#include "foundation/Game.h"
+#include "menus/ButtonPlayLevelBehaviour.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "menus/ModalSettingsBehaviour.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr const char* kPremiumRewardIsDue = "premiumTabRewardIsDue";
+
+std::string TextOnCurrentMatch(const char* key) {
+  const PlayerNpcMatch* match = ChatHelper::Matches().CurrentMatch();
+  return match ? ChatHelper::ReplaceNpcNames(key, match->Npc()) : "";
+}
+
+void CloseSettings() {
+  if (const auto& settings = Game::Instance().Menu()->modalSettingsBehaviour) settings->Hide();
+}
+
+}  // namespace
+
+COMPONENT(TutorialPointer)
+COMPONENT(TutorialChatScreen1Behaviour)
+COMPONENT(TutorialChatScreen2Behaviour)
+COMPONENT(TutorialChatScreen3Behaviour)
+COMPONENT(TutorialChatScreen4Behaviour)
+COMPONENT(TutorialPremiumGirlsUnlockedBehaviour)
+
+void TutorialPointer::Describe(Binder& b) {
+  b.Field("group", &TutorialPointer::group);
+  b.Field("balloon", &TutorialPointer::balloon);
+  b.Field("yieldsToPopUps", &TutorialPointer::yieldsToPopUps);
+  b.Field("overlap", &TutorialPointer::overlap);
+}
+
+void TutorialPointer::LateUpdate() {
+  const bool isThere = target && target->IsActiveInHierarchy();
+  group->alpha = isThere && !(yieldsToPopUps && Game::Instance().ModalIsVisible()) ? 1 : 0;
+  if (!isThere) return;
+  const Rect area = target->GetBox()->Area();
+  Owner().SetWorldPosition(target->ToWorld({area.x + area.width / 2, area.y + area.height - overlap}));
+  balloon->SetPosition({-Owner().Position().x, balloon->Position().y});
+}
+
+// --- Out of coins
+
+void TutorialChatScreen1Behaviour::Describe(Binder& b) {
+  b.Field("text", &TutorialChatScreen1Behaviour::text);
+  b.Field("avatar", &TutorialChatScreen1Behaviour::avatar);
+  b.Operation("OnClickButton", &TutorialChatScreen1Behaviour::OnClickButton);
+}
+
+void TutorialChatScreen1Behaviour::Show() {
+  popUp.Show([this] { OnClickButton(); });
+  text->text = TextOnCurrentMatch("tutorialOverlay_OutOfCoins");
+  avatar->ShowPicture(Ref(ChatHelper::Matches().CurrentMatch())->Npc().GetProfileAvatarTexture());
+}
+
+void TutorialChatScreen1Behaviour::OnClickButton() {
+  const auto& next = Game::Instance().Menu()->tutorialChatScreen2Behaviour;
+  if (popUp.Hide() && next) next->Show();
+}
+
+// --- Play
+
+void TutorialChatScreen2Behaviour::Describe(Binder& b) { b.Field("pointer", &TutorialChatScreen2Behaviour::pointer); }
+
+void TutorialChatScreen2Behaviour::Show() {
+  MainUIBehaviour& mainUI = *Game::Instance().Menu()->mainUIBehaviour;
+  mainUI.ShowAllTabs();
+  pointer->target = &mainUI.buttonPlayLevelBehaviour->Owner();
+  Owner().SetActive(true);
+}
+
+// --- Back to her
+
+void TutorialChatScreen3Behaviour::Describe(Binder& b) {
+  b.Field("pointer", &TutorialChatScreen3Behaviour::pointer);
+  b.Field("textBalloon", &TutorialChatScreen3Behaviour::textBalloon);
+  b.Field("textChatInput", &TutorialChatScreen3Behaviour::textChatInput);
+  b.Operation("OnClickButton", &TutorialChatScreen3Behaviour::OnClickButton);
+}
+
+void TutorialChatScreen3Behaviour::Show() {
+  popUp.Show([this] { OnClickButton(); });
+  pointer->target = &ChatHelper::ChatScreen()->ChatInputButton();
+  textBalloon->text = TextOnCurrentMatch("tutorialOverlay_YouEarnedCoinsContinueChat");
+  textChatInput->text = TextOnCurrentMatch("chatUI_btnChatInput");
+}
+
+void TutorialChatScreen3Behaviour::OnClickButton() {
+  if (!popUp.Hide()) return;
+  Game::Instance().FirebaseEngine()->LogEvent("tutorial_chatContinue");
+  ChatHelper::ChatScreen()->playerChoices->Show();
+}
+
+// --- The first answers
+
+void TutorialChatScreen4Behaviour::Describe(Binder& b) {
+  b.Field("pointer", &TutorialChatScreen4Behaviour::pointer);
+  b.Field("textBalloon", &TutorialChatScreen4Behaviour::textBalloon);
+  b.Field("headroom", &TutorialChatScreen4Behaviour::headroom);
+}
+
+void TutorialChatScreen4Behaviour::Show() {
+  CloseSettings();
+  pointer->target = ChatHelper::ChatScreen()->playerChoices->Choices().front()->Owner().Parent();
+  textBalloon->text = TextOnCurrentMatch("tutorialOverlay_TapAchatChoiceButton");
+  Owner().SetActive(true);
+  ChatHelper::ChatScreen()->playerChoices->SetHeadroom(headroom);
+}
+
+void TutorialChatScreen4Behaviour::Hide() {
+  Owner().SetActive(false);
+  ChatHelper::ChatScreen()->playerChoices->SetHeadroom(0);
+}
+
+// --- The premium characters
+
+void TutorialPremiumGirlsUnlockedBehaviour::Describe(Binder& b) {
+  b.Field("pointer", &TutorialPremiumGirlsUnlockedBehaviour::pointer);
+  b.Field("textPremiumUnlockEnergy", &TutorialPremiumGirlsUnlockedBehaviour::textPremiumUnlockEnergy);
+}
+
+bool TutorialPremiumGirlsUnlockedBehaviour::IsNeeded() {
+  return !Game::Instance().LocalPlayer()->HasUnlockedPremiumGirlsTab() || Preferences::HasKey(kPremiumRewardIsDue);
+}
+
+bool TutorialPremiumGirlsUnlockedBehaviour::CanBeUnlockedByPlayer() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  return player.Level() >= RemoteConfigPremiumGirls().unlockLevel && !player.HasUnlockedPremiumGirlsTab();
+}
+
+bool TutorialPremiumGirlsUnlockedBehaviour::ShowIfUnlockedByPlayer() {
+  if (CanBeUnlockedByPlayer()) {
+    Preferences::SetInt(kPremiumRewardIsDue, 1);
+    Preferences::Flush();
+    GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+    player.SetHasUnlockedPremiumGirlsTab(true);
+    player.Save();
+  }
+  if (!Preferences::HasKey(kPremiumRewardIsDue)) return false;
+  Show();
+  return true;
+}
+
+void TutorialPremiumGirlsUnlockedBehaviour::Show() {
+  if (!popUp.Show()) return;
+  ChatHelper::ChatScreen()->ForceHidePlayerChoices();
+  CloseSettings();
+  const Menu& menu = *Game::Instance().Menu();
+  pointer->target = menu.mainUIBehaviour->carouselNotification->Parent();
+  textPremiumUnlockEnergy->text = std::to_string(RemoteConfigPremiumGirls().bonusTime / 60) + "m";
+  if (menu.screenSwipeUIBehaviour) menu.screenSwipeUIBehaviour->premiumTabOverlay = this;
+}
+
+void TutorialPremiumGirlsUnlockedBehaviour::Hide() {
+  Preferences::Delete(kPremiumRewardIsDue);
+  Preferences::Flush();
+  popUp.Hide();
+}
+
+}  // namespace Corvana::Casual

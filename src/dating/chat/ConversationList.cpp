@@ -1,0 +1,77 @@
+#include "dating/chat/ConversationList.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr float kNearTheEnd = 30;    // interface units
+constexpr float kNearTheTop = 0.7f;  // of the way
+
+}  // namespace
+
+COMPONENT(ConversationList)
+
+void ConversationList::Describe(Binder& b) { b.Field("scrollView", &ConversationList::scrollView); }
+
+void ConversationList::ShowHistory(const NpcMessageList& history) {
+  RecycleMessages();
+  notYetDrawn = history;
+  RenderMessageBatch(kMessageInitialBatchSize);
+}
+
+void ConversationList::RenderMessageBatch(int size) {
+  for (; size > 0 && !notYetDrawn.empty(); --size, notYetDrawn.pop_back()) {
+    ChatMsgBehaviour& bubble = AddBubble(notYetDrawn.back()->IsFromNPC());
+    bubble.Owner().ToBack();
+    bubble.DirectDisplayMessage(notYetDrawn.back());
+    chatMessages.push_front(&bubble);
+  }
+}
+
+ChatMsgBehaviour& ConversationList::Append(bool isFromNPC) { return *chatMessages.emplace_back(&AddBubble(isFromNPC)); }
+
+ChatMsgBehaviour& ConversationList::AddBubble(bool isFromNPC) {
+  ChatMsgBehaviour& bubble = ChatMsgBehaviour::GetChatMsg(isFromNPC);
+  bubble.Owner().SetParent(scrollView->content.Get(), Keep::LocalPlace);
+  bubble.Owner().SetPlace({});
+  return bubble;
+}
+
+void ConversationList::FinishMessages() {
+  for (const auto& bubble : chatMessages) {
+    if (bubble->IsPlaying() || bubble->IsRendering()) bubble->FinishDisplayMessage();
+  }
+}
+
+void ConversationList::RecycleMessages() {
+  for (const auto& bubble : std::exchange(chatMessages, {})) bubble->Recycle();
+  notYetDrawn.clear();
+  ScrollToBottom();
+}
+
+void ConversationList::ScrollToBottom() {
+  hasBeenDragged = false;
+  overflow = std::numeric_limits<float>::lowest();  // no arrangement has that, so the next one moves the list
+}
+
+void ConversationList::SetBottomInset(float height) {
+  Box box = *Owner().GetBox();
+  box.extra.y = -height;
+  Owner().SetBox(box);
+}
+
+void ConversationList::Update() {
+  if (hasBeenDragged && scrollView->Position().y > kNearTheTop) RenderMessageBatch(kMessageExtendBatchSize);
+}
+
+// While nothing changes its size, only the player moves the list.
+bool ConversationList::Arrange() {
+  const float before = std::exchange(overflow, scrollView->content->Size().y - Owner().Size().y);
+  if (overflow == before) {
+    hasBeenDragged = overflow > 0 && scrollView->Position().y * overflow > kNearTheEnd;
+  } else if (!hasBeenDragged) {
+    scrollView->SetVerticalPosition(0);
+  }
+  return false;
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,43 @@
+#include "dating/chat/NotificationBehaviour.h"
+
+#include "dating/chat/ChatHelper.h"
+#include "dating/chat/ScreenHomeChatUIBehaviour.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(NotificationBehaviour)
+
+void NotificationBehaviour::Describe(Binder& b) {
+  b.Field("animator", &NotificationBehaviour::animator);
+  b.Field("chatMessage", &NotificationBehaviour::chatMessage);
+  b.Field("textName", &NotificationBehaviour::textName);
+  b.Operation("OnClickButton", &NotificationBehaviour::OnClickButton);
+}
+
+void NotificationBehaviour::Show(const NpcMessagePtr& message, PlayerNpcMatch& match) {
+  if (ChatHelper::IsNewPlayer() || delayedDisappearRoutine.IsRunning()) return;
+  playerNpcMatch = &match;
+  textName->text = match.Npc().Name();
+  chatMessage->DirectDisplayMessage(message);
+  Owner().ToFront();
+  animator->PlayFromStart("Appear");
+  ChatHelper::PlaySound("sfx-push-notification");
+  delayedDisappearRoutine = StartSteplet(DelayedDisappear());
+}
+
+Steplet NotificationBehaviour::DelayedDisappear() {
+  co_await Seconds(3.5);
+  Hide();
+}
+
+// Behind a pop-up the chat would play unseen.
+void NotificationBehaviour::OnClickButton() {
+  if (!delayedDisappearRoutine.IsRunning()) return;
+  delayedDisappearRoutine.Stop();
+  Hide();
+  ScreenHomeChatUIBehaviour* chat = ChatHelper::ChatScreen();
+  if (chat && playerNpcMatch && !Game::Instance().ModalIsVisible()) chat->OnLoadChatDetails(*playerNpcMatch);
+}
+
+}  // namespace Corvana::Casual

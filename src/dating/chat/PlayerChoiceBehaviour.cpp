@@ -1,0 +1,54 @@
+#include "dating/chat/PlayerChoiceBehaviour.h"
+
+#include "dating/GirlsRvManager.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(PlayerChoiceBehaviour)
+
+void PlayerChoiceBehaviour::Describe(Binder& b) {
+  b.Field("button", &PlayerChoiceBehaviour::button);
+  b.Field("buttonText", &PlayerChoiceBehaviour::buttonText);
+  b.Field("buttonTextCost", &PlayerChoiceBehaviour::buttonTextCost);
+  b.Field("bgSC", &PlayerChoiceBehaviour::bgSC);
+  b.Field("bgHC", &PlayerChoiceBehaviour::bgHC);
+  b.Field("bgRV", &PlayerChoiceBehaviour::bgRV);
+}
+
+void PlayerChoiceBehaviour::Created() {
+  Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] { UpdateText(); });
+}
+
+void PlayerChoiceBehaviour::Initialize(NpcMessagePtr message) {
+  npcMessage = std::move(message);
+  Owner().SetActive(true);
+  Show();
+  UpdateText();
+}
+
+void PlayerChoiceBehaviour::Hidden() {
+  npcMessage = nullptr;
+  Owner().SetActive(false);
+}
+
+bool PlayerChoiceBehaviour::IsRvGirlMessage() const {
+  GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
+  return npcMessage->costHC > 0 && videos.CheckIfIsRvGirl(npcMessage->NpcId()) && videos.IsPremiumAnswersRvEnabled();
+}
+
+void PlayerChoiceBehaviour::UpdateText() {
+  if (!npcMessage) return;
+  const std::string label = npcMessage->ButtonLabel();
+  buttonText->text = label.empty() ? npcMessage->LocalizedText() : label;
+
+  const bool costsCoins = npcMessage->costHC < 1, costsVideos = IsRvGirlMessage();
+  bgSC->SetActive(costsCoins);
+  bgRV->SetActive(costsVideos);
+  bgHC->SetActive(!costsCoins && !costsVideos);
+  const int videos =
+      Game::Instance().GirlsRvManager()->GetUsageCount(GirlRvInteractionType::PremiumAnswer, npcMessage->NpcId());
+  buttonTextCost->text = std::to_string(costsCoins ? npcMessage->costSC : costsVideos ? videos : npcMessage->costHC);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,391 @@
+#include "dating/chat/ScreenHomeChatUIBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "dating/CrossPromoManager.h"
+#include "dating/chat/ChatHelper.h"
+#include "dating/chat/ChatPrices.h"
+#include "dating/chat/ChatTutorial.h"
+#include "dating/chat/HeartsBehaviour.h"
+#include "dating/chat/ModalNpcBioBehaviour.h"
+#include "dating/chat/NotificationManagerBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "platform/analytics/FirebaseHelper.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using ChatHelper::Matches;
+
+constexpr int kFewMatches = 4;
+constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35;
+
+}  // namespace
+
+COMPONENT(ScreenHomeChatUIBehaviour)
+
+void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
+  using Screen = ScreenHomeChatUIBehaviour;
+  b.Field("animator", &Screen::animator);
+  b.Field("conversation", &Screen::conversation);
+  b.Field("playerChoices", &Screen::playerChoices);
+  b.Field("overviewContent", &Screen::overviewContent);
+  b.Field("panelFindMore", &Screen::panelFindMore);
+  b.Field("buttonAddChat", &Screen::buttonAddChat);
+  b.Field("textNpcName", &Screen::textNpcName);
+  b.Field("textChatInput", &Screen::textChatInput);
+  b.Field("textRvCounter", &Screen::textRvCounter);
+  b.Field("textNpcOffline", &Screen::textNpcOffline);
+  b.Field("avatarImage", &Screen::avatarImage);
+  b.Field("buttonChatInput", &Screen::buttonChatInput);
+  b.Field("rvIcon", &Screen::rvIcon);
+  b.Field("indicatorOnline", &Screen::indicatorOnline);
+  b.Field("indicatorOffline", &Screen::indicatorOffline);
+  b.Field("buttonBack", &Screen::buttonBack);
+  b.Field("buttonBio", &Screen::buttonBio);
+  b.Field("backgroundDefault", &Screen::backgroundDefault);
+  b.Field("backgroundVip", &Screen::backgroundVip);
+  b.Field("outlineVip", &Screen::outlineVip);
+  b.Field("inputHeight", &Screen::inputHeight);
+  b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
+  b.Operation("OnClickStartChat", &Screen::OnClickStartChat);
+  b.Operation("OnClickButtonAddChat", &Screen::OnClickButtonAddChat);
+  b.Operation("OnBioButtonClick", &Screen::OnBioButtonClick);
+}
+
+void ScreenHomeChatUIBehaviour::Created() {
+  Game& game = Game::Instance();
+  ChatMsgBehaviour::CacheRequiredResources();
+  ChatOverviewItemBehaviour::CacheRequiredResources();
+  Matches().Attach(*this);
+  game.LocalizationEngine()->OnLanguageChanged.Add(this, [this] { ChatInputfieldSetup(); });
+  game.GirlsRvManager()->onGirlRVRewarded.Add(this, [this] { OnGirlRvRewarded(); });
+  game.GirlsRvManager()->onGirlRVFailed.Add(this, [this] {
+    if (IsVideoToStart()) ChatPrices::LogFailedVideo("npcRv");
+  });
+  playerChoices->closed.Add(this, [this] { showChatOptions = false; });
+  playerChoices->heightChanged.Add(
+      this, [this](float height) { conversation->SetBottomInset(std::max(inputHeight, height)); });
+  conversation->SetBottomInset(inputHeight);
+}
+
+// --- The menu
+
+void ScreenHomeChatUIBehaviour::Initialize() {
+  if (isReady || !Matches().IsReady()) return;
+  isReady = true;
+  PlayerNpcMatch* current = Matches().CurrentMatch();
+  if (!current) return ConfigureChatOverview();
+  ConfigureChatDetails(*current, false);
+  if (const auto& overlay = Game::Instance().Menu()->tutorialChatScreen3Behaviour) overlay->Show();
+}
+
+void ScreenHomeChatUIBehaviour::Unload() {
+  Hide();
+  CloseConversation();
+  RecycleChatOverviewItems();
+}
+
+void ScreenHomeChatUIBehaviour::Show() {
+  if (!std::exchange(isVisible, true)) {
+    Owner().SetActive(true);
+    Game::Instance().AndroidHelper()->Attach(*this);
+    if (story) {
+      conversation->ScrollToBottom();
+      SetupChatDetailsFUTX();
+      UpdateChatDetailsOnlineStatus();
+      ChatInputfieldSetup();
+      animator->Play("ShowChat");
+      WakeAfter(0);  // not if the menu moves on to another tab in this frame
+    } else {
+      ShowOverview("ShowOverview");
+    }
+  }
+  popUpSequence.Stop();
+  popUpSequence = StartSteplet(ShowDuePopUps());
+}
+
+void ScreenHomeChatUIBehaviour::Hide() {
+  isVisible = false;
+  Game::Instance().AndroidHelper()->Detach(*this);
+  if (story) story->Stop();
+  Owner().SetActive(false);
+}
+
+Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
+  co_await Seconds(kPopUpDelay);
+  Game& game = Game::Instance();
+  const auto& premiumOverlay = game.Menu()->tutorialPremiumGirlsUnlockedBehaviour;
+  if (premiumOverlay && !CarouselMenuManager::IsOn()) premiumOverlay->ShowIfUnlockedByPlayer();
+  game.LocalPlayer()->SetJustCompletedLevel(0);
+}
+
+void ScreenHomeChatUIBehaviour::SwitchToHomeTab() {
+  MainUIBehaviour& mainUI = *Game::Instance().Menu()->mainUIBehaviour;
+  mainUI.ShowOnly(ActiveTab::Home, true);
+  mainUI.ShowQuestEventTile();
+}
+
+// --- The conversation
+
+void ScreenHomeChatUIBehaviour::OnLoadChatDetails(PlayerNpcMatch& match) {
+  Game::Instance().FirebaseEngine()->LogEvent("menu_chat", {{"girl", match.npcId}});
+  OpenConversation(match, kStoryDelay);
+}
+
+void ScreenHomeChatUIBehaviour::EnterConversation(PlayerNpcMatch& match) { OpenConversation(match, kNewStoryDelay); }
+
+void ScreenHomeChatUIBehaviour::OpenConversation(PlayerNpcMatch& match, double playDelay) {
+  const bool comesFromOverview = isVisible && !story;
+  CloseConversation();
+  Matches().SetCurrentMatch(&match);
+  if (std::exchange(match.unreadMessages, 0) > 0) Matches().RaiseOnMatchUpdated(match);
+  ConfigureChatDetails(match, true);
+  Matches().Save();
+  SwitchToHomeTab();
+  SetupChatDetailsFUTX();
+  animator->Play(comesFromOverview ? "SwitchToChat" : "ShowChat");
+  WakeAfter(playDelay);
+}
+
+void ScreenHomeChatUIBehaviour::ConfigureChatDetails(PlayerNpcMatch& match, bool newShowChatOptions) {
+  showChatOptions = newShowChatOptions;
+  if (match.lastMessage) match.levelIndex = match.lastMessage->LevelId();
+  conversation->RecycleMessages();
+  playerChoices->ResetChatChoices();
+  story = std::make_unique<StoryPlayer>(match, *conversation, *this);
+  story->History().Attach(*this);
+  if (story->History().IsReady()) OnMessagesAreReady();
+  SetChatDetailsToVipOrRegular(match.Npc());
+  DrawChatActionButton(true);
+  UpdateChatDetailsOnlineStatus();
+  ChatInputfieldSetup();
+}
+
+void ScreenHomeChatUIBehaviour::OnMessagesAreReady() {
+  story->Stop();
+  conversation->ShowHistory(story->History().Messages());
+}
+
+void ScreenHomeChatUIBehaviour::SetChatDetailsToVipOrRegular(const Npc& npc) {
+  textNpcName->text = npc.Name();
+  avatarImage->ShowPicture(npc.GetProfileAvatarTexture());
+  backgroundDefault->SetActive(!npc.IsVip());
+  backgroundVip->SetActive(npc.IsVip());
+  outlineVip->SetActive(npc.IsVip());
+  buttonBio->SetActive(!ChatHelper::IsNewPlayer());
+}
+
+// A new player stays in the conversation, with the answer panel open.
+void ScreenHomeChatUIBehaviour::SetupChatDetailsFUTX() {
+  const bool isNewPlayer = ChatHelper::IsNewPlayer();
+  playerChoices->SetCloseButtonVisible(!isNewPlayer);
+  buttonBack->SetActive(!isNewPlayer);
+  if (isNewPlayer) playerChoices->Show();
+}
+
+void ScreenHomeChatUIBehaviour::UpdateChatDetailsOnlineStatus() {
+  if (!Match()) return;
+  indicatorOnline->SetActive(Match()->IsOnline());
+  indicatorOffline->SetActive(!indicatorOnline->IsActive());
+  playerChoices->UpdateOnlineStatus();
+}
+
+void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
+  PlayerNpcMatch* match = Match();
+  if (!match) return;
+  const int videos = Game::Instance().GirlsRvManager()->GetUsageCount(GirlRvInteractionType::Start, match->npcId);
+  const bool asksForVideos = videos > 0 && !match->IsCompleted();
+  rvIcon->SetActive(asksForVideos);
+  textRvCounter->text = std::to_string(videos);
+  textChatInput->text =
+      ChatHelper::ReplaceNpcNames(asksForVideos ? "chatUI_btnChatInput_Rv" : "chatUI_btnChatInput", match->Npc());
+  textNpcOffline->text = ChatHelper::ReplaceNpcNames("chatUI_npcIsOffline", match->Npc());
+}
+
+void ScreenHomeChatUIBehaviour::DrawChatActionButton(bool chatIsEnabled) {
+  buttonChatInput->SetActive(chatIsEnabled);
+  textNpcOffline->Owner().SetActive(!chatIsEnabled);
+}
+
+// Its bubbles stay until the next one opens: they are still seen sliding out.
+void ScreenHomeChatUIBehaviour::CloseConversation() {
+  delayedStart.Stop();
+  if (story) story->Stop();
+  story = nullptr;
+  playerChoices->Hide();
+  playerChoices->ResetChatChoices();
+  if (!isVisible) conversation->RecycleMessages();
+}
+
+// --- Its story
+
+bool ScreenHomeChatUIBehaviour::MayPlay() const {
+  return isVisible && Match() && Game::Instance().NotificationManager()->IsWatching();
+}
+
+void ScreenHomeChatUIBehaviour::PlayChat() {
+  if (!MayPlay()) return;
+  delayedStart.Stop();
+  story->PlayChat();
+  const bool isPromotion = Game::Instance().CrossPromoManager()->CrossPromoConfig().enabled &&
+                           CrossPromoManager::IsNpcFromCrossPromo(Match()->npcId);
+  const auto& premiumOverlay = Game::Instance().Menu()->tutorialPremiumGirlsUnlockedBehaviour;
+  const bool isCovered = premiumOverlay && premiumOverlay->Owner().IsActive();
+  if (isPromotion && story->IsResting() && !Match()->IsOnline() && !isCovered) playerChoices->Show();
+}
+
+void ScreenHomeChatUIBehaviour::Resume() {
+  if (story && story->IsResting() && !delayedStart.IsRunning()) WakeAfter(0);
+}
+
+void ScreenHomeChatUIBehaviour::WakeAfter(double seconds) {
+  delayedStart.Stop();
+  delayedStart = StartSteplet(DelayedPlayChat(seconds));
+}
+
+Steplet ScreenHomeChatUIBehaviour::DelayedPlayChat(double seconds) {
+  co_await Seconds(seconds);
+  delayedStart = {};
+  if (!story || !story->IsResting()) co_return;
+  UpdateChatDetailsOnlineStatus();
+  PlayChat();
+}
+
+void ScreenHomeChatUIBehaviour::OfferChoices(const NpcMessageList& choices) {
+  playerChoices->InitializeChoices(choices, std::exchange(showChatOptions, true));
+}
+
+void ScreenHomeChatUIBehaviour::ForceHidePlayerChoices() {
+  if (playerChoices->IsVisible()) playerChoices->OnClickButtonBack();
+}
+
+void ScreenHomeChatUIBehaviour::TransferHeartsToChatUI(ChatMsgBehaviour& chatMsgBehaviour) {
+  Game& game = Game::Instance();
+  const auto& hearts = game.Menu()->heartsBehaviour;
+  if (hearts && game.starsWon() > 0) hearts->CompleteTransferToChatUI(chatMsgBehaviour, nullptr);
+}
+
+// --- The list of chats
+
+void ScreenHomeChatUIBehaviour::ShowAllChats() {
+  CloseConversation();
+  Matches().SetCurrentMatch(nullptr);
+  Matches().Save();
+  ConfigureChatOverview();
+  SwitchToHomeTab();
+  ShowOverview("ShowOverview");
+}
+
+void ScreenHomeChatUIBehaviour::ShowOverview(const char* state) {
+  panelFindMore->SetActive(false);
+  buttonAddChat->SetActive(true);
+  animator->Play(state);
+}
+
+void ScreenHomeChatUIBehaviour::ConfigureChatOverview() {
+  RecycleChatOverviewItems();
+  for (const auto& match : Matches().Matches()) AddChatOverviewItem(*match);
+  panelFindMore->SetActive(Matches().Count() < kFewMatches);
+  panelFindMore->ToFront();
+  buttonAddChat->ToFront();
+}
+
+ChatOverviewItemBehaviour& ScreenHomeChatUIBehaviour::AddChatOverviewItem(PlayerNpcMatch& match) {
+  auto& item = ChatOverviewItemBehaviour::Instantiate(match.Npc().IsVip());
+  item.Configure(match, *overviewContent, [this](PlayerNpcMatch& chosen) { OnLoadChatDetails(chosen); });
+  chatOverviewItems.push_back(&item);
+  return item;
+}
+
+void ScreenHomeChatUIBehaviour::RecycleChatOverviewItems() {
+  for (const auto& item : std::exchange(chatOverviewItems, {})) item->Recycle();
+}
+
+// --- Following the matches
+
+// Later reads come from a sync, which may have brought another device's conversation.
+void ScreenHomeChatUIBehaviour::OnMatchesAreReady() {
+  if (!isReady) return Initialize();
+  if (!story) return ConfigureChatOverview();
+  PlayerNpcMatch* match = Match();
+  if (!match) return OnMatchRemoved();
+  Matches().SetCurrentMatch(match);
+  ConfigureChatDetails(*match, playerChoices->IsVisible());
+  WakeAfter(0);
+}
+
+void ScreenHomeChatUIBehaviour::OnMatchUpdated(PlayerNpcMatch* match) {
+  if (story) {
+    if (match == Match()) Resume();
+    return;
+  }
+  const auto found = std::ranges::find(chatOverviewItems, match, [](const auto& row) { return row->PlayerNpcMatch(); });
+  ChatOverviewItemBehaviour& item = found == chatOverviewItems.end() ? AddChatOverviewItem(*match) : **found;
+  item.UpdateOnlineStatus();
+  item.UpdateMessage();
+  item.Owner().ToBack();
+}
+
+void ScreenHomeChatUIBehaviour::OnMatchRemoved() {
+  CloseConversation();
+  ConfigureChatOverview();
+  ShowOverview("ShowOverview");
+}
+
+void ScreenHomeChatUIBehaviour::OnVipGirlsAdded() {
+  if (!story && isReady) ConfigureChatOverview();
+}
+
+// --- Buttons
+
+void ScreenHomeChatUIBehaviour::OnClickButtonBack() {
+  if (!story) return;
+  FirebaseHelper::LogTimeGateReachedEvent("back");
+  if (PlayerNpcMatch* match = Match()) Game::Instance().NotificationManager()->SendSecondDlcNotification(*match);
+  CloseConversation();
+  Matches().SetCurrentMatch(nullptr);
+  Matches().Save();
+  ConfigureChatOverview();
+  ShowOverview("SwitchToOverview");
+}
+
+void ScreenHomeChatUIBehaviour::OnBackButtonPressed() {
+  Game& game = Game::Instance();
+  if (!story || ChatHelper::IsNewPlayer() || game.ModalIsVisible() || !game.AndroidHelper()->Capture()) return;
+  ChatHelper::PlaySound("sfx-button");
+  OnClickButtonBack();
+}
+
+void ScreenHomeChatUIBehaviour::OnClickStartChat() {
+  PlayerNpcMatch* match = Match();
+  if (!match) return;
+  GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
+  if (match->IsCompleted() || !videos.TriggerRewardVideoIfNeeded(match->npcId, GirlRvInteractionType::Start)) {
+    playerChoices->Show();
+  }
+}
+
+void ScreenHomeChatUIBehaviour::OnClickButtonAddChat() {
+  Game::Instance().Menu()->mainUIBehaviour->OnClickButtonSwipUI();
+}
+
+void ScreenHomeChatUIBehaviour::OnBioButtonClick() {
+  const auto& bio = Game::Instance().Menu()->modalNpcBio;
+  if (bio && Match()) bio->Show(&Match()->Npc());
+}
+
+bool ScreenHomeChatUIBehaviour::IsVideoToStart() const {
+  return isVisible && Match() && !playerChoices->IsVisible() && ChatPrices::IsVideoOf(Match()->Npc());
+}
+
+void ScreenHomeChatUIBehaviour::OnGirlRvRewarded() {
+  if (!IsVideoToStart()) return;
+  const bool isLast = ChatPrices::CountVideo(Match()->Npc(), GirlRvInteractionType::Start, "npcRv");
+  ChatInputfieldSetup();
+  if (isLast) playerChoices->Show();
+}
+
+}  // namespace Corvana::Casual
