@@ -1,5 +1,6 @@
 #include "store/Installation.h"
 
+#include "dating/chat/ChatTutorial.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "menus/carousel/CarouselMenuManager.h"
@@ -39,7 +40,11 @@ void InstallStarterPack(Game& game, Menu& menu) {
   menu.AddPopUp(FirstLoadPopUp::StarterPack, [open] {
     if (StarterPack::Terms().showAtStartup && StarterPack::IsStarterPackCurrentlyActive()) open();
   });
-  menu.AddPopUp(AfterLevelPopUp::StarterPack, [] { ModalOfferStarterPackBehavior::ShowIfFirstActivated(0); });
+  menu.AddPopUp(AfterLevelPopUp::StarterPack, [&menu] {
+    const bool overlayIsDue =
+        menu.tutorialPremiumGirlsUnlockedBehaviour && TutorialPremiumGirlsUnlockedBehaviour::CanBeUnlockedByPlayer();
+    if (!overlayIsDue) ModalOfferStarterPackBehavior::ShowIfFirstActivated(0);
+  });
   const auto iconState = []() -> std::optional<CarouselIconState> {
     if (!StarterPack::IsStarterPackCurrentlyActive()) return std::nullopt;
     return CarouselIconState{.end = StarterPack::StarterPackExpirationLocalDateTime()};

@@ -13,6 +13,7 @@
 #include "menus/Menu.h"
 #include "menus/carousel/CarouselMenuManager.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "store/offers/StarterPackOffer.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -118,7 +119,8 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   co_await Seconds(kPopUpDelay);
   Game& game = Game::Instance();
   const auto& premiumOverlay = game.Menu()->tutorialPremiumGirlsUnlockedBehaviour;
-  if (premiumOverlay && !CarouselMenuManager::IsOn()) premiumOverlay->ShowIfUnlockedByPlayer();
+  const bool showsOverlay = premiumOverlay && !CarouselMenuManager::IsOn() && premiumOverlay->ShowIfUnlockedByPlayer();
+  if (!showsOverlay) ModalOfferStarterPackBehavior::ShowIfFirstActivated(0);
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }
 

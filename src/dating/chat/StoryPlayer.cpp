@@ -6,6 +6,7 @@
 #include "dating/chat/ScreenDateFinishedBehaviour.h"
 #include "foundation/Game.h"
 #include "online/cache/NKCache.h"
+#include "store/offers/StarterPackOffer.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -167,7 +168,8 @@ void StoryPlayer::StoreNewMessage(const NpcMessagePtr& message) {
 void StoryPlayer::StartTimeGate(const NpcMessage& message) {
   Game::Instance().RaiseOnTimeGateReached(&message);
   match->offLineUntilDateTime = message.timeGateUnlocks;
-  ++match->timeGatesReached;
+  constexpr double kSecondsBeforeTheOffer = 4.5;
+  if (++match->timeGatesReached == 1) ModalOfferStarterPackBehavior::ShowIfFirstActivated(1, kSecondsBeforeTheOffer);
 }
 
 // --- Presents
