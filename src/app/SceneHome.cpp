@@ -74,7 +74,7 @@ Steplet SceneHome::StartUp() {
   const auto loading = std::make_shared<Loading>(true);
   game.Loading.Install(loading);
   loading->ShowInstantly();
-  loading->EnableGauge();
+  loading->EnableSpinner();
 
   AssetBundleManager::SetOnFailed(OfferToReadAgain);
   StartSteplet(TellOnceOfFailedSaves());
@@ -83,9 +83,9 @@ Steplet SceneHome::StartUp() {
   InitializeAudio();
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);
-  AdSettings::SetDataProcessingOptions({});
-  game.LinkEngine()->InitSession(nullptr);
   game.AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);
+  game.LinkEngine()->InitSession(nullptr);
+  AdSettings::SetDataProcessingOptions({});
   if (game.Guardian()->UpgradeIsRequired()) {  // by the last run's configuration, which this run's may take back
     co_await Until([&game] { return game.FirebaseEngine()->FetchCompleted(); });
     if (game.Guardian()->UpgradeIsRequired()) co_return;

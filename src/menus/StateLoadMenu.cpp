@@ -29,9 +29,9 @@ void StateLoadMenu::Begin() {
 
 void StateLoadMenu::Finish(IStateMachine& stateMachine) const {
   Menu& menu = *Game::Instance().Menu();
+  Loading::HideCurrent();  // first: it is modal, and a pop-up may ask whether anything is
   menu.ShowInstantly();
   menu.ShowDuePopUps(isInitialGameLoad);
-  Loading::HideCurrent();
   menu.initialLoadingIsCompleted = true;
   stateMachine.ChangeState(std::make_shared<StateIdle>());
 }

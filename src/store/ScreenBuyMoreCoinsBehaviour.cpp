@@ -9,6 +9,12 @@
 
 namespace Corvana::Casual {
 
+namespace {
+struct PaymentsAtOnce {
+  int count = 0;
+};
+}  // namespace
+
 COMPONENT(ScreenBuyMoreCoinsBehaviour)
 
 void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
@@ -16,6 +22,7 @@ void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
   b.Field("normalText", &ScreenBuyMoreCoinsBehaviour::normalText);
   b.Field("background", &ScreenBuyMoreCoinsBehaviour::background);
   b.Field("noAdsLabel", &ScreenBuyMoreCoinsBehaviour::noAdsLabel);
+  b.Field("unreachable", &ScreenBuyMoreCoinsBehaviour::unreachable);
   b.Field("buyCoinsButtons", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtons);
   b.Field("buyCoinsButtonsOfEvent", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtonsOfEvent);
   b.Operation("OnClickButtonBack", &ScreenBuyMoreCoinsBehaviour::OnClickButtonBack);
@@ -24,9 +31,13 @@ void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
 void ScreenBuyMoreCoinsBehaviour::WhenAffordable(int gems, const std::string& source, std::function<void()> pay,
                                                  std::function<void()> onGaveUp) {
   const auto canAfford = [gems] { return Game::Instance().Wallet()->CanAfford(Price::Gems(gems)); };
-  if (canAfford()) return pay();
-  const auto afterwards = [=] {
-    if (const auto& next = canAfford() ? pay : onGaveUp) next();
+  int& payments = Game::Instance().Owned<PaymentsAtOnce>().count;
+  if (canAfford()) {
+    ++payments;
+    return pay();
+  }
+  const auto afterwards = [=, &payments, before = payments] {
+    if (const auto& next = canAfford() && payments == before ? pay : onGaveUp) next();
   };
   Open(source, true, afterwards, true);
 }
@@ -44,11 +55,14 @@ void ScreenBuyMoreCoinsBehaviour::Show(const std::string& newSource, bool showNo
   source = newSource;
   callback = std::move(newCallback);
   FirebaseHelper::LogOfferPopupEvent(source, "");
-  Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
   background->SetActive(showBackground);
-  notEnoughCoinsText->SetActive(showNotEnoughCoinsText);
-  normalText->SetActive(!showNotEnoughCoinsText);
   ShowGemPacks(*buyCoinsButtons, *buyCoinsButtonsOfEvent, "popup", popUp.WhileVisible([this] { Hide(1); }));
+  const bool hasPacks = Owner().GetBelow<ShopItemCoinsBehaviour>(true);  // they come with the configuration
+  notEnoughCoinsText->SetActive(showNotEnoughCoinsText);
+  normalText->SetActive(!showNotEnoughCoinsText && hasPacks);
+  unreachable->SetActive(!hasPacks);
+  if (hasPacks) return Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
+  for (Node* node : {&*noAdsLabel, &buyCoinsButtons->Owner(), &buyCoinsButtonsOfEvent->Owner()}) node->SetActive(false);
 }
 
 void ScreenBuyMoreCoinsBehaviour::OnClickButtonBack() {

@@ -11,7 +11,8 @@ namespace Corvana::Casual {
 class ScreenBuyMoreCoinsBehaviour : public StagioBaseComponent {
  public:
   // Calls `pay` at once if the player has the gems; else after this screen, if they are enough by then, and `onGaveUp`
-  // if not. Much may have happened meanwhile: `pay` first asks whether the thing is still for sale.
+  // if not. Much may have happened meanwhile: `pay` first asks whether the thing is still for sale. A player who
+  // taps again while the screen fades pays with that tap, and the first request is given up.
   static void WhenAffordable(int gems, const std::string& source, std::function<void()> pay,
                              std::function<void()> onGaveUp = nullptr);
 
@@ -28,7 +29,7 @@ class ScreenBuyMoreCoinsBehaviour : public StagioBaseComponent {
             bool showBackground);
   void Hide(int amountBought);
 
-  Ref<Node> notEnoughCoinsText, normalText, background, noAdsLabel;
+  Ref<Node> notEnoughCoinsText, normalText, background, noAdsLabel, unreachable;
   Ref<class BuyCoinsButtonsBehaviour> buyCoinsButtons, buyCoinsButtonsOfEvent;
   std::string source;
   std::function<void()> callback;

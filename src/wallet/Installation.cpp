@@ -43,7 +43,9 @@ void InstallWallet(Game& game) {
   menu.AddScreen(MenuStep::Gifts, menu.screenCrateOpenBehaviour, {"home", "screenCrateOpen", 1});
   menu.AddScreen(MenuStep::Gifts, menu.crateToolTipBehaviour, {"home", "crateToolTip", 1});
   menu.AddScreen(MenuStep::Modals, menu.modalNotEnoughCoins, {"global", "modalNotEnoughCoins", 0});
-  menu.AddScreen(MenuStep::Modals, menu.modalDialogNoMoreRvBehaviour, {"global", "modalDialog_NoMoreRv", 0});
+  // It answers other pop-ups, also those after a level, and so stands in front of them all.
+  menu.AddScreen(MenuStep::Modals, menu.modalDialogNoMoreRvBehaviour,
+                 {.bundle = "global", .blueprint = "modalDialog_NoMoreRv", .canvas = 2, .isKept = Menu::Always});
 }
 
 }  // namespace Corvana::Casual

@@ -26,7 +26,7 @@ void CrateCardBehaviour::Describe(Binder& b) {
 void CrateCardBehaviour::ConfigureCoins(int amount) { ShowLabel(amount, true); }
 
 void CrateCardBehaviour::ConfigureBooster(const BoosterType& boosterType, int amount) {
-  if (const SpriteRef picture = boosterType.ButtonImage()) boosterArt->SetSprite(picture);
+  boosterArt->SetSprite(boosterType.ButtonImage());
   ShowLabel(amount, false);
 }
 

@@ -2,6 +2,7 @@
 
 #include "config/RemoteConfigOffers.h"
 #include "data/player/GameSparksPlayer.h"
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
@@ -64,7 +65,7 @@ Steplet ScreenOutOfLivesBehaviour::ShowLater(std::function<void()> newCallback) 
 void ScreenOutOfLivesBehaviour::Show(std::function<void()> newCallback) {
   if (!popUp.Show([this] { OnClickButtonClose(); })) return;
   callback = std::move(newCallback);
-  isBuyingGems = false;
+  SetBuyingGems(false);
   priceText->text = std::to_string(buyLivesCost);
   StartCountdown();
   modal->Play("Shown");
@@ -110,8 +111,14 @@ void ScreenOutOfLivesBehaviour::OnClickButtonCoins() {
   if (!isBuyingGems) popUp.Run(BuyGems(false));
 }
 
+// An offer that was tapped in the fade would open the packs first, and this screen would never hear that they closed.
+void ScreenOutOfLivesBehaviour::SetBuyingGems(bool isBuying) {
+  isBuyingGems = isBuying;
+  modal->Owner().Get<CanvasGroup>()->interactable = !isBuying;
+}
+
 Steplet ScreenOutOfLivesBehaviour::BuyGems(bool thenBuyLives) {
-  isBuyingGems = true;
+  SetBuyingGems(true);
   popUp.SetOnBackButton([] {});
   modal->Play("HideModal");
   co_await Seconds(kOutOfLivesDelay);
@@ -123,7 +130,7 @@ Steplet ScreenOutOfLivesBehaviour::BuyGems(bool thenBuyLives) {
 }
 
 void ScreenOutOfLivesBehaviour::ShowModalAgain() {
-  isBuyingGems = false;
+  SetBuyingGems(false);
   popUp.SetOnBackButton([this] { OnClickButtonClose(); });
   modal->Play("ShowModal");
 }

@@ -32,6 +32,7 @@ class ScreenOutOfLivesBehaviour : public StagioBaseComponent {
   void StartCountdown();
   void BuyLives();
   void OnVideoRewarded();
+  void SetBuyingGems(bool isBuying);
   Steplet BuyGems(bool thenBuyLives);
   void ShowModalAgain();
   void Hide();
