@@ -1,7 +1,7 @@
 // The one who speaks in lessons. The steps tell her what to say and where; two things she does by herself:
 //
-//   the move reminder   once it is enabled, she stops the level after five idle seconds and tells the moves that are
-//   left the cubed special   after a tap on a lone cube that carries a special, she shows that it takes two
+//   the move reminder   once it is enabled, she stops the level after five idle seconds and tells the moves left
+//   the cubed special   after a tap on a lone cube that carries a special, she shows that it takes two
 #pragma once
 
 #include <memory>

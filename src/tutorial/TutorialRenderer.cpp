@@ -103,7 +103,8 @@ void TutorialRenderer::OnSpecialCreated(PieceWhorl&) {
 
 void TutorialRenderer::OnProcessingCompleted() {
   const bool wasLocked = level->Board().IsLocked();
-  if (std::exchange(waitingToTriggerSpecialTutorial, false)) AddSpecialPieceStep();
+  // A booster that is being aimed goes first: with a step open it could neither be cancelled nor choose its square.
+  if (!level->boosters.IsAnyRunning() && std::exchange(waitingToTriggerSpecialTutorial, false)) AddSpecialPieceStep();
   StartNextStep();
   if (wasLocked && !level->Board().IsLocked()) level->EndTurnIfNeeded();  // the lock has kept the turn from ending
 }

@@ -92,6 +92,49 @@ TEST(TutorialTest, ItsLocksAreItsOwn) {
   EXPECT_FALSE(game.Level().LastTutorialStepStart()) << "one step is left";
 }
 
+TEST(TutorialTest, AStepEndsWhenIvyGrowsOverItsMove) {
+  TestGame game;
+  game.Play(
+      "moves 9\nrefill 4\nstars 9000 9001 9002\nboard\n 1 1 3 2 2 grow\ntutorial\n step S 0.0 0.1\n step S 0.3 0.4");
+  game.Frames(30);
+  game.Tap({0, 0});
+  game.Frames(300);
+  EXPECT_TRUE(game.Level().Tutorials().empty()) << game.Board();
+  EXPECT_TRUE(game.Level().TakesTaps());
+}
+
+TEST(TutorialTest, AStepAndAChargedFriendDoNotWaitForEachOther) {
+  TestGame game;
+  game.Play("moves 9\nrefill 4 5\nstars 9000 9001 9002\nboard\n 1 1 3 2 2\ntutorial\n step S 0.0 0.1\n step S 0.3 0.4");
+  game.Frames(30);
+  game.Tap({0, 0});
+  game.Level().AddLock();  // as she does, until the board is free for her shot
+  game.Frames(300);
+  EXPECT_FALSE(game.Level().Board().IsLocked());
+}
+
+TEST(TutorialTest, ABoostersStepTrapsNobody) {
+  TestGame game;
+  const std::string level = "moves 9\nrefill 4 5\nstars 9000 9001 9002\nboard\n 1 1 3 .\nsquares\n . . . h\ntutorial\n";
+  const auto followHand = [&] {
+    game.Frames(60);
+    ASSERT_TRUE(Lessons::HandPixels());
+    game.TapAt(*Lessons::HandPixels());
+  };
+  game.Play(level + " step B1 0.2");
+  auto shuffle = game.Level().Pause();
+  followHand();  // a press that begins no aiming
+  shuffle = nullptr;
+  followHand();
+  followHand();
+  game.Frames(200);
+  EXPECT_TRUE(game.Level().Tutorials().empty());
+
+  game.Play(level + " step B1 0.3");
+  game.Frames(30);
+  EXPECT_TRUE(game.Level().Tutorials().empty()) << "nothing can be aimed at a hole";
+}
+
 class HandTest : public testing::Test {
  protected:
   HandTest() { game.Play("moves 9\nrefill 1 2\nstars 9000 9001 9002\nboard\n . . . .\n . . . .\n . . . .\n . . . ."); }

@@ -314,15 +314,12 @@ void LevelLoader::SetLevelPlaySpecials() {
   if (level.placedSpecials.cloud > 0) SetSpecialToRandomPosition(CubeSymbol::Lightning);
 }
 
-// Cubes that a tutorial speaks of, and those above and below them, are left alone.
+// The columns that a lesson's step spans are left alone.
 PieceWhorl* LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
   const auto isInTutorial = [&](int column) {
-    for (const auto& steps : level.LevelVersion()->Tutorials()) {
-      for (const PlacedTag& step : steps) {
-        if (step.column == column) return true;
-      }
-    }
-    return false;
+    return std::ranges::any_of(level.Tutorials(), [&](const Tutorial& step) {
+      return step.BottomLeftBoardPosition().column <= column && column <= step.TopRightBoardPosition().column;
+    });
   };
   WhorlBoard& board = level.Board();
   std::vector<PieceWhorl*> cubes;

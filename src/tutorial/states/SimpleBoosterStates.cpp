@@ -17,7 +17,9 @@ bool StateTutorialSimpleBoosterSelect::IsPossible(const Tutorial& tutorial) {
   const IngameFooterBehaviour* footer = game.LevelPlay()->FooterSinglePlayer();
   const SimpleBoosterType* stock = game.SimpleBoosterCollection()->GetBoosterType(tutorial.BoosterID());
   const bool footerIsShown = footer && tutorial.ID() == 1;  // behind a step of another kind it is hidden
-  return footerIsShown && footer->ButtonOf(tutorial.BoosterID()) && stock && stock->available > 0;
+  const SquareWhorl* target = game.LevelPlay()->Board().GetSquare(tutorial.Positions().front().position);
+  const bool hasTarget = target && target->CanContainPiece();
+  return footerIsShown && footer->ButtonOf(tutorial.BoosterID()) && stock && stock->available > 0 && hasTarget;
 }
 
 void StateTutorialSimpleBoosterSelect::Enter(IStateMachine&) {
@@ -37,6 +39,7 @@ void StateTutorialSimpleBoosterSelect::UpdateState(IStateMachine&) {
 }
 
 void StateTutorialSimpleBoosterSelect::OnClickBoosterButtonCalback() {
+  if (!level.IsPlaying()) return;  // during a shuffle the press begins no aiming, and the button must stay
   isClicked = true;
   ChangeTo<StateTutorialSimpleBoosterSelectTarget>();
 }

@@ -11,14 +11,13 @@ namespace Corvana::Casual {
 // All is dark but the booster's button, and the hand taps it.
 class StateTutorialSimpleBoosterSelect : public TutorialState {
  public:
-  static bool IsPossible(const Tutorial& tutorial);  // there is a button, and stock
+  static bool IsPossible(const Tutorial& tutorial);  // there is a button, stock, and a square to aim at
   using TutorialState::TutorialState;
   void Enter(IStateMachine&) override;
   void UpdateState(IStateMachine&) override;
   void Exit() override;
-  void OnMove(const Hit&) override {
-    ChangeToIdle();
-  }  // on the step's square; it starts anew when the board has settled
+  // A move on the step's square. The step starts anew when the board has settled.
+  void OnMove(const Hit&) override { ChangeToIdle(); }
 
  private:
   void OnClickBoosterButtonCalback();

@@ -13,7 +13,9 @@ double StateTutorialInitialize::InitialDelay() const {
 }
 
 void StateTutorialInitialize::UpdateState(IStateMachine&) {
-  if (!HasLasted(InitialDelay()) || !level.BoardProcessor().ProcessingIsCompleted() || level.IsLocked()) return;
+  constexpr double kLongestWait = 3;  // for the level's locks: a charged friend keeps hers until the board is free
+  if (!HasLasted(InitialDelay()) || !level.BoardProcessor().ProcessingIsCompleted()) return;
+  if (level.IsLocked() && !HasLasted(kLongestWait)) return;
   renderer.boardLock.Release();
   if (level.Board().IsLocked()) return renderer.boardLock.Take();  // a bunny hops, or a praline is in the air
   const bool isDuel = level.LevelVersion()->IsMultiplayer();

@@ -17,9 +17,11 @@ void StateTutorialTapHint::Enter(IStateMachine&) {
 }
 
 void StateTutorialTapHint::UpdateState(IStateMachine&) {
+  const std::optional<BoardPosition> start = HandPosition();
+  if (!start) return renderer.Start(tutorial);  // ivy grows only once the board is free, and may take the step's cubes
   if (handTapStarted || !HasLasted(0.3)) return;
   handTapStarted = true;
-  if (const auto start = HandPosition()) TapWithHand(*start);
+  TapWithHand(*start);
 }
 
 void StateTutorialTapHint::OnMove(const Hit&) {
