@@ -37,7 +37,11 @@ void PlayerSpecials::Describe(Binder& b) {
 }
 
 void PlayerSpecialsManager::Load() {
-  stored.Load();
+  stored.Load([this](bool) {  // a record that names no type, or another one, must not make a bomb a rocket
+    for (const SpecialType type : {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud}) {
+      stored->Of(type).Type = type;
+    }
+  });
   if (LevelPlay* level = Game::Instance().LevelPlay()) level->Attach(*this);
 }
 

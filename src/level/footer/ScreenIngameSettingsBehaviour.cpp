@@ -28,7 +28,11 @@ void ScreenIngameSettingsBehaviour::Describe(Binder& b) {
 }
 
 void ScreenIngameSettingsBehaviour::Show() {
-  if (!popUp.Show([this] { OnClickButtonBackToGame(); })) return;
+  const auto onBackButton = [this] {
+    ILevel::Current().PlaySound("sfx-button");
+    OnClickButtonBackToGame();
+  };
+  if (!popUp.Show(onBackButton)) return;
   Game& game = Game::Instance();
   LevelMetrics::SettingsOpened(game.LevelPlay()->LevelPosition());
   game.FirebaseEngine()->LogEvent("menu_options");

@@ -314,19 +314,23 @@ void LevelLoader::SetLevelPlaySpecials() {
   if (level.placedSpecials.cloud > 0) SetSpecialToRandomPosition(CubeSymbol::Lightning);
 }
 
-// The columns that a lesson's step spans are left alone.
+// The columns that a lesson's step spans are left alone. If there are no others, only its own cubes are: the special is
+// paid for.
 PieceWhorl* LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
-  const auto isInTutorial = [&](int column) {
-    return std::ranges::any_of(level.Tutorials(), [&](const Tutorial& step) {
-      return step.BottomLeftBoardPosition().column <= column && column <= step.TopRightBoardPosition().column;
-    });
-  };
   WhorlBoard& board = level.Board();
-  std::vector<PieceWhorl*> cubes;
+  std::vector<PieceWhorl*> cubes, inLessonColumns;
   for (PieceWhorl* cube : board.GetPiecesOfTag("cubePiece")) {
-    const SquareWhorl* square = board.GetSquare(cube->Position());
-    if (square->CanCollectPiece() && square->CanMovePiece() && !isInTutorial(cube->Column())) cubes.push_back(cube);
+    const BoardPosition cell = cube->Position();
+    const auto marks = [&](const Tutorial& step) { return step.IsTutorialPosition(cell); };
+    const auto spans = [&](const Tutorial& step) {
+      return step.BottomLeftBoardPosition().column <= cell.column && cell.column <= step.TopRightBoardPosition().column;
+    };
+    const SquareWhorl* square = board.GetSquare(cell);
+    if (!square->CanCollectPiece() || !square->CanMovePiece() || std::ranges::any_of(level.Tutorials(), marks))
+      continue;
+    (std::ranges::any_of(level.Tutorials(), spans) ? inLessonColumns : cubes).push_back(cube);
   }
+  if (cubes.empty()) cubes = inLessonColumns;
   if (cubes.empty()) return nullptr;
   PieceWhorl& chosen = *cubes[static_cast<size_t>(board.Random().Next(static_cast<int32_t>(cubes.size())))];
   return &dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);

@@ -72,18 +72,16 @@ void ScreenPostLevelStarBehavior::SetCoins(int coins) {
 void ScreenPostLevelStarBehavior::StartCountdown() {
   Button::PlaySound("sfx-buy-missing-star-countdown-start");
   animator->Play("StartCountdown");
-  countdownStartTimeStamp = Time::Fixed();
-  countdownIsRunning = true;
+  countdownStartTimeStamp = countdownPauseTimeStamp = Time::Fixed();
 }
 
 void ScreenPostLevelStarBehavior::ResumeCountdown() {
-  if (!offer || !countdownStartTimeStamp || countdownIsRunning) return;
+  if (!std::exchange(countdownIsPaused, false) || !countdownStartTimeStamp) return;
   *countdownStartTimeStamp += Time::Fixed() - countdownPauseTimeStamp;
-  countdownIsRunning = true;
 }
 
 void ScreenPostLevelStarBehavior::Update() {
-  if (!countdownIsRunning) return;
+  if (!CountdownIsRunning()) return;
   const double seconds = Time::Fixed() - *countdownStartTimeStamp;
   if (seconds < offer->terms.countdownTimeSeconds) {
     const auto completed = static_cast<float>(seconds / offer->terms.countdownTimeSeconds);
@@ -97,7 +95,6 @@ void ScreenPostLevelStarBehavior::Update() {
 
 void ScreenPostLevelStarBehavior::EndOffer() {
   offer.reset();
-  countdownIsRunning = false;
   button->SetInteractable(false);
 }
 
@@ -107,7 +104,7 @@ std::string ScreenPostLevelStarBehavior::ItemName() const { return "missingStar"
 
 void ScreenPostLevelStarBehavior::OnClickButton() {
   if (!offer) return;
-  if (std::exchange(countdownIsRunning, false)) countdownPauseTimeStamp = Time::Fixed();
+  if (!std::exchange(countdownIsPaused, true)) countdownPauseTimeStamp = Time::Fixed();
   if (rvContainer->IsActive()) return WatchVideo();
   if (Purchase()) return;
   ScreenBuyMoreCoinsBehaviour::Open("buy_gems_level", true, WhileAlive(this, [this] { Purchase(); }), true);

@@ -33,8 +33,8 @@ class ScreenPostLevelStarBehavior : public StagioBaseComponent {
   void AppearCountdown(Offer newOffer);                                         // the countdown doesn't run yet
   void SetCoins(int coins);                                                     // a bonus has raised them
   void StartCountdown();
-  void ResumeCountdown();  // after the pause that a press makes
-  bool CountdownIsRunning() const { return countdownIsRunning; }
+  void ResumeCountdown();  // after the pause that a press makes, also one from before the start
+  bool CountdownIsRunning() const { return offer && countdownStartTimeStamp && !countdownIsPaused; }
   void OnClickButton();
 
   void Update();
@@ -55,7 +55,7 @@ class ScreenPostLevelStarBehavior : public StagioBaseComponent {
   Ref<Label> textHCSceneNode, textRVSceneNode, textCoins;
 
   std::optional<Offer> offer;  // while it is for sale
-  bool countdownIsRunning = false;
+  bool countdownIsPaused = false;
   std::optional<double> countdownStartTimeStamp;
   double countdownPauseTimeStamp = 0;
 };
