@@ -183,7 +183,7 @@ void ScreenSwipeUIMatchBehaviour::ClaimEnergy(NpcWin& win) const {
   const int minutes = *win.reward.energyMinutes;
   win.withheldEnergy = nullptr;
   RewardFlights::Fly(Currency::EnergyMinutes, minutes,
-                     {rewardMarks->rewardIndicatorEnergy->WorldPosition(), energyTabObject->WorldPosition(), false});
+                     {rewardMarks->rewardIndicatorEnergy->WorldPosition(), energyTabObject->WorldPosition()});
   FirebaseHelper::LogEarnVirtualCurrencyEvent(minutes, "energyPremium", "energy",
                                               {.eventSource = occasion.eventSource});
   FirebaseHelper::LogPlayerWalletEvent("energyPremium", {.eventSource = occasion.eventSource});
@@ -193,7 +193,7 @@ void ScreenSwipeUIMatchBehaviour::ClaimGems(NpcWin& win) const {
   const int gems = *win.reward.gems;
   win.withheldGems = nullptr;
   RewardFlights::Fly(Currency::Gems, gems,
-                     {rewardMarks->rewardIndicatorGems->WorldPosition(), gemsTabObject->WorldPosition(), false});
+                     {rewardMarks->rewardIndicatorGems->WorldPosition(), gemsTabObject->WorldPosition()});
   FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, occasion.currencySource, "hc",
                                               {.eventSource = occasion.eventSource});
   FirebaseHelper::LogPlayerWalletEvent(occasion.currencySource, {.eventSource = occasion.eventSource});

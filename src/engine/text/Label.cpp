@@ -112,7 +112,9 @@ void Label::Draw(Painter& painter, float alpha) const {
   Layout();
   Sharpen(painter, corner);
   for (const TextQuad& quad : layout.Quads()) {
-    const Colour tint = quad.colour.WithAlpha(quad.colour.a * alpha);
+    // Rims and shadows pile up under the characters and show through them as they fade, so they fade faster.
+    const bool liesUnder = look && (quad.colour == look->rimColour || quad.colour == look->shadowColour);
+    const Colour tint = quad.colour.WithAlpha(quad.colour.a * (liesUnder ? alpha * alpha : alpha));
     painter.Quad(quad.texture, corner, quad.place, quad.area, Ink(tint, material.get()));
   }
 }
