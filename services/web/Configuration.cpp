@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <set>
+#include <sstream>
 
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
@@ -42,7 +43,8 @@ void AddConfiguration(Routes& routes, Backend& backend, const std::string& shipp
   const std::vector<std::string> folders{shippedFolder, backend.Path("config")};
   routes.Add("GET", "/config", [&backend, folders](const Request& request) {
     auto values = ReadConfiguration(folders, backend.Now());
-    values.erase(request.Parameter("without"));
+    std::istringstream leftOut(request.Parameter("without"));
+    for (std::string key; std::getline(leftOut, key, ',');) values.erase(key);
     return Response::Json(ToData(values));
   });
 }

@@ -16,7 +16,7 @@ namespace Corvana::Services {
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now);
 
 // GET /config  {"KEY": "its text", ...}, read anew for each request: the shipped folder, then "config" in the services'
-// own, where a developer can try values out. "?without=KEY" leaves one out, so that the game goes by its default.
+// own, where a developer can try values out. "?without=KEY,KEY" leaves some out: the game takes their defaults.
 void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder);
 
 }  // namespace Corvana::Services

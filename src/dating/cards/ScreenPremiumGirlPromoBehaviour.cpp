@@ -1,11 +1,23 @@
 #include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
 
+#include <algorithm>
+
 #include "data/player/GameSparksPlayer.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
 #include "wallet/Counters.h"
 
 namespace Corvana::Casual {
+namespace {
+
+// There is no button for a character whom only the store sells.
+bool CanBePromoted(const PlayerNpcDeckItem& card) {
+  return Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(card.npcId)
+             ? NpcSale::VideosLeft(card.Npc()) > 0
+             : card.Npc().RemoteConfigNpc().ActiveType() == ActiveTypes::hc;
+}
+
+}  // namespace
 
 COMPONENT(ScreenPremiumGirlPromoBehaviour)
 
@@ -27,10 +39,13 @@ bool ScreenPremiumGirlPromoBehaviour::ShowIfUnlockedByPlayer() {
   Game& game = Game::Instance();
   const RemoteConfigPremiumGirls premium;
   if (game.LocalPlayer()->Level() < premium.unlockLevel || !premium.ShowPopup()) return false;
-  game.PlayerNpcVipDeck()->TrimInvalidGirls();
-  const PlayerNpcDeckItem* card = game.PlayerNpcVipDeck()->GetRandomDeckItem();
-  if (card) Show(card->Npc());
-  return card;
+  PlayerNpcDeck& deck = *game.PlayerNpcVipDeck();
+  deck.TrimInvalidGirls();
+  if (std::ranges::none_of(deck.GetPlayerNpcDeckItems(), CanBePromoted)) return false;
+  const PlayerNpcDeckItem* card = deck.GetRandomDeckItem();
+  while (!CanBePromoted(*card)) card = deck.GetRandomDeckItem();
+  Show(card->Npc());
+  return true;
 }
 
 void ScreenPremiumGirlPromoBehaviour::Show(const Npc& npc) {

@@ -77,12 +77,13 @@ void OfferStarterPackBehavior::Show(std::function<void()> onPurchase, std::funct
 
 void OfferStarterPackBehavior::OnClickButtonBuy() {
   const Npc& npc = StarterPackNpc();
-  const NpcPurchase goods{npc.Id(), NpcReward::Of(npc)};
+  const OfferStarter& terms = StarterPack::Terms();  // what the pack shows, whatever she brings when sold alone
+  const NpcPurchase goods{npc.Id(), {.energyMinutes = terms.energyMinutes, .gems = terms.hc}};
   const auto celebrate = [&npc, goods, callback = onPurchaseCallback] {
     ScreenSwipeUIMatchBehaviour::Celebrate({npc, goods.reward}, npc.GetSwipeTexture(), {"packStarter"});
     if (callback) callback();
   };
-  BuyInStore({StarterPack::Terms().productID, kStarterPackKind, ToJson(goods)}, celebrate);
+  BuyInStore({terms.productID, kStarterPackKind, ToJson(goods)}, celebrate);
 }
 
 void OfferStarterPackBehavior::Disabled() {
