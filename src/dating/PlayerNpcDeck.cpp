@@ -77,8 +77,11 @@ void PlayerNpcDeck::Load() {
 }
 
 void PlayerNpcDeck::OnLoaded(bool isNew) {
-  if (isNew) Create();
-  if (isNew || Repair()) Save();
+  if (isNew) {
+    Create();
+  } else if (Repair()) {
+    Save();
+  }
   isReady = true;
   observers.Raise(isVip ? &IPlayerNpcDeckObserver::OnDeckVipIsReady : &IPlayerNpcDeckObserver::OnDeckIsReady);
 }
@@ -86,6 +89,7 @@ void PlayerNpcDeck::OnLoaded(bool isNew) {
 void PlayerNpcDeck::Create() {
   for (const Npc* npc : Roster().GetUnlockedNps(kDeckArena, isVip)) AddDeckItem({npc->Id(), true});
   SortNewestFirst();
+  stored.Create();  // the deck that the account has already still replaces it
 }
 
 // Answers whether it has to be saved.

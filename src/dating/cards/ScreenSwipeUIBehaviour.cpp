@@ -2,7 +2,6 @@
 
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "dating/cards/ScreenSwipeUINotices.h"
 #include "engine/base/Preferences.h"
@@ -71,6 +70,7 @@ void ScreenSwipeUIBehaviour::Created() {
   cardsRegular->onSwiped = cardsPremium->onSwiped = [this](bool toTheRight) { OnSwiped(toTheRight); };
   game.PlayerNpcDeck()->Attach(*this);
   game.PlayerNpcVipDeck()->Attach(*this);
+  game.PlayerNpcMatches()->Attach(*this);
 }
 
 // --- Showing
@@ -115,6 +115,13 @@ void ScreenSwipeUIBehaviour::PositionSwipeUI() {
 
 void ScreenSwipeUIBehaviour::LoadInitialSwipeCardState() {
   CurrentDeck().MoveFirst();
+  Draw();
+}
+
+// A sync may show that the player isn't new at all, and has no card left to like.
+void ScreenSwipeUIBehaviour::OnMatchesAreReady() {
+  if (!Owner().IsActive()) return;
+  PositionSwipeUI();
   Draw();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcSale.h"
 #include "dating/cards/SwipeStackBehaviour.h"
 #include "foundation/ITabScreen.h"
@@ -17,7 +18,10 @@ class IPremiumTabOverlay {
 
 // The characters' tab without the carousel: the regular and the premium deck, card by card. Left passes; right likes,
 // or buys. A new player sees nothing but this screen until the first match.
-class ScreenSwipeUIBehaviour : public StagioBaseComponent, public ITabScreen, public IPlayerNpcDeckObserver {
+class ScreenSwipeUIBehaviour : public StagioBaseComponent,
+                               public ITabScreen,
+                               public IPlayerNpcDeckObserver,
+                               public IPlayerNpcMatchesObserver {
  public:
   Ref<IPremiumTabOverlay> premiumTabOverlay;
 
@@ -51,6 +55,7 @@ class ScreenSwipeUIBehaviour : public StagioBaseComponent, public ITabScreen, pu
 
   void OnDeckIsReady() override { Draw(); }
   void OnDeckVipIsReady() override { Draw(); }
+  void OnMatchesAreReady() override;
   void Draw();
   void UpdateButtons();
   void UpdateBadgeBlue();

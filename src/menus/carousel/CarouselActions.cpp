@@ -1,5 +1,4 @@
 // The one button of the character whom the carousel shows, and what it does.
-#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcRewardMarksBehaviour.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
@@ -61,10 +60,11 @@ void CarouselMenuBehaviour::RefreshButtons() {
   bonusRow->Show(match ? NpcReward() : NpcReward::Of(*npc));
 }
 
-// For a moment after a change of character the buttons are still those of the one before.
+// For a moment after a change of character the buttons are still those of the one before. And the strip may have
+// glided on behind a video, to somebody who isn't free.
 void CarouselMenuBehaviour::GoToNPCChat() {
   Game& game = Game::Instance();
-  if (!npc || delayedShow.IsRunning()) return;
+  if (!npc || delayedShow.IsRunning() || !(IsMatched() || btnChat->IsActive())) return;
   if (game.PlayerNpcMatches()->Count() == 0) {
     game.FirebaseEngine()->LogEvent("tutorial_girlPicked");
     SingularHelper::LogGirlPicked(npc->Name());
@@ -111,9 +111,6 @@ void CarouselMenuBehaviour::CompleteBuyAction(const NpcWin& win) {
   ScreenSwipeUIMatchBehaviour::Celebrate(win,
                                          CarouselMenuManager::GetNpcTexture(*win.npc, ECarouselMenuTextureType::full));
   StopInfoPanel();
-  RefreshButtons();
-  RefreshIconBehaviours();
-  RefreshScrollElements();
 }
 
 }  // namespace Corvana::Casual

@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "data/player/GameSparksPlayer.h"
-#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcRewardMarksBehaviour.h"
 #include "engine/assets/Pictures.h"
 #include "engine/draw/Screen.h"
@@ -70,6 +69,7 @@ void CarouselMenuBehaviour::Describe(Binder& b) {
 void CarouselMenuBehaviour::Created() {
   Carousel().SetCarouselMenuBehaviour(this);
   Carousel().isCarouselInitialized = false;
+  Game::Instance().PlayerNpcMatches()->Attach(*this);
   infoButton->SetActive(Carousel().openBiography != nullptr);
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] {
     RefreshButtons();
@@ -116,9 +116,7 @@ void CarouselMenuBehaviour::Show() {
     Restart(tutorialHand, ShowTutorialHand());
     RefreshIconBehaviours();
   }
-  RefreshScrollElements();
-  RefreshButtons();
-  if (npc && !delayedShow.IsRunning()) fullImage->ShowPicture(PictureName());  // she may have been won meanwhile
+  ShowWhoIsMatched();
   horizontalEventList->SetActive(false);
   StartSteplet(DelayedShowEvents());
 }
@@ -131,6 +129,23 @@ void CarouselMenuBehaviour::Hide() {
   HideTutorialHand();
   mainImageAnimator->ResetTrigger("ZoomIn");
   mainImageAnimator->SetTrigger("ZoomReset");
+}
+
+void CarouselMenuBehaviour::ShowWhoIsMatched() {
+  RefreshScrollElements();
+  RefreshButtons();
+  if (npc && !delayedShow.IsRunning()) fullImage->ShowPicture(PictureName());
+}
+
+// Also by a sync, or by a purchase that is delivered late: who is matched must not stay on sale.
+void CarouselMenuBehaviour::OnMatchesChanged() {
+  if (!shown) return;
+  ShowWhoIsMatched();
+  RefreshIconBehaviours();
+  if (IsFirstVisit()) return;
+  HideTutorialOverlay();
+  HideTutorialHand();
+  Game::Instance().Menu()->mainUIBehaviour->ShowAllTabs();
 }
 
 Steplet CarouselMenuBehaviour::DelayedShowEvents() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcSale.h"
 #include "engine/motion/Animator.h"
 #include "engine/motion/ClipPlayer.h"
@@ -16,7 +17,7 @@ enum class NPCState { Unknown, AvailableForChat, UnlockedAfterLevelPassed, BuyWi
 
 // The characters' tab as a carousel: one character large, with the one button that leads to her, over the endless strip
 // of all. Hidden, it keeps its place. Until the first regular match it is the only tab, and teaches itself.
-class CarouselMenuBehaviour : public StagioBaseComponent, public ITabScreen {
+class CarouselMenuBehaviour : public StagioBaseComponent, public ITabScreen, public IPlayerNpcMatchesObserver {
  public:
   void Show();
   void Hide();
@@ -52,6 +53,10 @@ class CarouselMenuBehaviour : public StagioBaseComponent, public ITabScreen {
   Steplet ShowInfoPanel();
   void StopInfoPanel();
   Steplet DelayedShowEvents();
+  void ShowWhoIsMatched();
+  void OnMatchesAreReady() override { OnMatchesChanged(); }
+  void OnNewMatch(PlayerNpcMatch*) override { OnMatchesChanged(); }
+  void OnMatchesChanged();
 
   void OnBeginDrag();
   void OnEndDrag();

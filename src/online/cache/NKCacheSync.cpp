@@ -129,6 +129,13 @@ void NKCache::SyncAccount(const NKPlayer& userServer) {
   // Begun apart, as on a new device that was offline: their times don't tell which is the player's real game.
   const bool isOtherId = userCache->UserId() != userId;
   const bool yieldsToServer = !isSaved || (isOtherId && userServer->Level() > userCache->Level());
+  if (isSaved && yieldsToServer) {
+    // Its records yield with it, or the one match of that short game would replace all that the player has won.
+    for (const NKStorageUpdate& update : cacheStore.LoadStorageUpdates()) {
+      const NKStorageRecord request{.bucket = "cc", .collection = update.collection, .record = update.key};
+      for (const NKStorageRecord& record : StorageRead({request}, true)) StorageCreate(record);
+    }
+  }
   if (isOtherId) cacheStore.UpdateUserId(userId);
   if (isSaved) TakeIdentity(*userCache, *userServer);
   cacheStore.MarkUserAsSynchronised();
