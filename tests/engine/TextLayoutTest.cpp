@@ -97,6 +97,11 @@ TEST_F(TextLayoutTest, BreaksLinesToAWidth) {
   }
   TextLayout text = Of("a text that just fits its own width");
   EXPECT_FLOAT_EQ(text.SizeWithin(text.Size().x).y, line);
+
+  // Else a box that is fitted to a price with a space in it holds only its first word.
+  TextStyle unwrapped;
+  unwrapped.wraps = false;
+  EXPECT_FLOAT_EQ(Of("wordy wordy", unwrapped).SizeWithin(word).x, Width("wordy wordy"));
 }
 
 TEST_F(TextLayoutTest, ShrinksToItsBoxButNoFurtherThanAllowed) {

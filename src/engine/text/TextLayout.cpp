@@ -73,7 +73,7 @@ void TextLayout::SetSharpness(float newPixelsPerUnit) {
 
 Vec2 TextLayout::SizeWithin(float width) {
   Read();
-  BreakLines(width);
+  BreakLines(style.wraps ? width : kUnlimited);
   return LinesSize();
 }
 

@@ -31,6 +31,10 @@ std::string AmountOnPassCell(const SizzlePassReward& reward) {
   }
 }
 
+std::string ProgressOnPassRow(const SizzlePassLevel& level) {
+  return FormatIndexed("{0}/{1}", level.Progress, level.Config.size);
+}
+
 }  // namespace
 
 // --- A reward
@@ -177,6 +181,11 @@ void SizzlePassSectionBehaviour::ScrollCellIndex(int newIndex) {
   ConfigureSection();
 }
 
+void SizzlePassSectionBehaviour::Update() {
+  if (ThePass().HasReadySeason() && levelRow.separator->IsActiveInHierarchy())
+    levelRow.progressText->text = ProgressOnPassRow(ThePass().CurrentSeasonPlayer()->CurrentLevel());
+}
+
 void SizzlePassSectionBehaviour::ConfigureSection() {
   if (!ThePass().HasReadySeason() || !Owner().IsActiveInHierarchy()) return;
   SizzlePassSeasonPlayer& season = *ThePass().CurrentSeasonPlayer();
@@ -197,7 +206,7 @@ void SizzlePassSectionBehaviour::ConfigureLevel(SizzlePassSeasonPlayer& season, 
   const bool isBeingFilled = level.Level == season->CurrentLevel && !season->SeasonFinished;
   levelRow.skipLevelButton->Configure(level.Level, isBeingFilled);
   levelRow.separator->SetActive(isBeingFilled);
-  levelRow.progressText->text = FormatIndexed("{0}/{1}", level.Progress, level.Config.size);
+  levelRow.progressText->text = ProgressOnPassRow(level);
   levelRow.rankBarBottom->SetActive(level.Level != season.LastLevel());
   levelRow.fillContentTop->SetActive(isFull);
   levelRow.fillContentBottom->SetActive(isFull);

@@ -61,6 +61,7 @@ class SizzlePassSectionBehaviour : public StagioBaseComponent, public IScrollCel
   void OnButtonActivateSizzlePassPressed();
 
   void Created() { ObserveThePass(); }
+  void Update();  // hearts may land while the screen is open
   static void Describe(Binder& b);
 
  private:
