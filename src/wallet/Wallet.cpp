@@ -34,16 +34,17 @@ bool Wallet::CanSave(const Crate& crate) {
 
 bool Wallet::Buy(Price price, const Crate& goods, const Mark& mark) {
   if (!CanAfford(price) || !CanSave(goods)) return false;
+  NKCache* cache = Game::Instance().NakamaCache();
   const auto change = [&] {
     GameSparksPlayer& player = WalletOwner();
     if (price.gems > 0) player.SetCoins(player.Coins() - price.gems);
     if (price.coins > 0) player.SetSoftCurrency(player.SoftCurrency() - price.coins);
     AddToProfile(goods);
     AddToStock(goods);
+    if (cache) player.Save();  // written at the end, as it is then, also if the mark throws
     if (mark) mark();
     player.Save();
   };
-  NKCache* cache = Game::Instance().NakamaCache();
   cache ? cache->SaveTogether(change) : change();
   return true;
 }

@@ -145,9 +145,9 @@ TEST_F(TextLayoutTest, SpritesAndEmojiStandInTheLine) {
   EXPECT_FLOAT_EQ(Width("a<sprite=coin>b"), Width("a") + wide + Width("b"));
   ExpectError("no asset none");
   EXPECT_EQ(Width("<sprite=none>"), 0);
-  EXPECT_EQ(Width("💕"), 0);                         // without a sprite
+  EXPECT_GT(Width("💕"), 32);                        // without a sprite, from the typeface for emoji
   EXPECT_FLOAT_EQ(Width("👩🏽‍🚀"), wide);  // one picture, whatever it is joined from
-  EXPECT_FLOAT_EQ(Width("a❤️b"), Width("a") + Width("b"));
+  EXPECT_FLOAT_EQ(Width("a❤️b"), Width("a") + Width("❤") + Width("b"));
 }
 
 TEST_F(TextLayoutTest, HugeLettersAreStretchedNotDrawn) {

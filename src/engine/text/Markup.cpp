@@ -6,6 +6,7 @@
 #include "engine/assets/Library.h"
 #include "engine/base/Palette.h"
 #include "engine/base/Text.h"
+#include "engine/text/Emoji.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -78,7 +79,8 @@ class MarkupReader {
       } else if (IsEmoji(codePoint) && !Font::Of(now.weight).Has(codePoint)) {
         EndRun(begin);
         SkipEmojiParts(text, at);
-        AddPicture(Library::Find<Sprite>(EmojiName(codePoint)));
+        const SpriteRef ourOwn = Library::Find<Sprite>(EmojiName(codePoint));
+        AddPicture(ourOwn ? ourOwn : EmojiSprite(codePoint));
       } else {
         continue;
       }

@@ -4,7 +4,7 @@
 //   <sprite=coin> (the sprite of that name stands in the line)  <sprite=0> (the sprite "text-0")
 //   <lt> (a "<" that begins no mark)
 // Anything else in angle brackets stands as it is written. An emoji is the sprite "emoji-1f495", by the number of its
-// first code point; one without a sprite is left out.
+// first code point; one without a sprite comes from the typeface for emoji.
 #pragma once
 
 #include <optional>

@@ -1,5 +1,7 @@
 #include "engine/text/TextLayout.h"
 
+#include <linebreak.h>
+
 #include <algorithm>
 #include <cmath>
 
@@ -27,6 +29,13 @@ float PictureWidth(const TextRun& run) {
 const AssetKind kLooks = AssetKind::Of<TextLook>({"look"}, TextLook::Read);
 
 bool IsSpace(char32_t character) { return character == ' ' || character == '\t' || character == 0x200B; }
+
+// Unicode's verdict for each byte. The last always says that the text ends there, though a run may end within a word.
+std::string LineBreaksOf(std::string_view run) {
+  std::string breaks(run.size(), LINEBREAK_NOBREAK);
+  set_linebreaks_utf8(reinterpret_cast<const utf8_t*>(run.data()), run.size(), nullptr, breaks.data());
+  return breaks;
+}
 
 }  // namespace
 
@@ -119,6 +128,7 @@ void TextLayout::AddCharacters(uint32_t index) {
   }
   glyphs.clear();
   Font::Of(run.weight).Place(run.text, glyphs);
+  const std::string breaks = LineBreaksOf(run.text);
   for (const PlacedGlyph& shape : glyphs) {
     size_t at = shape.at;
     const char32_t written = NextCodePoint(run.text, at);
@@ -127,7 +137,7 @@ void TextLayout::AddCharacters(uint32_t index) {
     character.isSpace = IsSpace(written);
     if (character.isSpace && character.advance > 0)
       character.advance += style.look.rim;  // which eats into the gap between two words
-    character.mayEndLine = character.isSpace || written == '-' || written == 0x2014;
+    character.mayEndLine = at == run.text.size() ? character.isSpace : breaks[at - 1] == LINEBREAK_ALLOWBREAK;
     characters.push_back(character);
   }
 }
