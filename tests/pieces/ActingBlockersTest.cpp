@@ -4,6 +4,7 @@
 #include "board/WhorlBoard.h"
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
+#include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/states/StateLevelFinishExecuteSpecials.h"
 #include "tests/level/TestGame.h"
 
@@ -176,6 +177,8 @@ TEST_F(ActingBlockersTest, TheLastMoveEndsTheLevelOnceAndAfterTheFlight) {
     game.Frames(50);
     EXPECT_EQ(game.Level().Phase(), LevelPhase::Turn) << row;
     game.Frames(600);
+    game.Level().screens.outOfMovesNew->OnClickButtonGiveUp();  // if more moves are offered
+    game.Frames(100);
     EXPECT_EQ(ends, end) << row;
     EXPECT_FALSE(Board().IsLocked() || game.Level().IsLocked()) << row;
   }
