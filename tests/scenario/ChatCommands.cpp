@@ -42,7 +42,7 @@ bool WaitForAnswers(Run& run) {
   if (!areOffered()) return false;
   if (!Chat().playerChoices->IsVisible()) run.Tap(Canvas::PixelsOf(Visible("chatInput")));
   run.Seconds(0.4);
-  return true;
+  return areOffered() || WaitForAnswers(run);  // a sync takes them away, and offers them anew
 }
 
 void TapAnswer(Run& run, int number) { run.Tap(Canvas::PixelsOf(Visible("answer" + std::to_string(number)))); }

@@ -143,8 +143,8 @@ void ScreenHomeChatUIBehaviour::OpenConversation(PlayerNpcMatch& match, double p
   const bool comesFromOverview = isVisible && !story;
   CloseConversation();
   Matches().SetCurrentMatch(&match);
-  if (std::exchange(match.unreadMessages, 0) > 0) Matches().RaiseOnMatchUpdated(match);
   ConfigureChatDetails(match, true);
+  ResetCurrentMatchUnReadMessages();
   Matches().Save();
   SwitchToHomeTab();
   SetupChatDetailsFUTX();
@@ -232,11 +232,19 @@ void ScreenHomeChatUIBehaviour::PlayChat() {
   if (!MayPlay()) return;
   delayedStart.Stop();
   story->PlayChat();
+  ResetCurrentMatchUnReadMessages();
   const bool isPromotion = Game::Instance().CrossPromoManager()->CrossPromoConfig().enabled &&
                            CrossPromoManager::IsNpcFromCrossPromo(Match()->npcId);
   const auto& premiumOverlay = Game::Instance().Menu()->tutorialPremiumGirlsUnlockedBehaviour;
   const bool isCovered = premiumOverlay && premiumOverlay->Owner().IsActive();
   if (isPromotion && story->IsResting() && !Match()->IsOnline() && !isCovered) playerChoices->Show();
+}
+
+// What was delivered is read once it is in sight, also when only answers or the story's end follow it.
+void ScreenHomeChatUIBehaviour::ResetCurrentMatchUnReadMessages() {
+  if (std::exchange(Match()->unreadMessages, 0) == 0) return;
+  Matches().Save();
+  Matches().RaiseOnMatchUpdated(*Match());
 }
 
 void ScreenHomeChatUIBehaviour::Resume() {

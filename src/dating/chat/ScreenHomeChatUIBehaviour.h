@@ -83,6 +83,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void WakeAfter(double seconds);
   Steplet DelayedPlayChat(double seconds);
   bool MayPlay() const;
+  void ResetCurrentMatchUnReadMessages();
   void OfferChoices(const NpcMessageList& choices) override;
 
   void OnMessagesAreReady() override;
