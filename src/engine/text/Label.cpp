@@ -99,6 +99,7 @@ void Label::Sharpen(const Painter& painter, Placement& corner) const {
   const bool isAtRest = corner == lastCorner;
   lastCorner = corner;
   if (isAtRest && std::abs(scale - enlarged) > 0.1f * enlarged) enlarged = std::clamp(scale, 0.25f, 4.0f);
+  if (!isAtRest && enlarged < 1 && scale > 1.1f * enlarged) enlarged = 1;  // it may never come to rest again
   layout.SetSharpness(start.height * kWorldUnit * enlarged);
   if (isAtRest && corner.right.y == 0 && corner.up.x == 0) {
     corner.origin.x += (std::round(start.x) - start.x) / start.width;
