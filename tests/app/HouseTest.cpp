@@ -9,6 +9,7 @@
 #include "engine/assets/Bundle.h"
 #include "engine/assets/BundleManifest.h"
 #include "engine/assets/BundleRequest.h"
+#include "engine/assets/Pictures.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
 #include "engine/motion/Animator.h"
@@ -59,6 +60,7 @@ TEST(HouseTest, EveryTemplateFindsWhatItNames) {
 
 TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
   BundleRequest::SetWaiting(true);
+  Pictures::SetSynchronous(true);  // the home side has some
   const fs::path player = fs::temp_directory_path() / "heartline-pictures";
   App app({.assetFolder = "assets", .playerFolder = player.string(), .width = 360, .height = 640, .seed = 1});
   const auto picture = [&](const char* name) {
@@ -73,8 +75,8 @@ TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
   SDL_Event lost{};
   lost.type = SDL_RENDER_DEVICE_RESET;
   SDL_PushEvent(&lost);
-  EXPECT_EQ(picture("after.png"), before);
-  fs::remove_all(player);
+  EXPECT_TRUE(picture("after.png") == before) << "the two pictures lie in " << player;
+  if (!HasFailure()) fs::remove_all(player);
 }
 
 }  // namespace
