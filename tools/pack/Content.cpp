@@ -67,6 +67,7 @@ Content FindContent(const fs::path& source) {
         continue;
       }
       if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
+      if (ending == ".gathering") continue;                   // a picture file is drawn from it
       if (ending == ".texts" || ending == ".person" || ending == ".story") {
         content.texts.push_back(file);
         content.bundles[kResources];

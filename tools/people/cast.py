@@ -75,7 +75,7 @@ def read_person(path):
     try:
         looks = _looks(fields)
         keys = ["portrait", *(f"cg{number}" for number in range(1, int(fields["pictures"]))), "cg-date-finished"]
-        pictures = tuple(_picture(key, fields[key], looks) for key in keys)
+        pictures = tuple(picture_of(key, fields[key], looks) for key in keys)
         _check_variety(pictures)
         return Person(int(fields["id"]), path.name, looks, pictures)
     except ValueError as fault:
@@ -128,7 +128,7 @@ def _looks(fields):
     )
 
 
-def _picture(key, text, looks):
+def picture_of(key, text, looks):
     parts = _listed(text)
     if len(parts) < 5:
         raise ValueError(f"{key} needs place, light, framing, pose and mood")
