@@ -12,6 +12,7 @@
 #include "online/Installation.h"
 #include "platform/Installation.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "quests/Installation.h"
 #include "store/Installation.h"
 #include "tutorial/Installation.h"
 #include "wallet/Installation.h"
@@ -30,6 +31,7 @@ void InstallGame() {
   InstallTutorial(game);
   InstallBoosters(game);
   InstallDating(game);
+  InstallQuests(game);
   InstallEvents(game);
   InstallStore(game);
   InstallMenuScreens(game);

@@ -1,5 +1,8 @@
 #include "config/RemoteConfigQuestEvents.h"
 
+#include <tuple>
+
+#include "engine/base/Text.h"
 #include "online/SecureTime.h"
 
 namespace Corvana::Casual {
@@ -10,6 +13,32 @@ void Quest::Describe(Binder& b) {
   b.Field("meta", &Quest::meta);
   b.Field("target", &Quest::target);
   b.Field("reward", &Quest::reward);
+}
+
+std::string Quest::RequirementAction() const {
+  return type + "_" + (meta.empty() ? "" : meta + "_") + std::to_string(target);
+}
+
+std::string Quest::ToString() const {
+  return FormatIndexed("type:{0}, meta:{1}, target:{2}, reward:{3}", type, meta, target,
+                       reward ? reward->ToString() : "");
+}
+
+std::string QuestEvent::ToString() const {
+  std::string text = FormatIndexed("id:{0}, spriteSheet:{1}, fontMaterial:{2}, npc:{3}, start:{4}, end:{5}, ", id,
+                                   spriteSheet, fontMaterial, npc, start.ToText(), end.ToText()) +
+                     FormatIndexed("rvEnabled:{0}, iapFallback:{1}, reward:{2}", rvEnabled ? "True" : "False",
+                                   iapFallback, reward ? reward->ToString() : "");
+  for (const Quest& quest : quests) text += " quest:: " + quest.ToString();
+  return text;
+}
+
+bool QuestEvent::operator==(const QuestEvent& other) const {
+  const auto facts = [](const QuestEvent& event) {
+    return std::tie(event.id, event.npc, event.spriteSheet, event.start, event.end, event.fontMaterial,
+                    event.iapFallback, event.reward, event.rvEnabled);
+  };
+  return facts(*this) == facts(other);
 }
 
 void QuestEvent::Describe(Binder& b) {

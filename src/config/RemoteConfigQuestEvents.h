@@ -13,6 +13,9 @@ struct Quest {
   int target = 0;
   std::optional<SizzlePassReward> reward;
 
+  std::string RequirementAction() const;  // for analytics: "cube_3_150"
+  std::string ToString() const;           // for the log
+  bool operator==(const Quest&) const = default;
   static void Describe(Engine::Binder& b);
 };
 
@@ -28,6 +31,8 @@ struct QuestEvent {
   std::optional<SizzlePassReward> reward;  // the big prize
   std::vector<Quest> quests;
 
+  std::string ToString() const;
+  bool operator==(const QuestEvent& other) const;  // whatever its quests
   static void Describe(Engine::Binder& b);
 };
 

@@ -1,0 +1,82 @@
+// The quest events: dated sets of quests with a prize each and a big prize for them all. Remote configuration has them
+// in slots, and one event of each slot runs at a time. The manager keeps the player's events, lets the quests of those
+// that run be counted, and answers the screens.
+//
+//   QuestEventManager* manager = Game::Instance().QuestEventManager();
+//   for (PlayerQuestEvent* event : manager->GetAllActiveEvents()) ...
+//   wallet.Grant(reward, [&] { quest.collectedTimeStamp = ...; manager->Save(); });
+#pragma once
+
+#include "board/ILevelPlayObserver.h"
+#include "online/cache/StoredRecord.h"
+#include "quests/IQuestEventManagerObserver.h"
+#include "quests/PlayerQuestEvent.h"
+
+namespace Corvana::Casual {
+
+class QuestEventManager : public StagioBase, public ILevelPlayObserver, public IQuestMonitorObserver {
+ public:
+  using Events = std::vector<std::shared_ptr<PlayerQuestEvent>>;
+
+  void Start();
+  void Update();  // each frame: one event of each slot is monitored
+  const RemoteConfigQuestEvents& Config() const { return config; }
+
+  // --- The player's events, in the order of the record: none before it is loaded. Hold them as Refs.
+  const Events& PlayerQuestEvents() const { return record->playerQuestEvents; }
+  PlayerQuestEvent* GetActiveEvent() const;
+  std::vector<PlayerQuestEvent*> GetAllActiveEvents() const;
+  PlayerQuestEvent* GetExpiredEvent() const;  // that the player has opened
+  std::vector<PlayerQuestEvent*> GetAllExpiredEventsEvenIfNotSeenByPlayer() const;
+  Events GetNextEvents() const;  // that haven't begun; the record doesn't have them
+  void Save();                   // after every change, and in the mark of a claim
+  void PruneAllExpiredQuestEvents();
+  void PruneExpiredQuestEventsWithNoRewards();  // the caller saves
+
+  // --- What the running level has counted, and would lose
+  std::vector<QuestPendingProgressData> GetAllQuestsWithPendingProgress() const;
+  std::optional<QuestPendingProgressData> GetQuestWithPendingProgress(int index) const;
+
+  // --- The player
+  static bool IsUnlockedByPlayer();
+  static bool TutorialIsCompleted();
+  static void SetTutorialIsCompleted(bool isCompleted);
+
+  // --- The pop-up
+  void ShowQuestEventModalIfNeeded(bool forceShow);  // forced: also for an event that was opened before
+  void ShowOtherEventsModal();                       // the next one of those
+
+  // --- Notifications, for the monitors and the claims
+  void Attach(IQuestEventManagerObserver& observer) { observers.Attach(observer); }
+  void Detach(IQuestEventManagerObserver& observer) { observers.Detach(observer); }
+  void RaiseOnCollectableCountChanged(PlayerQuestEvent* event);
+  void RaiseOnProgressChanged(PlayerQuest& quest, PlayerQuestEvent* event, double showDelay);
+  void RaiseOnCollectRewardStarted(bool showHeader, bool showFooter);
+  void RaiseOnCollectRewardCompleted(bool hideHeader, bool hideFooter);
+  void RaiseOnMonitoringStarted(PlayerQuestEvent& event);
+  void RaiseOnMonitoringStopped(PlayerQuestEvent& event);
+
+ private:
+  void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;
+  void OnGameFinished(bool fullMatchCompleted) override;
+  void SavePlayerQuestsIfDirty();
+
+  // QuestEventLoading.cpp
+  bool CanLoad() const;
+  void Load();
+  bool AddOrValidate(const QuestEvent& remoteEvent, int slot, std::vector<std::string>& addedIds);
+  bool TryValidateExistingEvent(const QuestEvent& remoteEvent, size_t index, bool hasSameDates);
+  bool CheckForMissingAssets();
+  bool RetrieveUserCondition();
+
+  const RemoteConfigQuestEvents config;
+  StoredRecord<PlayerQuestEventStorageRecord> record{"player", "playerQuestEvents"};
+  bool isReady = false;  // the record agrees with the slots
+  bool questsAreDirty = false;
+  std::vector<Ref<PlayerQuestEvent>> monitoredPlayerQuestEvents;  // by place, one for each slot
+  std::vector<Ref<PlayerQuestEvent>> allActiveEvents;             // that open one after another
+  size_t activeEventModalShown = 0;
+  QueuedObservers<IQuestEventManagerObserver> observers;
+};
+
+}  // namespace Corvana::Casual
