@@ -1,5 +1,6 @@
 #include "config/RemoteConfigQuestEvents.h"
 
+#include <charconv>
 #include <tuple>
 
 #include "engine/base/Text.h"
@@ -13,6 +14,13 @@ void Quest::Describe(Binder& b) {
   b.Field("meta", &Quest::meta);
   b.Field("target", &Quest::target);
   b.Field("reward", &Quest::reward);
+}
+
+std::optional<int> Quest::MetaNumber() const {
+  int number = 0;
+  const char* end = meta.data() + meta.size();
+  const auto [read, error] = std::from_chars(meta.data(), end, number);
+  return error == std::errc() && read == end ? std::optional(number) : std::nullopt;
 }
 
 std::string Quest::RequirementAction() const {

@@ -13,6 +13,7 @@ struct Quest {
   int target = 0;
   std::optional<SizzlePassReward> reward;
 
+  std::optional<int> MetaNumber() const;  // a character's id, a colour; none for any other text
   std::string RequirementAction() const;  // for analytics: "cube_3_150"
   std::string ToString() const;           // for the log
   bool operator==(const Quest&) const = default;

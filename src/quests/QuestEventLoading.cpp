@@ -7,6 +7,7 @@
 #include "foundation/Game.h"
 #include "online/SecureTime.h"
 #include "quests/QuestEventManager.h"
+#include "quests/QuestFeasibility.h"
 
 namespace Corvana::Casual {
 
@@ -14,6 +15,10 @@ namespace {
 
 bool HasDatesOf(const PlayerQuestEvent& event, const QuestEvent& other) {
   return event.questEvent.start == other.start && event.questEvent.end == other.end;
+}
+
+bool CanBeShown(const QuestEvent& event) {
+  return !Game::Instance().LocalizationEngine()->Find("questEvent-" + event.id).empty();
 }
 
 }  // namespace
@@ -85,8 +90,26 @@ bool QuestEventManager::TryValidateExistingEvent(const QuestEvent& remoteEvent, 
   return true;
 }
 
-bool QuestEventManager::CheckForMissingAssets() { return false; }
+// An event without its art or its title can't be shown. An untouched one makes place for the default event; with
+// progress it stays, and only looks like the default event.
+bool QuestEventManager::CheckForMissingAssets() {
+  bool eventsUpdated = false;
+  for (std::shared_ptr<PlayerQuestEvent>& event : record->playerQuestEvents) {
+    const bool isDefault = config.defaultQuestEvent && config.defaultQuestEvent->id == event->questEvent.id;
+    if (isDefault || !event->IsRunning() || event->HasMadeSomeProgress() || CanBeShown(event->questEvent)) continue;
+    const auto substitute = config.SetupDefaultForRemainingDays(event->questEvent);
+    if (!substitute) continue;
+    event = std::make_shared<PlayerQuestEvent>(*substitute, event->questSlot);
+    eventsUpdated = true;
+  }
+  return eventsUpdated;
+}
 
-bool QuestEventManager::RetrieveUserCondition() { return false; }
+bool QuestEventManager::RetrieveUserCondition() {
+  for (PlayerQuestEvent* event : GetAllActiveEvents()) {
+    if (!event->HasMadeSomeProgress()) return QuestFeasibility(config.substituteQuests).TrySwapQuestsIfNeeded(*event);
+  }
+  return false;
+}
 
 }  // namespace Corvana::Casual

@@ -1,0 +1,149 @@
+#include "quests/QuestFeasibility.h"
+
+#include <algorithm>
+
+#include "data/database/DataAdapter.h"
+#include "data/levels/LevelList.h"
+#include "data/player/GameSparksPlayer.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcDeck.h"
+#include "dating/PlayerNpcMatches.h"
+#include "foundation/FastRandom.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr int kTimegatesPerStory = 5;
+constexpr int kLeastPercentOfColor = 20;
+constexpr int kColors = 5, kBoosters = 3;
+
+bool IsOneOf(std::string_view type, std::initializer_list<std::string_view> types) {
+  return std::ranges::find(types, type) != types.end();
+}
+
+bool IsMeta(const std::vector<const Quest*>& quests, int number) {
+  return std::ranges::any_of(quests, [&](const Quest* quest) { return quest->meta == std::to_string(number); });
+}
+
+}  // namespace
+
+QuestFeasibility::QuestFeasibility(const std::vector<Quest>& substituteQuests) : substituteQuests(substituteQuests) {
+  Game& game = Game::Instance();
+  const PlayerNpcMatches& matches = *game.PlayerNpcMatches();
+  npcMatchesRemaining = game.PlayerNpcDeck()->DeckCount() + game.PlayerNpcVipDeck()->DeckCount();
+  remainingCGToUnlockInCurrentMatches = matches.GetTotalPicturesToUnlock();
+  remainingMatchesWithIncompleteAlbums = matches.GetMatchesWithIncompleteAlbums();
+  remainingTimegates = npcMatchesRemaining * kTimegatesPerStory;
+  remainingTimegatesInCurrentConversations = matches.GetTotalRemainingTimegates();
+
+  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
+  const LevelList& list = *game.GetCurrentLevelList();
+  const LevelVersions last = levels.LoadFromLevelList(list, levels.GetHighestLevelPosition(list));
+  if (last.empty()) return;
+  currentLevelCap = last.begin()->first;
+  int sum = 0;
+  for (const ColourCount& type : last.begin()->second->PieceTypes()) sum += type.count;
+  for (const ColourCount& type : last.begin()->second->PieceTypes()) {
+    percentOfColor[type.colour] = type.count * 100 / std::max(sum, 1);
+  }
+}
+
+// --- What the player can do
+
+bool QuestFeasibility::CheckQuests(const PlayerQuest& playerQuest) const {
+  const Quest& quest = playerQuest.quest;
+  const int remaining = quest.target - playerQuest.Progress();
+  if (IsOneOf(quest.type, {"heart", "chat"})) {
+    return npcMatchesRemaining >= 1 || remainingCGToUnlockInCurrentMatches > 1;
+  }
+  if (quest.type == "cg") return npcMatchesRemaining >= 1 || remainingCGToUnlockInCurrentMatches >= remaining;
+  if (quest.type == "cg-complete") {
+    return npcMatchesRemaining >= remaining || remainingMatchesWithIncompleteAlbums >= remaining;
+  }
+  if (quest.type == "match") return npcMatchesRemaining >= remaining;
+  if (IsOneOf(quest.type, {"timegate", "timegate-skip"})) {
+    return remainingTimegates >= std::max(remaining, 1) || remainingTimegatesInCurrentConversations >= remaining;
+  }
+  if (quest.type == "chat-npc") {
+    const Npc* npc = Game::Instance().NpcCollection()->GetNpc(quest.MetaNumber().value_or(0));
+    const PlayerNpcMatch* match = Game::Instance().PlayerNpcMatches()->FindMatch(npc);
+    return npc && (!match || npc->MaxCGs() - 1 - match->pictures > 1);
+  }
+  if (IsOneOf(quest.type, {"renovate", "renovate-npc"})) return CanBeRenovated(quest, remaining);
+  if (IsOneOf(quest.type, {"decorate", "decorate-npc"})) return CanBeDecorated(quest, remaining);
+  return quest.type != "cube" || ColorIsFrequent(quest);
+}
+
+bool QuestFeasibility::CanBeRenovated(const Quest&, int) const { return false; }
+bool QuestFeasibility::CanBeDecorated(const Quest&, int) const { return false; }
+
+// Only who has come to the last level plays nothing but that one.
+bool QuestFeasibility::ColorIsFrequent(const Quest& quest) const {
+  if (currentLevelCap == 0 || Game::Instance().LocalPlayer()->Level() < currentLevelCap - 1) return true;
+  const auto color = percentOfColor.find(quest.MetaNumber().value_or(0));
+  return color != percentOfColor.end() && color->second >= kLeastPercentOfColor;
+}
+
+// --- Other quests
+
+bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) {
+  if (event.hasSwappedQuests) return false;
+  for (size_t i = 0; i < event.playerQuests.size(); ++i) {
+    if (CheckQuests(*event.playerQuests[i])) continue;
+    RerollQuest(event, i);
+    event.hasSwappedQuests = true;
+  }
+  return event.hasSwappedQuests;
+}
+
+// The first substitute that fits; without one the quest stays.
+void QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const {
+  Others others;
+  for (const auto& quest : event.playerQuests) {
+    if (quest != event.playerQuests[index]) others.push_back(&quest->quest);
+  }
+  for (Quest candidate : substituteQuests) {
+    if (!Fits(candidate, event.playerQuests[index]->quest, others)) continue;
+    event.playerQuests[index] = std::make_shared<PlayerQuest>(std::move(candidate));
+    return;
+  }
+}
+
+// May complete the candidate with a colour or a booster of its own.
+bool QuestFeasibility::Fits(Quest& candidate, const Quest& replaced, const Others& others) const {
+  const auto isSame = [&](const Quest* quest) {
+    return quest->type == candidate.type && quest->meta == candidate.meta;
+  };
+  const auto isOfSameType = [&](const Quest* quest) { return quest->type == candidate.type; };
+  if (std::ranges::any_of(others, isSame)) return false;
+  if (IsOneOf(candidate.type, {"level-finish", "level-moves", "level-streak", "level-stars"})) {
+    return std::ranges::none_of(others, isOfSameType);
+  }
+  if (candidate.type == "cube") return ChooseColor(candidate, replaced, others);
+  if (candidate.type == "booster") {
+    int booster = FastRandom().Next(1, kBoosters + 1);
+    if (std::ranges::any_of(others, isOfSameType)) {
+      for (booster = 1; booster <= kBoosters && IsMeta(others, booster);) ++booster;
+    }
+    candidate.meta = std::to_string(booster);
+    return booster <= kBoosters;
+  }
+  if (IsOneOf(candidate.type, {"special", "pre-special", "streak"})) return true;
+  return candidate.type != replaced.type && CheckQuests(PlayerQuest(candidate));
+}
+
+bool QuestFeasibility::ChooseColor(Quest& candidate, const Quest& replaced, const Others& others) const {
+  for (int color = 1; color <= kColors; ++color) {
+    const auto percent = percentOfColor.find(color);
+    const bool isFrequent = percent != percentOfColor.end() && percent->second >= kLeastPercentOfColor;
+    const bool isReplaced = replaced.type == "cube" && replaced.meta == std::to_string(color);
+    if (!isFrequent || isReplaced || IsMeta(others, color)) continue;
+    candidate.meta = std::to_string(color);
+    return true;
+  }
+  return false;
+}
+
+}  // namespace Corvana::Casual

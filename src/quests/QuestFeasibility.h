@@ -1,0 +1,40 @@
+// Every player gets the same quests, but not everybody can do them: there may be no cards left to match, no pictures to
+// unlock, no room to do up. This looks at the player's game as it is when it is made, and finds other quests for those
+// that can't be done. It needs the decks and the matches.
+#pragma once
+
+#include <map>
+
+#include "quests/PlayerQuestEvent.h"
+
+namespace Corvana::Casual {
+
+class QuestFeasibility {
+ public:
+  explicit QuestFeasibility(const std::vector<Quest>& substituteQuests);
+
+  // Checks an event until something in it had to be swapped. Answers whether that was now.
+  bool TrySwapQuestsIfNeeded(PlayerQuestEvent& event);
+  bool CheckQuests(const PlayerQuest& playerQuest) const;
+
+ private:
+  using Others = std::vector<const Quest*>;  // the event's quests without the one that is replaced
+
+  bool CanBeRenovated(const Quest& quest, int remaining) const;
+  bool CanBeDecorated(const Quest& quest, int remaining) const;
+  bool ColorIsFrequent(const Quest& quest) const;
+  void RerollQuest(PlayerQuestEvent& event, size_t index) const;
+  bool Fits(Quest& candidate, const Quest& replaced, const Others& others) const;
+  bool ChooseColor(Quest& candidate, const Quest& replaced, const Others& others) const;
+
+  const std::vector<Quest>& substituteQuests;
+  int npcMatchesRemaining = 0;  // cards in both decks
+  int remainingCGToUnlockInCurrentMatches = 0;
+  int remainingMatchesWithIncompleteAlbums = 0;
+  int remainingTimegates = 0;  // of those who can still be matched
+  int remainingTimegatesInCurrentConversations = 0;
+  int currentLevelCap = 0;            // the last level's position
+  std::map<int, int> percentOfColor;  // of what refills the last level
+};
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,128 @@
+// The quests about everything outside of the levels. What happens there counts at once.
+#include "data/player/GameSparksPlayer.h"
+#include "dating/PlayerNpcMatches.h"
+#include "dating/chat/NpcMessage.h"
+#include "events/pass/SizzlePassManager.h"
+#include "foundation/Game.h"
+#include "menus/AppStart.h"
+#include "online/SecureTime.h"
+#include "online/cache/NKCache.h"
+#include "quests/monitors/QuestMonitorBase.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+// The panel waits until the chat has shown what was done.
+constexpr double kSecondsToShow = 2, kSecondsToShowAnswer = 0.2, kSecondsToShowPicture = 6.3, kSecondsToShowMatch = 1;
+
+struct GameMonitor : QuestMonitorBase, IGameObserver {
+  GameMonitor(PlayerQuest& quest, PlayerQuestEvent& event) : QuestMonitorBase(quest, event) {
+    Game::Instance().Attach(*this);
+  }
+};
+
+// --- The chat
+
+struct QuestMonitorChat : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnMessageSent(const NpcMessage& message) override {
+    if (!message.IsFromNPC()) Commit(1, kSecondsToShowAnswer);
+  }
+};
+
+struct QuestMonitorChathNpc : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnMessageSent(const NpcMessage& message) override {
+    if (!message.IsFromNPC() && message.NpcId() == MetaNumber().value_or(0)) Commit(1, kSecondsToShowAnswer);
+  }
+};
+
+struct QuestMonitorCG : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnMessageSent(const NpcMessage& message) override {
+    if (message.IsFromNPC() && message.IsCG()) Commit(1, kSecondsToShowPicture);
+  }
+};
+
+// The match counts the picture only after this.
+struct QuestMonitorCGComplete : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnMessageSent(const NpcMessage& message) override {
+    if (!message.IsFromNPC() || !message.IsCG() || !message.Npc()) return;
+    const int picturesBefore = Game::Instance().PlayerNpcMatches()->GetUnlockedPicturesNumberOfNpc(message.NpcId());
+    if (picturesBefore + 1 >= message.Npc()->MaxCGs()) Commit(1, kSecondsToShowPicture);
+  }
+};
+
+struct QuestMonitorTimeGateReached : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnTimeGateReached(const NpcMessage*) override { Commit(1, kSecondsToShow); }
+};
+
+struct QuestMonitorTimeGateSkipped : GameMonitor {
+  using GameMonitor::GameMonitor;
+  void OnTimeGateSkipped() override { Commit(1, kSecondsToShow); }
+};
+
+// --- Days in a row. The profile remembers the last one, for all such quests together: the first to hear of a start
+// counts the day.
+
+struct QuestMonitorLoginStreak : GameMonitor {
+  QuestMonitorLoginStreak(PlayerQuest& quest, PlayerQuestEvent& event) : GameMonitor(quest, event) {
+    if (!AppStart::HasHappened()) return;  // the events were late, and this day counts all the same
+    Game::Instance().StepletExecuter()->DelayedCallback(NextFrame(),
+                                                        WhileAlive(this, &QuestMonitorLoginStreak::OnAppStarted));
+  }
+
+  void OnAppStarted() override {
+    if (!IsInProgress()) return;
+    const UtcTime today = SecureTime::UtcNow().Day(), last = Game::Instance().LocalPlayer()->LastLoginDay().Day();
+    constexpr std::chrono::days kOneDay(1);
+    if (today < last + kOneDay) return;
+    Game::Instance().NakamaCache()->SaveTogether([&] {
+      if (today > last + kOneDay) playerQuest.SetProgress(0);
+      GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+      player.SetLastLoginDay(SecureTime::UtcNow());
+      player.Save();
+      Commit(1, kSecondsToShow);
+    });
+  }
+};
+
+// --- Matches and hearts
+
+struct QuestMonitorMatch : QuestMonitorBase, IPlayerNpcMatchesObserver {
+  QuestMonitorMatch(PlayerQuest& quest, PlayerQuestEvent& event) : QuestMonitorBase(quest, event) {
+    Game::Instance().PlayerNpcMatches()->Attach(*this);
+  }
+
+  void OnNewMatch(PlayerNpcMatch*) override { Commit(1, kSecondsToShowMatch); }
+};
+
+struct QuestMonitorHeart : QuestMonitorBase, SizzlePassObserver {
+  QuestMonitorHeart(PlayerQuest& quest, PlayerQuestEvent& event) : QuestMonitorBase(quest, event) {
+    if (Game::Instance().SizzlePassManager()) ObserveThePass();
+  }
+
+  void OnHeartsReceived(int hearts) override { Commit(hearts, kSecondsToShow); }
+};
+
+}  // namespace
+
+std::unique_ptr<IQuestMonitor> MakeStoryMonitor(PlayerQuest& quest, PlayerQuestEvent& event) {
+  static const std::map<std::string_view, MonitorMaker> kMakers = {
+      {"chat", MakeMonitor<QuestMonitorChat>},
+      {"chat-npc", MakeMonitor<QuestMonitorChathNpc>},
+      {"cg", MakeMonitor<QuestMonitorCG>},
+      {"cg-complete", MakeMonitor<QuestMonitorCGComplete>},
+      {"timegate", MakeMonitor<QuestMonitorTimeGateReached>},
+      {"timegate-skip", MakeMonitor<QuestMonitorTimeGateSkipped>},
+      {"streak", MakeMonitor<QuestMonitorLoginStreak>},
+      {"match", MakeMonitor<QuestMonitorMatch>},
+      {"heart", MakeMonitor<QuestMonitorHeart>}};
+  const auto maker = kMakers.find(quest.quest.type);
+  return maker == kMakers.end() ? nullptr : maker->second(quest, event);
+}
+
+}  // namespace Corvana::Casual
