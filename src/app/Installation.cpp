@@ -1,5 +1,6 @@
 #include "app/Installation.h"
 
+#include "album/Installation.h"
 #include "boosters/Installation.h"
 #include "config/CurrentLevelList.h"
 #include "config/Installation.h"
@@ -31,6 +32,7 @@ void InstallGame() {
   InstallTutorial(game);
   InstallBoosters(game);
   InstallDating(game);
+  InstallAlbum(game);
   InstallQuests(game);
   InstallEvents(game);
   InstallStore(game);

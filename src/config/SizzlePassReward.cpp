@@ -23,6 +23,11 @@ int SizzlePassReward::*PassAmountField(PassRewardType type) {
 
 }  // namespace
 
+std::optional<PuzzlePart> SizzlePassReward::Puzzle() const {
+  if (cgId <= 0) return std::nullopt;
+  return PuzzlePart{cgId, cgPart == 1 ? 1 : 2};
+}
+
 int SizzlePassReward::NumberOfRewardTypesDefined() const {
   if (scMultiplier > 0) return 1;
   int count = 0;

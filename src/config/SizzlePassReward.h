@@ -5,6 +5,13 @@
 
 namespace Corvana::Casual {
 
+// A half of a puzzle picture: part 1 is the upper one, part 2 the lower. Later pictures and parts are greater.
+struct PuzzlePart {
+  int cgId = 0, part = 0;
+
+  auto operator<=>(const PuzzlePart&) const = default;
+};
+
 struct SizzlePassReward {
   enum class RewardType {
     None = -1,
@@ -43,9 +50,10 @@ struct SizzlePassReward {
   int cgId = 0;
   int cgPart = 0;
 
-  int NumberOfRewardTypesDefined() const;  // a win multiplier is one, whatever else is set
-  RewardType Type() const;                 // Present for several; never None
-  int AmountOf(RewardType type) const;     // 0 for a kind that is no number: a present, a picture, the multiplier
+  std::optional<PuzzlePart> Puzzle() const;  // none without a picture
+  int NumberOfRewardTypesDefined() const;    // a win multiplier is one, whatever else is set
+  RewardType Type() const;                   // Present for several; never None
+  int AmountOf(RewardType type) const;       // 0 for a kind that is no number: a present, a picture, the multiplier
   static SizzlePassReward OfOneKind(RewardType type, int amount);
   std::string ToString() const;  // for the log
 

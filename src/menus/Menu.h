@@ -65,6 +65,11 @@ class Menu : public StagioBase {
   Ref<class TutorialChatScreen4Behaviour> tutorialChatScreen4Behaviour;
   Ref<class TutorialPremiumGirlsUnlockedBehaviour> tutorialPremiumGirlsUnlockedBehaviour;
 
+  Ref<class ScreenAlbumBehaviour> screenAlbumBehaviour;
+  Ref<class ScreenLargeImageBehaviourCarousel> screenLargeImageBehaviourCarousel;
+  Ref<class ModalBuyPuzzleCgPieceBehaviour> modalBuyPuzzleCgPieceBehaviour;
+  Ref<class ModalAnimatedCg> modalAnimatedCg;
+
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
   Ref<class ScreenShopBehaviour> screenShopBehaviour;

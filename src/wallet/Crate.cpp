@@ -29,7 +29,13 @@ Crate CrateOfRecord(const Reward& reward) {
 
 }  // namespace
 
-Crate Crate::Of(const SizzlePassReward& reward) { return CrateOfRecord(reward); }
+Crate Crate::Of(const SizzlePassReward& reward) {
+  Crate crate = CrateOfRecord(reward);
+  if (const auto part = reward.Puzzle()) crate.puzzleParts.push_back(*part);
+  if (reward.animCgId > 0) crate.animatedPictures.push_back(reward.animCgId);
+  return crate;
+}
+
 Crate Crate::Of(const SizzleTreasureReward& reward) { return CrateOfRecord(reward); }
 Crate Crate::Of(PassRewardType type, int amount) { return Of(SizzlePassReward::OfOneKind(type, amount)); }
 

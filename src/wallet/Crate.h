@@ -32,9 +32,11 @@ struct Crate {
   int infiniteEnergyDuration = 0;     // minutes
   std::vector<CrateItem> items = {};  // two may name the same booster
   Special rockets = {}, bombs = {}, clouds = {};
-  bool hasNoAds = false;  // only to be shown: who builds the crate makes the player free of ads
+  std::vector<PuzzlePart> puzzleParts = {};
+  std::vector<int> animatedPictures = {};  // a piece of each
+  bool hasNoAds = false;                   // only to be shown: who builds the crate makes the player free of ads
 
-  // Every amount of the record that the wallet holds. Hearts, pictures and the multiplier are their features' to pay.
+  // All of the record that the wallet pays. Hearts and the multiplier are their features' to pay.
   static Crate Of(const SizzlePassReward& reward);
   static Crate Of(const SizzleTreasureReward& reward);
   static Crate Of(PassRewardType type, int amount);  // energy in seconds, as in the records

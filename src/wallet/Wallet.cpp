@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "album/puzzle/PlayerPuzzleCgs.h"
 #include "boosters/PlayerSpecialsManager.h"
 #include "boosters/SimpleBoosterCollection.h"
 #include "data/player/GameSparksPlayer.h"
@@ -29,7 +30,8 @@ bool Wallet::CanSave(const Crate& crate) {
   Game& game = Game::Instance();
   if (!game.NakamaCache()) return true;  // the profile then saves itself
   return game.NakamaCache()->IsReady() && (crate.items.empty() || game.SimpleBoosterCollection()->IsReady()) &&
-         (!crate.HasSpecials() || game.PlayerSpecialsManager()->IsReady());
+         (!crate.HasSpecials() || game.PlayerSpecialsManager()->IsReady()) &&
+         (crate.puzzleParts.empty() || game.PlayerPuzzleCgs()->IsReady());
 }
 
 bool Wallet::Buy(Price price, const Crate& goods, const Mark& mark) {
@@ -41,6 +43,7 @@ bool Wallet::Buy(Price price, const Crate& goods, const Mark& mark) {
     if (price.coins > 0) player.SetSoftCurrency(player.SoftCurrency() - price.coins);
     AddToProfile(goods);
     AddToStock(goods);
+    AddToAlbum(goods);
     if (cache) player.Save();  // written at the end, as it is then, also if the mark throws
     if (mark) mark();
     player.Save();
@@ -74,6 +77,10 @@ void Wallet::AddToStock(const Crate& crate) {
     }
     specials.Save();
   }
+}
+
+void Wallet::AddToAlbum(const Crate& crate) {
+  for (const PuzzlePart& part : crate.puzzleParts) Game::Instance().PlayerPuzzleCgs()->Win(part);
 }
 
 void Wallet::Deliver(const Crate& goods, const Mark& mark) {

@@ -60,6 +60,7 @@ class Wallet : public StagioBase {
   static bool CanSave(const Crate& crate);
   static void AddToProfile(const Crate& crate);
   static void AddToStock(const Crate& crate);
+  static void AddToAlbum(const Crate& crate);
 
   int waitingGems = 0;
   std::vector<std::weak_ptr<const Incoming>> incoming;

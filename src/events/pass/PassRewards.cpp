@@ -26,8 +26,10 @@ Crate GiftOf(const SizzlePassReward& reward) {
 }
 
 Crate CrateOf(const SizzlePassReward& reward) {
+  using enum PassRewardType;
   const PassRewardType type = reward.Type();
-  return type == PassRewardType::Present ? GiftOf(reward) : Crate::Of(type, reward.AmountOf(type));
+  const bool isWhole = type == Present || type == PuzzleCg || type == AnimCg;
+  return isWhole ? GiftOf(reward) : Crate::Of(type, reward.AmountOf(type));
 }
 
 void LogEarned(const SizzlePassReward& reward, PassTrack track) {

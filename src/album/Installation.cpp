@@ -1,0 +1,43 @@
+#include "album/Installation.h"
+
+#include "album/puzzle/PlayerPuzzleCgs.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "quests/QuestEventManager.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+std::vector<PuzzlePart> PrizesOf(const std::vector<PlayerQuestEvent*>& events) {
+  std::vector<PuzzlePart> prizes;
+  for (const PlayerQuestEvent* event : events) {
+    const auto& reward = event->questEvent.reward;
+    if (const auto part = reward ? reward->Puzzle() : std::nullopt) prizes.push_back(*part);
+  }
+  return prizes;
+}
+
+struct PicturesOfNewEvents : IQuestEventManagerObserver {
+  void OnMonitoringStarted(PlayerQuestEvent&) override { Game::Instance().PlayerPuzzleCgs()->AddMissingPictures(); }
+};
+
+void StartPuzzles(PlayerPuzzleCgs& puzzles) {
+  Game& game = Game::Instance();
+  if (QuestEventManager* events = game.QuestEventManager()) {
+    puzzles.runningPrizes = [events] { return PrizesOf(events->GetAllActiveEvents()); };
+    puzzles.pastPrizes = [events] { return PrizesOf(events->GetAllExpiredEventsEvenIfNotSeenByPlayer()); };
+    events->Attach(game.Owned<PicturesOfNewEvents>());
+  }
+  puzzles.Load();  // after the events
+}
+
+}  // namespace
+
+void InstallAlbum(Game& game) {
+  game.PlayerPuzzleCgs.Install({.make = [] { return std::make_shared<PlayerPuzzleCgs>(); }, .start = StartPuzzles});
+  Menu& menu = *game.Menu();
+  menu.AddStart(MenuStart::PlayerPuzzleCgs, [&game] { game.PlayerPuzzleCgs(); });
+}
+
+}  // namespace Corvana::Casual

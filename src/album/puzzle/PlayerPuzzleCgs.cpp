@@ -1,0 +1,163 @@
+#include "album/puzzle/PlayerPuzzleCgs.h"
+
+#include <algorithm>
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Text.h"
+#include "foundation/Game.h"
+#include "online/SecureTime.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/Wallet.h"
+
+namespace Corvana::Casual {
+
+// --- A part
+
+void PuzzleCgPart::Describe(Binder& b) {
+  b.Field("CgId", &PuzzleCgPart::CgId);
+  b.Field("Part", &PuzzleCgPart::Part);
+  b.Field("Unlocked", &PuzzleCgPart::Unlocked);
+}
+
+bool PuzzleCgPart::IsPurchasable() const {
+  return !Unlocked && Id() <= Game::Instance().PlayerPuzzleCgs()->MostRecentPuzzleCgPartPurchasable();
+}
+
+bool PuzzleCgPart::IsGivenAsRewardInCurrentActiveLiveOps() const {
+  return std::ranges::count(Game::Instance().PlayerPuzzleCgs()->runningPrizes(), Id()) > 0;
+}
+
+// --- A picture
+
+void PuzzleCg::Describe(Binder& b) {
+  b.Field("Id", &PuzzleCg::Id);
+  b.Field("Parts", &PuzzleCg::Parts);
+}
+
+PuzzleCg PuzzleCg::Locked(int id) { return {id, {{id, 1}, {id, 2}}}; }
+
+PuzzleCgPart* PuzzleCg::GetPart(int part) {
+  const auto found = std::ranges::find(Parts, part, &PuzzleCgPart::Part);
+  return found == Parts.end() ? nullptr : &*found;
+}
+
+int PuzzleCg::UnlockedParts() const {
+  return static_cast<int>(std::ranges::count(Parts, true, &PuzzleCgPart::Unlocked));
+}
+
+bool PuzzleCg::AllPiecesPurchasable() const { return std::ranges::all_of(Parts, &PuzzleCgPart::IsPurchasable); }
+
+// --- The record
+
+void PlayerPuzzleCgsStorageRecord::Describe(Binder& b) {
+  b.ignoresNull = true;
+  b.Field("PlayerPuzzleCgs", &PlayerPuzzleCgsStorageRecord::PlayerPuzzleCgs);
+  b.Field("UnSeenPiecesCount", &PlayerPuzzleCgsStorageRecord::UnSeenPiecesCount);
+}
+
+void PlayerPuzzleCgs::Load() {
+  stored.Load([this](bool isNew) { OnLoaded(isNew); });
+}
+
+void PlayerPuzzleCgs::OnLoaded(bool isNew) {
+  AddMissingPictures(isNew);
+  isReady = true;
+  observers.Raise(&IPlayerPuzzleCgsObserver::OnIsReady);
+}
+
+void PlayerPuzzleCgs::AddMissingPictures(bool isNew) {
+  if (!stored.IsLoaded() || !SecureTime::IsSecure()) return;
+  const std::vector<PuzzlePart> prizes = runningPrizes();
+  const PuzzlePart last = prizes.empty() ? MostRecentPuzzleCgPartPurchasable() : std::ranges::max(prizes);
+  if (!AddPicturesUpTo(last.cgId)) return;
+  isNew ? stored.Create() : stored.Save();  // the pictures that the account has already still replace new ones
+}
+
+bool PlayerPuzzleCgs::AddPicturesUpTo(int cgId) {
+  if (cgId <= PuzzleCgCount()) return false;
+  while (PuzzleCgCount() < cgId) stored->PlayerPuzzleCgs.push_back(PuzzleCg::Locked(PuzzleCgCount() + 1));
+  return true;
+}
+
+// --- The pictures
+
+PuzzleCg* PlayerPuzzleCgs::GetPuzzleCg(int cgId) {
+  return cgId >= 1 && cgId <= PuzzleCgCount() ? &stored->PlayerPuzzleCgs[cgId - 1] : nullptr;
+}
+
+PuzzleCgPart* PlayerPuzzleCgs::GetPart(PuzzlePart part) {
+  PuzzleCg* picture = GetPuzzleCg(part.cgId);
+  return picture ? picture->GetPart(part.part) : nullptr;
+}
+
+bool PlayerPuzzleCgs::ContainsUnlockedPieces() const {
+  return std::ranges::any_of(stored->PlayerPuzzleCgs, &PuzzleCg::HasUnlockedPart);
+}
+
+void PlayerPuzzleCgs::MarkAsSeen() {
+  if (std::exchange(stored->UnSeenPiecesCount, 0) == 0) return;
+  Save();
+  observers.Raise(&IPlayerPuzzleCgsObserver::OnPartsSeen);
+}
+
+// --- Parts
+
+PuzzlePart PlayerPuzzleCgs::MostRecentPuzzleCgPartPurchasable() const {
+  if (const auto running = runningPrizes(); !running.empty()) {
+    const PuzzlePart first = std::ranges::min(running);
+    return first.part == 2 ? PuzzlePart{first.cgId, 1} : PuzzlePart{first.cgId - 1, 2};
+  }
+  if (const auto past = pastPrizes(); !past.empty()) return std::ranges::max(past);
+  return {remoteConfigPuzzleCg.lastPurchasablePuzzleCgId, remoteConfigPuzzleCg.lastPurchasablePuzzleCgPart};
+}
+
+// One that was bought before counts as unseen again.
+void PlayerPuzzleCgs::Win(PuzzlePart part) {
+  AddPicturesUpTo(part.cgId);
+  GetPart(part)->Unlocked = true;
+  ++stored->UnSeenPiecesCount;
+  Save();
+  observers.Raise(&IPlayerPuzzleCgsObserver::OnUnlockedPuzzlePart, part);
+}
+
+int PlayerPuzzleCgs::PriceOf(const std::vector<PuzzlePart>& parts) const {
+  return remoteConfigPuzzleCg.pieceCostHc * static_cast<int>(parts.size());
+}
+
+void PlayerPuzzleCgs::BuyParts(const std::vector<PuzzlePart>& parts) {
+  ScreenBuyMoreCoinsBehaviour::WhenAffordable(PriceOf(parts), "buy_gems_album",
+                                              WhileAlive(this, [this, parts] { Pay(parts); }));
+}
+
+// It may come minutes later, from the screen that sells gems.
+void PlayerPuzzleCgs::Pay(const std::vector<PuzzlePart>& parts) {
+  const auto isForSale = [this](PuzzlePart part) { return GetPart(part) && GetPart(part)->IsPurchasable(); };
+  if (!std::ranges::all_of(parts, isForSale)) return;
+  const int price = PriceOf(parts);
+  const bool isPaid = Game::Instance().Wallet()->Buy(Price::Gems(price), {}, [&] {
+    for (const PuzzlePart part : parts) GetPart(part)->Unlocked = true;
+    Save();
+  });
+  if (!isPaid) return;
+  LogBought(parts, price);
+  for (const PuzzlePart part : parts) observers.Raise(&IPlayerPuzzleCgsObserver::OnUnlockedPuzzlePart, part);
+}
+
+void PlayerPuzzleCgs::LogBought(const std::vector<PuzzlePart>& parts, int price) {
+  for (const auto& [cgId, part] : parts) {
+    FirebaseHelper::LogSpendVirtualCurrencyEvent(remoteConfigPuzzleCg.pieceCostHc, "puzzlePiece", "hc",
+                                                 {.puzzlePieceId = FormatIndexed("{0}:{1}", cgId, part)});
+  }
+  SingularHelper::LogSpentCreditsEvent("hc", price, Game::Instance().LocalPlayer()->Coins());
+  FirebaseHelper::LogPlayerWalletEvent("puzzlePiece");
+  int notLoggedYet = static_cast<int>(parts.size());
+  for (const auto& [cgId, part] : parts) {
+    const PuzzleCg& picture = *GetPuzzleCg(cgId);
+    FirebaseHelper::LogPuzzleCgEvent(part, cgId, static_cast<int>(picture.Parts.size()),
+                                     picture.UnlockedParts() - --notLoggedYet, "", "bought");
+  }
+}
+
+}  // namespace Corvana::Casual

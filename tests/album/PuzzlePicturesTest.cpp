@@ -1,0 +1,78 @@
+#include "album/puzzle/PlayerPuzzleCgs.h"
+#include "data/player/GameSparksPlayer.h"
+#include "online/SecureTime.h"
+#include "tests/level/TestGame.h"
+#include "wallet/Wallet.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using Parts = std::vector<PuzzlePart>;
+
+class PuzzlePicturesTest : public testing::Test {
+ protected:
+  PuzzlePicturesTest() {
+    SecureTime::SetIsSecure(true);
+    Pictures().AddMissingPictures();
+  }
+  static PlayerPuzzleCgs& Pictures() { return *Game::Instance().PlayerPuzzleCgs(); }
+  static bool Owns(PuzzlePart part) { return Pictures().GetPart(part) && Pictures().GetPart(part)->Unlocked; }
+  static bool IsForSale(PuzzlePart part) { return Pictures().GetPart(part)->IsPurchasable(); }
+
+  TestGame running;
+  Game& game = Game::Instance();
+};
+
+TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
+  const std::tuple<Parts, Parts, PuzzlePart> cases[] = {
+      {{}, {}, {11, 1}},
+      {{{1, 1}}, {}, {0, 2}},
+      {{{5, 1}}, {{9, 1}}, {4, 2}},
+      {{{7, 2}, {6, 2}}, {}, {6, 1}},
+      {{}, {{8, 2}, {8, 1}, {3, 2}}, {8, 2}},
+  };
+  for (const auto& [running, past, newest] : cases) {
+    Pictures().runningPrizes = [&] { return running; };
+    Pictures().pastPrizes = [&] { return past; };
+    EXPECT_EQ(Pictures().MostRecentPuzzleCgPartPurchasable(), newest) << newest.cgId << ':' << newest.part;
+    if (newest.cgId > 0) EXPECT_TRUE(IsForSale(newest));
+    if (!running.empty()) EXPECT_FALSE(IsForSale(running[0]));
+  }
+}
+
+TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
+  EXPECT_EQ(Pictures().PuzzleCgCount(), 11);
+  Pictures().runningPrizes = [] { return Parts{{14, 1}, {12, 2}}; };
+  Pictures().AddMissingPictures();
+  EXPECT_EQ(Pictures().PuzzleCgCount(), 14);
+  EXPECT_TRUE(Pictures().GetPart({14, 1})->IsGivenAsRewardInCurrentActiveLiveOps());
+
+  PlayerPuzzleCgs afterARestart;
+  afterARestart.Load();
+  EXPECT_EQ(afterARestart.PuzzleCgCount(), 14);
+}
+
+TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYet) {
+  const Crate prize = Crate::Of(SizzlePassReward{.hc = 5, .cgId = 20, .cgPart = 2});
+  for (int unseen = 1; unseen <= 2; ++unseen) {
+    ASSERT_TRUE(game.Wallet()->Grant(prize));
+    PlayerPuzzleCgs afterARestart;
+    afterARestart.Load();
+    EXPECT_TRUE(afterARestart.GetPart({20, 2})->Unlocked);
+    EXPECT_EQ(afterARestart.UnSeenPiecesCount(), unseen);
+  }
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 260);
+}
+
+TEST_F(PuzzlePicturesTest, OnlyWhatIsForSaleIsBoughtAndOnce) {
+  for (int taps = 0; taps < 3; ++taps) Pictures().BuyParts({{3, 1}, {3, 2}});
+  Pictures().BuyParts({{11, 2}});
+  Pictures().BuyParts({{12, 1}});
+  EXPECT_TRUE(Owns({3, 1}) && Owns({3, 2}));
+  EXPECT_FALSE(Owns({11, 2}));
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 230);
+  EXPECT_EQ(Pictures().UnSeenPiecesCount(), 0);
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
