@@ -1,5 +1,8 @@
+#include <gtest/gtest.h>
+
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
 #include "online/SecureTime.h"
 #include "tests/level/TestGame.h"
 #include "wallet/Wallet.h"
