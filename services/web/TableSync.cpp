@@ -32,6 +32,7 @@ class TableSync {
       before[row["rowKey"].Text()] = row["record"].Text();
     }
     Casual::SyncProviderSQLite shipped(std::make_shared<SqliteDatabase>(levelDatabase));
+    shippedAt = shipped.GetLastCompletedSyncTimeStamp();
     Transaction transaction(db);
     for (const Casual::SyncTable& table : config.tables) {
       for (const SyncRecord& record : shipped.GetAllRecords(table)) {
@@ -70,10 +71,14 @@ class TableSync {
   Response Pull(const Request& request) {
     const int64_t ahead = SecondsAhead(CheckToken(request));
     const bool isDeleted = IsDeletion(request, "GetBatchedChangedRecords", "GetBatchedDeletedRecords");
+    const int64_t from = Data(request.Parameter("fromTimeStamp")).Whole();
+    // Only a new installation asks from the very second of its build. It has what was shipped, and its player waits.
+    const bool isNewInstallation = shippedAt > 0 && from == shippedAt;
     const auto found = db.ExecuteQuery(
-        "SELECT * FROM syncedRow WHERE syncID > ? AND isDeleted = ? AND changedAt + ? >= ? ORDER BY syncID LIMIT ?",
-        {Data(request.Parameter("fromSyncID")).Whole(), isDeleted, ahead,
-         Data(request.Parameter("fromTimeStamp")).Whole(), config.batchLimit});
+        "SELECT * FROM syncedRow AS row WHERE syncID > ? AND isDeleted = ? AND changedAt + ? >= ? "
+        "AND NOT (? AND EXISTS (SELECT 1 FROM shippedRow AS shipped WHERE shipped.rowKey = row.rowKey AND "
+        "shipped.record = row.record)) ORDER BY syncID LIMIT ?",
+        {Data(request.Parameter("fromSyncID")).Whole(), isDeleted, ahead, from, isNewInstallation, config.batchLimit});
     SyncRecords records;
     for (const DataRow& row : found.rows) {
       records.push_back(FromJSON(row["record"].Text()).at(0));
@@ -130,6 +135,7 @@ class TableSync {
   Backend& backend;
   SqliteDatabase& db = backend.db;
   const Casual::SyncConfiguration config;
+  int64_t shippedAt = -1;  // when the levels in shippedRow were built
 };
 
 }  // namespace

@@ -201,9 +201,18 @@ TEST_F(TableSyncTest, ANewBuildChangesWhatItChangedAndLeavesEditorsWorkAlone) {
   SqliteDatabase shipped(Files::AssetPath("data.db"));
   shipped.ExecuteNonQuery("UPDATE tblLevel SET name = 'rebuilt' WHERE rowid = 2");
   shipped.ExecuteNonQuery("DELETE FROM tblLevel WHERE rowid = 3");
+  shipped.ExecuteNonQuery("UPDATE syncLog SET CompletedAt = CompletedAt + 60");
   StartServices();
   ASSERT_EQ(Sync(player), "");
   EXPECT_EQ(player.Ask("SELECT group_concat(name) FROM tblLevel WHERE rowid <= 3"), "edited,rebuilt");
+}
+
+TEST_F(TableSyncTest, ANewInstallationIsOnlySentWhatItWasNotShippedWith) {
+  editor.Run("UPDATE tblLevel SET name = 'edited' WHERE rowid = 1");
+  ASSERT_EQ(Sync(editor), "");
+  player.Run("UPDATE tblLevel SET name = 'untouched' WHERE rowid = 2");
+  ASSERT_EQ(Sync(player), "");
+  EXPECT_EQ(player.Ask("SELECT group_concat(name) FROM tblLevel WHERE rowid <= 2"), "edited,untouched");
 }
 
 TEST_F(TableSyncTest, RecordsBeforeABadOneStayWritten) {
