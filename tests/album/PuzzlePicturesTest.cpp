@@ -38,8 +38,8 @@ TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
     Pictures().runningPrizes = [&] { return running; };
     Pictures().pastPrizes = [&] { return past; };
     EXPECT_EQ(Pictures().MostRecentPuzzleCgPartPurchasable(), newest) << newest.cgId << ':' << newest.part;
-    if (newest.cgId > 0) EXPECT_TRUE(IsForSale(newest));
-    if (!running.empty()) EXPECT_FALSE(IsForSale(running[0]));
+    EXPECT_TRUE(newest.cgId <= 0 || IsForSale(newest));
+    EXPECT_FALSE(!running.empty() && IsForSale(running[0]));
   }
 }
 
