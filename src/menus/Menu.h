@@ -70,6 +70,11 @@ class Menu : public StagioBase {
   Ref<class ModalBuyPuzzleCgPieceBehaviour> modalBuyPuzzleCgPieceBehaviour;
   Ref<class ModalAnimatedCg> modalAnimatedCg;
 
+  Ref<class ModalQuestEventBehavior> modalQuestEventBehavior;
+  Ref<class ModalQuestEventBigPrizeDescription> modalQuestEventBigPrizeDescription;
+  Ref<class QuestProgressPanelBehavior> questProgressPanelBehavior;
+  Ref<class ScreenNoInternetConnectionBehavior> screenNoInternetConnection;
+
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;
   Ref<class PopupHowToWinCoinsBehaviour> popupHowToWinCoinsBehaviour;
   Ref<class ScreenShopBehaviour> screenShopBehaviour;

@@ -3,6 +3,7 @@
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
+#include "quests/ui/QuestScreens.h"
 
 namespace Corvana::Casual {
 
@@ -14,6 +15,7 @@ void InstallQuests(Game& game) {
   menu.AddStart(MenuStart::QuestEventManager, [&game] { game.QuestEventManager(); });
   menu.AddPopUp(FirstLoadPopUp::QuestEvent, [&game] { game.QuestEventManager()->ShowQuestEventModalIfNeeded(true); });
   menu.AddPopUp(AfterLevelPopUp::QuestEvent, [&game] { game.QuestEventManager()->ShowQuestEventModalIfNeeded(false); });
+  InstallQuestScreens(game);
 }
 
 }  // namespace Corvana::Casual

@@ -38,8 +38,9 @@ void PlayerQuestEvent::Describe(Binder& b) {
 }
 
 Data PlayerQuestEvent::Definition() const {
+  const Data whole = ToData(questEvent);
   Data data;
-  for (const auto& [name, member] : ToData(questEvent).Fields()) data.Add(name, name == kQuests ? Data() : member);
+  for (const auto& [name, member] : whole.Fields()) data.Add(name, name == kQuests ? Data() : member);
   return data;
 }
 

@@ -6,8 +6,10 @@
 #include "engine/base/Preferences.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "menus/Menu.h"
 #include "online/ScreenNoInternetConnectionBehavior.h"
 #include "online/SecureTime.h"
+#include "quests/ui/ModalQuestEventBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -159,7 +161,10 @@ void QuestEventManager::SetTutorialIsCompleted(bool isCompleted) {
 
 namespace {
 
-void OpenQuestEvent(PlayerQuestEvent&, std::function<void()>) {}
+void OpenPopUp(PlayerQuestEvent& event, std::function<void()> whenClosed) {
+  const auto modal = Game::Instance().Menu()->modalQuestEventBehavior;
+  if (modal) modal->Show(event, false, std::move(whenClosed));
+}
 
 }  // namespace
 
@@ -167,24 +172,24 @@ void OpenQuestEvent(PlayerQuestEvent&, std::function<void()>) {}
 // whether an event is over; then the pop-up would have nothing to show but the notice that the player is offline.
 void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
   if (!SecureTime::IsSecure() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
-  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenQuestEvent(*expired, nullptr);
+  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
   PlayerQuestEvent* active = GetActiveEvent();
   if (!active) return;
-  if (active->playerState == PlayerQuestEvent::State::Created) return OpenQuestEvent(*active, nullptr);
+  if (active->playerState == PlayerQuestEvent::State::Created) return OpenPopUp(*active, nullptr);
   if (!forceShow) return;
   if (allActiveEvents.empty()) {
     for (PlayerQuestEvent* event : GetAllActiveEvents()) allActiveEvents.emplace_back(event);
     activeEventModalShown = 0;
   }
   if (activeEventModalShown < allActiveEvents.size() && allActiveEvents[activeEventModalShown]) {
-    OpenQuestEvent(*allActiveEvents[activeEventModalShown], nullptr);
+    OpenPopUp(*allActiveEvents[activeEventModalShown], nullptr);
   }
 }
 
 void QuestEventManager::ShowOtherEventsModal() {
   const auto showNext = [this] {
     if (++activeEventModalShown >= allActiveEvents.size() || !allActiveEvents[activeEventModalShown]) return;
-    OpenQuestEvent(*allActiveEvents[activeEventModalShown], WhileAlive(this, &QuestEventManager::ShowOtherEventsModal));
+    OpenPopUp(*allActiveEvents[activeEventModalShown], WhileAlive(this, &QuestEventManager::ShowOtherEventsModal));
   };
   Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToNextPopUp), WhileAlive(this, showNext));
 }

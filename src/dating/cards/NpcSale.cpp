@@ -5,6 +5,7 @@
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
+#include "platform/store/IAPEngine.h"
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
@@ -66,6 +67,25 @@ void NpcSale::OnGirlRvRewarded(const Npc& npc, GirlRvInteractionType type) {
 void NpcSale::OnGirlRvFailed() const {
   FirebaseHelper::LogAdWatchEvent(terms.videoType, false, "reward");
   SingularHelper::LogAdReward(terms.videoItem);
+}
+
+// --- For money
+
+void NpcSale::BuyIAP(const Npc& npc) {
+  Game& game = Game::Instance();
+  const std::string product = npc.RemoteConfigNpc().iapProduct;
+  const NpcReward reward = RewardOf(npc);
+  const std::function<void()> celebrate = WhileAlive(offer, [this, &npc, reward] { terms.onWon(NpcWin(npc, reward)); });
+  const auto onAnswered = [&npc, product, source = terms.storeSource, celebrate](PurchaseResult result) {
+    Game::Instance().PlayerNpcMatches()->ignorePurchase = false;
+    if (result != PurchaseResult::Completed) return;
+    SingularHelper::LogInAppPurchaseLastBoughtProduct();
+    FirebaseHelper::LogIAPBoughtEvent(product, source,
+                                      {.hc = npc.RemoteConfigNpc().bonusHC, .energy = 5, .girl = npc.Name()});
+    celebrate();
+  };
+  if (game.IAPEngine()->Buy({product, NpcPurchase::kKind, ToJson(NpcPurchase{npc.Id(), reward})}, onAnswered))
+    game.PlayerNpcMatches()->ignorePurchase = true;
 }
 
 }  // namespace Corvana::Casual

@@ -1,4 +1,4 @@
-// Selling a character for gems or for videos, as a member of the screen that shows her:
+// Selling a character for gems, for videos or for money, as a member of the screen that shows her:
 //
 //   NpcSale sale{{.onWon = [this](const NpcWin& win) { Celebrate(win); }}};
 //   void OnClickButtonBuyHC() { sale.BuyHC(*npc); }
@@ -27,12 +27,14 @@ class NpcSale {
     // What analytics call it
     std::string gemsSource = "buy_gems_chat", gemsItem = "girlPurchase";
     std::string videoItem = "npcRv", videoType = "npcRv";
+    std::string storeSource = "carouselMenu";
   };
 
   explicit NpcSale(Terms terms) : terms(std::move(terms)) {}
 
   void BuyHC(const Npc& npc);
-  void BuyRV(const Npc& npc);  // for who is matched already, the videos that begin her chat
+  void BuyRV(const Npc& npc);   // for who is matched already, the videos that begin her chat
+  void BuyIAP(const Npc& npc);  // the store delivers her also when the screen is long gone
   void Withdraw() { offer.Restart(); }
 
   static GirlRvInteractionType VideoTypeOf(const Npc& npc);

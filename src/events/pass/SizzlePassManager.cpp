@@ -184,6 +184,14 @@ void SizzlePassManager::ReceiveHeartsUnderWay() {
   if (HasReadySeason()) currentSeasonPlayer->ReceiveHearts(currentSeasonPlayer->HeartsUnderWay());
 }
 
+void SizzlePassManager::GrantMultiplier(float multiplier) {
+  if (!HasReadySeason()) return;
+  float& granted = currentSeasonPlayer->Receipts().scMultiplier;
+  granted = std::max(granted, multiplier);
+  store.receipts.Save();
+  currentSeasonPlayer->FollowReceipts();
+}
+
 // --- Claims and payments
 
 bool SizzlePassManager::Pay(SizzlePassSeasonPlayer& season, Price price, const Crate& goods,

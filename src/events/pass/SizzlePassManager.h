@@ -66,6 +66,7 @@ class SizzlePassManager : public StagioBase {
   // --- Hearts. They are safe from here on, and "under way" until they arrive. Without a ready season they are dropped.
   void GrantHearts(int hearts);
   void ReceiveHeartsUnderWay();
+  void GrantMultiplier(float multiplier);  // of won coins, from a quest: inside its claim's mark, too
 
   // --- Claims and payments. None or false, and nothing has happened, where it isn't the player's to take.
   std::optional<SizzlePassReward> ClaimReward(int level, PassTrack track);

@@ -86,6 +86,7 @@ void SizzlePassSeasonPlayer::UpdateCurrentLevelProgress() {
 void SizzlePassSeasonPlayer::FollowReceipts() {
   record.BoughtSeasonalSizzlePass |= Receipts().isBought;
   record.MainRewardClaimed |= Receipts().mainRewardIsClaimed;
+  RaiseMultiplier(Receipts().scMultiplier);
   FillSkippedLevels();
   for (const PassTrack track : {PassTrack::Free, PassTrack::Sizzle}) {
     for (const int level : Receipts().ClaimsOf(track)) MarkCollected(Level(level), track);
@@ -106,9 +107,12 @@ void SizzlePassSeasonPlayer::MarkCollected(SizzlePassLevel& level, PassTrack tra
   store.Save(level);
   const SizzlePassReward* reward = level.RewardOf(track);
   if (reward && level.IsCompleted()) UnclaimedGifts(track) = std::max(UnclaimedGifts(track) - 1, 0);
-  if (reward && reward->Type() == PassRewardType::WinMultiplier && reward->scMultiplier > record.ScMultiplier) {
-    record.ScMultiplier = static_cast<float>(std::nearbyint(double{reward->scMultiplier} * 100) / 100);
-  }
+  if (reward && reward->Type() == PassRewardType::WinMultiplier) RaiseMultiplier(reward->scMultiplier);
+}
+
+void SizzlePassSeasonPlayer::RaiseMultiplier(float multiplier) {
+  if (multiplier <= record.ScMultiplier) return;
+  record.ScMultiplier = static_cast<float>(std::nearbyint(double{multiplier} * 100) / 100);
 }
 
 int SizzlePassSeasonPlayer::HeartsUnderWay() { return std::max(Receipts().hearts - record.TotalHearts, 0); }

@@ -61,6 +61,7 @@ class SizzlePassSeasonPlayer : public StagioBase {
   void FillSkippedLevels();
   void UpdateCurrentLevelProgress();
   void MarkCollected(SizzlePassLevel& level, PassTrack track);
+  void RaiseMultiplier(float multiplier);
   int& UnclaimedGifts(PassTrack track);
 
   SizzlePassStore& store;

@@ -84,6 +84,7 @@ const SizzlePassReward* SizzlePassLevel::RewardOf(PassTrack track) const {
 
 void SeasonReceipts::Describe(Binder& b) {
   b.Field("hearts", &SeasonReceipts::hearts);
+  b.Field("scMultiplier", &SeasonReceipts::scMultiplier);
   b.Field("isBought", &SeasonReceipts::isBought);
   b.Field("mainRewardIsClaimed", &SeasonReceipts::mainRewardIsClaimed);
   b.Field("skippedLevels", &SeasonReceipts::skippedLevels);

@@ -49,7 +49,8 @@ struct SizzlePassLevel {
 
 // Nothing is ever taken out of them, so following them twice does no harm.
 struct SeasonReceipts {
-  int hearts = 0;  // the season's total, with those that are still under way
+  int hearts = 0;          // the season's total, with those that are still under way
+  float scMultiplier = 0;  // the highest that other features have given
   bool isBought = false, mainRewardIsClaimed = false;
   std::set<int> skippedLevels, freeClaims, sizzleClaims;
 

@@ -15,13 +15,6 @@ std::string StorePriceOf(const Npc& npc) {
   return Game::Instance().IAPEngine()->Product(npc.RemoteConfigNpc().iapProduct).price;
 }
 
-void LogBoughtInTheStore(const Npc& npc) {
-  const RemoteConfigNpc& terms = npc.RemoteConfigNpc();
-  SingularHelper::LogInAppPurchaseLastBoughtProduct();
-  FirebaseHelper::LogIAPBoughtEvent(terms.iapProduct, "carouselMenu",
-                                    {.hc = terms.bonusHC, .energy = 5, .girl = npc.Name()});
-}
-
 }  // namespace
 
 bool CarouselMenuBehaviour::IsMatched() const { return Game::Instance().PlayerNpcMatches()->ContainsNpc(npc); }
@@ -90,21 +83,8 @@ void CarouselMenuBehaviour::OnVideoSeen(GirlRvInteractionType type, bool isLast)
   if (isLast && type == GirlRvInteractionType::Start) GoToNPCChat();
 }
 
-// The store delivers her with her reward, also when this screen is long gone; then there is only no celebration.
 void CarouselMenuBehaviour::OnClickButtonBuyIAP() {
-  if (!TakesTap()) return;
-  const Npc* bought = npc;
-  const NpcReward reward = NpcReward::Of(*bought);
-  const auto onAnswered = [view = Ref(this), bought, reward](PurchaseResult result) {
-    Game::Instance().PlayerNpcMatches()->ignorePurchase = false;
-    if (result != PurchaseResult::Completed) return;
-    LogBoughtInTheStore(*bought);
-    if (view) view->CompleteBuyAction(NpcWin(*bought, reward));
-  };
-  Game& game = Game::Instance();
-  const Purchase purchase{bought->RemoteConfigNpc().iapProduct, NpcPurchase::kKind,
-                          ToJson(NpcPurchase{bought->Id(), reward})};
-  if (game.IAPEngine()->Buy(purchase, onAnswered)) game.PlayerNpcMatches()->ignorePurchase = true;
+  if (TakesTap()) sale.BuyIAP(*npc);
 }
 
 void CarouselMenuBehaviour::CompleteBuyAction(const NpcWin& win) {

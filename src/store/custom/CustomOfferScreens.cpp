@@ -1,7 +1,7 @@
 #include "store/custom/CustomOfferScreens.h"
 
 #include "foundation/Game.h"
-#include "store/ItemCopies.h"
+#include "foundation/ItemCopies.h"
 #include "store/custom/CustomOfferUI.h"
 #include "store/custom/CustomOffersManager.h"
 

@@ -6,7 +6,7 @@
 #include "platform/ads/AdManager.h"
 #include "store/CurrencyPacks.h"
 #include "store/EnergyOfferHC_SCBehaviour.h"
-#include "store/ItemCopies.h"
+#include "foundation/ItemCopies.h"
 #include "store/VideoOffers.h"
 #include "store/custom/CustomOfferScreens.h"
 #include "store/custom/CustomOffersManager.h"

@@ -1,0 +1,22 @@
+#include "album/puzzle/SimplePuzzlePieceBehavior.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(SimplePuzzlePieceBehavior)
+
+void SimplePuzzlePieceBehavior::Describe(Binder& b) {
+  b.Field("rawImage", &SimplePuzzlePieceBehavior::rawImage);
+  b.OptionalField("canvasGroup", &SimplePuzzlePieceBehavior::canvasGroup);
+}
+
+void SimplePuzzlePieceBehavior::Show(PuzzlePart part) {
+  Owner().SetActive(true);
+  if (canvasGroup) canvasGroup->alpha = 1;
+  rawImage->ShowPicture(PuzzleCg{part.cgId, {}}.GetTextureThumbnail());
+}
+
+void SimplePuzzlePieceBehavior::MakeTransparent() {
+  if (canvasGroup) canvasGroup->alpha = 0;
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,94 @@
+#include "quests/QuestRewards.h"
+
+#include <map>
+
+#include "data/player/GameSparksPlayer.h"
+#include "events/pass/SizzlePassManager.h"
+#include "foundation/Game.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "wallet/RewardFlights.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+struct RewardName {
+  const char* name;
+  bool isTimed = false, isCurrency = false;
+};
+const std::map<PassRewardType, RewardName> kRewardNames = {{PassRewardType::Energy, {"energy", true, true}},
+                                                           {PassRewardType::Gems, {"hc", false, true}},
+                                                           {PassRewardType::Coins, {"sc", false, true}},
+                                                           {PassRewardType::Booster1, {"booster1"}},
+                                                           {PassRewardType::Booster2, {"booster2"}},
+                                                           {PassRewardType::Booster3, {"booster3"}},
+                                                           {PassRewardType::Rocket, {"rocket"}},
+                                                           {PassRewardType::RocketMinutes, {"rocket", true}},
+                                                           {PassRewardType::Bomb, {"bomb"}},
+                                                           {PassRewardType::BombMinutes, {"bomb", true}},
+                                                           {PassRewardType::Cloud, {"lightning"}},
+                                                           {PassRewardType::CloudMinutes, {"lightning", true}}};
+
+// A reward of several kinds, or with a picture, is paid as it stands.
+Crate CrateOf(const QuestClaim& claim) {
+  const PassRewardType type = claim.Reward().Type();
+  if (type == PassRewardType::WinMultiplier) return {};
+  return kRewardNames.contains(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward());
+}
+
+void LogQuestClaim(const QuestClaim& claim) {
+  const PassRewardType type = claim.Reward().Type();
+  if (!kRewardNames.contains(type)) return;
+  const auto& [name, isTimed, isCurrency] = kRewardNames.at(type);
+  const int amount = type == PassRewardType::Energy ? claim.Amount() / 60 : claim.Amount();
+  const bool countsMinutes = isTimed && !isCurrency;
+  FirebaseHelper::LogRewardClaimedEvent(name, countsMinutes ? 0 : amount, claim.eventId, claim.completedCount,
+                                        claim.isAutoClaim, claim.eventIsExpired, claim.quest.RequirementAction(),
+                                        countsMinutes ? amount : 0);
+  FirebaseHelper::LogEventProgressEvent(claim.firstUnlock.ToUtc(), name, isTimed ? amount : 0, isTimed ? 0 : amount,
+                                        claim.eventId, 0);
+  if (isCurrency) {
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, claim.source, name,
+                                                {.eventSource = claim.eventId, .doubleRewardAd = claim.factor > 1});
+  }
+  if (type == PassRewardType::Energy) return FirebaseHelper::LogPlayerWalletEvent("passEnergy");
+  FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId});
+}
+
+}  // namespace
+
+int QuestClaim::Amount() const {
+  return static_cast<int>(static_cast<float>(Reward().AmountOf(Reward().Type())) * factor);
+}
+
+bool QuestClaim::Pay(const Wallet::Mark& mark) const {
+  const auto payAndMark = [&] {
+    if (Reward().Type() == PassRewardType::WinMultiplier) ThePass().GrantMultiplier(Reward().scMultiplier * factor);
+    mark();
+  };
+  if (!Game::Instance().Wallet()->Grant(CrateOf(*this), payAndMark)) return false;
+  LogQuestClaim(*this);
+  return true;
+}
+
+void QuestClaim::Fly(Vec3 from, std::function<void()> onLanded) const {
+  using enum PassRewardType;
+  const RewardFlights::Route route{.from = from, .showAmount = false, .onCompleted = onLanded};
+  switch (const PassRewardType type = Reward().Type()) {
+    case Gems:
+      return RewardFlights::Fly(Currency::Gems, Amount(), route);
+    case Coins:
+      return RewardFlights::Fly(Currency::Coins, Amount(), route);
+    case Energy:
+      return RewardFlights::Fly(Currency::EnergyMinutes, Amount() / 60, route);
+    case Present:
+    case PuzzleCg:
+    case AnimCg:
+      RewardFlights::Fly(CrateOf(*this), from);
+      return onLanded ? onLanded() : void();
+    default:
+      return RewardFlights::Fly(type, route);
+  }
+}
+
+}  // namespace Corvana::Casual

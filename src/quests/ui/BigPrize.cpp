@@ -1,0 +1,257 @@
+#include "quests/ui/BigPrize.h"
+
+#include "album/puzzle/PlayerPuzzleCgs.h"
+#include "engine/motion/Tween.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "foundation/SceneNodeFactory.h"
+#include "foundation/TimeUtil.h"
+#include "menus/Menu.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "quests/QuestEventManager.h"
+#include "quests/ui/ModalQuestEventBehavior.h"
+#include "wallet/RewardFlights.h"
+#include "wallet/RewardIcons.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr PassRewardType kKindsOfPrize[] = {
+    PassRewardType::AnimCg,        PassRewardType::PuzzleCg, PassRewardType::Gems,          PassRewardType::Coins,
+    PassRewardType::WinMultiplier, PassRewardType::Energy,   PassRewardType::Booster1,      PassRewardType::Booster2,
+    PassRewardType::Booster3,      PassRewardType::Rocket,   PassRewardType::RocketMinutes, PassRewardType::Bomb,
+    PassRewardType::BombMinutes,   PassRewardType::Cloud,    PassRewardType::CloudMinutes};
+
+bool HoldsKind(const SizzlePassReward& prize, PassRewardType kind) {
+  if (kind == PassRewardType::AnimCg) return prize.animCgId > 0;
+  if (kind == PassRewardType::PuzzleCg) return prize.cgId > 0;
+  if (kind == PassRewardType::WinMultiplier) return prize.scMultiplier > 0;
+  return prize.AmountOf(kind) > 0;
+}
+
+SizzlePassReward PrizeOf(const PlayerQuestEvent& event) {
+  return event.questEvent.reward.value_or(SizzlePassReward{.sc = 0});
+}
+
+// The values of each kind go to different events: that is how the reports read them.
+void LogBigPrize(const PlayerQuestEvent& event, bool isAutoClaim) {
+  const SizzlePassReward prize = PrizeOf(event);
+  const std::string& id = event.questEvent.id;
+  const auto earned = [&](const char* currency, int amount) {
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, "liveOpsReward", currency, {.eventSource = id});
+  };
+  const auto claimed = [&](const char* name, int amount, int progressSeconds = 0) {
+    FirebaseHelper::LogEventProgressEvent(event.firstUnlockTimeStamp.ToUtc(), name, progressSeconds,
+                                          progressSeconds > 0 ? 0 : amount, id, 0);
+    FirebaseHelper::LogRewardClaimedEvent(name, amount, id, event.CompletedCount() + 1, isAutoClaim, event.IsExpired(),
+                                          "complete_all_tasks", 0);
+  };
+  FirebaseHelper::LogPlayerWalletEvent("liveOpsReward", {.eventSource = id});
+  earned("hc", prize.hc);
+  if (prize.sc > 0) earned("sc", prize.sc), claimed("sc", prize.sc);
+  if (prize.energy > 0) earned("energy", prize.energy / 60), claimed("energy", prize.energy / 60, prize.energy);
+  claimed("hc", prize.hc);
+  if (prize.booster1 > 0) claimed("booster1", prize.booster1);
+  if (prize.booster2 > 0) claimed("booster2", prize.booster2);
+  if (prize.booster3 > 0) claimed("booster3", prize.booster3);
+  if (const auto part = prize.Puzzle()) {
+    const PuzzleCg* picture = Game::Instance().PlayerPuzzleCgs()->GetPuzzleCg(part->cgId);
+    FirebaseHelper::LogPuzzleCgEvent(part->part, part->cgId, 2, picture ? picture->UnlockedParts() : 1, id, "event");
+  }
+}
+
+}  // namespace
+
+void PuzzlePrizeView::Describe(Binder& b) {
+  b.Field("topPuzzlePiece", &PuzzlePrizeView::topPuzzlePiece);
+  b.Field("bottomPuzzlePiece", &PuzzlePrizeView::bottomPuzzlePiece);
+}
+
+void PuzzlePrizeView::Show(std::optional<PuzzlePart> part) {
+  topPuzzlePiece->Hide();
+  bottomPuzzlePiece->Hide();
+  if (part) (part->part == 1 ? topPuzzlePiece : bottomPuzzlePiece)->Show(*part);
+}
+
+// --- The button
+
+COMPONENT(ButtonBigQuestEventReward)
+
+void ButtonBigQuestEventReward::Describe(Binder& b) {
+  using Prize = ButtonBigQuestEventReward;
+  b.Field("animator", &Prize::animator);
+  b.Field("progressFill", &Prize::progressFill);
+  b.Field("progressText", &Prize::progressText);
+  b.Field("chest", &Prize::chest);
+  b.Field("animCgPiece", &Prize::animCgPiece);
+  b.Field("puzzle", &Prize::puzzle);
+  b.Operation("OnClickButton", &Prize::OnClickButton);
+}
+
+void ButtonBigQuestEventReward::Show(PlayerQuestEvent& event, Ref<Animator> newPictureButton) {
+  playerQuestEvent = &event;
+  pictureButton = newPictureButton;
+  isAutoClaim = false;
+  Owner().SetActive(true);
+  Draw();
+}
+
+void ButtonBigQuestEventReward::Draw() {
+  const PlayerQuestEvent& event = *playerQuestEvent;
+  const SizzlePassReward prize = PrizeOf(event);
+  puzzle.Show(prize.Puzzle());
+  animCgPiece->SetActive(prize.cgId < 1 && prize.animCgId > 0);
+  chest->SetActive(prize.cgId < 1 && prize.animCgId < 1);
+  progressFill->fillAmount = event.PercentageCompleted();
+  progressText->text = FormatIndexed("{0}/{1}", event.CompletedCount(), event.playerQuests.size());
+  animator->Play(!event.CompletedAllQuests() ? "Default"
+                 : event.BigPrizeIsWaiting() ? "CompletedUnclaimed"
+                                             : "CompletedClaimed");
+}
+
+void ButtonBigQuestEventReward::ClaimAutomatically() {
+  isAutoClaim = true;
+  OnClickButton();
+}
+
+void ButtonBigQuestEventReward::OnClickButton() {
+  if (!playerQuestEvent) return;
+  if (!playerQuestEvent->CompletedAllQuests())
+    return ModalQuestEventBigPrizeDescription::Open(PrizeOf(*playerQuestEvent));
+  if (playerQuestEvent->BigPrizeIsWaiting()) Claim();
+}
+
+void ButtonBigQuestEventReward::Claim() {
+  Game& game = Game::Instance();
+  QuestEventManager& manager = *game.QuestEventManager();
+  PlayerQuestEvent& event = *playerQuestEvent;
+  const SizzlePassReward prize = PrizeOf(event);
+  const Crate gift = Crate::Of(prize);
+  const bool isPaid = game.Wallet()->Grant(gift, [&] {
+    event.collectedTimeStamp = TimeUtil::UnixTimeNow();
+    manager.Save();
+  });
+  if (!isPaid) return;
+  LogBigPrize(event, isAutoClaim);
+  game.AudioEngine()->PlaySound("sfx-button");
+  manager.RaiseOnCollectableCountChanged(&event);
+  Draw();
+  if (prize.cgId > 0 || prize.animCgId > 0) game.AudioEngine()->PlaySound("sfx-puzzle-claim");
+  if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part, gift);
+  manager.RaiseOnCollectRewardStarted(false, false);
+  manager.RaiseOnCollectRewardCompleted(false, false);
+  ShowGift(gift);
+}
+
+void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const Crate& gift) {
+  const bool isTop = part.part == 1;
+  Ref<SimplePuzzlePieceBehavior> own = isTop ? puzzle.topPuzzlePiece : puzzle.bottomPuzzlePiece;
+  own->MakeTransparent();
+  Game::Instance().QuestEventManager()->RaiseOnCollectRewardStarted(false, true);
+  const std::string flight = isTop ? "flyingPuzzlePiece_topPiece_2_piece" : "flyingPuzzlePiece_bottomPiece_2_piece";
+  SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("home", flight), flight, 1);
+  Node& piece = SceneNodeFactory::Spawn(flight);
+  piece.SetParent(CanvasUtil::GetCanvas(2), Keep::LocalPlace);
+  piece.SetScale(1);
+  piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
+  piece.Get<FlyingSimpleRewardBehaviour>()->Show(own->Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
+                                                 flight, WhileAlive(this, [this, gift] {
+                                                   pictureButton->PlayFromStart("Bump");
+                                                   StartSteplet(ShowGiftLater(gift));
+                                                 }));
+}
+
+Steplet ButtonBigQuestEventReward::ShowGiftLater(Crate gift) {
+  co_await Seconds(0.5);
+  Game::Instance().QuestEventManager()->RaiseOnCollectRewardCompleted(false, true);
+  ShowGift(gift);
+}
+
+void ButtonBigQuestEventReward::ShowGift(const Crate& gift) {
+  const Menu& menu = *Game::Instance().Menu();
+  const auto showPictures = [&menu] {
+    if (menu.modalQuestEventBehavior) menu.modalQuestEventBehavior->Hide();
+  };
+  const bool hasAnimatedPicture = PrizeOf(*playerQuestEvent).animCgId > 0;
+  if (!gift.Amounts().empty()) {
+    menu.screenGiftOpenGift->ShowGift(gift, hasAnimatedPicture ? showPictures : std::function<void()>());
+  } else if (hasAnimatedPicture) {
+    showPictures();
+  }
+}
+
+// --- What is in it
+
+COMPONENT(QuestEventBigPrizeItemDescriptionBehaviour)
+
+void QuestEventBigPrizeItemDescriptionBehaviour::Describe(Binder& b) {
+  b.Field("icon", &QuestEventBigPrizeItemDescriptionBehaviour::icon);
+  b.Field("amount", &QuestEventBigPrizeItemDescriptionBehaviour::amount);
+  b.Field("puzzle", &QuestEventBigPrizeItemDescriptionBehaviour::puzzle);
+}
+
+void QuestEventBigPrizeItemDescriptionBehaviour::Show(PassRewardType kind, const SizzlePassReward& prize) {
+  const bool isPuzzle = kind == PassRewardType::PuzzleCg;
+  Owner().SetActive(true);
+  puzzle.Show(isPuzzle ? prize.Puzzle() : std::nullopt);
+  icon->Owner().SetActive(!isPuzzle);
+  if (!isPuzzle) icon->SetSprite(RewardIcons::Of(kind));
+  SizzlePassReward only{.sc = 0};
+  if (kind == PassRewardType::WinMultiplier) only.scMultiplier = prize.scMultiplier;
+  if (prize.AmountOf(kind) > 0) only = SizzlePassReward::OfOneKind(kind, prize.AmountOf(kind));
+  amount->text = prize.AmountOf(kind) > 0 || only.scMultiplier > 0 ? RewardTypeBehavior::FormatAmount(only) : "";
+}
+
+COMPONENT(ModalQuestEventBigPrizeDescription)
+
+void ModalQuestEventBigPrizeDescription::Describe(Binder& b) {
+  b.Field("rewardItems", &ModalQuestEventBigPrizeDescription::rewardItems);
+  b.Field("titleText", &ModalQuestEventBigPrizeDescription::titleText);
+  b.Field("prizes", &ModalQuestEventBigPrizeDescription::prizes);
+  b.Operation("Hide", &ModalQuestEventBigPrizeDescription::Hide);
+}
+
+void ModalQuestEventBigPrizeDescription::Open(const SizzlePassReward& prize, const std::string& title) {
+  Menu& menu = *Game::Instance().Menu();
+  auto* modal =
+      menu.MakeIfAbsent(menu.modalQuestEventBigPrizeDescription, {"global", "modalQuestEventBigPrizeDescription", 1});
+  if (modal) modal->Show(prize, title);
+}
+
+void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, const std::string& title) {
+  if (!popUp.Show([this] { Hide(); })) return;
+  titleText->Say(title);
+  for (const auto& item : rewardItems) item->Hide();
+  size_t row = 0;
+  for (const PassRewardType kind : kKindsOfPrize) {
+    if (HoldsKind(prize, kind) && row < rewardItems.size()) rewardItems[row++]->Show(kind, prize);
+  }
+  constexpr Vec2 kCell{180, 148};
+  const size_t columns = row == 4 ? 2 : std::min<size_t>(row, 3), rows = (row + 2) / 3;
+  prizes->SetSize({static_cast<float>(columns) * kCell.x, static_cast<float>(row == 4 ? 2 : rows) * kCell.y});
+  prizes->SetScale(columns < 2 ? 2 : columns == 2 ? 1.4f : 1);
+}
+
+// --- Its puzzle part for sale
+
+COMPONENT(QuestEventBuyPuzzleCGButton)
+
+void QuestEventBuyPuzzleCGButton::Describe(Binder& b) {
+  b.Field("puzzle", &QuestEventBuyPuzzleCGButton::puzzle);
+  b.Field("puzzlePiecePriceText", &QuestEventBuyPuzzleCGButton::puzzlePiecePriceText);
+  b.Operation("OnClickButton", &QuestEventBuyPuzzleCGButton::OnClickButton);
+}
+
+void QuestEventBuyPuzzleCGButton::Show(const PlayerQuestEvent& event) {
+  part = PrizeOf(event).Puzzle().value_or(PuzzlePart());
+  Owner().SetActive(true);
+  puzzle.Show(part);
+  puzzlePiecePriceText->text = std::to_string(Game::Instance().PlayerPuzzleCgs()->PriceOf({part}));
+}
+
+void QuestEventBuyPuzzleCGButton::OnClickButton() { Game::Instance().PlayerPuzzleCgs()->BuyParts({part}); }
+
+}  // namespace Corvana::Casual

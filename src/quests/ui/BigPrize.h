@@ -1,0 +1,93 @@
+// The big prize of a quest event: the button that shows it and pays it, the pop-up that tells what is in it, and the
+// offer of the puzzle part in it.
+#pragma once
+
+#include <vector>
+
+#include "album/puzzle/SimplePuzzlePieceBehavior.h"
+#include "engine/motion/Animator.h"
+#include "engine/text/Label.h"
+#include "foundation/PopUp.h"
+#include "quests/PlayerQuestEvent.h"
+#include "wallet/Crate.h"
+
+namespace Corvana::Casual {
+
+// Both halves' views, of which one shows the part.
+struct PuzzlePrizeView {
+  Ref<SimplePuzzlePieceBehavior> topPuzzlePiece, bottomPuzzlePiece;
+
+  void Show(std::optional<PuzzlePart> part);
+  static void Describe(Binder& b);
+};
+
+class ButtonBigQuestEventReward : public StagioBaseComponent {
+ public:
+  void Show(PlayerQuestEvent& event, Ref<Animator> newPictureButton);
+  void OnClickButton();  // claims the prize, or tells what it is
+  void ClaimAutomatically();
+  static void Describe(Binder& b);
+
+ private:
+  void Draw();
+  void Claim();
+  void FlyPuzzlePiece(PuzzlePart part, const Crate& gift);
+  Steplet ShowGiftLater(Crate gift);
+  void ShowGift(const Crate& gift);
+
+  Ref<Animator> animator;
+  Ref<Image> progressFill;
+  Ref<Label> progressText;
+  Ref<Node> chest, animCgPiece;
+  PuzzlePrizeView puzzle;
+
+  Ref<PlayerQuestEvent> playerQuestEvent;
+  Ref<Animator> pictureButton;  // where a puzzle part lands
+  bool isAutoClaim = false;
+};
+
+// One kind of reward in the prize, with its amount.
+class QuestEventBigPrizeItemDescriptionBehaviour : public StagioBaseComponent {
+ public:
+  void Show(PassRewardType kind, const SizzlePassReward& prize);
+  void Hide() { Owner().SetActive(false); }
+  static void Describe(Binder& b);
+
+ private:
+  Ref<Image> icon;
+  Ref<Label> amount;
+  PuzzlePrizeView puzzle;
+};
+
+class ModalQuestEventBigPrizeDescription : public StagioBaseComponent {
+ public:
+  static void Open(const SizzlePassReward& prize,
+                   const std::string& title = "modalQuestEventBigPrizeDescription_title");
+  void Hide() { popUp.Hide(); }
+  static void Describe(Binder& b);
+
+ private:
+  void Show(const SizzlePassReward& prize, const std::string& title);
+
+  std::vector<Ref<QuestEventBigPrizeItemDescriptionBehaviour>> rewardItems;
+  Ref<Label> titleText;
+  Ref<Node> prizes;  // holds them, as large as they find room
+  PopUp popUp{*this, {.showSound = "", .hideSound = "sfx-button-cancel"}};
+};
+
+// Sells the event's puzzle part to a player who hasn't won it.
+class QuestEventBuyPuzzleCGButton : public StagioBaseComponent {
+ public:
+  void Show(const PlayerQuestEvent& event);
+  void Hide() { Owner().SetActive(false); }
+  void OnClickButton();
+  PuzzlePart PuzzleCgPartToBeBought() const { return part; }
+  static void Describe(Binder& b);
+
+ private:
+  PuzzlePrizeView puzzle;
+  Ref<Label> puzzlePiecePriceText;
+  PuzzlePart part;
+};
+
+}  // namespace Corvana::Casual

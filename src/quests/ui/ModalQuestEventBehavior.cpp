@@ -1,0 +1,360 @@
+#include "quests/ui/ModalQuestEventBehavior.h"
+
+#include <algorithm>
+#include <array>
+
+#include "config/RemoteConfigOffers.h"
+#include "dating/GirlsRvManager.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+#include "foundation/ItemCopies.h"
+#include "menus/Menu.h"
+#include "online/InternetConnectionCheckerBehavior.h"
+#include "online/ScreenNoInternetConnectionBehavior.h"
+#include "online/SecureTime.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "quests/QuestEventManager.h"
+#include "quests/ui/QuestEventCache.h"
+#include "quests/ui/QuestEventSizzleProfileBehavior.h"
+#include "quests/ui/QuestItemBehavior.h"
+#include "store/shop/ShopItemPackBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+QuestEventManager& TheQuestEvents() { return *Game::Instance().QuestEventManager(); }
+
+// Whom the event offers: a premium character that the player hasn't got.
+const Npc* OfferedNpc(const PlayerQuestEvent& event) {
+  Game& game = Game::Instance();
+  const Npc* npc = game.NpcCollection()->GetNpc(event.questEvent.npc);
+  return npc && npc->IsVip() && !game.PlayerNpcMatches()->ContainsNpc(npc) ? npc : nullptr;
+}
+
+}  // namespace
+
+bool ShowOfflineScreenIfDue(const PlayerQuestEvent& event) {
+  if (!ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return false;
+  Menu& menu = *Game::Instance().Menu();
+  auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
+  const auto whenConnected = [shown = Ref(&event)] {
+    const auto modal = Game::Instance().Menu()->modalQuestEventBehavior;
+    if (modal && shown) modal->Show(const_cast<PlayerQuestEvent&>(*shown), true);
+  };
+  if (notice) notice->Show(event.questEvent.id, whenConnected);
+  return true;
+}
+
+COMPONENT(ModalQuestEventBehavior)
+
+void ModalQuestEventBehavior::Describe(Binder& b) {
+  using Modal = ModalQuestEventBehavior;
+  b.Field("background", &Modal::background);
+  b.Field("textTitle", &Modal::textTitle);
+  b.Field("eventCountdown", &Modal::eventCountdown);
+  b.Field("topBarAnimator", &Modal::topBarAnimator);
+  b.Field("bottomBarAnimator", &Modal::bottomBarAnimator);
+  b.Field("bottomBarCgButtonAnimator", &Modal::bottomBarCgButtonAnimator);
+  b.Field("scrollRect", &Modal::scrollRect);
+  b.Field("questItems", &Modal::questItems);
+  b.Field("claimRewardButtons", &Modal::claimRewardButtons);
+  b.Field("runningView", &Modal::runningView);
+  b.Field("summaryView", &Modal::summaryView);
+  b.Field("nothingDoneView", &Modal::nothingDoneView);
+  b.Field("buttonCloseSmall", &Modal::buttonCloseSmall);
+  b.Field("buttonClose", &Modal::buttonClose);
+  b.Field("buttonClaimAllRewards", &Modal::buttonClaimAllRewards);
+  b.Field("buttonBigQuestEventReward", &Modal::buttonBigQuestEventReward);
+  b.Field("buyPuzzleCgButton", &Modal::buyPuzzleCgButton);
+  b.Field("sizzleProfileBehavior", &Modal::sizzleProfileBehavior);
+  b.Field("packs", &Modal::packs);
+  b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
+  b.Operation("OnClickButtonClaimAllRewards", &Modal::OnClickButtonClaimAllRewards);
+}
+
+void ModalQuestEventBehavior::Created() {
+  Game& game = Game::Instance();
+  TheQuestEvents().Attach(*this);
+  game.PlayerPuzzleCgs()->Attach(*this);
+  if (auto* probe = game.InternetConnectionCheckerBehavior())
+    probe->OnConnectionUnavailable.Add(this, [this] { OnConnectionUnavailable(); });
+}
+
+void ModalQuestEventBehavior::Update() {
+  if (hand) hand->Update();
+}
+
+// --- Opening and closing
+
+void ModalQuestEventBehavior::Show(PlayerQuestEvent& event, bool playShowSFX, std::function<void()> onModalClose) {
+  playerQuestEvent = &event;
+  onModalCloseCallback = std::move(onModalClose);
+  if (!ShowOfflineScreenIfDue(event)) Draw(playShowSFX);
+}
+
+void ModalQuestEventBehavior::Refresh() {
+  if (popUp.IsVisible() && playerQuestEvent && !ShowOfflineScreenIfDue(*playerQuestEvent)) Draw(false);
+}
+
+void ModalQuestEventBehavior::OnClickButtonClose() {
+  HideBars();
+  Hide();
+}
+
+void ModalQuestEventBehavior::Hide(int amountBought) {
+  popUp.style.disappear = modalState == ModalState::ActiveEvent ? "Default_Disappear"
+                          : modalState == ModalState::EventOver ? "EventOver_Disappear"
+                                                                : "EventOver_NoQuestsDone_Disappear";
+  if (!popUp.Hide()) return;
+  QuestEventManager& manager = TheQuestEvents();
+  rewardsOfEarlierShowings += std::exchange(rewardsBeingClaimed, 0);
+  modalState = ModalState::Idle;
+  HideTutorial();
+  buyPuzzleCgButton->Hide();
+  sizzleProfileBehavior->Hide();
+  if (playerQuestEvent) {
+    PlayerQuestEvent& event = *playerQuestEvent;
+    if (event.playerState == PlayerQuestEvent::State::Created) {
+      event.playerState = PlayerQuestEvent::State::Opened;
+      event.firstUnlockTimeStamp = DateTime::Now();
+      FirebaseHelper::LogEventProgressEvent(event.firstUnlockTimeStamp.ToUtc(), "", 0, 0, event.questEvent.id, 0);
+    }
+    FirebaseHelper::LogOfferPopupCloseEvent(event.questEvent.id, offerShown, amountBought, vipGirl);
+  }
+  manager.PruneExpiredQuestEventsWithNoRewards();
+  manager.Save();
+  if (const auto callback = std::exchange(onModalCloseCallback, nullptr)) callback();
+}
+
+void ModalQuestEventBehavior::OnConnectionUnavailable() {
+  if (!popUp.IsVisible() || !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
+  const Ref<PlayerQuestEvent> event = playerQuestEvent;
+  Hide();
+  if (event) ShowOfflineScreenIfDue(*event);
+}
+
+// --- Drawing
+
+// An event that hasn't begun, or whose end the trusted clock can't confirm, has nothing to show.
+ModalQuestEventBehavior::ModalState ModalQuestEventBehavior::StateFor(const PlayerQuestEvent& event) {
+  const bool isOver = (SecureTime::IsSecure() && event.IsExpired()) || event.CollectedAllRewards();
+  if (isOver) return event.PercentageCompleted() > 0 ? ModalState::EventOver : ModalState::EventOverNoQuestsDone;
+  return event.IsActive() ? ModalState::ActiveEvent : ModalState::Idle;
+}
+
+void ModalQuestEventBehavior::Draw(bool playShowSFX) {
+  PlayerQuestEvent& event = *playerQuestEvent;
+  const ModalState state = StateFor(event);
+  if (state == ModalState::Idle) return;
+  const bool isRunning = state == ModalState::ActiveEvent, isSummary = state == ModalState::EventOver;
+  const bool isRedrawn = popUp.IsVisible() && modalState == state;
+  modalState = state;
+  popUp.style.appear = isRunning ? "Default_Appear" : isSummary ? "EventOver_Appear" : "EventOver_NoQuestsDone_Appear";
+  popUp.style.showSound = playShowSFX ? "sfx-puzzle-popup" : "";
+  if (!popUp.Show([this] { OnClickButtonClose(); }) && !isRedrawn) Owner().Get<Animator>()->Play(popUp.style.appear);
+
+  background->ShowPicture(QuestEventCache::GetBrandingPicture(event.questEvent, "eventPopup"));
+  QuestEventCache::ShowTitle(*textTitle, event.questEvent);
+  eventCountdown->Owner().SetActive(!(event.IsExpired() && event.CollectedAllRewards()));
+  eventCountdown->Configure(event.questEvent.end.WithKind(DateTime::Kind::Local),
+                            isRunning ? popUp.WhileVisible([this] { SwitchToEventOver(); }) : std::function<void()>(),
+                            true);
+  runningView->SetActive(isRunning);
+  summaryView->SetActive(isSummary);
+  nothingDoneView->SetActive(state == ModalState::EventOverNoQuestsDone);
+  buttonBigQuestEventReward->Show(event, bottomBarCgButtonAnimator);
+  buttonClose->SetActive(!isRunning);
+  event.SortPlayerQuests();
+  if (isRunning) {
+    DrawQuests();
+    if (!isRedrawn) scrollRect->SetVerticalPosition(1);
+    DrawFooter();
+    popUp.Run(ShowTutorialIfNeeded());
+  }
+  if (isSummary) DrawSummary();
+  LogOffer();
+}
+
+void ModalQuestEventBehavior::DrawQuests() {
+  PlayerQuestEvent& event = *playerQuestEvent;
+  ActivateItems(questItems, event.playerQuests.size());
+  for (size_t i = 0; i < event.playerQuests.size(); ++i) questItems[i]->Show(event, *event.playerQuests[i]);
+}
+
+void ModalQuestEventBehavior::DrawFooter() {
+  sizzleProfileBehavior->Hide();
+  for (const auto& pack : packs) pack->Hide();
+  const Npc* npc = OfferedNpc(*playerQuestEvent);
+  const auto onBought = [this] { Hide(1); };
+  if (npc && !Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id())) {
+    sizzleProfileBehavior->Show(*npc, onBought);
+  } else {
+    ShowPackOffer(playerQuestEvent->questEvent.iapFallback);
+  }
+}
+
+void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
+  constexpr std::array kProducts = {"pack_bronze", "pack_silver", "pack_gold", "pack_platinum", "pack_diamond"};
+  const RemoteConfigShopOfferPack config;
+  const std::array offers = {config.PackBronze(), config.PackSilver(), config.PackGold(), config.PackPlatinum(),
+                             config.PackDiamond()};
+  for (size_t kind = 0; kind < kProducts.size(); ++kind) {
+    if (productId != std::string("com.brightmoor.heartline.") + kProducts[kind]) continue;
+    packs[kind]->SetOfferPack(
+        offers[kind], static_cast<ShopOfferPackType>(kind), [this] { Hide(1); }, "liveops");
+    packs[kind]->Show();
+  }
+}
+
+void ModalQuestEventBehavior::LogOffer() {
+  const Npc* npc = OfferedNpc(*playerQuestEvent);
+  offerShown = npc ? npc->RemoteConfigNpc().iapProduct : playerQuestEvent->questEvent.iapFallback;
+  vipGirl = npc ? "npc" + std::to_string(npc->Id()) : "";
+  FirebaseHelper::LogOfferPopupEvent(playerQuestEvent->questEvent.id, offerShown, vipGirl);
+}
+
+// --- The summary
+
+void ModalQuestEventBehavior::DrawSummary() {
+  PlayerQuestEvent& event = *playerQuestEvent;
+  claimAllRewardIndex.reset();
+  buyPuzzleCgButton->Hide();
+  if (!event.BigPrizeIsWaiting()) {
+    buttonBigQuestEventReward->Owner().SetActive(false);
+    if (BuyablePart()) buyPuzzleCgButton->Show(event);
+  }
+  const size_t done = static_cast<size_t>(event.CompletedCount());
+  ActivateItems(claimRewardButtons, std::max<size_t>(done, 1));
+  size_t row = 0;
+  for (const auto& quest : event.playerQuests) {
+    if (quest->QuestState() == PlayerQuest::State::InProgress) continue;
+    claimRewardButtons[row++]->Show(event, *quest, nullptr, [this] { ClaimNext(); });
+  }
+  const bool canClaim = event.ClaimAbleCount() > 0;
+  buttonClaimAllRewards->Owner().SetActive(canClaim);
+  buttonClaimAllRewards->SetInteractable(true);
+  buttonClose->SetActive(!canClaim);
+}
+
+// None if it isn't for sale, or the prize holds no puzzle part.
+std::optional<PuzzlePart> ModalQuestEventBehavior::BuyablePart() const {
+  const auto& prize = playerQuestEvent->questEvent.reward;
+  const auto part = prize ? prize->Puzzle() : std::nullopt;
+  const PuzzleCgPart* stored = part ? Game::Instance().PlayerPuzzleCgs()->GetPart(*part) : nullptr;
+  return stored && stored->IsPurchasable() ? part : std::nullopt;
+}
+
+void ModalQuestEventBehavior::OnClickButtonClaimAllRewards() {
+  if (claimAllRewardIndex) return;
+  buttonClaimAllRewards->SetInteractable(false);
+  StartSteplet(DelayedShowBuyMissingPuzzlePiece());
+  claimAllRewardIndex = 0;
+  ClaimNext();
+}
+
+// Each claim calls the next one, so that all are paid within the press.
+void ModalQuestEventBehavior::ClaimNext() {
+  if (!claimAllRewardIndex) return;
+  while (*claimAllRewardIndex < claimRewardButtons.size()) {
+    const auto button = claimRewardButtons[(*claimAllRewardIndex)++];
+    if (button->IsClaimable()) return button->ClaimAutomatically();
+  }
+  claimAllRewardIndex.reset();
+  StartSteplet(DelayedCompletedAutoClaimRewards());
+}
+
+Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
+  co_await Seconds(1.5);
+  if (playerQuestEvent && playerQuestEvent->collectedTimeStamp == 0) buttonBigQuestEventReward->ClaimAutomatically();
+  buttonClose->SetActive(true);
+  buttonClaimAllRewards->Owner().SetActive(false);
+}
+
+Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
+  co_await Seconds(2);
+  if (!playerQuestEvent || playerQuestEvent->CompletedAllQuests() || !BuyablePart()) co_return;
+  // TODO(album)
+}
+
+// --- The end of the event
+
+void ModalQuestEventBehavior::SwitchToEventOver() { StartSteplet(DelayedShowEventOver()); }
+
+// What waits for the pop-up's end waits on.
+Steplet ModalQuestEventBehavior::DelayedShowEventOver() {
+  finishedEvent = ShownEvent();
+  std::function<void()> whenClosed = std::exchange(onModalCloseCallback, nullptr);
+  Hide();
+  co_await Seconds(0.3);
+  if (playerQuestEvent) Show(*playerQuestEvent, true, whenClosed);
+}
+
+std::shared_ptr<PlayerQuestEvent> ModalQuestEventBehavior::ShownEvent() const {
+  const auto& events = TheQuestEvents().PlayerQuestEvents();
+  const auto shown = std::ranges::find(events, playerQuestEvent.Get(), &std::shared_ptr<PlayerQuestEvent>::get);
+  return shown == events.end() ? nullptr : *shown;
+}
+
+// --- Rewards under way
+
+void ModalQuestEventBehavior::ShowBar(Animator& bar, bool isShown) {
+  const bool wasShown = bar.CurrentState() == "Appear";
+  if (wasShown != isShown) bar.Play(isShown ? "Appear" : "Disappear");
+}
+
+void ModalQuestEventBehavior::HideBars() {
+  ShowBar(*topBarAnimator, false);
+  ShowBar(*bottomBarAnimator, false);
+}
+
+void ModalQuestEventBehavior::OnCollectRewardStarted(bool showHeader, bool showFooter) {
+  if (!popUp.IsVisible()) {
+    ++rewardsOfEarlierShowings;
+    return;
+  }
+  if (hand) QuestEventManager::SetTutorialIsCompleted(true);
+  HideTutorial();
+  ++rewardsBeingClaimed;
+  if (showHeader) ShowBar(*topBarAnimator, true);
+  if (showFooter) ShowBar(*bottomBarAnimator, true);
+}
+
+void ModalQuestEventBehavior::OnCollectRewardCompleted(bool, bool) {
+  if (rewardsOfEarlierShowings > 0) {
+    --rewardsOfEarlierShowings;
+    return;
+  }
+  if (rewardsBeingClaimed == 0 || --rewardsBeingClaimed > 0) return;
+  HideBars();
+  if (modalState == ModalState::ActiveEvent && playerQuestEvent && playerQuestEvent->CollectedAllRewards())
+    SwitchToEventOver();
+}
+
+void ModalQuestEventBehavior::OnUnlockedPuzzlePart(PuzzlePart part) {
+  if (part == buyPuzzleCgButton->PuzzleCgPartToBeBought()) buyPuzzleCgButton->Hide();
+}
+
+// --- The first claim
+
+Steplet ModalQuestEventBehavior::ShowTutorialIfNeeded() {
+  co_await Seconds(0.45);  // the list has slid into its place
+  if (hand || !playerQuestEvent || QuestEventManager::TutorialIsCompleted() || playerQuestEvent->ClaimAbleCount() < 1)
+    co_return;
+  const Vec3 claim = questItems.front()->ClaimButtonPosition();
+  Node& finger = AssetBundleManager::LoadAsset<Template>("global", "handUI2")->Make();
+  hand.emplace(finger);
+  hand->Show(claim.x - 1, claim.y - 0.75f, claim.z);
+  hand->FingerTap(true);
+  buttonCloseSmall->SetActive(false);
+}
+
+void ModalQuestEventBehavior::HideTutorial() {
+  if (hand) hand->Destroy();
+  hand.reset();
+  buttonCloseSmall->SetActive(true);
+}
+
+}  // namespace Corvana::Casual

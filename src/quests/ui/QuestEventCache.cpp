@@ -1,0 +1,39 @@
+#include "quests/ui/QuestEventCache.h"
+
+#include <algorithm>
+
+#include "engine/assets/Pictures.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual::QuestEventCache {
+
+namespace {
+
+std::shared_ptr<const Engine::TextLook> GetBrandingMaterial(const QuestEvent& event) {
+  const auto fonts = AssetBundleManager::LoadAsset<Template>("global", "questEventFonts");
+  const Node* font = fonts->Original().FindBelow(event.fontMaterial);
+  return font ? font->Get<Label>()->look : nullptr;
+}
+
+std::string TitleKeyOf(const QuestEvent& event) { return "questEvent-" + event.id; }
+
+}  // namespace
+
+std::string GetBrandingPicture(const QuestEvent& event, std::string_view name) {
+  const std::string picture = "quest-" + event.spriteSheet + "-" + std::string(name);
+  return Engine::Pictures::Exists(picture) ? picture : "";
+}
+
+void ShowTitle(Label& label, const QuestEvent& event) {
+  if (const auto look = GetBrandingMaterial(event)) label.look = look;
+  label.Say(TitleKeyOf(event));
+}
+
+bool LacksBranding(const QuestEvent& event) {
+  constexpr const char* assetNames[] = {"eventProgress", "eventBanner", "eventPopup"};
+  return std::ranges::any_of(assetNames, [&](auto name) { return GetBrandingPicture(event, name).empty(); }) ||
+         !GetBrandingMaterial(event) || Game::Instance().LocalizationEngine()->Find(TitleKeyOf(event)).empty();
+}
+
+}  // namespace Corvana::Casual::QuestEventCache

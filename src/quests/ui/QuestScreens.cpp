@@ -1,0 +1,52 @@
+#include "quests/ui/QuestScreens.h"
+
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "menus/carousel/CarouselIconBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
+#include "quests/QuestEventManager.h"
+#include "quests/ui/ModalQuestEventBehavior.h"
+#include "quests/ui/QuestEventBanners.h"
+#include "quests/ui/QuestProgressPanelBehavior.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+QuestEventManager& TheQuestEvents() { return *Game::Instance().QuestEventManager(); }
+
+std::optional<CarouselIconState> QuestEventIcon() {
+  const PlayerQuestEvent* event = TheQuestEvents().GetActiveEvent();
+  if (!event) return std::nullopt;
+  return CarouselIconState{.wantsAttention = event->ClaimAbleCount() > 0,
+                           .end = event->questEvent.end.WithKind(DateTime::Kind::Local),
+                           .eventId = event->questEvent.id,
+                           .npcId = event->questEvent.npc};
+}
+
+struct QuestEventIconObserver : IQuestEventManagerObserver {
+  void OnCollectableCountChanged(int, PlayerQuestEvent*) override { Refresh(); }
+  void OnMonitoringStarted(PlayerQuestEvent&) override { Refresh(); }
+  void OnMonitoringStopped(PlayerQuestEvent&) override { Refresh(); }
+  static void Refresh() { Game::Instance().CarouselMenuManager()->RefreshIconBehaviours(); }
+};
+
+}  // namespace
+
+void InstallQuestScreens(Game& game) {
+  Menu& menu = *game.Menu();
+  menu.AddScreen(MenuStep::QuestEvent, menu.modalQuestEventBehavior, {"home", "modalQuestEvent", 1});
+  menu.AddScreen(MenuStep::QuestEvent, menu.questProgressPanelBehavior, {"home", "questProgressPanel", 1});
+  const auto showProgress = [&menu] {
+    if (menu.questProgressPanelBehavior) menu.questProgressPanelBehavior->StartShowProgress();
+  };
+  menu.AddPopUp(FirstLoadPopUp::QuestProgress, showProgress);
+  menu.AddPopUp(AfterLevelPopUp::QuestProgress, showProgress);
+  menu.AddStart(MenuStart::CarouselMenuManager, [&game] {
+    game.CarouselMenuManager()->AddIcon(ECarouselIconType::LiveOps,
+                                        {QuestEventIcon, [] { OpenQuestEvent(TheQuestEvents().GetActiveEvent()); }});
+    TheQuestEvents().Attach(game.Owned<QuestEventIconObserver>());
+  });
+}
+
+}  // namespace Corvana::Casual
