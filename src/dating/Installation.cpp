@@ -9,6 +9,7 @@
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "dating/chat/ChatInstallation.h"
+#include "dating/rooms/RoomsInstallation.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "menus/carousel/CarouselMenuBehaviour.h"
@@ -88,6 +89,7 @@ void InstallDating(Game& game) {
   game.GirlsRvManager.Install({.make = [] { return std::make_shared<GirlsRvManager>(); }});
   game.CrossPromoManager.Install({.make = [] { return std::make_shared<CrossPromoManager>(); }});
   game.CarouselMenuManager.Install({.make = [] { return std::make_shared<CarouselMenuManager>(); }});
+  InstallRooms(game);
   AnswerAnalytics(game);
   if (IAPEngine* store = game.IAPEngine()) SellInTheStore(game, *store);
   if (Menu* menu = game.Menu()) {

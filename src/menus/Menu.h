@@ -57,6 +57,7 @@ class Menu : public StagioBase {
 
   Ref<class ScreenHomeChatUIBehaviour> screenHomeChatUIBehaviour;
   Ref<class ModalNpcBioBehaviour> modalNpcBio;
+  Ref<class ScreenRoomsSystemBehaviour> screenRoomsSystemBehaviour;
   Ref<class NotificationBehaviour> notificationBehaviour, notificationVipBehaviour;
   Ref<class HeartsBehaviour> heartsBehaviour;  // the menu never makes it
   Ref<class TutorialChatScreen1Behaviour> tutorialChatScreen1Behaviour;

@@ -16,6 +16,7 @@
 #include "config/RemoteConfigPopUps.h"
 #include "config/RemoteConfigQuestEvents.h"
 #include "config/RemoteConfigRewards.h"
+#include "config/RemoteConfigRooms.h"
 #include "config/RemoteConfigSpecials.h"
 #include "config/RemoteConfigTestUsers.h"
 #include "config/RemoteConfigTranslations.h"
@@ -86,6 +87,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   Build<RemoteConfigTranslations, RemoteConfigEvent>();
   RemoteConfigBundleEvent::Read();
+  RoomsSystemTasksRemoteConfig::ReadAll();
   FixedSegment everybody;
   RemoteConfigCustomOffers(everybody).GetSegmentizedCustomizedOffers();
   for (const std::string& key : keys) BuildReaderOfFamily(key);

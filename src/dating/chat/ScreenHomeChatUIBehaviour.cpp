@@ -8,6 +8,7 @@
 #include "dating/chat/HeartsBehaviour.h"
 #include "dating/chat/ModalNpcBioBehaviour.h"
 #include "dating/chat/NotificationManagerBehaviour.h"
+#include "dating/rooms/RoomsSystemTaskBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -49,6 +50,7 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   b.Field("backgroundDefault", &Screen::backgroundDefault);
   b.Field("backgroundVip", &Screen::backgroundVip);
   b.Field("outlineVip", &Screen::outlineVip);
+  b.Field("roomBadge", &Screen::roomBadge);
   b.Field("inputHeight", &Screen::inputHeight);
   b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
   b.Operation("OnClickStartChat", &Screen::OnClickStartChat);
@@ -178,6 +180,7 @@ void ScreenHomeChatUIBehaviour::SetChatDetailsToVipOrRegular(const Npc& npc) {
   backgroundVip->SetActive(npc.IsVip());
   outlineVip->SetActive(npc.IsVip());
   buttonBio->SetActive(!ChatHelper::IsNewPlayer());
+  roomBadge->Configure(npc.Id());
 }
 
 // A new player stays in the conversation, with the answer panel open.

@@ -102,6 +102,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   Ref<Image> avatarImage;
   Ref<Node> buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, buttonBio;
   Ref<Node> backgroundDefault, backgroundVip, outlineVip;
+  Ref<class RoomsSystemProgressToNextGift> roomBadge;
   float inputHeight = 120;  // what the list leaves free while the answer panel is lower
 
   std::unique_ptr<StoryPlayer> story;  // none in the overview

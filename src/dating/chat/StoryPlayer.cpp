@@ -4,6 +4,7 @@
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/NotificationManagerBehaviour.h"
 #include "dating/chat/ScreenDateFinishedBehaviour.h"
+#include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/Game.h"
 #include "online/cache/NKCache.h"
 #include "store/offers/StarterPackOffer.h"
@@ -51,9 +52,8 @@ void StoryPlayer::PlayChat() {
   const NpcMessagePtr last = match->lastMessage;
   if (!last || playerNpcMessages.ContainsMessage(last)) return RenderNextMessage(0, false);
   state = State::Playing;  // it was delivered while this conversation was out of sight
-  playerNpcMessages.AddMessage(last);
   Game::Instance().NakamaCache()->SaveTogether([&] {
-    playerNpcMessages.Save();
+    AddToHistory(last);
     StoreMessage(last);
   });
   PlayNextMessage(last, false, 0);
@@ -161,8 +161,21 @@ void StoryPlayer::StoreNewMessage(const NpcMessagePtr& message) {
     ++match->newPictures;
   }
   if (message->IsFromNPC()) pendingMessageReward = EarnedHearts::Credit(playerNpcMessages);
+  AddToHistory(message);
+}
+
+// Each run of her messages counts towards the next task in her room. The rooms are asked before it is stored, since
+// they begin with what the stored history says.
+void StoryPlayer::AddToHistory(const NpcMessagePtr& message) {
+  RoomsSystemManager& rooms = *Game::Instance().RoomsSystemManager();
+  const int npcId = match->npcId;
+  const bool unlocksTasks = rooms.IsEnabled(npcId) && !rooms.HasUnlockedAllTasks(npcId);
+  const int runsBefore = playerNpcMessages.NonConsecutiveMsgsFromNPC();
   playerNpcMessages.AddMessage(message);
   playerNpcMessages.Save();
+  if (unlocksTasks && playerNpcMessages.NonConsecutiveMsgsFromNPC() > runsBefore) {
+    rooms.OnNonConsecutiveMessagesIncremented(npcId);
+  }
 }
 
 void StoryPlayer::StartTimeGate(const NpcMessage& message) {

@@ -46,6 +46,7 @@ class StoryPlayer : public StagioBase {
   void OnMessageIsRendered(bool showsNextEarly);
   void UpdateOnlineStatus();
   void StoreNewMessage(const NpcMessagePtr& message);
+  void AddToHistory(const NpcMessagePtr& message);
   void StartTimeGate(const NpcMessage& message);
   void DelayedUnpackPresent();
   void CallbackRenderNextMessage();

@@ -1,0 +1,77 @@
+#include "dating/rooms/RoomLayout.h"
+
+#include <algorithm>
+#include <map>
+#include <optional>
+
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+namespace {
+
+using RoomLayouts = std::map<int, std::optional<RoomLayout>>;
+
+std::optional<RoomLayout> ReadLayout(int npcID) {
+  const std::string file = "rooms/room" + std::to_string(npcID) + ".json";
+  try {
+    if (const auto text = Files::Read(Files::AssetPath(file))) return FromJson<RoomLayout>(*text);
+    Log::Error("There is no " + file);
+  } catch (const GameError& error) {
+    Log::Error(file + " is damaged: " + error.what());
+  }
+  return std::nullopt;
+}
+
+}  // namespace
+
+void RoomPiece::Describe(Binder& b) {
+  b.Field("picture", &RoomPiece::picture);
+  b.Field("state", &RoomPiece::state);
+  b.Field("task", &RoomPiece::task);
+  b.Field("left", &RoomPiece::left);
+  b.Field("top", &RoomPiece::top);
+  b.Field("width", &RoomPiece::width);
+  b.Field("height", &RoomPiece::height);
+  b.Field("shape", &RoomPiece::shape);
+}
+
+Rect RoomPiece::Area() const {
+  return {left - RoomLayout::kSize.x / 2, RoomLayout::kSize.y / 2 - top - height, width, height};
+}
+
+bool RoomPiece::Covers(Vec2 point) const {
+  const Rect area = Area();
+  if (!IsSolid() || !area.Contains(point)) return false;
+  const auto cell = [](float share, size_t count) {
+    return std::min(count - 1, static_cast<size_t>(share * static_cast<float>(count)));
+  };
+  const std::string& row = shape[cell((area.y + area.height - point.y) / area.height, shape.size())];
+  return !row.empty() && row[cell((point.x - area.x) / area.width, row.size())] == '#';
+}
+
+void RoomLayout::Describe(Binder& b) { b.Field("pieces", &RoomLayout::pieces); }
+
+const RoomLayout* RoomLayout::Find(int npcID) {
+  RoomLayouts& layouts = Game::Instance().Owned<RoomLayouts>();
+  if (!layouts.contains(npcID)) layouts[npcID] = ReadLayout(npcID);
+  const auto& layout = layouts[npcID];
+  return layout ? &*layout : nullptr;
+}
+
+bool RoomLayout::HasTasks(int renovations, int decorations) const {
+  const auto has = [this](RoomPieceState state, int task) {
+    return std::ranges::any_of(
+        pieces, [&](const RoomPiece& piece) { return piece.IsSolid() && piece.state == state && piece.task == task; });
+  };
+  for (int task = 0; task < renovations; ++task) {
+    if (!has(RoomPieceState::After, task)) return false;
+  }
+  for (int task = 0; task < decorations; ++task) {
+    if (!has(RoomPieceState::Decoration, task)) return false;
+  }
+  return true;
+}
+
+}  // namespace Corvana::Casual
