@@ -10,6 +10,7 @@
 #include "dating/rooms/RoomsSystemDragAndDropItem.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/base/Preferences.h"
+#include "engine/draw/Screen.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/Game.h"
@@ -234,6 +235,7 @@ void ScreenRoomsSystemBehaviour::OnTaskSelectionPopupStartTaskButtonPressed(int 
 
 Steplet ScreenRoomsSystemBehaviour::UnboxAndPlace(int taskIndex, std::string gift) {
   ChatHelper::PlaySound("sfx-unlock-sizzlepass");
+  KeepPanelClearOf(Room().GetTaskScreenPosition(taskIndex));
   unboxingGift->ShowPicture(gift);
   unboxingGift->Owner().SetActive(true);
   unboxingScreen->SetActive(true);
@@ -251,6 +253,15 @@ Steplet ScreenRoomsSystemBehaviour::UnboxAndPlace(int taskIndex, std::string gif
   item->Owner().Destroy();
   unboxingScreen->SetActive(false);
   co_await ConfirmAndPay(taskIndex);
+}
+
+// The panel stands at the foot of the screen, or else at its top.
+void ScreenRoomsSystemBehaviour::KeepPanelClearOf(Vec2 pixels) {
+  constexpr float kLowPart = 0.36f;
+  const float edge = pixels.y < Screen::Size().y * kLowPart ? 1 : 0;
+  Box box = *unboxingPanel->GetBox();
+  box.anchorMin.y = box.anchorMax.y = box.pivot.y = edge;
+  unboxingPanel->SetBox(box);
 }
 
 // The gift glides from where it was unpacked to its resting place.

@@ -44,6 +44,7 @@ class ScreenRoomsSystemBehaviour : public StagioBaseComponent {
   void ShowProgressBar();
 
   Steplet UnboxAndPlace(int taskIndex, std::string gift);
+  void KeepPanelClearOf(Vec2 pixels);
   class RoomsSystemDragAndDropItem& PutIntoPanel(int taskIndex);
   void ShowHelpingHand(int taskIndex, bool isNeeded);
   Steplet ConfirmAndPay(int taskIndex);
