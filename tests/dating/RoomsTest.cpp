@@ -19,9 +19,9 @@ std::string RoomsConfig(std::array<int, 4> thresholds, const std::string& ids = 
                         const std::string& until = "2030-01-01T00:00:00Z") {
   const auto task = [](int threshold) {
     std::string perNpc;
-    for (const int id : {3, 5}) {
-      perNpc += (perNpc.empty() ? "" : ",") +
-                FormatIndexed(R"({"npcID":{0},"nonConsecutiveMsgsThreshold":{1}})", id, threshold);
+    for (const char* id : {"3", "5"}) {
+      perNpc += std::string(perNpc.empty() ? "" : ",") + R"({"npcID":)" + id + R"(,"nonConsecutiveMsgsThreshold":)" +
+                std::to_string(threshold) + "}";
     }
     return R"({"costInSC":100,"rewardHeartsCount":3,"perNPCConfig":[)" + perNpc + "]}";
   };
@@ -46,7 +46,8 @@ class RoomsTest : public DataTest {
   // A new process of the same player.
   void Start(const std::string& json) {
     End();
-    TestConfig::Install().values = {{"roomsSystemTasksConfigSegmentized", json}};
+    TestConfig::Install().values = {{"roomsSystemTasksConfigSegmentized", json},
+                                    {"segmentation", R"([{"SegmentID":"all","Criterias":[]}])"}};
     Game& game = Game::Instance();
     game.LocalizationEngine.Install(std::make_shared<ILocalizationEngine>());
     auto player = std::make_shared<GameSparksPlayer>();
@@ -56,7 +57,9 @@ class RoomsTest : public DataTest {
     game.SegmentationManager.Install(std::make_shared<SegmentationManager>());
     InstallOnline(game);
     InstallDating(game);
-    for (int frame = 0; frame < 10; ++frame) {
+    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
+    game.NakamaCache()->PeriodicSync();
+    for (int frame = 0; frame < 1000 && !game.NakamaCache()->IsReady(); ++frame) {
       Frame::Run(0.02);
       game.NakamaCache()->Update();
     }
@@ -98,7 +101,7 @@ TEST_F(RoomsTest, OnlySomeHaveARoomAndOnlySomePlayersSeeIt) {
   EXPECT_TRUE(Rooms().IsEnabled(5));
   EXPECT_FALSE(Rooms().IsEnabled(3)) << "she has none in this build";
   EXPECT_FALSE(Rooms().IsEnabled(1)) << "she isn't switched on";
-  TestErrors::Expect("no room: she is missing in task");
+  ExpectError("no room: she is missing in task");
   EXPECT_FALSE(Rooms().IsEnabled(6)) << "the tasks don't know her";
 
   const std::pair<const char*, bool> configurations[] = {
@@ -142,7 +145,7 @@ TEST_F(RoomsTest, OldRecordsAreCompletedAndCaughtUp) {
   EXPECT_EQ(Progress(), "2 1 1") << "the third task became cheaper, and the rest of the progress counts on";
   EXPECT_EQ(Rooms().GetNpcPlayerData(5).TasksCompleted(), (std::vector<bool>{true, true, false, false}));
 
-  TestErrors::Expect("is damaged and is kept aside");
+  ExpectError("is damaged and is kept aside");
   Store("[");
   Start(RoomsConfig({2, 3, 4, 5}));
   EXPECT_EQ(Progress(), "-1 0 0");
@@ -153,7 +156,7 @@ TEST_F(RoomsTest, TasksAreCountedForTheQuests) {
     return FormatIndexed("{0} {1} {2}", Rooms().GetNewRoomsAmount(), Rooms().GetRemainingRenovationTasksCount(),
                          Rooms().GetRemainingDecorationTasksCount());
   };
-  TestErrors::Expect("no room: she is missing in task");
+  ExpectError("no room: she is missing in task");
   for (int run = 0; run < 14; ++run) Rooms().OnNonConsecutiveMessagesIncremented(5);
   EXPECT_EQ(remaining(), "1 2 2");
   EXPECT_FALSE(Rooms().MayPerform(5, 2)) << "no decoration before all renovations";

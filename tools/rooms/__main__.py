@@ -20,8 +20,15 @@ from .draw import draw
 from .homes import HOMES
 
 _TOOLS = Path(__file__).parents[1]
-_DRAWN_WITH = ("people/svg.py", "people/curves.py", "people/colour.py", "people/raster.py", "people/places",
-               "people/figure/props", "rooms")
+_DRAWN_WITH = (
+    "people/svg.py",
+    "people/curves.py",
+    "people/colour.py",
+    "people/raster.py",
+    "people/places",
+    "people/figure/props",
+    "rooms",
+)
 _KEEP_UNUSED_SECONDS = 14 * 24 * 3600
 
 

@@ -1,7 +1,7 @@
 """Furniture that the places of the story don't have, and what becomes of furniture that nobody cares for. A thing is
 placed by the middle of its foot."""
 
-from people.places.canvas import disc, rounded, spread
+from people.places.canvas import around, disc, rounded, spread
 from people.places.palette import BRASS, CREAM, INK, OAK, WALNUT, WHITE, darker, lighter, shaded
 from people.places.scenery.furniture import packing_case, sofa
 from people.places.scenery.things import book_pile, carton
@@ -38,8 +38,10 @@ def armchair(c, x, y, scale, colour, turned=False):
     with c.at(x, y, scale, mirrored=turned):
         c.line("M-66-20l-8 20M66-20l8 20", WALNUT, 10)
         c.path("M-78-60Q-92-214-40-226Q0-234 40-226Q92-214 78-60Z", (lighter(colour, 0.22), darker(colour, 0.2)))
-        c.path("".join(disc(left, top, 4) for left, top in ((-30, -180), (0, -184), (30, -180), (-15, -150), (15, -150))),
-               darker(colour, 0.5))
+        c.path(
+            "".join(disc(left, top, 4) for left, top in ((-30, -180), (0, -184), (30, -180), (-15, -150), (15, -150))),
+            darker(colour, 0.5),
+        )
         c.rect(-80, -70, 160, 52, shaded(darker(colour, 0.14)), 12)
         c.rect(-68, -104, 136, 44, (lighter(colour, 0.32), colour, darker(colour, 0.14)), 18)
         for side in (-1, 1):
@@ -59,10 +61,17 @@ def low_table(c, x, y, scale, colour=OAK):
 def carpet(c, x, y, width, colour, other=CREAM, depth=0.23):
     """An oval one, lying in front of the viewer."""
     c.ellipse(x, y + 6, width * 1.01, width * depth, darker(colour, 0.55), 0.5)
-    for share, tone in ((1, darker(colour, 0.1)), (0.95, other), (0.9, colour), (0.66, lighter(colour, 0.3)), (0.6, colour),
-                        (0.3, other), (0.25, lighter(colour, 0.2))):
+    for share, tone in (
+        (1, darker(colour, 0.1)),
+        (0.95, other),
+        (0.9, colour),
+        (0.66, lighter(colour, 0.3)),
+        (0.6, colour),
+        (0.3, other),
+        (0.25, lighter(colour, 0.2)),
+    ):
         c.ellipse(x, y, width * share, width * depth * share, tone)
-    beads = "".join(disc(x + width * 0.78 * px, y + width * depth * 0.78 * py, 5) for px, py in _around(34))
+    beads = "".join(disc(x + width * 0.78 * px, y + width * depth * 0.78 * py, 5) for px, py in around(34))
     c.path(beads, other, 0.85)
 
 
@@ -72,18 +81,17 @@ def runner(c, x, top, bottom, width, colour, other=CREAM):
     shape = f"M{x - width / 2} {top}H{x + width / 2}L{x + near / 2} {bottom}H{x - near / 2}Z"
     c.path(shape, (lighter(colour, 0.1), darker(colour, 0.2)))
     for inset in (0.07, 0.13):
-        c.line(f"M{x - width * (0.5 - inset)} {top + 8}H{x + width * (0.5 - inset)}"
-               f"L{x + near * (0.5 - inset)} {bottom - 12}H{x - near * (0.5 - inset)}Z", other, 4, 0.85)
+        c.line(
+            f"M{x - width * (0.5 - inset)} {top + 8}H{x + width * (0.5 - inset)}"
+            f"L{x + near * (0.5 - inset)} {bottom - 12}H{x - near * (0.5 - inset)}Z",
+            other,
+            4,
+            0.85,
+        )
     for share in spread(0.2, 0.8, 4):
-        y, half = top + (bottom - top) * share ** 1.2, width * (0.16 + share * 0.08)
+        y, half = top + (bottom - top) * share**1.2, width * (0.16 + share * 0.08)
         c.path(f"M{x - half} {y}L{x} {y - half * 0.42}L{x + half} {y}L{x} {y + half * 0.42}Z", other, 0.9)
         c.path(f"M{x - half * 0.6} {y}L{x} {y - half * 0.25}L{x + half * 0.6} {y}L{x} {y + half * 0.25}Z", colour)
-
-
-def _around(count):
-    from people.places.canvas import around
-
-    return around(count)
 
 
 def frame(c, x, y, width, height, colour=BRASS, ground=CREAM):
@@ -120,14 +128,19 @@ def dust_sheet(c, x, y, width, height):
     """Over something that nobody remembers."""
     c.shadow(x, y, width * 0.62, 24)
     half = width / 2
-    c.path(f"M{x - half} {y}Q{x - half * 0.98} {y - height * 0.5} {x - half * 0.8} {y - height * 0.72}"
-           f"Q{x - half * 0.6} {y - height * 1.04} {x - half * 0.1} {y - height}"
-           f"Q{x + half * 0.3} {y - height * 0.7} {x + half * 0.72} {y - height * 0.66}"
-           f"Q{x + half * 0.98} {y - height * 0.4} {x + half} {y}"
-           f"Q{x + half * 0.7} {y - 14} {x + half * 0.5} {y + 4}T{x} {y}T{x - half * 0.5} {y + 3}T{x - half} {y}Z",
-           ("#efe8f0", "#b8a8bc"))
-    folds = "".join(f"M{x + half * share} {y - height * rise}Q{x + half * share * 1.2} {y - height * 0.3} "
-                    f"{x + half * share * 1.1} {y - 6}" for share, rise in ((-0.6, 0.86), (-0.2, 0.9), (0.2, 0.68), (0.6, 0.6)))
+    c.path(
+        f"M{x - half} {y}Q{x - half * 0.98} {y - height * 0.5} {x - half * 0.8} {y - height * 0.72}"
+        f"Q{x - half * 0.6} {y - height * 1.04} {x - half * 0.1} {y - height}"
+        f"Q{x + half * 0.3} {y - height * 0.7} {x + half * 0.72} {y - height * 0.66}"
+        f"Q{x + half * 0.98} {y - height * 0.4} {x + half} {y}"
+        f"Q{x + half * 0.7} {y - 14} {x + half * 0.5} {y + 4}T{x} {y}T{x - half * 0.5} {y + 3}T{x - half} {y}Z",
+        ("#efe8f0", "#b8a8bc"),
+    )
+    folds = "".join(
+        f"M{x + half * share} {y - height * rise}Q{x + half * share * 1.2} {y - height * 0.3} "
+        f"{x + half * share * 1.1} {y - 6}"
+        for share, rise in ((-0.6, 0.86), (-0.2, 0.9), (0.2, 0.68), (0.6, 0.6))
+    )
     c.line(folds, "#8c7c98", 6, 0.45)
     c.line(folds, WHITE, 2, 0.5)
 

@@ -1,7 +1,7 @@
 """What the player unpacks and carries into the room: drawn about a middle, within 100 units to every side."""
 
 from people.places.canvas import rounded
-from people.places.palette import CREAM, IRON, OAK, STEEL, WALNUT, WHITE, darker, lighter, shaded
+from people.places.palette import IRON, STEEL, WALNUT, darker, lighter, shaded
 
 
 def paint(c, colour):
@@ -25,7 +25,9 @@ def boards(c, colour):
     for top, left in ((40, -4), (8, 6), (-24, -6), (-56, 4)):
         c.path(f"M{left - 74} {top - 16}H{left + 50}L{left + 84} {top - 34}H{left - 40}Z", lighter(colour, 0.4))
         c.rect(left - 74, top - 16, 124, 28, shaded(colour), 2)
-        c.path(f"M{left + 50} {top - 16}L{left + 84} {top - 34}V{top - 6}L{left + 50} {top + 12}Z", darker(colour, 0.35))
+        c.path(
+            f"M{left + 50} {top - 16}L{left + 84} {top - 34}V{top - 6}L{left + 50} {top + 12}Z", darker(colour, 0.35)
+        )
         c.line(f"M{left - 60} {top - 4}h60M{left - 20} {top + 4}h56", darker(colour, 0.3), 2.4, 0.6)
     for left in (-52, 20):
         c.line(f"M{left} 54V-76l34-18", "#e5486f", 11)

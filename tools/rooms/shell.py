@@ -170,8 +170,12 @@ def _across(offset, y):
 
 
 def _board(left, right, top=FOOT, bottom=HEIGHT):
-    return [(_across(left, top), top), (_across(right, top), top), (_across(right, bottom), bottom),
-            (_across(left, bottom), bottom)]
+    return [
+        (_across(left, top), top),
+        (_across(right, top), top),
+        (_across(right, bottom), bottom),
+        (_across(left, bottom), bottom),
+    ]
 
 
 def old_floor(c, colour="#8c6a58"):
@@ -202,8 +206,10 @@ def _holes(c):
 
 def crumpled_paper(c, x, y, radius):
     c.shadow(x, y + radius * 0.7, radius * 1.5, 7)
-    ball = [(x + math.cos(a) * radius * c.between(0.8, 1.15), y + math.sin(a) * radius * c.between(0.7, 0.95))
-            for a in spread(0, math.tau * 0.9, 9)]
+    ball = [
+        (x + math.cos(a) * radius * c.between(0.8, 1.15), y + math.sin(a) * radius * c.between(0.7, 0.95))
+        for a in spread(0, math.tau * 0.9, 9)
+    ]
     c.polygon(ball, ("#fff4e0", "#b8a8a4"))
     c.line("".join(f"M{x} {y}L{px:.0f} {py:.0f}" for px, py in ball[::2]), "#8c7c88", 2, 0.5)
 
@@ -251,7 +257,9 @@ def _bars(kind, x, y, width, height, panes):
         middle_x, middle_y = x + width / 2, y + height / 2
         return f"M{x} {middle_y}h{width}M{middle_x} {y}v{height}"
     top = y + width / 2 if kind == "arched" else y
-    bars = "".join(f"M{left} {y if kind != 'arched' else top}V{y + height}" for left in spread(x, x + width, panes[0] + 1)[1:-1])
+    bars = "".join(
+        f"M{left} {y if kind != 'arched' else top}V{y + height}" for left in spread(x, x + width, panes[0] + 1)[1:-1]
+    )
     bars += "".join(f"M{x} {row}h{width}" for row in spread(top, y + height, panes[1] + 1)[:-1])
     if kind == "arched":
         bars += f"M{x + width / 2} {y}V{top}M{x + width / 2} {top}L{x + width * 0.15} {y + width * 0.15}"
@@ -290,15 +298,33 @@ def window(c, x, y, width, height, view, kind="plain", frame=WHITE, panes=(2, 3)
             with c.at(x + width / 2, y + height * share, turn=turn):
                 c.box(-width / 2 - 34, -20, width + 68, 42, "#9c7458", 2)
                 c.path("".join(disc(left, 0, 4) for left in (-width / 2 - 18, width / 2 + 18)), INK)
-                c.line(f"M{-width / 2} -6H{width / 2 - 20}M{-width / 2 + 30} 9H{width / 2}", darker("#9c7458", 0.4), 2, 0.6)
+                c.line(
+                    f"M{-width / 2} -6H{width / 2 - 20}M{-width / 2 + 30} 9H{width / 2}", darker("#9c7458", 0.4), 2, 0.6
+                )
     with c.after(WINDOW):
         c.glow(x + width / 2, y + height / 2, width * 1.25, c.light.sun, 0.5, height * 0.9)
         look_out()
         with c.clipped(shape):
-            c.polygon([(x, y + height * 0.9), (x + width, y + height * 0.45), (x + width, y + height * 0.6),
-                       (x, y + height * 1.05)], WHITE, 0.1)
-            c.polygon([(x, y + height * 0.55), (x + width, y + height * 0.1), (x + width, y + height * 0.16),
-                       (x, y + height * 0.61)], WHITE, 0.1)
+            c.polygon(
+                [
+                    (x, y + height * 0.9),
+                    (x + width, y + height * 0.45),
+                    (x + width, y + height * 0.6),
+                    (x, y + height * 1.05),
+                ],
+                WHITE,
+                0.1,
+            )
+            c.polygon(
+                [
+                    (x, y + height * 0.55),
+                    (x + width, y + height * 0.1),
+                    (x + width, y + height * 0.16),
+                    (x, y + height * 0.61),
+                ],
+                WHITE,
+                0.1,
+            )
         c.line(bars, darker(frame, 0.15), 10)
         c.line(bars, frame, 7)
         c.line(shape, darker(frame, 0.4), 27)
@@ -319,9 +345,15 @@ def daylight(c, x, y, width, height):
         c.rect(0, 0, WIDTH, HEIGHT, Across((faded("#1c1046", 0.3), faded("#1c1046"), faded("#1c1046", 0.3))))
     with c.light_after(WINDOW), c.shining():
         for left, right, foot, reach in ((0.05, 0.45, -190, 150), (0.55, 0.95, -20, 160)):
-            c.polygon([(x + width * left, y + height * 0.25), (x + width * right, y + height * 0.1),
-                       (x + width * right + foot + reach, 1400), (x + width * left + foot - 40, 1400)],
-                      (faded(c.light.sun, 0.3), faded(c.light.sun, 0.1), faded(c.light.sun)))
+            c.polygon(
+                [
+                    (x + width * left, y + height * 0.25),
+                    (x + width * right, y + height * 0.1),
+                    (x + width * right + foot + reach, 1400),
+                    (x + width * left + foot - 40, 1400),
+                ],
+                (faded(c.light.sun, 0.3), faded(c.light.sun, 0.1), faded(c.light.sun)),
+            )
         for px, py in c.scatter(26, x - 130, y + 120, x + width, 1250):
             c.circle(px, py, c.between(1.5, 3.5), "#fff6d8", c.between(0.4, 0.9))
         c.rect(0, 0, WIDTH, HEIGHT, Across((faded("#341478", 0.13), faded("#341478"), faded("#341478", 0.13))))
@@ -335,9 +367,11 @@ def curtains(c, x, y, width, height, colour, rod=BRASS):
             tie, bottom = y + height * 0.62, y + height + 60
             for fold in range(6, 0, -1):
                 span = reach * fold / 6
-                c.path(f"M0 {y - 30}H{span}C{span} {tie - 150} {span * 0.85} {tie - 60} {span * 0.36} {tie}"
-                       f"Q{span * 0.62} {tie + 70} {span * 0.58} {bottom}H0Z",
-                       shaded(darker(colour, 0.2) if fold % 2 else lighter(colour, 0.06)))
+                c.path(
+                    f"M0 {y - 30}H{span}C{span} {tie - 150} {span * 0.85} {tie - 60} {span * 0.36} {tie}"
+                    f"Q{span * 0.62} {tie + 70} {span * 0.58} {bottom}H0Z",
+                    shaded(darker(colour, 0.2) if fold % 2 else lighter(colour, 0.06)),
+                )
             c.line(f"M0 {tie - 10}Q{reach * 0.16} {tie + 8} {reach * 0.38} {tie}", BRASS, 8)
     c.line(f"M{x - 60} {y - 32}H{x + width + 60}", darker(rod, 0.2), 11)
     c.line(f"M{x - 60} {y - 34}H{x + width + 60}", lighter(rod, 0.25), 4)

@@ -180,7 +180,6 @@ void ScreenHomeChatUIBehaviour::SetChatDetailsToVipOrRegular(const Npc& npc) {
   backgroundVip->SetActive(npc.IsVip());
   outlineVip->SetActive(npc.IsVip());
   buttonBio->SetActive(!ChatHelper::IsNewPlayer());
-  roomBadge->Configure(npc.Id());
 }
 
 // A new player stays in the conversation, with the answer panel open.
@@ -189,6 +188,7 @@ void ScreenHomeChatUIBehaviour::SetupChatDetailsFUTX() {
   playerChoices->SetCloseButtonVisible(!isNewPlayer);
   buttonBack->SetActive(!isNewPlayer);
   if (isNewPlayer) playerChoices->Show();
+  roomBadge->Configure(Match()->npcId);
 }
 
 void ScreenHomeChatUIBehaviour::UpdateChatDetailsOnlineStatus() {

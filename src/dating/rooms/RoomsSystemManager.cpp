@@ -128,6 +128,7 @@ void RoomsSystemManager::LoadPlayerData() {
 void RoomsSystemManager::UnlockWhatProgressCovers() {
   hasCaughtUp = true;
   for (RoomsSystemNpcPlayerData& data : playerData->playerDataPerNPC) {
+    if (!IsInConfig(data.NpcID())) continue;
     while (data.LastTaskIndexUnlocked() + 1 < TasksCount()) {
       const int surplus =
           data.CurrentProgressToNextTaskUnlocked() - ThresholdOf(data.NpcID(), data.LastTaskIndexUnlocked() + 1);

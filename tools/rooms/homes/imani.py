@@ -1,11 +1,27 @@
 """Imani sleeps while the sun shines, so her room comes alive at night."""
 
-from people.places.canvas import disc, oblong, rounded, spread
-from people.places.palette import BRASS, CREAM, INK, IRON, NAVY, OAK, ORANGE, PINK, PURPLE, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.canvas import rounded, spread
+from people.places.palette import (
+    BRASS,
+    CREAM,
+    INK,
+    IRON,
+    NAVY,
+    ORANGE,
+    PINK,
+    RED,
+    STEEL,
+    TEAL,
+    WALNUT,
+    WHITE,
+    YELLOW,
+    darker,
+    lighter,
+    shaded,
+)
 from people.places.scenery.buildings import skyline
-from people.places.scenery.furniture import loudspeaker, sofa
-from people.places.scenery.lamps import neon, shaded_lamp, string_lights
-from people.places.scenery.plants import house_plant
+from people.places.scenery.furniture import sofa
+from people.places.scenery.lamps import neon, shaded_lamp
 from people.places.scenery.sky import sky
 
 from ..canvas import FURNITURE, WINDOW
@@ -41,7 +57,7 @@ def room(c):
     with c.decoration(1):
         carpet(c, 320, 1330, 300, "#3cacc0", "#ffe4b0")
     with c.decoration(0):
-        neon_sign(c, 360, 280)
+        neon_sign(c, 360, 300)
     with c.decoration(2):
         record_player(c, 524, 900)
     with c.decoration(3):
@@ -58,7 +74,13 @@ def records(c, x, y):
         position = x + left + 6
         while position < x + left + 124:
             width = c.between(5, 9)
-            c.rect(position, y - c.between(140, 150), width - 1.2, 112, c.pick(RED, YELLOW, TEAL, ORANGE, PINK, CREAM, NAVY))
+            c.rect(
+                position,
+                y - c.between(140, 150),
+                width - 1.2,
+                112,
+                c.pick(RED, YELLOW, TEAL, ORANGE, PINK, CREAM, NAVY),
+            )
             position += width
     c.box(x - 160, y - 206, 320, 18, lighter(WALNUT, 0.2), 6)
     c.line(f"M{x - 130} {y - 12}v12M{x + 130} {y - 12}v12", BRASS, 10)
@@ -81,10 +103,14 @@ def neon_sign(c, x, y):
     c.glow(x, y, 330, "#ff5cb0", 0.5, 150)
     heart = f"M{x} {y + 58}C{x - 90} {y + 4} {x - 52} {y - 62} {x} {y - 18}C{x + 52} {y - 62} {x + 90} {y + 4} {x} {y + 58}Z"
     neon(c, heart, "#ff4c98")
-    for reach in (100, 140, 180):
-        bend = reach * 0.34
-        neon(c, f"M{x - reach} {y - bend}q{-bend * 0.6} {bend} 0 {bend * 2}M{x + reach} {y - bend}q{bend * 0.6} {bend} 0 "
-                f"{bend * 2}", "#50d8ff" if reach != 140 else "#ffc850")
+    for reach in (92, 128, 164):
+        bend = reach * 0.28
+        neon(
+            c,
+            f"M{x - reach} {y - bend}q{-bend * 0.6} {bend} 0 {bend * 2}M{x + reach} {y - bend}q{bend * 0.6} {bend} 0 "
+            f"{bend * 2}",
+            "#50d8ff" if reach != 140 else "#ffc850",
+        )
 
 
 def radio_desk(c, x, y):

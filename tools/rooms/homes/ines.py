@@ -1,14 +1,15 @@
 """Inés lives in the wheelhouse of the old ferry."""
 
+from people.figure.props.things import map_
 from people.places.canvas import around, disc, rounded, spokes, spread
 from people.places.palette import BRASS, CREAM, INK, NAVY, OAK, RED, WALNUT, WHITE, YELLOW, darker, lighter, shaded
 from people.places.scenery.buildings import lighthouse, sailing_boat
 from people.places.scenery.lamps import bunting, lantern, pendant
 from people.places.scenery.land import water
 from people.places.scenery.sky import birds, sky
-from people.places.scenery.things import book_pile, books, globe, lifebuoy, mantel_clock, shelf
+from people.places.scenery.things import books, globe, lifebuoy, shelf
 
-from ..canvas import FURNITURE, WALL, WINDOW
+from ..canvas import FURNITURE, WALL
 from ..furnishings import carpet, cushion, dripping_bucket, junk, torn_mattress
 from ..shell import beams, daylight, new_floor, new_wall, old_floor, old_wall, window
 
@@ -62,14 +63,25 @@ def bunk(c, x, y):
         c.path(f"M{left - 24} {y - 62}h48a24 18 0 0 1-48 0Z", rounded(BRASS))
     c.rect(x - 316, y - 162, 632, 60, (lighter(NAVY, 0.28), NAVY), 22)
     c.line(f"M{x - 300} {y - 116}H{x + 300}", WHITE, 3.5, 0.7)
-    for left, colour, turn, motif in ((-262, RED, -8, "stripes"), (-170, CREAM, 6, "heart"), (186, YELLOW, -6, None),
-                                      (268, "#58b4c8", 8, "stripes")):
+    for left, colour, turn, motif in (
+        (-262, RED, -8, "stripes"),
+        (-170, CREAM, 6, "heart"),
+        (186, YELLOW, -6, None),
+        (268, "#58b4c8", 8, "stripes"),
+    ):
         cushion(c, x + left, y - 196, 112, 86, colour, turn, motif)
-    c.path(f"M{x - 60} {y - 168}Q{x + 20} {y - 186} {x + 110} {y - 168}L{x + 124} {y - 70}Q{x + 20} {y - 50} {x - 70} "
-           f"{y - 72}Z", shaded("#ff9c6c"))
+    c.path(
+        f"M{x - 60} {y - 168}Q{x + 20} {y - 186} {x + 110} {y - 168}L{x + 124} {y - 70}Q{x + 20} {y - 50} {x - 70} "
+        f"{y - 72}Z",
+        shaded("#ff9c6c"),
+    )
     for share in (0.25, 0.5, 0.75):
-        c.line(f"M{x - 64} {y - 168 + 96 * share}Q{x + 24} {y - 184 + 110 * share} {x + 116} {y - 168 + 98 * share}",
-               CREAM, 6, 0.85)
+        c.line(
+            f"M{x - 64} {y - 168 + 96 * share}Q{x + 24} {y - 184 + 110 * share} {x + 116} {y - 168 + 98 * share}",
+            CREAM,
+            6,
+            0.85,
+        )
 
 
 def ships_wheel(c, x, y):
@@ -92,17 +104,13 @@ def ships_wheel(c, x, y):
 def sea_chest(c, x, y):
     c.shadow(x, y, 130, 16)
     c.box(x - 108, y - 100, 216, 100, "#9c5c40", 6)
-    c.path(f"M{x - 110} {y - 98}Q{x - 108} {y - 158} {x - 70} {y - 158}H{x + 70}Q{x + 108} {y - 158} {x + 110} {y - 98}Z",
-           shaded("#b46c48"))
+    c.path(
+        f"M{x - 110} {y - 98}Q{x - 108} {y - 158} {x - 70} {y - 158}H{x + 70}Q{x + 108} {y - 158} {x + 110} {y - 98}Z",
+        shaded("#b46c48"),
+    )
     for left in (-72, 60):
         c.rect(x + left, y - 157, 14, 156, rounded(BRASS))
     c.box(x - 18, y - 116, 36, 40, BRASS, 5)
     c.path(disc(x, y - 98, 5) + f"M{x - 3} {y - 98}h6v14h-6Z", INK)
     lantern(c, x - 44, y - 160, 0.8)
-    c.prop(map_roll(), x + 46, y - 170)
-
-
-def map_roll():
-    from people.figure.props.things import map_
-
-    return map_()
+    c.prop(map_(), x + 46, y - 170)

@@ -1,15 +1,28 @@
 """Josie lives in a van behind the film studios. It has seen more stunts than she has."""
 
-from people.places.canvas import arch, disc, oblong, rounded, spread
-from people.places.palette import BLUE, BRASS, CREAM, INK, IRON, NAVY, OAK, ORANGE, PINK, RED, TEAL, WALNUT, WHITE, YELLOW, darker, faded, lighter, shaded
+from people.places.palette import (
+    BLUE,
+    BRASS,
+    CREAM,
+    INK,
+    OAK,
+    PINK,
+    RED,
+    WALNUT,
+    WHITE,
+    YELLOW,
+    darker,
+    lighter,
+    shaded,
+)
 from people.places.scenery.furniture import cabinets
-from people.places.scenery.lamps import bulb, light_cone, string_lights
+from people.places.scenery.lamps import light_cone, string_lights
 from people.places.scenery.land import hill
 from people.places.scenery.plants import palm
 from people.places.scenery.sky import sky, sparkle
-from people.places.scenery.things import cup, jar, row, seedling, teapot
+from people.places.scenery.things import jar, row, seedling, teapot
 
-from ..canvas import FOOT, FURNITURE, MIDDLE, WALL, WIDTH, WINDOW
+from ..canvas import FURNITURE, WALL, WIDTH, WINDOW
 from ..furnishings import cushion, frame, junk, paint_cans, torn_mattress
 from ..shell import daylight, new_floor, new_wall, old_floor, old_wall, window
 
@@ -73,8 +86,10 @@ def pelmet(c, x, y, width, colour):
     step = width / count
     for number in range(count):
         tone = WHITE if number % 2 else colour
-        c.path(f"M{x + number * step:.1f} {y}h{step:.1f}v40a{step / 2:.1f} 16 0 0 1-{step:.1f} 0Z",
-               (lighter(tone, 0.1), darker(tone, 0.14)))
+        c.path(
+            f"M{x + number * step:.1f} {y}h{step:.1f}v40a{step / 2:.1f} 16 0 0 1-{step:.1f} 0Z",
+            (lighter(tone, 0.1), darker(tone, 0.14)),
+        )
     c.box(x - 8, y - 12, width + 16, 18, OAK, 6)
 
 
@@ -87,8 +102,11 @@ def bunk(c, x, y):
     c.rect(x - 180, y - 186, 360, 66, (WHITE, "#e8d4e0"), 24)
     cushion(c, x - 122, y - 206, 112, 76, PINK, -10, "stripes")
     cushion(c, x - 62, y - 200, 96, 66, YELLOW, 8)
-    c.path(f"M{x - 16} {y - 192}Q{x + 100} {y - 212} {x + 182} {y - 188}V{y - 92}Q{x + 130} {y - 78} {x + 80} {y - 92}"
-           f"T{x - 10} {y - 88}Z", shaded(BLUE))
+    c.path(
+        f"M{x - 16} {y - 192}Q{x + 100} {y - 212} {x + 182} {y - 188}V{y - 92}Q{x + 130} {y - 78} {x + 80} {y - 92}"
+        f"T{x - 10} {y - 88}Z",
+        shaded(BLUE),
+    )
     for left, top in ((30, -160), (90, -140), (140, -168), (60, -116), (130, -112)):
         sparkle(c, x + left, y + top, 13, "#ffe890")
 
@@ -145,9 +163,12 @@ def crash_mat(c, x, y):
     """With the print of her last landing."""
     c.shadow(x, y, 240, 20)
     c.rect(x - 206, y - 62, 412, 62, (BLUE, darker(BLUE, 0.4)), 18)
-    c.path(f"M{x - 168} {y - 150}H{x + 168}Q{x + 180} {y - 150} {x + 184} {y - 140}L{x + 208} {y - 62}Q{x + 208} {y - 44} "
-           f"{x + 190} {y - 44}H{x - 190}Q{x - 208} {y - 44} {x - 208} {y - 62}L{x - 184} {y - 140}Q{x - 180} {y - 150} "
-           f"{x - 168} {y - 150}Z", (lighter(BLUE, 0.35), BLUE))
+    c.path(
+        f"M{x - 168} {y - 150}H{x + 168}Q{x + 180} {y - 150} {x + 184} {y - 140}L{x + 208} {y - 62}Q{x + 208} {y - 44} "
+        f"{x + 190} {y - 44}H{x - 190}Q{x - 208} {y - 44} {x - 208} {y - 62}L{x - 184} {y - 140}Q{x - 180} {y - 150} "
+        f"{x - 168} {y - 150}Z",
+        (lighter(BLUE, 0.35), BLUE),
+    )
     c.line(f"M{x - 62} {y - 148}L{x - 72} {y - 46}M{x + 62} {y - 148}L{x + 72} {y - 46}", darker(BLUE, 0.25), 5, 0.6)
     c.path(f"M{x} {y - 128}l9 17l26 3l-19 13l5 19l-21-10l-21 10l5-19l-19-13l26-3Z", YELLOW)
     c.line(f"M{x - 150} {y - 24}h70M{x + 80} {y - 24}h70", WHITE, 9, 0.8)

@@ -1,17 +1,32 @@
 """Kaia's flat at the beach, where Kevin is on holiday."""
 
-from people.places.canvas import arch, disc, oblong, rounded, sliver, spread
+from people.places.canvas import disc, oblong, spread
 from people.places.indoors.leisure import coral, fish, octopus
-from people.places.palette import BLUE, BRASS, CREAM, INK, IRON, NAVY, OAK, ORANGE, PINK, RED, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.palette import (
+    BRASS,
+    CREAM,
+    INK,
+    IRON,
+    NAVY,
+    OAK,
+    ORANGE,
+    PINK,
+    TEAL,
+    WHITE,
+    YELLOW,
+    darker,
+    lighter,
+    shaded,
+)
 from people.places.scenery.land import water
 from people.places.scenery.lamps import light_cone
-from people.places.scenery.plants import hanging_plant, house_plant, palm
+from people.places.scenery.plants import palm
 from people.places.scenery.sky import birds, sky
 from people.places.scenery.things import jar, seedling, shelf
 
-from ..canvas import FURNITURE, WALL, WINDOW
+from ..canvas import FURNITURE
 from ..furnishings import carpet, cushion, dust_sheet, junk, paint_cans
-from ..shell import curtains, daylight, new_floor, new_wall, old_floor, old_wall, window
+from ..shell import daylight, new_floor, new_wall, old_floor, old_wall, window
 
 LIGHT = "day"
 
@@ -43,7 +58,7 @@ def room(c):
     with c.decoration(1):
         carpet(c, 380, 1340, 290, "#ff8c6c", "#fff0d8")
     with c.decoration(2):
-        for x, y, scale, colour in ((420, 300, 1.15, PINK), (540, 350, 0.9, YELLOW), (640, 290, 1.25, "#b89cf8")):
+        for x, y, scale, colour in ((420, 326, 1.15, PINK), (530, 372, 0.9, YELLOW), (636, 318, 1.2, "#b89cf8")):
             jellyfish_lamp(c, x, y, scale, colour)
     with c.decoration(3):
         hanging_seat(c, 216, 1400)
@@ -74,9 +89,18 @@ def tank(c, x, y):
                 octopus(c, 0, 0)
             for px, py, scale, colour in ((60, 70, 0.75, YELLOW), (300, 250, 0.8, ORANGE), (70, 250, 0.6, PINK)):
                 fish(c, left + px, top + py, scale, colour)
-            c.line("".join(disc(px, py, c.between(3, 7)) for px, py in c.scatter(16, left + 20, top + 20, left + width, top + height)),
-                   "#e8ffff", 2.4, 0.8)
-            c.polygon([(left + 20, top), (left + 80, top), (left + 30, top + height), (left - 30, top + height)], WHITE, 0.16)
+            c.line(
+                "".join(
+                    disc(px, py, c.between(3, 7))
+                    for px, py in c.scatter(16, left + 20, top + 20, left + width, top + height)
+                ),
+                "#e8ffff",
+                2.4,
+                0.8,
+            )
+            c.polygon(
+                [(left + 20, top), (left + 80, top), (left + 30, top + height), (left - 30, top + height)], WHITE, 0.16
+            )
     c.line(glass, "#e8faff", 7, 0.9)
     c.box(left - 12, top - 26, width + 24, 34, NAVY, 9)
     for px in (20, 120, 236, 336):
@@ -104,19 +128,32 @@ def jellyfish_lamp(c, x, y, scale, colour):
         with c.shining():
             for left in spread(-34, 34, 6):
                 c.line(f"M{left} 6q{c.between(-16, 16)} 28 0 52t0 {c.between(24, 54)}", lighter(colour, 0.3), 5, 0.8)
-            c.path("M-52 10Q-54-54 0-54T52 10Q40-2 26 10Q12-2 0 10Q-12-2-26 10Q-40-2-52 10Z", (lighter(colour, 0.65), colour))
+            c.path(
+                "M-52 10Q-54-54 0-54T52 10Q40-2 26 10Q12-2 0 10Q-12-2-26 10Q-40-2-52 10Z",
+                (lighter(colour, 0.65), colour),
+            )
             c.ellipse(-18, -28, 15, 9, WHITE, 0.7)
 
 
 def hanging_seat(c, x, y):
     """An egg of rattan, for whoever watches the sea or Kevin."""
     c.shadow(x, y, 130, 16)
-    c.line(f"M{x + 6} {y - 380}Q{x + 150} {y - 430} {x + 140} {y - 200}L{x + 118} {y - 6}M{x + 40} {y - 4}H{x + 160}", IRON, 11)
+    c.line(
+        f"M{x + 6} {y - 380}Q{x + 150} {y - 430} {x + 140} {y - 200}L{x + 118} {y - 6}M{x + 40} {y - 4}H{x + 160}",
+        IRON,
+        11,
+    )
     c.line(f"M{x} {y - 380}v40", BRASS, 5)
-    c.path(f"M{x} {y - 344}C{x - 130} {y - 330} {x - 136} {y - 60} {x} {y - 44}C{x + 136} {y - 60} {x + 130} {y - 330} {x} "
-           f"{y - 344}Z", shaded("#c88c54"))
-    c.path(f"M{x} {y - 304}C{x - 96} {y - 292} {x - 100} {y - 84} {x} {y - 74}C{x + 100} {y - 84} {x + 96} {y - 292} {x} "
-           f"{y - 304}Z", darker("#8c5438", 0.35))
+    c.path(
+        f"M{x} {y - 344}C{x - 130} {y - 330} {x - 136} {y - 60} {x} {y - 44}C{x + 136} {y - 60} {x + 130} {y - 330} {x} "
+        f"{y - 344}Z",
+        shaded("#c88c54"),
+    )
+    c.path(
+        f"M{x} {y - 304}C{x - 96} {y - 292} {x - 100} {y - 84} {x} {y - 74}C{x + 100} {y - 84} {x + 96} {y - 292} {x} "
+        f"{y - 304}Z",
+        darker("#8c5438", 0.35),
+    )
     for level in spread(-320, -70, 7):
         c.line(f"M{x - 104} {y + level}q8-8 16 0M{x + 88} {y + level}q8-8 16 0", lighter("#c88c54", 0.4), 4, 0.8)
     cushion(c, x, y - 128, 168, 112, "#38b8c4", 0, "stripes")

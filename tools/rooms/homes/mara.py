@@ -1,8 +1,22 @@
 """Mara's room over the night market."""
 
 from people.places.canvas import sliver, spread
-from people.places.palette import (BRASS, CREAM, INK, LAMPLIGHT, ORANGE, PINK, RED, TEAL, WALNUT, WHITE, YELLOW, darker,
-                                   lighter, shaded)
+from people.places.palette import (
+    BRASS,
+    CREAM,
+    INK,
+    LAMPLIGHT,
+    ORANGE,
+    PINK,
+    RED,
+    TEAL,
+    WALNUT,
+    WHITE,
+    YELLOW,
+    darker,
+    lighter,
+    shaded,
+)
 from people.places.scenery.buildings import stall, terrace
 from people.places.scenery.lamps import paper_lantern, shaded_lamp, string_lights
 from people.places.scenery.sky import sky
@@ -47,8 +61,12 @@ def room(c):
     with c.decoration(0):
         typewriter(c, 540, 920)
     with c.decoration(2):
-        for x, y, scale, colour in ((88, 282, 1.25, RED), (168, 240, 0.9, YELLOW), (636, 262, 1.3, ORANGE),
-                                    (548, 236, 0.85, PINK)):
+        for x, y, scale, colour in (
+            (88, 282, 1.25, RED),
+            (168, 240, 0.9, YELLOW),
+            (636, 262, 1.3, ORANGE),
+            (548, 236, 0.85, PINK),
+        ):
             paper_lantern(c, x, y, scale, colour)
     with c.decoration(3):
         armchair(c, 580, 1390, 1.4, "#3ca094", True)
@@ -84,8 +102,17 @@ def cookie_jar(c, x, y):
     c.shadow(x, y, 80, 14)
     with c.at(x, y, 1.15):
         c.rect(-54, -120, 108, 120, "#d8f0f4", 26, 0.6)
-        for left, top in ((-28, -16), (6, -14), (32, -20), (-16, -40), (18, -44), (-32, -58), (0, -66), (30, -64),
-                          (-12, -86)):
+        for left, top in (
+            (-28, -16),
+            (6, -14),
+            (32, -20),
+            (-16, -40),
+            (18, -44),
+            (-32, -58),
+            (0, -66),
+            (30, -64),
+            (-12, -86),
+        ):
             with c.at(left, top, 0.8, left * 2):
                 c.path("M-22 4Q-18-20 0-18T22 4Q10 12 0-2Q-10 12-22 4Z", ("#ffd890", "#e09840"))
                 c.rect(14, -2, 18, 5, WHITE)

@@ -1,15 +1,15 @@
 """Nilu's flat over the clockmaker's workshop. She owns forty-one clocks and one chair."""
 
-from people.places.canvas import arch, disc, rounded, spread
-from people.places.palette import BRASS, CREAM, INK, OAK, ORANGE, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.canvas import rounded, spread
+from people.places.palette import BRASS, CREAM, OAK, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
 from people.places.outdoors.town import town_hall
 from people.places.scenery.buildings import terrace
 from people.places.scenery.furniture import chair
-from people.places.scenery.lamps import pendant, shaded_lamp
+from people.places.scenery.lamps import shaded_lamp
 from people.places.scenery.sky import sky
-from people.places.scenery.things import clock, cog, jar, mantel_clock, shelf, tool_board
+from people.places.scenery.things import clock, cog, tool_board
 
-from ..canvas import FURNITURE, WALL, WINDOW
+from ..canvas import FURNITURE, WINDOW
 from ..furnishings import broken_chair, carpet, junk, low_table, old_stove
 from ..shell import daylight, new_floor, new_wall, old_floor, old_wall, window
 
@@ -40,13 +40,20 @@ def room(c):
         workbench(c, 250, 1110)
         chair(c, 452, 1170, 1.2, "#e0704c")
     with c.decoration(1):
-        for x, y, radius, rim in ((92, 400, 46, BRASS), (62, 520, 30, TEAL), (140, 560, 24, RED), (86, 640, 34, WALNUT),
-                                  (640, 400, 50, WALNUT), (610, 516, 26, YELLOW), (676, 522, 24, TEAL)):
+        for x, y, radius, rim in (
+            (92, 400, 46, BRASS),
+            (62, 520, 30, TEAL),
+            (140, 560, 24, RED),
+            (86, 640, 34, WALNUT),
+            (640, 400, 50, WALNUT),
+            (610, 516, 26, YELLOW),
+            (676, 522, 24, TEAL),
+        ):
             clock(c, x, y, radius, rim)
     with c.decoration(0):
         grandfather_clock(c, 620, 1130)
     with c.decoration(2):
-        mobile(c, 360, 236)
+        mobile(c, 360, 258)
     with c.decoration(3):
         carpet(c, 380, 1330, 290, "#2c8c80", "#ffe0a0")
         low_table(c, 330, 1370, 1.1, "#c87848")
@@ -90,8 +97,11 @@ def grandfather_clock(c, x, y):
     c.ball(x + 13, y - 112, 20, BRASS)
     for left in (-18, 18):
         c.rect(x + left - 6, y - 250 + left, 12, 54, rounded("#ffe08c"), 5)
-    c.path(f"M{x - 78} {y - 320}V{y - 440}Q{x - 78} {y - 476} {x - 40} {y - 480}Q{x} {y - 530} {x + 40} {y - 480}"
-           f"Q{x + 78} {y - 476} {x + 78} {y - 440}V{y - 320}Z", shaded(wood))
+    c.path(
+        f"M{x - 78} {y - 320}V{y - 440}Q{x - 78} {y - 476} {x - 40} {y - 480}Q{x} {y - 530} {x + 40} {y - 480}"
+        f"Q{x + 78} {y - 476} {x + 78} {y - 440}V{y - 320}Z",
+        shaded(wood),
+    )
     clock(c, x, y - 400, 52)
     c.ball(x, y - 514, 11, BRASS)
 
@@ -99,8 +109,14 @@ def grandfather_clock(c, x, y):
 def mobile(c, x, y):
     """Cogs that turn under the ceiling."""
     c.line(f"M{x} 0V{y - 10}M{x - 286} {y + 4}Q{x} {y - 30} {x + 286} {y + 4}", darker(BRASS, 0.35), 5)
-    for left, drop, radius, colour in ((-280, 20, 42, BRASS), (-196, 34, 26, "#e87c50"), (-110, -6, 22, STEEL),
-                                       (110, -6, 22, TEAL), (196, 26, 28, "#e87c50"), (280, 26, 40, BRASS)):
+    for left, drop, radius, colour in (
+        (-280, 20, 42, BRASS),
+        (-196, 34, 26, "#e87c50"),
+        (-110, -6, 22, STEEL),
+        (110, -6, 22, TEAL),
+        (196, 26, 28, "#e87c50"),
+        (280, 26, 40, BRASS),
+    ):
         c.line(f"M{x + left} {y - 6}V{y + drop}", darker(BRASS, 0.35), 2.5)
         cog(c, x + left, y + drop + radius, radius, colour)
 
@@ -116,6 +132,9 @@ def samovar(c, x, y):
 
 
 def tulip_glass(c, x, y):
-    c.path(f"M{x - 13} {y - 44}Q{x - 4} {y - 24} {x - 13} {y - 8}Q{x} {y + 4} {x + 13} {y - 8}Q{x + 4} {y - 24} {x + 13} "
-           f"{y - 44}Z", ("#f8d8a0", "#c8501c"))
+    c.path(
+        f"M{x - 13} {y - 44}Q{x - 4} {y - 24} {x - 13} {y - 8}Q{x} {y + 4} {x + 13} {y - 8}Q{x + 4} {y - 24} {x + 13} "
+        f"{y - 44}Z",
+        ("#f8d8a0", "#c8501c"),
+    )
     c.ellipse(x, y + 1, 24, 6, WHITE)

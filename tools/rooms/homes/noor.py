@@ -1,14 +1,14 @@
 """Noor's attic over the old cinema."""
 
-from people.places.canvas import disc, oblong, rounded, spokes, spread
-from people.places.palette import BLUE, BRASS, CLAY, CREAM, INK, IRON, NAVY, OAK, ORANGE, PINK, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.canvas import rounded
+from people.places.palette import BLUE, BRASS, CREAM, INK, IRON, OAK, PINK, TEAL, WALNUT, WHITE, darker, lighter, shaded
 from people.places.scenery.furniture import stool
-from people.places.scenery.lamps import bulb, light_cone, shaded_lamp
-from people.places.scenery.plants import foliage, house_plant, pot
+from people.places.scenery.lamps import bulb, shaded_lamp
+from people.places.scenery.plants import foliage, pot
 from people.places.scenery.rooms import town_view
-from people.places.scenery.things import book_pile, books, cup, globe, row, sheet, shelf
+from people.places.scenery.things import book_pile, books, cup, globe, row
 
-from ..canvas import FURNITURE, MIDDLE, WALL, WIDTH, WINDOW
+from ..canvas import FURNITURE, MIDDLE, WALL
 from ..furnishings import dripping_bucket, junk, runner
 from ..shell import daylight, new_floor, new_wall, old_floor, old_wall, window
 
@@ -50,7 +50,9 @@ def roof(c, lining, timber):
         with c.at(MIDDLE, 0, mirrored=mirrored):
             c.path("M0 150L380 640V0H0Z", (darker(lining, 0.18), lining))
             for step in range(1, 7):
-                c.line(f"M{step * 62} {150 + step * 80}L{step * 62 + 210} {step * 80 - 60}", darker(lining, 0.25), 4, 0.5)
+                c.line(
+                    f"M{step * 62} {150 + step * 80}L{step * 62 + 210} {step * 80 - 60}", darker(lining, 0.25), 4, 0.5
+                )
             c.line("M0 160L380 650", darker(timber, 0.4), 46)
             c.line("M0 152L380 642", timber, 34)
             c.line("M0 142L380 632", lighter(timber, 0.35), 4, 0.6)
@@ -67,11 +69,19 @@ def plans(c):
 
 def drawing_board(c, x, y):
     c.shadow(x, y, 190, 22)
-    c.line(f"M{x - 120} {y}L{x - 70} {y - 190}M{x + 120} {y}L{x + 70} {y - 190}M{x - 96} {y - 60}H{x + 96}", darker(OAK, 0.2), 15)
+    c.line(
+        f"M{x - 120} {y}L{x - 70} {y - 190}M{x + 120} {y}L{x + 70} {y - 190}M{x - 96} {y - 60}H{x + 96}",
+        darker(OAK, 0.2),
+        15,
+    )
     c.path(f"M{x - 150} {y - 296}H{x + 150}L{x + 178} {y - 150}H{x - 178}Z", shaded(lighter(OAK, 0.15)))
     c.path(f"M{x - 112} {y - 284}H{x + 84}L{x + 98} {y - 166}H{x - 130}Z", (WHITE, CREAM))
-    c.line(f"M{x - 84} {y - 184}V{y - 236}L{x - 20} {y - 272}L{x + 46} {y - 236}V{y - 184}ZM{x - 36} {y - 184}v-32h30v32"
-           f"M{x + 10} {y - 224}h20v18h-20Z", "#3c70c0", 4)
+    c.line(
+        f"M{x - 84} {y - 184}V{y - 236}L{x - 20} {y - 272}L{x + 46} {y - 236}V{y - 184}ZM{x - 36} {y - 184}v-32h30v32"
+        f"M{x + 10} {y - 224}h20v18h-20Z",
+        "#3c70c0",
+        4,
+    )
     c.box(x - 184, y - 158, 368, 18, OAK, 5)
     c.line(f"M{x - 134} {y - 292}L{x - 166} {y - 350}L{x - 100} {y - 384}", IRON, 8)
     c.glow(x - 70, y - 350, 110, "#ffd98a", 0.7)
@@ -111,8 +121,10 @@ def cinema_sign(c, x, y):
 
 def olive_tree(c, x, y):
     c.shadow(x, y, 110, 16)
-    c.path(f"M{x - 10} {y - 90}Q{x - 26} {y - 180} {x + 4} {y - 250}L{x + 16} {y - 246}Q{x + 4} {y - 170} {x + 14} {y - 90}Z",
-           rounded("#a07858"))
+    c.path(
+        f"M{x - 10} {y - 90}Q{x - 26} {y - 180} {x + 4} {y - 250}L{x + 16} {y - 246}Q{x + 4} {y - 170} {x + 14} {y - 90}Z",
+        rounded("#a07858"),
+    )
     for left, top, size in ((-34, -300, 62), (44, -320, 66), (4, -370, 70), (10, -280, 56)):
         foliage(c, x + left, y + top, size, size * 0.72, "#8cac74", 12)
     pot(c, x, y, 1.9, "#f4e4d0")
@@ -121,8 +133,11 @@ def olive_tree(c, x, y):
 def box_nine(c, x, y):
     """The one that she never unpacked."""
     c.shadow(x, y, 160, 18)
-    c.path(f"M{x - 110} {y - 140}L{x - 168} {y - 188}H{x - 60}L{x} {y - 140}ZM{x + 110} {y - 140}L{x + 172} {y - 184}H{x + 70}"
-           f"L{x} {y - 140}Z", shaded("#c08c58"))
+    c.path(
+        f"M{x - 110} {y - 140}L{x - 168} {y - 188}H{x - 60}L{x} {y - 140}ZM{x + 110} {y - 140}L{x + 172} {y - 184}H{x + 70}"
+        f"L{x} {y - 140}Z",
+        shaded("#c08c58"),
+    )
     c.rect(x - 104, y - 176, 208, 44, darker("#a87444", 0.4))
     with c.at(x - 58, y - 150, 1.2, -10):
         c.rect(-32, -84, 64, 84, (CREAM, PINK), 3)

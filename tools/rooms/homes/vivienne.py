@@ -1,15 +1,15 @@
 """Vivienne's salon by the park. The carpet has been sent away: one cannot dance on a carpet."""
 
 from people.figure.props.animals import cat
-from people.places.canvas import arch, disc, oblong, rounded, spread
-from people.places.palette import BRASS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, RED, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.canvas import arch, rounded
+from people.places.palette import BRASS, INK, PINK, RED, WALNUT, WHITE, darker, lighter, shaded
 from people.places.scenery.lamps import candle, chandelier
 from people.places.scenery.plants import bouquet
 from people.places.scenery.rooms import garden_view
 from people.places.scenery.things import mantel_clock
 
 from ..canvas import FURNITURE, WINDOW
-from ..furnishings import armchair, crooked_picture, dust_sheet, frame, junk, ruined_sofa
+from ..furnishings import armchair, crooked_picture, dust_sheet, frame, ruined_sofa
 from ..shell import curtains, daylight, new_floor, new_wall, old_floor, old_wall, window
 
 LIGHT = "golden"
@@ -31,7 +31,7 @@ def room(c):
         fireplace(c, 510, 1080)
         armchair(c, 170, 1140, 1.25, "#2c8c88")
     with c.decoration(0):
-        chandelier(c, 400, 290, 1.35)
+        chandelier(c, 400, 324, 1.3)
     with c.decoration(1):
         tango(c, 520, 560)
     with c.decoration(2):
@@ -48,10 +48,19 @@ def fireplace(c, x, y):
     c.box(x - 150, y - 300, 300, 300, marble, 4)
     c.path(arch(x - 92, y - 214, 184, 214), ("#3a1428", "#1c0c20"))
     with c.shining():
-        for left, height, colour in ((-40, 84, "#ff7830"), (36, 76, "#ff7830"), (0, 122, "#ff9838"), (-18, 74, "#ffd060"),
-                                     (20, 66, "#ffd060"), (0, 44, "#fff4c0")):
-            c.path(f"M{x + left - 28} {y - 26}Q{x + left - 34} {y - 26 - height * 0.5} {x + left} {y - 26 - height}"
-                   f"Q{x + left + 34} {y - 26 - height * 0.5} {x + left + 28} {y - 26}Z", colour)
+        for left, height, colour in (
+            (-40, 84, "#ff7830"),
+            (36, 76, "#ff7830"),
+            (0, 122, "#ff9838"),
+            (-18, 74, "#ffd060"),
+            (20, 66, "#ffd060"),
+            (0, 44, "#fff4c0"),
+        ):
+            c.path(
+                f"M{x + left - 28} {y - 26}Q{x + left - 34} {y - 26 - height * 0.5} {x + left} {y - 26 - height}"
+                f"Q{x + left + 34} {y - 26 - height * 0.5} {x + left + 28} {y - 26}Z",
+                colour,
+            )
     for left, turn in ((-30, -7), (30, 8)):
         with c.at(x + left, y - 18, turn=turn):
             c.rect(-56, -13, 112, 26, rounded(WALNUT), 13)
@@ -92,8 +101,11 @@ def gramophone(c, x, y):
     c.ellipse(x, y - 214, 66, 13, INK)
     c.ellipse(x, y - 215, 18, 4, RED)
     c.line(f"M{x + 54} {y - 214}q22-60-20-84", BRASS, 12)
-    c.path(f"M{x + 40} {y - 292}Q{x - 10} {y - 300} {x - 34} {y - 424}Q{x + 40} {y - 452} {x + 118} {y - 390}"
-           f"Q{x + 60} {y - 340} {x + 48} {y - 286}Z", rounded("#f0b040"))
+    c.path(
+        f"M{x + 40} {y - 292}Q{x - 10} {y - 300} {x - 34} {y - 424}Q{x + 40} {y - 452} {x + 118} {y - 390}"
+        f"Q{x + 60} {y - 340} {x + 48} {y - 286}Z",
+        rounded("#f0b040"),
+    )
     with c.at(x + 42, y - 410, turn=20):
         c.ellipse(0, 0, 86, 32, lighter(BRASS, 0.45))
         c.ellipse(0, 3, 72, 24, (darker("#a86020", 0.4), "#c88430"))
@@ -102,9 +114,14 @@ def gramophone(c, x, y):
 def the_defendant(c, x, y):
     """A cat of that name, on a cushion fit for the bench."""
     c.shadow(x, y, 150, 18)
-    c.path(f"M{x - 138} {y - 46}Q{x - 150} {y} {x - 116} {y}H{x + 116}Q{x + 150} {y} {x + 138} {y - 46}Q{x} {y - 96} {x - 138} "
-           f"{y - 46}Z", shaded("#8c4cd0"))
-    c.path(f"M{x - 138} {y - 46}Q{x} {y - 96} {x + 138} {y - 46}Q{x} {y - 8} {x - 138} {y - 46}Z", lighter("#8c4cd0", 0.3))
+    c.path(
+        f"M{x - 138} {y - 46}Q{x - 150} {y} {x - 116} {y}H{x + 116}Q{x + 150} {y} {x + 138} {y - 46}Q{x} {y - 96} {x - 138} "
+        f"{y - 46}Z",
+        shaded("#8c4cd0"),
+    )
+    c.path(
+        f"M{x - 138} {y - 46}Q{x} {y - 96} {x + 138} {y - 46}Q{x} {y - 8} {x - 138} {y - 46}Z", lighter("#8c4cd0", 0.3)
+    )
     for left in (-134, 134):
         c.ball(x + left, y - 20, 11, BRASS)
     c.prop(cat(), x, y - 108, 1.4)

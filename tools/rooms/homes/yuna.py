@@ -1,13 +1,12 @@
 """Yuna's flat: second floor, above floods and below ladders."""
 
 from people.figure.props.animals import dog
-from people.places.canvas import disc, oblong, rounded, sliver, spread
-from people.places.palette import BLUE, BRASS, CLAY, CREAM, GREEN, INK, IRON, NAVY, OAK, ORANGE, PINK, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from people.places.canvas import rounded, spread
+from people.places.palette import IRON, OAK, RED, WHITE, darker, lighter, shaded
 from people.places.scenery.furniture import screen
 from people.places.scenery.lamps import pendant, shaded_lamp
-from people.places.scenery.plants import house_plant
 from people.places.scenery.rooms import city_view
-from people.places.scenery.things import bar_chart, binders, cup, seedling, shelf
+from people.places.scenery.things import bar_chart, binders, cup, shelf
 
 from ..canvas import FURNITURE, WALL, WINDOW
 from ..furnishings import carpet, crooked_picture, dust_sheet, frame, junk
@@ -80,13 +79,16 @@ def swivel_chair(c, x, y):
 def flight_map(c, x, y):
     """The way to her grandmother's island. Its odds are acceptable."""
     frame(c, x, y, 210, 130, OAK, ("#a0dcf4", "#58b0e0"))
-    for land in ("M-92-40q30-24 56-6t8 34q-26 4-30 26q-32-10-34-54Z", "M12-48q34-14 58 4q22 16 2 30q-30 4-40-8q-20-2-20-26Z",
-                 "M58 22q18-10 26 4t-10 20q-20 2-16-24Z"):
+    for land in (
+        "M-92-40q30-24 56-6t8 34q-26 4-30 26q-32-10-34-54Z",
+        "M12-48q34-14 58 4q22 16 2 30q-30 4-40-8q-20-2-20-26Z",
+        "M58 22q18-10 26 4t-10 20q-20 2-16-24Z",
+    ):
         with c.at(x, y):
             c.path(land, shaded("#8cd48c"))
     for share in spread(0, 1, 12):
-        px = (1 - share) ** 2 * (x - 50) + 2 * share * (1 - share) * (x + 10) + share ** 2 * (x + 70)
-        py = (1 - share) ** 2 * (y - 8) + 2 * share * (1 - share) * (y - 74) + share ** 2 * (y + 30)
+        px = (1 - share) ** 2 * (x - 50) + 2 * share * (1 - share) * (x + 10) + share**2 * (x + 70)
+        py = (1 - share) ** 2 * (y - 8) + 2 * share * (1 - share) * (y - 74) + share**2 * (y + 30)
         c.circle(px, py, 3.4, RED)
     c.path(f"M{x + 70} {y + 36}q-16-18-10-28a11 11 0 0 1 20 0q6 10-10 28Z", RED)
     with c.at(x + 4, y - 34, 0.6, 12):
@@ -111,9 +113,16 @@ def dogs_basket(c, x, y):
     c.shadow(x, y, 150, 18)
     c.ellipse(x, y - 62, 128, 34, darker("#c88850", 0.4))
     c.prop(dog(), x, y - 118, 1.35)
-    c.path(f"M{x - 134} {y - 62}Q{x} {y - 4} {x + 134} {y - 62}L{x + 116} {y - 8}Q{x} {y + 18} {x - 116} {y - 8}Z",
-           shaded("#d89858"))
+    c.path(
+        f"M{x - 134} {y - 62}Q{x} {y - 4} {x + 134} {y - 62}L{x + 116} {y - 8}Q{x} {y + 18} {x - 116} {y - 8}Z",
+        shaded("#d89858"),
+    )
     for level in (0.3, 0.62):
-        c.line(f"M{x - 130 + level * 14} {y - 62 + level * 50}Q{x} {y - 6 + level * 22} {x + 130 - level * 14} "
-               f"{y - 62 + level * 50}", darker("#d89858", 0.3), 5, 0.6)
+        c.line(
+            f"M{x - 130 + level * 14} {y - 62 + level * 50}Q{x} {y - 6 + level * 22} {x + 130 - level * 14} "
+            f"{y - 62 + level * 50}",
+            darker("#d89858", 0.3),
+            5,
+            0.6,
+        )
     c.line(f"M{x - 134} {y - 62}Q{x} {y - 4} {x + 134} {y - 62}", lighter("#d89858", 0.4), 11)
