@@ -2,53 +2,21 @@
 // Frames are painted, but not handed to the driver.
 #include <benchmark/benchmark.h>
 
-#include <chrono>
-#include <filesystem>
-
-#include "app/App.h"
-#include "data/player/GameSparksPlayer.h"
+#include "benchmarks/GameAtHome.h"
 #include "dating/chat/ChatHelper.h"
-#include "dating/chat/NotificationManagerBehaviour.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
-#include "foundation/Game.h"
-#include "menus/Menu.h"
-#include "menus/ScreenSplashBehaviour.h"
 #include "tests/dating/TestStory.h"
 
 namespace Corvana::Casual {
 namespace {
 
-class GameAtHome {
- public:
-  GameAtHome() {
-    Game& game = Game::Instance();
-    while (!game.Menu() || !game.Menu()->screenSplash) app.SkipFrame(1.0 / 60);
-    game.Menu()->screenSplash->Owner().Destroy();
-    game.LocalPlayer()->SetLevel(5);
-    game.LocalPlayer()->SetSoftCurrency(100000);
-    game.NotificationManager()->Enable();
-  }
-  ~GameAtHome() { std::filesystem::remove_all(options.playerFolder); }
-
-  double Frame() {  // in milliseconds
-    const auto start = std::chrono::steady_clock::now();
-    if (ChatHelper::ChatScreen()->playerChoices->IsWaitingForPlayerChoice()) {
-      ChatHelper::ChatScreen()->playerChoices->OnClickButtonChoice(1);
-    }
-    app.SkipFrame(1.0 / 60);
-    painter.Begin(720, 1280, {});
-    DrawScene(painter, list);  // without End: the app has a window, and the frame would wait for its driver
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
-  }
-
- private:
-  AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                     .playerFolder = (std::filesystem::temp_directory_path() / "heartline-chat").string(),
-                     .seed = 1};
-  App app{options};
-  Painter painter;
-  DrawList list;
-};
+// The player answers at once.
+double PlayFrame(GameAtHome& home) {
+  const auto answers = ChatHelper::ChatScreen()->playerChoices;
+  return home.Frame([&] {
+    if (answers->IsWaitingForPlayerChoice()) answers->OnClickButtonChoice(1);
+  });
+}
 
 // No story is that long, so the oldest messages are made up.
 void OpenAChatOf200Messages(benchmark::State& state) {
@@ -60,7 +28,7 @@ void OpenAChatOf200Messages(benchmark::State& state) {
   TestStory::StoreUntil(match, "5_g6_1_n");
   for (auto _ : state) {
     ChatHelper::ChatScreen()->OnLoadChatDetails(match);
-    home.Frame();
+    PlayFrame(home);
   }
   state.counters["messages"] = PlayerNpcMessages(match.Npc()).Count();
 }
@@ -74,9 +42,9 @@ void PlayAChat(benchmark::State& state) {
   for (auto _ : state) {
     PlayerNpcMatch& match = TestStory::MatchWith(++npcId);
     ChatHelper::ChatScreen()->OnLoadChatDetails(match);
-    home.Frame();
+    PlayFrame(home);
     double worst = 0;
-    for (int frame = 0; frame < 6000 && match.IsOnline(); ++frame) worst = std::max(worst, home.Frame());
+    for (int frame = 0; frame < 6000 && match.IsOnline(); ++frame) worst = std::max(worst, PlayFrame(home));
     busiest = std::min(busiest, worst);
   }
   state.counters["busiest"] = busiest;

@@ -1,6 +1,8 @@
 #include "album/Installation.h"
 
 #include "album/puzzle/PlayerPuzzleCgs.h"
+#include "album/screen/ScreenAlbumBehaviour.h"
+#include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
@@ -38,6 +40,9 @@ void InstallAlbum(Game& game) {
   game.PlayerPuzzleCgs.Install({.make = [] { return std::make_shared<PlayerPuzzleCgs>(); }, .start = StartPuzzles});
   Menu& menu = *game.Menu();
   menu.AddStart(MenuStart::PlayerPuzzleCgs, [&game] { game.PlayerPuzzleCgs(); });
+  menu.AddScreen(MenuStep::ScreenAlbum, menu.screenAlbumBehaviour,
+                 {.bundle = "home", .blueprint = "screenAlbum", .tab = ActiveTab::Album});
+  menu.AddScreen(MenuStep::SwipeUI, menu.screenLargeImageBehaviourCarousel, {"global", "screenLargeImageCarousel", 1});
 }
 
 }  // namespace Corvana::Casual

@@ -35,10 +35,19 @@ void StoryUntil(Run&, const Line& line) { TestStory::StoreUntil(MatchOf(line, 1)
 
 bool SheHasLeft() { return FindVisible("chatHeader/isOffline") && !Chat().NewestBubble()->IsPlaying(); }
 
-// False when she has gone offline instead.
+Node* OpenPicture() { return FindVisible("screenLargeImageCarousel/closeButton"); }
+
+// False when she has gone offline instead. Pictures that she sends are closed.
 bool WaitForAnswers(Run& run) {
   const auto areOffered = [] { return Chat().playerChoices->IsWaitingForPlayerChoice(); };
-  if (!run.FramesUntil([&] { return areOffered() || SheHasLeft(); }, 60)) throw Difference("the chat stands still");
+  if (!run.FramesUntil([&] { return areOffered() || OpenPicture() || SheHasLeft(); }, 60)) {
+    throw Difference("the chat stands still");
+  }
+  if (OpenPicture()) {
+    run.Tap(Canvas::PixelsOf(*OpenPicture()));
+    run.Seconds(0.4);
+    return WaitForAnswers(run);
+  }
   if (!areOffered()) return false;
   if (!Chat().playerChoices->IsVisible()) run.Tap(Canvas::PixelsOf(Visible("chatInput")));
   run.Seconds(0.4);

@@ -54,14 +54,19 @@ def compose(place, light, seed, guests, cut):
     image = render_soft(zoomed(scene.behind), cut.view, size, (1.6 + _BLUR) * cut.resolution)
     image.alpha_composite(render_soft(zoomed(scene.middle), cut.view, size, _BLUR * cut.resolution))
     for guest, spot in zip(guests, (cut.left, cut.right)):
-        drawing = svg.placed(
-            figure_in(guest.looks, guest.picture).whole(MOODS[guest.picture.mood]),
-            spot.x,
-            spot.eye_level - EYES[1] * spot.scale,
-            spot.scale,
-            mirror=spot is cut.right,
-        )
-        alone = render(drawing, cut.view, size)
-        image.alpha_composite(shadow_behind(alone, spot.scale * cut.resolution))
-        image.alpha_composite(lit_by(alone, scene.light, spot.scale * cut.resolution))
+        add_guest(image, guest, spot, spot is cut.right, scene.light, cut.view, cut.resolution)
     return image.convert("RGB")
+
+
+def add_guest(image, guest, spot, mirrored, light, view=SHEET, resolution=1):
+    """Puts one more before those who are there."""
+    drawing = svg.placed(
+        figure_in(guest.looks, guest.picture).whole(MOODS[guest.picture.mood]),
+        spot.x,
+        spot.eye_level - EYES[1] * spot.scale,
+        spot.scale,
+        mirror=mirrored,
+    )
+    alone = render(drawing, view, image.size)
+    image.alpha_composite(shadow_behind(alone, spot.scale * resolution))
+    image.alpha_composite(lit_by(alone, light, spot.scale * resolution))

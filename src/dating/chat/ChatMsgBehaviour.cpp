@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPacing.h"
 #include "dating/chat/HeartMeter.h"
@@ -9,17 +10,21 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
+#include "menus/Menu.h"
 
 namespace Corvana::Casual {
 namespace {
 
 constexpr Vec2 kTypingBalloon{148, 88}, kPictureBalloon{318, 398};
 constexpr float kWidestText = 440, kRowGap = 6, kGrowSeconds = 0.24f;
-constexpr double kPictureRevealSeconds = 1.2;
 
 const char* BubblePool(bool isFromNPC) { return isFromNPC ? "chatMsgLeft" : "chatMsgRight"; }
 
 HeartMeter& Meter() { return Game::Instance().Owned<HeartMeter>(); }
+
+ScreenLargeImageBehaviourCarousel& LargePictures() {
+  return *Game::Instance().Menu()->screenLargeImageBehaviourCarousel;
+}
 
 // By value: the story may answer with a new playback for this very bubble.
 template <class... Args>
@@ -49,6 +54,7 @@ void ChatMsgBehaviour::Describe(Binder& b) {
   b.OptionalField("heartNegative", &Bubble::heartNegative);
   b.OptionalField("heartText", &Bubble::heartText);
   b.OptionalField("heart2Text", &Bubble::heart2Text);
+  b.Operation("OnClickButtonImage", &Bubble::OnClickButtonImage);
 }
 
 void ChatMsgBehaviour::Created() {
@@ -192,10 +198,19 @@ Steplet ChatMsgBehaviour::Type(float typingTime, float waitTime) {
   Report(playback.onMessageContentSet, waitTime + 0.5f);
 }
 
+// The story goes on once the player has closed the picture.
 Steplet ChatMsgBehaviour::RevealLargeCG() {
   balloonAnimator->PlayFromStart("BigReward");
   ChatHelper::PlaySound("sfx-chat-receive-image");
-  co_await Seconds(kPictureRevealSeconds);
+  pictureIsOpen = true;
+  LargePictures().ShowAsReward(*ChatHelper::Matches().FindMatch(message->Npc()), message->CGNumber(),
+                               WhileAlive(this, [this] { pictureIsOpen = false; }));
+  co_await Until([this] { return !pictureIsOpen; });
+}
+
+void ChatMsgBehaviour::OnClickButtonImage() {
+  PlayerNpcMatch* match = ChatHelper::Matches().FindMatch(message->Npc());
+  if (match && message->IsCG()) LargePictures().ShowTexture(*match, message->CGNumber(), true);
 }
 
 // --- Hearts

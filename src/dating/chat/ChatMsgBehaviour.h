@@ -40,6 +40,7 @@ class ChatMsgBehaviour : public StagioBaseComponent {
   bool IsPlaying() const { return sequence.IsRunning(); }
   const NpcMessagePtr& Message() const { return message; }
   Vec3 BalloonPosition() const;  // its middle, in the world
+  void OnClickButtonImage();
 
   void Created();
   void Disabled() { SettleHearts(); }
@@ -67,7 +68,7 @@ class ChatMsgBehaviour : public StagioBaseComponent {
 
   NpcMessagePtr message;
   Playback playback;
-  bool isRendering = false;
+  bool isRendering = false, pictureIsOpen = false;
   int heartsToFly = 0;  // credited, and not yet on their way
   StepletHandle sequence, heartDelivery;
   Tween growth;

@@ -1,5 +1,6 @@
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 
+#include "album/screen/ScreenAlbumBehaviour.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/CrossPromoManager.h"
 #include "dating/chat/ChatHelper.h"
@@ -55,6 +56,7 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
   b.Operation("OnClickStartChat", &Screen::OnClickStartChat);
   b.Operation("OnClickButtonAddChat", &Screen::OnClickButtonAddChat);
+  b.Operation("OnAlbumButtonClick", &Screen::OnAlbumButtonClick);
   b.Operation("OnBioButtonClick", &Screen::OnBioButtonClick);
 }
 
@@ -383,6 +385,11 @@ void ScreenHomeChatUIBehaviour::OnClickStartChat() {
 
 void ScreenHomeChatUIBehaviour::OnClickButtonAddChat() {
   Game::Instance().Menu()->mainUIBehaviour->OnClickButtonSwipUI();
+}
+
+void ScreenHomeChatUIBehaviour::OnAlbumButtonClick() {
+  const auto& album = Game::Instance().Menu()->screenAlbumBehaviour;
+  if (Match() && album) album->OpenFromChat(*Match());
 }
 
 void ScreenHomeChatUIBehaviour::OnBioButtonClick() {

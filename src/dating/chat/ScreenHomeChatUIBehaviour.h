@@ -60,6 +60,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void OnClickButtonBack();
   void OnClickStartChat();
   void OnClickButtonAddChat();
+  void OnAlbumButtonClick();
   void OnBioButtonClick();
 
   void Created();

@@ -1,0 +1,48 @@
+// The whole game on its home side, with a player who has come some way.
+#pragma once
+
+#include <chrono>
+#include <filesystem>
+
+#include "app/App.h"
+#include "data/player/GameSparksPlayer.h"
+#include "dating/chat/NotificationManagerBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "menus/ScreenSplashBehaviour.h"
+
+namespace Corvana::Casual {
+
+class GameAtHome {
+ public:
+  GameAtHome() {
+    Game& game = Game::Instance();
+    while (!game.Menu() || !game.Menu()->screenSplash) app.SkipFrame(1.0 / 60);
+    game.Menu()->screenSplash->Owner().Destroy();
+    game.LocalPlayer()->SetLevel(5);
+    game.LocalPlayer()->SetSoftCurrency(100000);
+    game.NotificationManager()->Enable();
+  }
+  ~GameAtHome() { std::filesystem::remove_all(options.playerFolder); }
+
+  // In milliseconds, with what the player does in it.
+  template <class Deed>
+  double Frame(Deed deed) {
+    const auto start = std::chrono::steady_clock::now();
+    deed();
+    app.SkipFrame(1.0 / 60);
+    painter.Begin(720, 1280, {});
+    DrawScene(painter, list);  // without End: the app has a window, and the frame would wait for its driver
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+  }
+
+ private:
+  AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
+                     .playerFolder = (std::filesystem::temp_directory_path() / "heartline-at-home").string(),
+                     .seed = 1};
+  App app{options};
+  Painter painter;
+  DrawList list;
+};
+
+}  // namespace Corvana::Casual

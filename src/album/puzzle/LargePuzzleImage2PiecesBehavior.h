@@ -1,0 +1,49 @@
+#pragma once
+
+#include "album/puzzle/PlayerPuzzleCgs.h"
+#include "engine/motion/Animator.h"
+#include "engine/text/Label.h"
+#include "engine/ui/Image.h"
+#include "foundation/StagioBaseComponent.h"
+
+namespace Corvana::Casual {
+
+// Half of a large puzzle picture: there, or hidden behind the ways to get it.
+class LargePuzzleImagePartBehavior : public StagioBaseComponent {
+ public:
+  void Show(const PuzzleCg& picture);
+  void Reveal();
+  void Hide() { Owner().SetActive(false); }
+  void OnClickButtonBuyPiece();
+  static void Describe(Binder& b);
+
+  int part = 1;
+
+ private:
+  Ref<Image> rawImage;
+  Ref<Animator> animator;
+  Ref<Node> buttonBuyPiece;
+  Ref<Label> textPrice;
+  PuzzlePart shown;
+};
+
+// A puzzle picture in the viewer: blurred, with the halves that the player owns; or whole.
+class LargePuzzleImage2PiecesBehavior : public StagioBaseComponent, public IPlayerPuzzleCgsObserver {
+ public:
+  void Show(int cgId);
+  void Reset();
+
+  void Created();
+  static void Describe(Binder& b);
+
+ private:
+  void OnUnlockedPuzzlePart(PuzzlePart part) override;
+  Steplet Complete();
+
+  Ref<Image> blurredRawImage, fullRawImage;
+  Ref<Animator> fullAnimator;
+  std::vector<Ref<LargePuzzleImagePartBehavior>> parts;
+  int shownId = 0;
+};
+
+}  // namespace Corvana::Casual

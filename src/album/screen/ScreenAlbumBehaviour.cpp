@@ -1,0 +1,157 @@
+#include "album/screen/ScreenAlbumBehaviour.h"
+
+#include <algorithm>
+
+#include "dating/NpcCollection.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+PlayerNpcMatches& AlbumMatches() { return *Game::Instance().PlayerNpcMatches(); }
+PlayerPuzzleCgs& AlbumPuzzles() { return *Game::Instance().PlayerPuzzleCgs(); }
+
+}  // namespace
+
+COMPONENT(ScreenAlbumBehaviour)
+
+void ScreenAlbumBehaviour::Describe(Binder& b) {
+  using Screen = ScreenAlbumBehaviour;
+  b.Field("animator", &Screen::animator);
+  b.Field("overviewTabs", &Screen::overviewTabs);
+  b.Field("contentOverview", &Screen::contentOverview);
+  b.Field("contentPuzzleCg", &Screen::contentPuzzleCg);
+  b.Field("contentDetails", &Screen::contentDetails);
+  b.Field("avatarImage", &Screen::avatarImage);
+  b.Field("textName", &Screen::textName);
+  b.Field("vipOutline", &Screen::vipOutline);
+  b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
+}
+
+void ScreenAlbumBehaviour::Created() {
+  AlbumMatches().Attach(*this);
+  AlbumPuzzles().Attach(*this);
+  overviewTabs->onSelected.Add(this, [this](CollectionType tab) { ShowOverviewTab(tab); });
+}
+
+// --- The tab
+
+void ScreenAlbumBehaviour::ShowTab(bool) {
+  Owner().SetActive(true);
+  Game::Instance().AndroidHelper()->Attach(*this);
+  matchDataSelected = nullptr;
+  animator->Play("Overview");
+  overviewTabs->SelectAnew(CollectionType::Album);
+}
+
+void ScreenAlbumBehaviour::HideTab(bool) {
+  Game::Instance().AndroidHelper()->Detach(*this);
+  Owner().SetActive(false);
+}
+
+// --- The overview
+
+void ScreenAlbumBehaviour::ShowOverviewTab(CollectionType tab) {
+  contentOverview->Owner().SetActive(tab == CollectionType::Album);
+  contentPuzzleCg->Owner().SetActive(tab == CollectionType::Puzzle);
+  if (tab == CollectionType::Album) ConfigureAlbumOverview();
+  if (tab != CollectionType::Puzzle) return;
+  AlbumPuzzles().MarkAsSeen();
+  DrawPuzzleCgs();
+}
+
+// As many places as there are characters.
+void ScreenAlbumBehaviour::ConfigureAlbumOverview() {
+  matches.clear();
+  for (const auto& match : AlbumMatches().Matches()) matches.emplace_back(match.get());
+  std::ranges::stable_sort(matches, {}, [](const auto& match) { return match->matchDateTime; });
+  contentOverview->SetTotalCount(std::max(AlbumMatches().Count(), Game::Instance().NpcCollection()->Count()));
+  contentOverview->RefillCells();
+}
+
+PlayerNpcMatch* ScreenAlbumBehaviour::MatchAt(int position) const {
+  return position < static_cast<int>(matches.size()) ? matches[position].Get() : nullptr;
+}
+
+void ScreenAlbumBehaviour::OnMatchRemoved() {
+  ConfigureAlbumOverview();
+  if (!matchDataSelected) ShowAlbumOverview();
+}
+
+// Opened at its end, where the newest ones are.
+void ScreenAlbumBehaviour::DrawPuzzleCgs() {
+  contentPuzzleCg->SetTotalCount(AlbumPuzzles().PuzzleCgCount());
+  contentPuzzleCg->RefillCells(AlbumPuzzles().PuzzleCgCount() - 1);
+}
+
+void ScreenAlbumBehaviour::ShowAlbumOverview() {
+  matchDataSelected = nullptr;
+  if (animator->CurrentState() == "SlideToDetails") animator->Play("SlideToOverview");
+}
+
+// --- A character
+
+void ScreenAlbumBehaviour::OpenFromChat(PlayerNpcMatch& match) {
+  Game::Instance().Menu()->mainUIBehaviour->OnClickButtonAlbum();
+  ShowAlbumDetails(match, true);
+}
+
+void ScreenAlbumBehaviour::ShowAlbumDetails(PlayerNpcMatch& match, bool isFromChat) {
+  matchDataSelected = &match;
+  cameFromChat = isFromChat;
+  match.newPictures = 0;
+  AlbumMatches().Save();
+  AlbumMatches().RaiseOnMatchUpdated(match);
+  textName->text = match.Npc().Name();
+  avatarImage->ShowPicture(match.Npc().GetProfileAvatarTexture());
+  vipOutline->SetActive(match.Npc().IsVip());
+  DrawNpcAlbum();
+  animator->Play("SlideToDetails");
+}
+
+void ScreenAlbumBehaviour::DrawNpcAlbum() {
+  contentDetails->SetTotalCount(matchDataSelected->Npc().MaxCGs());
+  contentDetails->RefillCells();
+}
+
+void ScreenAlbumBehaviour::OnClickButtonBack() {
+  if (std::exchange(cameFromChat, false)) return Game::Instance().Menu()->mainUIBehaviour->OnClickButtonHome();
+  ShowAlbumOverview();
+}
+
+void ScreenAlbumBehaviour::OnBackButtonPressed() {
+  Game& game = Game::Instance();
+  if (!matchDataSelected || game.ModalIsVisible() || !game.AndroidHelper()->Capture()) return;
+  game.AudioEngine()->PlaySoundAndForget("sfx-button");
+  OnClickButtonBack();
+}
+
+// --- The badge
+
+COMPONENT(TabAlbumsBadgeBehaviour)
+
+void TabAlbumsBadgeBehaviour::Describe(Binder& b) {
+  b.Field("badge", &TabAlbumsBadgeBehaviour::badge);
+  b.Field("textAmount", &TabAlbumsBadgeBehaviour::textAmount);
+  b.Field("countsMatches", &TabAlbumsBadgeBehaviour::countsMatches);
+}
+
+void TabAlbumsBadgeBehaviour::Created() {
+  AlbumMatches().Attach(*this);
+  AlbumPuzzles().Attach(*this);
+}
+
+void TabAlbumsBadgeBehaviour::UpdateBadge() {
+  int newPictures = AlbumPuzzles().UnSeenPiecesCount();
+  const Npc* nextMonths = Game::Instance().NpcCollection()->GetVipNpcNextMonth();
+  for (const auto& match : AlbumMatches().Matches()) {
+    if (countsMatches && &match->Npc() != nextMonths) newPictures += match->newPictures;
+  }
+  textAmount->text = std::to_string(newPictures);
+  badge->SetActive(newPictures > 0);
+}
+
+}  // namespace Corvana::Casual
