@@ -15,7 +15,7 @@ constexpr int kWindowsHandedOut = 3;
 
 struct Schedule {
   DateTime anchor;
-  std::string length;
+  std::string length, lasts;
   int graceHours = 0;
   std::vector<Data> templates;
   Data keys;
@@ -23,20 +23,30 @@ struct Schedule {
   static void Describe(Binder& b) {
     b.Field("anchor", &Schedule::anchor);
     b.Field("length", &Schedule::length);
+    b.Field("lasts", &Schedule::lasts);
     b.Field("graceHours", &Schedule::graceHours);
     b.Field("templates", &Schedule::templates);
     b.Field("keys", &Schedule::keys);
   }
 };
 
-DateTime StartOfWindow(const Schedule& schedule, int number) {
-  if (schedule.length == "half month") return schedule.anchor.AddMonths(number / 2).AddDays(number % 2 * 15);
+DateTime After(const DateTime& start, const std::string& length, int times = 1) {
   int count = 0;
   std::string unit;
-  std::istringstream(schedule.length) >> count >> unit;
-  if (count > 0 && (unit == "day" || unit == "days")) return schedule.anchor.AddDays(number * count);
-  if (count > 0 && (unit == "month" || unit == "months")) return schedule.anchor.AddMonths(number * count);
-  throw FormatError("no length of a window: " + schedule.length);
+  std::istringstream(length) >> count >> unit;
+  if (count > 0 && (unit == "day" || unit == "days")) return start.AddDays(times * count);
+  if (count > 0 && (unit == "month" || unit == "months")) return start.AddMonths(times * count);
+  throw FormatError("no length of a window: " + length);
+}
+
+DateTime StartOfWindow(const Schedule& schedule, int number) {
+  if (schedule.length == "half month") return schedule.anchor.AddMonths(number / 2).AddDays(number % 2 * 15);
+  return After(schedule.anchor, schedule.length, number);
+}
+
+DateTime EndOfWindow(const Schedule& schedule, int number) {
+  return schedule.lasts.empty() ? StartOfWindow(schedule, number + 1)
+                                : After(StartOfWindow(schedule, number), schedule.lasts);
 }
 
 int WindowAt(const Schedule& schedule, UtcTime now) {  // before the anchor, the first one
@@ -78,7 +88,7 @@ Data Fill(const Data& data, const Placeholders& placeholders) {
 Placeholders DatesOfWindow(const Schedule& schedule, int number, const std::string& suffix) {
   return {{"{number" + suffix + "}", number},
           {"{start" + suffix + "}", StartOfWindow(schedule, number).ToText()},
-          {"{end" + suffix + "}", StartOfWindow(schedule, number + 1).ToText()}};
+          {"{end" + suffix + "}", EndOfWindow(schedule, number).ToText()}};
 }
 
 }  // namespace

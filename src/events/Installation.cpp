@@ -2,6 +2,8 @@
 
 #include "dating/chat/HeartMeter.h"
 #include "dating/chat/SmallHeartBehaviour.h"
+#include "events/basket/BasketSystemPopupBehaviour.h"
+#include "events/calendar/ModalCalendarBehaviour.h"
 #include "events/pass/PassButton.h"
 #include "events/pass/PassModals.h"
 #include "events/pass/ScreenSizzlePassBehaviour.h"
@@ -42,6 +44,19 @@ std::optional<CarouselIconState> TreasureIcon() {
                            .sprite = treasure.GetCurrentEventIcon()};
 }
 
+std::optional<CarouselIconState> CalendarIcon() {
+  CalendarManager& calendar = *Game::Instance().CalendarManager();
+  if (!calendar.CheckIfCanShowDailyCalendar()) return std::nullopt;
+  return CarouselIconState{.wantsAttention = calendar.IsThereSomethingToClaim(),
+                           .end = calendar.GetTimerForNextReward()};
+}
+
+std::optional<CarouselIconState> BasketIcon() {
+  const BasketSystemManager& basket = *Game::Instance().BasketSystemManager();
+  if (!basket.IsActive() || basket.IsUnlimitedLevels()) return std::nullopt;
+  return CarouselIconState{.wantsAttention = basket.RewardsAvailableCount() > 0, .end = basket.EndOfDay()};
+}
+
 void RefreshEventIcons() { Game::Instance().CarouselMenuManager()->RefreshIconBehaviours(); }
 
 void AddEventIcons(CarouselMenuManager& carousel) {
@@ -49,6 +64,15 @@ void AddEventIcons(CarouselMenuManager& carousel) {
   carousel.AddIcon(ECarouselIconType::SizzleTreasure,
                    {TreasureIcon, [] { Treasure().ShowSizzleTreasureModalIfNeeded(); }});
   Treasure().onEndClaim.Add(&carousel, RefreshEventIcons);
+
+  Game& game = Game::Instance();
+  carousel.AddIcon(ECarouselIconType::Calendar,
+                   {CalendarIcon, [&game] { game.CalendarManager()->ShowDailyRewardModalIfNeeded(); }});
+  game.CalendarManager()->OnClaim.Add(&carousel, RefreshEventIcons);
+  carousel.AddIcon(ECarouselIconType::BasketSystem,
+                   {BasketIcon, [&game] { game.Menu()->basketSystemPopupBehaviour->Show(); }});
+  game.BasketSystemManager()->OnRewardClaimed.Add(&carousel, RefreshEventIcons);
+  game.BasketSystemManager()->OnProgressResets.Add(&carousel, RefreshEventIcons);
 }
 
 void CelebrateBoughtPass(Menu& menu) {
@@ -67,6 +91,31 @@ void StartEventManagers(Game& game) {
   game.SizzleTreasureManager.Install(std::make_shared<SizzleTreasureManager>());
   Treasure().Init();
   AddEventIcons(*game.CarouselMenuManager());
+}
+
+void InstallCalendar(Game& game, Menu& menu) {
+  game.CalendarManager.Install(
+      {.make = [] { return std::make_shared<CalendarManager>(); }, .start = &CalendarManager::Load});
+  menu.AddStart(MenuStart::CalendarManager, [&game] { game.CalendarManager()->Init(); });
+  menu.AddScreen(MenuStep::LiveOps, menu.modalCalendar,
+                 {.bundle = "home", .blueprint = "modalCalendar", .canvas = 1, .isNeeded = [] { return false; }});
+  menu.AddPopUp(FirstLoadPopUp::Calendar, [&game] { game.CalendarManager()->ShowCalendarAtStartupIfNeeded(); });
+  menu.AddPopUp(AfterLevelPopUp::CalendarTutorial, [&game] { game.CalendarManager()->ShowCalendarTutorialIfNeeded(); });
+}
+
+void InstallBasket(Game& game, Menu& menu) {
+  game.BasketSystemManager.Install(
+      {.make = [] { return std::make_shared<BasketSystemManager>(); }, .start = &BasketSystemManager::Load});
+  menu.AddStart(MenuStart::BasketSystemManager, [&game] { game.BasketSystemManager()->EndDayIfOver(); });
+  menu.AddScreen(MenuStep::BasketSystem, menu.basketSystemPopupBehaviour, {"home", "screenBasketSystem", 1});
+  game.LevelPlay()->OnWinRecorded.Add(game.LevelPlay(), [&game] {
+    if (auto* basket = game.BasketSystemManager()) basket->TryMoveToNextLevel();
+  });
+  game.Owned<AnalyticsFacts>().basket = [&game]() -> std::optional<AnalyticsFacts::Basket> {
+    const BasketSystemManager* basket = game.BasketSystemManager();
+    if (!basket || !basket->IsActive()) return std::nullopt;
+    return AnalyticsFacts::Basket{basket->PlayerBasketData().basketVersion, basket->GetCurrentBasketLevelRank()};
+  };
 }
 
 void AddPassScreens(Menu& menu) {
@@ -118,6 +167,8 @@ void InstallEvents(Game& game) {
   Menu& menu = *game.Menu();
   menu.AddStart(MenuStart::SizzleTreasureManager, [&game] { StartEventManagers(game); });
 
+  InstallCalendar(game, menu);
+  InstallBasket(game, menu);
   AddPassScreens(menu);
   CountTheChatsHearts(game.Owned<HeartMeter>(), menu);
   game.Owned<AnalyticsFacts>().season = FactsOfSeason;

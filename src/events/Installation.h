@@ -4,6 +4,6 @@ namespace Corvana::Casual {
 
 class Game;
 
-void InstallEvents(Game& game);  // the season pass and the treasure
+void InstallEvents(Game& game);  // the season pass, the treasure, the calendar and the daily basket
 
 }  // namespace Corvana::Casual

@@ -1,6 +1,8 @@
 #include "menus/ButtonPlayLevelBehaviour.h"
 
 #include "data/database/DataAdapter.h"
+#include "engine/assets/Library.h"
+#include "events/basket/BasketSystemManager.h"
 #include "foundation/Game.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
@@ -15,6 +17,30 @@ COMPONENT(ButtonPlayLevelBehaviour)
 
 namespace {
 
+bool HasWonTheLastLevel() {
+  Game& game = Game::Instance();
+  const int highest = game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(*game.GetCurrentLevelList());
+  return highest > 0 && game.LocalPlayer()->Level() >= highest;
+}
+
+// The daily basket begins after the last level, and runs to the end of its day even if new ones have come. Else none.
+BasketSystemManager* ServingBasket() {
+  BasketSystemManager* basket = Game::Instance().BasketSystemManager();
+  if (!basket || basket->IsActive()) return basket;
+  if (HasWonTheLastLevel()) return basket->ActivateBasketSystem() ? basket : nullptr;
+  basket->DeactivateBasketSystem();
+  return nullptr;
+}
+
+std::shared_ptr<GameSparksChallenge> NextChallenge() {
+  BasketSystemManager* basket = ServingBasket();
+  const std::string guid = basket ? basket->GetCurrentBasketLevelGuid() : "";
+  if (guid.empty()) return GameSparksChallenge::ForNextLevel();
+  Game& game = Game::Instance();
+  const auto version = game.DataAdapter()->LevelVersionStore().Load(Guid::Parse(guid));
+  return GameSparksChallenge::ForSinglePlayer(guid, game.LocalPlayer()->Level(), version->MoveLimit());
+}
+
 std::shared_ptr<LevelVersion> NextLevelVersion() {
   const auto next = GameSparksChallenge::ForNextLevel();
   if (next->levelVersionGUID.empty()) return nullptr;
@@ -27,16 +53,33 @@ std::shared_ptr<LevelVersion> NextLevelVersion() {
 
 void ButtonPlayLevelBehaviour::Describe(Binder& b) {
   b.OptionalField("rankText", &ButtonPlayLevelBehaviour::rankText);
+  b.OptionalField("playText", &ButtonPlayLevelBehaviour::playText);
+  b.OptionalField("buttonImage", &ButtonPlayLevelBehaviour::buttonImage);
   b.Operation("OnClickButton", &ButtonPlayLevelBehaviour::OnClickButton);
 }
 
-void ButtonPlayLevelBehaviour::Created() { Game::Instance().LocalPlayer()->Attach(*this); }
+void ButtonPlayLevelBehaviour::Created() {
+  Game& game = Game::Instance();
+  game.LocalPlayer()->Attach(*this);
+  if (BasketSystemManager* basket = game.BasketSystemManager()) {
+    basket->OnProgressResets.Add(this, [this] { UpdateRankLabel(); });
+    basket->OnRead.Add(this, [this] { UpdateRankLabel(); });
+  }
+}
 
 void ButtonPlayLevelBehaviour::UpdateRankLabel() {
   if (!rankText) return;
   Game& game = Game::Instance();
-  const int rank = game.LocalPlayer()->Level(), cap = game.GetCurrentLevelList()->GetLevelCapForCurrentVersion();
-  rankText->SetParameter(std::to_string(cap < 1 || cap > rank ? rank + 1 : cap));
+  const BasketSystemManager* basket = ServingBasket();
+  const bool isAtLimit = basket && basket->IsLimit();
+  const int rank = basket ? basket->GetCurrentBasketLevelRank() : game.LocalPlayer()->Level();
+  const int cap = game.GetCurrentLevelList()->GetLevelCapForCurrentVersion();
+  const int next = cap < 1 || cap > rank ? rank + 1 : cap;
+  const std::string number = std::to_string(isAtLimit ? std::max(next - 1, 1) : next);
+  rankText->Say(basket ? "playBonusNumber" : "playLevelNumber", basket && basket->IsUnlimitedLevels() ? "∞" : number);
+  const std::string look = !basket ? "button-green" : isAtLimit ? "button-locked" : "button-gold";
+  buttonImage->SetSprite(Library::Find<Sprite>(look));
+  for (const Ref<Label>& text : {playText, rankText}) text->look = Library::Find<TextLook>(look);
 }
 
 // A level that can't be read is left out on the way; only when none follows it has the player come to the end.
@@ -51,6 +94,11 @@ void ButtonPlayLevelBehaviour::OnClickButton() {
   game.AudioEngine()->PlaySound("sfx-button");
   if (game.ModalIsVisible()) return;
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
+  if (const BasketSystemManager* basket = ServingBasket()) {
+    if (!basket->IsLimit()) return LoadLevel();
+    return void(ScreenLastLevelReachedBehaviour::Open("screenLastBasketLevelReached",
+                                                      basket->PlayerBasketData().maxLevelsPerDay));
+  }
   if (AllLevelsAreWon()) return void(ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached"));
   const auto version = game.LocalPlayer()->Level() > 0 ? NextLevelVersion() : nullptr;
   if (!version) return LoadLevel();  // the very first level; or one that can't be read, which the loader will tell
@@ -60,7 +108,7 @@ void ButtonPlayLevelBehaviour::OnClickButton() {
 void ButtonPlayLevelBehaviour::LoadLevel() {
   Game& game = Game::Instance();
   if (game.LocalPlayer()->Level() == 0) game.FirebaseEngine()->LogEvent("tutorial_playLevel");
-  const Challenge challenge = GameSparksChallenge::ForNextLevel();
+  const Challenge challenge = NextChallenge();
   LogStart(challenge->levelPosition);
   onClickCallback ? onClickCallback(challenge) : game.LevelPlay()->Initialize(challenge);
 }

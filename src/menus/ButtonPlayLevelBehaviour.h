@@ -5,12 +5,14 @@
 
 #include "data/player/GameSparksPlayer.h"
 #include "engine/text/Label.h"
+#include "engine/ui/Image.h"
 #include "foundation/StagioBaseComponent.h"
 #include "level/play/GameSparksChallenge.h"
 
 namespace Corvana::Casual {
 
-// Starts the player's next level, and shows its number. Other screens may press it.
+// Starts the player's next level, and shows its number. After the last one it serves those of the daily basket. Other
+// screens may press it.
 class ButtonPlayLevelBehaviour : public StagioBaseComponent, private IGameSparksPlayerObserver {
  public:
   using Challenge = std::shared_ptr<GameSparksChallenge>;
@@ -30,7 +32,8 @@ class ButtonPlayLevelBehaviour : public StagioBaseComponent, private IGameSparks
   void UpdateRankLabel();
   static void LogStart(int position);
 
-  Ref<Label> rankText;
+  Ref<Label> rankText, playText;
+  Ref<Image> buttonImage;
   std::function<void(Challenge)> onClickCallback;
 };
 

@@ -5,6 +5,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "dating/PlayerNpcMatches.h"
 #include "engine/scene/Time.h"
+#include "events/basket/BasketSystemManager.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
 #include "menus/ButtonPlayLevelBehaviour.h"
@@ -213,9 +214,17 @@ Steplet MainUIBehaviour::OpenMenu() {
 }
 
 void MainUIBehaviour::ShowLastLevelNoticeIfDue() {
-  const bool hasJustWon = Game::Instance().LocalPlayer()->JustCompletedLevel() > 0;
-  if (hasJustWon && ButtonPlayLevelBehaviour::AllLevelsAreWon()) {
-    screenLastLevelReached = ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached");
+  if (Game::Instance().LocalPlayer()->JustCompletedLevel() <= 0) return;
+  const BasketSystemManager* basket = Game::Instance().BasketSystemManager();
+  const bool isInBasket = basket && basket->GetCurrentBasketLevelRank() >= 1;
+  if (!isInBasket && ButtonPlayLevelBehaviour::AllLevelsAreWon()) {
+    const bool isUnlimited = basket && basket->IsActive() && basket->IsUnlimitedLevels();
+    screenLastLevelReached = ScreenLastLevelReachedBehaviour::Open(isUnlimited ? "screenLastLevelReachedUnlimited"
+                                                                               : "screenLastLevelReached");
+  }
+  if (basket && basket->IsActive() && basket->IsLimit()) {
+    screenLastLevelReached = ScreenLastLevelReachedBehaviour::Open("screenLastBasketLevelReached",
+                                                                   basket->PlayerBasketData().maxLevelsPerDay);
   }
 }
 

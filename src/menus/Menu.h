@@ -94,6 +94,8 @@ class Menu : public StagioBase {
   Ref<class ModalSizzlePassOldBuyerCompensations> modalSizzlePassOldBuyerCompensations;
   Ref<class ModalSizzlePassSkipLevelConfirmation> modalSizzlePassSkipLevelConfirmation;
   Ref<class ModalSizzleTreasure> sizzleTreasureModal;
+  Ref<class ModalCalendarBehaviour> modalCalendar;
+  Ref<class BasketSystemPopupBehaviour> basketSystemPopupBehaviour;
 
   // --- What features add, when they are installed
   template <class T>

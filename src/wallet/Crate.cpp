@@ -39,6 +39,17 @@ Crate Crate::Of(const SizzlePassReward& reward) {
 Crate Crate::Of(const SizzleTreasureReward& reward) { return CrateOfRecord(reward); }
 Crate Crate::Of(PassRewardType type, int amount) { return Of(SizzlePassReward::OfOneKind(type, amount)); }
 
+void Crate::Add(const Crate& other) {
+  hardCurrency += other.hardCurrency;
+  softCurrency += other.softCurrency;
+  infiniteEnergyDuration += other.infiniteEnergyDuration;
+  items.insert(items.end(), other.items.begin(), other.items.end());
+  for (const SpecialType special : kSpecialTypes) {
+    SpecialOf(special).count += other.SpecialOf(special).count;
+    SpecialOf(special).minutes += other.SpecialOf(special).minutes;
+  }
+}
+
 void Crate::AddRandomBooster(int amount) {
   std::vector<int> missing;
   for (int id = 1; id <= SimpleBoosterCollection::kTypes; ++id) {

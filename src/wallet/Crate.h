@@ -42,6 +42,7 @@ struct Crate {
   static Crate Of(PassRewardType type, int amount);  // energy in seconds, as in the records
 
   void AddBooster(int booster, int amount) { items.push_back({booster, amount}); }
+  void Add(const Crate& other);       // all its amounts
   void AddRandomBooster(int amount);  // of a type that it doesn't hold yet, if there is one
   Special& SpecialOf(SpecialType special);
   const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }

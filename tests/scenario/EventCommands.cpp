@@ -1,6 +1,8 @@
-// The commands about the season pass and the treasure.
+// The commands about the season pass and live events.
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Preferences.h"
+#include "events/basket/BasketSystemManager.h"
+#include "events/calendar/CalendarManager.h"
 #include "events/pass/SizzlePassProgressPopupBehaviour.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/Game.h"
@@ -44,6 +46,19 @@ void OpenTreasure(Run& run, const Line&) {
   run.Seconds(0.5);
 }
 
+void OpenCalendar(Run& run, const Line&) {
+  Game::Instance().CalendarManager()->ShowDailyRewardModalIfNeeded();
+  run.Seconds(0.5);
+}
+
+void ExpectCalendar(Run&, const Line& line) {
+  ExpectMembers(ToJson(Game::Instance().CalendarManager()->LastCalendarSave()), line);
+}
+
+void ExpectBasket(Run&, const Line& line) {
+  ExpectMembers(ToJson(Game::Instance().BasketSystemManager()->PlayerBasketData()), line);
+}
+
 void StoreRecord(Run&, const Line& line) {
   Game& game = Game::Instance();
   NKStorageRecord record{.bucket = "cc", .collection = Word(line, 2), .record = Word(line, 3)};
@@ -62,6 +77,8 @@ const bool kEventCommands[] = {
     AfterLaunch(AnnounceThePassBeforehand),  Register("give hearts", GiveHearts),
     Register("expect season", ExpectSeason), Register("expect treasure", ExpectTreasure),
     Register("open treasure", OpenTreasure), Register("store record", StoreRecord),
+    Register("open calendar", OpenCalendar), Register("expect calendar", ExpectCalendar),
+    Register("expect basket", ExpectBasket),
 };
 
 }  // namespace

@@ -35,6 +35,7 @@ void Configure(Run& run, const std::string& key, const std::string& json) {
 void KeepTheMenuFree(Run& run) {
   const auto isGiven = [&](const std::string& key) { return run.world.values.contains(key); };
   if (!isGiven("config premiumGirls")) Configure(run, "premiumGirls", R"({"showPopup": 0})");
+  if (!isGiven("config sizzleCalendarDailyMain")) Configure(run, "sizzleCalendarDailyMain", R"({"isEnabled": false})");
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");
   Preferences::Forget();
@@ -46,6 +47,7 @@ void KeepTheMenuFree(Run& run) {
 // shipped config FEATURE
 void UseShippedConfig(Run& run, const Line& line) {
   for (const auto& file : std::filesystem::directory_iterator("config/" + Word(line, 2))) {
+    if (file.path().extension() != ".json") continue;  // the services alone know what to make of a schedule
     Configure(run, file.path().stem().string(), *Files::Read(file.path().string()));
   }
 }

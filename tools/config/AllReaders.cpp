@@ -6,6 +6,8 @@
 
 #include "config/RemoteConfigAds.h"
 #include "config/RemoteConfigAlbum.h"
+#include "config/RemoteConfigBasketSystem.h"
+#include "config/RemoteConfigCalendar.h"
 #include "config/RemoteConfigCharacters.h"
 #include "config/RemoteConfigChat.h"
 #include "config/RemoteConfigCustomOffers.h"
@@ -85,7 +87,8 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
-  Build<RemoteConfigTranslations, RemoteConfigEvent>();
+  Build<RemoteConfigTranslations, RemoteConfigEvent, RemoteConfigRegularCalendar, RemoteConfigSeasonalCalendar,
+        RemoteConfigBasketSystem>();
   RemoteConfigBundleEvent::Read();
   RoomsSystemTasksRemoteConfig::ReadAll();
   FixedSegment everybody;

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "config/RemoteConfigBasketSystem.h"
+#include "config/RemoteConfigCalendar.h"
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
 #include "engine/base/Log.h"
@@ -48,11 +50,41 @@ void CheckTreasure(UtcTime now) {
   }
 }
 
+void CheckCalendarWeek(const CalendarWeek& week) {
+  constexpr size_t kDays = 6, kMostOfADay = 2, kMostOfTheLast = 4;  // that its cells show
+  const auto shows = [](size_t most) {
+    return [most](const CalendarRewards& reward) { return reward.GetDefinedRewards().size() <= most; };
+  };
+  if (week.dailyRewards.size() != kDays) Log::Error("a week of the calendar has no six days");
+  if (!std::ranges::all_of(week.dailyRewards, shows(kMostOfADay)) || !shows(kMostOfTheLast)(week.weeklyReward))
+    Log::Error("a day of the calendar has more rewards than its cell shows");
+}
+
+void CheckCalendar() {
+  const RemoteConfigRegularCalendar calendar;
+  if (calendar.weeksList.empty() || calendar.monthlyRewards.empty() || !calendar.streakReward)
+    Log::Error("the calendar lacks weeks, months, or the reward of its streak");
+  std::ranges::for_each(calendar.weeksList, CheckCalendarWeek);
+  for (const SeasonConfig& season : RemoteConfigSeasonalCalendar().seasons) {
+    if (!season.eventWeek) Log::Error("the season " + season.id + " of the calendar has no days");
+    if (season.eventWeek) CheckCalendarWeek(*season.eventWeek);
+  }
+}
+
+void CheckBasket() {
+  const RemoteConfigBasketSystem basket;
+  const bool hasLevels =
+      !basket.easyLevelGuid.empty() && !basket.mediumLevelGuid.empty() && !basket.hardLevelGuid.empty();
+  if (!hasLevels || basket.levelsDifficultyList.empty()) Log::Error("the daily basket has no levels");
+}
+
 }  // namespace
 
-void CheckPassAndTreasure(UtcTime now) {
+void CheckEvents(UtcTime now) {
   CheckPass(now);
   CheckTreasure(now);
+  CheckCalendar();
+  CheckBasket();
 }
 
 }  // namespace Corvana::Casual

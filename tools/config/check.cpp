@@ -23,7 +23,7 @@ int main(int count, char** arguments) {
     std::vector<std::string> keys;
     for (const auto& [key, text] : config.values) keys.push_back(key);
     BuildAllReaders(keys);
-    CheckPassAndTreasure(DeviceClock::UtcNow() + std::chrono::weeks(week));
+    CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week));
     CheckOffers();
     for (const std::string& key : keys) {
       if (!config.askedKeys.contains(key))

@@ -2,9 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/base/Files.h"
-#include "engine/base/Log.h"
-#include "engine/scene/Guard.h"
+#include "events/RealtimeRecord.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IFirebaseDatabase.h"
 #include "online/cache/NKCache.h"
@@ -32,17 +30,7 @@ std::optional<Record> ReadPassRecord(IFirebaseDatabase::Json json, const std::st
     if (former.empty()) return std::nullopt;
     json = former.back().recordValue;
   }
-  try {
-    const Data data = Data::FromJson(*json);
-    if (!requiredMember.empty() && !data.FindAnyCase(requiredMember))
-      throw FormatError("it lacks " + std::string(requiredMember));
-    return FromData<Record>(data);
-  } catch (const GameError& error) {
-    const std::string name = collection + "." + key;
-    Guard(nullptr, [&] { Files::WritePrivate(Files::PlayerPath("damaged/" + name + ".json"), *json); });
-    Log::Error("The record " + name + " is damaged and is kept aside: " + error.what());
-    return std::nullopt;
-  }
+  return ReadRealtimeRecord<Record>(collection + "." + key, *json, requiredMember);
 }
 
 }  // namespace

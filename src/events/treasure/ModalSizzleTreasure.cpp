@@ -3,13 +3,10 @@
 #include <algorithm>
 
 #include "engine/scene/Time.h"
-#include "events/pass/SizzlePassProgressPopupBehaviour.h"
 #include "foundation/Game.h"
-#include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "platform/store/IAPEngine.h"
-#include "wallet/RewardFlights.h"
-#include "wallet/RewardIcons.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
@@ -30,37 +27,11 @@ const SizzleTreasureOffer& OfferAt(int position) {
   return TheTreasure().GetOfferData((index % count + count) % count);
 }
 
-void FlyTreasureReward(SizzleTreasureReward::Defined reward, Vec3 from, int heartMultiplier) {
-  using enum TreasureRewardType;
-  const auto [type, amount] = reward;
-  switch (type) {
-    case Gems:
-      return RewardFlights::Fly(Currency::Gems, amount, {.from = from, .showAmount = false});
-    case Coins:
-      return RewardFlights::Fly(Currency::Coins, amount, {.from = from, .showAmount = false});
-    case Energy:
-      return RewardFlights::Fly(Currency::EnergyMinutes, amount / 60,
-                                {.from = from + Vec3(-0.5f, 0.2f), .showAmount = false});
-    case Hearts:
-      return Game::Instance().Menu()->sizzlePassProgressPopupBehaviour->FlyHearts(from, amount, heartMultiplier);
-    default:
-      return RewardFlights::Fly(Crate::Of(SizzleTreasureReward::OfOneKind(reward)), from);
-  }
-}
-
 }  // namespace
 
 // --- A cell
 
 COMPONENT(SizzleTreasureItemBehaviour)
-
-void SizzleTreasureItemBehaviour::RewardSlot::Describe(Binder& b) {
-  b.Field("slot", &RewardSlot::slot);
-  b.Field("flash", &RewardSlot::flash);
-  b.Field("image", &RewardSlot::image);
-  b.Field("flatAmount", &RewardSlot::flatAmount);
-  b.Field("timedAmount", &RewardSlot::timedAmount);
-}
 
 void SizzleTreasureItemBehaviour::Describe(Binder& b) {
   using Cell = SizzleTreasureItemBehaviour;
@@ -74,17 +45,6 @@ void SizzleTreasureItemBehaviour::Describe(Binder& b) {
   b.Operation("OnClaimButtonClick", &Cell::OnClaimButtonClick);
   b.Operation("OnUnlock", &Cell::OnUnlock);
   b.Operation("OnUnlockEnd", &Cell::OnUnlockEnd);
-}
-
-void SizzleTreasureItemBehaviour::RewardSlot::Show(SizzleTreasureReward::Defined reward) {
-  using enum TreasureRewardType;
-  const auto [type, amount] = reward;
-  const bool isTimed = type == Energy || type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
-  image->SetSprite(RewardIcons::Of(type));
-  flatAmount->Owner().SetActive(!isTimed);
-  timedAmount->Owner().SetActive(isTimed);
-  flatAmount->text = std::to_string(amount);
-  timedAmount->text = RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(type == Energy ? amount / 60 : amount);
 }
 
 void SizzleTreasureItemBehaviour::Enabled() {
@@ -113,8 +73,7 @@ void SizzleTreasureItemBehaviour::Setup() {
 }
 
 // One large, two above each other, else two abreast.
-SizzleTreasureItemBehaviour::RewardSlot& SizzleTreasureItemBehaviour::LayOut(RewardSlot& one, size_t index,
-                                                                             size_t count) {
+RewardSlot& SizzleTreasureItemBehaviour::LayOut(RewardSlot& one, size_t index, size_t count) {
   static const std::vector<Vec3> kPlaces[] = {
       {{0, 0}}, {{0, 76}, {0, -76}}, {{0, 72}, {-50, -74}, {50, -74}}, {{-50, 68}, {50, 68}, {-50, -68}, {50, -68}}};
   constexpr float kScales[] = {1.55f, 1.15f, 0.95f, 0.95f};
@@ -249,7 +208,7 @@ Steplet ModalSizzleTreasure::DelayedClaim(SizzleTreasureClaim claim, std::vector
   auto coinsToCome = Game::Instance().Wallet()->Withhold(Currency::Coins, claim.offer.rewards.sc);  // gems fly first
   for (size_t i = 0; i < rewards.size(); ++i) {
     if (rewards[i].first == TreasureRewardType::Coins) coinsToCome = nullptr;
-    FlyTreasureReward(rewards[i], places[i], claim.heartMultiplier);
+    FlyEventReward(rewards[i], places[i], claim.heartMultiplier);
     co_await Seconds(0.1);
   }
 }

@@ -7,6 +7,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/RecyclingList.h"
+#include "events/EventRewards.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/PopUp.h"
 #include "online/CountDownBehaviour.h"
@@ -28,15 +29,6 @@ class SizzleTreasureItemBehaviour : public StagioBaseComponent, public IScrollCe
   static void Describe(Binder& b);
 
  private:
-  struct RewardSlot {
-    Ref<Node> slot, flash;
-    Ref<Image> image;
-    Ref<Label> flatAmount, timedAmount;
-
-    void Show(SizzleTreasureReward::Defined reward);
-    static void Describe(Binder& b);
-  };
-
   void Setup();
   void SetClaimButtonStatus();
   static RewardSlot& LayOut(RewardSlot& one, size_t index, size_t count);

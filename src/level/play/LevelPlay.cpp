@@ -152,7 +152,9 @@ void LevelPlay::RecordWin() {
     NpcHelper::SaveLastFinishedLevel(LevelPosition());
   }
   player.Save();
-  if (paid.stars == 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
+  if (paid.stars > 0) return;
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
+  if (!challenge->IsMultiplayer()) OnWinRecorded.Raise();
 }
 
 bool LevelPlay::IsPlaying() const { return phase != LevelPhase::Stopped && pause.expired(); }

@@ -112,6 +112,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void SetStarsWon(int stars) { starsWon = stars; }
   void ForceCompleteLevel();  // for developers: won, with as many stars as they want ("starsWonCheat")
   const LevelReward& Reward() const { return reward; }          // nothing until the win is recorded
+  Event<> OnWinRecorded;                                        // once for each level, in the frame that saves it
   std::function<float()> passMultiplier = [] { return 0.0f; };  // of a win's coins, as the season pass says; 0 is none
 
   // --- What it plays

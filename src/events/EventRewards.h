@@ -1,0 +1,24 @@
+// How live events show the rewards that they offer, and let them fly once they are paid.
+#pragma once
+
+#include "config/SizzleTreasureReward.h"
+#include "engine/text/Label.h"
+#include "engine/ui/Image.h"
+#include "foundation/StagioBase.h"
+
+namespace Corvana::Casual {
+
+// A place for one reward, with its amount: the partial <event-reward/>.
+struct RewardSlot {
+  Ref<Node> slot, flash;
+  Ref<Image> image;
+  Ref<Label> flatAmount, timedAmount;
+
+  void Show(SizzleTreasureReward::Defined reward);
+  void ShowWithoutAmount(const SpriteRef& icon);
+  static void Describe(Binder& b);
+};
+
+void FlyEventReward(SizzleTreasureReward::Defined reward, Vec3 from, int heartMultiplier);
+
+}  // namespace Corvana::Casual

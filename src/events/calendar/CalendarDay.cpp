@@ -1,0 +1,75 @@
+#include "events/calendar/CalendarDay.h"
+
+#include "dating/NpcCollection.h"
+#include "foundation/Game.h"
+#include "wallet/RewardIcons.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(CalendarDay)
+
+void CalendarDay::Describe(Binder& b) {
+  b.Field("slots", &CalendarDay::slots);
+  b.Field("dayText", &CalendarDay::dayText);
+  b.Field("avatar", &CalendarDay::avatar);
+  b.Field("avatarImage", &CalendarDay::avatarImage);
+  b.Field("notificationIcon", &CalendarDay::notificationIcon);
+  b.OptionalField("frameParticles", &CalendarDay::frameParticles);
+  b.Field("anim", &CalendarDay::anim);
+}
+
+void CalendarDay::Setup(const PlayerDailyReward& data) {
+  const bool isSkippedDay =
+      data.isSkipped && data.kind == PlayerDailyReward::Kind::Day;  // a week's last keeps its look
+  isCollected = data.collected;
+  notificationIcon->SetActive(data.canCollect && !data.collected);
+  anim->PlayFromStart(isSkippedDay      ? "skippedState"
+                      : data.collected  ? "alreadyClaimed"
+                      : data.canCollect ? "claimable"
+                                        : "defaultState");
+  if (data.collected) {
+    dayText->Say("calendar_claimed");
+  } else {
+    dayText->text =
+        Game::Instance().LocalizationEngine()->Get("calenderEvent_Day") + " " + std::to_string(data.dayNumber);
+  }
+
+  // A month's present stays a surprise.
+  std::vector<CalendarRewards::Defined> rewards = data.reward.GetDefinedRewards();
+  if (data.kind == PlayerDailyReward::Kind::Month && rewards.size() > 1) rewards = {{CalendarRewardType::Present, 0}};
+  if (data.collected || isSkippedDay) rewards.clear();
+  avatar->SetActive(false);
+  for (size_t i = 0; i < slots.size(); ++i) {
+    slots[i].slot->SetActive(i < rewards.size());
+    slots[i].flash->SetActive(data.canCollect);
+    if (i < rewards.size()) SetupReward(slots[i], rewards[i]);
+  }
+  SetFrameParticles(true);
+}
+
+void CalendarDay::SetupReward(RewardSlot& one, CalendarRewards::Defined reward) {
+  const auto [type, amount] = reward;
+  if (const auto kind = ParseEnum<TreasureRewardType>(EnumName(type))) return one.Show({*kind, amount});
+  one.ShowWithoutAmount(RewardIcons::Of(EnumName(type)));
+  if (type != CalendarRewardType::Npc) return;
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(amount);
+  one.slot->SetActive(false);
+  avatar->SetActive(true);
+  avatarImage->ShowPicture(npc ? npc->GetProfileAvatarTexture() : "");
+}
+
+void CalendarDay::Collect() {
+  isCollected = true;
+  anim->PlayFromStart("claimed");
+  dayText->Say("calendar_claimed");
+  notificationIcon->SetActive(false);
+  avatar->SetActive(false);
+  for (const RewardSlot& one : slots) one.slot->SetActive(false);
+  SetFrameParticles(false);
+}
+
+void CalendarDay::SetFrameParticles(bool enable) {
+  if (frameParticles) frameParticles->SetActive(enable && !isCollected);
+}
+
+}  // namespace Corvana::Casual
