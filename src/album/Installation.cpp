@@ -1,6 +1,7 @@
 #include "album/Installation.h"
 
 #include "album/puzzle/PlayerPuzzleCgs.h"
+#include "album/puzzle/PrizeEvents.h"
 #include "album/screen/ScreenAlbumBehaviour.h"
 #include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
 #include "foundation/Game.h"
@@ -11,26 +12,15 @@ namespace Corvana::Casual {
 
 namespace {
 
-std::vector<PuzzlePart> PrizesOf(const std::vector<PlayerQuestEvent*>& events) {
-  std::vector<PuzzlePart> prizes;
-  for (const PlayerQuestEvent* event : events) {
-    const auto& reward = event->questEvent.reward;
-    if (const auto part = reward ? reward->Puzzle() : std::nullopt) prizes.push_back(*part);
-  }
-  return prizes;
-}
-
 struct PicturesOfNewEvents : IQuestEventManagerObserver {
   void OnMonitoringStarted(PlayerQuestEvent&) override { Game::Instance().PlayerPuzzleCgs()->AddMissingPictures(); }
 };
 
 void StartPuzzles(PlayerPuzzleCgs& puzzles) {
   Game& game = Game::Instance();
-  if (QuestEventManager* events = game.QuestEventManager()) {
-    puzzles.runningPrizes = [events] { return PrizesOf(events->GetAllActiveEvents()); };
-    puzzles.pastPrizes = [events] { return PrizesOf(events->GetAllExpiredEventsEvenIfNotSeenByPlayer()); };
-    events->Attach(game.Owned<PicturesOfNewEvents>());
-  }
+  puzzles.runningPrizes = PrizeEvents::RunningPrizes;
+  puzzles.pastPrizes = PrizeEvents::PastPrizes;
+  if (QuestEventManager* events = game.QuestEventManager()) events->Attach(game.Owned<PicturesOfNewEvents>());
   puzzles.Load();  // after the events
 }
 

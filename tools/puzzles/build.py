@@ -51,5 +51,5 @@ def _draw(puzzle, entry):
 
 
 def _images(full):
-    blurred = full.resize((96, 128), Image.LANCZOS).filter(ImageFilter.GaussianBlur(3.4))
+    blurred = full.resize((192, 256), Image.LANCZOS).filter(ImageFilter.GaussianBlur(6.5))
     return {"full": full, "thumbnail": full.resize((288, 384), Image.LANCZOS), "blurred": blurred}

@@ -1,6 +1,9 @@
 #include "album/puzzle/LargePuzzleImage2PiecesBehavior.h"
 
+#include "album/puzzle/PrizeEvents.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "quests/ui/ModalQuestEventBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -21,11 +24,15 @@ void LargePuzzleImagePartBehavior::Describe(Binder& b) {
   b.Field("animator", &Half::animator);
   b.Field("buttonBuyPiece", &Half::buttonBuyPiece);
   b.Field("textPrice", &Half::textPrice);
+  b.Field("buttonQuestEvent", &Half::buttonQuestEvent);
+  b.Field("questImage", &Half::questImage);
   b.Operation("OnClickButtonBuyPiece", &Half::OnClickButtonBuyPiece);
+  b.Operation("OnClickButtonQuestEvent", &Half::OnClickButtonQuestEvent);
 }
 
-void LargePuzzleImagePartBehavior::Show(const PuzzleCg& picture) {
+void LargePuzzleImagePartBehavior::Show(const PuzzleCg& picture, std::function<void()> newReshow) {
   shown = {picture.Id, part};
+  reshow = std::move(newReshow);
   Owner().SetActive(true);
   rawImage->ShowPicture(picture.GetTextureFull());
   const PuzzleCgPart& half = *PuzzlesOfParts().GetPart(shown);
@@ -33,15 +40,26 @@ void LargePuzzleImagePartBehavior::Show(const PuzzleCg& picture) {
   // When both may be bought, the viewer offers the whole picture.
   buttonBuyPiece->SetActive(half.IsPurchasable() && !picture.AllPiecesPurchasable());
   textPrice->text = std::to_string(PuzzlesOfParts().PriceOf({shown}));
+  const PlayerQuestEvent* event = PrizeEvents::EventWithPartOf(picture.Id);
+  const bool canBeWon = event && !half.Unlocked && half.IsGivenAsRewardInCurrentActiveLiveOps();
+  buttonQuestEvent->SetActive(canBeWon);
+  if (canBeWon) questImage->ShowPicture(PrizeEvents::BrandingOf(*event, "eventProgress"));
 }
 
 void LargePuzzleImagePartBehavior::Reveal() {
   buttonBuyPiece->SetActive(false);
+  buttonQuestEvent->SetActive(false);
   animator->PlayFromStart("TransitionToVisible");
   Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-puzzle-piece");
 }
 
 void LargePuzzleImagePartBehavior::OnClickButtonBuyPiece() { PuzzlesOfParts().BuyParts({shown}); }
+
+void LargePuzzleImagePartBehavior::OnClickButtonQuestEvent() {
+  PlayerQuestEvent* event = PrizeEvents::EventWithPartOf(shown.cgId);
+  const auto& modal = Game::Instance().Menu()->modalQuestEventBehavior;
+  if (event && modal) modal->Show(*event, true, reshow);
+}
 
 // --- The whole
 
@@ -64,7 +82,8 @@ void LargePuzzleImage2PiecesBehavior::Show(int cgId) {
   blurredRawImage->ShowPicture(picture->GetTextureBlurred());
   fullRawImage->ShowPicture(picture->GetTextureFull());
   fullRawImage->Owner().SetActive(!picture->HasLockedPart());
-  for (const auto& part : parts) picture->HasLockedPart() ? part->Show(*picture) : part->Hide();
+  const auto reshow = WhileAlive(this, [this] { Show(shownId); });  // the event may have paid it
+  for (const auto& part : parts) picture->HasLockedPart() ? part->Show(*picture, reshow) : part->Hide();
 }
 
 void LargePuzzleImage2PiecesBehavior::Reset() {

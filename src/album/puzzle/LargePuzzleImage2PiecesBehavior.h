@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
@@ -11,20 +13,22 @@ namespace Corvana::Casual {
 // Half of a large puzzle picture: there, or hidden behind the ways to get it.
 class LargePuzzleImagePartBehavior : public StagioBaseComponent {
  public:
-  void Show(const PuzzleCg& picture);
+  void Show(const PuzzleCg& picture, std::function<void()> newReshow);
   void Reveal();
   void Hide() { Owner().SetActive(false); }
   void OnClickButtonBuyPiece();
+  void OnClickButtonQuestEvent();
   static void Describe(Binder& b);
 
   int part = 1;
 
  private:
-  Ref<Image> rawImage;
+  Ref<Image> rawImage, questImage;
   Ref<Animator> animator;
-  Ref<Node> buttonBuyPiece;
+  Ref<Node> buttonBuyPiece, buttonQuestEvent;
   Ref<Label> textPrice;
   PuzzlePart shown;
+  std::function<void()> reshow;
 };
 
 // A puzzle picture in the viewer: blurred, with the halves that the player owns; or whole.

@@ -5,6 +5,12 @@
 
 namespace Corvana::Casual {
 
+namespace {
+
+constexpr float kApart = 18;
+
+}  // namespace
+
 COMPONENT(ModalBuyPuzzleCgPieceBehaviour)
 
 void ModalBuyPuzzleCgPieceBehaviour::Describe(Binder& b) {
@@ -32,9 +38,15 @@ void ModalBuyPuzzleCgPieceBehaviour::Show(PuzzlePart part) {
   popUp.style.hideSound = "sfx-button-cancel";
   offered = part;
   blurredImage->ShowPicture(Puzzles().GetPuzzleCg(part.cgId)->GetTextureBlurred());
-  part.part == 1 ? topPiece->Show(part) : topPiece->Hide();
-  part.part == 2 ? bottomPiece->Show(part) : bottomPiece->Hide();
+  ShowPiece(*topPiece, {part.cgId, 1}, kApart);
+  ShowPiece(*bottomPiece, {part.cgId, 2}, -kApart);
   priceText->text = std::to_string(Puzzles().PriceOf({part}));
+}
+
+// What is offered stands a little apart from what the player owns.
+void ModalBuyPuzzleCgPieceBehaviour::ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float apart) const {
+  piece.Owner().SetPlace({0, part == offered ? apart : 0});
+  part == offered || Puzzles().GetPart(part)->Unlocked ? piece.Show(part) : piece.Hide();
 }
 
 void ModalBuyPuzzleCgPieceBehaviour::OnClickButtonBuy() { Puzzles().BuyParts({offered}); }

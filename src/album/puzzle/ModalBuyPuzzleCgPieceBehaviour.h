@@ -19,6 +19,7 @@ class ModalBuyPuzzleCgPieceBehaviour : public StagioBaseComponent, public IPlaye
  private:
   static PlayerPuzzleCgs& Puzzles();
   void Show(PuzzlePart part);
+  void ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float apart) const;
   void OnUnlockedPuzzlePart(PuzzlePart part) override;
 
   Ref<Image> blurredImage;

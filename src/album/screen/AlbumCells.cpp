@@ -1,9 +1,11 @@
 #include "album/screen/AlbumCells.h"
 
+#include "album/puzzle/PrizeEvents.h"
 #include "album/screen/ScreenAlbumBehaviour.h"
 #include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "quests/PlayerQuestEvent.h"
 
 namespace Corvana::Casual {
 
@@ -86,6 +88,7 @@ void AlbumDetailsItemPuzzle2PiecesBehaviour::Describe(Binder& b) {
   b.Field("bottomPiece", &Cell::bottomPiece);
   b.Field("seam", &Cell::seam);
   b.Field("newBanner", &Cell::newBanner);
+  b.Field("questImage", &Cell::questImage);
   b.Operation("OnClickButton", &Cell::OnClickButton);
 }
 
@@ -103,7 +106,11 @@ void AlbumDetailsItemPuzzle2PiecesBehaviour::Configure() {
     part.Unlocked ? piece->Show(part.Id()) : piece->Hide();
   }
   seam->SetActive(picture->HasLockedPart());
-  newBanner->SetActive(false);
+  const PlayerQuestEvent* event = PrizeEvents::EventWithPartOf(cgId);
+  newBanner->SetActive(event);
+  if (!event) return;
+  newBanner->SetPlace({0, event->questEvent.reward->cgPart == 1 ? 100.0f : -100.0f});
+  questImage->ShowPicture(PrizeEvents::BrandingOf(*event, "eventBanner"));
 }
 
 void AlbumDetailsItemPuzzle2PiecesBehaviour::OnUnlockedPuzzlePart(PuzzlePart part) {

@@ -63,7 +63,7 @@ class AlbumDetailsItemPuzzle2PiecesBehaviour : public StagioBaseComponent,
   void Configure();
   void OnUnlockedPuzzlePart(PuzzlePart part) override;
 
-  Ref<Image> blurredRawImage;
+  Ref<Image> blurredRawImage, questImage;
   Ref<SimplePuzzlePieceBehavior> topPiece, bottomPiece;
   Ref<Node> seam, newBanner;
   int cgId = 0;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "album/puzzle/ModalBuyPuzzleCgPieceBehaviour.h"
 #include "config/RemoteConfigOffers.h"
 #include "dating/GirlsRvManager.h"
 #include "dating/NpcCollection.h"
@@ -276,7 +277,7 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
 Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
   co_await Seconds(2);
   if (!playerQuestEvent || playerQuestEvent->CompletedAllQuests() || !BuyablePart()) co_return;
-  // TODO(album)
+  ModalBuyPuzzleCgPieceBehaviour::Open(*BuyablePart());
 }
 
 // --- The end of the event
