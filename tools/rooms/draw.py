@@ -10,7 +10,7 @@ from PIL import Image, ImageChops, ImageFilter
 from people import raster
 
 from . import gifts
-from .canvas import FLOOR, HEIGHT, RENOVATIONS, WALL, WIDTH, RoomCanvas
+from .canvas import FLOOR, FURNITURE, HEIGHT, RENOVATIONS, WALL, WIDTH, RoomCanvas
 
 DETAIL = 1.5  # Pixels in a unit: a phone of 1080 shows the sheet as it is.
 LIGHT_DETAIL = 0.25  # Pure light has no edges.
@@ -95,6 +95,8 @@ def _gift(canvas, state, task):
             gifts.paint(canvas, canvas.wall_colour) if task == WALL else gifts.boards(canvas, canvas.floor_colour)
         return _fitted(_render("".join(elements), GIFT / 210, (-110, -110, 220, 220)))
     things = [piece.content for piece in canvas.pieces if (piece.state, piece.task) == (state, task) and piece.is_solid]
+    if (state, task) == ("after", FURNITURE):
+        things = things[-1:]  # What hangs on the wall comes first, and would make the rest small.
     return _fitted(_render("".join(things), DETAIL))
 
 

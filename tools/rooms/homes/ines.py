@@ -40,6 +40,7 @@ def room(c):
         dripping_bucket(c, 360, 1240, 640)
     with c.after(FURNITURE):
         shelf(c, 30, 190, 790, (books, globe), OAK)
+    with c.after(FURNITURE):
         bunk(c, 360, 1110)
     with c.decoration(1):
         lifebuoy(c, 610, 770, 58)

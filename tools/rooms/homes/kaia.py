@@ -52,6 +52,7 @@ def room(c):
         paint_cans(c, 330, 1280)
     with c.after(FURNITURE):
         shelf(c, 40, 330, 860, (jar, seedling), OAK)
+    with c.after(FURNITURE):
         tank(c, 520, 1100)
     with c.decoration(0):
         surfboard(c, 96, 1140)

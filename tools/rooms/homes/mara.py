@@ -54,6 +54,7 @@ def room(c):
     with c.after(FURNITURE):
         shelf(c, 572, 714, 560, (books, seedling), WALNUT)
         shelf(c, 572, 714, 690, (book_pile, jar), WALNUT)
+    with c.after(FURNITURE):
         bed(c, 226, 1120, 1.14, WALNUT, "#f0a83c", "#fff0f4")
         writing_desk(c, 572, 1110)
     with c.decoration(1):

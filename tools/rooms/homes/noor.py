@@ -31,6 +31,7 @@ def room(c):
         dripping_bucket(c, 350, 1240, 700)
     with c.after(FURNITURE):
         plans(c)
+    with c.after(FURNITURE):
         drawing_board(c, 230, 1120)
         shelves(c, 590, 1090)
     with c.decoration(1):

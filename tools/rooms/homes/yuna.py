@@ -33,6 +33,7 @@ def room(c):
     with c.after(FURNITURE):
         for y in (560, 700):
             shelf(c, 24, 262, y, (binders,), OAK)
+    with c.after(FURNITURE):
         desk(c, 250, 1110)
         swivel_chair(c, 270, 1190)
     with c.decoration(0):
