@@ -324,7 +324,7 @@ Steplet ScreenRoomsSystemBehaviour::ConfirmAndPay(int taskIndex) {
 }
 
 Steplet ScreenRoomsSystemBehaviour::ShowReward(int taskIndex, DoneRoomTask done) {
-  if (done.gems > 0) stageReward = Game::Instance().Wallet()->Withhold(Currency::Gems, done.gems);
+  stageReward = Game::Instance().Wallet()->Withhold(Currency::Gems, done.gems);
   const HeartMeter& meter = Game::Instance().Owned<HeartMeter>();
   heartsToFly = done.hearts;
   if (const Ref<Node> target = heartsToFly > 0 ? meter.show() : nullptr) {
@@ -372,7 +372,8 @@ Steplet ScreenRoomsSystemBehaviour::PlayFanfare() {
 
 void ScreenRoomsSystemBehaviour::StageCompleteScreenOnClaimButtonPressed() {
   const auto reward = std::exchange(stageReward, nullptr);
-  if (!reward) return SetDefaultUIState();
+  if (!reward) return;  // it flies already
+  if (reward->amount == 0) return SetDefaultUIState();
   RewardFlights::Fly(Currency::Gems, static_cast<int>(reward->amount),
                      {.from = stageRewardText->Owner().WorldPosition(),
                       .to = stageGemCounter->WorldPosition(),
