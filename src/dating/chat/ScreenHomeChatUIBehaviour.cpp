@@ -230,7 +230,7 @@ void ScreenHomeChatUIBehaviour::CloseConversation() {
 // --- Its story
 
 bool ScreenHomeChatUIBehaviour::MayPlay() const {
-  return isVisible && Match() && Game::Instance().NotificationManager()->IsWatching();
+  return isVisible && !isStoryPaused && Match() && Game::Instance().NotificationManager()->IsWatching();
 }
 
 void ScreenHomeChatUIBehaviour::PlayChat() {
@@ -254,6 +254,13 @@ void ScreenHomeChatUIBehaviour::ResetCurrentMatchUnReadMessages() {
 
 void ScreenHomeChatUIBehaviour::Resume() {
   if (story && story->IsResting() && !delayedStart.IsRunning()) WakeAfter(0);
+}
+
+void ScreenHomeChatUIBehaviour::SetStoryPaused(bool paused) {
+  isStoryPaused = paused;
+  if (!paused) return Resume();
+  delayedStart.Stop();
+  if (story) story->Stop();
 }
 
 void ScreenHomeChatUIBehaviour::WakeAfter(double seconds) {

@@ -50,7 +50,8 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
 
   // --- The story of the open conversation (StoryPlayer.h)
   void PlayChat();
-  void Resume();  // in the next frame, unless it plays or is about to
+  void Resume();                     // in the next frame, unless it plays or is about to
+  void SetStoryPaused(bool paused);  // while her room lies over it
   void StoreMessage(const NpcMessagePtr& message) { Ref(story.get())->StoreMessage(message); }
   void PlayPlayerChoiceMessage(const NpcMessagePtr& message) { Ref(story.get())->PlayPlayerChoiceMessage(message); }
   void UnpackPresent(int number) { Ref(story.get())->UnpackPresent(number); }
@@ -108,7 +109,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
 
   std::unique_ptr<StoryPlayer> story;  // none in the overview
   std::vector<Ref<ChatOverviewItemBehaviour>> chatOverviewItems;
-  bool isVisible = false, isReady = false;
+  bool isVisible = false, isReady = false, isStoryPaused = false;
   bool showChatOptions = true;  // the next answers open the panel by themselves
   StepletHandle delayedStart, popUpSequence;
 };

@@ -6,6 +6,7 @@
 #include "dating/NpcCollection.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/HeartMeter.h"
+#include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "dating/chat/SmallHeartBehaviour.h"
 #include "dating/rooms/RoomsSystemDragAndDropItem.h"
 #include "dating/rooms/RoomsSystemManager.h"
@@ -101,11 +102,17 @@ void ScreenRoomsSystemBehaviour::Open(int npcID, bool comingFromCarousel) {
 
 void ScreenRoomsSystemBehaviour::Show(const Npc& newNpc, bool newComingFromCarousel) {
   if (!popUp.Show([this] { OnBackButtonPressed(); })) return;
+  if (auto* chat = ChatHelper::ChatScreen()) chat->SetStoryPaused(true);
   npc = &newNpc;
   comingFromCarousel = newComingFromCarousel;
   SetDefaultUIState();
   Room().DrawCurrentStateImmediately();
   if (!comingFromCarousel) ShowTaskSelectionSubscreen();
+}
+
+void ScreenRoomsSystemBehaviour::Hide() {
+  popUp.Hide();
+  if (auto* chat = ChatHelper::ChatScreen()) chat->SetStoryPaused(false);
 }
 
 // While a task is being performed the back key does nothing.

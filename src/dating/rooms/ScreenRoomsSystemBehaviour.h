@@ -15,7 +15,7 @@ class ScreenRoomsSystemBehaviour : public StagioBaseComponent {
  public:
   static void Open(int npcID, bool comingFromCarousel);  // from her chat the task book opens at once
   void Show(const Npc& newNpc, bool newComingFromCarousel);
-  void Hide() { popUp.Hide(); }
+  void Hide();
 
   // --- Buttons
   void OnTaskbookButtonPressed() { ShowTaskSelectionSubscreen(); }
