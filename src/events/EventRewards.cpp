@@ -19,6 +19,7 @@ void RewardSlot::Describe(Binder& b) {
 void RewardSlot::Show(SizzleTreasureReward::Defined reward) {
   using enum TreasureRewardType;
   const auto [type, amount] = reward;
+  image->Owner().SetActive(true);
   const bool isTimed = type == Energy || type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
   image->SetSprite(RewardIcons::Of(type));
   flatAmount->Owner().SetActive(!isTimed);
@@ -27,9 +28,11 @@ void RewardSlot::Show(SizzleTreasureReward::Defined reward) {
   timedAmount->text = RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(type == Energy ? amount / 60 : amount);
 }
 
-void RewardSlot::ShowWithoutAmount(const SpriteRef& icon) {
+void RewardSlot::ShowText(const SpriteRef& icon, const std::string& textKey) {
+  image->Owner().SetActive(icon != nullptr);
   image->SetSprite(icon);
-  flatAmount->Owner().SetActive(false);
+  flatAmount->Owner().SetActive(!textKey.empty());
+  if (!textKey.empty()) flatAmount->Say(textKey);
   timedAmount->Owner().SetActive(false);
 }
 

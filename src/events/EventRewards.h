@@ -15,7 +15,7 @@ struct RewardSlot {
   Ref<Label> flatAmount, timedAmount;
 
   void Show(SizzleTreasureReward::Defined reward);
-  void ShowWithoutAmount(const SpriteRef& icon);
+  void ShowText(const SpriteRef& icon, const std::string& textKey = "");  // in place of an amount; either may be none
   static void Describe(Binder& b);
 };
 

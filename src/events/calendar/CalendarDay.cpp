@@ -49,11 +49,12 @@ void CalendarDay::Setup(const PlayerDailyReward& data) {
 
 void CalendarDay::SetupReward(RewardSlot& one, CalendarRewards::Defined reward) {
   const auto [type, amount] = reward;
+  const char* special = "carousel_lastSlide_regular_button";
   if (const auto kind = ParseEnum<TreasureRewardType>(EnumName(type))) return one.Show({*kind, amount});
-  one.ShowWithoutAmount(RewardIcons::Of(EnumName(type)));
-  if (type != CalendarRewardType::Npc) return;
+  if (type != CalendarRewardType::Npc)
+    return one.ShowText(RewardIcons::Of(EnumName(type)), type == CalendarRewardType::Present ? special : "");
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(amount);
-  one.slot->SetActive(false);
+  one.ShowText(nullptr, special);
   avatar->SetActive(true);
   avatarImage->ShowPicture(npc ? npc->GetProfileAvatarTexture() : "");
 }
