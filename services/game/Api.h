@@ -45,6 +45,9 @@ void PutStorageObject(Backend& backend, const StorageObject& object, UtcTime upd
 std::optional<DataRow> FindStorageObject(SqliteDatabase& db, const StorageObject& id);
 void CreateLeaderboard(SqliteDatabase& db, const std::string& id);
 
+// --- Procedures that have a file of their own
+std::string SavePlayerQuests(const Call& call, const std::string& payload);
+
 // --- The forms of answers
 Data OmitZeros(Data::Members members);  // also empty texts and lists
 std::string TimeOf(const Casual::SqlValue& unixSeconds);

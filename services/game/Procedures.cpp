@@ -66,12 +66,6 @@ std::string DeleteStorageUserRecords(const Call& call, const std::string&) {
   return kCompleted;
 }
 
-std::string SavePlayerQuests(const Call& call, const std::string& payload) {
-  PayloadObject(payload);
-  PutStorageObject(call.backend, {"quests", "player", call.session.userId, payload}, call.backend.Now());
-  return payload;
-}
-
 // --- What all players share
 
 std::string GetUserCount(const Call& call, const std::string&) {

@@ -101,10 +101,59 @@ function for_players.delete_storage_user_records(context)
   return COMPLETED
 end
 
+-- The older daily quests, from the list that administrators have saved with save_quest; ../game/DailyQuests.cpp has the
+-- rules, and a first list. What a device leaves empty is as it was stored.
+local function read_quest_list()
+  local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND user_id = $1",
+    { SYSTEM_USER })
+  local list = {}
+  for _, row in ipairs(rows) do
+    local quest = nk.json_decode(row.value)
+    if quest.orderId then list[#list + 1] = quest end
+  end
+  table.sort(list, function(a, b) return a.orderId < b.orderId end)
+  return list
+end
+
+local function quest_after(list, order)
+  for _, quest in ipairs(list) do
+    if quest.orderId > order then return quest end
+  end
+  return list[1]
+end
+
 function for_players.save_player_quests(context, payload)
-  decode_object(payload)
-  nk.sql_exec(UPSERT_OWN, { "quests", "player", context.user_id, payload })
-  return payload
+  local sent, list = decode_object(payload), read_quest_list()
+  if #list == 0 then error({ "No quests have been uploaded.", NOT_FOUND }) end
+  local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND key = 'player' AND user_id = $1",
+    { context.user_id })
+  local stored = rows[1] and nk.json_decode(rows[1].value) or {}
+  local ahead = tonumber(sent.localUTCDiffSeconds) or 0
+  local function day_of(time) return math.floor((time + ahead) / 86400) end
+  local function latest(name) return math.max(sent[name] or 0, stored[name] or 0) end
+  local function item(record, name, i) return (record[name] or {})[i] end
+
+  local order, slots, quests, gifts = latest("maxQuestOrderId"), {}, {}, {}
+  for i = 1, 3 do
+    local slot = item(sent, "quests", i)
+    if not slot or (slot.questId or "") == "" then slot = item(stored, "quests", i) or {} end
+    local current
+    for _, quest in ipairs(list) do
+      if quest.guid == slot.questId then current = quest end
+    end
+    local progress, collected = slot.progress or 0, slot.collectedTimeStamp or 0
+    if not current or (collected > 0 and day_of(collected) < day_of(os.time())) then
+      current, progress, collected = quest_after(list, order), 0, 0
+      order = current.orderId
+    end
+    slots[i] = { questId = current.guid, progress = progress, collectedTimeStamp = collected }
+    quests[i] = { questId = current, progress = progress, collectedTimeStamp = collected }
+    gifts[i] = math.max(item(sent, "dailyGift", i) or 0, item(stored, "dailyGift", i) or 0)
+  end
+  local state = { maxQuestOrderId = order, replacedQuestTimeStamp = latest("replacedQuestTimeStamp"), dailyGift = gifts, quests = slots }
+  nk.sql_exec(UPSERT_OWN, { "quests", "player", context.user_id, nk.json_encode(state) })
+  state.quests, state.nextQuest = quests, quest_after(list, order)
+  return nk.json_encode({ result = state })
 end
 
 -- What all players share.

@@ -18,6 +18,7 @@ struct Schedule {
   std::string length, lasts;
   int graceHours = 0;
   std::vector<Data> templates;
+  std::map<std::string, std::vector<Data>> inTurn;
   Data keys;
 
   static void Describe(Binder& b) {
@@ -26,6 +27,7 @@ struct Schedule {
     b.Field("lasts", &Schedule::lasts);
     b.Field("graceHours", &Schedule::graceHours);
     b.Field("templates", &Schedule::templates);
+    b.Field("inTurn", &Schedule::inTurn);
     b.Field("keys", &Schedule::keys);
   }
 };
@@ -91,6 +93,18 @@ Placeholders DatesOfWindow(const Schedule& schedule, int number, const std::stri
           {"{end" + suffix + "}", EndOfWindow(schedule, number).ToText()}};
 }
 
+Data FillWindow(const Schedule& schedule, int number) {
+  const auto take = [&](const std::vector<Data>& values) {
+    return values.at(static_cast<size_t>(number) % values.size());
+  };
+  Placeholders placeholders = DatesOfWindow(schedule, number, "");
+  for (const auto& [name, values] : schedule.inTurn) {
+    if (values.empty()) throw FormatError("nothing to take in turn for " + name);
+    placeholders["{" + name + "}"] = take(values);
+  }
+  return Fill(take(schedule.templates), placeholders);
+}
+
 }  // namespace
 
 std::map<std::string, std::string> KeysOfSchedule(const Data& data, UtcTime now) {
@@ -102,9 +116,8 @@ std::map<std::string, std::string> KeysOfSchedule(const Data& data, UtcTime now)
   for (int ahead = 0; ahead < kWindowsHandedOut; ++ahead) {
     const int number = current + ahead;
     const std::string suffix = std::to_string(ahead);
-    const Data& inTurn = schedule.templates[static_cast<size_t>(number) % schedule.templates.size()];
     placeholders.merge(DatesOfWindow(schedule, number, suffix));
-    placeholders["{window" + suffix + "}"] = Fill(inTurn, DatesOfWindow(schedule, number, ""));
+    placeholders["{window" + suffix + "}"] = FillWindow(schedule, number);
   }
   std::map<std::string, std::string> keys;
   const Data filled = Fill(schedule.keys, placeholders);

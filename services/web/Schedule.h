@@ -5,6 +5,7 @@
 //    "templates": [{"id": "harbour-{number}", "start": "{start}", "end": "{end}"}, ...],
 //    "keys": {"eventList": ["event{number0}", "event{number1}"], "event{number0}": "{window0}", ...}}
 //
+// "inTurn": {"prize": ["gems", "coins"]} lists other values that the windows take in turn, here as {prize}.
 // In a template {number} counts the windows from 0, and {start} and {end} are its midnights ("2024-01-08T00:00:00");
 // each window ends where the next starts, or earlier: with "lasts": "7 days", say, after one week of each month. The
 // keys are what the game gets. There 0 is the current window, 1 and 2 the next two: {window0} is its filled template,

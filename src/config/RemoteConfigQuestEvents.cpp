@@ -87,7 +87,7 @@ RemoteConfigQuestEvents::RemoteConfigQuestEvents() {
 std::optional<QuestEvent> RemoteConfigQuestEvents::SetupDefaultForRemainingDays(const QuestEvent& originalEvent) const {
   std::optional<QuestEvent> event = defaultQuestEvent;
   if (!event) return event;
-  event->start = SecureTime::UtcNow().Day();
+  event->start = DateTime(SecureTime::UtcNow()).ToLocal().Date().WithKind(DateTime::Kind::Unspecified);
   event->end = originalEvent.end;
   if (event->reward && originalEvent.reward) {
     event->reward->cgId = originalEvent.reward->cgId;

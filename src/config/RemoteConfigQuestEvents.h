@@ -32,6 +32,7 @@ struct QuestEvent {
   std::optional<SizzlePassReward> reward;  // the big prize
   std::vector<Quest> quests;
 
+  bool HasDatesOf(const QuestEvent& other) const { return start == other.start && end == other.end; }
   std::string ToString() const;
   bool operator==(const QuestEvent& other) const;  // whatever its quests
   static void Describe(Engine::Binder& b);
@@ -52,7 +53,8 @@ struct RemoteConfigQuestEvents {
   std::optional<QuestEvent> defaultQuestEvent;  // without one, callers skip what it would fill
 
   RemoteConfigQuestEvents();
-  // The default event, from the start of today to the end of the original one, and with its picture as the prize.
+  // The default event, from the start of the player's today to the end of the original one, and with its picture as the
+  // prize.
   std::optional<QuestEvent> SetupDefaultForRemainingDays(const QuestEvent& originalEvent) const;
   std::string ToString() const;
 };

@@ -8,12 +8,6 @@
 
 namespace Corvana::Casual {
 
-namespace {
-
-constexpr const char* kQuests = "quests";
-
-}  // namespace
-
 PlayerQuestEvent::PlayerQuestEvent(QuestEvent definition, int slotIndex)
     : questEvent(std::move(definition)), questSlot(slotIndex) {
   for (Quest& quest : std::exchange(questEvent.quests, {})) {
@@ -31,7 +25,7 @@ void PlayerQuestEvent::Describe(Binder& b) {
   b.Field("HasSwappedQuests", &Event::hasSwappedQuests);
   b.Field("QuestSlot", &Event::questSlot);
   b.Field("CollectedTimeStamp", &Event::collectedTimeStamp);
-  b.Field("FirstUnlockTimeStamp", &Event::firstUnlockTimeStamp);
+  b.Property("FirstUnlockTimeStamp", &Event::FirstUnlockText, &Event::SetFirstUnlockText);
   b.Property("QuestEvent", &Event::Definition, &Event::SetDefinition);
   b.Field("PlayerState", &Event::playerState);
   b.Field("PlayerQuests", &Event::playerQuests);
@@ -40,11 +34,25 @@ void PlayerQuestEvent::Describe(Binder& b) {
 Data PlayerQuestEvent::Definition() const {
   const Data whole = ToData(questEvent);
   Data data;
-  for (const auto& [name, member] : whole.Fields()) data.Add(name, name == kQuests ? Data() : member);
+  for (const auto& [name, member] : whole.Fields()) {
+    data.Add(name, name == "quests" ? Data() : name == "end" ? Data(TextOf(questEvent.end, endText)) : member);
+  }
   return data;
 }
 
-void PlayerQuestEvent::SetDefinition(const Data& data) { questEvent = FromData<QuestEvent>(data); }
+void PlayerQuestEvent::SetDefinition(const Data& data) {
+  questEvent = FromData<QuestEvent>(data);
+  if (const Data* end = data.FindAnyCase("end")) endText = end->Text();
+}
+
+void PlayerQuestEvent::SetFirstUnlockText(const std::string& text) {
+  firstUnlockTimeStamp = DateTime::Parse(text);
+  firstUnlockText = text;
+}
+
+std::string PlayerQuestEvent::TextOf(const DateTime& date, const std::string& text) {
+  return DateTime::TryParse(text) == date ? text : date.ToText();
+}
 
 void PlayerQuestEventStorageRecord::Describe(Binder& b) {
   b.ignoresNull = true;

@@ -53,7 +53,12 @@ class PlayerQuestEvent : public StagioBase, public IQuestMonitorObserver {
   void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;
   Data Definition() const;
   void SetDefinition(const Data& data);
+  std::string FirstUnlockText() const { return TextOf(firstUnlockTimeStamp, firstUnlockText); }
+  void SetFirstUnlockText(const std::string& text);
+  static std::string TextOf(const DateTime& date, const std::string& text);
 
+  // Local times as the record had them: the player may have come to another time zone.
+  std::string firstUnlockText, endText;
   QueuedObservers<IQuestMonitorObserver> observers;
 };
 

@@ -1,82 +1,48 @@
-// How the player's record is brought into agreement with the remote slots, once in a run.
+#include "quests/QuestEventLoading.h"
+
 #include <algorithm>
 
-#include "dating/PlayerNpcDeck.h"
-#include "dating/PlayerNpcMatches.h"
-#include "foundation/AssetBundleManager.h"
-#include "foundation/Game.h"
-#include "online/SecureTime.h"
-#include "quests/QuestEventManager.h"
 #include "quests/QuestFeasibility.h"
 
 namespace Corvana::Casual {
 
-namespace {
-
-bool HasDatesOf(const PlayerQuestEvent& event, const QuestEvent& other) {
-  return event.questEvent.start == other.start && event.questEvent.end == other.end;
-}
-
-bool CanBeShown(const QuestEvent& event) {
-  return !Game::Instance().LocalizationEngine()->Find("questEvent-" + event.id).empty();
-}
-
-}  // namespace
-
-// The checks ask for the art, for the cards that are left and for the stories. What isn't there yet would count as
-// missing, and cost the player the event.
-bool QuestEventManager::CanLoad() const {
-  Game& game = Game::Instance();
-  return record.IsLoaded() && SecureTime::IsSecure() && AssetBundleManager::IsReady("home") &&
-         game.PlayerNpcDeck()->IsReady() && game.PlayerNpcVipDeck()->IsReady() && game.PlayerNpcMatches()->IsReady();
-}
-
-void QuestEventManager::Load() {
-  bool eventsUpdated = false;
+bool QuestEventLoading::FollowSlots() {
+  bool hasChanged = false;
   for (size_t slot = 0; slot < config.questSlotLists.size(); ++slot) {
     std::vector<std::string> addedIds;
     for (const QuestEvent& event : config.questSlotLists[slot].questEvents) {
-      eventsUpdated |= AddOrValidate(event, static_cast<int>(slot), addedIds);
+      hasChanged |= Follow(event, static_cast<int>(slot), addedIds);
     }
   }
-  if (!config.questSlotLists.empty()) {
-    eventsUpdated |= CheckForMissingAssets();
-    eventsUpdated |= RetrieveUserCondition();
-    if (eventsUpdated) Save();
-  }
-  isReady = true;
+  return hasChanged;
 }
 
-bool QuestEventManager::AddOrValidate(const QuestEvent& remoteEvent, int slot, std::vector<std::string>& addedIds) {
+// The player's event with the same dates or the same id is the one to look at. Without one it is added, unless another
+// event of the slot still runs.
+bool QuestEventLoading::Follow(const QuestEvent& remoteEvent, int slot, std::vector<std::string>& addedIds) {
   const bool wasAdded = std::ranges::count(addedIds, remoteEvent.id) > 0;
   bool slotIsTaken = false;
-  for (size_t i = 0; i < PlayerQuestEvents().size(); ++i) {
-    const PlayerQuestEvent& stored = *PlayerQuestEvents()[i];
+  for (size_t i = 0; i < events.size(); ++i) {
+    const PlayerQuestEvent& stored = *events[i];
     if (stored.questSlot != slot) continue;
-    const bool hasSameDates = HasDatesOf(stored, remoteEvent);
-    if (!wasAdded && (hasSameDates || stored.questEvent.id == remoteEvent.id)) {
-      return TryValidateExistingEvent(remoteEvent, i, hasSameDates);
+    if (!wasAdded && (stored.questEvent.id == remoteEvent.id || stored.questEvent.HasDatesOf(remoteEvent))) {
+      return TryValidateExistingEvent(remoteEvent, i);
     }
     slotIsTaken |= stored.IsRunning();
   }
   const auto event = std::make_shared<PlayerQuestEvent>(remoteEvent, slot);
-  if (slotIsTaken || !event->IsRunning()) return false;
-  record->playerQuestEvents.push_back(event);
+  if (slotIsTaken || !event->IsRunning() || event->IsExpired()) return false;
+  events.push_back(event);
   addedIds.push_back(remoteEvent.id);
   return true;
 }
 
-// An event that was changed is replaced while it is untouched. Else it ends, and gives the player what was begun; the
-// default event takes its place for the days that are left.
-bool QuestEventManager::TryValidateExistingEvent(const QuestEvent& remoteEvent, size_t index, bool hasSameDates) {
-  Events& events = record->playerQuestEvents;
+// An untouched event is made anew. One with progress that was changed meanwhile ends, and what was begun in it counts
+// as done; the default event takes its place for the days that are left.
+bool QuestEventLoading::TryValidateExistingEvent(const QuestEvent& remoteEvent, size_t index) {
   PlayerQuestEvent& stored = *events[index];
-  if (!stored.IsActive() || !hasSameDates) return false;
+  if (!stored.IsActive() || !stored.questEvent.HasDatesOf(remoteEvent) || IsUntouchedDefault(stored)) return false;
   if (stored.questEvent.id == remoteEvent.id && stored.hasSwappedQuests) return false;
-  if (config.defaultQuestEvent && config.defaultQuestEvent->id == stored.questEvent.id &&
-      stored.QuestListEquals(PlayerQuestEvent(*config.defaultQuestEvent, stored.questSlot))) {
-    return false;
-  }
   const auto fresh = std::make_shared<PlayerQuestEvent>(remoteEvent, stored.questSlot);
   if (!stored.HasMadeSomeProgress()) {
     events[index] = fresh;
@@ -90,26 +56,31 @@ bool QuestEventManager::TryValidateExistingEvent(const QuestEvent& remoteEvent, 
   return true;
 }
 
-// An event without its art or its title can't be shown. An untouched one makes place for the default event; with
-// progress it stays, and only looks like the default event.
-bool QuestEventManager::CheckForMissingAssets() {
-  bool eventsUpdated = false;
-  for (std::shared_ptr<PlayerQuestEvent>& event : record->playerQuestEvents) {
-    const bool isDefault = config.defaultQuestEvent && config.defaultQuestEvent->id == event->questEvent.id;
-    if (isDefault || !event->IsRunning() || event->HasMadeSomeProgress() || CanBeShown(event->questEvent)) continue;
+bool QuestEventLoading::IsUntouchedDefault(const PlayerQuestEvent& event) const {
+  return config.defaultQuestEvent && event.questEvent.id == config.defaultQuestEvent->id &&
+         event.QuestListEquals(PlayerQuestEvent(*config.defaultQuestEvent, event.questSlot));
+}
+
+// An untouched event that can't be shown makes place for the default event. One with progress stays, and borrows that
+// one's art and title.
+bool QuestEventLoading::CheckForMissingAssets(bool (*lacksBranding)(const QuestEvent&)) {
+  bool hasChanged = false;
+  for (std::shared_ptr<PlayerQuestEvent>& event : events) {
+    const bool isDefault = config.defaultQuestEvent && event->questEvent.id == config.defaultQuestEvent->id;
+    if (isDefault || !event->IsRunning() || event->HasMadeSomeProgress() || !lacksBranding(event->questEvent)) continue;
     const auto substitute = config.SetupDefaultForRemainingDays(event->questEvent);
     if (!substitute) continue;
     event = std::make_shared<PlayerQuestEvent>(*substitute, event->questSlot);
-    eventsUpdated = true;
+    hasChanged = true;
   }
-  return eventsUpdated;
+  return hasChanged;
 }
 
-bool QuestEventManager::RetrieveUserCondition() {
-  for (PlayerQuestEvent* event : GetAllActiveEvents()) {
-    if (!event->HasMadeSomeProgress()) return QuestFeasibility(config.substituteQuests).TrySwapQuestsIfNeeded(*event);
-  }
-  return false;
+// Only the first event that is active and untouched is looked at.
+bool QuestEventLoading::RetrieveUserCondition() {
+  const auto event =
+      std::ranges::find_if(events, [](const auto& one) { return one->IsActive() && !one->HasMadeSomeProgress(); });
+  return event != events.end() && QuestFeasibility(config.substituteQuests).TrySwapQuestsIfNeeded(**event);
 }
 
 }  // namespace Corvana::Casual

@@ -3,13 +3,18 @@
 #include <algorithm>
 
 #include "data/player/GameSparksPlayer.h"
+#include "dating/PlayerNpcDeck.h"
+#include "dating/PlayerNpcMatches.h"
 #include "engine/base/Preferences.h"
+#include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
 #include "online/ScreenNoInternetConnectionBehavior.h"
 #include "online/SecureTime.h"
+#include "quests/QuestEventLoading.h"
 #include "quests/ui/ModalQuestEventBehavior.h"
+#include "quests/ui/QuestEventCache.h"
 
 namespace Corvana::Casual {
 
@@ -45,10 +50,30 @@ void QuestEventManager::Start() {
   Game::Instance().LevelPlay()->Attach(*this);
 }
 
+// The checks ask for the art, for the cards that are left and for the stories. What isn't there yet would count as
+// missing, and cost the player the event.
+bool QuestEventManager::CanLoad() const {
+  Game& game = Game::Instance();
+  return record.IsLoaded() && SecureTime::IsSecure() && AssetBundleManager::IsReady("home") &&
+         game.PlayerNpcDeck()->IsReady() && game.PlayerNpcVipDeck()->IsReady() && game.PlayerNpcMatches()->IsReady();
+}
+
+void QuestEventManager::LoadIfDue() {
+  if (isReady || !CanLoad()) return;
+  QuestEventLoading loading(config, record->playerQuestEvents);
+  bool hasChanged = loading.FollowSlots();
+  if (!config.questSlotLists.empty()) {
+    hasChanged |= loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
+    hasChanged |= loading.RetrieveUserCondition();
+  }
+  if (hasChanged) Save();
+  isReady = true;
+}
+
 // --- Monitoring
 
 void QuestEventManager::Update() {
-  if (!isReady && CanLoad()) Load();
+  LoadIfDue();
   if (!isReady) return;
   monitoredPlayerQuestEvents.resize(config.questSlotLists.size());
   const bool isOffline = ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
@@ -171,6 +196,7 @@ void OpenPopUp(PlayerQuestEvent& event, std::function<void()> whenClosed) {
 // An event that was opened before comes only after the game's start. While the trusted clock isn't set, nobody knows
 // whether an event is over; then the pop-up would have nothing to show but the notice that the player is offline.
 void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
+  LoadIfDue();
   if (!SecureTime::IsSecure() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
   if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
   PlayerQuestEvent* active = GetActiveEvent();

@@ -61,13 +61,8 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   void OnGameFinished(bool fullMatchCompleted) override;
   void SavePlayerQuestsIfDirty();
 
-  // QuestEventLoading.cpp
   bool CanLoad() const;
-  void Load();
-  bool AddOrValidate(const QuestEvent& remoteEvent, int slot, std::vector<std::string>& addedIds);
-  bool TryValidateExistingEvent(const QuestEvent& remoteEvent, size_t index, bool hasSameDates);
-  bool CheckForMissingAssets();
-  bool RetrieveUserCondition();
+  void LoadIfDue();
 
   const RemoteConfigQuestEvents config;
   StoredRecord<PlayerQuestEventStorageRecord> record{"player", "playerQuestEvents"};

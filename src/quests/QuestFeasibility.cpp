@@ -8,6 +8,7 @@
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcDeck.h"
 #include "dating/PlayerNpcMatches.h"
+#include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 
@@ -71,13 +72,25 @@ bool QuestFeasibility::CheckQuests(const PlayerQuest& playerQuest) const {
     const PlayerNpcMatch* match = Game::Instance().PlayerNpcMatches()->FindMatch(npc);
     return npc && (!match || npc->MaxCGs() - 1 - match->pictures > 1);
   }
-  if (IsOneOf(quest.type, {"renovate", "renovate-npc"})) return CanBeRenovated(quest, remaining);
-  if (IsOneOf(quest.type, {"decorate", "decorate-npc"})) return CanBeDecorated(quest, remaining);
+  if (quest.type.starts_with("renovate") || quest.type.starts_with("decorate")) return RoomHasTasks(quest, remaining);
   return quest.type != "cube" || ColorIsFrequent(quest);
 }
 
-bool QuestFeasibility::CanBeRenovated(const Quest&, int) const { return false; }
-bool QuestFeasibility::CanBeDecorated(const Quest&, int) const { return false; }
+bool QuestFeasibility::RoomHasTasks(const Quest& quest, int remaining) const {
+  RoomsSystemManager& rooms = *Game::Instance().RoomsSystemManager();
+  const bool isRenovation = quest.type.starts_with("renovate");
+  const int renovations = rooms.RenovationTasksCount(), decorations = rooms.DecorationTasksCount();
+  if (!quest.type.ends_with("-npc")) {
+    const int inNewRooms = rooms.GetNewRoomsAmount() * (isRenovation ? renovations : decorations);
+    const int left = isRenovation ? rooms.GetRemainingRenovationTasksCount() : rooms.GetRemainingDecorationTasksCount();
+    return inNewRooms >= std::max(remaining, 1) || left >= remaining;
+  }
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(quest.MetaNumber().value_or(0));
+  if (!npc || !rooms.IsEnabled(npc->Id())) return false;
+  const int completed = rooms.GetNpcPlayerData(npc->Id()).TasksCompletedCount();
+  if (isRenovation) return completed < renovations && renovations - completed >= remaining;
+  return completed >= renovations && renovations + decorations - completed >= remaining;
+}
 
 // Only who has come to the last level plays nothing but that one.
 bool QuestFeasibility::ColorIsFrequent(const Quest& quest) const {

@@ -20,8 +20,7 @@ class QuestFeasibility {
  private:
   using Others = std::vector<const Quest*>;  // the event's quests without the one that is replaced
 
-  bool CanBeRenovated(const Quest& quest, int remaining) const;
-  bool CanBeDecorated(const Quest& quest, int remaining) const;
+  bool RoomHasTasks(const Quest& quest, int remaining) const;
   bool ColorIsFrequent(const Quest& quest) const;
   void RerollQuest(PlayerQuestEvent& event, size_t index) const;
   bool Fits(Quest& candidate, const Quest& replaced, const Others& others) const;

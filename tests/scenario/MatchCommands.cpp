@@ -36,6 +36,7 @@ void KeepTheMenuFree(Run& run) {
   const auto isGiven = [&](const std::string& key) { return run.world.values.contains(key); };
   if (!isGiven("config premiumGirls")) Configure(run, "premiumGirls", R"({"showPopup": 0})");
   if (!isGiven("config sizzleCalendarDailyMain")) Configure(run, "sizzleCalendarDailyMain", R"({"isEnabled": false})");
+  if (!isGiven("config questEventSlots")) Configure(run, "questEventSlots", "[]");
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");
   Preferences::Forget();

@@ -26,6 +26,15 @@ TEST(ScheduleTest, TemplatesTakeTheWindowsInTurn) {
   EXPECT_EQ(KeysOn("2024-01-21T23:59:59Z", "7 days"), keys) << "to its last";
 }
 
+TEST(ScheduleTest, OtherValuesTakeTurnsOfTheirOwn) {
+  const Data schedule =
+      Data::FromJson(R"({"anchor": "2024-01-01", "length": "7 days", "inTurn": {"prize": [{"hc": 1}, 2, 3]},
+    "templates": [{"id": "a{prize}", "prize": "{prize}"}, {"id": "b{prize}"}], "keys": {"now": "{window0}", "next": "{window1}"}})");
+  auto keys = KeysOfSchedule(schedule, DateTime::Parse("2024-01-22T12:00:00Z").ToUtc());
+  EXPECT_EQ(keys["now"], R"({"id":"b{\"hc\":1}"})");
+  EXPECT_EQ(keys["next"], R"({"id":"a2","prize":2})");
+}
+
 TEST(ScheduleTest, WindowsFollowTheCalendarInAnyYear) {
   const std::tuple<const char*, const char*, const char*> cases[] = {
       {"2032-02-29T10:00:00Z", "1 month", "2032-02-01T00:00:00 2032-03-01T00:00:00"},

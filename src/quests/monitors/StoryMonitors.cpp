@@ -2,6 +2,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "dating/PlayerNpcMatches.h"
 #include "dating/chat/NpcMessage.h"
+#include "dating/rooms/RoomsSystemManager.h"
 #include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
 #include "menus/AppStart.h"
@@ -108,6 +109,21 @@ struct QuestMonitorHeart : QuestMonitorBase, SizzlePassObserver {
   void OnHeartsReceived(int hearts) override { Commit(hearts, kSecondsToShow); }
 };
 
+// --- Rooms. Of all of them, or of the person whom the quest names.
+
+struct QuestMonitorRooms : QuestMonitorBase {
+  QuestMonitorRooms(PlayerQuest& quest, PlayerQuestEvent& event) : QuestMonitorBase(quest, event) {
+    Game::Instance().RoomsSystemManager()->OnTaskCompleted.Add(
+        this, [this](int npcId, int taskIndex) { UpdateProgress(npcId, taskIndex); });
+  }
+  void UpdateProgress(int npcId, int taskIndex) {
+    const std::string_view type = playerQuest.quest.type;
+    const bool isRenovation = taskIndex < Game::Instance().RoomsSystemManager()->RenovationTasksCount();
+    const bool isHers = !type.ends_with("-npc") || npcId == MetaNumber().value_or(0);
+    if (isHers && isRenovation == type.starts_with("renovate")) Commit(1, kSecondsToShow);
+  }
+};
+
 }  // namespace
 
 std::unique_ptr<IQuestMonitor> MakeStoryMonitor(PlayerQuest& quest, PlayerQuestEvent& event) {
@@ -120,7 +136,11 @@ std::unique_ptr<IQuestMonitor> MakeStoryMonitor(PlayerQuest& quest, PlayerQuestE
       {"timegate-skip", MakeMonitor<QuestMonitorTimeGateSkipped>},
       {"streak", MakeMonitor<QuestMonitorLoginStreak>},
       {"match", MakeMonitor<QuestMonitorMatch>},
-      {"heart", MakeMonitor<QuestMonitorHeart>}};
+      {"heart", MakeMonitor<QuestMonitorHeart>},
+      {"renovate", MakeMonitor<QuestMonitorRooms>},
+      {"renovate-npc", MakeMonitor<QuestMonitorRooms>},
+      {"decorate", MakeMonitor<QuestMonitorRooms>},
+      {"decorate-npc", MakeMonitor<QuestMonitorRooms>}};
   const auto maker = kMakers.find(quest.quest.type);
   return maker == kMakers.end() ? nullptr : maker->second(quest, event);
 }

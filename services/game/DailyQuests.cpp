@@ -1,0 +1,106 @@
+// The older daily quests: each player has three at a time, from a list in the order of its quests' ids. Administrators
+// add to the list; it begins with the ones below.
+#include <algorithm>
+#include <map>
+
+#include "services/game/Api.h"
+
+namespace Corvana::Services {
+namespace {
+
+constexpr int kSlots = 3;
+constexpr int64_t kSecondsOfDay = 24 * 60 * 60;
+
+// clang-format off
+constexpr const char* kFirstQuests[] = {
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0101","arenaId":1,"type":"Play","meta":"","monitorType":"MatchPlay","progressBar":true,"target":3,"coins":10,"booster":0,"orderId":1})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0102","arenaId":1,"type":"Collect","meta":"cubePiece","monitorType":"PieceCollect","progressBar":true,"target":150,"coins":15,"booster":0,"orderId":2})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0103","arenaId":1,"type":"Create","meta":"specialBlast","monitorType":"SpecialCreate","progressBar":true,"target":8,"coins":0,"booster":1,"orderId":3})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0104","arenaId":1,"type":"Score","meta":"","monitorType":"MatchScore","progressBar":false,"target":9000,"coins":15,"booster":0,"orderId":4})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0105","arenaId":1,"type":"Collect","meta":"cubePiece","monitorType":"PieceCollectOneTap","progressBar":false,"target":9,"coins":10,"booster":0,"orderId":5})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0106","arenaId":1,"type":"Create","meta":"specialBomb","monitorType":"SpecialCreate","progressBar":true,"target":4,"coins":20,"booster":0,"orderId":6})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0107","arenaId":1,"type":"Fire","meta":"specialBlast","monitorType":"SpecialExecute","progressBar":false,"target":2,"coins":0,"booster":1,"orderId":7})",
+    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0108","arenaId":1,"type":"Play","meta":"","monitorType":"MatchPlay","progressBar":true,"target":6,"coins":20,"booster":0,"orderId":8})",
+};
+// clang-format on
+
+using List = std::map<int64_t, Data>;  // by their order
+
+List ReadList(const Call& call) {
+  for (const char* quest : kFirstQuests) {
+    const StorageObject object{"quests", Json::Text(Data::FromJson(quest), "guid"), kSystemUserId, quest, 0, 0};
+    if (!FindStorageObject(call.db, object)) PutStorageObject(call.backend, object, call.backend.Now());
+  }
+  const auto found = call.db.ExecuteQuery("SELECT value FROM storage WHERE collection = 'quests' AND user_id = ?",
+                                          {std::string(kSystemUserId)});
+  List list;
+  for (const DataRow& row : found.rows) {
+    const Data quest = Data::FromJson(row["value"].Text());
+    if (const Data* order = quest.Find("orderId")) list[order->Whole()] = quest;
+  }
+  return list;
+}
+
+// The list begins anew after its last quest.
+const Data& QuestAfter(const List& list, int64_t order) {
+  const auto next = list.upper_bound(order);
+  return next == list.end() ? list.begin()->second : next->second;
+}
+
+int64_t Number(const Data& record, std::string_view name) {
+  const Data* member = record.Find(name);
+  return member && member->IsWhole() ? member->Whole() : 0;
+}
+
+const Data& ItemAt(const Data& record, std::string_view list, size_t index) {
+  static const Data kNone;
+  const Data* items = record.Find(list);
+  return items && items->IsList() && index < items->Items().size() ? items->Items()[index] : kNone;
+}
+
+}  // namespace
+
+// A device that has just started knows nothing yet: what it leaves empty is as it was stored.
+std::string SavePlayerQuests(const Call& call, const std::string& payload) {
+  const Data sent = Data::FromJson(payload);
+  const StorageObject id{"quests", "player", call.session.userId, ""};
+  const auto row = FindStorageObject(call.db, id);
+  const Data stored = row ? Data::FromJson((*row)["value"].Text()) : Data();
+  const List list = ReadList(call);
+  const Data* zone = sent.Find("localUTCDiffSeconds");
+  const auto dayOf = [ahead = zone ? zone->Whole() : 0](int64_t time) { return (time + ahead) / kSecondsOfDay; };
+  const int64_t today = dayOf(call.backend.Now().Unix());
+
+  const auto latest = [&](const char* name) { return std::max(Number(sent, name), Number(stored, name)); };
+  int64_t order = latest("maxQuestOrderId");
+  Data::List slots, quests, gifts;
+  for (size_t i = 0; i < kSlots; ++i) {
+    const Data& given = ItemAt(sent, "quests", i);
+    const Data& slot = Json::Text(given, "questId").empty() ? ItemAt(stored, "quests", i) : given;
+    const std::string questId = Json::Text(slot, "questId");
+    auto quest = std::ranges::find_if(list, [&](const auto& one) { return Json::Text(one.second, "guid") == questId; });
+    const int64_t collected = Number(slot, "collectedTimeStamp");
+    const bool isNew = quest == list.end() || (collected > 0 && dayOf(collected) < today);
+    const Data& current = isNew ? QuestAfter(list, order) : quest->second;
+    if (isNew) order = Number(current, "orderId");
+    const Data progress = isNew ? 0 : Number(slot, "progress"), stamp = isNew ? 0 : collected;
+    slots.push_back(
+        Data::Members{{"questId", Json::Text(current, "guid")}, {"progress", progress}, {"collectedTimeStamp", stamp}});
+    quests.push_back(Data::Members{{"collectedTimeStamp", stamp}, {"progress", progress}, {"questId", current}});
+    const Data &sentGift = ItemAt(sent, "dailyGift", i), &storedGift = ItemAt(stored, "dailyGift", i);
+    gifts.emplace_back(
+        std::max(sentGift.IsWhole() ? sentGift.Whole() : 0, storedGift.IsWhole() ? storedGift.Whole() : 0));
+  }
+  Data::Members state{{"maxQuestOrderId", order},
+                      {"replacedQuestTimeStamp", latest("replacedQuestTimeStamp")},
+                      {"dailyGift", std::move(gifts)}};
+  Data::Members toStore = state, answer = state;
+  toStore.emplace_back("quests", std::move(slots));
+  PutStorageObject(call.backend, {id.collection, id.key, id.userId, Data(std::move(toStore)).ToJson()},
+                   call.backend.Now());
+  answer.emplace_back("nextQuest", QuestAfter(list, order));
+  answer.emplace_back("quests", std::move(quests));
+  return Data(Data::Members{{"result", std::move(answer)}}).ToJson();
+}
+
+}  // namespace Corvana::Services

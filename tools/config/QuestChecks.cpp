@@ -1,0 +1,108 @@
+#include "tools/config/QuestChecks.h"
+
+#include <algorithm>
+#include <set>
+
+#include "config/RemoteConfigQuestEvents.h"
+#include "engine/base/Log.h"
+
+namespace Corvana::Casual {
+
+using namespace Engine;
+
+namespace {
+
+using Metas = std::set<std::string_view>;
+
+const Metas kNone{""}, kColors{"1", "2", "3", "4", "5"}, kBoosters{"1", "2", "3"},
+    kSpecials{"rocket", "bomb", "lightning"},
+    kAllSpecials{"rocket",        "bomb",           "lightning",        "bomb+bomb",          "bomb+rocket",
+                 "rocket+rocket", "lightning+bomb", "lightning+rocket", "lightning+lightning"};
+
+// None for any number: of moves, of stars, of a character.
+const std::map<std::string_view, const Metas*> kMetasOfType = {
+    {"cube", &kColors},
+    {"booster", &kBoosters},
+    {"special", &kAllSpecials},
+    {"pre-special", &kSpecials},
+    {"level-finish", &kNone},
+    {"level-moves", nullptr},
+    {"level-streak", &kNone},
+    {"level-stars", nullptr},
+    {"streak", &kNone},
+    {"heart", &kNone},
+    {"chat", &kNone},
+    {"chat-npc", nullptr},
+    {"cg", &kNone},
+    {"cg-complete", &kNone},
+    {"match", &kNone},
+    {"timegate", &kNone},
+    {"timegate-skip", &kNone},
+    {"renovate", &kNone},
+    {"renovate-npc", nullptr},
+    {"decorate", &kNone},
+    {"decorate-npc", nullptr},
+};
+
+void CheckQuest(const Quest& quest) {
+  const std::string name = quest.RequirementAction();
+  const auto metas = kMetasOfType.find(quest.type);
+  if (metas == kMetasOfType.end()) return Log::Error("nothing counts the quest " + name);
+  if (metas->second ? !metas->second->contains(quest.meta) : !quest.MetaNumber())
+    Log::Error("the quest " + name + " can't be done");
+  const bool isPaid = quest.reward && quest.reward->NumberOfRewardTypesDefined() == 1 && quest.reward->cgId == 0 &&
+                      quest.reward->animCgId == 0;
+  if (!isPaid || quest.target < 1) Log::Error("the quest " + name + " must pay one kind of reward");
+}
+
+void CheckThatRewardsNameCoins(const Data& data, const std::string& key) {
+  if (data.IsList()) {
+    for (const Data& item : data.Items()) CheckThatRewardsNameCoins(item, key);
+  } else if (data.IsRecord()) {
+    if (const Data* reward = data.Find("reward"); reward && !reward->Find("sc"))
+      Log::Error("a reward in " + key + " doesn't name its \"sc\": " + reward->ToJson());
+    for (const auto& [name, member] : data.Fields()) CheckThatRewardsNameCoins(member, key);
+  }
+}
+
+void CheckEvent(const QuestEvent& event) {
+  for (const Quest& quest : event.quests) CheckQuest(quest);
+  const bool hasPicture = event.reward && (event.reward->cgId > 0 || event.reward->animCgId > 0);
+  if (event.quests.empty() || !event.reward || event.reward->NumberOfRewardTypesDefined() < 1 ||
+      (hasPicture && event.reward->NumberOfRewardTypesDefined() > 1)) {
+    Log::Error("the quest event " + event.id + " needs quests, and one big prize");
+  }
+}
+
+// Players see it from their midnight on, wherever they are.
+void CheckThatEventsRun(const RemoteConfigQuestEvents& config, DateTime localTime) {
+  std::set<std::string> themes;
+  int loginStreaks = 0;
+  for (const QuestSlotEvents& slot : config.questSlotLists) {
+    const auto running = std::ranges::find_if(
+        slot.questEvents, [&](const auto& event) { return event.start <= localTime && localTime < event.end; });
+    if (running == slot.questEvents.end()) return Log::Error("no quest event runs on " + localTime.ToText());
+    themes.insert(running->spriteSheet);
+    loginStreaks += static_cast<int>(std::ranges::count(running->quests, "streak", &Quest::type));
+  }
+  if (themes.size() != config.questSlotLists.size()) Log::Error("two quest events look alike on " + localTime.ToText());
+  if (loginStreaks > 1) Log::Error("two quests count the days in a row on " + localTime.ToText());
+}
+
+}  // namespace
+
+void CheckQuests(UtcTime now, const std::map<std::string, std::string>& values) {
+  const RemoteConfigQuestEvents config;
+  if (config.questSlotLists.empty() || !config.defaultQuestEvent) return Log::Error("there are no quest events");
+  for (const QuestSlotEvents& slot : config.questSlotLists) std::ranges::for_each(slot.questEvents, CheckEvent);
+  std::ranges::for_each(config.substituteQuests, CheckQuest);
+  CheckEvent(*config.defaultQuestEvent);
+  for (const int zone : {-12, 14}) {
+    CheckThatEventsRun(config, DateTime(now + std::chrono::hours(zone)).WithKind(DateTime::Kind::Unspecified));
+  }
+  for (const auto& [key, text] : values) {
+    if (key.find("uest") != key.npos) CheckThatRewardsNameCoins(Data::FromJson(text), key);
+  }
+}
+
+}  // namespace Corvana::Casual
