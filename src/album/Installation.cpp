@@ -1,9 +1,11 @@
 #include "album/Installation.h"
 
+#include "album/animated/AnimatedInstallation.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "album/puzzle/PrizeEvents.h"
 #include "album/screen/ScreenAlbumBehaviour.h"
 #include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
+#include "album/voices/VoicesInstallation.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
@@ -33,6 +35,8 @@ void InstallAlbum(Game& game) {
   menu.AddScreen(MenuStep::ScreenAlbum, menu.screenAlbumBehaviour,
                  {.bundle = "home", .blueprint = "screenAlbum", .tab = ActiveTab::Album});
   menu.AddScreen(MenuStep::SwipeUI, menu.screenLargeImageBehaviourCarousel, {"global", "screenLargeImageCarousel", 1});
+  InstallAnimatedPictures(game);
+  InstallVoices(game);
 }
 
 }  // namespace Corvana::Casual

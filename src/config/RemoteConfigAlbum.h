@@ -31,15 +31,15 @@ struct RemoteConfigAnimCg {
 };
 
 struct VoiceoverCost {
-  std::string type;  // "hc" or "rv"
-  int value = 0;
+  std::string type = "hc";  // or "rv"
+  int value = 100;          // gems, or videos
 
   static void Describe(Engine::Binder& b);
 };
 
 struct VoiceoverPricing {
   std::string segmentID;
-  std::optional<VoiceoverCost> price;
+  VoiceoverCost price;  // of a line
   int pricePackPercatgaeSale = 10;
   int fallbackCostHC = 100;  // for a line of the pack, where single lines cost videos
 

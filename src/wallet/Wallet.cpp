@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "album/animated/AnimatedCgManager.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "boosters/PlayerSpecialsManager.h"
 #include "boosters/SimpleBoosterCollection.h"
@@ -31,7 +32,8 @@ bool Wallet::CanSave(const Crate& crate) {
   if (!game.NakamaCache()) return true;  // the profile then saves itself
   return game.NakamaCache()->IsReady() && (crate.items.empty() || game.SimpleBoosterCollection()->IsReady()) &&
          (!crate.HasSpecials() || game.PlayerSpecialsManager()->IsReady()) &&
-         (crate.puzzleParts.empty() || game.PlayerPuzzleCgs()->IsReady());
+         (crate.puzzleParts.empty() || game.PlayerPuzzleCgs()->IsReady()) &&
+         (crate.animatedPictures.empty() || game.AnimatedCgManager()->IsReady());
 }
 
 bool Wallet::Buy(Price price, const Crate& goods, const Mark& mark) {
@@ -81,6 +83,7 @@ void Wallet::AddToStock(const Crate& crate) {
 
 void Wallet::AddToAlbum(const Crate& crate) {
   for (const PuzzlePart& part : crate.puzzleParts) Game::Instance().PlayerPuzzleCgs()->Win(part);
+  for (const int picture : crate.animatedPictures) Game::Instance().AnimatedCgManager()->WinPiece(picture, "reward");
 }
 
 void Wallet::Deliver(const Crate& goods, const Mark& mark) {

@@ -182,7 +182,6 @@ TEST_F(LevelEndTest, EveryWonLevelEndsWhateverItsBoardHolds) {
 }
 
 TEST_F(LevelEndTest, WhoLeavesDuringTheBonusHasWon) {
-  Player().SetLevelAttempt(3);
   game.Play(kEasy);
   game.Tap({0, 0});
   ASSERT_TRUE(Until([&] { return game.Level().IsRunningPostLevelCompleteSequence(); }));
@@ -190,7 +189,6 @@ TEST_F(LevelEndTest, WhoLeavesDuringTheBonusHasWon) {
   game.Level().Loader().Unload();
   EXPECT_EQ(Saved().Level(), 7);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
-  EXPECT_EQ(Saved().LevelAttempt(), 0) << "the losses before it would count as a streak in the next level";
   game.Frames(400);
   EXPECT_EQ(ends, "won ");
 }

@@ -20,6 +20,7 @@
 
 #include "engine/assets/BundleRequest.h"
 #include "engine/assets/Pictures.h"
+#include "engine/video/FilmReader.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/scenario/Script.h"
 
@@ -143,6 +144,7 @@ int main(int count, char** arguments) {
   std::filesystem::current_path(build.get());
   Corvana::Engine::BundleRequest::SetWaiting(true);
   Corvana::Engine::Pictures::SetSynchronous(true);
+  Corvana::Engine::FilmReader::SetWaiting(true);
   int failed = 0;
   for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file, files.size() == 1);
   printf("%d passed, %d failed\n", static_cast<int>(files.size()) - failed, failed);

@@ -46,6 +46,7 @@ Person ReadPerson(const std::filesystem::path& file, Errors& errors) {
   };
   person.id = number("id");
   person.pictures = number("pictures");
+  person.speaks = fields["speaks"].text.english;
   person.name = fields["name"].text.spanish = fields["name"].text.english;
   addText("name");
   for (const char* key : kBiography) addText(key);

@@ -35,6 +35,15 @@ void AddTexts(const Story& story, Texts& texts) {
   }
 }
 
+void AddSpokenLines(const Story& story, const Person& person, Compiled& compiled) {
+  const std::string description = PrefixOf(person.id) + "description";
+  for (const Line& line : story.lines) {
+    if (line.isVoiced) compiled.spokenLines.push_back({person.id, person.speaks, KeyOf(line, person.id)});
+  }
+  compiled.spokenLines.push_back({person.id, person.speaks, description});
+  compiled.texts[PrefixOf(person.id) + "VO_bio"] = InBoth(description);
+}
+
 void Retell(Story& story, const std::vector<Story>& stories, Errors& errors) {
   const auto original = std::ranges::find(stories, *story.retells, &Story::id);
   if (original == stories.end() || original->retells || original->lines.empty()) {
@@ -83,6 +92,7 @@ Compiled Compile(const std::vector<std::filesystem::path>& files, Errors& errors
       errors.push_back(story.where + ": there is no cast file with the id " + to_string(story.id));
     } else {
       CheckStory(story, *person, errors);
+      if (!person->speaks.empty()) AddSpokenLines(story, *person, compiled);
     }
     AddTexts(story, compiled.texts);
   }

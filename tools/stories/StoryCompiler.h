@@ -8,9 +8,16 @@
 
 namespace Corvana::Stories {
 
+// A text that is also recorded.
+struct SpokenLine {
+  int npc = 0;
+  std::string voice, key;
+};
+
 struct Compiled {
   std::map<std::string, Translated> texts;  // by key
   std::vector<Story> stories;               // a retelling with the lines that it retells
+  std::vector<SpokenLine> spokenLines;      // each speaker's voiced lines in order, and her description
 };
 
 // `files` end in .person and .story. Only tests leave a person without a story: her match would wait for ever.

@@ -7,6 +7,7 @@ namespace Corvana::Stories {
 namespace {
 
 constexpr int kMaxRepeatedWords = 5;
+constexpr int kLinesOfSpeaker = 6;
 
 // Quests count on these.
 int GatesOf(const Person& person) { return person.pictures > 6 ? 6 : 5; }
@@ -42,6 +43,11 @@ void CheckMarks(const Story& story, const Person& person, Errors& errors) {
     const Line* next = i + 1 < story.lines.size() ? &story.lines[i + 1] : nullptr;
     if (line.startsGate || line.holdsContinuation) CheckPause(line, next, errors);
     if (line.isVoiced && line.kind != Line::Kind::Hers) errors.push_back(line.where + ": only her texts are voiced");
+  }
+  const auto voiced = std::ranges::count_if(story.lines, &Line::isVoiced);
+  if (!person.speaks.empty() && voiced != kLinesOfSpeaker) {
+    errors.push_back(story.where + ": " + std::to_string(voiced) + " voiced lines, but " + person.name + " speaks " +
+                     std::to_string(kLinesOfSpeaker));
   }
   const auto gates = std::ranges::count_if(story.lines, &Line::startsGate);
   if (gates != GatesOf(person)) {

@@ -39,12 +39,22 @@ void Print(const Story& story) {
   }
 }
 
+// A line each, for tools/voices: the character, her voice, the text's key, and the text in both languages.
+void PrintSpokenLines(const Compiled& compiled) {
+  for (const SpokenLine& line : compiled.spokenLines) {
+    const Translated& text = compiled.texts.at(line.key);
+    std::printf("%d\t%s\t%s\t%s\t%s\n", line.npc, line.voice.c_str(), line.key.c_str(), text.english.c_str(),
+                text.spanish.c_str());
+  }
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
   if (count < 2 || !fs::is_directory(arguments[1])) {
     std::cerr << "check-stories FOLDER [ID...]: checks all .person and .story files below FOLDER (src/dating/content), "
-                 "and tells the sizes of the stories with these ids, or of all\n";
+                 "and tells the sizes of the stories with these ids, or of all\n"
+                 "check-stories FOLDER --spoken: lists what tools/voices speaks\n";
     return 1;
   }
   std::vector<fs::path> files(fs::recursive_directory_iterator(arguments[1]), {});
@@ -53,6 +63,10 @@ int main(int count, char** arguments) {
   Compiled compiled = Compile(files, errors);
 
   const std::vector<std::string> ids(arguments + 2, arguments + count);
+  if (ids == std::vector<std::string>{"--spoken"}) {
+    PrintSpokenLines(compiled);
+    return errors.empty() ? 0 : 1;
+  }
   std::ranges::sort(compiled.stories, {}, &Story::id);
   std::puts(" id  chapters  her lines  taps  choices  branch lines  voiced  choices before gate");
   for (const Story& story : compiled.stories) {

@@ -1,5 +1,6 @@
 #include "dating/chat/ChatHelper.h"
 
+#include "album/voices/VoiceoversManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
@@ -17,6 +18,10 @@ ScreenHomeChatUIBehaviour* ChatHelper::ChatScreen() {
 bool ChatHelper::IsNewPlayer() { return Game::Instance().LocalPlayer()->Level() < 1; }
 
 void ChatHelper::PlaySound(const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); }
+
+void ChatHelper::StopVoiceLine() {
+  if (VoiceoversManager* voices = Game::Instance().VoiceoversManager()) voices->StopVoiceover();
+}
 
 std::string ChatHelper::ReplaceNpcNames(std::string_view key, const Npc& npc, const Npc* otherNpc) {
   const std::string text = FillNamed(Game::Instance().LocalizationEngine()->Get(key), "[npc-name]", npc.Name());

@@ -15,6 +15,7 @@ PlayerNpcMatches& Matches();
 ScreenHomeChatUIBehaviour* ChatScreen();  // none while a level runs
 bool IsNewPlayer();                       // no level is won yet: the first-time flow
 void PlaySound(const std::string& sound);
+void StopVoiceLine();
 
 // The text of a key with "[npc-name]" and "[other-npc-name]" filled; the second is left out without another character.
 std::string ReplaceNpcNames(std::string_view key, const Npc& npc, const Npc* otherNpc = nullptr);

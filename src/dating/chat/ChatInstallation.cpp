@@ -22,7 +22,6 @@ void AddChatOverlays(Game& game, Menu& menu) {
   };
   const auto hasJustWonFirstLevel = [&game] { return game.LocalPlayer()->JustCompletedLevel() == 1; };
   const MenuStep step = MenuStep::TutorialChat;
-  menu.AddWork(step, TutorialChatScreen3Behaviour::RecallFirstWin);
   menu.AddScreen(step, menu.tutorialChatScreen1Behaviour, overlay("tutorialChatScreen1", 2, ChatHelper::IsNewPlayer));
   menu.AddScreen(step, menu.tutorialChatScreen2Behaviour, overlay("tutorialChatScreen2", 2, ChatHelper::IsNewPlayer));
   menu.AddScreen(step, menu.tutorialChatScreen4Behaviour, overlay("tutorialChatScreen4", 2, ChatHelper::IsNewPlayer));

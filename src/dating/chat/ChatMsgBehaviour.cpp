@@ -3,6 +3,8 @@
 #include <cmath>
 
 #include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
+#include "album/voices/VoiceoverPlayer.h"
+#include "album/voices/VoiceoversManager.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPacing.h"
 #include "dating/chat/HeartMeter.h"
@@ -17,6 +19,7 @@ namespace {
 
 constexpr Vec2 kTypingBalloon{148, 88}, kPictureBalloon{318, 398};
 constexpr float kWidestText = 440, kRowGap = 6, kGrowSeconds = 0.24f;
+constexpr Vec2 kVoiceLine{430, 80};  // what it needs of a balloon
 
 const char* BubblePool(bool isFromNPC) { return isFromNPC ? "chatMsgLeft" : "chatMsgRight"; }
 
@@ -49,6 +52,7 @@ void ChatMsgBehaviour::Describe(Binder& b) {
   b.OptionalField("typingAnimator", &Bubble::typingAnimator);
   b.OptionalField("image", &Bubble::image);
   b.OptionalField("messageImage", &Bubble::messageImage);
+  b.OptionalField("voiceover", &Bubble::voiceover);
   b.OptionalField("affectionScoreAnimator", &Bubble::affectionScoreAnimator);
   b.OptionalField("heartPositive", &Bubble::heartPositive);
   b.OptionalField("heartNegative", &Bubble::heartNegative);
@@ -107,8 +111,27 @@ void ChatMsgBehaviour::ShowContent(bool isAnimated) {
   }
   messageText->text = message->LocalizedText();
   messageText->Owner().SetActive(true);
+  const Vec2 voiceLine = ShowVoiceLine() ? kVoiceLine : Vec2();
   const Vec2 text = messageText->SizeWithin(kWidestText), margins = Vec2{} - messageText->Owner().GetBox()->extra;
-  Resize({std::ceil(text.x) + 1 + margins.x, std::max(kTypingBalloon.y, std::ceil(text.y) + margins.y)}, isAnimated);
+  Resize({std::max(std::ceil(text.x) + 1 + margins.x, voiceLine.x),
+          std::max(kTypingBalloon.y, std::ceil(text.y) + margins.y)},
+         isAnimated);
+}
+
+bool ChatMsgBehaviour::ShowVoiceLine() {
+  if (!voiceover) return false;
+  class VoiceoversManager* voices = Game::Instance().VoiceoversManager();
+  const bool isSpoken = voices && voices->CheckIfIsVo(message->NpcId(), message->Key());
+  const bool wasSpoken = voiceover->Owner().IsActive();
+  voiceover->Owner().SetActive(isSpoken);
+  if (isSpoken) voiceover->Show(message->NpcId(), message->Key(), "chat");
+  if (isSpoken == wasSpoken) return isSpoken;
+  Box box = *messageText->Owner().GetBox();  // the text makes room for it, or takes it back
+  const float room = isSpoken ? kVoiceLine.y : -kVoiceLine.y;
+  box.extra.y -= room;
+  box.place.y += room / 2;
+  messageText->Owner().SetBox(box);
+  return isSpoken;
 }
 
 void ChatMsgBehaviour::Resize(Vec2 balloonSize, bool isAnimated) {

@@ -57,6 +57,7 @@ class ChatMsgBehaviour : public StagioBaseComponent {
 
   void ResetState(NpcMessagePtr newMessage);
   void ShowContent(bool isAnimated);
+  bool ShowVoiceLine();  // under the text, if it is spoken, too
   void Resize(Vec2 balloonSize, bool isAnimated);
   void SetRowHeight(float height) { Owner().SetSize({Owner().Size().x, height}); }
 
@@ -64,6 +65,7 @@ class ChatMsgBehaviour : public StagioBaseComponent {
   Ref<Image> avatarImage, messageImage;
   Ref<Node> vipOutline, image, heartPositive, heartNegative;
   Ref<Label> messageText, heartText, heart2Text;
+  Ref<class VoiceoverPlayer> voiceover;
   float deliverStarAnimationTime = 0.17f, deliverNextStarWaitTime = 0.1f;
 
   NpcMessagePtr message;

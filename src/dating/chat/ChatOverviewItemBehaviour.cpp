@@ -29,7 +29,6 @@ void WriteShortened(Label& label, std::string text) {
   label.text = text;
   while (label.SizeWithin(room.x).y > room.y && text.find(' ') != text.npos) {
     text.erase(text.rfind(' '));
-    text.erase(text.find_last_not_of(" .,") + 1);
     label.text = text + "...";
   }
 }

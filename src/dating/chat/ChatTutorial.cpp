@@ -15,7 +15,6 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr const char* kPremiumRewardIsDue = "premiumTabRewardIsDue";
-constexpr const char* kSheWaitsForFirstWin = "chatWaitsForFirstWin";
 
 std::string TextOnCurrentMatch(const char* key) {
   const PlayerNpcMatch* match = ChatHelper::Matches().CurrentMatch();
@@ -90,14 +89,6 @@ void TutorialChatScreen3Behaviour::Describe(Binder& b) {
   b.Operation("OnClickButton", &TutorialChatScreen3Behaviour::OnClickButton);
 }
 
-void TutorialChatScreen3Behaviour::RecallFirstWin() {
-  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  if (player.Level() == 1 && Preferences::HasKey(kSheWaitsForFirstWin)) player.SetJustCompletedLevel(1);
-  if (player.Level() > 0 || Preferences::HasKey(kSheWaitsForFirstWin)) return;
-  Preferences::SetInt(kSheWaitsForFirstWin, 1);
-  Preferences::Flush();
-}
-
 void TutorialChatScreen3Behaviour::Show() {
   popUp.Show([this] { OnClickButton(); });
   pointer->target = &ChatHelper::ChatScreen()->ChatInputButton();
@@ -107,8 +98,6 @@ void TutorialChatScreen3Behaviour::Show() {
 
 void TutorialChatScreen3Behaviour::OnClickButton() {
   if (!popUp.Hide()) return;
-  Preferences::Delete(kSheWaitsForFirstWin);
-  Preferences::Flush();
   Game::Instance().FirebaseEngine()->LogEvent("tutorial_chatContinue");
   ChatHelper::ChatScreen()->playerChoices->Show();
 }

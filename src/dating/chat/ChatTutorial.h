@@ -50,7 +50,6 @@ class TutorialChatScreen2Behaviour : public StagioBaseComponent {
 
 class TutorialChatScreen3Behaviour : public StagioBaseComponent {
  public:
-  static void RecallFirstWin();  // a kill right after the first level doesn't cost the player the way back to her
   void Show();
   void OnClickButton();
   static void Describe(Binder& b);

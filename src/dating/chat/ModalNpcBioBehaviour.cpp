@@ -1,5 +1,8 @@
 #include "dating/chat/ModalNpcBioBehaviour.h"
 
+#include "album/voices/VoiceoverPlayer.h"
+#include "album/voices/VoiceoversManager.h"
+#include "dating/chat/ChatHelper.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
@@ -17,6 +20,7 @@ void ModalNpcBioBehaviour::Describe(Binder& b) {
   b.Field("likesText", &Bio::likesText);
   b.Field("dislikesText", &Bio::dislikesText);
   b.Field("descriptionText", &Bio::descriptionText);
+  b.Field("voiceover", &Bio::voiceover);
   b.Field("npcAvatar", &Bio::npcAvatar);
   b.Field("scroller", &Bio::scroller);
   b.Field("scrollerBottom", &Bio::scrollerBottom);
@@ -30,11 +34,19 @@ void ModalNpcBioBehaviour::Created() {
 void ModalNpcBioBehaviour::Show(const Npc* npc) {
   if (!npc || !popUp.Show([this] { Hide(); })) return;
   WriteTexts(*npc);
+  const std::string spoken = Game::Instance().VoiceoversManager()->GetBioVoiceover(npc->Id());
+  tagText->Owner().SetActive(spoken.empty());
+  voiceover->Owner().SetActive(!spoken.empty());
+  if (!spoken.empty()) voiceover->Show(npc->Id(), spoken, "bio");
   npcAvatar->ShowPicture(npc->GetProfileAvatarTexture());
   scroller->SetVerticalPosition(1);
   fade.Cancel();
   isFadeHidden = scroller->content->Size().y <= scroller->Owner().Size().y;
   scrollerBottom->alpha = isFadeHidden ? 0 : 1;
+}
+
+void ModalNpcBioBehaviour::Hide() {
+  if (popUp.Hide()) ChatHelper::StopVoiceLine();
 }
 
 void ModalNpcBioBehaviour::WriteTexts(const Npc& npc) {

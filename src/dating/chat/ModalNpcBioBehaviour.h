@@ -15,7 +15,7 @@ namespace Corvana::Casual {
 class ModalNpcBioBehaviour : public StagioBaseComponent {
  public:
   void Show(const Npc* npc);  // nothing opens without one
-  void Hide() { popUp.Hide(); }
+  void Hide();
 
   void Created();
   static void Describe(Binder& b);
@@ -27,6 +27,7 @@ class ModalNpcBioBehaviour : public StagioBaseComponent {
 
   Ref<Label> npcNameText, tagText, eyeColorText, hairColorText, ageText, cupText, likesText, dislikesText,
       descriptionText;
+  Ref<class VoiceoverPlayer> voiceover;  // in place of her tag line, if she speaks
   Ref<Image> npcAvatar;
   Ref<ScrollView> scroller;
   Ref<CanvasGroup> scrollerBottom;

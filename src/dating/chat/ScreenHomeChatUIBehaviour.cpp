@@ -114,6 +114,7 @@ void ScreenHomeChatUIBehaviour::Show() {
 
 void ScreenHomeChatUIBehaviour::Hide() {
   isVisible = false;
+  ChatHelper::StopVoiceLine();
   Game::Instance().AndroidHelper()->Detach(*this);
   if (story) story->Stop();
   Owner().SetActive(false);
@@ -219,6 +220,7 @@ void ScreenHomeChatUIBehaviour::DrawChatActionButton(bool chatIsEnabled) {
 
 // Its bubbles stay until the next one opens: they are still seen sliding out.
 void ScreenHomeChatUIBehaviour::CloseConversation() {
+  ChatHelper::StopVoiceLine();
   delayedStart.Stop();
   if (story) story->Stop();
   story = nullptr;

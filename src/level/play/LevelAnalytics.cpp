@@ -66,6 +66,7 @@ void LogStart(int position) {
 void LogFinish(std::string_view action) {
   Game& game = Game::Instance();
   const LevelPlay& level = *game.LevelPlay();
+  GameSparksPlayer& player = *game.LocalPlayer();
   if (!Preferences::HasKey("levelCompleted")) Preferences::SetInt("levelCompleted", 1);
   LogTutorialFinished(level);
 
@@ -76,8 +77,10 @@ void LogFinish(std::string_view action) {
   FirebaseHelper::LogLevelFinishEvent(action, attempt);
 
   if (IFirebaseEngine* analytics = game.FirebaseEngine()) {
-    analytics->SetUserProperty("finished_levels", std::to_string(game.LocalPlayer()->Level()));
+    analytics->SetUserProperty("finished_levels", std::to_string(player.Level()));
   }
+  player.SetLevelAttempt(0);
+  player.Save();
   SingularHelper::LogLevelCompleted(std::to_string(attempt.level));
   if (const auto match = Ask(game.Owned<AnalyticsFacts>().currentMatch)) FirebaseHelper::LogGirlProgression(*match);
   LogRewards(level);

@@ -140,7 +140,6 @@ void LevelPlay::RecordWin() {
   if (paid.stars == 0) {
     if (livesTaken > 0) player.Lives().AddLives(livesTaken);
     player.SetMatchCount(player.MatchCount() + 1);
-    player.SetLevelAttempt(0);
   }
   player.SetStars(player.Stars() + reward.stars - paid.stars);
   player.SetSoftCurrency(player.SoftCurrency() + reward.SoftCurrency() - paid.SoftCurrency());

@@ -195,7 +195,7 @@ void LogLevelFinishEvent(Text action, const Attempt& attempt) {
                         {"booster_lineUsed", attempt.boosterUses[1]},
                         {"booster_areaUsed", attempt.boosterUses[2]},
                         {"revive_number", attempt.continues},
-                        {"attempt", LevelAttemptCounter::GetAttempts(attempt.level)},
+                        {"attempt", Player().LevelAttempt()},
                         {"total_moves", attempt.totalMoves},
                         {"level_type", attempt.levelType},
                         {"created_rockets", attempt.created.rockets},
@@ -496,7 +496,6 @@ void LogAdWatchEvent(Text type, bool success, Text placement, Text girl) {
 }
 
 void LogInterstitialStarted() {
-  const auto level = Ask(Facts().runningLevel).value_or(AnalyticsFacts::Level());
   const auto conversations = Ask(Facts().conversations).value_or(AnalyticsFacts::Conversations());
   Send("interstitial_started", {{"number", Player().Level()},
                                 {"HC_owned", Player().Coins()},
@@ -505,7 +504,7 @@ void LogInterstitialStarted() {
                                 {"girls_finished", conversations.completed},
                                 {"timegates_reached", conversations.timeGatesReached},
                                 {"level_completed", Player().Level()},
-                                {"start_attempt", LevelAttemptCounter::GetAttempts(level.position)}});
+                                {"start_attempt", Player().LevelAttempt()}});
 }
 
 void LogAdImpression(Text platform, Text source, Text unitName, Text format, double value) {

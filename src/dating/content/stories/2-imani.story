@@ -63,7 +63,7 @@ chapter 2
   = Eso han sido cuatro segundos de silencio. Yo jamás he tenido cuatro segundos.
 < The record's running out. At four I'll show you something that the day people have never seen. @gate
 = Se acaba el disco. A las cuatro te enseño una cosa que los diurnos no han visto nunca.
-< Four o'clock, and the red light's off. Walk me home, caller?
+< Four o'clock, and the red light's off. Walk me home, caller? @voice
 = Las cuatro, y se apaga la luz roja. ¿Me acompañas a casa, oyente?
 
 chapter 3
@@ -82,7 +82,7 @@ chapter 3
 = ¿Te sabes todas las ventanas?
   < By voice. I could pass them all in the street and never know.
   = Por la voz. Podría cruzármelos a todos por la calle sin enterarme.
-< The traffic lights go on changing with nobody there. I find that very professional.
+< The traffic lights go on changing with nobody there. I find that very professional. @voice
 = Los semáforos siguen cambiando aunque no pase nadie. Me parece de una gran profesionalidad.
 < And that's a fox. He does the bins on Anchor Street. We nod, as colleagues.
 = Y eso es un zorro. Lleva los contenedores de la calle del Ancla. Nos saludamos, como compañeros.
@@ -120,7 +120,7 @@ chapter 4
 = Una vez salí un año con un hombre. Al final me preguntó en qué trabajaba.
 < He said I was the most fascinating woman he'd ever met. I'd said about forty words.
 = Decía que era la mujer más fascinante que había conocido. Yo habría dicho unas cuarenta palabras.
-< I don't blame him. I'm like a good sofa. People sit down and forget to leave.
+< I don't blame him. I'm like a good sofa. People sit down and forget to leave. @voice
 = No le culpo. Soy como un buen sofá: la gente se acomoda y se olvida de irse.
 < So: I'm fine. I'm always fine. It's my station jingle.
 = Así que estoy bien. Siempre estoy bien. Es mi sintonía.

@@ -88,7 +88,7 @@ chapter 3
 = Vengo todas las tardes. Yo lijo, ella cruje. No discutimos nunca.
 < I'm going to sail her past the lighthouse, as soon as she's ready.
 = Voy a sacarla más allá del faro, en cuanto esté lista.
-< She has been nearly ready for six years.
+< She has been nearly ready for six years. @voice
 = Lleva seis años casi lista.
 ? What's left to do? [1]
 = ¿Qué le falta?
@@ -124,7 +124,7 @@ chapter 4
 = Bueno. Me hice portuaria.
 < They offered me a liner once. Lisbon to Rio. I said I had a hair appointment.
 = Una vez me ofrecieron un transatlántico. Lisboa-Río. Dije que tenía peluquería.
-< Then one winter he ran out of Sundays.
+< Then one winter he ran out of Sundays. @voice
 = Y un invierno se le acabaron los domingos.
 ? I'm sorry, Inés. [1]
 = Lo siento, Inés.

@@ -68,7 +68,7 @@ chapter 2
 
 chapter 3
 < #2
-< This is my thinking face. It costs two cocoas an hour.
+< This is my thinking face. It costs two cocoas an hour. @voice
 = Esta es mi cara de pensar. Consume dos chocolates por hora.
 > Where do you get your ideas?
 = ¿De dónde sacas las ideas?
@@ -119,7 +119,7 @@ chapter 4
 = ¿Y cómo estaba la puerta?
 < That's twelve words.
 = Van doce palabras.
-< I get to twelve and my hand stops like a pony at its own gate.
+< I get to twelve and my hand stops like a pony at its own gate. @voice
 = Llego a doce y la mano se me para, como un burro delante de su cuadra.
 < At college I read out a story once. The teacher yawned at word thirteen. I counted.
 = En la facultad leí una vez un cuento en voz alta. El profesor bostezó en la palabra trece. Las conté.
@@ -301,7 +301,7 @@ chapter 9
 = ¿La palabra trece?
 < "Open."
 = «Abierta».
-< Five years. It was open the whole time. The silly woman only had to push.
+< Five years. It was open the whole time. The silly woman only had to push. @voice
 = Cinco años. Estuvo abierta todo el tiempo. La muy boba solo tenía que empujar.
 ? And word fourteen? [1]
 = ¿Y la catorce?

@@ -18,7 +18,7 @@ chapter 1
 = Somos del otro 29.
   < That is not how probability works. I have read it twice anyway.
   = La probabilidad no funciona así. Aun así lo he leído dos veces.
-< I'm Yuna. I am an actuary. I calculate what will go wrong, and to how many.
+< I'm Yuna. I am an actuary. I calculate what will go wrong, and to how many. @voice
 = Soy Yuna. Soy actuaria. Calculo qué va a salir mal, y a cuántos.
 < I have opened a file on you. This is me opening it.
 = Te he abierto un expediente. Esta soy yo abriéndolo.
@@ -102,7 +102,7 @@ chapter 3
 
 chapter 4
 < #2
-< It comes straight down. On your head. People just allow this.
+< It comes straight down. On your head. People just allow this. @voice
 = Cae directamente. En la cabeza. Y la gente lo consiente.
 > How does it feel?
 = ¿Qué se siente?
@@ -216,7 +216,7 @@ chapter 7
   = Además nunca le tocaba fregar. Estoy revisando mi infancia entera.
 < So luck did not like her, and it does not like me. Nobody was nudging anything.
 = Así que la suerte no la quería, ni me quiere a mí. Nadie empujaba nada.
-< I ate an oyster because of a piece of lead.
+< I ate an oyster because of a piece of lead. @voice
 = Me comí una ostra por culpa de un trozo de plomo.
 > You still ate it.
 = Pero te la comiste tú.

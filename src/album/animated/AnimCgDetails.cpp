@@ -1,0 +1,139 @@
+#include "album/animated/AnimCgDetails.h"
+
+#include "foundation/Game.h"
+#include "wallet/RewardFlights.h"
+#include "wallet/RewardIcons.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+AnimatedCgManager& Pictures() { return *Game::Instance().AnimatedCgManager(); }
+
+float ShareOf(int pieces) { return static_cast<float>(pieces) / AnimCg::kTotalParts; }
+
+}  // namespace
+
+COMPONENT(AnimCgDetails)
+
+void AnimCgDetails::Describe(Binder& b) {
+  b.Field("animCgVideoPlayer", &AnimCgDetails::animCgVideoPlayer);
+  b.Field("cover", &AnimCgDetails::cover);
+  b.Field("coverFrame", &AnimCgDetails::coverFrame);
+  b.Field("bubbleText", &AnimCgDetails::bubbleText);
+  b.Field("description", &AnimCgDetails::description);
+  b.Field("completeText", &AnimCgDetails::completeText);
+  b.Field("loadingCover", &AnimCgDetails::loadingCover);
+  b.Field("reward", &AnimCgDetails::reward);
+  b.Field("refund", &AnimCgDetails::refund);
+  b.Field("currencyText", &AnimCgDetails::currencyText);
+  b.Field("progressText", &AnimCgDetails::progressText);
+  b.Field("rewardText", &AnimCgDetails::rewardText);
+  b.Field("refundText", &AnimCgDetails::refundText);
+  b.Field("rewardIcon", &AnimCgDetails::rewardIcon);
+  b.Field("barFill", &AnimCgDetails::barFill);
+  b.Field("button", &AnimCgDetails::button);
+  b.Operation("OnClickButton", &AnimCgDetails::OnClickButton);
+}
+
+void AnimCgDetails::Created() {
+  animCgVideoPlayer->prepareCompleted.Add(this, [this] { StartFilm(); });
+}
+
+void AnimCgDetails::Setup(const AnimCg& cg) {
+  refundReset.Stop();
+  refund->SetActive(false);
+  loadingCover->SetActive(true);
+  Show(cg);
+  bubbleText->SetActive(cg.HasLockedPart());
+  FillBar(cg.UnlockedCount(), cg.UnlockedCount());
+  animCgVideoPlayer->Prepare(cg.GetClipUrl());
+}
+
+void AnimCgDetails::Show(const AnimCg& cg) {
+  shown = cg;
+  cover->Show(cg);
+  const bool isCovered = cg.HasLockedPart();
+  for (const auto& node : {coverFrame, description}) node->SetActive(isCovered);
+  completeText->SetActive(!isCovered);
+  button->Owner().SetActive(isCovered);
+  button->SetInteractable(true);
+  currencyText->text = std::to_string(Pictures().GetPieceCost(cg.id));
+  ShowReward();
+}
+
+void AnimCgDetails::ShowReward() {
+  const SizzlePassReward* completion = Pictures().GetReward(shown.id);
+  const int amount = completion ? completion->AmountOf(completion->Type()) : 0;
+  reward->SetActive(amount > 0);
+  if (amount <= 0) return;
+  rewardIcon->SetSprite(RewardIcons::Of(completion->Type()));
+  rewardText->text = RewardTypeBehavior::FormatAmount(*completion);
+}
+
+// A covered film stands still.
+void AnimCgDetails::StartFilm() {
+  loadingCover->SetActive(false);
+  if (shown.HasLockedPart() || animCgVideoPlayer->IsPlaying()) return;
+  animCgVideoPlayer->Play();
+  Pictures().PlayAnimCgAudio(shown.id);
+}
+
+void AnimCgDetails::ResetVideo() {
+  filling.Cancel();
+  refundReset.Stop();
+  if (animCgVideoPlayer->IsPlaying()) Pictures().StopAudio();
+  animCgVideoPlayer->Stop();
+}
+
+// --- Pieces
+
+void AnimCgDetails::FillBar(int from, int to) {
+  const auto finish = [this, to] {
+    barFill->fillAmount = ShareOf(to);
+    progressText->text = std::to_string(to) + "/" + std::to_string(AnimCg::kTotalParts);
+    if (!shown.HasLockedPart()) Pictures().CheckIfFullyUnlocked(shown.id, rewardText->Owner().WorldPosition());
+  };
+  filling.Cancel();
+  if (from >= to) return finish();
+  progressText->text = std::to_string(from) + "/" + std::to_string(AnimCg::kTotalParts);
+  filling = Tween::Value(Owner(), ShareOf(from), ShareOf(to), 1, [this](float share) { barFill->fillAmount = share; });
+  filling.Then(finish);
+}
+
+void AnimCgDetails::OnClickButton() {
+  if (!shown.HasLockedPart()) return;
+  button->SetInteractable(false);
+  bubbleText->SetActive(false);
+  const auto answer = [this](const std::optional<AnimCgPiece>& piece) {
+    piece ? ShowPiece(*piece) : button->SetInteractable(true);
+  };
+  Pictures().PurchaseWithHC(shown.id, WhileAlive(this, answer));
+}
+
+void AnimCgDetails::ShowPiece(const AnimCgPiece& piece) {
+  if (!piece.isNew) return ShowRefund(piece);
+  const int before = shown.UnlockedCount();
+  Show(*Pictures().GetAnimCg(piece.cgId));
+  Game::Instance().AudioEngine()->PlaySound("sfx-film-piece");
+  FillBar(before, shown.UnlockedCount());
+  if (animCgVideoPlayer->IsPrepared()) StartFilm();
+}
+
+void AnimCgDetails::ShowRefund(const AnimCgPiece& piece) {
+  const Node& place = cover->PieceAt(piece.part);
+  refund->SetActive(true);
+  refund->SetWorldPosition(place.WorldPosition());
+  refundText->text = "+" + std::to_string(piece.refund);
+  RewardFlights::Fly(Currency::Gems, piece.refund, {.from = place.WorldPosition(), .showAmount = false});
+  refundReset.Stop();
+  refundReset = StartSteplet(DelayedPieceReset());
+}
+
+Steplet AnimCgDetails::DelayedPieceReset() {
+  co_await Seconds(1);
+  refund->SetActive(false);
+  button->SetInteractable(true);
+}
+
+}  // namespace Corvana::Casual

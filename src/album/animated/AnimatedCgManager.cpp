@@ -1,0 +1,207 @@
+#include "album/animated/AnimatedCgManager.h"
+
+#include <algorithm>
+
+#include "album/SoloSound.h"
+#include "album/animated/ModalAnimatedCg.h"
+#include "foundation/FastRandom.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "online/SecureTime.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/RewardFlights.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+void LogPiece(const AnimCg& cg, int part, const std::string& source) {
+  FirebaseHelper::LogAnimatedCgPieceCollected(part, cg.Name(), cg.UnlockedCount(), source);
+}
+
+void LogRefund(const AnimCgPiece& piece) {
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(piece.refund, "puzzleRefund", "hc", {.animCgPiece = piece.part});
+}
+
+void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
+  using enum PassRewardType;
+  static const std::map<PassRewardType, const char*> kNames = {
+      {Energy, "energy"},      {Gems, "hc"},           {Coins, "sc"},          {Booster1, "booster1"},
+      {Booster2, "booster2"},  {Booster3, "booster3"}, {Rocket, "rocket"},     {RocketMinutes, "rocket"},
+      {Bomb, "bomb"},          {BombMinutes, "bomb"},  {Cloud, "lightning"},   {CloudMinutes, "lightning"}};
+  const bool isTimed = type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
+  const int value = isTimed ? 0 : type == Energy ? amount / 60 : amount;
+  FirebaseHelper::LogRewardClaimedEvent(kNames.at(type), value, cg.Name());
+  if (type == Energy || type == Gems || type == Coins)
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(value, cg.Name(), kNames.at(type));
+}
+
+}  // namespace
+
+void AnimCgSaveData::Describe(Binder& b) {
+  b.Field("cgData", &AnimCgSaveData::cgData);
+  b.Field("rewardCollected", &AnimCgSaveData::rewardCollected);
+}
+
+void PlayerAnimatedCgData::Describe(Binder& b) { b.Field("animatedCGs", &PlayerAnimatedCgData::animatedCGs); }
+
+// --- Which pictures there are
+
+void AnimatedCgManager::Load() {
+  record.Load([this](bool) {
+    if (SecureTime::IsSecure()) AddMissingAnimCgs(MostRecentAnimCg());
+    onIsReady.Raise();
+  });
+}
+
+const RemoteConfigAnimCg& AnimatedCgManager::AnimCgConfig() {
+  if (!config) config.emplace();
+  return *config;
+}
+
+// The newest that is known: this month's, or the prize of an event that runs, or else that ran.
+int AnimatedCgManager::MostRecentAnimCg() {
+  const auto newest = [](const std::vector<int>& prizes) { return prizes.empty() ? 0 : std::ranges::max(prizes); };
+  const int ofMonth = AnimCgConfig().GetHigherMonthlyCG(), running = newest(runningPrizes());
+  return running >= std::max(ofMonth, 1) ? running : std::max(ofMonth, newest(pastPrizes()));
+}
+
+void AnimatedCgManager::AddMissingAnimCgs(int mostRecentId) {
+  const int before = GetAnimCgCount();
+  for (int id = before + 1; id <= std::min(mostRecentId, AnimCg::kHighestId); ++id)
+    record->animatedCGs.push_back({.cgData = {.id = id}});
+  if (GetAnimCgCount() > before) record.Save();
+}
+
+AnimCgSaveData* AnimatedCgManager::Find(int cgId) {
+  return cgId >= 1 && cgId <= GetAnimCgCount() ? &record->animatedCGs[static_cast<size_t>(cgId - 1)] : nullptr;
+}
+
+const AnimCg* AnimatedCgManager::GetAnimCg(int cgId) const {
+  const AnimCgSaveData* stored = const_cast<AnimatedCgManager*>(this)->Find(cgId);
+  return stored ? &stored->cgData : nullptr;
+}
+
+// --- Prices and rewards
+
+bool AnimatedCgManager::IsMonthlyCg(int cgId) { return std::ranges::count(AnimCgConfig().currentMonthCgID, cgId) > 0; }
+
+int AnimatedCgManager::GetPieceCost(int cgId) {
+  return IsMonthlyCg(cgId) ? config->pieceCostHc : config->pieceCostHcOldCgs;
+}
+
+int AnimatedCgManager::GetRefundValue(int cgId) {
+  const int percentage = IsMonthlyCg(cgId) ? config->refundPercentage : config->refundPercentageOldCgs;
+  return percentage * GetPieceCost(cgId) / 100;
+}
+
+const SizzlePassReward* AnimatedCgManager::GetReward(int cgId) {
+  const auto& reward = IsMonthlyCg(cgId) ? config->completionReward : config->completionRewardOldCgs;
+  return reward ? &*reward : nullptr;
+}
+
+void AnimatedCgManager::CheckIfFullyUnlocked(int cgId, Vec3 fromPosition) {
+  AnimCgSaveData* stored = Find(cgId);
+  const SizzlePassReward* reward = GetReward(cgId);
+  if (!stored || stored->rewardCollected || !reward || stored->cgData.HasLockedPart()) return;
+  const PassRewardType type = reward->Type();
+  const int amount = reward->AmountOf(type);  // a present pays nothing here
+  const Crate crate = Crate::Of(type, amount);
+  const auto mark = [&] {
+    stored->rewardCollected = true;
+    record.Save();
+  };
+  if (!Game::Instance().Wallet()->Grant(crate, mark) || amount <= 0) return;
+  RewardFlights::Fly(crate, fromPosition);
+  LogCompletion(stored->cgData, type, amount);
+}
+
+// --- Pieces
+
+void AnimatedCgManager::PurchaseWithHC(int cgId, PieceAnswer onAnswered) {
+  const auto pay = [this, cgId, onAnswered] { onAnswered(UnlockPieceWithRandomChance(cgId)); };
+  ScreenBuyMoreCoinsBehaviour::WhenAffordable(GetPieceCost(cgId), "buy_gems_album", WhileAlive(this, pay),
+                                              [onAnswered] { onAnswered(std::nullopt); });
+}
+
+void AnimatedCgManager::Uncover(AnimCg& cg, int part) {
+  cg.unlockedParts.push_back(part);
+  record.Save();
+}
+
+std::optional<AnimCgPiece> AnimatedCgManager::UnlockPieceWithRandomChance(int cgId) {
+  AnimCgSaveData* stored = Find(cgId);
+  if (!stored || !stored->cgData.HasLockedPart()) return std::nullopt;
+  AnimCg& cg = stored->cgData;
+  AnimCgPiece piece{.cgId = cgId, .part = FastRandom().Next(AnimCg::kTotalParts)};
+  piece.isNew = !cg.IsUnlocked(piece.part);
+  if (!piece.isNew) piece.refund = GetRefundValue(cgId);
+  const auto mark = [&] {
+    if (piece.isNew) Uncover(cg, piece.part);
+  };
+  const int cost = GetPieceCost(cgId);
+  if (!Game::Instance().Wallet()->Buy(Price::Gems(cost), {.hardCurrency = piece.refund}, mark)) return std::nullopt;
+  LogPiece(cg, piece.part, "Paid");
+  if (!piece.isNew) {
+    LogRefund(piece);
+    return piece;
+  }
+  FirebaseHelper::LogSpendVirtualCurrencyEvent(cost, "puzzlePiecePurchase", "hc", {.animCgPiece = piece.part});
+  onPurchaseCompleted.Raise(cgId);
+  return piece;
+}
+
+void AnimatedCgManager::WinPiece(int cgId, const std::string& source) {
+  AddMissingAnimCgs(cgId);  // a prize may be newer than the last load of the list
+  AnimCgSaveData* stored = Find(cgId);
+  if (!stored) return;
+  AnimCg& cg = stored->cgData;
+  const std::vector<int> locked = cg.LockedParts();
+  AnimCgPiece piece{.cgId = cgId, .isNew = !locked.empty()};
+  if (piece.isNew) {
+    piece.part = locked[static_cast<size_t>(FastRandom().Next(static_cast<int>(locked.size())))];
+    Uncover(cg, piece.part);
+  } else {
+    piece.part = FastRandom().Next(AnimCg::kTotalParts);
+    piece.refund = GetRefundValue(cgId);
+    Game::Instance().Wallet()->Grant({.hardCurrency = piece.refund});
+    LogRefund(piece);
+  }
+  LogPiece(cg, piece.part, source);
+  wonPieces.push_back(piece);
+  if (piece.isNew) onPurchaseCompleted.Raise(cgId);
+  if (!showing.IsRunning()) showing = Game::Instance().StepletExecuter()->StartSteplet(ShowWonPieces());
+}
+
+Steplet AnimatedCgManager::ShowWonPieces() {
+  const Game& game = Game::Instance();
+  const auto mayShow = [&game] {
+    const auto home = Game::Instance().Menu()->mainUIBehaviour;
+    return !game.ModalIsVisible() && home && home->Owner().IsActiveInHierarchy();
+  };
+  while (!wonPieces.empty()) {
+    co_await Until(mayShow);
+    if (wonPieces.empty() || !ModalAnimatedCg::Open(wonPieces.front())) continue;
+    wonPieces.erase(wonPieces.begin());
+  }
+}
+
+void AnimatedCgManager::ReceivePieceFromEvent(int cgId, const std::string& source) {
+  const size_t before = wonPieces.size();
+  WinPiece(cgId, source);
+  if (wonPieces.size() > before && ModalAnimatedCg::Open(wonPieces.back())) wonPieces.pop_back();
+}
+
+// --- Sound
+
+bool AnimatedCgManager::PlayAnimCgAudio(int cgId) {
+  const std::string name = AnimCg{.id = cgId}.Name();
+  SoloSound& sound = SoloSound::Instance();
+  return sound.LoadAudio("audio/animatedCG/" + std::to_string(cgId), {name}) && sound.Play(name);
+}
+
+void AnimatedCgManager::StopAudio() { SoloSound::Instance().Stop(); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,57 @@
+#include "album/voices/VoiceoverList.h"
+
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager(); }
+
+}  // namespace
+
+COMPONENT(VoiceoverList)
+COMPONENT(VoiceoverItem)
+
+void VoiceoverList::Describe(Binder& b) { b.Field("list", &VoiceoverList::list); }
+
+void VoiceoverList::Created() {
+  AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string&) {
+    if (changedNpc == npcId) Show(npcId);
+  });
+}
+
+void VoiceoverList::Show(int newNpcId) {
+  const bool isAnother = std::exchange(npcId, newNpcId) != newNpcId;
+  rows = AlbumVoices().GetAllVoicelinesForNpc(npcId);
+  list->SetTotalCount(static_cast<int>(rows.size()));
+  list->RefillCells(isAnother ? 0 : std::max(list->GetNearestCellIndex() - 2, 0));
+}
+
+void VoiceoverItem::Describe(Binder& b) {
+  b.Field("line", &VoiceoverItem::line);
+  b.Field("player", &VoiceoverItem::player);
+  b.Field("buyPackContainer", &VoiceoverItem::buyPackContainer);
+  b.Field("packButtonText", &VoiceoverItem::packButtonText);
+  b.Field("saleText", &VoiceoverItem::saleText);
+  b.Field("text", &VoiceoverItem::text);
+  b.Operation("OnPackPurchaseButtonClick", &VoiceoverItem::OnPackPurchaseButtonClick);
+}
+
+void VoiceoverItem::ScrollCellIndex(int index) {
+  const VoiceoverUIData& row = Owner().GetAbove<VoiceoverList>()->RowAt(index);
+  npcId = row.npcId;
+  const bool isPack = row.type == VoiceoverItemType::PackOffer;
+  buyPackContainer->SetActive(isPack);
+  line->SetActive(!isPack);
+  if (!isPack) {
+    text->text = row.type == VoiceoverItemType::Unlocked ? Game::Instance().LocalizationEngine()->Get(row.key) : "";
+    return player->Show(npcId, row.key, "album");
+  }
+  packButtonText->text = std::to_string(AlbumVoices().GetPackPrice(npcId));
+  saleText->text = "-" + std::to_string(AlbumVoices().GetPackDiscount(npcId)) + "%";
+}
+
+void VoiceoverItem::OnPackPurchaseButtonClick() { AlbumVoices().PurchasePack(npcId); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,79 @@
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "album/animated/AnimatedCgManager.h"
+#include "data/player/GameSparksPlayer.h"
+#include "online/SecureTime.h"
+#include "tests/config/TestConfig.h"
+#include "tests/level/TestGame.h"
+
+namespace Corvana::Casual {
+namespace {
+
+class AnimatedPicturesTest : public testing::Test {
+ protected:
+  AnimatedPicturesTest() { SecureTime::SetIsSecure(true); }
+
+  AnimatedCgManager& Pictures(const std::string& configuration) {
+    config.values["animcg_info"] = configuration;
+    manager = std::make_unique<AnimatedCgManager>();
+    return *manager;
+  }
+  static int64_t Gems() { return Game::Instance().LocalPlayer()->Coins(); }
+
+  TestGame game;
+  TestConfig& config = TestConfig::Install();
+  std::unique_ptr<AnimatedCgManager> manager;
+};
+
+TEST_F(AnimatedPicturesTest, TheListGrowsToTheNewestThatIsKnown) {
+  const struct {
+    const char* config;
+    std::vector<int> runningPrizes, pastPrizes;
+    int count;
+  } cases[] = {{"{}", {}, {}, 0},
+               {R"({"currentMonthCgID": [3, 5]})", {2}, {4}, 5},
+               {R"({"currentMonthCgID": [3, 5]})", {7, 6}, {9}, 7},  // what was a prize waits until nothing newer runs
+               {R"({"currentMonthCgID": [3, 5]})", {}, {9}, 9},
+               {"{}", {}, {}, 9},  // and none is taken away
+               {"{}", {1000}, {}, AnimCg::kHighestId}};
+  for (const auto& each : cases) {
+    AnimatedCgManager& pictures = Pictures(each.config);
+    pictures.runningPrizes = [&] { return each.runningPrizes; };
+    pictures.pastPrizes = [&] { return each.pastPrizes; };
+    pictures.Load();
+    EXPECT_EQ(pictures.GetAnimCgCount(), each.count) << each.config;
+  }
+  EXPECT_EQ(manager->GetAnimCg(0), nullptr);
+  EXPECT_EQ(manager->GetAnimCg(AnimCg::kHighestId + 1), nullptr);
+}
+
+TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
+  AnimatedCgManager& pictures = Pictures(R"({"pieceCostHcOldCgs": 30, "rewardOldCgs": {"hc": 100, "sc": 0}})");
+  pictures.Load();
+  const int64_t gems = Gems();
+  for (int i = 0; i < AnimCg::kTotalParts; ++i) {
+    pictures.CheckIfFullyUnlocked(2, {});
+    pictures.WinPiece(2, "event");  // no list has it yet
+  }
+  const AnimCg& cg = *pictures.GetAnimCg(2);
+  EXPECT_EQ(std::set<int>(cg.unlockedParts.begin(), cg.unlockedParts.end()).size(), 18u);
+  EXPECT_FALSE(cg.HasLockedPart());
+  EXPECT_EQ(Gems(), gems);
+
+  pictures.WinPiece(2, "event");
+  EXPECT_EQ(Gems(), gems + 7) << "a quarter of 30, cut off";
+  pictures.CheckIfFullyUnlocked(2, {});
+  pictures.CheckIfFullyUnlocked(2, {});
+  EXPECT_EQ(Gems(), gems + 107) << "all pieces pay once";
+
+  AnimatedCgManager& later = Pictures("{}");
+  later.Load();
+  EXPECT_FALSE(later.GetAnimCg(2)->HasLockedPart()) << "it is stored";
+  later.CheckIfFullyUnlocked(2, {});
+  EXPECT_EQ(Gems(), gems + 107);
+}
+
+}  // namespace
+}  // namespace Corvana::Casual

@@ -1,0 +1,1 @@
+"""Speaks the voiced lines of the stories: see docs/voices.md."""
