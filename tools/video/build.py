@@ -18,7 +18,7 @@ from .films import FILMS, FRAMES_PER_SECOND, SIZE
 
 _PACKAGE = Path(__file__).parent
 _KEEP_UNUSED_SECONDS = 14 * 24 * 3600
-_THUMBNAIL = 160
+_THUMBNAIL = (SIZE[0] // 2, SIZE[1] // 2)
 _OF_OTHER_PICTURES = ("__main__.py", "build.py", "cast.py", "cuts.py", "living.py", "sheets.py")
 _PARTS = 2  # of each film, which are drawn at the same time
 
@@ -73,8 +73,7 @@ def _draw(number, part, cast, folder):
             file.write(_yuv(film.frame(i / count)))
     if part == 0:
         (folder / str(number)).mkdir()
-        still = film.frame(0.05).crop((SIZE[0] // 12, 0, SIZE[0] * 11 // 12, SIZE[0] * 10 // 12))
-        still.resize((_THUMBNAIL, _THUMBNAIL)).save(folder / str(number) / "thumbnail.webp", quality=90)
+        film.frame(0.05).resize(_THUMBNAIL).save(folder / str(number) / "thumbnail.webp", quality=85)
 
 
 def _yuv(image):

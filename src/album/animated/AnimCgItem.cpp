@@ -1,6 +1,7 @@
 #include "album/animated/AnimCgItem.h"
 
 #include "album/animated/AnimatedCgManager.h"
+#include "album/screen/ScreenAlbumBehaviour.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
@@ -33,6 +34,6 @@ void AnimCgItem::SetupCover() {
   coverFrame->SetActive(cg->HasLockedPart());
 }
 
-void AnimCgItem::OnClickButton() {}
+void AnimCgItem::OnClickButton() { Owner().GetAbove<ScreenAlbumBehaviour>()->ShowAnimatedPicture(cgId); }
 
 }  // namespace Corvana::Casual

@@ -12,6 +12,7 @@ namespace Corvana::Casual {
 namespace {
 
 PlayerNpcMatches& AlbumMatches() { return *Game::Instance().PlayerNpcMatches(); }
+class VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager(); }
 PlayerPuzzleCgs& AlbumPuzzles() { return *Game::Instance().PlayerPuzzleCgs(); }
 
 }  // namespace
@@ -24,6 +25,11 @@ void ScreenAlbumBehaviour::Describe(Binder& b) {
   b.Field("overviewTabs", &Screen::overviewTabs);
   b.Field("contentOverview", &Screen::contentOverview);
   b.Field("contentPuzzleCg", &Screen::contentPuzzleCg);
+  b.Field("npcTabs", &Screen::npcTabs);
+  b.Field("contentAnimCg", &Screen::contentAnimCg);
+  b.Field("voiceovers", &Screen::voiceovers);
+  b.Field("animCgDetails", &Screen::animCgDetails);
+  b.Field("npcAvatarAndName", &Screen::npcAvatarAndName);
   b.Field("contentDetails", &Screen::contentDetails);
   b.Field("avatarImage", &Screen::avatarImage);
   b.Field("textName", &Screen::textName);
@@ -35,6 +41,7 @@ void ScreenAlbumBehaviour::Created() {
   AlbumMatches().Attach(*this);
   AlbumPuzzles().Attach(*this);
   overviewTabs->onSelected.Add(this, [this](CollectionType tab) { ShowOverviewTab(tab); });
+  npcTabs->onSelected.Add(this, [this](CollectionType tab) { ShowNpcTab(tab); });
 }
 
 // --- The tab
@@ -48,6 +55,7 @@ void ScreenAlbumBehaviour::ShowTab(bool) {
 }
 
 void ScreenAlbumBehaviour::HideTab(bool) {
+  Silence();
   Game::Instance().AndroidHelper()->Detach(*this);
   Owner().SetActive(false);
 }
@@ -55,9 +63,12 @@ void ScreenAlbumBehaviour::HideTab(bool) {
 // --- The overview
 
 void ScreenAlbumBehaviour::ShowOverviewTab(CollectionType tab) {
-  contentOverview->Owner().SetActive(tab == CollectionType::Album);
+  const bool showsPeople = tab == CollectionType::Album || tab == CollectionType::Voiceovers;
+  contentOverview->Owner().SetActive(showsPeople);
   contentPuzzleCg->Owner().SetActive(tab == CollectionType::Puzzle);
-  if (tab == CollectionType::Album) ConfigureAlbumOverview();
+  contentAnimCg->Owner().SetActive(tab == CollectionType::LivePhoto);
+  if (showsPeople) ConfigureAlbumOverview();
+  if (tab == CollectionType::LivePhoto) DrawAnimCgs();
   if (tab != CollectionType::Puzzle) return;
   AlbumPuzzles().MarkAsSeen();
   DrawPuzzleCgs();
@@ -68,7 +79,10 @@ void ScreenAlbumBehaviour::ConfigureAlbumOverview() {
   matches.clear();
   for (const auto& match : AlbumMatches().Matches()) matches.emplace_back(match.get());
   std::ranges::stable_sort(matches, {}, [](const auto& match) { return match->matchDateTime; });
-  contentOverview->SetTotalCount(std::max(AlbumMatches().Count(), Game::Instance().NpcCollection()->Count()));
+  const int places = std::max(Game::Instance().NpcCollection()->Count() - AlbumMatches().Count(), 0);
+  if (overviewTabs->CurrentTab() == CollectionType::Voiceovers)
+    std::erase_if(matches, [](const auto& match) { return !AlbumVoices().NpcHasVo(match->npcId); });
+  contentOverview->SetTotalCount(static_cast<int>(matches.size()) + places);
   contentOverview->RefillCells();
 }
 
@@ -87,7 +101,14 @@ void ScreenAlbumBehaviour::DrawPuzzleCgs() {
   contentPuzzleCg->RefillCells(AlbumPuzzles().PuzzleCgCount() - 1);
 }
 
+void ScreenAlbumBehaviour::DrawAnimCgs() {
+  const int count = Game::Instance().AnimatedCgManager()->GetAnimCgCount();
+  contentAnimCg->SetTotalCount(count);
+  contentAnimCg->RefillCells(count - 1);
+}
+
 void ScreenAlbumBehaviour::ShowAlbumOverview() {
+  Silence();
   matchDataSelected = nullptr;
   if (animator->CurrentState() == "SlideToDetails") animator->Play("SlideToOverview");
 }
@@ -108,8 +129,41 @@ void ScreenAlbumBehaviour::ShowAlbumDetails(PlayerNpcMatch& match, bool isFromCh
   textName->text = match.Npc().Name();
   avatarImage->ShowPicture(match.Npc().GetProfileAvatarTexture());
   vipOutline->SetActive(match.Npc().IsVip());
-  DrawNpcAlbum();
+  ShowDetails(false);
+  const bool speaks = AlbumVoices().AreVOEnabledForNpc(match.npcId);
+  const bool cameForVoices = overviewTabs->CurrentTab() == CollectionType::Voiceovers && !isFromChat;
+  npcTabs->Owner().SetActive(speaks);
+  npcTabs->SelectAnew(speaks && cameForVoices ? CollectionType::Voiceovers : CollectionType::Album);
   animator->Play("SlideToDetails");
+}
+
+void ScreenAlbumBehaviour::ShowNpcTab(CollectionType tab) {
+  if (!matchDataSelected) return;
+  const bool showsVoices = tab == CollectionType::Voiceovers;
+  contentDetails->Owner().SetActive(!showsVoices);
+  voiceovers->Owner().SetActive(showsVoices);
+  if (showsVoices) return voiceovers->Show(matchDataSelected->npcId);
+  AlbumVoices().StopVoiceover();
+  DrawNpcAlbum();
+}
+
+void ScreenAlbumBehaviour::ShowAnimatedPicture(int cgId) {
+  matchDataSelected = nullptr;
+  ShowDetails(true);
+  npcTabs->Owner().SetActive(false);
+  for (Node* list : {&contentDetails->Owner(), &voiceovers->Owner()}) list->SetActive(false);
+  animCgDetails->Setup(*Game::Instance().AnimatedCgManager()->GetAnimCg(cgId));
+  animator->Play("SlideToDetails");
+}
+
+void ScreenAlbumBehaviour::ShowDetails(bool isPicture) {
+  npcAvatarAndName->SetActive(!isPicture);
+  animCgDetails->Owner().SetActive(isPicture);
+}
+
+void ScreenAlbumBehaviour::Silence() {
+  AlbumVoices().StopVoiceover();
+  if (animCgDetails->Owner().IsActive()) animCgDetails->ResetVideo();
 }
 
 void ScreenAlbumBehaviour::DrawNpcAlbum() {
@@ -124,7 +178,7 @@ void ScreenAlbumBehaviour::OnClickButtonBack() {
 
 void ScreenAlbumBehaviour::OnBackButtonPressed() {
   Game& game = Game::Instance();
-  if (!matchDataSelected || game.ModalIsVisible() || !game.AndroidHelper()->Capture()) return;
+  if (animator->CurrentState() != "SlideToDetails" || game.ModalIsVisible() || !game.AndroidHelper()->Capture()) return;
   game.AudioEngine()->PlaySoundAndForget("sfx-button");
   OnClickButtonBack();
 }

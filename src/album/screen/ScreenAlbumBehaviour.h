@@ -2,8 +2,10 @@
 
 #include <vector>
 
+#include "album/animated/AnimCgDetails.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "album/screen/AlbumTabs.h"
+#include "album/voices/VoiceoverList.h"
 #include "dating/PlayerNpcMatches.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
@@ -25,6 +27,7 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   void HideTab(bool) override;
   void OpenFromChat(PlayerNpcMatch& match);                       // her pictures; the way back leads to the chat
   void ShowAlbumDetails(PlayerNpcMatch& match, bool isFromChat);  // her new pictures count as seen then
+  void ShowAnimatedPicture(int cgId);
   void ShowAlbumOverview();
   void OnClickButtonBack();
 
@@ -40,6 +43,10 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   void ConfigureAlbumOverview();
   void DrawPuzzleCgs();
   void DrawNpcAlbum();
+  void DrawAnimCgs();
+  void ShowNpcTab(CollectionType tab);
+  void ShowDetails(bool isPicture);  // else of a character
+  void Silence();
 
   void OnMatchesAreReady() override { ConfigureAlbumOverview(); }
   void OnNewMatch(PlayerNpcMatch*) override { ConfigureAlbumOverview(); }
@@ -48,11 +55,13 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   void OnBackButtonPressed() override;
 
   Ref<Animator> animator;
-  Ref<AlbumTabs> overviewTabs;
-  Ref<RecyclingList> contentOverview, contentPuzzleCg, contentDetails;
+  Ref<AlbumTabs> overviewTabs, npcTabs;
+  Ref<RecyclingList> contentOverview, contentPuzzleCg, contentAnimCg, contentDetails;
+  Ref<VoiceoverList> voiceovers;
+  Ref<AnimCgDetails> animCgDetails;
   Ref<Image> avatarImage;
   Ref<Label> textName;
-  Ref<Node> vipOutline;
+  Ref<Node> npcAvatarAndName, vipOutline;
 
   std::vector<Ref<PlayerNpcMatch>> matches;  // the oldest first
   Ref<PlayerNpcMatch> matchDataSelected;     // whose details are shown; none in the overview

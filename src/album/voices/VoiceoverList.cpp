@@ -45,7 +45,8 @@ void VoiceoverItem::ScrollCellIndex(int index) {
   buyPackContainer->SetActive(isPack);
   line->SetActive(!isPack);
   if (!isPack) {
-    text->text = row.type == VoiceoverItemType::Unlocked ? Game::Instance().LocalizationEngine()->Get(row.key) : "";
+    const bool isUnlocked = row.type == VoiceoverItemType::Unlocked;  // else it may be still to come in her story
+    text->text = Game::Instance().LocalizationEngine()->Get(isUnlocked ? row.key : "voiceUnheard");
     return player->Show(npcId, row.key, "album");
   }
   packButtonText->text = std::to_string(AlbumVoices().GetPackPrice(npcId));

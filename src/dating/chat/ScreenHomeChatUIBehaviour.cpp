@@ -1,6 +1,7 @@
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 
 #include "album/screen/ScreenAlbumBehaviour.h"
+#include "album/voices/VoiceoversManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/CrossPromoManager.h"
 #include "dating/chat/ChatHelper.h"
@@ -61,6 +62,8 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
 }
 
 void ScreenHomeChatUIBehaviour::Created() {
+  if (class VoiceoversManager* voices = Game::Instance().VoiceoversManager())
+    voices->noteEndpoint = StagioBase::FindSceneNode(&Owner(), "buttonAlbum", true);
   Game& game = Game::Instance();
   ChatMsgBehaviour::CacheRequiredResources();
   ChatOverviewItemBehaviour::CacheRequiredResources();
