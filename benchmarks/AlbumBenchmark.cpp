@@ -60,6 +60,9 @@ void SwipeFiftyPictures(benchmark::State& state) {
   for (auto _ : state) {
     AlbumFrames album;
     ScreenLargeImageBehaviourCarousel& viewer = *Game::Instance().Menu()->screenLargeImageBehaviourCarousel;
+    for (int id = 24; id > 0; --id) {
+      for (const int part : {1, 2}) Game::Instance().PlayerPuzzleCgs()->Win({id, part});
+    }
     viewer.ShowPuzzleCg(1);
     Pointer finger;
     album.Run(50 * 24, [&](int frame) {

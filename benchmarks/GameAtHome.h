@@ -1,7 +1,7 @@
 // The whole game on its home side, with a player who has come some way.
 #pragma once
 
-#include <chrono>
+#include <ctime>
 #include <filesystem>
 
 #include "app/App.h"
@@ -25,18 +25,25 @@ class GameAtHome {
   }
   ~GameAtHome() { std::filesystem::remove_all(options.playerFolder); }
 
-  // In milliseconds, with what the player does in it.
+  // What it costs in milliseconds, with what the player does in it.
   template <class Deed>
   double Frame(Deed deed) {
-    const auto start = std::chrono::steady_clock::now();
+    const double start = BusyMilliseconds();
     deed();
     app.SkipFrame(1.0 / 60);
     painter.Begin(720, 1280, {});
     DrawScene(painter, list);  // without End: the app has a window, and the frame would wait for its driver
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    return BusyMilliseconds() - start;
   }
 
  private:
+  // Of this thread alone: the machine has other things to do, too.
+  static double BusyMilliseconds() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+  }
+
   AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
                      .playerFolder = (std::filesystem::temp_directory_path() / "heartline-at-home").string(),
                      .seed = 1};

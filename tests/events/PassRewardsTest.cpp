@@ -20,6 +20,9 @@ TEST(PassRewardsTest, ARewardPaysByItsKind) {
                                                    {R"({"sc": 0})", {}}};
   for (const auto& [json, paid] : cases)
     EXPECT_EQ(PassRewards::CrateOf(FromJson<SizzlePassReward>(json)).Amounts(), paid) << json;
+
+  const Crate picture = PassRewards::CrateOf({.sc = 0, .cgId = 3, .cgPart = 1});
+  EXPECT_EQ(picture.puzzleParts, (std::vector<PuzzlePart>{{3, 1}}));
 }
 
 }  // namespace

@@ -65,10 +65,7 @@ void SizzlePassRewardButtonBehaviour::Configure(SizzlePassSeasonPlayer& season, 
 }
 
 void SizzlePassRewardButtonBehaviour::DrawReward(const SizzlePassReward& reward) {
-  const PassRewardType type = reward.Type();
-  const bool isPicture = type == PassRewardType::PuzzleCg || type == PassRewardType::AnimCg;
-  icon->Owner().SetActive(!isPicture);
-  if (!isPicture) icon->SetSprite(RewardIcons::Of(type));
+  icon->SetSprite(RewardIcons::Of(reward.Type()));
   amount->text = AmountOnPassCell(reward);
 }
 
