@@ -7,6 +7,7 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
+#include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
@@ -255,7 +256,7 @@ void ModalCalendarBehaviour::OnStreakPanelClick() {
 // --- The hand of the first claim
 
 Steplet ModalCalendarBehaviour::ShowHand() {
-  co_await Until([this] { return !popUp.IsCovered(); });  // by the splash screen
+  co_await Until([this] { return !Game::Instance().Menu()->screenSplash && !popUp.IsCovered(); });  // it is in front
   co_await Seconds(0.3);
   hand = std::make_unique<Hand>(AssetBundleManager::LoadAsset<Template>("global", "handUI2")->Make());
   const Vec3 place = claimButton->Owner().WorldPosition() + Vec3(-0.5f, -0.2f);
