@@ -37,9 +37,9 @@ TEST_F(FilmTest, ADamagedFileIsAnErrorAndNothingWorse) {
   const std::string file = Files::Read(kFilm).value();
   std::string scratched = file;
   for (size_t at = 5000; at < scratched.size(); at += 997) scratched[at] = static_cast<char>(scratched[at] ^ 0x5a);
-  for (const std::string& damaged :
-       {std::string(), std::string("no film at all"), file.substr(0, 40), file.substr(0, 4000),
-        file.substr(0, file.size() / 2), std::string(200, '\x1a'), std::string("\x1a\x45\xdf\xa3\x01\xff\xff\xff\xff\xff\xff\xff", 12)})
+  for (const std::string& damaged : {std::string(), std::string("no film at all"), file.substr(0, 40),
+                                     file.substr(0, 4000), file.substr(0, file.size() / 2), std::string(200, '\x1a'),
+                                     std::string("\x1a\x45\xdf\xa3\x01\xff\xff\xff\xff\xff\xff\xff", 12)})
     EXPECT_THROW(WebM::Read(damaged), FormatError) << damaged.size();
 
   const std::string path = (std::filesystem::temp_directory_path() / "scratched.webm").string();

@@ -12,7 +12,7 @@ struct Person {
   int id = 0;
   int pictures = 0;  // her portrait counts as the first
   std::string name;
-  std::string speaks;  // a voice of tools/voices; empty for most
+  std::string speaks;                           // a voice of tools/voices; empty for most
   std::map<std::string, Translated> biography;  // by the ending of the key: "name", "tag", "likes" ...
 };
 

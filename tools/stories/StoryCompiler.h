@@ -21,8 +21,7 @@ struct Compiled {
 };
 
 // `files` end in .person and .story. Only tests leave a person without a story: her match would wait for ever.
-Compiled Compile(const std::vector<std::filesystem::path>& files, Errors& errors,
-                 bool everybodyNeedsAStory = true);
+Compiled Compile(const std::vector<std::filesystem::path>& files, Errors& errors, bool everybodyNeedsAStory = true);
 
 std::string KeyOf(const Line& line, int id);  // "npc5_game1_3_npc"
 

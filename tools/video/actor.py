@@ -45,7 +45,10 @@ class Actor:
         """Where a point of her body is in the picture."""
         on_body = turned((x, y), self.figure.pose.lean, _HIPS)
         scale = self.framing.scale
-        return ((self.x + self.side * on_body.x * scale) * self.resolution, (self.y + on_body.y * scale) * self.resolution)
+        return (
+            (self.x + self.side * on_body.x * scale) * self.resolution,
+            (self.y + on_body.y * scale) * self.resolution,
+        )
 
     def _drawn(self, drawing):
         placed = svg.placed(self.figure.leaning(drawing), self.x, self.y, self.framing.scale, mirror=self.side < 0)

@@ -13,7 +13,10 @@ from .motion import bent, between, wave
 def _smooth_noise(size, cells, seed):
     """From 0 to 1, in soft patches."""
     noise = numpy.random.default_rng(seed).random((cells, cells)) * 255
-    return numpy.asarray(Image.fromarray(noise.astype(numpy.uint8)).resize(size, Image.BICUBIC)).astype(numpy.float32) / 255
+    return (
+        numpy.asarray(Image.fromarray(noise.astype(numpy.uint8)).resize(size, Image.BICUBIC)).astype(numpy.float32)
+        / 255
+    )
 
 
 def _lightened(image, share):
@@ -207,7 +210,9 @@ def falling(count, seed, size=(2.5, 7), colour="#ffffff", opacity=0.85):
 
 def bubbles(count, seed):
     dice = random.Random(seed)
-    each = [(dice.choice((dice.uniform(0, 0.2), dice.uniform(0.8, 1))), dice.random(), dice.random()) for _ in range(count)]
+    each = [
+        (dice.choice((dice.uniform(0, 0.2), dice.uniform(0.8, 1))), dice.random(), dice.random()) for _ in range(count)
+    ]
 
     def rise(image, time):
         for x, phase, size in each:

@@ -6,7 +6,6 @@ import math
 from PIL import Image
 
 
-
 def wave(time, times=1, phase=0):
     """From -1 to 1, so many times in a loop."""
     return math.sin(2 * math.pi * (times * time + phase))

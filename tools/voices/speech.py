@@ -95,7 +95,7 @@ def _dictionary(text):
             f"(({' '.join({'x': 'S'}.get(sound, sound) for sound in syllable.sounds)}) {int(syllable.isStressed)})"
             for syllable in spanish.syllables(word)
         )
-        entries.append(f"(lex.add.entry '(\"{word}\" nil ({sounds})))")
+        entries.append(f'(lex.add.entry \'("{word}" nil ({sounds})))')
     return "\n".join(entries)
 
 
@@ -154,7 +154,9 @@ def _breathe_between(samples, first, last, rate):
     breath = numpy.diff(breath[len(shape) - 1 :])  # less of the low tones, which belong to the voice
     breath *= 0.22 * math.sqrt(numpy.mean(vowel**2) / max(numpy.mean(breath**2), 1e-9))
     edge = min(rate // 100, len(breath) // 2)
-    fade = numpy.concatenate([numpy.linspace(0, 1, edge), numpy.ones(len(breath) - 2 * edge), numpy.linspace(1, 0, edge)])
+    fade = numpy.concatenate(
+        [numpy.linspace(0, 1, edge), numpy.ones(len(breath) - 2 * edge), numpy.linspace(1, 0, edge)]
+    )
     samples[first:last] = samples[first:last] * (1 - fade) + breath * fade
 
 

@@ -12,7 +12,7 @@ struct AnimCg {
   static constexpr int kTotalParts = 18;
   static constexpr int kHighestId = 49;
 
-  int id = 0;                      // from 1
+  int id = 0;                           // from 1
   std::vector<int> unlockedParts = {};  // in the order of their uncovering, none twice
 
   bool IsUnlocked(int part) const;
@@ -22,8 +22,8 @@ struct AnimCg {
   std::vector<int> LockedParts() const;
 
   std::string Name() const { return "animCg" + std::to_string(id); }
-  std::string GetTextureThumbnail() const { return Name() + "-thumbnail"; }        // a picture of that name
-  std::string GetClipUrl() const { return "videoCg/" + Name() + ".webm"; }         // among the game's files
+  std::string GetTextureThumbnail() const { return Name() + "-thumbnail"; }  // a picture of that name
+  std::string GetClipUrl() const { return "videoCg/" + Name() + ".webm"; }   // among the game's files
 
   static void Describe(Engine::Binder& b);
 

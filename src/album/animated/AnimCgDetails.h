@@ -15,9 +15,9 @@ namespace Corvana::Casual {
 // that buys a piece. A complete picture plays, with its sound. It stands in the album and in the pop-up for won pieces.
 class AnimCgDetails : public StagioBaseComponent {
  public:
-  void Setup(const AnimCg& cg);             // at once; it may lack pieces that the player already has
+  void Setup(const AnimCg& cg);              // at once; it may lack pieces that the player already has
   void ShowPiece(const AnimCgPiece& piece);  // just bought or won
-  void ResetVideo();                        // when it goes out of sight
+  void ResetVideo();                         // when it goes out of sight
   void OnClickButton();
 
   void Created();

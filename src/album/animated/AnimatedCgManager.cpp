@@ -28,9 +28,9 @@ void LogRefund(const AnimCgPiece& piece) {
 void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
   using enum PassRewardType;
   static const std::map<PassRewardType, const char*> kNames = {
-      {Energy, "energy"},      {Gems, "hc"},           {Coins, "sc"},          {Booster1, "booster1"},
-      {Booster2, "booster2"},  {Booster3, "booster3"}, {Rocket, "rocket"},     {RocketMinutes, "rocket"},
-      {Bomb, "bomb"},          {BombMinutes, "bomb"},  {Cloud, "lightning"},   {CloudMinutes, "lightning"}};
+      {Energy, "energy"},     {Gems, "hc"},           {Coins, "sc"},        {Booster1, "booster1"},
+      {Booster2, "booster2"}, {Booster3, "booster3"}, {Rocket, "rocket"},   {RocketMinutes, "rocket"},
+      {Bomb, "bomb"},         {BombMinutes, "bomb"},  {Cloud, "lightning"}, {CloudMinutes, "lightning"}};
   const bool isTimed = type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
   const int value = isTimed ? 0 : type == Energy ? amount / 60 : amount;
   FirebaseHelper::LogRewardClaimedEvent(kNames.at(type), value, cg.Name());

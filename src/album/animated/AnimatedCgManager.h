@@ -54,7 +54,7 @@ class AnimatedCgManager : public StagioBase {
 
   // --- Prices and rewards; those of the current month have their own
   int GetPieceCost(int cgId);
-  int GetRefundValue(int cgId);  // for a piece that is drawn twice
+  int GetRefundValue(int cgId);                 // for a piece that is drawn twice
   const SizzlePassReward* GetReward(int cgId);  // for all pieces; may be none
 
   // --- Pieces. Any may be drawn for the price, also one that is uncovered already. Only who asked is answered, once,

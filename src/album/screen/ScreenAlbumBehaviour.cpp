@@ -12,7 +12,7 @@ namespace Corvana::Casual {
 namespace {
 
 PlayerNpcMatches& AlbumMatches() { return *Game::Instance().PlayerNpcMatches(); }
-class VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager(); }
+VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager(); }
 PlayerPuzzleCgs& AlbumPuzzles() { return *Game::Instance().PlayerPuzzleCgs(); }
 
 }  // namespace

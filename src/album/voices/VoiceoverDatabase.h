@@ -1,5 +1,5 @@
-// The recorded voice lines, as the build leaves them: who speaks which messages of her story, and the recordings in each
-// language. Every line of a character has a wave of its own, which stands for its sound.
+// The recorded voice lines, as the build leaves them: who speaks which messages of her story, and the recordings in
+// each language. Every line of a character has a wave of its own, which stands for its sound.
 #pragma once
 
 #include <string>

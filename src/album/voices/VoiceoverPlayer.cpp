@@ -86,7 +86,8 @@ void VoiceoverPlayer::FlyNote() {
   SceneNodeFactory::CreatePool(Library::Find<Template>(kNotePool), kNotePool, 2);
   Node& note = SceneNodeFactory::Spawn(kNotePool);
   note.SetParent(CanvasUtil::GetCanvas(2));
-  note.Get<FlyingSimpleRewardBehaviour>()->Show(buyButton->WorldPosition(), target->WorldPosition(), kNotePool, nullptr);
+  note.Get<FlyingSimpleRewardBehaviour>()->Show(buyButton->WorldPosition(), target->WorldPosition(), kNotePool,
+                                                nullptr);
 }
 
 }  // namespace Corvana::Casual

@@ -145,11 +145,13 @@ void VoiceoversManager::PurchaseWithHC(int npcId, const std::string& key, int ge
   const auto pay = [this, npcId, key, gems] {
     const std::vector<std::string> locked = LockedKeysOf(npcId);
     const bool isPack = key == kPack;
-    const bool isForSale = isPack ? !locked.empty() && GetPackPrice(npcId) == gems : std::ranges::count(locked, key) > 0;
+    const bool isForSale =
+        isPack ? !locked.empty() && GetPackPrice(npcId) == gems : std::ranges::count(locked, key) > 0;
     const bool isFree = gems == 0 && !isPack;
     if (!isForSale || (isFree && HasUnlockedLine(npcId)) || !IsDataReady()) return;
     const auto unlock = [&] { Unlock(npcId, isPack ? locked : std::vector{key}); };
-    if (Game::Instance().Wallet()->Buy(Price::Gems(gems), {}, unlock)) Complete(npcId, key, gems, isFree ? "free" : "hc");
+    if (Game::Instance().Wallet()->Buy(Price::Gems(gems), {}, unlock))
+      Complete(npcId, key, gems, isFree ? "free" : "hc");
   };
   ScreenBuyMoreCoinsBehaviour::WhenAffordable(gems, "buy_gems_album", WhileAlive(this, pay));
 }

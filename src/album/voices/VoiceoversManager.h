@@ -49,7 +49,7 @@ class VoiceoversManager : public StagioBase {
   // --- Who speaks, and what
   bool AreVoiceoversActive() { return Config().AreVoiceoversActive(); }
   bool NpcHasVo(int npcId) { return Config().NpcHasVoiceovers(npcId); }
-  bool AreVOEnabledForNpc(int npcId);                     // she has lines, and is matched
+  bool AreVOEnabledForNpc(int npcId);  // she has lines, and is matched
   bool CheckIfIsVo(int npcId, const std::string& key);
   std::vector<VoiceoverUIData> GetAllVoicelinesForNpc(int npcId);  // the unlocked first, then the pack, then the others
   std::string GetBioVoiceover(int npcId);                          // the key of her biography; empty without one

@@ -120,7 +120,7 @@ void ChatMsgBehaviour::ShowContent(bool isAnimated) {
 
 bool ChatMsgBehaviour::ShowVoiceLine() {
   if (!voiceover) return false;
-  class VoiceoversManager* voices = Game::Instance().VoiceoversManager();
+  VoiceoversManager* voices = Game::Instance().VoiceoversManager();
   const bool isSpoken = voices && voices->CheckIfIsVo(message->NpcId(), message->Key());
   const bool wasSpoken = voiceover->Owner().IsActive();
   voiceover->Owner().SetActive(isSpoken);

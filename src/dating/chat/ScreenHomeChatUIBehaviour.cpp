@@ -62,7 +62,7 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
 }
 
 void ScreenHomeChatUIBehaviour::Created() {
-  if (class VoiceoversManager* voices = Game::Instance().VoiceoversManager())
+  if (VoiceoversManager* voices = Game::Instance().VoiceoversManager())
     voices->noteEndpoint = StagioBase::FindSceneNode(&Owner(), "buttonAlbum", true);
   Game& game = Game::Instance();
   ChatMsgBehaviour::CacheRequiredResources();

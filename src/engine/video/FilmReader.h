@@ -21,7 +21,8 @@ class FilmReader {
   bool IsReady();       // its first picture is there
   std::string Error();  // empty while nothing went wrong
 
-  // The newest picture that is due so many seconds after the beginning, over all rounds. False when it was taken before.
+  // The newest picture that is due so many seconds after the beginning, over all rounds. False when it was taken
+  // before.
   bool Take(double seconds, Bitmap& picture);
 
   // Scripts play frames faster than any thread: each call above then waits until it can be answered.

@@ -1,5 +1,5 @@
-// Shows a film in the picture on its node, round after round: <image><VideoPlayer/></image>. The game first prepares it,
-// and plays it when its first picture is there.
+// Shows a film in the picture on its node, round after round: <image><VideoPlayer/></image>. The game first prepares
+// it, and plays it when its first picture is there.
 #pragma once
 
 #include <memory>

@@ -83,18 +83,32 @@ class WebMReader {
       case kTrackEntry:
       case kVideo:
       case kCluster:
-      case kBlockGroup: return ReadAll(content);
-      case kTimecodeScale: nanosecondsPerTick = static_cast<double>(ReadBigEndian(content)); break;
-      case kDuration: ticks = ReadFloat(content); break;
+      case kBlockGroup:
+        return ReadAll(content);
+      case kTimecodeScale:
+        nanosecondsPerTick = static_cast<double>(ReadBigEndian(content));
+        break;
+      case kDuration:
+        ticks = ReadFloat(content);
+        break;
       case kCodec:
         if (content != "V_VP8") throw FormatError("a film that isn't VP8 alone");
         break;
-      case kWidth: film.width = ReadSide(content); break;
-      case kHeight: film.height = ReadSide(content); break;
-      case kClusterTimecode: clusterTicks = static_cast<double>(ReadBigEndian(content)); break;
+      case kWidth:
+        film.width = ReadSide(content);
+        break;
+      case kHeight:
+        film.height = ReadSide(content);
+        break;
+      case kClusterTimecode:
+        clusterTicks = static_cast<double>(ReadBigEndian(content));
+        break;
       case kSimpleBlock:
-      case kBlock: ReadBlock(content); break;
-      default: break;
+      case kBlock:
+        ReadBlock(content);
+        break;
+      default:
+        break;
     }
   }
 
