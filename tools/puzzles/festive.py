@@ -78,8 +78,11 @@ def fireworks(seed):
     dice = random.Random(seed)
     drawing = ""
     for x, y, radius, colour in (
-        (160, 150, 150, RED.light), (610, 120, 170, YELLOW.light), (390, 70, 110, BLUE.light),
-        (720, 330, 90, PURPLE.light), (40, 350, 80, GREEN.light),
+        (160, 150, 150, RED.light),
+        (610, 120, 170, YELLOW.light),
+        (390, 70, 110, BLUE.light),
+        (720, 330, 90, PURPLE.light),
+        (40, 350, 80, GREEN.light),
     ):
         drawing += _shining(x, y, radius * 1.15, colour, 0.5)
         for ring, share in ((1.0, 26), (0.66, 18), (0.36, 12)):
@@ -96,7 +99,9 @@ def fireworks(seed):
 
 def shooting_stars(seed):
     dice = random.Random(seed)
-    drawing = "".join(_star(x, y, dice.uniform(4, 11), WHITE, dice.uniform(0.5, 1)) for x, y in _points(dice, 42, 0, 400))
+    drawing = "".join(
+        _star(x, y, dice.uniform(4, 11), WHITE, dice.uniform(0.5, 1)) for x, y in _points(dice, 42, 0, 400)
+    )
     for x, y in _points(dice, 7, 30, 300):
         length = dice.uniform(110, 210)
         tail = svg.gradient([(0, WHITE, 0), (1, WHITE, 0.95)], (x - length, y - length * 0.45, x, y))
@@ -113,7 +118,10 @@ def balloons(seed):
         skin = svg.gradient([mix(colour.light, WHITE, 0.25), colour.light, colour.full])
         drawing = (
             svg.stroke(string, WHITE, max(1.2, size / 26), 0.5)
-            + svg.fill(f"M{-size * 0.14:.1f} {size * 1.32:.1f}L0 {size * 1.1:.1f}L{size * 0.14:.1f} {size * 1.32:.1f}Z", colour.deep)
+            + svg.fill(
+                f"M{-size * 0.14:.1f} {size * 1.32:.1f}L0 {size * 1.1:.1f}L{size * 0.14:.1f} {size * 1.32:.1f}Z",
+                colour.deep,
+            )
             + svg.ellipse(0, 0, size, size * 1.18, skin)
             + svg.ellipse(-size * 0.36, -size * 0.5, size * 0.2, size * 0.34, WHITE, 0.6, 24)
         )
@@ -121,7 +129,8 @@ def balloons(seed):
 
     colours = [RED, YELLOW, GREEN, BLUE, PURPLE, ORANGE]
     behind = "".join(
-        balloon(x, y, dice.uniform(16, 38), dice.choice(colours)) for x, y in sorted(_points(dice, 17, 20, 330), key=lambda at: at[1])
+        balloon(x, y, dice.uniform(16, 38), dice.choice(colours))
+        for x, y in sorted(_points(dice, 17, 20, 330), key=lambda at: at[1])
     )
     return Layers(behind, near=balloon(22, 260, 84, RED) + balloon(762, 420, 76, YELLOW))
 
@@ -132,7 +141,9 @@ def hearts(seed):
     def heart(x, y, size, opacity):
         colour = dice.choice((RED, PURPLE, ORANGE))
         paint = svg.gradient([mix(colour.light, WHITE, 0.3), colour.full])
-        drawing = svg.fill(_heart(size), paint, opacity) + svg.ellipse(-size * 0.4, -size * 0.35, size * 0.16, size * 0.24, WHITE, 0.6, 30)
+        drawing = svg.fill(_heart(size), paint, opacity) + svg.ellipse(
+            -size * 0.4, -size * 0.35, size * 0.16, size * 0.24, WHITE, 0.6, 30
+        )
         return _shining(x, y, size * 2.2, colour.light, 0.4) + svg.placed(drawing, x, y, 1, dice.uniform(-24, 24))
 
     behind = "".join(heart(x, y, dice.uniform(8, 30), 0.95) for x, y in _points(dice, 24, 10, 430))
@@ -150,7 +161,9 @@ def confetti(seed):
         for x, y in _points(dice, count, clear=clear):
             size, colour = dice.uniform(small, large), dice.choice(_BRIGHT)
             if dice.random() < 0.3:
-                piece = svg.stroke(f"M{-size:.1f} 0q{size / 2:.1f} {-size:.1f} {size:.1f} 0t{size:.1f} 0", colour, size * 0.32, opacity)
+                piece = svg.stroke(
+                    f"M{-size:.1f} 0q{size / 2:.1f} {-size:.1f} {size:.1f} 0t{size:.1f} 0", colour, size * 0.32, opacity
+                )
             else:
                 piece = svg.rectangle(-size / 2, -size * 0.3, size, size * dice.uniform(0.35, 0.7), colour, 1, opacity)
             drawing += svg.placed(piece, x, y, 1, dice.uniform(0, 360))
@@ -163,7 +176,9 @@ def snowfall(seed):
     dice = random.Random(seed)
 
     def flakes(count, small, large, opacity, clear=0):
-        return "".join(svg.circle(x, y, dice.uniform(small, large), WHITE, opacity) for x, y in _points(dice, count, clear=clear))
+        return "".join(
+            svg.circle(x, y, dice.uniform(small, large), WHITE, opacity) for x, y in _points(dice, count, clear=clear)
+        )
 
     return Layers(flakes(150, 2, 5, 0.85), flakes(60, 2, 5, 0.9, 120), flakes(20, 9, 20, 0.75, 260))
 
@@ -176,7 +191,9 @@ def _drifting(seed, shapes, colours, edge, count=60):
         drawing = ""
         for x, y in _points(dice, count, clear=clear):
             colour, size = dice.choice(colours), dice.uniform(small, large)
-            piece = svg.fill(dice.choice(shapes), svg.gradient([mix(colour, WHITE, 0.35), colour])) + svg.stroke("M0 -9L0 9", edge, 0.9, 0.5)
+            piece = svg.fill(dice.choice(shapes), svg.gradient([mix(colour, WHITE, 0.35), colour])) + svg.stroke(
+                "M0 -9L0 9", edge, 0.9, 0.5
+            )
             drawing += svg.placed(piece, x, y, (size / 10, size / 10 * dice.uniform(0.5, 1)), dice.uniform(0, 360))
         return drawing
 
@@ -200,10 +217,14 @@ def bubbles(seed):
     def bubble(x, y, size):
         rim = svg.gradient([BLUE.lightest, PURPLE.lightest, RED.lightest])
         return svg.placed(
-            svg.circle(0, 0, size, svg.glow(WHITE), 0.16) + svg.circle(0, 0, size, WHITE, 0.1)
+            svg.circle(0, 0, size, svg.glow(WHITE), 0.16)
+            + svg.circle(0, 0, size, WHITE, 0.1)
             + svg.stroke(f"M{-size:.1f} 0a{size:.1f} {size:.1f} 0 1 1 0 0.1Z", rim, max(1.4, size / 13), 0.85)
             + svg.ellipse(-size * 0.42, -size * 0.5, size * 0.13, size * 0.26, WHITE, 0.95, 42)
-            + svg.circle(size * 0.45, size * 0.5, size * 0.07, WHITE, 0.8), x, y)
+            + svg.circle(size * 0.45, size * 0.5, size * 0.07, WHITE, 0.8),
+            x,
+            y,
+        )
 
     return Layers(
         "".join(bubble(x, y, dice.uniform(7, 34)) for x, y in _points(dice, 30, 0, 700)),
@@ -230,14 +251,20 @@ def butterflies(seed):
 
     def butterfly(x, y, size, colour):
         wing = "M0 0C-4 -12 -16 -15 -17 -6C-17 0 -8 2 0 1C-8 2 -13 8 -9 12C-5 14 -1 8 0 1Z"
-        wings = svg.fill(wing, svg.gradient([colour.light, colour.full])) + svg.circle(-12, -7, 2, WHITE, 0.8) + svg.circle(-8, 8, 1.4, WHITE, 0.8)
+        wings = (
+            svg.fill(wing, svg.gradient([colour.light, colour.full]))
+            + svg.circle(-12, -7, 2, WHITE, 0.8)
+            + svg.circle(-8, 8, 1.4, WHITE, 0.8)
+        )
         drawing = wings + svg.placed(wings, scale=(0.72, 1), mirror=True) + svg.slivers("0,-5 0,10", NIGHT, 2.4)
         return svg.placed(drawing, x, y, size, dice.uniform(-40, 40))
 
     colours = (BLUE, ORANGE, YELLOW, PURPLE)
     return Layers(
         "".join(butterfly(x, y, dice.uniform(0.8, 2), dice.choice(colours)) for x, y in _points(dice, 12, 40, 420)),
-        "".join(butterfly(x, y, dice.uniform(0.9, 1.4), dice.choice(colours)) for x, y in _points(dice, 4, 500, clear=240)),
+        "".join(
+            butterfly(x, y, dice.uniform(0.9, 1.4), dice.choice(colours)) for x, y in _points(dice, 4, 500, clear=240)
+        ),
         butterfly(58, 130, 5.2, ORANGE),
     )
 
@@ -276,8 +303,11 @@ def pumpkin_lanterns(seed):
         skin = svg.gradient([ORANGE.light, ORANGE.full, ORANGE.deep])
         face = "M-9 -4l5 -5l4 6ZM9 -4l-5 -5l-4 6ZM-11 5q11 10 22 0l-4 1l-2 4l-3 -3l-3 3l-3 -4l-3 3Z"
         drawing = (
-            svg.ellipse(-9, 0, 11, 14, skin) + svg.ellipse(9, 0, 11, 14, skin) + svg.ellipse(0, 0, 10, 15.5, skin)
-            + svg.rectangle(-2.5, -20, 5, 7, GREEN.deep, 2) + svg.fill(face, YELLOW.lightest)
+            svg.ellipse(-9, 0, 11, 14, skin)
+            + svg.ellipse(9, 0, 11, 14, skin)
+            + svg.ellipse(0, 0, 10, 15.5, skin)
+            + svg.rectangle(-2.5, -20, 5, 7, GREEN.deep, 2)
+            + svg.fill(face, YELLOW.lightest)
         )
         return _shining(x, y + 26, 62, ORANGE.light, 0.7) + svg.placed(drawing, x, y + 22, 1.25, dice.uniform(-10, 10))
 
