@@ -74,6 +74,9 @@ class Menu : public StagioBase {
   Ref<class ModalQuestEventBehavior> modalQuestEventBehavior;
   Ref<class ModalQuestEventBigPrizeDescription> modalQuestEventBigPrizeDescription;
   Ref<class QuestProgressPanelBehavior> questProgressPanelBehavior;
+  Ref<class ModalQuestsBehaviour> modalQuestsBehaviour;
+  Ref<class ButtonQuestsBehaviour> buttonQuestsBehaviour;
+  Ref<class QuestsOnHomeBehaviour> questsOnHomeBehaviour;
   Ref<class ScreenNoInternetConnectionBehavior> screenNoInternetConnection;
 
   Ref<class ScreenBuyMoreCoinsBehaviour> screenBuyMoreCoinsBehaviour;

@@ -42,6 +42,8 @@ class QuestProgressPanelBehavior : public StagioBaseComponent, public IQuestEven
   };
   using Quests = std::vector<Ref<PlayerQuest>>;
 
+  bool MayShow() const;  // nothing else is shown, here or in a pop-up
+
   void OnProgressChanged(PlayerQuest& quest, PlayerQuestEvent* event, double showDelay) override;
   void AddPendingProgress(PlayerQuest& quest, PlayerQuestEvent& event);
   Quests TakePendingOf(const PlayerQuestEvent& event);

@@ -8,6 +8,8 @@
 #include "quests/ui/ModalQuestEventBehavior.h"
 #include "quests/ui/QuestEventBanners.h"
 #include "quests/ui/QuestProgressPanelBehavior.h"
+#include "quests/ui/daily/ModalQuestsBehaviour.h"
+#include "quests/ui/daily/QuestsOnHomeBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -31,10 +33,24 @@ struct QuestEventIconObserver : IQuestEventManagerObserver {
   static void Refresh() { Game::Instance().CarouselMenuManager()->RefreshIconBehaviours(); }
 };
 
+void AddDailyQuests(Menu& menu) {
+  const auto isNeeded = [] { return Game::Instance().QuestManager() != nullptr; };
+  const auto screen = [&](const char* name, int canvas) {
+    return MenuScreen{.bundle = "home", .blueprint = name, .canvas = canvas, .isNeeded = isNeeded};
+  };
+  menu.AddScreen(MenuStep::QuestEvent, menu.buttonQuestsBehaviour, screen("buttonQuests", 0));
+  menu.AddScreen(MenuStep::QuestEvent, menu.modalQuestsBehaviour, screen("modalQuests", 1));
+  menu.AddScreen(MenuStep::QuestEvent, menu.questsOnHomeBehaviour, screen("questsOnHome", 1));
+  menu.AddPopUp(AfterLevelPopUp::QuestProgress, [&menu] {
+    if (menu.questsOnHomeBehaviour) menu.questsOnHomeBehaviour->Show();
+  });
+}
+
 }  // namespace
 
 void InstallQuestScreens(Game& game) {
   Menu& menu = *game.Menu();
+  AddDailyQuests(menu);
   menu.AddScreen(MenuStep::QuestEvent, menu.modalQuestEventBehavior, {"home", "modalQuestEvent", 1});
   menu.AddScreen(MenuStep::QuestEvent, menu.questProgressPanelBehavior, {"home", "questProgressPanel", 1});
   const auto showProgress = [&menu] {
