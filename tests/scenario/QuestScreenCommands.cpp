@@ -1,5 +1,9 @@
 // The commands about the quests' screens.
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
 #include "quests/ui/QuestEventBanners.h"
 #include "tests/scenario/Script.h"
@@ -26,7 +30,19 @@ void AdvanceQuest(Run&, const Line& line) {
   manager.Save();
 }
 
+// The home side has a place for it, which another event takes.
+void ShowQuestTile(Run& run, const Line&) {
+  Game& game = Game::Instance();
+  Node& tile = AssetBundleManager::LoadAsset<Template>("home", "questEventTile")->Make();
+  tile.SetParent(&*game.Menu()->mainUIBehaviour->eventTilePlace, Keep::LocalPlace);
+  CanvasUtil::FixName(tile);
+  game.Menu()->mainUIBehaviour->ShowQuestEventTile();
+  tile.Get<EventTileBehavior>()->Show(*game.QuestEventManager()->GetActiveEvent(), [&tile] { tile.SetActive(false); });
+  run.Seconds(0.5);
+}
+
 const bool kQuestScreenCommands[] = {
+    Register("show quest tile", ShowQuestTile),
     Register("open quest event", OpenFirstQuestEvent),
     Register("advance quest", AdvanceQuest),
 };
