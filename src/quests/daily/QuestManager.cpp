@@ -20,7 +20,7 @@ void QuestManager::Init() {
   game.LevelPlay()->Attach(*this);
   game.LocalPlayer()->Attach(*this);
   game.NakamaManager()->Attach(*this);
-  if (game.NakamaEngine()->IsConnected()) LoadPlayerQuests();  // else after it is
+  LoadPlayerQuests();
 }
 
 // --- To the server and back
