@@ -1,13 +1,19 @@
 #include "events/Installation.h"
 
+#include "data/player/GameSparksPlayer.h"
 #include "dating/chat/HeartMeter.h"
 #include "dating/chat/SmallHeartBehaviour.h"
 #include "events/basket/BasketSystemPopupBehaviour.h"
 #include "events/calendar/ModalCalendarBehaviour.h"
+#include "events/competitions/CompetitionManager.h"
+#include "events/competitions/CompetitionResults.h"
+#include "events/competitions/ModalCompetitionBehaviour.h"
 #include "events/pass/PassButton.h"
 #include "events/pass/PassModals.h"
 #include "events/pass/ScreenSizzlePassBehaviour.h"
 #include "events/pass/SizzlePassProgressPopupBehaviour.h"
+#include "events/seasonal/ModalEventChristmasBehaviour.h"
+#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
 #include "events/treasure/ModalSizzleTreasure.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
@@ -118,6 +124,49 @@ void InstallBasket(Game& game, Menu& menu) {
   };
 }
 
+std::optional<CarouselIconState> CompetitionIconState() {
+  CompetitionManager& competition = TheCompetition();
+  const std::optional<CompetitionEventData> event = competition.GetActiveEvent();
+  const bool hasSomething = event || competition.HasOngoingChallenge();  // a result outlives its event
+  if (!competition.IsFeatureEnabled() || !competition.IsFeatureUnlocked() || !hasSomething) return std::nullopt;
+  return CarouselIconState{
+      .wantsAttention = competition.HasPendingResults(),
+      .end = event ? std::optional(event->endEvent.Date().WithKind(DateTime::Kind::Utc)) : std::nullopt};
+}
+
+// Like those below it reads its settings only once they are fetched.
+void StartCompetition(Game& game) {
+  if (!game.CompetitionManager()) {
+    game.CompetitionManager.Install(std::make_shared<CompetitionManager>());
+    TheCompetition().Load();
+    CarouselMenuManager& carousel = *game.CarouselMenuManager();
+    carousel.AddIcon(ECarouselIconType::Competition,
+                     {CompetitionIconState, [] { TheCompetition().ShowPopupBasedOnStatus(); }});
+    TheCompetition().onCompetitionCleared.Add(&carousel, RefreshEventIcons);
+    TheCompetition().onCompetitionEnd.Add(&carousel, RefreshEventIcons);
+  }
+  TheCompetition().Init();
+}
+
+void InstallCompetition(Game& game, Menu& menu) {
+  menu.AddStart(MenuStart::CompetitionManager, [&game] { StartCompetition(game); });
+  menu.AddScreen(MenuStep::LiveOps, menu.modalCompetition, {"home", "modalCompetition", 1});
+  menu.AddScreen(MenuStep::LiveOps, menu.modalCompetitionLost, {"home", "modalCompetitionLost", 1});
+  menu.AddScreen(MenuStep::LiveOps, menu.modalCompetitionWon, {"home", "modalCompetitionWon", 1});
+  menu.AddPopUp(AfterLevelPopUp::Competition, [] {
+    TheCompetition().ShowDailyCompetitionIfNeeded();
+    RefreshEventIcons();  // it may have unlocked
+  });
+}
+
+void InstallHoliday(Menu& menu) {
+  menu.AddPopUp(FirstLoadPopUp::ChatGroupInvite, [] {
+    using Invitation = ModalEventValentineDiscordBehaviour;
+    if (Invitation::ModalMustBeDisplayed() && Game::Instance().LocalPlayer()->Level() > 1) Invitation::Show("popup");
+  });
+  menu.AddPopUp(FirstLoadPopUp::HolidayEvent, ModalEventChristmasBehaviour::ShowIfDue);
+}
+
 void AddPassScreens(Menu& menu) {
   menu.WhenHomeIsLoaded(SmallHeartBehaviour::CacheRequiredResources);
   menu.AddWork(
@@ -176,6 +225,8 @@ void InstallEvents(Game& game) {
   game.IAPEngine()->SetDelivery(SizzlePassManager::kPurchaseKind,
                                 [](const Purchase& purchase) { ThePass().DeliverPass(purchase); });
 
+  InstallCompetition(game, menu);
+  InstallHoliday(menu);
   menu.AddScreen(MenuStep::LiveOps, menu.sizzleTreasureModal, {"home", "modalSizzleTreasure", 1});
   menu.AddPopUp(AfterLevelPopUp::SizzleTreasure, [] {
     Treasure().ShowDailySizzleTreasureIfNeeded();

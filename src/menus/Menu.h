@@ -99,6 +99,11 @@ class Menu : public StagioBase {
   Ref<class ModalSizzleTreasure> sizzleTreasureModal;
   Ref<class ModalCalendarBehaviour> modalCalendar;
   Ref<class BasketSystemPopupBehaviour> basketSystemPopupBehaviour;
+  Ref<class ModalCompetitionBehaviour> modalCompetition;
+  Ref<class ModalCompetitionWonBehaviour> modalCompetitionWon;
+  Ref<class ModalCompetitionLostBehaviour> modalCompetitionLost;
+  Ref<class ModalEventChristmasBehaviour> modalEventChristmasBehaviour;
+  Ref<class ModalEventValentineDiscordBehaviour> modalEventValentineDiscordBehaviour;
 
   // --- What features add, when they are installed
   template <class T>

@@ -7,6 +7,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/AppVersion.h"
 #include "engine/base/Preferences.h"
+#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -125,8 +126,8 @@ void ModalSettingsBehaviour::ChangeLanguage(int step) {
 
 void ModalSettingsBehaviour::OnClickButtonDiscord() {
   FirebaseHelper::LogDiscordTap("options");
-  Preferences::SetInt("discordClicked", 1);
-  Browser::Open(AppSettings::Installed().discordURL);
+  using Invitation = ModalEventValentineDiscordBehaviour;
+  Invitation::ModalMustBeDisplayed() ? Invitation::Show("options") : Invitation::OpenGroup();
 }
 
 void ModalSettingsBehaviour::OnClickButtonSupport() { Browser::OpenPage(Browser::Page::Support); }

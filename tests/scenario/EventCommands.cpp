@@ -3,7 +3,9 @@
 #include "engine/base/Preferences.h"
 #include "events/basket/BasketSystemManager.h"
 #include "events/calendar/CalendarManager.h"
+#include "events/competitions/CompetitionManager.h"
 #include "events/pass/SizzlePassProgressPopupBehaviour.h"
+#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -59,6 +61,20 @@ void ExpectBasket(Run&, const Line& line) {
   ExpectMembers(ToJson(Game::Instance().BasketSystemManager()->PlayerBasketData()), line);
 }
 
+void OpenCompetition(Run& run, const Line&) {
+  Game::Instance().CompetitionManager()->ShowPopupBasedOnStatus();
+  run.Seconds(0.5);
+}
+
+void ExpectCompetition(Run&, const Line& line) {
+  ExpectMembers(ToJson(Game::Instance().CompetitionManager()->LastCompetitionData()), line);
+}
+
+void OpenInvitation(Run& run, const Line&) {
+  ModalEventValentineDiscordBehaviour::Show("popup");
+  run.Seconds(0.5);
+}
+
 void StoreRecord(Run&, const Line& line) {
   Game& game = Game::Instance();
   NKStorageRecord record{.bucket = "cc", .collection = Word(line, 2), .record = Word(line, 3)};
@@ -74,11 +90,18 @@ void AnnounceThePassBeforehand(Run&) {
 }
 
 const bool kEventCommands[] = {
-    AfterLaunch(AnnounceThePassBeforehand),  Register("give hearts", GiveHearts),
-    Register("expect season", ExpectSeason), Register("expect treasure", ExpectTreasure),
-    Register("open treasure", OpenTreasure), Register("store record", StoreRecord),
-    Register("open calendar", OpenCalendar), Register("expect calendar", ExpectCalendar),
+    AfterLaunch(AnnounceThePassBeforehand),
+    Register("give hearts", GiveHearts),
+    Register("expect season", ExpectSeason),
+    Register("expect treasure", ExpectTreasure),
+    Register("open treasure", OpenTreasure),
+    Register("store record", StoreRecord),
+    Register("open calendar", OpenCalendar),
+    Register("expect calendar", ExpectCalendar),
     Register("expect basket", ExpectBasket),
+    Register("open competition", OpenCompetition),
+    Register("expect competition", ExpectCompetition),
+    Register("open invitation", OpenInvitation),
 };
 
 }  // namespace

@@ -37,6 +37,8 @@ void KeepTheMenuFree(Run& run) {
   if (!isGiven("config premiumGirls")) Configure(run, "premiumGirls", R"({"showPopup": 0})");
   if (!isGiven("config sizzleCalendarDailyMain")) Configure(run, "sizzleCalendarDailyMain", R"({"isEnabled": false})");
   if (!isGiven("config questEventSlots")) Configure(run, "questEventSlots", "[]");
+  if (!isGiven("config competitionMainSettings"))
+    Configure(run, "competitionMainSettings", R"({"featureEnabled": false})");
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");
   Preferences::Forget();

@@ -10,6 +10,7 @@
 #include "config/RemoteConfigCalendar.h"
 #include "config/RemoteConfigCharacters.h"
 #include "config/RemoteConfigChat.h"
+#include "config/RemoteConfigCompetitions.h"
 #include "config/RemoteConfigCustomOffers.h"
 #include "config/RemoteConfigEvent.h"
 #include "config/RemoteConfigLevelList.h"
@@ -88,7 +89,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   Build<RemoteConfigTranslations, RemoteConfigEvent, RemoteConfigRegularCalendar, RemoteConfigSeasonalCalendar,
-        RemoteConfigBasketSystem>();
+        RemoteConfigBasketSystem, RemoteConfigCompetitions>();
   RemoteConfigBundleEvent::Read();
   RoomsSystemTasksRemoteConfig::ReadAll();
   FixedSegment everybody;

@@ -4,6 +4,7 @@
 
 #include "config/RemoteConfigBasketSystem.h"
 #include "config/RemoteConfigCalendar.h"
+#include "config/RemoteConfigCompetitions.h"
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
 #include "engine/base/Log.h"
@@ -78,9 +79,25 @@ void CheckBasket() {
   if (!hasLevels || basket.levelsDifficultyList.empty()) Log::Error("the daily basket has no levels");
 }
 
+void CheckCompetition(UtcTime now) {
+  const RemoteConfigCompetitions competition;
+  if (std::ranges::none_of(competition.events, [&](const auto& event) { return event.RunsAt(now); }))
+    Log::Error("no competition runs on " + now.ToText());
+  for (const CompetitionEvent& event : competition.events) {
+    for (const CompetitionSettings& settings : event.competitionSettings) {
+      const BetLimits& limits = settings.betSettings.betLimits;
+      if (competition.GetBotsForEvents(settings).size() != settings.botSettingsID.size())
+        Log::Error("a competition lacks a bot, or a bot its steps");
+      if (settings.timeLimit <= 0 || limits.minimum <= 0 || limits.maximum < limits.minimum)
+        Log::Error("nobody can bet in a competition");
+    }
+  }
+}
+
 }  // namespace
 
 void CheckEvents(UtcTime now) {
+  CheckCompetition(now);
   CheckPass(now);
   CheckTreasure(now);
   CheckCalendar();

@@ -1,7 +1,11 @@
 #include "level/screens/ScreenPostLevelBehaviour.h"
 
+#include <algorithm>
+
 #include "config/SegmentationManager.h"
 #include "dating/cards/ScreenGirlJustUnlockedBehaviour.h"
+#include "events/competitions/CompetitionManager.h"
+#include "events/competitions/CompetitionStanding.h"
 #include "foundation/Game.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
@@ -50,6 +54,7 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
   b.Field("topBar", &T::topBar);
   b.Field("npcUnlocked", &T::screenGirlJustUnlockedBehaviour);
   b.Field("npcUnlockedNotification", &T::npcUnlockedNotification);
+  b.Field("competitionSection", &T::competitionSection);
   b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
 }
 
@@ -267,6 +272,17 @@ Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {
   person->Feel("laughing", 1.2f);
   footerAnimator->Play("Appear");
   footerIsShown = true;
+  co_await ShowCompetition();
+}
+
+// Once nothing is for sale any more in its place.
+Steplet ScreenPostLevelBehaviour::ShowCompetition() {
+  const CompetitionManager* competition = Game::Instance().CompetitionManager();
+  if (!competition || !competition->HasOngoingChallenge() || !competition->CompetitionConfig().showPostLevelRecap)
+    co_return;
+  co_await Until(
+      [this] { return std::ranges::none_of(stars, [](const auto& star) { return star->CountdownIsRunning(); }); });
+  competitionSection->Show([this] { OnClickButtonHome(); });
 }
 
 // --- Leaving --------------------------------------------------------------------------------------------------------

@@ -52,6 +52,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   Steplet AfterCollecting();
   void ShowUnlockedGirl();
   Steplet DelayedShowFooter();
+  Steplet ShowCompetition();
 
   void OnBackButtonPressed();
   bool MayLeave() const;
@@ -62,6 +63,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
 
   Ref<class ScreenGirlJustUnlockedBehaviour> screenGirlJustUnlockedBehaviour;
   Ref<class NpcUnlockedNotificationBehaviour> npcUnlockedNotification;
+  Ref<class PostLevelCompetition> competitionSection;
   Ref<CanvasGroup> topBar;
   Ref<Label> title, hardTitle, textHardLevelGemsReward, textMultiplier;
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait, coinsTarget, gemsTarget;

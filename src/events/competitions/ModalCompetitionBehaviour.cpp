@@ -1,0 +1,165 @@
+#include "events/competitions/ModalCompetitionBehaviour.h"
+
+#include <algorithm>
+
+#include "events/competitions/CompetitionManager.h"
+#include "foundation/Game.h"
+#include "menus/ButtonPlayLevelBehaviour.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "online/CountDownBehaviour.h"
+#include "store/PopupHowToWinCoinsBehaviour.h"
+#include "store/ScreenBuyMoreCoinsBehaviour.h"
+
+namespace Corvana::Casual {
+
+// --- Choosing a stake
+
+COMPONENT(CompetitionAvailableContainer)
+
+void CompetitionAvailableContainer::Describe(Binder& b) {
+  using Picker = CompetitionAvailableContainer;
+  b.Field("opponentDescription", &Picker::opponentDescription);
+  b.Field("rewardAmount", &Picker::rewardAmount);
+  b.Field("betAmount", &Picker::betAmount);
+  b.Field("coverPanel", &Picker::coverPanel);
+  b.Field("currencyRewardImage", &Picker::currencyRewardImage);
+  b.Field("currencyBetImage", &Picker::currencyBetImage);
+  b.Field("opponentImage", &Picker::opponentImage);
+  b.Field("matchmakingAnim", &Picker::matchmakingAnim);
+  b.Field("plusButton", &Picker::plusButton);
+  b.Field("minusButton", &Picker::minusButton);
+  b.Field("confirmButton", &Picker::confirmButton);
+  b.Operation("OnPlusButtonClick", &Picker::OnPlusButtonClick);
+  b.Operation("OnMinusButtonClick", &Picker::OnMinusButtonClick);
+  b.Operation("OnConfirmBetClick", &Picker::OnConfirmBetClick);
+  b.Operation("OnOpponentFound", &Picker::OnOpponentFound);
+}
+
+void CompetitionAvailableContainer::Setup() {
+  matchmakingAnim->Play("Idle");
+  coverPanel->SetActive(false);
+  ShowOpponentFace(*opponentImage);
+  opponentDescription->text = TheCompetition().GetOpponentDescription();
+  settings = TheCompetition().CurrentEventSettings();
+  confirmButton->SetInteractable(settings.has_value());
+  if (!settings) return;
+  for (const auto& image : {currencyRewardImage, currencyBetImage})
+    image->SetSprite(CompetitionManager::IconOf(settings->betSettings.betCurrency));
+  currentBetSelected = settings->betSettings.betLimits.minimum;
+  ShowBet();
+}
+
+void CompetitionAvailableContainer::ChangeBet(int steps) {
+  if (!settings) return;
+  const auto& [currency, step, limits] = settings->betSettings;
+  currentBetSelected = std::max(limits.minimum, std::min(currentBetSelected + steps * step, limits.maximum));
+  ShowBet();
+}
+
+void CompetitionAvailableContainer::ShowBet() {
+  const BetLimits& limits = settings->betSettings.betLimits;
+  betAmount->text = std::to_string(currentBetSelected);
+  rewardAmount->text = std::to_string(2 * currentBetSelected);
+  minusButton->SetInteractable(currentBetSelected > limits.minimum);
+  plusButton->SetInteractable(currentBetSelected < limits.maximum);
+}
+
+void CompetitionAvailableContainer::OnConfirmBetClick() {
+  if (!settings || coverPanel->IsActive() || !CanAffordBet()) return;
+  if (!TheCompetition().SetNewCompetition(currentBetSelected, 2 * currentBetSelected)) return Setup();
+  StartSteplet(StartSelectionAnimation());
+}
+
+bool CompetitionAvailableContainer::CanAffordBet() const {
+  const Wallet& wallet = *Game::Instance().Wallet();
+  const std::string& currency = settings->betSettings.betCurrency;
+  if (currency == "HC") {
+    if (wallet.CanAfford(Price::Gems(currentBetSelected))) return true;
+    ScreenBuyMoreCoinsBehaviour::Open("buy_gems_chat", true, nullptr, true);
+  } else if (currency == "SC") {
+    if (wallet.CanAfford(Price::Coins(currentBetSelected))) return true;
+    PopupHowToWinCoinsBehaviour::Open();
+  }
+  return false;
+}
+
+Steplet CompetitionAvailableContainer::StartSelectionAnimation() {
+  constexpr const char* kSearch = "Matchmaking";
+  onMatchmakingStart();
+  coverPanel->SetActive(true);
+  matchmakingAnim->PlayFromStart(kSearch);
+  co_await Until([this] { return matchmakingAnim->CurrentState() != kSearch; });
+  co_await Seconds(0.3);
+  onMatchmakingEnd();
+  TheCompetition().StartNewChallenge();
+}
+
+// --- While a challenge runs
+
+COMPONENT(CompetitionInProgressContainer)
+
+void CompetitionInProgressContainer::Describe(Binder& b) {
+  ModalCompetitionBase::Describe(b);
+  b.Field("countDown", &CompetitionInProgressContainer::countDown);
+  b.Operation("OnPlayButtonClick", &CompetitionInProgressContainer::OnPlayButtonClick);
+}
+
+void CompetitionInProgressContainer::Setup(bool isNew) {
+  if (isNew) ResetAllBars();
+  InternalSetup(false);
+  countDown->Configure(TheCompetition().GetChallengeTime(), nullptr, true);
+  TheCompetition().onScoreUpdated.Add(this, [this](bool, bool) {
+    if (Owner().IsActiveInHierarchy() && TheCompetition().IsChallengeActive()) InternalSetup(false);
+  });
+}
+
+// --- The pop-up
+
+COMPONENT(ModalCompetitionBehaviour)
+
+void ModalCompetitionBehaviour::Describe(Binder& b) {
+  using Modal = ModalCompetitionBehaviour;
+  b.Field("availableContainer", &Modal::availableContainer);
+  b.Field("inProgressContainer", &Modal::inProgressContainer);
+  b.Field("closeButton", &Modal::closeButton);
+  b.Operation("OnCloseButtonClick", &Modal::Hide);
+}
+
+void ModalCompetitionBehaviour::Show() {
+  if (!popUp.Show([this] { Hide(); })) return;
+  CompetitionManager& competition = TheCompetition();
+  competition.onNewCompetitionStarted.Add(this, popUp.WhileVisible([this] { Setup(true); }));
+  competition.onCompetitionEnd.Add(this, popUp.WhileVisible([this] { ShowResult(); }));
+  availableContainer->onMatchmakingStart = [this] { SetClosable(false); };
+  availableContainer->onMatchmakingEnd = [this] { SetClosable(true); };
+  inProgressContainer->onCompetitionPlay = [this] { OnCompetitionPlay(); };
+  closeButton->SetActive(true);
+  Setup(false);
+}
+
+void ModalCompetitionBehaviour::Setup(bool isNew) {
+  const bool isRunning = TheCompetition().HasOngoingChallenge();
+  availableContainer->Owner().SetActive(!isRunning);
+  inProgressContainer->Owner().SetActive(isRunning);
+  isRunning ? inProgressContainer->Setup(isNew) : availableContainer->Setup();
+}
+
+void ModalCompetitionBehaviour::SetClosable(bool isClosable) {
+  closeButton->SetActive(isClosable);
+  popUp.SetOnBackButton([this, isClosable] {
+    if (isClosable) Hide();
+  });
+}
+
+void ModalCompetitionBehaviour::ShowResult() {
+  Hide();
+  TheCompetition().ShowPopupBasedOnStatus();
+}
+
+void ModalCompetitionBehaviour::OnCompetitionPlay() {
+  const auto mainUI = Game::Instance().Menu()->mainUIBehaviour;
+  if (popUp.Hide() && mainUI) mainUI->buttonPlayLevelBehaviour->OnClickButton();
+}
+
+}  // namespace Corvana::Casual

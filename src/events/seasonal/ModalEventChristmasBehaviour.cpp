@@ -1,0 +1,43 @@
+#include "events/seasonal/ModalEventChristmasBehaviour.h"
+
+#include "config/RemoteConfigEvent.h"
+#include "engine/assets/Bundle.h"
+#include "engine/assets/Library.h"
+#include "engine/draw/Texture.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "online/CountDownBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ModalEventChristmasBehaviour)
+
+void ModalEventChristmasBehaviour::Describe(Binder& b) {
+  using Modal = ModalEventChristmasBehaviour;
+  b.Field("eventCountdown", &Modal::eventCountdown);
+  b.Field("picture", &Modal::picture);
+  b.Field("title", &Modal::title);
+  b.Field("hearts", &Modal::hearts);
+  b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
+}
+
+void ModalEventChristmasBehaviour::ShowIfDue() {
+  const auto event = Game::Instance().event;
+  if (!event || !event->IsActive() || event->showPopupOnStartup != 1) return;
+  Menu& menu = *Game::Instance().Menu();
+  if (auto* modal = menu.MakeIfAbsent(menu.modalEventChristmasBehaviour, {"home", "modalEventChristmas", 1}))
+    modal->Show();
+}
+
+// An event that is newer than the game's art and texts keeps the template's own.
+void ModalEventChristmasBehaviour::Show() {
+  const RemoteConfigEvent& event = *Game::Instance().event;
+  if (!popUp.Show([this] { OnClickButtonClose(); })) return;
+  if (const std::string name = event.NameLocalized(); !name.empty()) title->text = name;
+  if (const auto art = Library::Find<BytesAsset>(event.name)) picture->SetTexture(Texture::FromImage(art->bytes));
+  hearts->Owner().SetActive(event.heartMultiplier > 0);
+  hearts->SetParameter(std::to_string(event.heartMultiplier));
+  eventCountdown->Configure(event.end, popUp.WhileVisible([this] { OnClickButtonClose(); }), true);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,153 @@
+// The competition's rules, on a real storage cache.
+#include "events/competitions/CompetitionManager.h"
+#include "level/play/LevelPlay.h"
+#include "menus/Menu.h"
+#include "online/NakamaManagerBehaviour.h"
+#include "online/SecureTime.h"
+#include "online/cache/NKCache.h"
+#include "tests/config/TestConfig.h"
+#include "tests/online/OnlineTest.h"
+
+namespace Corvana::Casual {
+namespace {
+
+class CompetitionTest : public OnlineTest {
+ protected:
+  static constexpr int64_t kDay = 86400;
+
+  CompetitionTest() : config(TestConfig::Install()) {
+    now = now / kDay * kDay + 3 * 3600;
+    config.values = {
+        {"competitionMainSettings", R"({"featureEnabled": true})"},
+        {"botSettingsList", R"(["botEasy", "botHard", "botIdle"])"},
+        {"botEasy",
+         R"({"autoPlayLevelIn": 10, "botThreatLevel": [{"minimum": 1, "maximum": 1}, {"minimum": 5, "maximum": 5}]})"},
+        {"botHard", R"({"botThreatLevel": [{"minimum": 3, "maximum": 3}]})"},
+        {"botIdle", R"({"autoPlayLevelIn": 10})"},
+        {"competitionEventsList", R"(["event"])"}};
+    HoldEvent(0, 7);
+    game.Wallet.Install(std::make_shared<Wallet>());
+    game.LevelPlay.Install(std::make_shared<LevelPlay>());
+    game.Menu.Install(std::make_shared<Menu>());
+    game.LocalPlayer()->SetLevel(9);
+    SecureTime::SetIsSecure(true);
+    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
+    game.NakamaCache()->PeriodicSync();
+    for (int i = 0; i < 100 && !game.NakamaCache()->IsReady(); ++i) Play(), game.NakamaCache()->Update();
+    Restart();
+  }
+
+  void HoldEvent(int from, int to) {
+    const auto day = [&](int days) { return UtcTime::FromUnix(now / kDay * kDay + days * kDay).ToText(); };
+    config.values["event"] = R"({"startTime": ")" + day(from) + R"(", "endTime": ")" + day(to) + R"("})";
+  }
+  void Restart() {
+    competition = std::make_shared<CompetitionManager>();
+    game.CompetitionManager.Install(competition);
+    competition->Load();
+    competition->Init();
+    game.RaiseOnAppStarted();
+  }
+  void Store(const PlayerCompetitionData& record) {
+    game.NakamaCache()->StorageWrite({{.bucket = "cc",
+                                       .collection = "player",
+                                       .record = "playerCompetitionState",
+                                       .recordValue = ToJson(record),
+                                       .userId = game.LocalPlayer()->UserId()}},
+                                     nullptr, nullptr);
+    Restart();
+  }
+  void Score(int player, int opponent) {
+    PlayerCompetitionData record = competition->LastCompetitionData();
+    record.challenge->playerBetScore = player;
+    record.challenge->opponentBetScore = opponent;
+    Store(record);
+  }
+  void Idle(double seconds) {
+    for (int frame = 0; frame < seconds * 50; ++frame)
+      Frame::Run(0.02), competition->AutoAdvanceCompetitionBotIfNeeded();
+  }
+  int64_t Gems() const { return game.LocalPlayer()->Coins(); }
+
+  TestConfig& config;
+  std::shared_ptr<CompetitionManager> competition;
+};
+
+TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
+  game.LocalPlayer()->SetCoins(1000);
+  const std::tuple<int, int, int> cases[] = {
+      {3, 3, 200}, {4, 1, 200}, {0, 0, 0}, {2, 3, 0}};  // stars, the bot's, prize
+  for (const auto& [player, opponent, prize] : cases) {
+    const int64_t before = Gems();
+    ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+    EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "one at a time";
+    EXPECT_EQ(Gems(), before - 100);
+    Score(player, opponent);
+    competition->CompleteChallenge({});
+    EXPECT_TRUE(competition->IsChallengeActive()) << "its time isn't over";
+    now += 1800;
+    EXPECT_TRUE(competition->HasPendingResults());
+    for (int tap = 0; tap < 3; ++tap) competition->CompleteChallenge({});
+    Restart();
+    competition->CompleteChallenge({});
+    EXPECT_EQ(Gems(), before - 100 + prize) << player << ":" << opponent;
+  }
+  EXPECT_EQ(competition->LastCompetitionData().betRetries, 4);
+  game.LocalPlayer()->SetCoins(50);
+  EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "the player can't pay";
+}
+
+TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
+  game.LocalPlayer()->SetCoins(1000);
+  ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+  Score(5, 1);
+  now += 8 * kDay;
+  for (const bool hasNextEvent : {false, true}) {
+    hasNextEvent ? HoldEvent(-1, 6) : void(config.values.erase("event"));
+    Restart();
+    EXPECT_TRUE(competition->HasPendingResults() && competition->CheckIfCanShowCompetition());
+    EXPECT_FALSE(competition->SetNewCompetition(100, 200));
+  }
+  competition->CompleteChallenge({});
+  EXPECT_EQ(Gems(), 1100);
+  EXPECT_EQ(competition->LastCompetitionData().botRotationIndex, -1) << "the next event begins anew";
+  EXPECT_TRUE(competition->LastCompetitionData().featureUnlocked);
+  now += 6 * kDay;  // with the game left open
+  EXPECT_FALSE(competition->SetNewCompetition(100, 200));
+  EXPECT_EQ(Gems(), 1100);
+}
+
+TEST_F(CompetitionTest, BotsTakeTurnsAndGoOnWhileThePlayerIdles) {
+  game.LocalPlayer()->SetCoins(1000);
+  ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+  Idle(9.5);
+  EXPECT_EQ(competition->GetOpponentScore().stars, 0);
+  Idle(21);
+  EXPECT_EQ(competition->GetOpponentScore().stars, 1 + 5 + 1) << "its steps follow each other, and begin again";
+  now += 1800;
+  Idle(21);
+  EXPECT_EQ(competition->GetOpponentScore().stars, 7) << "its time is over";
+  competition->CompleteChallenge({});
+  ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+  Idle(30);
+  EXPECT_EQ(competition->GetOpponentScore().stars, 0) << "this one never idles";
+
+  config.values["botSettingsList"] = R"(["botIdle"])";  // has no steps
+  now += 1800;
+  Restart();
+  competition->CompleteChallenge({});
+  EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "nobody to play against";
+}
+
+TEST_F(CompetitionTest, ItUnlocksSilentlyPastTheLevelAndWithAPopUpAtIt) {
+  for (const auto& [level, atStart, afterLevel] : {std::tuple(2, false, false), {3, false, true}, {4, true, true}}) {
+    game.LocalPlayer()->SetLevel(level);
+    Store({});
+    EXPECT_EQ(competition->LastCompetitionData().featureUnlocked, atStart) << level;
+    competition->ShowDailyCompetitionIfNeeded();
+    EXPECT_EQ(competition->LastCompetitionData().featureUnlocked, afterLevel) << level;
+  }
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
