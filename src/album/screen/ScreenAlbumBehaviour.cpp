@@ -51,6 +51,8 @@ void ScreenAlbumBehaviour::ShowTab(bool) {
   Game::Instance().AndroidHelper()->Attach(*this);
   matchDataSelected = nullptr;
   animator->Play("Overview");
+  overviewTabs->EnableTab(CollectionType::LivePhoto, Game::Instance().AnimatedCgManager()->GetAnimCgCount() > 0);
+  overviewTabs->EnableTab(CollectionType::Voiceovers, AlbumVoices().AreVoiceoversActive());
   overviewTabs->SelectAnew(CollectionType::Album);
 }
 
