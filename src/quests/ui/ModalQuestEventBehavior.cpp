@@ -37,13 +37,13 @@ const Npc* OfferedNpc(const PlayerQuestEvent& event) {
 
 }  // namespace
 
-bool ShowOfflineScreenIfDue(const PlayerQuestEvent& event) {
+bool ShowOfflineScreenIfDue(PlayerQuestEvent& event) {
   if (!ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return false;
   Menu& menu = *Game::Instance().Menu();
   auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
   const auto whenConnected = [shown = Ref(&event)] {
     const auto modal = Game::Instance().Menu()->modalQuestEventBehavior;
-    if (modal && shown) modal->Show(const_cast<PlayerQuestEvent&>(*shown), true);
+    if (modal && shown) modal->Show(*shown, true);
   };
   if (notice) notice->Show(event.questEvent.id, whenConnected);
   return true;

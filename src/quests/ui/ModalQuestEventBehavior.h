@@ -89,6 +89,6 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
 };
 
 // True, and the notice is open, for an event that can't be shown offline. It opens the event later.
-bool ShowOfflineScreenIfDue(const PlayerQuestEvent& event);
+bool ShowOfflineScreenIfDue(PlayerQuestEvent& event);
 
 }  // namespace Corvana::Casual
