@@ -76,7 +76,10 @@ bool RoomsSystemManager::IsInConfig(int npcID) {
     return false;
   }
   const RoomLayout* layout = RoomLayout::Find(npcID);
-  return layout && config->TaskCount() > 0 && layout->HasTasks(RenovationTasksCount(), DecorationTasksCount());
+  if (!layout || config->TaskCount() == 0) return false;
+  if (layout->HasTasks(RenovationTasksCount(), DecorationTasksCount())) return true;
+  Log::ErrorOnce("Character " + std::to_string(npcID) + " has no room: fewer tasks are drawn than configured");
+  return false;
 }
 
 std::vector<int> RoomsSystemManager::EnabledRooms() {
