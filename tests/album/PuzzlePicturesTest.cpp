@@ -77,5 +77,13 @@ TEST_F(PuzzlePicturesTest, OnlyWhatIsForSaleIsBoughtAndOnce) {
   EXPECT_EQ(Pictures().UnSeenPiecesCount(), 0);
 }
 
+TEST(FirstPuzzlePictures, ComeAsSoonAsTheTimeIsKnown) {
+  const TestGame startedOffline;
+  PlayerPuzzleCgs& pictures = *Game::Instance().PlayerPuzzleCgs();
+  ASSERT_EQ(pictures.PuzzleCgCount(), 0);
+  SecureTime::TakeAnswer(DeviceClock::UtcNow());
+  EXPECT_EQ(pictures.PuzzleCgCount(), 11);
+}
+
 }  // namespace
 }  // namespace Corvana::Casual

@@ -50,9 +50,14 @@ void PlayerAnimatedCgData::Describe(Binder& b) { b.Field("animatedCGs", &PlayerA
 // --- Which pictures there are
 
 void AnimatedCgManager::Load() {
-  record.Load([this](bool) {
+  const auto complete = [this] {
     if (SecureTime::IsSecure()) AddMissingAnimCgs(MostRecentAnimCg());
     onIsReady.Raise();
+  };
+  record.Load([complete](bool) { complete(); });
+  // Whoever starts offline gets the first pictures as soon as the time is known.
+  SecureTime::OnTimeSecured().Add(this, [this, complete](UtcTime) {
+    if (IsReady() && GetAnimCgCount() == 0) complete();
   });
 }
 
@@ -72,7 +77,8 @@ void AnimatedCgManager::AddMissingAnimCgs(int mostRecentId) {
   const int before = GetAnimCgCount();
   for (int id = before + 1; id <= std::min(mostRecentId, AnimCg::kHighestId); ++id)
     record->animatedCGs.push_back({.cgData = {.id = id}});
-  if (GetAnimCgCount() > before) record.Save();
+  if (GetAnimCgCount() == before) return;
+  before == 0 ? record.Create() : record.Save();  // what the account has already still replaces a new list
 }
 
 AnimCgSaveData* AnimatedCgManager::Find(int cgId) {

@@ -58,19 +58,24 @@ void PlayerPuzzleCgsStorageRecord::Describe(Binder& b) {
 }
 
 void PlayerPuzzleCgs::Load() {
-  stored.Load([this](bool isNew) { OnLoaded(isNew); });
+  stored.Load([this](bool) { OnLoaded(); });
+  // Whoever starts offline gets the first pictures as soon as the time is known.
+  SecureTime::OnTimeSecured().Add(this, [this](UtcTime) {
+    if (isReady && PuzzleCgCount() == 0) OnLoaded();
+  });
 }
 
-void PlayerPuzzleCgs::OnLoaded(bool isNew) {
-  AddMissingPictures(isNew);
+void PlayerPuzzleCgs::OnLoaded() {
+  AddMissingPictures();
   isReady = true;
   observers.Raise(&IPlayerPuzzleCgsObserver::OnIsReady);
 }
 
-void PlayerPuzzleCgs::AddMissingPictures(bool isNew) {
+void PlayerPuzzleCgs::AddMissingPictures() {
   if (!stored.IsLoaded() || !SecureTime::IsSecure()) return;
   const std::vector<PuzzlePart> prizes = runningPrizes();
   const PuzzlePart last = prizes.empty() ? MostRecentPuzzleCgPartPurchasable() : std::ranges::max(prizes);
+  const bool isNew = PuzzleCgCount() == 0;
   if (!AddPicturesUpTo(last.cgId)) return;
   isNew ? stored.Create() : stored.Save();  // the pictures that the account has already still replace new ones
 }

@@ -51,13 +51,13 @@ class PlayerPuzzleCgs : public StagioBase {
   // --- The big prizes of the quest events that run now, and of those that are over
   std::function<std::vector<PuzzlePart>()> runningPrizes = [] { return std::vector<PuzzlePart>(); };
   std::function<std::vector<PuzzlePart>()> pastPrizes = runningPrizes;
-  void AddMissingPictures(bool isNew = false);  // when such an event starts, too
+  void AddMissingPictures();  // when such an event starts, too
 
   void Attach(IPlayerPuzzleCgsObserver& observer) { observers.Attach(observer); }
   void Detach(const IPlayerPuzzleCgsObserver& observer) { observers.Detach(observer); }
 
  private:
-  void OnLoaded(bool isNew);
+  void OnLoaded();
   bool AddPicturesUpTo(int cgId);
   void Pay(const std::vector<PuzzlePart>& parts);
   void LogBought(const std::vector<PuzzlePart>& parts, int price);

@@ -151,6 +151,7 @@ void ScreenAlbumBehaviour::ShowNpcTab(CollectionType tab) {
 
 void ScreenAlbumBehaviour::ShowAnimatedPicture(int cgId) {
   matchDataSelected = nullptr;
+  cameFromChat = false;
   ShowDetails(true);
   npcTabs->Owner().SetActive(false);
   for (Node* list : {&contentDetails->Owner(), &voiceovers->Owner()}) list->SetActive(false);

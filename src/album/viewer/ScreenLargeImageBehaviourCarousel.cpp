@@ -14,6 +14,7 @@ namespace {
 constexpr float kSmoothSeconds = 0.075f;
 constexpr float kFlickSpeed = 0.3f;
 constexpr float kReturnSeconds = 0.12f;
+constexpr float kTurnsAt = 0.55f;  // of the distance: past the middle, so that a finger that rests there turns once
 
 }  // namespace
 
@@ -66,6 +67,7 @@ void ScreenLargeImageBehaviourCarousel::Open(int index, Source middleSource) {
 
 void ScreenLargeImageBehaviourCarousel::OnClickClose() {
   const auto hideItems = [this] {
+    if (popUp.IsVisible()) return;  // it shows another picture already
     for (const auto& item : items) item->Hide();
   };
   if (!popUp.Hide(hideItems)) return;
@@ -140,8 +142,8 @@ void ScreenLargeImageBehaviourCarousel::LateUpdate() {
   if (!popUp.IsVisible()) return;
   if (!finger) return Place(x - x * std::min(1.0f, Time::Delta() / kReturnSeconds));
   finger->Follow(Time::Delta());
-  if (x < -distance / 2) Turn(1);
-  if (x > distance / 2) Turn(-1);
+  if (x < -distance * kTurnsAt) Turn(1);
+  if (x > distance * kTurnsAt) Turn(-1);
 }
 
 }  // namespace Corvana::Casual
