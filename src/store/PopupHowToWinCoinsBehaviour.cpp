@@ -38,12 +38,13 @@ void PopupHowToWinCoinsBehaviour::Describe(Binder& b) {
   b.Operation("OnClickButtonClose", &PopupHowToWinCoinsBehaviour::OnClickButtonClose);
 }
 
-void PopupHowToWinCoinsBehaviour::Open() {
-  if (const auto popup = Game::Instance().Menu()->popupHowToWinCoinsBehaviour) popup->Show();
+void PopupHowToWinCoinsBehaviour::Open(std::function<void()> leaveForLevel) {
+  if (const auto popup = Game::Instance().Menu()->popupHowToWinCoinsBehaviour) popup->Show(std::move(leaveForLevel));
 }
 
-void PopupHowToWinCoinsBehaviour::Show() {
+void PopupHowToWinCoinsBehaviour::Show(std::function<void()> newLeaveForLevel) {
   if (!popUp.Show([this] { OnClickButtonClose(); })) return;
+  leaveForLevel = std::move(newLeaveForLevel);
   counter->SetOnClickAction([] {});
   const RemoteConfigSoftCurrencyOffers config;
   const bool showsVideo = config->softCurrencyInShop && config->showRVInPopup &&
@@ -66,7 +67,9 @@ void PopupHowToWinCoinsBehaviour::SetSoftCurrencyOffers(const RemoteConfigSoftCu
 
 void PopupHowToWinCoinsBehaviour::OnClickButtonPlay() {
   const auto mainUI = Game::Instance().Menu()->mainUIBehaviour;
-  if (popUp.Hide() && mainUI) mainUI->buttonPlayLevelBehaviour->OnClickButton();
+  if (!popUp.Hide()) return;
+  if (leaveForLevel) leaveForLevel();
+  if (mainUI) mainUI->buttonPlayLevelBehaviour->OnClickButton();
 }
 
 }  // namespace Corvana::Casual

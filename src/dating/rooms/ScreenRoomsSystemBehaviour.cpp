@@ -43,6 +43,7 @@ void ScreenRoomsSystemBehaviour::Describe(Binder& b) {
   b.Field("topBar", &Screen::topBar);
   b.Field("taskBookButton", &Screen::taskBookButton);
   b.Field("taskBookNotification", &Screen::taskBookNotification);
+  b.Field("coins", &Screen::coins);
   b.Field("roomNameText", &Screen::roomNameText);
   b.Field("npcAvatar", &Screen::npcAvatar);
   b.Field("topMessageArea", &Screen::topMessageArea);
@@ -86,6 +87,7 @@ void ScreenRoomsSystemBehaviour::Describe(Binder& b) {
 }
 
 void ScreenRoomsSystemBehaviour::Created() {
+  coins->SetOnClickAction([this] { OfferCoins(); });
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] { UpdateLocalizedText(); });
   RoomsOfAll().OnTaskCompleted.Add(this, [this](int, int) {
     if (popUp.IsVisible()) Room().DrawCurrentStateImmediately();
@@ -232,11 +234,16 @@ void ScreenRoomsSystemBehaviour::OnTaskSelectionPopupStartTaskButtonPressed(int 
   if (!taskSelectionArea->IsActive() || !RoomsOfAll().MayPerform(npc->Id(), taskIndex)) return;
   ChatHelper::PlaySound("sfx-button-cancel");
   if (Game::Instance().LocalPlayer()->SoftCurrency() < RoomsOfAll().GetConfigForTaskIndex(taskIndex).costInSC) {
-    return PopupHowToWinCoinsBehaviour::Open();
+    return OfferCoins();
   }
   HideEverythingButTheRoom();
   const std::string gift = Room().GetTaskGiftSprite(taskIndex);
   popUp.Run(gift.empty() ? ConfirmAndPay(taskIndex) : UnboxAndPlace(taskIndex, gift));
+}
+
+// The coins are won in levels, so the way there leads out of the room.
+void ScreenRoomsSystemBehaviour::OfferCoins() {
+  PopupHowToWinCoinsBehaviour::Open(WhileAlive(this, [this] { Hide(); }));
 }
 
 // --- Unpacking and placing

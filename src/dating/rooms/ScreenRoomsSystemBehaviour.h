@@ -4,6 +4,7 @@
 #include "dating/rooms/RoomTask.h"
 #include "dating/rooms/RoomsSystemTaskBehaviour.h"
 #include "foundation/PopUp.h"
+#include "wallet/Counters.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
@@ -42,6 +43,7 @@ class ScreenRoomsSystemBehaviour : public StagioBaseComponent {
 
   void ShowTaskSelectionSubscreen();
   void ShowProgressBar();
+  void OfferCoins();
 
   Steplet UnboxAndPlace(int taskIndex, std::string gift);
   void KeepPanelClearOf(Vec2 pixels);
@@ -60,6 +62,7 @@ class ScreenRoomsSystemBehaviour : public StagioBaseComponent {
   // The room, and what lies over it
   Ref<RoomsSystemVisualizerManager> roomVisualizerManager;
   Ref<Node> topBar, taskBookButton, taskBookNotification;
+  Ref<ButtonAddSoftCurrencyBehaviour> coins;
   Ref<Label> roomNameText;
   Ref<Image> npcAvatar;
 
