@@ -8,6 +8,7 @@
 #include "events/competitions/CompetitionManager.h"
 #include "events/competitions/CompetitionResults.h"
 #include "events/competitions/ModalCompetitionBehaviour.h"
+#include "events/list/ListInstallation.h"
 #include "events/pass/PassButton.h"
 #include "events/pass/PassModals.h"
 #include "events/pass/ScreenSizzlePassBehaviour.h"
@@ -218,6 +219,8 @@ void InstallEvents(Game& game) {
 
   InstallCalendar(game, menu);
   InstallBasket(game, menu);
+  InstallFlashEvents(game);
+  InstallEventList(game);
   AddPassScreens(menu);
   CountTheChatsHearts(game.Owned<HeartMeter>(), menu);
   game.Owned<AnalyticsFacts>().season = FactsOfSeason;

@@ -177,11 +177,6 @@ Steplet MainUIBehaviour::HideAfterFourFrames() {
   if (animator->CurrentState() == "Disappear") HiddenDirect();
 }
 
-void MainUIBehaviour::ShowQuestEventTile() {
-  const bool hasEvent = std::ranges::any_of(eventTilePlace->Children(), &Node::IsActive);
-  animator->Play(hasEvent ? "AppearEventsInstantly" : "AppearInstantly");
-}
-
 void MainUIBehaviour::OnClickButtonPlayerStats() {
   Game& game = Game::Instance();
   if (game.ModalIsVisible() || !game.Menu()->modalPlayerStatsBehaviour) return;

@@ -18,8 +18,8 @@ class MainUIBehaviour : public StagioBaseComponent {
   Ref<class ButtonAddSoftCurrencyBehaviour> buttonAddSoftCurrencyBehaviour;
   Ref<class ButtonAddLivesBehaviour> buttonAddLives;
   Ref<Node> screensContainer;
-  Ref<Node> passButtonPlace, eventTilePlace;                           // below the header, for those features to fill
-  Ref<Node> carouselNotification;                                      // the place for the badge of the characters' tab
+  Ref<Node> passButtonPlace, eventTilePlace;  // below the header, for those features to fill
+  Ref<Node> carouselNotification;             // the place for the badge of the characters' tab
 
   // --- The tabs. Choosing the active one does nothing.
   ActiveTab ActiveMenuTab() const { return activeTab; }
@@ -27,7 +27,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   void OnClickButtonHome();
   void OnClickButtonSwipUI() { SwitchTo(ActiveTab::SwipUI); }
   void OnClickButtonAlbum() { SwitchTo(ActiveTab::Album); }
-  void OpenStore();  // where it was left, or at the starter pack
+  void OpenStore();                              // where it was left, or at the starter pack
   void ShowOnly(ActiveTab tab, bool instantly);  // highlights it and shows its screen, without a sound
   void MenuHighlight(ActiveTab tab);             // and leaves the screens alone
   void HideAllTabsButThisOne(ActiveTab chosenTab, bool makePlayButtonActiveToo);
@@ -40,8 +40,8 @@ class MainUIBehaviour : public StagioBaseComponent {
   void ShowInstantly();
   void Hide();
   void HiddenDirect() { animator->Play("Hidden"); }
-  void Hidden();  // called by its animation
-  void ShowQuestEventTile();
+  void Hidden();                                                          // called by its animation
+  void ShowQuestEventTile() { animator->Play("AppearEventsInstantly"); }  // if its feature has anything to show there
   void HideQuestEventTile() { animator->Play("AppearInstantly"); }
 
   void OnClickButtonPlayerStats();

@@ -105,6 +105,11 @@ class Menu : public StagioBase {
   Ref<class ModalEventChristmasBehaviour> modalEventChristmasBehaviour;
   Ref<class ModalEventValentineDiscordBehaviour> modalEventValentineDiscordBehaviour;
 
+  Ref<class ModalFlashEventBehaviour> modalFlashEvent;
+  Ref<class ModalFlashEventPostLevelBehaviour> modalFlashEventPostLevel;
+  Ref<class ModalFlashEventRewardBehaviour> modalFlashEventReward;
+  Ref<class ModalEventsListBehaviour> modalEventList;
+
   // --- What features add, when they are installed
   template <class T>
   void AddScreen(MenuStep step, Ref<T>& slot, MenuScreen screen) {

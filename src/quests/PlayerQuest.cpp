@@ -27,6 +27,12 @@ void PlayerQuest::StartMonitor(const std::function<std::unique_ptr<IQuestMonitor
   if (!monitor) monitor = make();
 }
 
+void QuestPendingProgressData::Describe(Binder& b) {
+  b.Field("type", &QuestPendingProgressData::type);
+  b.Field("meta", &QuestPendingProgressData::meta);
+  b.Field("pendingProgress", &QuestPendingProgressData::pendingProgress);
+}
+
 void QuestPendingProgressData::AddTo(std::vector<QuestPendingProgressData>& list, const PlayerQuest& quest) {
   const auto isSame = [&](const auto& one) { return one.type == quest.quest.type && one.meta == quest.quest.meta; };
   if (quest.GetPendingProgress() <= 0 || std::ranges::any_of(list, isSame)) return;

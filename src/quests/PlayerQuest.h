@@ -54,6 +54,7 @@ struct QuestPendingProgressData {
 
   // Adds it, unless the list has one of the same objective: the first one counts.
   static void AddTo(std::vector<QuestPendingProgressData>& list, const PlayerQuest& quest);
+  static void Describe(Binder& b);
 };
 
 }  // namespace Corvana::Casual

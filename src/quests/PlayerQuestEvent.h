@@ -49,7 +49,7 @@ class PlayerQuestEvent : public StagioBase, public IQuestMonitorObserver {
   bool operator==(const PlayerQuestEvent& other) const;       // the same definition and quests, however far
   static void Describe(Binder& b);
 
- private:
+ protected:  // flash events have a record of their own
   void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;
   Data Definition() const;
   void SetDefinition(const Data& data);

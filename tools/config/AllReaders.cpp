@@ -13,6 +13,8 @@
 #include "config/RemoteConfigCompetitions.h"
 #include "config/RemoteConfigCustomOffers.h"
 #include "config/RemoteConfigEvent.h"
+#include "config/RemoteConfigEventsList.h"
+#include "config/RemoteConfigFlashEvents.h"
 #include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigLevels.h"
 #include "config/RemoteConfigOffers.h"
@@ -90,6 +92,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   Build<RemoteConfigTranslations, RemoteConfigEvent, RemoteConfigRegularCalendar, RemoteConfigSeasonalCalendar,
         RemoteConfigBasketSystem, RemoteConfigCompetitions>();
+  Build<RemoteConfigFlashEvents, RemoteConfigEventsList>();
   RemoteConfigBundleEvent::Read();
   RoomsSystemTasksRemoteConfig::ReadAll();
   FixedSegment everybody;

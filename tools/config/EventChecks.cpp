@@ -1,10 +1,12 @@
 #include "tools/config/EventChecks.h"
 
 #include <algorithm>
+#include <set>
 
 #include "config/RemoteConfigBasketSystem.h"
 #include "config/RemoteConfigCalendar.h"
 #include "config/RemoteConfigCompetitions.h"
+#include "config/RemoteConfigFlashEvents.h"
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
 #include "engine/base/Log.h"
@@ -90,6 +92,29 @@ void CheckCompetition(UtcTime now) {
         Log::Error("a competition lacks a bot, or a bot its steps");
       if (settings.timeLimit <= 0 || limits.minimum <= 0 || limits.maximum < limits.minimum)
         Log::Error("nobody can bet in a competition");
+      }
+    }
+  }
+}
+
+// From Friday to Monday.
+void CheckFlashEvents(UtcTime now) {
+  constexpr size_t kMilestones = 6;
+  const std::set<std::string_view> counted = {"cube", "booster", "special"};
+  const RemoteConfigFlashEvents flash;
+  const unsigned day = DateTime(now).DayOfWeek().c_encoding();
+  const bool isDue = day == 0 || day == 1 || day >= 5;
+  const bool runs = std::ranges::any_of(flash.flashEvents, [&](const auto& event) { return event.RunsAt(now); });
+  if (runs != isDue) Log::Error("flash events are out of step on " + now.ToText());
+  for (const FlashEventConfig& event : flash.flashEvents) {
+    for (const MilestoneGroup& group : event.milestonesPerSegment) {
+      const bool isSound = std::ranges::all_of(group.milestones, [&](const Milestone& milestone) {
+        const Quest& quest = milestone.quest;
+        return counted.contains(quest.type) && quest.target > 0 && quest.reward &&
+               quest.reward->NumberOfRewardTypesDefined() == 1;
+      });
+      if (!isSound || group.milestones.size() != kMilestones || !group.mainReward)
+        Log::Error("the flash event " + event.id + " can't be played to its end");
     }
   }
 }
@@ -98,6 +123,7 @@ void CheckCompetition(UtcTime now) {
 
 void CheckEvents(UtcTime now) {
   CheckCompetition(now);
+  for (const int days : {0, 2, 4}) CheckFlashEvents(now + std::chrono::days(days));
   CheckPass(now);
   CheckTreasure(now);
   CheckCalendar();

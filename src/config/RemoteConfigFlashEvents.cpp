@@ -1,0 +1,67 @@
+#include "config/RemoteConfigFlashEvents.h"
+
+namespace Corvana::Casual {
+
+using namespace Engine;
+
+void Milestone::Describe(Binder& b) {
+  b.Field("milestoneid", &Milestone::milestoneid);
+  b.Field("quest", &Milestone::quest);
+}
+
+void MilestoneGroup::Describe(Binder& b) {
+  b.Field("segmentID", &MilestoneGroup::segmentID);
+  b.Field("mainReward", &MilestoneGroup::mainReward);
+  b.Field("milestoneIDS", &MilestoneGroup::milestoneIDS);
+}
+
+void FlashEventConfig::Describe(Binder& b) {
+  b.Field("id", &FlashEventConfig::id);
+  b.Field("start", &FlashEventConfig::start);
+  b.Field("end", &FlashEventConfig::end);
+  b.Field("spriteSheet", &FlashEventConfig::spriteSheet);
+  b.Field("fontMaterial", &FlashEventConfig::fontMaterial);
+  b.Field("milestonesPerSegment", &FlashEventConfig::milestonesPerSegment);
+}
+
+bool FlashEventConfig::HasDatesOf(const QuestEvent& event) const {
+  return start.Date() == event.start.Date() && end.Date() == event.end.Date();
+}
+
+QuestEvent FlashEventConfig::ToQuestEvent(const MilestoneGroup& group) const {
+  QuestEvent event;
+  event.id = id;
+  event.spriteSheet = spriteSheet;
+  event.fontMaterial = fontMaterial;
+  event.npc = -1;
+  event.start = start;
+  event.end = end;
+  event.reward = group.mainReward;
+  for (const Milestone& milestone : group.milestones) event.quests.push_back(milestone.quest);
+  return event;
+}
+
+void RemoteConfigFlashEvents::Describe(Binder& b) {
+  b.Field("featureEnabled", &RemoteConfigFlashEvents::featureEnabled);
+  b.Field("unlockLevel", &RemoteConfigFlashEvents::unlockLevel);
+}
+
+RemoteConfigFlashEvents::RemoteConfigFlashEvents() {
+  ReadRemoteConfig("flashEventsMain", *this);
+  std::vector<std::string> eventKeys;
+  ReadRemoteConfig("flashEventList", eventKeys);
+  for (const std::string& eventKey : eventKeys) {
+    FlashEventConfig event;
+    if (!ReadRemoteConfig(eventKey, event)) continue;
+    for (MilestoneGroup& group : event.milestonesPerSegment) {
+      for (const std::string& key : group.milestoneIDS) {
+        std::vector<Milestone> more;
+        ReadRemoteConfig(key, more);
+        group.milestones.insert(group.milestones.end(), more.begin(), more.end());
+      }
+    }
+    flashEvents.push_back(std::move(event));
+  }
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,248 @@
+#include "events/flash/FlashEventManager.h"
+
+#include <algorithm>
+
+#include "config/PerSegment.h"
+#include "data/player/GameSparksPlayer.h"
+#include "events/flash/FlashEventModals.h"
+#include "foundation/Game.h"
+#include "foundation/TimeUtil.h"
+#include "level/play/LevelPlay.h"
+#include "menus/AppStart.h"
+#include "menus/Menu.h"
+#include "online/ScreenNoInternetConnectionBehavior.h"
+#include "online/SecureTime.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "quests/QuestRewards.h"
+#include "wallet/ScreenGiftOpenBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr double kSecondsToSaveAfterLevel = 0.3, kSecondsToNextReward = 1;
+
+}  // namespace
+
+FlashEventManager& TheFlashEvents() { return *Game::Instance().FlashEventManager(); }
+
+void FlashEventManager::Start() {
+  record.Load([this](bool) { isReady = false; });
+  Game::Instance().Attach(*this);
+  Game::Instance().LevelPlay()->Attach(*this);
+}
+
+// The player's segment chooses the milestones, so it must be known by then.
+bool FlashEventManager::CanLoad() const { return record.IsLoaded() && SecureTime::IsSecure() && SegmentsAreKnown(); }
+
+void FlashEventManager::Load() {
+  isReady = true;
+  RetrieveCurrentEvent();
+  FollowCurrentEvent();
+  if (AppStart::HasHappened()) CheckIfNeedToUnlock();
+  onEventChanged.Raise();
+}
+
+// An event that the player hasn't begun is made anew, so that its milestones can still be changed. With another event
+// all begins anew: what wasn't claimed is over.
+void FlashEventManager::FollowCurrentEvent() {
+  const bool isCurrent = record->flashEvent && currentEvent && currentEvent->HasDatesOf(record->flashEvent->questEvent);
+  if (isCurrent && record->flashEvent->HasMadeSomeProgress()) return;
+  if (!record->flashEvent && !currentEvent) return;
+  if (!isCurrent) record->startingSegmentationID.clear();
+  record->flashEvent = GetNewActiveEventQuest();
+  if (!isCurrent) Save();
+}
+
+void FlashEventManager::RetrieveCurrentEvent() {
+  const auto running =
+      std::ranges::find_if(config.flashEvents, [](const auto& event) { return event.RunsAt(SecureTime::UtcNow()); });
+  currentEvent = running == config.flashEvents.end() ? std::nullopt : std::optional(*running);
+}
+
+std::shared_ptr<PlayerFlashEventQuest> FlashEventManager::GetNewActiveEventQuest() {
+  if (!currentEvent) return nullptr;
+  const MilestoneGroup* group =
+      Segmentation().GetSegmentizedOffer(currentEvent->milestonesPerSegment, record->startingSegmentationID);
+  if (!group || group->milestones.empty()) return nullptr;
+  return std::make_shared<PlayerFlashEventQuest>(currentEvent->ToQuestEvent(*group));
+}
+
+void FlashEventManager::Save() {
+  record.Save();
+  questsAreDirty = false;
+}
+
+void FlashEventManager::SavePlayerQuestsIfDirty() {
+  if (questsAreDirty) Save();
+}
+
+// --- The event
+
+PlayerFlashEventQuest* FlashEventManager::GetCurrentActiveEventQuest() const {
+  return isReady ? record->flashEvent.get() : nullptr;
+}
+
+bool FlashEventManager::IsEventReady() const {
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  return event && event->playerState == PlayerQuestEvent::State::Opened;
+}
+
+FlashEventData FlashEventManager::ShownEvent(const FlashEventConfig& event) const {
+  std::string segmentID = record->startingSegmentationID;
+  const MilestoneGroup* group =
+      SegmentsAreKnown() ? Segmentation().GetSegmentizedOffer(event.milestonesPerSegment, segmentID) : nullptr;
+  return {event.ToQuestEvent(group ? *group : MilestoneGroup())};
+}
+
+std::optional<FlashEventData> FlashEventManager::GetActiveEvent() const {
+  if (!currentEvent || !IsEventActive()) return std::nullopt;
+  return ShownEvent(*currentEvent);
+}
+
+std::vector<FlashEventData> FlashEventManager::GetNextEvents() const {
+  std::vector<FlashEventData> upcomingEvents;
+  for (const FlashEventConfig& event : config.flashEvents) {
+    if (event.start.Date() > SecureTime::UtcNow()) upcomingEvents.push_back(ShownEvent(event));
+  }
+  return upcomingEvents;
+}
+
+void FlashEventManager::CheckIfNeedToUnlock() {
+  if (!isReady || !IsFeatureEnabled() || record->featureUnlocked) return;
+  if (Game::Instance().LocalPlayer()->Level() < config.unlockLevel) return;
+  record->featureUnlocked = true;
+  Save();
+  onEventChanged.Raise();
+}
+
+void FlashEventManager::SetStartingState() {
+  PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  if (!event || !record->featureUnlocked || event->playerState != PlayerQuestEvent::State::Created) return;
+  event->playerState = PlayerQuestEvent::State::Opened;
+  event->firstUnlockTimeStamp = DateTime::Now();
+  FirebaseHelper::LogEventProgressEvent(event->firstUnlockTimeStamp.ToUtc(), "", 0, 0, event->questEvent.id, 0);
+}
+
+// --- Counting
+
+void FlashEventManager::StopMonitoring() {
+  monitoredPlayerFlashEvent->StopMonitor();
+  observers.Raise(&IQuestEventManagerObserver::OnFlashMonitoringStopped, std::ref(*monitoredPlayerFlashEvent));
+  if (monitoredPlayerFlashEvent->IsExpired()) onEventChanged.Raise();
+  monitoredPlayerFlashEvent = nullptr;
+}
+
+void FlashEventManager::Update() {
+  if (!isReady && CanLoad()) Load();
+  if (!isReady) return;
+  PlayerFlashEventQuest* event = record->flashEvent.get();
+  const bool isCounting = event && !event->IsExpired() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  PlayerQuest* milestone = isCounting ? event->GetCurrentQuest(false) : nullptr;
+  if (monitoredPlayerFlashEvent && milestone != monitoredMilestone) StopMonitoring();
+  if (monitoredPlayerFlashEvent || !milestone) return;
+  monitoredPlayerFlashEvent = event;
+  monitoredMilestone = milestone;
+  event->StartMonitor();
+  event->Attach(*this);
+  observers.Raise(&IQuestEventManagerObserver::OnFlashMonitoringStarted, std::ref(*event));
+}
+
+void FlashEventManager::OnProgressChanged(PlayerQuest& milestone, bool, PlayerQuestEvent*) {
+  questsAreDirty = true;
+  if (milestone.QuestState() != PlayerQuest::State::Completed) return;
+  record->flashEvent->CheckProgressionLeftovers();
+  RaiseOnCollectableCountChanged();
+  Save();
+}
+
+void FlashEventManager::OnGameFinished(bool) {
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToSaveAfterLevel),
+                                                      WhileAlive(this, &FlashEventManager::SavePlayerQuestsIfDirty));
+}
+
+// --- What opens
+
+// A player who left for a level before the last reward was offered is asked now.
+void FlashEventManager::ShowPostLevelIfNeeded() {
+  CheckIfNeedToUnlock();
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  const auto modal = Game::Instance().Menu()->modalFlashEventPostLevel;
+  if (!event || !IsFeatureEnabledAndUnlocked() || !IsEventActive()) return;
+  event->lastLevelProgress&& modal ? modal->Show() : CheckIfNeedToCollect();
+}
+
+void FlashEventManager::PostLevelReached() {
+  PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  if (!event) return;
+  onPostLevelUpdate.Raise();
+  event->lastLevelProgress.reset();
+  Save();
+}
+
+void FlashEventManager::CheckIfNeedToCollect() {
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  const auto modal = Game::Instance().Menu()->modalFlashEventReward;
+  if (!event || !IsEventActive() || !modal || modal->IsVisible()) return;
+  if (event->GetNextCollectibleQuest()) {
+    modal->Show(false);
+  } else if (event->BigPrizeIsWaiting()) {
+    modal->Show(true);
+  }
+}
+
+// --- Rewards
+
+void FlashEventManager::ClaimReward(Vec3 fromPosition, float multiplier) {
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  PlayerQuest* milestone = event ? event->GetNextCollectibleQuest() : nullptr;
+  if (!milestone) return;
+  const QuestClaim claim{.quest = milestone->quest,
+                         .factor = multiplier,
+                         .source = "FlashEventReward",
+                         .eventId = event->questEvent.id,
+                         .firstUnlock = event->firstUnlockTimeStamp,
+                         .completedCount = event->CompletedCount(),
+                         .eventIsExpired = event->IsExpired()};
+  const bool isPaid = claim.Pay([&] {
+    milestone->collectedTimeStamp = TimeUtil::UnixTimeNow();
+    Save();
+  });
+  if (!isPaid) return;
+  observers.Raise(&IQuestEventManagerObserver::OnCollectRewardStarted, true, false);
+  claim.Fly(fromPosition, WhileAlive(this, [this] { RaiseOnCollectRewardCompleted(true); }));
+  RaiseOnCollectableCountChanged();
+  onEventChanged.Raise();
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToNextReward),
+                                                      WhileAlive(this, &FlashEventManager::CheckIfNeedToCollect));
+}
+
+void FlashEventManager::CollectGrandReward() {
+  PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  if (!event || !event->BigPrizeIsWaiting()) return;
+  Game& game = Game::Instance();
+  const Crate gift = Crate::Of(event->questEvent.reward.value_or(SizzlePassReward{.sc = 0}));
+  const bool isPaid = game.Wallet()->Grant(gift, [&] {
+    event->collectedTimeStamp = TimeUtil::UnixTimeNow();
+    Save();
+  });
+  if (!isPaid) return;
+  RaiseOnCollectableCountChanged();
+  onEventChanged.Raise();
+  observers.Raise(&IQuestEventManagerObserver::OnCollectRewardStarted, false, false);
+  RaiseOnCollectRewardCompleted(false);
+  if (!gift.animatedPictures.empty()) game.AudioEngine()->PlaySound("sfx-puzzle-claim");
+  game.Menu()->screenGiftOpenGift->ShowGift(gift);
+}
+
+// --- Notifications
+
+void FlashEventManager::RaiseOnCollectableCountChanged() {
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  observers.Raise(&IQuestEventManagerObserver::OnCollectableCountChanged, event ? event->ClaimAbleCount() : 0, nullptr);
+}
+void FlashEventManager::RaiseOnCollectRewardCompleted(bool hideHeader) {
+  observers.Raise(&IQuestEventManagerObserver::OnCollectRewardCompleted, hideHeader, false);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,197 @@
+#include "events/flash/FlashEventModals.h"
+
+#include "events/flash/FlashEventManager.h"
+#include "events/flash/FlashEventTileBehavior.h"
+#include "foundation/Game.h"
+#include "menus/ButtonPlayLevelBehaviour.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "online/CountDownBehaviour.h"
+#include "online/ScreenNoInternetConnectionBehavior.h"
+#include "quests/ui/BigPrize.h"
+#include "quests/ui/QuestEventCache.h"
+#include "wallet/RewardIcons.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr double kPostLevelSeconds = 1.5, kClaimSeconds = 0.8;
+constexpr float kScaleOfSingleReward = 1.6f;
+constexpr const char* kGrandReward = "flashEvent_grandReward";
+
+}  // namespace
+
+// --- The event
+
+COMPONENT(ModalFlashEventBehaviour)
+
+void ModalFlashEventBehaviour::Describe(Binder& b) {
+  using Modal = ModalFlashEventBehaviour;
+  b.Field("background", &Modal::background);
+  b.Field("title", &Modal::title);
+  b.Field("currentMilestonesCompleted", &Modal::currentMilestonesCompleted);
+  b.Field("allMilestones", &Modal::allMilestones);
+  b.Field("barfill", &Modal::barfill);
+  b.Field("flashEventBar", &Modal::flashEventBar);
+  b.Field("descriptionText", &Modal::descriptionText);
+  b.Field("countDown", &Modal::countDown);
+  b.Field("grandRewardText", &Modal::grandRewardText);
+  b.Field("checkmark", &Modal::checkmark);
+  b.Field("grandRewardButton", &Modal::grandRewardButton);
+  b.Field("grandRewardAnim", &Modal::grandRewardAnim);
+  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
+  b.Operation("OnGrandRewardClicked", &Modal::OnGrandRewardClicked);
+  b.Operation("OnPlayButton", &Modal::OnPlayButton);
+}
+
+void ModalFlashEventBehaviour::Created() {
+  TheFlashEvents().onEventChanged.Add(this, [this] {
+    if (popUp.IsVisible()) Setup();
+  });
+}
+
+void ModalFlashEventBehaviour::Open() {
+  const auto modal = Game::Instance().Menu()->modalFlashEvent;
+  const bool canBePlayed = TheFlashEvents().IsEventActive() && TheFlashEvents().GetCurrentActiveEventQuest() &&
+                           !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  if (modal && canBePlayed) modal->Show();
+}
+
+void ModalFlashEventBehaviour::Show() {
+  if (popUp.Show([this] { OnCloseButtonClick(); })) Setup();
+}
+
+void ModalFlashEventBehaviour::Setup() {
+  PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
+  if (!event) return Hide();
+  background->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventPopup"));
+  QuestEventCache::ShowTitle(*title, event->questEvent);
+  currentMilestonesCompleted->text = std::to_string(event->CompletedCount());
+  allMilestones->text = "/" + std::to_string(event->playerQuests.size());
+  barfill->fillAmount = event->PercentageCompleted();
+
+  const bool isCompleted = event->CollectedAllRewards();
+  descriptionText->Say(isCompleted ? "COMPLETEDexclamationMark" : "flashEvent_description");
+  grandRewardText->Say(isCompleted ? "calendar_claimed" : kGrandReward);
+  grandRewardButton->SetInteractable(!isCompleted);
+  grandRewardAnim->Play(isCompleted ? "Idle" : "Breathing");
+  checkmark->SetActive(isCompleted);
+  flashEventBar->Owner().SetActive(!isCompleted);
+  if (!isCompleted) flashEventBar->Show(*event);
+  countDown->Configure(
+      event->questEvent.end.WithKind(DateTime::Kind::Local), [this] { Hide(); }, true);
+}
+
+void ModalFlashEventBehaviour::OnGrandRewardClicked() {
+  const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
+  if (event && event->questEvent.reward)
+    ModalQuestEventBigPrizeDescription::Open(*event->questEvent.reward, kGrandReward);
+}
+
+void ModalFlashEventBehaviour::OnPlayButton() {
+  if (popUp.Hide()) Game::Instance().Menu()->mainUIBehaviour->buttonPlayLevelBehaviour->OnClickButton();
+}
+
+// --- After a level
+
+COMPONENT(ModalFlashEventPostLevelBehaviour)
+
+void ModalFlashEventPostLevelBehaviour::Describe(Binder& b) {
+  using Modal = ModalFlashEventPostLevelBehaviour;
+  b.Field("background", &Modal::background);
+  b.Field("objectiveIcon", &Modal::objectiveIcon);
+  b.Field("objectiveAmountText", &Modal::objectiveAmountText);
+  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
+}
+
+void ModalFlashEventPostLevelBehaviour::Show() {
+  const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
+  if (!event || !event->lastLevelProgress || !popUp.Show([this] { OnCloseButtonClick(); })) return;
+  const auto& [type, meta, progress] = *event->lastLevelProgress;
+  objectiveAmountText->text = "+" + std::to_string(progress);
+  objectiveIcon->SetSprite(RewardIcons::OfObjective(type + meta));
+  background->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventProgress"));
+  popUp.Run(HideLater());
+}
+
+Steplet ModalFlashEventPostLevelBehaviour::HideLater() {
+  co_await Seconds(kPostLevelSeconds);
+  Hide();
+}
+
+void ModalFlashEventPostLevelBehaviour::Hide() {
+  if (popUp.Hide()) TheFlashEvents().PostLevelReached();
+}
+
+// --- A reward
+
+COMPONENT(ModalFlashEventRewardBehaviour)
+
+void ModalFlashEventRewardBehaviour::FlashRewardsUI::Describe(Binder& b) {
+  b.Field("container", &FlashRewardsUI::container);
+  b.Field("rewardIcon", &FlashRewardsUI::rewardIcon);
+  b.Field("rewardAmountText", &FlashRewardsUI::rewardAmountText);
+}
+
+void ModalFlashEventRewardBehaviour::Describe(Binder& b) {
+  using Modal = ModalFlashEventRewardBehaviour;
+  b.Field("title", &Modal::title);
+  b.Field("rewardsUI", &Modal::rewardsUI);
+  b.Field("closeButton", &Modal::closeButton);
+  b.Field("firstRow", &Modal::firstRow);
+  b.Field("secondRow", &Modal::secondRow);
+  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
+}
+
+void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, int amount) {
+  const int stored = kind == PassRewardType::Energy ? amount * 60 : amount;
+  container->SetActive(true);
+  rewardIcon->SetSprite(RewardIcons::Of(kind));
+  rewardAmountText->text = RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
+}
+
+void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {
+  const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
+  const PlayerQuest* milestone = event ? event->GetNextCollectibleQuest() : nullptr;
+  if (!event || (!isGrandReward && !milestone) || !popUp.Show([this] { OnCloseButtonClick(); })) return;
+  grandReward = isGrandReward;
+  rewardClaimHasStarted = false;
+  closeButton->SetInteractable(true);
+  title->Say(grandReward ? kGrandReward : "flashEvent_milestone");
+  ShowRewards((grandReward ? event->questEvent.reward : milestone->quest.reward).value_or(SizzlePassReward{.sc = 0}));
+}
+
+void ModalFlashEventRewardBehaviour::ShowRewards(const SizzlePassReward& reward) {
+  auto amounts = Crate::Of(reward).Amounts();
+  if (reward.animCgId > 0) amounts.emplace_back(PassRewardType::AnimCg, 1);
+  for (size_t i = 0; i < rewardsUI.size(); ++i) {
+    rewardsUI[i].container->SetActive(false);
+    if (i < amounts.size()) rewardsUI[i].Show(amounts[i].first, amounts[i].second);
+  }
+  firstRow->SetScale(amounts.size() == 1 ? kScaleOfSingleReward : 1);
+  secondRow->SetActive(amounts.size() > 3);
+}
+
+void ModalFlashEventRewardBehaviour::OnCloseButtonClick() {
+  if (std::exchange(rewardClaimHasStarted, true)) return;
+  if (grandReward) {
+    TheFlashEvents().CollectGrandReward();
+    Hide();
+  } else {
+    popUp.Run(Claim());
+  }
+}
+
+Steplet ModalFlashEventRewardBehaviour::Claim() {
+  closeButton->SetInteractable(false);
+  TheFlashEvents().ClaimReward(rewardsUI.front().rewardIcon->Owner().WorldPosition());
+  co_await Seconds(kClaimSeconds);
+  Hide();
+}
+
+void ModalFlashEventRewardBehaviour::Hide() {
+  if (popUp.Hide()) TheFlashEvents().PostLevelReached();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,23 @@
+#include "events/flash/FlashEventScrollContainer.h"
+
+#include "events/flash/FlashEventModals.h"
+#include "quests/ui/QuestEventCache.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(FlashEventScrollContainer)
+
+void FlashEventScrollContainer::Describe(Binder& b) {
+  DatedEventBanner::Describe(b);
+  b.Operation("OnClickButton", &FlashEventScrollContainer::OnClickButton);
+}
+
+void FlashEventScrollContainer::Setup(const FlashEventData& data, bool isCurrent, bool showUpcomingBg) {
+  if (!ShowFrame(isCurrent, showUpcomingBg, data.event.end)) return;
+  background->ShowPicture(QuestEventCache::GetBrandingPicture(data.event, "eventBanner"));
+  QuestEventCache::ShowTitle(*textTile, data.event);
+}
+
+void FlashEventScrollContainer::OnClickButton() { ModalFlashEventBehaviour::Open(); }
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,131 @@
+#include "events/flash/FlashEventTileBehavior.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/scene/Time.h"
+#include "events/flash/FlashEventManager.h"
+#include "events/flash/FlashEventModals.h"
+#include "foundation/Game.h"
+#include "online/InternetConnectionCheckerBehavior.h"
+#include "online/ScreenNoInternetConnectionBehavior.h"
+#include "wallet/RewardIcons.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+constexpr double kFillSeconds = 1, kSecondsToReward = 0.5, kCountSeconds = 0.1;
+constexpr int kCountSteps = 5;
+
+}  // namespace
+
+COMPONENT(FlashEventTileBehavior)
+
+void FlashEventTileBehavior::Describe(Binder& b) {
+  using Tile = FlashEventTileBehavior;
+  b.Field("icon", &Tile::icon);
+  b.Field("rewardIcon", &Tile::rewardIcon);
+  b.Field("barFill", &Tile::barFill);
+  b.Field("rewardAmountText", &Tile::rewardAmountText);
+  b.Field("progressText", &Tile::progressText);
+  b.Field("targetText", &Tile::targetText);
+  b.Field("offline", &Tile::offline);
+  b.Operation("OnClickButton", &Tile::OnClickButton);
+}
+
+void FlashEventTileBehavior::Created() {
+  if (auto* probe = Game::Instance().InternetConnectionCheckerBehavior()) {
+    probe->OnConnectionAvailable.Add(this, [this] { DrawOnlineStateIfNeeded(); });
+    probe->OnConnectionUnavailable.Add(this, [this] { DrawOfflineStateIfNeeded(); });
+  }
+  TheFlashEvents().onPostLevelUpdate.Add(this, [this] { OnPostLevelUpdate(); });
+}
+
+void FlashEventTileBehavior::Show(PlayerFlashEventQuest& event) {
+  flashEvent = &event;
+  DrawOnlineStateIfNeeded();
+  DrawOfflineStateIfNeeded();
+}
+
+PlayerQuest* FlashEventTileBehavior::CurrentMilestone() const {
+  return flashEvent ? flashEvent->GetCurrentQuest(true) : nullptr;
+}
+
+void FlashEventTileBehavior::DrawOnlineStateIfNeeded() {
+  const PlayerQuest* milestone = CurrentMilestone();
+  if (!milestone || ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
+  offline->SetActive(false);
+  const Quest& quest = milestone->quest;
+  const SizzlePassReward reward = quest.reward.value_or(SizzlePassReward{.sc = 0});
+  rewardIcon->SetSprite(RewardIcons::Of(reward.Type()));
+  rewardAmountText->text = RewardTypeBehavior::FormatAmount(reward);
+  icon->SetSprite(RewardIcons::OfObjective(quest.type + quest.meta));
+  const int shown = std::min(milestone->progressBeforeLastMatch, milestone->Progress());
+  progressText->text = std::to_string(shown);
+  targetText->text = "/" + std::to_string(quest.target);
+  barFill->fillAmount = static_cast<float>(shown) / static_cast<float>(quest.target);
+  TheFlashEvents().SetStartingState();
+}
+
+void FlashEventTileBehavior::DrawOfflineStateIfNeeded() {
+  if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) offline->SetActive(true);
+}
+
+void FlashEventTileBehavior::OnClickButton() { ModalFlashEventBehaviour::Open(); }
+
+// --- After a level. One in a closed pop-up leaves it to the other.
+
+void FlashEventTileBehavior::OnPostLevelUpdate() {
+  PlayerQuest* milestone = CurrentMilestone();
+  if (!milestone || !Owner().IsActiveInHierarchy()) return;
+  const int before = milestone->progressBeforeLastMatch, now = milestone->Progress();
+  const auto target = static_cast<float>(milestone->quest.target);
+  filling.Stop();
+  counting.Stop();
+  filling = StartSteplet(FillSection(static_cast<float>(before) / target, static_cast<float>(now) / target));
+  counting = StartSteplet(AnimateNumbers(before, now));
+  milestone->progressBeforeLastMatch = now;
+}
+
+Steplet FlashEventTileBehavior::FillSection(float from, float to) {
+  for (const double start = Time::Now(); from != to && Time::Now() < start + kFillSeconds;) {
+    barFill->fillAmount = std::lerp(from, to, static_cast<float>((Time::Now() - start) / kFillSeconds));
+    co_await NextFrame();
+  }
+  barFill->fillAmount = to;
+  co_await Seconds(kSecondsToReward);
+  TheFlashEvents().CheckIfNeedToCollect();
+}
+
+Steplet FlashEventTileBehavior::AnimateNumbers(int from, int to) {
+  const int made = to - from;
+  const int step = made > kCountSteps ? static_cast<int>(std::lround(made / double{kCountSteps})) : 1;
+  for (int i = 0; i < std::min(made, kCountSteps); ++i) {
+    progressText->text = std::to_string(std::clamp(from + i * step, 0, to));
+    co_await Seconds(kCountSeconds);
+  }
+  progressText->text = std::to_string(to);
+}
+
+// --- On the home side
+
+COMPONENT(FlashEventTilePlace)
+
+void FlashEventTilePlace::Describe(Binder& b) { b.Field("tile", &FlashEventTilePlace::tile); }
+
+void FlashEventTilePlace::Created() {
+  TheFlashEvents().onEventChanged.Add(this, [this] { Refresh(); });
+  Refresh();
+}
+
+void FlashEventTilePlace::Refresh() {
+  const FlashEventManager& manager = TheFlashEvents();
+  PlayerFlashEventQuest* event = manager.GetCurrentActiveEventQuest();
+  const bool isShown =
+      event && manager.IsFeatureEnabledAndUnlocked() && !event->IsExpired() && !event->CollectedAllRewards();
+  tile->Owner().SetActive(isShown);
+  if (isShown) tile->Show(*event);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,83 @@
+#include "events/list/EventListScreens.h"
+
+#include "events/flash/FlashEventScrollContainer.h"
+#include "events/list/EventListManager.h"
+#include "foundation/Game.h"
+#include "online/InternetConnectionCheckerBehavior.h"
+#include "quests/ui/QuestEventBanners.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+EventListManager& TheEventList() { return *Game::Instance().EventListManager(); }
+
+void ShowEvents(RecyclingList& list, int first) {
+  list.SetTotalCount(static_cast<int>(TheEventList().TotalEventsForUI().size()));
+  list.RefillCells(first);
+}
+
+}  // namespace
+
+// --- A row
+
+COMPONENT(EventsListItem)
+
+void EventsListItem::Describe(Binder& b) {
+  b.Field("questBanner", &EventsListItem::questBanner);
+  b.Field("flashEventBanner", &EventsListItem::flashEventBanner);
+  b.Field("upcoming", &EventsListItem::upcoming);
+  b.Field("ongoing", &EventsListItem::ongoing);
+}
+
+void EventsListItem::ScrollCellIndex(int index) {
+  const EventListManager& manager = TheEventList();
+  if (index < 0 || index >= static_cast<int>(manager.TotalEventsForUI().size())) return;
+  const EventData& event = manager.TotalEventsForUI()[static_cast<size_t>(index)];
+  const auto* quest = std::get_if<std::shared_ptr<PlayerQuestEvent>>(&event.data);
+  const auto* flash = std::get_if<FlashEventData>(&event.data);
+  questBanner->Owner().SetActive(quest);
+  flashEventBanner->Owner().SetActive(flash);
+  upcoming->SetActive(event.type == EventItemType::UpcomingHeader);
+  ongoing->SetActive(event.type == EventItemType::OngoingHeader);
+  if (quest) questBanner->Setup(quest->get(), event.isCurrent, manager.ShowUpcomingBg());
+  if (flash) flashEventBanner->Setup(*flash, event.isCurrent, manager.ShowUpcomingBg());
+}
+
+// --- The pop-up
+
+COMPONENT(ModalEventsListBehaviour)
+
+void ModalEventsListBehaviour::Describe(Binder& b) {
+  b.Field("scroller", &ModalEventsListBehaviour::scroller);
+  b.Operation("OnCloseButtonClick", &ModalEventsListBehaviour::OnCloseButtonClick);
+}
+
+void ModalEventsListBehaviour::Created() {
+  if (auto* probe = Game::Instance().InternetConnectionCheckerBehavior())
+    probe->OnConnectionUnavailable.Add(this, [this] { popUp.Hide(); });
+}
+
+void ModalEventsListBehaviour::Show() {
+  if (!popUp.Show([this] { OnCloseButtonClick(); })) return;
+  TheEventList().CheckEvents();
+  ShowEvents(*scroller, 0);
+}
+
+// --- The strip
+
+COMPONENT(HorizontalEventList)
+
+void HorizontalEventList::Describe(Binder& b) { b.Field("scroller", &HorizontalEventList::scroller); }
+
+// It begins with an event: the header stands to the left of it, out of sight.
+bool HorizontalEventList::Fill() {
+  EventListManager& manager = TheEventList();
+  manager.CheckEvents();
+  if (manager.CurrentEvents().empty() && manager.FutureEvents().empty()) return false;
+  const bool beginsWithHeader = std::holds_alternative<std::monostate>(manager.TotalEventsForUI().front().data);
+  ShowEvents(*scroller, beginsWithHeader);
+  return true;
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,45 @@
+// The list of events as a pop-up, and as a strip of banners on the carousel. Both stretch over any number of events.
+#pragma once
+
+#include "engine/ui/RecyclingList.h"
+#include "foundation/PopUp.h"
+
+namespace Corvana::Casual {
+
+// A row: a header, or the banner of its event.
+class EventsListItem : public StagioBaseComponent, public IScrollCell {
+ public:
+  void ScrollCellIndex(int index) override;
+
+  static void Describe(Binder& b);
+
+ private:
+  Ref<class QuestEventScrollContainer> questBanner;
+  Ref<class FlashEventScrollContainer> flashEventBanner;
+  Ref<Node> upcoming, ongoing;
+};
+
+class ModalEventsListBehaviour : public StagioBaseComponent {
+ public:
+  void Show();
+  void OnCloseButtonClick() { popUp.Hide(); }
+
+  void Created();
+  static void Describe(Binder& b);
+
+ private:
+  Ref<RecyclingList> scroller;
+  PopUp popUp{*this};
+};
+
+class HorizontalEventList : public StagioBaseComponent {
+ public:
+  bool Fill();  // false without an event
+
+  static void Describe(Binder& b);
+
+ private:
+  Ref<RecyclingList> scroller;
+};
+
+}  // namespace Corvana::Casual
