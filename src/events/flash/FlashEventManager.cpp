@@ -39,8 +39,14 @@ void FlashEventManager::Load() {
   isReady = true;
   RetrieveCurrentEvent();
   FollowCurrentEvent();
-  if (AppStart::HasHappened()) CheckIfNeedToUnlock();
   onEventChanged.Raise();
+  if (AppStart::HasHappened()) OnAppStarted();
+}
+
+// Offline the player may be faster than the record.
+void FlashEventManager::OnAppStarted() {
+  CheckIfNeedToUnlock();
+  CheckIfNeedToCollect();
 }
 
 // An event that the player hasn't begun is made anew, so that its milestones can still be changed. With another event
@@ -102,6 +108,7 @@ std::optional<FlashEventData> FlashEventManager::GetActiveEvent() const {
 
 std::vector<FlashEventData> FlashEventManager::GetNextEvents() const {
   std::vector<FlashEventData> upcomingEvents;
+  if (!currentEvent) return upcomingEvents;
   for (const FlashEventConfig& event : config.flashEvents) {
     if (event.start.Date() > SecureTime::UtcNow()) upcomingEvents.push_back(ShownEvent(event));
   }

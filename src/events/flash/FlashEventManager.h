@@ -60,7 +60,7 @@ class FlashEventManager : public StagioBase,
  private:
   void OnProgressChanged(PlayerQuest& milestone, bool saveNow, PlayerQuestEvent*) override;
   void OnGameFinished(bool fullMatchCompleted) override;
-  void OnAppStarted() override { CheckIfNeedToUnlock(); }
+  void OnAppStarted() override;
   void Save();
   void SavePlayerQuestsIfDirty();
 
