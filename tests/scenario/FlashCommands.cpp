@@ -63,6 +63,8 @@ void ExpectListedEvents(Run&, const Line& line) {
   for (const EventData& event : manager.TotalEventsForUI()) {
     if (const auto* quest = std::get_if<std::shared_ptr<PlayerQuestEvent>>(&event.data)) {
       there += " " + (*quest)->questEvent.id;
+    } else if (std::holds_alternative<CompetitionEventData>(event.data)) {
+      there += " competition";
     } else if (const auto* flash = std::get_if<FlashEventData>(&event.data)) {
       there += " " + flash->event.id;
     } else {

@@ -92,7 +92,6 @@ void CheckCompetition(UtcTime now) {
         Log::Error("a competition lacks a bot, or a bot its steps");
       if (settings.timeLimit <= 0 || limits.minimum <= 0 || limits.maximum < limits.minimum)
         Log::Error("nobody can bet in a competition");
-      }
     }
   }
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "events/competitions/CompetitionStanding.h"
 #include "foundation/Game.h"
 #include "quests/QuestEventManager.h"
 
@@ -12,6 +13,9 @@ namespace {
 EventData RowOf(std::shared_ptr<PlayerQuestEvent> event, bool isCurrent) {
   const DateTime start = event->questEvent.start;
   return {EventItemType::QuestEvent, std::move(event), isCurrent, start};
+}
+EventData RowOf(const CompetitionEventData& competition, bool isCurrent) {
+  return {EventItemType::Competition, competition, isCurrent, competition.startEvent};
 }
 EventData RowOf(const FlashEventData& flash, bool isCurrent) {
   return {EventItemType::FlashEvent, flash, isCurrent, flash.event.start};
@@ -49,6 +53,12 @@ bool EventListManager::AddCurrentEvents() {
     currentEvents.push_back(RowOf(event, true));
     isThereSomethingToCollect |= event->ClaimAbleCount() > 0;
   }
+  CompetitionManager& competition = TheCompetition();
+  const auto race = competition.GetActiveEvent();
+  if (race && competition.IsFeatureEnabled() && competition.IsFeatureUnlocked()) {
+    currentEvents.push_back(RowOf(*race, true));
+    isThereSomethingToCollect |= competition.HasPendingResults();
+  }
   const auto flash = TheFlashEvents().GetActiveEvent();
   if (flash && TheFlashEvents().IsFeatureEnabledAndUnlocked()) currentEvents.push_back(RowOf(*flash, true));
   SortByStart(currentEvents);
@@ -56,6 +66,8 @@ bool EventListManager::AddCurrentEvents() {
 }
 
 void EventListManager::AddFutureEvents() {
+  for (const CompetitionEventData& event : TheCompetition().GetNextEvents())
+    futureEvents.push_back(RowOf(event, false));
   for (const auto& event : Game::Instance().QuestEventManager()->GetNextEvents())
     futureEvents.push_back(RowOf(event, false));
   for (const FlashEventData& event : TheFlashEvents().GetNextEvents()) futureEvents.push_back(RowOf(event, false));

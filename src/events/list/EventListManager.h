@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "config/RemoteConfigEventsList.h"
+#include "events/competitions/CompetitionManager.h"
 #include "events/flash/FlashEventManager.h"
 #include "quests/PlayerQuestEvent.h"
 
@@ -17,7 +18,8 @@ enum class EventItemType { None, QuestEvent, Competition, UpcomingHeader, Ongoin
 // One row.
 struct EventData {
   EventItemType type = EventItemType::None;
-  std::variant<std::monostate, std::shared_ptr<PlayerQuestEvent>, FlashEventData> data = {};  // none for headers
+  std::variant<std::monostate, std::shared_ptr<PlayerQuestEvent>, CompetitionEventData, FlashEventData> data =
+      {};                  // none for headers
   bool isCurrent = false;  // it runs; else it is still to come, or a header
   DateTime startDate = {};
 };

@@ -1,5 +1,6 @@
 #include "events/list/EventListScreens.h"
 
+#include "events/competitions/CompetitionScrollContainer.h"
 #include "events/flash/FlashEventScrollContainer.h"
 #include "events/list/EventListManager.h"
 #include "foundation/Game.h"
@@ -25,6 +26,7 @@ COMPONENT(EventsListItem)
 
 void EventsListItem::Describe(Binder& b) {
   b.Field("questBanner", &EventsListItem::questBanner);
+  b.Field("competitionBanner", &EventsListItem::competitionBanner);
   b.Field("flashEventBanner", &EventsListItem::flashEventBanner);
   b.Field("upcoming", &EventsListItem::upcoming);
   b.Field("ongoing", &EventsListItem::ongoing);
@@ -35,12 +37,15 @@ void EventsListItem::ScrollCellIndex(int index) {
   if (index < 0 || index >= static_cast<int>(manager.TotalEventsForUI().size())) return;
   const EventData& event = manager.TotalEventsForUI()[static_cast<size_t>(index)];
   const auto* quest = std::get_if<std::shared_ptr<PlayerQuestEvent>>(&event.data);
+  const auto* competition = std::get_if<CompetitionEventData>(&event.data);
   const auto* flash = std::get_if<FlashEventData>(&event.data);
   questBanner->Owner().SetActive(quest);
+  competitionBanner->Owner().SetActive(competition);
   flashEventBanner->Owner().SetActive(flash);
   upcoming->SetActive(event.type == EventItemType::UpcomingHeader);
   ongoing->SetActive(event.type == EventItemType::OngoingHeader);
   if (quest) questBanner->Setup(quest->get(), event.isCurrent, manager.ShowUpcomingBg());
+  if (competition) competitionBanner->Setup(*competition, event.isCurrent, manager.ShowUpcomingBg());
   if (flash) flashEventBanner->Setup(*flash, event.isCurrent, manager.ShowUpcomingBg());
 }
 

@@ -15,6 +15,7 @@ class EventsListItem : public StagioBaseComponent, public IScrollCell {
 
  private:
   Ref<class QuestEventScrollContainer> questBanner;
+  Ref<class CompetitionScrollContainer> competitionBanner;
   Ref<class FlashEventScrollContainer> flashEventBanner;
   Ref<Node> upcoming, ongoing;
 };
