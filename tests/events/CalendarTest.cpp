@@ -168,6 +168,10 @@ TEST_F(CalendarTest, ASeasonPaysEachDateOnItsDateOnly) {
   config.values["season"] = season(-1);  // its dates are changed: it begins anew
   Restart();
   EXPECT_EQ(Days(calendar->PlayerSeasonWeekReward()), "-!.....");
+  EXPECT_EQ(claim(), 1u);
+  config.values["season"].replace(config.values["season"].find("may"), 3, "june");  // another one on the same dates
+  Restart();
+  EXPECT_EQ(Days(calendar->PlayerSeasonWeekReward()), "-!.....");
   now += 9 * kDay;
   Restart();
   EXPECT_FALSE(calendar->IsSeasonCalendarValid());

@@ -118,9 +118,9 @@ CalendarRewards CalendarManager::ChooseRandomReward() const {
 void CalendarManager::ResolveCharacter(int npcId, CalendarPayment& payment) const {
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
   if (!npc) return;
-  payment.compensation = CheckIfNeedsCompensation(*npc);
-  if (payment.compensation) {
-    Resolve(CalendarRewards::OfOneKind({CalendarRewardType::Gems, *payment.compensation}), payment);
+  if (const auto gems = CheckIfNeedsCompensation(*npc)) {
+    payment.compensation = gems;
+    Resolve(CalendarRewards::OfOneKind({CalendarRewardType::Gems, *gems}), payment);
   } else {
     payment.characters.push_back(npc);
   }

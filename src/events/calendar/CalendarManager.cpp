@@ -92,7 +92,7 @@ void CalendarManager::CountLevelsTowardsUnlock() {
 }
 
 bool CalendarManager::CheckIfCanShowDailyCalendar() {
-  if (!IsFeatureEnabled()) return false;
+  if (!IsFeatureEnabled() || !record.IsLoaded()) return false;  // a lesson that can't pay would never end
   CountLevelsTowardsUnlock();
   return record->calendarUnlocked || HasReachedUnlock();
 }
@@ -216,7 +216,8 @@ void CalendarManager::FollowSeason() {
 
   const bool hasSeason = season && !season->id.empty();
   const bool isOver = seasonRecord->startEvent.Date() < today && seasonRecord->endEvent.Date() < today;
-  const bool belongs = hasSeason && !isOver && seasonRecord->startEvent.Date() == season->start.Date() &&
+  const bool belongs = hasSeason && !isOver && seasonRecord->eventId == season->id &&
+                       seasonRecord->startEvent.Date() == season->start.Date() &&
                        seasonRecord->endEvent.Date() == season->end.Date();
   if (belongs || (!hasSeason && !seasonRecord->startEvent.IsSet())) return;
   *seasonRecord = {};

@@ -110,7 +110,6 @@ void ModalCalendarBehaviour::Describe(Binder& b) {
 void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
   if (!popUp.Show([this] { OnCloseButtonClick(); })) return;
   isFromLogin = newIsFromLogin;
-  isTutorial = TheCalendar().IsTutorial();
   isClaiming = isRvReward = isOutdated = false;
   tabs->onDailySelected.Add(this, [this] { OnDailySelect(); });
   tabs->onSeasonSelected.Add(this, [this] { OnSeasonSelect(); });
@@ -126,7 +125,13 @@ void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
 
   const Npc* host = Game::Instance().NpcCollection()->GetNpc(kHostNpcId);
   avatarImage->ShowPicture(host ? host->GetProfileAvatarTexture() : "");
-  const bool isOnline = Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable();
+  ShowToday(Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable());
+}
+
+// Again while it is open, when the day changes, or when a sync has brought what was claimed on another device.
+void ModalCalendarBehaviour::ShowToday(bool isOnline) {
+  HideHand();
+  isTutorial = TheCalendar().IsTutorial();
   EnableConnectionPanel(!isOnline);
   headerCoverPanel->SetActive(isFromLogin || isTutorial);
   infoButton->Owner().SetActive(!isTutorial);
@@ -215,10 +220,7 @@ void ModalCalendarBehaviour::SetTimerDescription(bool needToClaim) {
 void ModalCalendarBehaviour::Update() {
   if (!popUp.IsVisible() || isClaiming || connectionPanel->IsActive()) return;
   TheCalendar().BeginDay();
-  if (std::exchange(isOutdated, false)) {
-    EnableConnectionPanel(false);
-    SelectFirstTab();
-  }
+  if (std::exchange(isOutdated, false)) ShowToday(true);
   if (isVideoOffered && rvButtonLoading->IsActive() == Game::Instance().AdManager()->RewardedVideoIsAvailable())
     ShowVideoButton();
 }
@@ -297,9 +299,10 @@ void ModalCalendarBehaviour::OnRvClaimButtonClick() {
 
 void ModalCalendarBehaviour::StartClaim(MissedDays missedDays) {
   if (isClaiming) return;
-  auto payments = TheCalendar().ClaimRewards({tabs->CurrentTab(), isRvReward, missedDays});
+  const bool isDoubled = isRvReward && !IsSeason();
+  auto payments = TheCalendar().ClaimRewards({tabs->CurrentTab(), isDoubled, missedDays});
   if (payments.empty()) return;
-  isRvReward = false;
+  if (isDoubled) isRvReward = false;
   isClaiming = true;
   buttons->SetActive(false);
   EnableInputs(false);

@@ -57,6 +57,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
  private:
   void EnableInputs(bool enable);
   void EnableConnectionPanel(bool enable);
+  void ShowToday(bool isOnline);
   void SelectFirstTab();
   void OnDailySelect();
   void OnSeasonSelect();
