@@ -59,7 +59,8 @@ std::optional<CarouselIconState> CalendarIcon() {
 }
 
 std::optional<CarouselIconState> BasketIcon() {
-  const BasketSystemManager& basket = *Game::Instance().BasketSystemManager();
+  BasketSystemManager& basket = *Game::Instance().BasketSystemManager();
+  if (basket.IsActive()) basket.EndDayIfOver();
   if (!basket.IsActive() || basket.IsUnlimitedLevels()) return std::nullopt;
   return CarouselIconState{.wantsAttention = basket.RewardsAvailableCount() > 0, .end = basket.EndOfDay()};
 }

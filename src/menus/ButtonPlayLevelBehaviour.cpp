@@ -92,6 +92,7 @@ bool ButtonPlayLevelBehaviour::AllLevelsAreWon() {
 void ButtonPlayLevelBehaviour::OnClickButton() {
   Game& game = Game::Instance();
   game.AudioEngine()->PlaySound("sfx-button");
+  if (BasketSystemManager* basket = game.BasketSystemManager()) basket->EndDayIfOver();
   if (game.ModalIsVisible()) return;
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
   if (const BasketSystemManager* basket = ServingBasket()) {

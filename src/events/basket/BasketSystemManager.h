@@ -49,7 +49,7 @@ struct BasketReceipts {
 class BasketSystemManager : public StagioBase {
  public:
   void Load();
-  void EndDayIfOver();  // at each load of the menu, too
+  void EndDayIfOver();  // at each load of the menu, too, and in a game that is left open
 
   const PlayerBasketSystemData& PlayerBasketData() const { return data; }
   bool IsActive() const { return data.isBasketSystemActive; }

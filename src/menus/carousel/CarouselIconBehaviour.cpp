@@ -52,7 +52,7 @@ bool CarouselIconBehaviour::ShowCountDown(const std::optional<DateTime>& end) {
   const bool goesByTheDevice = iconType == StarterPack || iconType == SizzlePass || iconType == BasketSystem;
   const bool beginsAgain = iconType == Calendar || iconType == BasketSystem;
   if (goesByTheDevice && *end - DateTime::Now() <= kLeastCountDown) return beginsAgain;
-  const auto onCountDownExpired = [this, beginsAgain] { Owner().SetActive(beginsAgain); };
+  const auto onCountDownExpired = [this, beginsAgain] { beginsAgain ? Refresh() : Owner().SetActive(false); };
   countdown->Configure(*end, onCountDownExpired, !goesByTheDevice);
   return true;
 }
