@@ -52,6 +52,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   void OnCompensationPanelClose() { compensationPanel->SetActive(false); }
 
   void Update();
+  void Destroyed() { HideHand(); }
   static void Describe(Binder& b);
 
  private:
