@@ -125,7 +125,7 @@ std::vector<PlayerQuestEvent*> QuestEventManager::GetAllActiveEvents() const {
 
 PlayerQuestEvent* QuestEventManager::GetExpiredEvent() const {
   return First(Select(PlayerQuestEvents(), [](const PlayerQuestEvent& event) {
-    return event.IsExpired() && event.playerState == PlayerQuestEvent::State::Opened;
+    return event.IsExpired() && (event.playerState == PlayerQuestEvent::State::Opened || HasRewardsToClaim(event));
   }));
 }
 

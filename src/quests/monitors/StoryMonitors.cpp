@@ -6,9 +6,11 @@
 #include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
 #include "menus/AppStart.h"
+#include "menus/Menu.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
 #include "quests/monitors/QuestMonitorBase.h"
+#include "quests/ui/ModalQuestEventBehavior.h"
 
 namespace Corvana::Casual {
 
@@ -88,6 +90,7 @@ struct QuestMonitorLoginStreak : GameMonitor {
       player.Save();
       Commit(1, kSecondsToShow);
     });
+    if (const auto modal = Game::Instance().Menu()->modalQuestEventBehavior) modal->Refresh();
   }
 };
 

@@ -129,8 +129,7 @@ void ButtonBigQuestEventReward::Claim() {
   QuestEventManager& manager = *game.QuestEventManager();
   PlayerQuestEvent& event = *playerQuestEvent;
   const SizzlePassReward prize = PrizeOf(event);
-  const Crate gift = Crate::Of(prize);
-  const bool isPaid = game.Wallet()->Grant(gift, [&] {
+  const bool isPaid = game.Wallet()->Grant(Crate::Of(prize), [&] {
     event.collectedTimeStamp = TimeUtil::UnixTimeNow();
     manager.Save();
   });
@@ -140,13 +139,13 @@ void ButtonBigQuestEventReward::Claim() {
   manager.RaiseOnCollectableCountChanged(&event);
   Draw();
   if (prize.cgId > 0 || prize.animCgId > 0) game.AudioEngine()->PlaySound("sfx-puzzle-claim");
-  if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part, gift);
+  if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part, prize);
   manager.RaiseOnCollectRewardStarted(false, false);
   manager.RaiseOnCollectRewardCompleted(false, false);
-  ShowGift(gift);
+  ShowGift(prize);
 }
 
-void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const Crate& gift) {
+void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const SizzlePassReward& prize) {
   const bool isTop = part.part == 1;
   Ref<SimplePuzzlePieceBehavior> own = isTop ? puzzle.topPuzzlePiece : puzzle.bottomPuzzlePiece;
   own->MakeTransparent();
@@ -158,24 +157,25 @@ void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const Crate& gif
   piece.SetScale(1);
   piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
   piece.Get<FlyingSimpleRewardBehaviour>()->Show(own->Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
-                                                 flight, WhileAlive(this, [this, gift] {
+                                                 flight, WhileAlive(this, [this, prize] {
                                                    pictureButton->PlayFromStart("Bump");
-                                                   StartSteplet(ShowGiftLater(gift));
+                                                   StartSteplet(ShowGiftLater(prize));
                                                  }));
 }
 
-Steplet ButtonBigQuestEventReward::ShowGiftLater(Crate gift) {
+Steplet ButtonBigQuestEventReward::ShowGiftLater(SizzlePassReward prize) {
   co_await Seconds(0.5);
   Game::Instance().QuestEventManager()->RaiseOnCollectRewardCompleted(false, true);
-  ShowGift(gift);
+  ShowGift(prize);
 }
 
-void ButtonBigQuestEventReward::ShowGift(const Crate& gift) {
+void ButtonBigQuestEventReward::ShowGift(const SizzlePassReward& prize) {
+  const Crate gift = Crate::Of(prize);
   const Menu& menu = *Game::Instance().Menu();
   const auto showPictures = [&menu] {
     if (menu.modalQuestEventBehavior) menu.modalQuestEventBehavior->Hide();
   };
-  const bool hasAnimatedPicture = PrizeOf(*playerQuestEvent).animCgId > 0;
+  const bool hasAnimatedPicture = prize.animCgId > 0;
   if (!gift.Amounts().empty()) {
     menu.screenGiftOpenGift->ShowGift(gift, hasAnimatedPicture ? showPictures : std::function<void()>());
   } else if (hasAnimatedPicture) {

@@ -9,7 +9,6 @@
 #include "engine/text/Label.h"
 #include "foundation/PopUp.h"
 #include "quests/PlayerQuestEvent.h"
-#include "wallet/Crate.h"
 
 namespace Corvana::Casual {
 
@@ -31,9 +30,10 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
  private:
   void Draw();
   void Claim();
-  void FlyPuzzlePiece(PuzzlePart part, const Crate& gift);
-  Steplet ShowGiftLater(Crate gift);
-  void ShowGift(const Crate& gift);
+  // Once it is claimed, the event may be over and gone from the player's record.
+  void FlyPuzzlePiece(PuzzlePart part, const SizzlePassReward& prize);
+  Steplet ShowGiftLater(SizzlePassReward prize);
+  static void ShowGift(const SizzlePassReward& prize);
 
   Ref<Animator> animator;
   Ref<Image> progressFill;

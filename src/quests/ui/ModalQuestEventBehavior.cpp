@@ -225,7 +225,7 @@ void ModalQuestEventBehavior::DrawSummary() {
   buyPuzzleCgButton->Hide();
   if (!event.BigPrizeIsWaiting()) {
     buttonBigQuestEventReward->Owner().SetActive(false);
-    if (BuyablePart()) buyPuzzleCgButton->Show(event);
+    if (BuyablePartOf(event)) buyPuzzleCgButton->Show(event);
   }
   const size_t done = static_cast<size_t>(event.CompletedCount());
   ActivateItems(claimRewardButtons, std::max<size_t>(done, 1));
@@ -241,8 +241,8 @@ void ModalQuestEventBehavior::DrawSummary() {
 }
 
 // None if it isn't for sale, or the prize holds no puzzle part.
-std::optional<PuzzlePart> ModalQuestEventBehavior::BuyablePart() const {
-  const auto& prize = playerQuestEvent->questEvent.reward;
+std::optional<PuzzlePart> ModalQuestEventBehavior::BuyablePartOf(const PlayerQuestEvent& event) {
+  const auto& prize = event.questEvent.reward;
   const auto part = prize ? prize->Puzzle() : std::nullopt;
   const PuzzleCgPart* stored = part ? Game::Instance().PlayerPuzzleCgs()->GetPart(*part) : nullptr;
   return stored && stored->IsPurchasable() ? part : std::nullopt;
@@ -267,17 +267,22 @@ void ModalQuestEventBehavior::ClaimNext() {
   StartSteplet(DelayedCompletedAutoClaimRewards());
 }
 
+// By then the player may look at another event, whose prize is not to be claimed here.
 Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
+  const Ref<PlayerQuestEvent> event = playerQuestEvent;
   co_await Seconds(1.5);
-  if (playerQuestEvent && playerQuestEvent->collectedTimeStamp == 0) buttonBigQuestEventReward->ClaimAutomatically();
+  if (!event || event != playerQuestEvent) co_return;
+  if (event->collectedTimeStamp == 0) buttonBigQuestEventReward->ClaimAutomatically();
   buttonClose->SetActive(true);
   buttonClaimAllRewards->Owner().SetActive(false);
 }
 
+// Also once the pop-up is closed, and the event is gone from the player's record.
 Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
+  const std::shared_ptr<PlayerQuestEvent> event = ShownEvent();
   co_await Seconds(2);
-  if (!playerQuestEvent || playerQuestEvent->CompletedAllQuests() || !BuyablePart()) co_return;
-  ModalBuyPuzzleCgPieceBehaviour::Open(*BuyablePart());
+  if (!event || event->CompletedAllQuests()) co_return;
+  if (const auto part = BuyablePartOf(*event)) ModalBuyPuzzleCgPieceBehaviour::Open(*part);
 }
 
 // --- The end of the event

@@ -47,7 +47,7 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   void ClaimNext();
   Steplet DelayedCompletedAutoClaimRewards();
   Steplet DelayedShowBuyMissingPuzzlePiece();
-  std::optional<PuzzlePart> BuyablePart() const;
+  static std::optional<PuzzlePart> BuyablePartOf(const PlayerQuestEvent& event);
 
   void SwitchToEventOver();
   Steplet DelayedShowEventOver();

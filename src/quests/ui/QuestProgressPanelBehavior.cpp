@@ -114,9 +114,15 @@ QuestProgressPanelBehavior::Quests QuestProgressPanelBehavior::TakePendingOf(con
   return taken;
 }
 
+Ref<PlayerQuestEvent> QuestProgressPanelBehavior::NextPendingEvent() {
+  std::erase_if(pendingPlayerQuests, [](const auto& one) { return !one.questWithProgress || !one.questEvent; });
+  return pendingPlayerQuests.empty() ? nullptr : pendingPlayerQuests.front().questEvent;
+}
+
 Steplet QuestProgressPanelBehavior::DelayedStartShowProgress(double delay, Ref<PlayerQuestEvent> event) {
   if (delay > 0) co_await Seconds(delay);
   co_await Until([this] { return MayShow(); });
+  if (!event) event = NextPendingEvent();  // a sync has replaced it
   if (event) co_await Show(event, TakePendingOf(*event));
 }
 
@@ -131,8 +137,7 @@ Steplet QuestProgressPanelBehavior::Show(Ref<PlayerQuestEvent> event, Quests que
       quests.erase(quests.begin(), rest);
     }
     if (!quests.empty()) continue;
-    std::erase_if(pendingPlayerQuests, [](const auto& one) { return !one.questWithProgress || !one.questEvent; });
-    event = pendingPlayerQuests.empty() ? nullptr : pendingPlayerQuests.front().questEvent;
+    event = NextPendingEvent();
     if (event) quests = TakePendingOf(*event);
   }
   isShowing = false;

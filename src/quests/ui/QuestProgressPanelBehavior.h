@@ -47,6 +47,7 @@ class QuestProgressPanelBehavior : public StagioBaseComponent, public IQuestEven
   void OnProgressChanged(PlayerQuest& quest, PlayerQuestEvent* event, double showDelay) override;
   void AddPendingProgress(PlayerQuest& quest, PlayerQuestEvent& event);
   Quests TakePendingOf(const PlayerQuestEvent& event);
+  Ref<PlayerQuestEvent> NextPendingEvent();
   Steplet ShowNext();
   Steplet DelayedStartShowProgress(double delay, Ref<PlayerQuestEvent> event);
   Steplet Show(Ref<PlayerQuestEvent> event, Quests quests);  // and then what came meanwhile
