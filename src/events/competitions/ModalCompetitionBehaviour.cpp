@@ -79,6 +79,7 @@ bool CompetitionAvailableContainer::CanAffordBet() const {
     ScreenBuyMoreCoinsBehaviour::Open("buy_gems_chat", true, nullptr, true);
   } else if (currency == "SC") {
     if (wallet.CanAfford(Price::Coins(currentBetSelected))) return true;
+    Ref(Owner().GetAbove<ModalCompetitionBehaviour>())->Hide();  // it would lie in front
     PopupHowToWinCoinsBehaviour::Open();
   }
   return false;
