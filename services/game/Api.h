@@ -10,13 +10,16 @@ namespace Corvana::Services {
 
 namespace Json = Casual::NakamaJson;
 
-// --- Sessions. A token is a JSON Web Token, signed with HS256.
+// --- Tokens: JSON Web Tokens, signed with HS256. Reading answers none for an invalid or expired one.
+std::string WriteClaims(const Data& claims, const std::string& key);
+std::optional<Data> ReadClaims(const std::string& token, UtcTime now, const std::string& key);
+
 struct Session {
   std::string tokenId, userId, userName;
   int64_t issuedAt = 0;
 };
 std::string WriteToken(const Session& session, int64_t expiresAt, const std::string& key);
-std::optional<Session> ReadToken(const std::string& token, UtcTime now, const std::string& key);  // none if invalid
+std::optional<Session> ReadToken(const std::string& token, UtcTime now, const std::string& key);
 
 // --- Calls of a player who is logged in. Whose data they touch is told by the session, never by the request.
 struct Call {

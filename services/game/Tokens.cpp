@@ -34,22 +34,32 @@ std::string Signed(const std::string& text, const std::string& key) {
 
 }  // namespace
 
-std::string WriteToken(const Session& session, int64_t expiresAt, const std::string& key) {
-  const Data claims = Data::Members{{"tid", session.tokenId},
-                                    {"uid", session.userId},
-                                    {"usn", session.userName},
-                                    {"exp", expiresAt},
-                                    {"iat", session.issuedAt}};
+std::string WriteClaims(const Data& claims, const std::string& key) {
   return Signed(ToBase64Url(R"({"alg":"HS256","typ":"JWT"})") + "." + ToBase64Url(claims.ToJson()), key);
 }
 
-std::optional<Session> ReadToken(const std::string& token, UtcTime now, const std::string& key) {
+std::optional<Data> ReadClaims(const std::string& token, UtcTime now, const std::string& key) {
   const std::string text = token.substr(0, token.rfind('.'));
   if (!EqualSecrets(token, Signed(text, key))) return std::nullopt;
   const Data claims = Data::FromJson(FromBase64Url(text.substr(text.find('.') + 1)));
   if (now.Unix() >= Json::Whole(claims, "exp")) return std::nullopt;
-  return Session{Json::Text(claims, "tid"), Json::Text(claims, "uid"), Json::Text(claims, "usn"),
-                 Json::Whole(claims, "iat")};
+  return claims;
+}
+
+std::string WriteToken(const Session& session, int64_t expiresAt, const std::string& key) {
+  return WriteClaims(Data::Members{{"tid", session.tokenId},
+                                   {"uid", session.userId},
+                                   {"usn", session.userName},
+                                   {"exp", expiresAt},
+                                   {"iat", session.issuedAt}},
+                     key);
+}
+
+std::optional<Session> ReadToken(const std::string& token, UtcTime now, const std::string& key) {
+  const auto claims = ReadClaims(token, now, key);
+  if (!claims || !claims->Find("uid")) return std::nullopt;  // a match's token is signed with the same key
+  return Session{Json::Text(*claims, "tid"), Json::Text(*claims, "uid"), Json::Text(*claims, "usn"),
+                 Json::Whole(*claims, "iat")};
 }
 
 }  // namespace Corvana::Services

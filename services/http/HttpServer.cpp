@@ -283,6 +283,7 @@ void HttpServer::Poll(int waitMilliseconds) {
   }
   for (const Listener& listener : listeners) {
     if (interest++->revents) Accept(listener);
+    if (listener.routes.update) Guard(nullptr, listener.routes.update);
   }
   // The end of a socket may give the others something to write.
   for (bool hasEnded = true; hasEnded;) {

@@ -66,6 +66,7 @@ class Routes {
   void Add(std::string method, std::string pattern, Handler handler);
   Response Answer(Request request) const;
 
+  std::function<void()> update;  // at every poll, for what time alone brings about
   size_t maxBodyBytes = 256 * 1024;
   std::function<Response(const HttpError&)> errorResponse = [](const HttpError& error) {
     return Response{error.status, error.what()};

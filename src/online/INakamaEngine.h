@@ -5,6 +5,7 @@
 // fails after 10 seconds without an answer, and when the connection ends. Failures are logged and never thrown.
 #pragma once
 
+#include "online/IMatchMessage.h"
 #include "online/NKRecords.h"
 
 namespace Corvana::Casual {
@@ -44,6 +45,18 @@ class INakamaEngine {
                                       NKOnLeaderboard, NKOnFailed) = 0;
   virtual void ListLeaderboardRecords(const std::string& leaderboardId, int limit, const std::string& filterOnOwnerId,
                                       NKOnLeaderboard, NKOnFailed) = 0;
+
+  // --- Duels. NakamaMatches.h tells the rules, and the errors. There is one request and one match at a time.
+  // The record that `joined` gets has the match's id, and only this player among the accepted. The opponent is told by
+  // the presence handler, right after that or when they arrive; so set the handlers first.
+  virtual void MatchMake(const NKMatchRequest& request, NKOnMatchMakeFailed, NKOnMatchJoined joined) = 0;
+  virtual void MatchMakeCancel() = 0;                             // nothing reports it
+  virtual void SetOnMatchPresenceHandler(NKOnMatchPresence) = 0;  // none silences it
+  virtual void SetOnMatchDataHandler(NKOnMatchData) = 0;          // what the opponent sends, and nobody else
+  virtual void SendMatchdata(
+      const IMatchMessage& message) = 0;  // lost unless the opponent is there; a failure is logged
+  virtual void LeaveMatch() = 0;
+  virtual void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) = 0;  // the record has only the id
 };
 
 }  // namespace Corvana::Casual

@@ -4,6 +4,7 @@
 
 #include <cstdint>
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -31,6 +32,14 @@ struct NKLeaderboardRecord {
   std::string ToString() const;
 };
 
+// Who is wanted for a duel, and what others may ask about this player.
+struct NKMatchRequest {
+  std::string query;  // "+properties.match-group:arena1 +properties.arena-level-index:4": both must hold
+  std::map<std::string, std::string> stringProperties;
+  std::map<std::string, int64_t> numericProperties;
+  double timeOutSeconds = 0;
+};
+
 struct NKMatchData {
   std::string id;  // of the match
   std::string data;
@@ -39,8 +48,8 @@ struct NKMatchData {
 };
 
 struct NKMatchPresence {
-  std::string id;  // of the match
-  std::vector<NKPlayer> join, leave;
+  std::string id;                     // of the match
+  std::vector<NKPlayer> join, leave;  // only ever the opponent
 };
 
 struct NKRuntimeRpc {

@@ -8,6 +8,7 @@
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/play/GameSparksChallenge.h"
 #include "online/NakamaManager.h"
 
 namespace Corvana::Casual {
@@ -21,6 +22,10 @@ void CallBack(const Callback& callback, const Results&... results) {
 
 NKPlayer PlayerOf(const NakamaUser& user) {
   return std::make_shared<GameSparksPlayer>(user.id, user.displayName, "", user.metadata);
+}
+
+NKPlayer PlayerOf(const NakamaPresence& presence) {
+  return std::make_shared<GameSparksPlayer>(presence.userId, presence.userName, presence.sessionId);
 }
 
 NakamaStorageObjects ObjectsOf(const std::vector<NKStorageRecord>& records) {
@@ -214,6 +219,55 @@ void NakamaEngine::ListLeaderboardRecords(const std::string& leaderboardId, int 
   NakamaManager::Instance().ListLeaderboardRecords(
       leaderboardId, ownerIds, limit, [completed](const auto& records) { CallBack(completed, RowsOf(records)); },
       std::move(failed));
+}
+
+// --- Duels
+
+void NakamaEngine::MatchMake(const NKMatchRequest& request, NKOnMatchMakeFailed failed, NKOnMatchJoined joined) {
+  const auto convert = [joined](const NakamaMatch& match) {
+    const auto challenge = std::make_shared<GameSparksChallenge>();
+    challenge->challengeId = match.id;
+    challenge->accepted.push_back(PlayerOf(match.self));
+    CallBack(joined, challenge);
+  };
+  NakamaManager::Instance().Matches().MatchMake(
+      request, [failed](const std::string& error) { CallBack(failed, error); }, convert);
+}
+
+void NakamaEngine::MatchMakeCancel() { NakamaManager::Instance().Matches().MatchMakeCancel(); }
+
+void NakamaEngine::SetOnMatchPresenceHandler(NKOnMatchPresence handler) {
+  NakamaManager::Instance().Matches().onPresence = [handler](const std::string& matchId, const NakamaPresence& opponent,
+                                                             bool isThere) {
+    Log::Info("Presence update: User Username '" + opponent.userName + (isThere ? "' joined" : "' left") +
+              " the match.");
+    NKMatchPresence presence{matchId, {}, {}};
+    (isThere ? presence.join : presence.leave).push_back(PlayerOf(opponent));
+    CallBack(handler, presence);
+  };
+}
+
+void NakamaEngine::SetOnMatchDataHandler(NKOnMatchData handler) {
+  NakamaManager::Instance().Matches().onData = [handler](const std::string& matchId, const NakamaPresence& opponent,
+                                                         int64_t opCode, const std::string& data) {
+    CallBack(handler, NKMatchData{matchId, data, opCode, PlayerOf(opponent)});
+  };
+}
+
+void NakamaEngine::SendMatchdata(const IMatchMessage& message) {
+  NakamaManager::Instance().Matches().SendMatchState(message.OpCode(), message.Data());
+}
+
+void NakamaEngine::LeaveMatch() { NakamaManager::Instance().Matches().LeaveMatch(); }
+
+void NakamaEngine::ReJoinMatch(const std::string& matchId, NKOnMatchJoined joined, NKOnFailed failed) {
+  const auto convert = [joined](const NakamaMatch& match) {
+    const auto challenge = std::make_shared<GameSparksChallenge>();
+    challenge->challengeId = match.id;
+    CallBack(joined, challenge);
+  };
+  NakamaManager::Instance().Matches().ReJoinMatch(
+      matchId, [failed](const std::string& error) { CallBack(failed, error); }, convert);
 }
 
 // Connects as soon as a scene holds it.

@@ -34,6 +34,14 @@ class NakamaEngine : public StagioBase, public INakamaEngine {
   void ListLeaderboardRecords(const std::string& leaderboardId, int limit, const std::string& filterOnOwnerId,
                               NKOnLeaderboard, NKOnFailed) override;
 
+  void MatchMake(const NKMatchRequest& request, NKOnMatchMakeFailed, NKOnMatchJoined joined) override;
+  void MatchMakeCancel() override;
+  void SetOnMatchPresenceHandler(NKOnMatchPresence) override;
+  void SetOnMatchDataHandler(NKOnMatchData) override;
+  void SendMatchdata(const IMatchMessage& message) override;
+  void LeaveMatch() override;
+  void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) override;
+
  private:
   class StorageQueue;
 

@@ -27,14 +27,9 @@ std::string GameServerUrl() {
   return scheme + "://" + settings.gameServerHost + ":" + std::to_string(settings.gameServerPort);
 }
 
-// A game that was given no server plays offline, and that is no error.
-void LogServerFailure(const std::string& line) {
-  AppSettings::Installed().gameServerHost.empty() ? Log::Info(line) : Log::Error(line);
-}
-
 NakamaManager::NOnFailed LoggingFailure(std::string prefix, NakamaManager::NOnFailed failed = nullptr) {
   return [prefix = std::move(prefix), failed = std::move(failed)](const std::string& error) {
-    LogServerFailure(prefix + error);
+    NakamaManager::LogFailure(prefix + error);
     if (failed) Guard(nullptr, [&] { failed(error); });
   };
 }
@@ -50,6 +45,10 @@ NakamaClient::Done<Result> LoggingSuccess(std::string line, NakamaClient::Done<R
 }  // namespace
 
 COMPONENT(NakamaManager)
+
+void NakamaManager::LogFailure(const std::string& line) {
+  AppSettings::Installed().gameServerHost.empty() ? Log::Info(line) : Log::Error(line);
+}
 
 NakamaManager& NakamaManager::Instance() {
   if (TheNakamaManager()) return *TheNakamaManager();
@@ -73,6 +72,7 @@ NakamaClient& NakamaManager::Client() {
 void NakamaManager::Update() {
   socket.Update();
   if (client) client->Update();
+  if (!isPaused) matches.Update(Time::Delta());
   if (!loginSecondsLeft || isPaused) return;
   *loginSecondsLeft -= Time::Delta();
   if (*loginSecondsLeft <= 0) CatchLoginTimeOut();
@@ -102,7 +102,7 @@ void NakamaManager::ConnectDeviceID() {
   const auto failed = [this, number](const std::string& error) {
     if (number != connectionNumber) return;
     debugData += " 2:" + error;
-    LogServerFailure("AuthenticateDeviceAsync exception: " + error);
+    LogFailure("AuthenticateDeviceAsync exception: " + error);
   };
   Client().AuthenticateDevice(deviceId, succeeded, failed);
 }

@@ -10,6 +10,7 @@
 
 #include "engine/base/Event.h"
 #include "engine/scene/Component.h"
+#include "online/NakamaMatches.h"
 #include "online/nakama/NakamaClient.h"
 #include "online/nakama/NakamaSocket.h"
 
@@ -57,6 +58,10 @@ class NakamaManager : public Engine::Component {
   void ListLeaderboardRecords(const std::string& leaderboardId, const std::vector<std::string>& ownerIds, int limit,
                               NOnLeaderboardRecordList done, NOnFailed failed);
 
+  NakamaMatches& Matches() { return matches; }  // these need the open socket
+
+  static void LogFailure(const std::string& line);  // a game that was given no server plays offline: that is no error
+
   void Created();
   void Update();
   void Paused(bool paused);
@@ -81,6 +86,7 @@ class NakamaManager : public Engine::Component {
   std::string debugData;
   std::optional<NakamaClient> client;
   NakamaSocket socket{kTimeOut};
+  NakamaMatches matches{socket};
 };
 
 }  // namespace Corvana::Casual

@@ -194,6 +194,7 @@ TEST_F(NakamaClientTest, TheSocketCarriesADuel) {
   StagioBase listener;
   socket.onNotification.Add(&listener, [&](const std::string& name, const Data&) { heard += name + " "; });
   for (const Data& line : Recorded("duel")) {
+    if (NakamaJson::Text(line, "client") != "A") continue;
     if (line.Find("got")) farEnd->Send(NakamaJson::Text(line, "got"));
     const std::string sent = NakamaJson::Text(line, "send");
     if (!sent.empty()) {

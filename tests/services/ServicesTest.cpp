@@ -1,3 +1,5 @@
+#include <regex>
+
 #include "config/RemoteConfigQuestEvents.h"
 #include "engine/base/Files.h"
 #include "engine/base/Text.h"
@@ -136,6 +138,112 @@ TEST_F(ServicesTest, TheSocketAnswersPingsAndClosesOnWhatIsMalformed) {
     if (!line.Find("send")) continue;
     EXPECT_EQ(exchange(token, Json::Text(line, "send")), "closed") << Json::Text(line, "case");
   }
+}
+
+// Plays a case of the recording. Ids and tokens differ from run to run: each recorded one stands for one of ours.
+class MatchReplay : public ServicesTest {
+ protected:
+  void Replay(const std::string& name) {
+    for (const Data& line : Recorded(name)) {
+      const std::string client = Json::Text(line, "client"), got = Json::Text(line, "got");
+      if (line.Find("send")) Send(client, Ours(Json::Text(line, "send")));
+      if (!got.empty()) Compare(Take(client, Data::FromJson(got).Fields().back().first), got);
+    }
+  }
+  void Send(const std::string& client, const std::string& text) {
+    auto& socket = sockets[client];
+    if (!socket) {
+      socket = std::make_unique<WebSocket>(SocketAddress(Token(client.substr(0, 1), backend.settings.sessionKey)));
+    }
+    socket->Send(text);
+    Listen(0);
+  }
+  void Listen(double seconds) {
+    services.Advance(seconds);
+    for (const auto& [client, socket] : sockets) {
+      for (const std::string& text : socket->Poll().messages) received[client].push_back(text);
+    }
+  }
+  // The next message of a kind; within a second, since the matchmaker takes its time. Empty when none comes.
+  std::string Take(const std::string& client, const std::string& kind) {
+    auto& texts = received[client];
+    const auto find = [&] {
+      return std::ranges::find_if(
+          texts, [&](const std::string& text) { return Data::FromJson(text).Fields().back().first == kind; });
+    };
+    if (find() == texts.end()) Listen(1);
+    const auto found = find();
+    if (found == texts.end()) return "";
+    const std::string text = *found;
+    texts.erase(found);
+    return text;
+  }
+  void Compare(const std::string& text, const std::string& recorded) {
+    const std::regex id("[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}"), token(R"re("token":"([^"]*))re");
+    const std::sregex_iterator end;
+    for (std::sregex_iterator own(text.begin(), text.end(), id), theirs(recorded.begin(), recorded.end(), id);
+         own != end && theirs != end; ++own, ++theirs) {
+      ids[theirs->str()] = own->str();
+    }
+    if (std::smatch found; std::regex_search(text, found, token)) matchToken = found[1];
+    EXPECT_EQ(text, FillNamed(Ours(recorded), "<a token>", matchToken));
+  }
+  std::string Ours(std::string text) const {
+    for (const auto& [theirs, own] : ids) text = FillNamed(text, theirs, own);
+    return FillNamed(text, "<match token>", matchToken);
+  }
+
+  std::map<std::string, std::unique_ptr<WebSocket>> sockets;
+  std::map<std::string, std::vector<std::string>> received;
+  std::map<std::string, std::string> ids;
+  std::string matchToken = "an expired one";
+};
+
+TEST_F(MatchReplay, TwoPlayersAreBroughtTogetherAsInTheRecording) { Replay("duel"); }
+
+TEST_F(MatchReplay, RefusalsLeaveTheSocketOpen) {
+  for (const char* name : {"match/token-expired", "match/id-without-dot", "matchmaker/bad-query"}) Replay(name);
+  Replay("matchmaker/remove-after-matched");
+  const std::string fourth = Json::Text(Recorded("matchmaker/fourth-ticket").at(1), "send");
+  for (int ticket = 0; ticket < 3; ++ticket) {
+    Send("A", fourth);
+    EXPECT_NE(Take("A", "matchmaker_ticket"), "");
+  }
+  Replay("matchmaker/fourth-ticket");
+
+  Send("A", Json::Text(Recorded("match/data-not-base64").at(1), "send"));
+  Listen(0);
+  EXPECT_EQ(services.local.server.Traffic().openSockets, 0);
+}
+
+TEST_F(MatchReplay, OnlyTheNewerPlayersWishesCount) {
+  const std::string indexFour = R"(+properties.match-group:arena1 +properties.arena-level-index:4)";
+  const std::string beaten = R"(+properties.match-group:arena1)";
+  const auto ask = [&](const std::string& client, const std::string& query, int arena, int index) {
+    Send(client, R"({"matchmaker_add":{"min_count":2,"max_count":2,"query":")" + query +
+                     R"(","string_properties":{"match-group":"arena)" + std::to_string(arena) +
+                     R"("},"numeric_properties":{"arena-level-index":)" + std::to_string(index) + "}}}");
+  };
+  const auto arePaired = [&] { return Take("A", "matchmaker_matched") != "" && Take("B", "matchmaker_matched") != ""; };
+  const auto reset = [&] {
+    sockets.clear();
+    received.clear();
+    Listen(2);
+  };
+  ask("A", indexFour, 1, 4), ask("B", indexFour, 1, 4);
+  EXPECT_TRUE(arePaired());
+  reset();
+  ask("A", indexFour, 1, 4), ask("B", "+properties.match-group:arena10", 10, 4);
+  EXPECT_FALSE(arePaired());
+  reset();
+  ask("A", indexFour, 1, 4), ask("B", beaten, 1, 15);
+  EXPECT_TRUE(arePaired());
+  reset();
+  ask("B", beaten, 1, 15), ask("A", indexFour, 1, 4);
+  EXPECT_FALSE(arePaired());
+  reset();
+  ask("A", indexFour, 1, 4), ask("A2", indexFour, 1, 4);
+  EXPECT_NE(Take("A2", "matchmaker_matched"), "") << "one account on two sockets";
 }
 
 TEST_F(ServicesTest, ASocketThatDoesntAnswerPingsIsClosed) {

@@ -1,0 +1,223 @@
+#include "online/NakamaMatches.h"
+
+#include <utility>
+
+#include "engine/base/Base64.h"
+#include "engine/base/Errors.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Guard.h"
+#include "online/NakamaManager.h"
+#include "online/nakama/NakamaJson.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr size_t kMaxHeardWhileJoining = 100;
+
+NakamaPresence ReadPresence(const Data& presence) {
+  using NakamaJson::Text;
+  return {Text(presence, "user_id"), Text(presence, "username"), Text(presence, "session_id")};
+}
+
+template <class Value>
+Data PropertiesOf(const std::map<std::string, Value>& properties) {
+  Data::Members members;
+  for (const auto& [name, value] : properties) members.emplace_back(name, value);
+  return members;
+}
+
+// Who else is in the pair; empty when this account was paired with itself, on another device.
+std::string OpponentIn(const Data& matched) {
+  const auto userIdOf = [](const Data& user) { return ReadPresence(NakamaJson::Member(user, "presence")).userId; };
+  const std::string self = userIdOf(NakamaJson::Member(matched, "self"));
+  for (const Data& user : NakamaJson::List(matched, "users")) {
+    if (userIdOf(user) != self) return userIdOf(user);
+  }
+  return "";
+}
+
+}  // namespace
+
+NakamaMatches::NakamaMatches(NakamaSocket& socket) : socket(socket) {
+  socket.onNotification.Add(this, [this](const std::string& name, const Data& message) {
+    const bool isKept = isJoining && heardWhileJoining.size() < kMaxHeardWhileJoining;
+    isKept ? void(heardWhileJoining.emplace_back(name, message)) : OnNotification(name, message);
+  });
+  socket.onClosed.Add(this, [this] { OnClosed(); });
+}
+
+void NakamaMatches::OnClosed() {
+  if (request) request->ticket.clear();  // the server has forgotten it
+  if (match) match->opponentSessionId.clear();
+}
+
+// --- Finding somebody
+
+void NakamaMatches::MatchMake(const NKMatchRequest& wanted, Failed failed, Joined joined) {
+  MatchMakeCancel();
+  request = {std::move(failed), std::move(joined), wanted.timeOutSeconds, ""};
+  const int number = requestNumber;
+  const auto taken = [this, number](const Data& answer) {
+    const std::string ticket = NakamaJson::Text(answer, "ticket");
+    number == requestNumber ? void(request->ticket = ticket) : RemoveTicket(ticket);
+  };
+  const auto refused = [this, number](const std::string& error) {
+    NakamaManager::LogFailure("MatchMake exception: " + error);
+    if (number == requestNumber) Fail(kCannotSend);
+  };
+  socket.Request("matchmaker_add",
+                 Data::Members{{"min_count", 2},
+                               {"max_count", 2},
+                               {"query", wanted.query},
+                               {"string_properties", PropertiesOf(wanted.stringProperties)},
+                               {"numeric_properties", PropertiesOf(wanted.numericProperties)}},
+                 taken, refused);
+}
+
+void NakamaMatches::Update(double seconds) {
+  if (!request || !request->secondsLeft) return;
+  *request->secondsLeft -= seconds;
+  if (*request->secondsLeft <= 0) Fail(request->ticket.empty() ? kNoConnection : kTimeOut);
+}
+
+void NakamaMatches::Fail(const char* error) {
+  const Failed failed = request->failed;
+  MatchMakeCancel();
+  Guard(nullptr, [&] { failed(error); });
+}
+
+void NakamaMatches::MatchMakeCancel() {
+  ++requestNumber;
+  const auto cancelled = std::exchange(request, std::nullopt);
+  if (!cancelled) return;
+  if (!cancelled->secondsLeft) {  // it was joining already
+    ++joinNumber;
+    isJoining = false;
+    heardWhileJoining.clear();
+  } else if (!cancelled->ticket.empty()) {
+    RemoveTicket(cancelled->ticket);
+  }
+}
+
+// A pair that is made at this moment has used the ticket up.
+void NakamaMatches::RemoveTicket(const std::string& ticket) {
+  socket.Request(
+      "matchmaker_remove", Data::Members{{"ticket", ticket}},
+      [](const Data&) { Log::Info("RemoveMatchmakerAsync completed"); },
+      [](const std::string& error) { Log::Warning("RemoveMatchmakerAsync exception: " + error); });
+}
+
+void NakamaMatches::OnMatched(const Data& message) {
+  const std::string opponentId = OpponentIn(message);
+  if (!request || request->ticket != NakamaJson::Text(message, "ticket") || opponentId.empty()) return;
+  request->secondsLeft.reset();
+  const auto failed = [this](const std::string&) { Fail(kCannotSend); };
+  const auto joined = [this](const NakamaMatch& joinedMatch) {
+    ++requestNumber;
+    std::exchange(request, std::nullopt)->joined(joinedMatch);
+  };
+  Join(Data::Members{{"token", NakamaJson::Text(message, "token")}}, opponentId, failed, joined);
+}
+
+// --- The match
+
+void NakamaMatches::ReJoinMatch(const std::string& matchId, Failed failed, Joined joined) {
+  Log::Info("JoinMatch matchId: " + matchId);
+  const std::string opponentId = match && match->id == matchId ? match->opponentId : "";
+  Join(
+      Data::Members{{"match_id", matchId}}, opponentId, [failed](const std::string&) { failed(kCannotReJoin); },
+      std::move(joined));
+}
+
+void NakamaMatches::Join(Data message, const std::string& opponentId, Failed failed, Joined joined) {
+  const int number = ++joinNumber;
+  isJoining = true;
+  const auto answered = [=, this](const Data& answer) {
+    if (number == joinNumber) return OnJoined(answer, opponentId, joined);
+    socket.Request("match_leave", Data::Members{{"match_id", NakamaJson::Text(answer, "match_id")}}, nullptr, nullptr);
+  };
+  const auto refused = [=, this](const std::string& error) {
+    NakamaManager::LogFailure("JoinMatchAsync exception: " + error);
+    if (number != joinNumber) return;
+    isJoining = false;
+    heardWhileJoining.clear();
+    failed(error);
+  };
+  socket.Request("match_join", std::move(message), answered, refused);
+}
+
+void NakamaMatches::OnJoined(const Data& answer, const std::string& opponentId, const Joined& joined) {
+  Log::Info("JoinMatchAsync completed");
+  const std::string id = NakamaJson::Text(answer, "match_id");
+  if (match && match->id != id) LeaveMatch();
+  match = Match{{id, ReadPresence(NakamaJson::Member(answer, "self"))}, opponentId, ""};
+  isJoining = false;
+  const auto heard = std::exchange(heardWhileJoining, {});
+  Guard(nullptr, [&] { joined(NakamaMatch(*match)); });
+  if (match && match->id == id) OnPresences(NakamaJson::List(answer, "presences"), true);
+  for (const auto& [name, message] : heard) OnNotification(name, message);
+}
+
+void NakamaMatches::LeaveMatch() {
+  const auto left = std::exchange(match, std::nullopt);
+  if (!left) return;
+  socket.Request(
+      "match_leave", Data::Members{{"match_id", left->id}}, [](const Data&) { Log::Info("LeaveMatchAsync completed"); },
+      [](const std::string& error) { NakamaManager::LogFailure("LeaveMatchAsync exception: " + error); });
+}
+
+void NakamaMatches::SendMatchState(int64_t opCode, const std::string& data) {
+  bool hasFailed = false;
+  const auto failed = [&](const std::string& error) {
+    hasFailed = true;
+    NakamaManager::LogFailure("SendMatchStateAsync exception: " + error);
+  };
+  if (!match) return failed("There is no match.");
+  socket.Send(
+      "match_data_send",
+      Data::Members{{"match_id", match->id}, {"op_code", std::to_string(opCode)}, {"data", Base64::Encode(data)}},
+      failed);
+  if (!hasFailed) Log::Info("SendMatchStateAsync completed");
+}
+
+// --- What the server tells
+
+void NakamaMatches::OnNotification(const std::string& name, const Data& message) {
+  if (name == "matchmaker_matched") return OnMatched(message);
+  if (!match || NakamaJson::Text(message, "match_id") != match->id) return;
+  if (name == "match_data") OnMatchData(message);
+  if (name != "match_presence_event") return;
+  OnPresences(NakamaJson::List(message, "joins"), true);
+  OnPresences(NakamaJson::List(message, "leaves"), false);
+}
+
+bool NakamaMatches::IsOpponent(const NakamaPresence& presence) {
+  if (match->opponentId.empty() && presence.userId != match->self.userId) match->opponentId = presence.userId;
+  return presence.userId == match->opponentId;
+}
+
+// Somebody who comes back may be there again before the server notices that their old connection has gone.
+void NakamaMatches::OnPresences(const Data::List& presences, bool areThere) {
+  for (const Data& item : presences) {
+    const NakamaPresence presence = ReadPresence(item);
+    if (!match || !IsOpponent(presence)) continue;
+    const bool wasThere = !match->opponentSessionId.empty();
+    if (!areThere && presence.sessionId != match->opponentSessionId) continue;
+    match->opponentSessionId = areThere ? presence.sessionId : "";
+    if (wasThere != areThere && onPresence) onPresence(match->id, presence, areThere);
+  }
+}
+
+void NakamaMatches::OnMatchData(const Data& message) {
+  const NakamaPresence sender = ReadPresence(NakamaJson::Member(message, "presence"));
+  if (!IsOpponent(sender) || !onData) return;
+  std::string data;
+  try {
+    data = Base64::Decode(NakamaJson::Text(message, "data"));
+  } catch (const FormatError& error) {
+    return Log::Warning(std::string("A match message can't be read: ") + error.what());
+  }
+  onData(match->id, sender, NakamaJson::Whole(message, "op_code"), data);
+}
+
+}  // namespace Corvana::Casual
