@@ -1,6 +1,7 @@
 // What the album costs with everybody in it: the worst frame (at most 8 ms) while the player scrolls through all of it,
 // and while 50 pictures are swiped; and how much of their budget the pictures' textures take. Frames are painted, but
-// not handed to the driver.
+// not handed to the driver. New textures are: with a software renderer, a frame that brings a large picture takes 10 ms
+// and more, nearly all of them the driver's.
 #include <benchmark/benchmark.h>
 
 #include "album/screen/ScreenAlbumBehaviour.h"

@@ -100,14 +100,18 @@ Steplet ScreenGiftOpenBehaviour::DelayedUnpack(Crate crate) {
   const std::map<PassRewardType, Ref<Node>> fixedSlots = {{PassRewardType::Gems, slotCoins},
                                                           {PassRewardType::Coins, slotSoftCurrency},
                                                           {PassRewardType::Energy, slotEnergy}};
+  std::vector<std::pair<PassRewardType, int>> amounts = {
+      {PassRewardType::PuzzleCg, static_cast<int>(crate.puzzleParts.size())},
+      {PassRewardType::AnimCg, static_cast<int>(crate.animatedPictures.size())}};
+  std::ranges::copy(crate.Amounts(), std::back_inserter(amounts));
   std::map<PassRewardType, int> row;  // a kind has one item, and so one slot
-  for (const auto& [kind, amount] : crate.Amounts()) row[kind] += fixedSlots.contains(kind) ? 0 : amount;
+  for (const auto& [kind, amount] : amounts) row[kind] += fixedSlots.contains(kind) ? 0 : amount;
   Flights flights;
-  for (const auto& [kind, amount] : crate.Amounts()) {
+  for (const auto& [kind, amount] : amounts) {
     const int sum = std::exchange(row[kind], 0);
     if (sum > 0 && flights.size() < slotBoosters.size()) AddFlight(flights, kind, sum, slotBoosters[flights.size()]);
   }
-  for (const auto& [kind, amount] : crate.Amounts()) {
+  for (const auto& [kind, amount] : amounts) {
     if (fixedSlots.contains(kind)) AddFlight(flights, kind, amount, fixedSlots.at(kind));
   }
   if (crate.hasNoAds) AddFlight(flights, PassRewardType::None, 0, slotNoAds);

@@ -28,7 +28,8 @@ Menu& HomeMenu() { return *Game::Instance().Menu(); }
 Crate CrateIn(const Line& line, size_t first) {
   Data record = Data::Members{};
   for (size_t i = first; i < line.words.size(); i += 2) record.Add(line.words[i], ToInt(Word(line, i + 1)));
-  return Crate::Of(FromData<SizzleTreasureReward>(record));
+  if (!record.Find("sc")) record.Add("sc", 0);
+  return Crate::Of(FromData<SizzlePassReward>(record));
 }
 
 void OpenGift(Run&, const Line& line) { HomeMenu().screenGiftOpenGift->OpenGift(CrateIn(line, 2)); }

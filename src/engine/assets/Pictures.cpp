@@ -86,9 +86,9 @@ class DecodeWorker {
     const std::lock_guard guard(mutex);
     std::erase_if(waiting, isUnwanted);
   }
-  std::optional<DecodeJob> TakeFinished() {
+  std::optional<DecodeJob> TakeFinished(size_t mostBytes) {
     const std::lock_guard guard(mutex);
-    if (finished.empty()) return std::nullopt;
+    if (finished.empty() || finished.front().bitmap.pixels.size() > mostBytes) return std::nullopt;
     changed.notify_one();
     return TakeFirst(finished);
   }
@@ -168,10 +168,10 @@ class PictureLoader {
       picture.isOrdered = picture.isPreloaded || IsOnScreen(picture.lastAsked);
       return !picture.isOrdered;
     });
-    for (size_t uploaded = 0; uploaded < kUploadBytesPerFrame;) {
-      const auto job = worker.TakeFinished();
-      if (!job) break;
-      uploaded += job->bitmap.pixels.size();
+    size_t left = kUploadBytesPerFrame;
+    const auto first = worker.TakeFinished(SIZE_MAX);  // however large it is
+    for (auto job = first; job; job = worker.TakeFinished(left)) {
+      left -= std::min(left, job->bitmap.pixels.size());
       Upload(*job);
     }
     KeepToBudget();
