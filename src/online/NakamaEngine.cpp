@@ -227,7 +227,9 @@ void NakamaEngine::MatchMake(const NKMatchRequest& request, NKOnMatchMakeFailed 
   const auto convert = [joined](const NakamaMatch& match) {
     const auto challenge = std::make_shared<GameSparksChallenge>();
     challenge->challengeId = match.id;
+    Log::Warning("NMatchJoined match.Id: " + match.id);
     challenge->accepted.push_back(PlayerOf(match.self));
+    Log::Info("Presence initial state: User Username '" + match.self.userName + "' is in the match.");
     CallBack(joined, challenge);
   };
   NakamaManager::Instance().Matches().MatchMake(
