@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "events/competitions/CompetitionManager.h"
+#include "events/list/EventListScreens.h"
 #include "foundation/Game.h"
 #include "menus/ButtonPlayLevelBehaviour.h"
 #include "menus/MainUIBehaviour.h"
@@ -159,8 +160,10 @@ void ModalCompetitionBehaviour::ShowResult() {
 }
 
 void ModalCompetitionBehaviour::OnCompetitionPlay() {
-  const auto mainUI = Game::Instance().Menu()->mainUIBehaviour;
-  if (popUp.Hide() && mainUI) mainUI->buttonPlayLevelBehaviour->OnClickButton();
+  Menu& menu = *Game::Instance().Menu();
+  if (!popUp.Hide()) return;
+  if (menu.modalEventList) menu.modalEventList->Hide();  // it may have led here
+  if (menu.mainUIBehaviour) menu.mainUIBehaviour->buttonPlayLevelBehaviour->OnClickButton();
 }
 
 }  // namespace Corvana::Casual

@@ -52,6 +52,7 @@ void FlashEventManager::OnAppStarted() {
 // An event that the player hasn't begun is made anew, so that its milestones can still be changed. With another event
 // all begins anew: what wasn't claimed is over.
 void FlashEventManager::FollowCurrentEvent() {
+  if (config.flashEvents.empty() && IsEventActive()) return;  // the configuration hasn't come: the event goes on
   const bool isCurrent = record->flashEvent && currentEvent && currentEvent->HasDatesOf(record->flashEvent->questEvent);
   if (isCurrent && record->flashEvent->HasMadeSomeProgress()) return;
   if (!record->flashEvent && !currentEvent) return;
@@ -89,6 +90,16 @@ PlayerFlashEventQuest* FlashEventManager::GetCurrentActiveEventQuest() const {
   return isReady ? record->flashEvent.get() : nullptr;
 }
 
+bool FlashEventManager::IsEventRunning() const {
+  const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
+  return event && IsEventActive() && !event->IsExpired();
+}
+
+DateTime FlashEventManager::EndOf(const QuestEvent& event) {
+  const DateTime end = event.end;
+  return std::min(end.WithKind(DateTime::Kind::Utc).ToUtc(), end.WithKind(DateTime::Kind::Local).ToUtc());
+}
+
 bool FlashEventManager::IsEventReady() const {
   const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   return event && event->playerState == PlayerQuestEvent::State::Opened;
@@ -102,7 +113,7 @@ FlashEventData FlashEventManager::ShownEvent(const FlashEventConfig& event) cons
 }
 
 std::optional<FlashEventData> FlashEventManager::GetActiveEvent() const {
-  if (!currentEvent || !IsEventActive()) return std::nullopt;
+  if (!currentEvent || !IsEventRunning()) return std::nullopt;
   return ShownEvent(*currentEvent);
 }
 
@@ -136,7 +147,7 @@ void FlashEventManager::SetStartingState() {
 void FlashEventManager::StopMonitoring() {
   monitoredPlayerFlashEvent->StopMonitor();
   observers.Raise(&IQuestEventManagerObserver::OnFlashMonitoringStopped, std::ref(*monitoredPlayerFlashEvent));
-  if (monitoredPlayerFlashEvent->IsExpired()) onEventChanged.Raise();
+  if (!IsEventRunning()) onEventChanged.Raise();
   monitoredPlayerFlashEvent = nullptr;
 }
 
@@ -144,7 +155,7 @@ void FlashEventManager::Update() {
   if (!isReady && CanLoad()) Load();
   if (!isReady) return;
   PlayerFlashEventQuest* event = record->flashEvent.get();
-  const bool isCounting = event && !event->IsExpired() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  const bool isCounting = IsEventRunning() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
   PlayerQuest* milestone = isCounting ? event->GetCurrentQuest(false) : nullptr;
   if (monitoredPlayerFlashEvent && milestone != monitoredMilestone) StopMonitoring();
   if (monitoredPlayerFlashEvent || !milestone) return;

@@ -35,6 +35,9 @@ class FlashEventManager : public StagioBase,
   bool IsFeatureEnabled() const { return config.featureEnabled; }
   bool IsFeatureEnabledAndUnlocked() const { return IsFeatureEnabled() && record->featureUnlocked; }
   bool IsEventActive() const { return record->IsCurrentEventActive(); }
+  // An event ends with its last day by the player's clock or by UTC, whichever comes first.
+  bool IsEventRunning() const;
+  static DateTime EndOf(const QuestEvent& event);
   bool IsEventReady() const;                                  // it was shown to the player, so its milestones count
   PlayerFlashEventQuest* GetCurrentActiveEventQuest() const;  // none without an event; hold it as a Ref
   std::optional<FlashEventData> GetActiveEvent() const;

@@ -2,6 +2,7 @@
 
 #include "events/flash/FlashEventManager.h"
 #include "events/flash/FlashEventTileBehavior.h"
+#include "events/list/EventListScreens.h"
 #include "foundation/Game.h"
 #include "menus/ButtonPlayLevelBehaviour.h"
 #include "menus/MainUIBehaviour.h"
@@ -53,7 +54,7 @@ void ModalFlashEventBehaviour::Created() {
 
 void ModalFlashEventBehaviour::Open() {
   const auto modal = Game::Instance().Menu()->modalFlashEvent;
-  const bool canBePlayed = TheFlashEvents().IsEventActive() && TheFlashEvents().GetCurrentActiveEventQuest() &&
+  const bool canBePlayed = TheFlashEvents().IsEventRunning() &&
                            !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
   if (modal && canBePlayed) modal->Show();
 }
@@ -80,7 +81,7 @@ void ModalFlashEventBehaviour::Setup() {
   flashEventBar->Owner().SetActive(!isCompleted);
   if (!isCompleted) flashEventBar->Show(*event);
   countDown->Configure(
-      event->questEvent.end.WithKind(DateTime::Kind::Local), [this] { Hide(); }, true);
+      FlashEventManager::EndOf(event->questEvent), [this] { Hide(); }, true);
 }
 
 void ModalFlashEventBehaviour::OnGrandRewardClicked() {
@@ -90,7 +91,10 @@ void ModalFlashEventBehaviour::OnGrandRewardClicked() {
 }
 
 void ModalFlashEventBehaviour::OnPlayButton() {
-  if (popUp.Hide()) Game::Instance().Menu()->mainUIBehaviour->buttonPlayLevelBehaviour->OnClickButton();
+  Menu& menu = *Game::Instance().Menu();
+  if (!popUp.Hide()) return;
+  if (menu.modalEventList) menu.modalEventList->Hide();  // it may have led here
+  menu.mainUIBehaviour->buttonPlayLevelBehaviour->OnClickButton();
 }
 
 // --- After a level

@@ -123,7 +123,7 @@ void FlashEventTilePlace::Refresh() {
   const FlashEventManager& manager = TheFlashEvents();
   PlayerFlashEventQuest* event = manager.GetCurrentActiveEventQuest();
   const bool isShown =
-      event && manager.IsFeatureEnabledAndUnlocked() && !event->IsExpired() && !event->CollectedAllRewards();
+      manager.IsEventRunning() && manager.IsFeatureEnabledAndUnlocked() && !event->CollectedAllRewards();
   tile->Owner().SetActive(isShown);
   if (isShown) tile->Show(*event);
 }

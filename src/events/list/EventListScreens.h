@@ -23,7 +23,8 @@ class EventsListItem : public StagioBaseComponent, public IScrollCell {
 class ModalEventsListBehaviour : public StagioBaseComponent {
  public:
   void Show();
-  void OnCloseButtonClick() { popUp.Hide(); }
+  void Hide() { popUp.Hide(); }
+  void OnCloseButtonClick() { Hide(); }
 
   void Created();
   static void Describe(Binder& b);

@@ -19,9 +19,9 @@ namespace {
 
 std::optional<CarouselIconState> FlashEventIcon() {
   const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
-  if (!event || !TheFlashEvents().IsFeatureEnabledAndUnlocked()) return std::nullopt;
+  if (!TheFlashEvents().IsEventRunning() || !TheFlashEvents().IsFeatureEnabledAndUnlocked()) return std::nullopt;
   return CarouselIconState{.wantsAttention = event->ClaimAbleCount() > 0,
-                           .end = event->questEvent.end.WithKind(DateTime::Kind::Local)};
+                           .end = FlashEventManager::EndOf(event->questEvent)};
 }
 
 constexpr int kLevelOfEventsIcon = 3;

@@ -21,7 +21,7 @@ void BaseScrollContainer::SetupStartingStatus(bool isCurrent) {
 void BaseScrollContainer::ShowCountDown(DateTime end) {
   countdown->SetActive(true);
   eventCountdown->Configure(
-      end.WithKind(DateTime::Kind::Local), [this] { OnEventExpired(); }, true);
+      end, [this] { OnEventExpired(); }, true);
 }
 
 void BaseScrollContainer::ShowBadge(int count) {

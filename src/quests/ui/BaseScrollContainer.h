@@ -18,7 +18,7 @@ class BaseScrollContainer : public StagioBaseComponent {
 
  protected:
   void SetupStartingStatus(bool isCurrent);  // one that hasn't begun can't be pressed
-  void ShowCountDown(DateTime end);          // by the player's local time; at its end the banner goes
+  void ShowCountDown(DateTime end);          // at whose end the banner goes
   void ShowBadge(int count);
   virtual void OnEventExpired() { Owner().SetActive(false); }
 

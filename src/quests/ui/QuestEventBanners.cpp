@@ -56,7 +56,7 @@ void QuestEventScrollContainer::DrawOnlineState() {
   comingSoonLabel->SetActive(!isCurrentEvent);
   if (isOffline) return ShowBadge(0);
   QuestEventCache::ShowTitle(*textTile, event);
-  if (isCurrentEvent) ShowCountDown(event.end);
+  if (isCurrentEvent) ShowCountDown(event.end.WithKind(DateTime::Kind::Local));
   ShowBadge(playerQuestEvent->ClaimAbleCount());
 }
 
@@ -108,7 +108,7 @@ void EventTileBehavior::DrawOnlineState() {
   textTile->Owner().SetActive(true);
   background->ShowPicture(QuestEventCache::GetBrandingPicture(event, "eventBanner"));
   QuestEventCache::ShowTitle(*textTile, event);
-  ShowCountDown(event.end);
+  ShowCountDown(event.end.WithKind(DateTime::Kind::Local));
   OnCollectableCountChanged(playerQuestEvent->ClaimAbleCount(), playerQuestEvent.Get());
 }
 
