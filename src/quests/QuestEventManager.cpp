@@ -48,6 +48,7 @@ bool HasRewardsToClaim(const PlayerQuestEvent& event) {
 void QuestEventManager::Start() {
   record.Load([this](bool) { isReady = false; });
   Game::Instance().LevelPlay()->Attach(*this);
+  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
 }
 
 // The checks ask for the art, for the cards that are left and for the stories. What isn't there yet would count as

@@ -1,5 +1,6 @@
 // The quests about levels. Deeds are counted while a level runs, and belong to the player only once it is won; the
-// result of a level counts at its end.
+// result of a level counts at its end. Both count as soon as the win is saved, so that no kill can take them away; the
+// bonus that follows may still add stars.
 #include "board/ILevelPlayObserver.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
@@ -15,6 +16,7 @@ constexpr double kSecondsToShowResult = 2;
 struct LevelMonitor : QuestMonitorBase, ILevelPlayObserver {
   LevelMonitor(PlayerQuest& quest, PlayerQuestEvent& event) : QuestMonitorBase(quest, event) {
     Game::Instance().LevelPlay()->Attach(*this);
+    Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
   }
 };
 
@@ -69,11 +71,17 @@ struct ResultMonitor : LevelMonitor {
   virtual bool Counts(const LevelPlay&) const { return true; }
   virtual void OnNotCounted() {}
 
+  void OnGameStarted() override { isCounted = false; }
   void OnGameFinished(bool fullMatchCompleted) override {
+    if (isCounted) return;
     const LevelPlay& level = *Game::Instance().LevelPlay();
     const bool isWon = fullMatchCompleted && level.LevelGoalIsReached();
-    isWon&& Counts(level) ? Commit(1, kSecondsToShowResult) : OnNotCounted();
+    isCounted = isWon && Counts(level);
+    isCounted ? Commit(1, kSecondsToShowResult) : OnNotCounted();
   }
+
+ private:
+  bool isCounted = Game::Instance().LevelPlay()->StarsWon() > 0;  // the win was saved before this monitor was made
 };
 
 struct QuestMonitorLevelFinish : ResultMonitor {
