@@ -54,8 +54,8 @@ void ModalFlashEventBehaviour::Created() {
 
 void ModalFlashEventBehaviour::Open() {
   const auto modal = Game::Instance().Menu()->modalFlashEvent;
-  const bool canBePlayed = TheFlashEvents().IsEventRunning() &&
-                           !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  const bool canBePlayed =
+      TheFlashEvents().IsEventRunning() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
   if (modal && canBePlayed) modal->Show();
 }
 

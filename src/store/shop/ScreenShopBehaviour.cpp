@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "foundation/Game.h"
+#include "foundation/ItemCopies.h"
 #include "platform/ads/AdManager.h"
 #include "store/CurrencyPacks.h"
 #include "store/EnergyOfferHC_SCBehaviour.h"
-#include "foundation/ItemCopies.h"
 #include "store/VideoOffers.h"
 #include "store/custom/CustomOfferScreens.h"
 #include "store/custom/CustomOffersManager.h"
