@@ -3,7 +3,10 @@
 #include <algorithm>
 #include <set>
 
+#include "album/animated/AnimCg.h"
+#include "album/puzzle/PuzzleCg.h"
 #include "config/RemoteConfigQuestEvents.h"
+#include "engine/assets/Pictures.h"
 #include "engine/base/Log.h"
 
 namespace Corvana::Casual {
@@ -65,6 +68,15 @@ void CheckThatRewardsNameCoins(const Data& data, const std::string& key) {
   }
 }
 
+// Its picture is among what the build has drawn.
+void CheckThatPrizeExists(const SizzlePassReward& prize) {
+  const std::string puzzle = PuzzleCg::Locked(prize.cgId).GetTextureFull();
+  const std::string film = AnimCg{.id = prize.animCgId}.GetTextureThumbnail();
+  if (prize.cgId > 0 && (!Pictures::Exists(puzzle) || prize.cgPart < 1 || prize.cgPart > 2))
+    Log::Error("there is no part " + std::to_string(prize.cgPart) + " of " + puzzle + " to win");
+  if (prize.animCgId > 0 && !Pictures::Exists(film)) Log::Error("there is no " + film + " to win");
+}
+
 void CheckEvent(const QuestEvent& event) {
   for (const Quest& quest : event.quests) CheckQuest(quest);
   const bool hasPicture = event.reward && (event.reward->cgId > 0 || event.reward->animCgId > 0);
@@ -72,6 +84,7 @@ void CheckEvent(const QuestEvent& event) {
       (hasPicture && event.reward->NumberOfRewardTypesDefined() > 1)) {
     Log::Error("the quest event " + event.id + " needs quests, and one big prize");
   }
+  if (event.reward) CheckThatPrizeExists(*event.reward);
 }
 
 // Players see it from their midnight on, wherever they are.

@@ -76,7 +76,6 @@ void ScreenPremiumGirlPromoBehaviour::OnVideoSeen() {
 
 void ScreenPremiumGirlPromoBehaviour::CompleteMatch(const NpcWin& win) {
   ScreenSwipeUIMatchBehaviour::Celebrate(win, win.npc->GetSwipeTexture());
-  Hide();
 }
 
 }  // namespace Corvana::Casual

@@ -6,6 +6,7 @@
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatches.h"
 #include "dating/cards/NpcRewardMarksBehaviour.h"
+#include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
 #include "dating/chat/NotificationManagerBehaviour.h"
 #include "foundation/Game.h"
@@ -63,6 +64,8 @@ void ScreenSwipeUIMatchBehaviour::Present(const Npc& npc, const MatchOccasion& o
 void ScreenSwipeUIMatchBehaviour::Celebrate(const NpcWin& win, const std::string& picture,
                                             const MatchOccasion& occasion) {
   LogFirstPick(*win.npc);
+  // The promotion would cover her, and may offer the same one; it opens with others, which sell her, too.
+  if (const auto promotion = Game::Instance().Menu()->screenPremiumGirlPromoBehaviour) promotion->Hide();
   ScreenSwipeUIMatchBehaviour* screen = Instance(win.npc->IsVip());
   if (!screen) return;
   screen->Show(win, picture, occasion);

@@ -141,8 +141,8 @@ void ButtonBigQuestEventReward::Claim() {
   if (prize.cgId > 0 || prize.animCgId > 0) game.AudioEngine()->PlaySound("sfx-puzzle-claim");
   if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part, prize);
   manager.RaiseOnCollectRewardStarted(false, false);
+  ShowGift(prize);  // closes the pop-up for an animated picture; the summary must not open in front of it
   manager.RaiseOnCollectRewardCompleted(false, false);
-  ShowGift(prize);
 }
 
 void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const SizzlePassReward& prize) {

@@ -272,7 +272,7 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   const Ref<PlayerQuestEvent> event = playerQuestEvent;
   co_await Seconds(1.5);
   if (!event || event != playerQuestEvent) co_return;
-  if (event->collectedTimeStamp == 0) buttonBigQuestEventReward->ClaimAutomatically();
+  if (event->BigPrizeIsWaiting()) buttonBigQuestEventReward->ClaimAutomatically();
   buttonClose->SetActive(true);
   buttonClaimAllRewards->Owner().SetActive(false);
 }
