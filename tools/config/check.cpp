@@ -3,6 +3,7 @@
 // next two years. Fails for a value that can't be read, for a key that no reader asks for, and for one that has
 // records for segments but none for all players; and for an offer that would not pay what it shows.
 #include <cstdio>
+#include <set>
 
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
@@ -20,6 +21,7 @@ int main(int count, char** arguments) {
   bool hasFailed = false;
   Log::SetListener([&](Log::Level level, std::string_view) { hasFailed = hasFailed || level == Log::Level::Error; });
   TestConfig& config = TestConfig::Install();
+  std::set<std::string> allKeys;
   for (int week = 0; week < 104 && !hasFailed; ++week) {
     config.values =
         Corvana::Services::ReadConfiguration({arguments[1]}, DeviceClock::UtcNow() + std::chrono::weeks(week));
@@ -29,14 +31,17 @@ int main(int count, char** arguments) {
     CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week));
     CheckOffers();
     CheckQuests(DeviceClock::UtcNow() + std::chrono::weeks(week), config.values);
-    for (const std::string& key : keys) {
-      if (!config.askedKeys.contains(key))
-        Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
-    }
+    allKeys.insert(keys.begin(), keys.end());
     for (const std::string& key : config.askedKeys) {
       const auto value = config.values.find(key);  // one that can't be read is gone by now
       if (LacksRecordForAll(key, value == config.values.end() ? "" : value->second))
         Log::Error("the key " + key + " has no record for the segment \"all\"");
+    }
+  }
+  if (!hasFailed) {
+    for (const std::string& key : allKeys) {  // an event's own keys are asked for in its weeks only
+      if (!config.askedKeys.contains(key))
+        Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
     }
   }
   Game::Reset();
