@@ -7,58 +7,60 @@
 
 namespace Corvana::Casual {
 
-// Stand-ins for two managers that the app would install.
-class CalendarManager {
- public:
+namespace {
+
+// Two managers, in places like those of Game.
+struct Diary {
   int days = 0;
 };
-class QuestManager {
- public:
-  explicit QuestManager(std::string& log) : log(log) {}
-  ~QuestManager() { log += Game::Instance().CalendarManager() ? "quests end before the calendar" : "too late"; }
+struct Errands {
+  Installed<Diary>& diary;
   std::string& log;
+  ~Errands() { log += diary() ? "errands end before the diary" : "too late"; }
 };
 
-class GameTest : public FoundationTest {};
+class GameTest : public FoundationTest {
+ protected:
+  Installed<Diary> diary;
+  Installed<Errands> errands;
+};
 
 TEST_F(GameTest, AManagerIsMadeOnFirstUseAndStartedOnceInItsPlace) {
-  Game& game = Game::Instance();
-  EXPECT_EQ(game.CalendarManager(), nullptr);
+  EXPECT_EQ(diary(), nullptr);
 
   int starts = 0;
-  game.CalendarManager.Install({.make = [] { return std::make_shared<CalendarManager>(); },
-                                .start =
-                                    [&](CalendarManager& made) {
-                                      ++starts;
-                                      EXPECT_EQ(Game::Instance().CalendarManager(), &made);
-                                    }});
-  game.Update();
+  diary.Install({.make = [] { return std::make_shared<Diary>(); },
+                 .start =
+                     [&](Diary& made) {
+                       ++starts;
+                       EXPECT_EQ(diary(), &made);
+                     }});
+  diary.Update();
   EXPECT_EQ(starts, 0);
-  EXPECT_NE(game.CalendarManager(), nullptr);
-  EXPECT_EQ(game.CalendarManager(), game.CalendarManager());
+  EXPECT_NE(diary(), nullptr);
+  EXPECT_EQ(diary(), diary());
   EXPECT_EQ(starts, 1);
 }
 
 TEST_F(GameTest, AManagerThatNeedsItselfWhileItIsMadeIsAnErrorAndNoEndlessLoop) {
-  Game& game = Game::Instance();
-  game.CalendarManager.Install({.make = [&] {
-    game.CalendarManager()->days = 1;
-    return std::make_shared<CalendarManager>();
+  diary.Install({.make = [&] {
+    diary()->days = 1;
+    return std::make_shared<Diary>();
   }});
-  EXPECT_THROW(game.CalendarManager(), GameError);
+  EXPECT_THROW(diary(), GameError);
 }
 
 TEST_F(GameTest, ManagersEndInTheReverseOrderOfTheirMaking) {
   std::string log;
-  Game& game = Game::Instance();
-  game.QuestManager.Install({.make = [&] {
-    Game::Instance().CalendarManager();
-    return std::make_shared<QuestManager>(log);
+  Game::Instance();
+  errands.Install({.make = [&] {
+    diary();
+    return std::make_shared<Errands>(diary, log);
   }});
-  game.CalendarManager.Install({.make = [] { return std::make_shared<CalendarManager>(); }});
-  game.QuestManager();
+  diary.Install({.make = [] { return std::make_shared<Diary>(); }});
+  errands();
   Game::Reset();
-  EXPECT_EQ(log, "quests end before the calendar");
+  EXPECT_EQ(log, "errands end before the diary");
 }
 
 TEST_F(GameTest, TheInstallationsSettingsAreReadFromTheirFile) {
@@ -168,4 +170,5 @@ TEST_F(GameTest, AStoppedCallbackDoesNotCome) {
   EXPECT_EQ(calls, 1);
 }
 
+}  // namespace
 }  // namespace Corvana::Casual
