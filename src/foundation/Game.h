@@ -117,7 +117,7 @@ class Game : public StagioBase {
   Installed<class RoomsSystemManager> RoomsSystemManager;
   Installed<class VoiceoversManager> VoiceoversManager;
   Installed<class AnimatedCgManager> AnimatedCgManager;
-  Installed<class QuestManager> QuestManager;  // the old daily quests: nobody installs them
+  Installed<class QuestManager> QuestManager;  // the old daily quests: if the configuration asks
   Installed<class QuestEventManager> QuestEventManager;
   Installed<class BundleEventManager> BundleEventManager;
   Installed<class CalendarManager> CalendarManager;
