@@ -6,6 +6,7 @@
 #include "config/Installation.h"
 #include "data/Installation.h"
 #include "dating/Installation.h"
+#include "duels/Installation.h"
 #include "events/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
@@ -31,6 +32,7 @@ void InstallGame() {
   InstallLevel(game);
   InstallTutorial(game);
   InstallBoosters(game);
+  InstallDuels(game);
   InstallDating(game);
   InstallAlbum(game);
   InstallQuests(game);

@@ -105,6 +105,14 @@ class Menu : public StagioBase {
   Ref<class ModalEventChristmasBehaviour> modalEventChristmasBehaviour;
   Ref<class ModalEventValentineDiscordBehaviour> modalEventValentineDiscordBehaviour;
 
+  // Of the duels.
+  Ref<class ScreenHomeArenasBehaviour> screenHomeArenasBehaviour;
+  Ref<class ScreenHomeBehaviour> screenHomeBehaviour;
+  Ref<class ScreenSelectBoosterBehaviour> screenSelectBoosterBehaviour;
+  Ref<class ScreenSearchOpponentBehaviour> searchOpponentBehaviour;
+  Ref<class HomeWorldCameraBehaviour> homeWorldCamera;
+  Ref<class IntroCinematicBehaviour> introCinematic;
+
   Ref<class ModalFlashEventBehaviour> modalFlashEvent;
   Ref<class ModalFlashEventPostLevelBehaviour> modalFlashEventPostLevel;
   Ref<class ModalFlashEventRewardBehaviour> modalFlashEventReward;
