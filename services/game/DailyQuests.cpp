@@ -1,7 +1,9 @@
 // The older daily quests: each player has three at a time, from a list in the order of its quests' ids. Administrators
 // add to the list; it begins with the ones below.
 #include <algorithm>
+#include <array>
 #include <map>
+#include <set>
 
 #include "services/game/Api.h"
 
@@ -41,16 +43,33 @@ List ReadList(const Call& call) {
   return list;
 }
 
-// The list begins anew after its last quest.
-const Data& QuestAfter(const List& list, int64_t order) {
-  const auto next = list.upper_bound(order);
-  return next == list.end() ? list.begin()->second : next->second;
-}
-
 int64_t Number(const Data& record, std::string_view name) {
   const Data* member = record.Find(name);
   return member && member->IsWhole() ? member->Whole() : 0;
 }
+
+std::string QuestId(const Data& quest) { return Json::Text(quest, "guid"); }
+
+// Deals the quests in their order, which begins anew after the last one, and none that the player holds.
+struct Dealer {
+  const List& list;
+  int64_t order;  // of the latest
+  std::set<std::string> held = {};
+
+  const Data& Next() const {
+    const auto isFree = [&](const auto& one) { return !held.contains(QuestId(one.second)); };
+    const auto later = std::find_if(list.upper_bound(order), list.end(), isFree);
+    if (later != list.end()) return later->second;
+    const auto first = std::ranges::find_if(list, isFree);
+    return first != list.end() ? first->second : list.begin()->second;
+  }
+  const Data& Deal() {
+    const Data& quest = Next();
+    order = Number(quest, "orderId");
+    held.insert(QuestId(quest));
+    return quest;
+  }
+};
 
 const Data& ItemAt(const Data& record, std::string_view list, size_t index) {
   static const Data kNone;
@@ -69,36 +88,42 @@ std::string SavePlayerQuests(const Call& call, const std::string& payload) {
   const List list = ReadList(call);
   const Data* zone = sent.Find("localUTCDiffSeconds");
   const auto dayOf = [ahead = zone ? zone->Whole() : 0](int64_t time) { return (time + ahead) / kSecondsOfDay; };
-  const int64_t today = dayOf(call.backend.Now().Unix());
+  const int64_t now = call.backend.Now().Unix(), today = dayOf(now);
 
-  const auto latest = [&](const char* name) { return std::max(Number(sent, name), Number(stored, name)); };
-  int64_t order = latest("maxQuestOrderId");
-  Data::List slots, quests, gifts;
+  // The later time, unless the clock of the device that it came from was wrong.
+  const auto merge = [now](int64_t given, int64_t known) {
+    return given > 0 && known > now ? given : std::max(given, known);
+  };
+  const auto whole = [](const Data& number) { return number.IsWhole() ? number.Whole() : 0; };
+  Dealer dealer{list, std::max(Number(sent, "maxQuestOrderId"), Number(stored, "maxQuestOrderId"))};
+  std::array<const Data*, kSlots> held;
   for (size_t i = 0; i < kSlots; ++i) {
     const Data& given = ItemAt(sent, "quests", i);
-    const Data& slot = Json::Text(given, "questId").empty() ? ItemAt(stored, "quests", i) : given;
+    held[i] = Json::Text(given, "questId").empty() ? &ItemAt(stored, "quests", i) : &given;
+    dealer.held.insert(Json::Text(*held[i], "questId"));
+  }
+  Data::List slots, quests, gifts;
+  for (size_t i = 0; i < kSlots; ++i) {
+    const Data& slot = *held[i];
     const std::string questId = Json::Text(slot, "questId");
-    auto quest = std::ranges::find_if(list, [&](const auto& one) { return Json::Text(one.second, "guid") == questId; });
-    const int64_t collected = Number(slot, "collectedTimeStamp");
+    auto quest = std::ranges::find_if(list, [&](const auto& one) { return QuestId(one.second) == questId; });
+    const int64_t collected = std::min(Number(slot, "collectedTimeStamp"), now);
     const bool isNew = quest == list.end() || (collected > 0 && dayOf(collected) < today);
-    const Data& current = isNew ? QuestAfter(list, order) : quest->second;
-    if (isNew) order = Number(current, "orderId");
+    const Data& current = isNew ? dealer.Deal() : quest->second;
     const Data progress = isNew ? 0 : Number(slot, "progress"), stamp = isNew ? 0 : collected;
     slots.push_back(
-        Data::Members{{"questId", Json::Text(current, "guid")}, {"progress", progress}, {"collectedTimeStamp", stamp}});
+        Data::Members{{"questId", QuestId(current)}, {"progress", progress}, {"collectedTimeStamp", stamp}});
     quests.push_back(Data::Members{{"collectedTimeStamp", stamp}, {"progress", progress}, {"questId", current}});
-    const Data &sentGift = ItemAt(sent, "dailyGift", i), &storedGift = ItemAt(stored, "dailyGift", i);
-    gifts.emplace_back(
-        std::max(sentGift.IsWhole() ? sentGift.Whole() : 0, storedGift.IsWhole() ? storedGift.Whole() : 0));
+    gifts.emplace_back(merge(whole(ItemAt(sent, "dailyGift", i)), whole(ItemAt(stored, "dailyGift", i))));
   }
-  Data::Members state{{"maxQuestOrderId", order},
-                      {"replacedQuestTimeStamp", latest("replacedQuestTimeStamp")},
-                      {"dailyGift", std::move(gifts)}};
+  const int64_t replaced = merge(Number(sent, "replacedQuestTimeStamp"), Number(stored, "replacedQuestTimeStamp"));
+  Data::Members state{
+      {"maxQuestOrderId", dealer.order}, {"replacedQuestTimeStamp", replaced}, {"dailyGift", std::move(gifts)}};
   Data::Members toStore = state, answer = state;
   toStore.emplace_back("quests", std::move(slots));
   PutStorageObject(call.backend, {id.collection, id.key, id.userId, Data(std::move(toStore)).ToJson()},
                    call.backend.Now());
-  answer.emplace_back("nextQuest", QuestAfter(list, order));
+  answer.emplace_back("nextQuest", dealer.Next());
   answer.emplace_back("quests", std::move(quests));
   return Data(Data::Members{{"result", std::move(answer)}}).ToJson();
 }

@@ -115,11 +115,16 @@ local function read_quest_list()
   return list
 end
 
-local function quest_after(list, order)
+-- The next one that the player doesn't hold. The list begins anew after its last quest.
+local function quest_after(list, order, held)
+  local first
   for _, quest in ipairs(list) do
-    if quest.orderId > order then return quest end
+    if not held[quest.guid] then
+      if quest.orderId > order then return quest end
+      first = first or quest
+    end
   end
-  return list[1]
+  return first or list[1]
 end
 
 function for_players.save_player_quests(context, payload)
@@ -128,31 +133,40 @@ function for_players.save_player_quests(context, payload)
   local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND key = 'player' AND user_id = $1",
     { context.user_id })
   local stored = rows[1] and nk.json_decode(rows[1].value) or {}
-  local ahead = tonumber(sent.localUTCDiffSeconds) or 0
+  local ahead, now = tonumber(sent.localUTCDiffSeconds) or 0, os.time()
   local function day_of(time) return math.floor((time + ahead) / 86400) end
-  local function latest(name) return math.max(sent[name] or 0, stored[name] or 0) end
   local function item(record, name, i) return (record[name] or {})[i] end
+  -- The later time, unless the clock of the device that it came from was wrong.
+  local function merge(given, known)
+    given, known = given or 0, known or 0
+    return given > 0 and known > now and given or math.max(given, known)
+  end
 
-  local order, slots, quests, gifts = latest("maxQuestOrderId"), {}, {}, {}
+  local order, held, slots, quests, gifts = math.max(sent.maxQuestOrderId or 0, stored.maxQuestOrderId or 0), {}, {}, {}, {}
   for i = 1, 3 do
     local slot = item(sent, "quests", i)
     if not slot or (slot.questId or "") == "" then slot = item(stored, "quests", i) or {} end
+    slots[i] = slot
+    if slot.questId then held[slot.questId] = true end
+  end
+  for i, slot in ipairs(slots) do
     local current
     for _, quest in ipairs(list) do
       if quest.guid == slot.questId then current = quest end
     end
-    local progress, collected = slot.progress or 0, slot.collectedTimeStamp or 0
-    if not current or (collected > 0 and day_of(collected) < day_of(os.time())) then
-      current, progress, collected = quest_after(list, order), 0, 0
-      order = current.orderId
+    local progress, collected = slot.progress or 0, math.min(slot.collectedTimeStamp or 0, now)
+    if not current or (collected > 0 and day_of(collected) < day_of(now)) then
+      current, progress, collected = quest_after(list, order, held), 0, 0
+      order, held[current.guid] = current.orderId, true
     end
     slots[i] = { questId = current.guid, progress = progress, collectedTimeStamp = collected }
     quests[i] = { questId = current, progress = progress, collectedTimeStamp = collected }
-    gifts[i] = math.max(item(sent, "dailyGift", i) or 0, item(stored, "dailyGift", i) or 0)
+    gifts[i] = merge(item(sent, "dailyGift", i), item(stored, "dailyGift", i))
   end
-  local state = { maxQuestOrderId = order, replacedQuestTimeStamp = latest("replacedQuestTimeStamp"), dailyGift = gifts, quests = slots }
+  local replaced = merge(sent.replacedQuestTimeStamp, stored.replacedQuestTimeStamp)
+  local state = { maxQuestOrderId = order, replacedQuestTimeStamp = replaced, dailyGift = gifts, quests = slots }
   nk.sql_exec(UPSERT_OWN, { "quests", "player", context.user_id, nk.json_encode(state) })
-  state.quests, state.nextQuest = quests, quest_after(list, order)
+  state.quests, state.nextQuest = quests, quest_after(list, order, held)
   return nk.json_encode({ result = state })
 end
 

@@ -98,21 +98,34 @@ void ExpectSameQuests(Run& run, const Line&) {
   if (StoredQuests() != before) throw Difference("stored is " + StoredQuests() + "\nand it was " + before);
 }
 
-// "expect daily quest MatchPlay 2"
-void ExpectDailyQuest(Run&, const Line& line) {
+BackupPlayerQuest& DailyQuest(const std::string& monitorType) {
   QuestManager* manager = Game::Instance().QuestManager();
   if (!manager) throw Difference("there are no daily quests");
   std::string there;
   for (const auto& quest : manager->PlayerQuests().currentPlayerQuests) {
     const std::string type = quest->questBackup ? quest->questBackup->monitorType : "none";
-    if (type == Word(line, 3) && quest->Progress() == ToInt(Word(line, 4))) return;
-    there += " " + type + ":" + std::to_string(quest->Progress());
+    if (type == monitorType) return *quest;
+    there += " " + type;
   }
   throw Difference("the daily quests are:" + there);
 }
 
+// "expect daily quest MatchPlay 2 [collected]"
+void ExpectDailyQuest(Run&, const Line& line) {
+  const BackupPlayerQuest& quest = DailyQuest(Word(line, 3));
+  const std::string state = std::to_string(quest.Progress()) + (quest.IsCollected() ? " collected" : "");
+  if (state != Word(line, 4) + (line.words.size() > 5 ? " " + line.words[5] : "")) throw Difference("it is " + state);
+}
+
+void AdvanceDailyQuest(Run&, const Line& line) {
+  BackupPlayerQuest& quest = DailyQuest(Word(line, 3));
+  quest.SetProgress(quest.Progress() + ToInt(Word(line, 4)));
+  Game::Instance().QuestManager()->OnProgressChanged(quest, true);
+}
+
 const bool kQuestCommands[] = {
     Register("expect daily quest", ExpectDailyQuest),
+    Register("advance daily quest", AdvanceDailyQuest),
     Register("quest event", ConfigureEvent),
     Register("expect quest", ExpectQuest),
     Register("expect quest events", ExpectQuestEvents),

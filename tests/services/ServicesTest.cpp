@@ -1,4 +1,5 @@
 #include <regex>
+#include <set>
 
 #include "config/RemoteConfigQuestEvents.h"
 #include "engine/base/Files.h"
@@ -267,6 +268,40 @@ TEST_F(ServicesTest, ABadRequestGetsAnError) {
     }
   }
   EXPECT_EQ(Send({"NO METHOD", Address(services.local.gamePort)})->Status(), 400);
+}
+
+// One of three quests is collected each day, until the list has begun anew more than once. The other two stay.
+TEST_F(ServicesTest, ADailyQuestIsNotDealtToAPlayerWhoHoldsIt) {
+  const Call call{backend, backend.db, {}, sessions.at("A")};
+  Data answer;
+  std::string sent = "{}";
+  for (int day = 0; day < 20; ++day) {
+    services.now = UtcTime::FromUnix(1'800'000'000 + day * 86'400);
+    answer = *Data::FromJson(SavePlayerQuests(call, sent)).Find("result");
+    std::set<std::string> ids{Json::Text(*answer.Find("nextQuest"), "guid")};
+    Data::List quests;
+    for (const Data& quest : answer.Find("quests")->Items()) {
+      const std::string id = Json::Text(*quest.Find("questId"), "guid");
+      ids.insert(id);
+      const int64_t collected = quests.empty() ? services.now.Unix() : 0;
+      quests.push_back(Data::Members{{"questId", id}, {"progress", 1}, {"collectedTimeStamp", collected}});
+    }
+    EXPECT_EQ(ids.size(), 4) << "on day " << day;
+    sent = Data(Data::Members{{"quests", std::move(quests)}}).ToJson();
+  }
+}
+
+// A device whose clock was years ahead, and is right again: its next gift isn't forgotten over the one of those days.
+TEST_F(ServicesTest, TheTimesOfAWrongClockYield) {
+  const Call call{backend, backend.db, {}, sessions.at("A")};
+  const auto save = [&](int64_t gift) {
+    const std::string sent = R"({"dailyGift":[)" + std::to_string(gift) + "]}";
+    return Data::FromJson(SavePlayerQuests(call, sent)).Find("result")->Find("dailyGift")->Items()[0].Whole();
+  };
+  const int64_t now = services.now.Unix(), ahead = now + 100'000'000;
+  for (const auto& [sent, kept] : {std::pair(now - 9, now - 9), {now - 99, now - 9}, {ahead, ahead}, {now, now}}) {
+    EXPECT_EQ(save(sent), kept);
+  }
 }
 
 TEST_F(ServicesTest, StatusPages) {

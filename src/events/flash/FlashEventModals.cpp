@@ -87,7 +87,7 @@ void ModalFlashEventBehaviour::Setup() {
 void ModalFlashEventBehaviour::OnGrandRewardClicked() {
   const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
   if (event && event->questEvent.reward)
-    ModalQuestEventBigPrizeDescription::Open(*event->questEvent.reward, kGrandReward);
+    ModalQuestEventBigPrizeDescription::Open(*event->questEvent.reward, kGrandReward, "questBigPrizeHow");
 }
 
 void ModalFlashEventBehaviour::OnPlayButton() {

@@ -70,8 +70,9 @@ void BackupPlayerQuest::SetProgress(int newProgress) {
   progress = questBackup ? std::min(newProgress, questBackup->target) : newProgress;
 }
 
-Data BackupPlayerQuest::ToJSON() const {
-  return Data::Members{{"questId", questBackup ? questBackup->questGuid.ToText() : ""},
+Data BackupPlayerQuest::ToJSON(bool isWhole) const {
+  const Data id = questBackup ? questBackup->questGuid.ToText() : "";
+  return Data::Members{{"questId", isWhole ? ToData(questBackup) : id},
                        {"progress", progress},
                        {"collectedTimeStamp", collectedTimeStamp}};
 }
@@ -89,10 +90,14 @@ BackupPlayerQuest* BackupPlayerQuests::ReplacePlayerQuest(const BackupPlayerQues
   const auto slot = std::ranges::find_if(currentPlayerQuests, [&](const auto& one) {
     return one->questBackup && one->questBackup->questGuid == quest.questBackup->questGuid;
   });
-  if (slot == currentPlayerQuests.end()) return nullptr;
+  const bool isHeld = std::ranges::any_of(currentPlayerQuests, [&](const auto& one) {
+    return one->questBackup && one->questBackup->questGuid == nextQuestBackup->questGuid;
+  });
+  if (slot == currentPlayerQuests.end() || isHeld) return nullptr;  // held: the server hasn't told the one after it yet
   replacedQuestTimeStamp = TimeUtil::UnixTimeNow();
   maxQuestOrderId = nextQuestBackup->orderId;
   *slot = std::make_unique<BackupPlayerQuest>(*nextQuestBackup);
+  WatchQuests();
   return slot->get();
 }
 
@@ -100,14 +105,23 @@ bool BackupPlayerQuests::HasPendingProgress() const {
   return std::ranges::any_of(currentPlayerQuests, [](const auto& quest) { return quest->HasPendingProgress(); });
 }
 
-// The first that wasn't collected today, and not within four hours of the one before it.
-int BackupPlayerQuests::CollectableGift() const {
-  for (int i = 0; i < kGifts; ++i) {
-    if (IsToday(giftCollectTimeStamps[i])) continue;
-    const bool isDue = i == 0 || TimeUtil::UnixTimeNow() - giftCollectTimeStamps[i - 1] >= kSecondsBetweenGifts;
-    return isDue ? i : -1;
+bool BackupPlayerQuests::GiftIsCollected(int gift) const {
+  return IsToday(giftCollectTimeStamps[static_cast<size_t>(gift)]);
+}
+
+std::optional<int64_t> BackupPlayerQuests::SecondsToGift(int gift) const {
+  if (gift == 0) return 0;
+  for (int before = 0; before < gift; ++before) {
+    if (!GiftIsCollected(before)) return std::nullopt;
   }
-  return -1;
+  const int64_t lastGift = giftCollectTimeStamps[static_cast<size_t>(gift - 1)];
+  return std::max<int64_t>(lastGift + kSecondsBetweenGifts - TimeUtil::UnixTimeNow(), 0);
+}
+
+int BackupPlayerQuests::CollectableGift() const {
+  int gift = 0;
+  while (gift < kGifts && GiftIsCollected(gift)) ++gift;
+  return gift < kGifts && SecondsToGift(gift) == 0 ? gift : -1;
 }
 
 int BackupPlayerQuests::CollectableCount() const {
@@ -121,9 +135,15 @@ void BackupPlayerQuests::ClearQuestMonitors() {
   for (const auto& quest : currentPlayerQuests) quest->monitor = nullptr;
 }
 
+void BackupPlayerQuests::WatchQuests() {
+  for (const auto& quest : currentPlayerQuests) {
+    if (!quest->monitor) quest->monitor = MakeDailyQuestMonitor(*quest);
+  }
+}
+
 // --- The server's JSON
 
-void BackupPlayerQuests::FromJSON(const Data& json) {
+bool BackupPlayerQuests::FromJSON(const Data& json) {
   const Data* wrapped = json.Find("result");
   const Data& state = wrapped ? *wrapped : json;
   BackupPlayerQuests read;
@@ -141,19 +161,28 @@ void BackupPlayerQuests::FromJSON(const Data& json) {
       read.currentPlayerQuests[i] = std::make_unique<BackupPlayerQuest>(quests->Items()[i]);
     }
   }
+  bool isChanged = false;
+  for (size_t i = 0; i < kSlots; ++i) {
+    auto &slot = currentPlayerQuests[i], &told = read.currentPlayerQuests[i];
+    const bool isSame = slot->ToJSON(true) == told->ToJSON(true);
+    if (isSame) std::swap(slot, told);
+    isChanged |= !isSame;
+  }
   *this = std::move(read);
+  WatchQuests();
+  return isChanged;
 }
 
-Data BackupPlayerQuests::ToJSON() const {
+Data BackupPlayerQuests::ToJSON(bool isWhole) const {
   const DateTime now = DateTime::Now();
   const auto ahead = std::chrono::duration_cast<std::chrono::seconds>(now.WithKind(DateTime::Kind::Utc) - now.ToUtc());
   Data::List gifts, quests;
   for (const int64_t time : giftCollectTimeStamps) gifts.emplace_back(time);
-  for (const auto& quest : currentPlayerQuests) quests.push_back(quest->ToJSON());
+  for (const auto& quest : currentPlayerQuests) quests.push_back(quest->ToJSON(isWhole));
   return Data::Members{{"localUTCDiffSeconds", std::to_string(ahead.count())},
                        {"replacedQuestTimeStamp", replacedQuestTimeStamp},
                        {"maxQuestOrderId", maxQuestOrderId},
-                       {"nextQuest", ""},  // the server chooses it
+                       {"nextQuest", isWhole ? ToData(nextQuestBackup) : ""},  // the server chooses it
                        {"dailyGift", std::move(gifts)},
                        {"quests", std::move(quests)}};
 }

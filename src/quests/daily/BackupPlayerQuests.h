@@ -48,7 +48,7 @@ class BackupPlayerQuest : public StagioBase {
   bool GoalIsReached() const { return questBackup && progress >= questBackup->target; }
   bool IsCollected() const { return collectedTimeStamp > 0; }
   bool HasPendingProgress() const { return progress > progressBeforeLastMatch; }
-  Data ToJSON() const;  // with the quest's id alone; the server sends the whole quest
+  Data ToJSON(bool isWhole) const;
 
  private:
   int progress = 0;
@@ -69,12 +69,20 @@ class BackupPlayerQuests : public StagioBase {
   bool HasReplacedQuestToday() const;
   BackupPlayerQuest* ReplacePlayerQuest(const BackupPlayerQuest& quest);  // answers the new one; none when it may not
   bool HasPendingProgress() const;
-  int CollectableGift() const;  // its index; -1 for none
+  bool GiftIsCollected(int gift) const;                  // today
+  std::optional<int64_t> SecondsToGift(int gift) const;  // none as long as one before it isn't collected
+  int CollectableGift() const;                           // its index; -1 for none
   int CollectableCount() const;
   void ClearQuestMonitors();
+  void WatchQuests();  // those that no monitor watches
 
-  void FromJSON(const Data& json);  // throws FormatError, and then changes nothing
-  Data ToJSON() const;
+  // Slots that are told as they are stay, with what their monitors have counted. True if another one came. Throws
+  // FormatError, and then changes nothing.
+  bool FromJSON(const Data& json);
+  // For the server, with the quests' ids alone. It answers with whole quests, and so the device stores them.
+  Data ToJSON(bool isWhole = false) const;
 };
+
+std::unique_ptr<DailyQuestMonitor> MakeDailyQuestMonitor(BackupPlayerQuest& quest);  // none for an unknown type
 
 }  // namespace Corvana::Casual

@@ -24,6 +24,11 @@ void BaseScrollContainer::ShowCountDown(DateTime end) {
       end, [this] { OnEventExpired(); }, true);
 }
 
+void BaseScrollContainer::OnEventExpired() {
+  Owner().SetActive(false);
+  if (onExpiredCallback) onExpiredCallback();
+}
+
 void BaseScrollContainer::ShowBadge(int count) {
   badgeText->text = std::to_string(count);
   badgeAnimator->Play(count < 1 ? "Hidden" : "VisibleAttention");

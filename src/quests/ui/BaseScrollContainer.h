@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Button.h"
@@ -20,7 +22,7 @@ class BaseScrollContainer : public StagioBaseComponent {
   void SetupStartingStatus(bool isCurrent);  // one that hasn't begun can't be pressed
   void ShowCountDown(DateTime end);          // at whose end the banner goes
   void ShowBadge(int count);
-  virtual void OnEventExpired() { Owner().SetActive(false); }
+  virtual void OnEventExpired();
 
   Ref<Image> background;
   Ref<CountDownBehaviour> eventCountdown;
@@ -29,6 +31,7 @@ class BaseScrollContainer : public StagioBaseComponent {
   Ref<Animator> badgeAnimator;
   Ref<Button> button;
   bool isCurrentEvent = false;
+  std::function<void()> onExpiredCallback;
 };
 
 }  // namespace Corvana::Casual

@@ -119,8 +119,11 @@ void ButtonBigQuestEventReward::ClaimAutomatically() {
 
 void ButtonBigQuestEventReward::OnClickButton() {
   if (!playerQuestEvent) return;
-  if (!playerQuestEvent->CompletedAllQuests())
-    return ModalQuestEventBigPrizeDescription::Open(PrizeOf(*playerQuestEvent));
+  if (!playerQuestEvent->CompletedAllQuests()) {
+    return ModalQuestEventBigPrizeDescription::Open(
+        PrizeOf(*playerQuestEvent), "modalQuestEventBigPrizeDescription_title",
+        playerQuestEvent->IsExpired() ? "questBigPrizeMissed" : "questBigPrizeHow");
+  }
   if (playerQuestEvent->BigPrizeIsWaiting()) Claim();
 }
 
@@ -210,20 +213,29 @@ COMPONENT(ModalQuestEventBigPrizeDescription)
 void ModalQuestEventBigPrizeDescription::Describe(Binder& b) {
   b.Field("rewardItems", &ModalQuestEventBigPrizeDescription::rewardItems);
   b.Field("titleText", &ModalQuestEventBigPrizeDescription::titleText);
+  b.Field("howText", &ModalQuestEventBigPrizeDescription::howText);
   b.Field("prizes", &ModalQuestEventBigPrizeDescription::prizes);
   b.Operation("Hide", &ModalQuestEventBigPrizeDescription::Hide);
 }
 
-void ModalQuestEventBigPrizeDescription::Open(const SizzlePassReward& prize, const std::string& title) {
+void ModalQuestEventBigPrizeDescription::Open(const SizzlePassReward& prize, const std::string& title,
+                                              const std::string& how) {
   Menu& menu = *Game::Instance().Menu();
   auto* modal =
       menu.MakeIfAbsent(menu.modalQuestEventBigPrizeDescription, {"global", "modalQuestEventBigPrizeDescription", 1});
-  if (modal) modal->Show(prize, title);
+  if (modal) modal->Show(prize, title, how);
 }
 
-void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, const std::string& title) {
+bool ModalQuestEventBigPrizeDescription::IsOpen() {
+  const auto modal = Game::Instance().Menu()->modalQuestEventBigPrizeDescription;
+  return modal && modal->popUp.IsVisible();
+}
+
+void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, const std::string& title,
+                                              const std::string& how) {
   if (!popUp.Show([this] { Hide(); })) return;
   titleText->Say(title);
+  howText->Say(how);
   for (const auto& item : rewardItems) item->Hide();
   size_t row = 0;
   for (const PassRewardType kind : kKindsOfPrize) {

@@ -61,16 +61,16 @@ class QuestEventBigPrizeItemDescriptionBehaviour : public StagioBaseComponent {
 
 class ModalQuestEventBigPrizeDescription : public StagioBaseComponent {
  public:
-  static void Open(const SizzlePassReward& prize,
-                   const std::string& title = "modalQuestEventBigPrizeDescription_title");
+  static void Open(const SizzlePassReward& prize, const std::string& title, const std::string& how);  // texts' names
+  static bool IsOpen();
   void Hide() { popUp.Hide(); }
   static void Describe(Binder& b);
 
  private:
-  void Show(const SizzlePassReward& prize, const std::string& title);
+  void Show(const SizzlePassReward& prize, const std::string& title, const std::string& how);
 
   std::vector<Ref<QuestEventBigPrizeItemDescriptionBehaviour>> rewardItems;
-  Ref<Label> titleText;
+  Ref<Label> titleText, howText;
   Ref<Node> prizes;  // holds them, as large as they find room
   PopUp popUp{*this, {.showSound = "", .hideSound = "sfx-button-cancel"}};
 };

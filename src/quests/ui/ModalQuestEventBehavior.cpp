@@ -186,15 +186,13 @@ void ModalQuestEventBehavior::DrawQuests() {
 }
 
 void ModalQuestEventBehavior::DrawFooter() {
-  sizzleProfileBehavior->Hide();
   for (const auto& pack : packs) pack->Hide();
   const Npc* npc = OfferedNpc(*playerQuestEvent);
-  const auto onBought = [this] { Hide(1); };
-  if (npc && !Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id())) {
-    sizzleProfileBehavior->Show(*npc, onBought);
-  } else {
-    ShowPackOffer(playerQuestEvent->questEvent.iapFallback);
-  }
+  // Hiding her would end a sale under way, of which this may be a redraw.
+  if (npc && !Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id()))
+    return sizzleProfileBehavior->Show(*npc, [this] { Hide(1); });
+  sizzleProfileBehavior->Hide();
+  ShowPackOffer(playerQuestEvent->questEvent.iapFallback);
 }
 
 void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
@@ -272,7 +270,9 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   const Ref<PlayerQuestEvent> event = playerQuestEvent;
   co_await Seconds(1.5);
   if (!event || event != playerQuestEvent) co_return;
-  if (event->BigPrizeIsWaiting()) buttonBigQuestEventReward->ClaimAutomatically();
+  // With quests left undone this only tells what the prize would have been.
+  if (event->BigPrizeIsWaiting() || (event->questEvent.reward && popUp.IsVisible()))
+    buttonBigQuestEventReward->ClaimAutomatically();
   buttonClose->SetActive(true);
   buttonClaimAllRewards->Owner().SetActive(false);
 }
@@ -282,6 +282,7 @@ Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
   const std::shared_ptr<PlayerQuestEvent> event = ShownEvent();
   co_await Seconds(2);
   if (!event || event->CompletedAllQuests()) co_return;
+  co_await Until([] { return !ModalQuestEventBigPrizeDescription::IsOpen(); });
   if (const auto part = BuyablePartOf(*event)) ModalBuyPuzzleCgPieceBehaviour::Open(*part);
 }
 

@@ -8,6 +8,7 @@
 #include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/ScreenNoInternetConnectionBehavior.h"
+#include "online/SecureTime.h"
 #include "quests/QuestEventManager.h"
 #include "quests/ui/ModalQuestEventBehavior.h"
 #include "quests/ui/QuestEventCache.h"
@@ -17,7 +18,7 @@ namespace Corvana::Casual {
 void OpenQuestEvent(PlayerQuestEvent* event) {
   if (event && ShowOfflineScreenIfDue(*event)) return;
   Game& game = Game::Instance();
-  PlayerQuestEvent* expired = game.QuestEventManager()->GetExpiredEvent();
+  PlayerQuestEvent* expired = SecureTime::IsSecure() ? game.QuestEventManager()->GetExpiredEvent() : nullptr;
   const auto modal = game.Menu()->modalQuestEventBehavior;
   if (modal && (expired || event)) modal->Show(expired ? *expired : *event, true);
 }
@@ -39,25 +40,38 @@ void QuestEventScrollContainer::Created() { Game::Instance().QuestEventManager()
 
 void QuestEventScrollContainer::Setup(PlayerQuestEvent* event, bool isCurrent, bool showUpcomingBg) {
   playerQuestEvent = event;
+  ShowBadge(0);  // it may have served another row
   SetupStartingStatus(isCurrent);
   content->SetActive(isCurrent || showUpcomingBg);
   hiddentBg->SetActive(!isCurrent && !showUpcomingBg);
   animator->Play(event ? "Normal" : "HideInstantly");
-  if (event && content->IsActive()) DrawOnlineState();
+  if (event && content->IsActive()) Show(*event);
+}
+
+void QuestEventScrollContainer::Show(PlayerQuestEvent& event, std::function<void()> onExpired) {
+  playerQuestEvent = &event;
+  if (onExpired) onExpiredCallback = std::move(onExpired);
+  DrawOnlineState();
 }
 
 void QuestEventScrollContainer::DrawOnlineState() {
   const QuestEvent& event = playerQuestEvent->questEvent;
-  const bool isOffline = ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
   background->ShowPicture(QuestEventCache::GetBrandingPicture(event, "eventBanner"));
-  textTile->Owner().SetActive(!isOffline);
+  textTile->Owner().SetActive(true);
   countdown->SetActive(false);
   goButton->SetActive(isCurrentEvent);
   comingSoonLabel->SetActive(!isCurrentEvent);
-  if (isOffline) return ShowBadge(0);
+  if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return DrawOfflineStateIfNeeded();
   QuestEventCache::ShowTitle(*textTile, event);
   if (isCurrentEvent) ShowCountDown(event.end.WithKind(DateTime::Kind::Local));
   ShowBadge(playerQuestEvent->ClaimAbleCount());
+}
+
+void QuestEventScrollContainer::DrawOfflineStateIfNeeded() {
+  if (!ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
+  countdown->SetActive(false);
+  textTile->Owner().SetActive(false);
+  ShowBadge(0);
 }
 
 void QuestEventScrollContainer::OnCollectableCountChanged(int collectableCount, PlayerQuestEvent* event) {

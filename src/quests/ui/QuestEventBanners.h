@@ -12,19 +12,21 @@
 
 namespace Corvana::Casual {
 
-// An event that is over, and was opened before, comes first. Offline the notice opens.
+// An event that is surely over, and was opened before, comes first. Offline the notice opens.
 void OpenQuestEvent(PlayerQuestEvent* event);
 
 class QuestEventScrollContainer : public BaseScrollContainer, public IQuestEventManagerObserver {
  public:
   // An event that hasn't begun yet may stay a surprise. None hides the banner.
   void Setup(PlayerQuestEvent* event, bool isCurrent, bool showUpcomingBg);
+  void Show(PlayerQuestEvent& event, std::function<void()> onExpired = nullptr);  // none keeps the earlier callback
   void OnClickButton() override;
   void Created();
   static void Describe(Binder& b);
 
  private:
   void DrawOnlineState();
+  void DrawOfflineStateIfNeeded();
   void OnCollectableCountChanged(int collectableCount, PlayerQuestEvent* event) override;
   void OnCollectRewardCompleted(bool hideHeader, bool hideFooter) override;
 
@@ -56,7 +58,6 @@ class EventTileBehavior : public BaseScrollContainer, public IQuestEventManagerO
 
   Ref<Node> offline;
   Ref<PlayerQuestEvent> playerQuestEvent;
-  std::function<void()> onExpiredCallback;
   std::optional<Hand> hand;
   Ref<Node> tutorialOverlay;
 };

@@ -1,7 +1,5 @@
 #include "quests/ui/daily/DailyQuestGifts.h"
 
-#include <algorithm>
-
 #include "engine/assets/Library.h"
 #include "foundation/Game.h"
 #include "foundation/TimeUtil.h"
@@ -13,19 +11,24 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr int64_t kSecondsBetweenGifts = 4 * 3600;
-
 BackupPlayerQuests& DailyQuests() { return Game::Instance().QuestManager()->PlayerQuests(); }
 
-bool IsToday(int64_t unixTime) {
-  return unixTime > 0 && DateTime(UtcTime::FromUnix(unixTime)).ToLocal().Date() == DateTime::Now().Date();
+// The counter shows them only when they arrive.
+void FlyLater(int gems, Vec3 from, double delay) {
+  Game& game = Game::Instance();
+  const auto fly = [gems, from, withheld = game.Wallet()->Withhold(Currency::Gems, gems)]() mutable {
+    withheld.reset();
+    RewardFlights::Fly(Currency::Gems, gems, {.from = from});
+  };
+  game.StepletExecuter()->DelayedCallback(Seconds(delay), fly);
 }
 
 }  // namespace
 
-bool PayDailyReward(int gems, int boosters, Vec3 from, const Wallet::Mark& mark) {
+bool PayDailyReward(int gems, int boosters, Vec3 from, double flightDelay, const Wallet::Mark& mark) {
   Game& game = Game::Instance();
   QuestManager& manager = *game.QuestManager();
+  if (!manager.CanClaim()) return false;
   const auto markAndSave = [&] {
     mark();
     manager.SavePlayerQuests();
@@ -36,7 +39,7 @@ bool PayDailyReward(int gems, int boosters, Vec3 from, const Wallet::Mark& mark)
     if (!game.Menu()->screenCrateOpenBehaviour->UnpackCrate(crate, markAndSave)) return false;
   } else {
     if (!game.Wallet()->Grant(Crate{.hardCurrency = gems}, markAndSave)) return false;
-    RewardFlights::Fly(Currency::Gems, gems, {.from = from});
+    FlyLater(gems, from, flightDelay);
   }
   manager.RaiseOnCollectableCountChanged();
   return true;
@@ -60,32 +63,27 @@ void ButtonGiftBehaviour::Configure(int newGiftIndex, int newCoins, int newBoost
   Draw();
 }
 
-int64_t ButtonGiftBehaviour::SecondsLeft() const {
-  if (giftIndex == 0) return 0;
-  const int64_t before = DailyQuests().giftCollectTimeStamps[static_cast<size_t>(giftIndex - 1)];
-  return std::max<int64_t>(before + kSecondsBetweenGifts - TimeUtil::UnixTimeNow(), 0);
-}
-
 void ButtonGiftBehaviour::Draw() {
-  const auto& stamps = DailyQuests().giftCollectTimeStamps;
-  const bool isOpen = std::all_of(stamps.begin(), stamps.begin() + giftIndex, IsToday);
-  const bool isCollected = IsToday(stamps[static_cast<size_t>(giftIndex)]);
-  isWaiting = !isCollected && isOpen && SecondsLeft() > 0;
+  const std::optional<int64_t> seconds = DailyQuests().SecondsToGift(giftIndex);
+  const bool isCollected = DailyQuests().GiftIsCollected(giftIndex);
+  const bool isDue = seconds == 0 && Game::Instance().QuestManager()->CanClaim();
+  isWaiting = !isCollected && seconds > 0;
   image->SetSprite(Library::Find<Sprite>(boosters > 0 ? "crate-questionmark-artwork" : "coins-artwork"));
   textTimeRemaining->text = "";
-  animator->Play(isCollected ? "Collected" : isOpen && !isWaiting ? "ReadyToCollect" : "TimeRemaining");
+  animator->Play(isCollected ? "Collected" : isDue ? "ReadyToCollect" : "TimeRemaining");
 }
 
 void ButtonGiftBehaviour::Update() {
   if (!isWaiting) return;
-  const int64_t left = SecondsLeft();
+  const int64_t left = DailyQuests().SecondsToGift(giftIndex).value_or(0);
   textTimeRemaining->text = FormatTimeSpanString(std::chrono::seconds(left), true);
   if (left == 0) Draw();
 }
 
 void ButtonGiftBehaviour::OnClickButton() {
+  constexpr double kSecondsToFlight = 0.2;
   if (animator->CurrentState() == "ReadyToCollect") {
-    PayDailyReward(coins, boosters, Owner().WorldPosition(), [this] {
+    PayDailyReward(coins, boosters, Owner().WorldPosition(), kSecondsToFlight, [this] {
       DailyQuests().giftCollectTimeStamps[static_cast<size_t>(giftIndex)] = TimeUtil::UnixTimeNow();
     });
   } else if (const auto toolTip = Game::Instance().Menu()->crateToolTipBehaviour) {

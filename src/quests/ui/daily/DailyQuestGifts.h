@@ -10,9 +10,9 @@
 
 namespace Corvana::Casual {
 
-// Gems that fly to their counter, or with boosters a crate of both. `mark` notes the claim, which is saved and told.
+// Gems that fly to their counter, or with boosters a crate of both. `mark` notes the claim, which is saved with it.
 // False if it can't be paid now.
-bool PayDailyReward(int gems, int boosters, Vec3 from, const Wallet::Mark& mark);
+bool PayDailyReward(int gems, int boosters, Vec3 from, double flightDelay, const Wallet::Mark& mark);
 
 class ButtonGiftBehaviour : public StagioBaseComponent, public IQuestManagerObserver {
  public:
@@ -26,7 +26,6 @@ class ButtonGiftBehaviour : public StagioBaseComponent, public IQuestManagerObse
 
  private:
   void Draw();
-  int64_t SecondsLeft() const;  // until it can be collected; after the gift before it was
   void OnCollectableCountChanged(int) override { Draw(); }
 
   Ref<Animator> animator;

@@ -17,7 +17,19 @@ namespace Corvana::Casual {
 
 COMPONENT(QuestItemEmptyBehaviour)
 
-void QuestItemEmptyBehaviour::Describe(Binder& b) { b.Field("textAvailable", &QuestItemEmptyBehaviour::textAvailable); }
+void QuestItemEmptyBehaviour::Describe(Binder& b) {
+  b.Field("animator", &QuestItemEmptyBehaviour::animator);
+  b.Field("textAvailable", &QuestItemEmptyBehaviour::textAvailable);
+}
+
+void QuestItemEmptyBehaviour::Begin(const char* state) {
+  Owner().SetActive(true);
+  animator->Play(state);
+}
+
+void QuestItemEmptyBehaviour::Hide() {
+  if (!animator->IsHiding()) animator->Play("Disappear");
+}
 
 void QuestItemEmptyBehaviour::Update() {
   const DateTime now = DateTime::Now();
@@ -53,13 +65,14 @@ void QuestItemBehaviour::Configure(BackupPlayerQuest& quest, ModalQuestsBehaviou
   Owner().SetActive(quest.questBackup.has_value());
   if (!quest.questBackup) return;
   activeQuest->SetActive(!quest.IsCollected());
-  questItemEmpty->Owner().SetActive(quest.IsCollected());
+  quest.IsCollected() ? questItemEmpty->Visible() : questItemEmpty->Hide();
   if (quest.IsCollected()) return animator->Play("Collected");
 
   const QuestBackup& definition = *quest.questBackup;
   hasProgressBar = definition.useProgressBar;
   const bool isDone = quest.GoalIsReached() && modalQuests;
-  if (const auto art = Library::Find<Sprite>("questImage_" + definition.questType)) image->SetSprite(art);
+  const auto art = Library::Find<Sprite>("questImage_" + definition.questType);
+  image->SetSprite(art ? art : Library::Find<Sprite>("daily-quests-icon"));  // of a type that is new in the list
   textDescription->text = definition.GetDescription();
   coins->SetActive(definition.rewardBooster < 1);
   crate->SetActive(definition.rewardBooster > 0);
@@ -90,9 +103,11 @@ void QuestItemBehaviour::OnClickButtonCollect() {
   if (!modalQuests || !backupPlayerQuest || !backupPlayerQuest->GoalIsReached() || backupPlayerQuest->IsCollected())
     return;
   const QuestBackup& definition = *backupPlayerQuest->questBackup;
-  const bool isPaid = PayDailyReward(definition.rewardCoins, definition.rewardBooster, Owner().WorldPosition(),
-                                     [this] { backupPlayerQuest->collectedTimeStamp = TimeUtil::UnixTimeNow(); });
-  if (isPaid) Configure(*backupPlayerQuest, modalQuests.Get());
+  const auto mark = [this] { backupPlayerQuest->collectedTimeStamp = TimeUtil::UnixTimeNow(); };
+  if (!PayDailyReward(definition.rewardCoins, definition.rewardBooster, Owner().WorldPosition(), 0, mark)) return;
+  activeQuest->SetActive(false);
+  animator->Play("Collected");
+  questItemEmpty->Show();
 }
 
 Steplet QuestItemBehaviour::ReplacePlayerQuestRoutine(Ref<BackupPlayerQuest> quest) {

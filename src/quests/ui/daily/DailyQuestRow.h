@@ -11,10 +11,17 @@ namespace Corvana::Casual {
 // What stands in the place of a collected daily quest until midnight brings the next one.
 class QuestItemEmptyBehaviour : public StagioBaseComponent {
  public:
+  void Visible() { Begin("Default"); }
+  void Show() { Begin("Appear"); }
+  void Hide();
+
   void Update();
   static void Describe(Binder& b);
 
  private:
+  void Begin(const char* state);
+
+  Ref<Animator> animator;
   Ref<Label> textAvailable;
 };
 

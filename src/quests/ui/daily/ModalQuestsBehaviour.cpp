@@ -41,6 +41,7 @@ void ModalQuestsBehaviour::Describe(Binder& b) {
   b.Field("buttonsGift", &ModalQuestsBehaviour::buttonsGift);
   b.Field("questItems", &ModalQuestsBehaviour::questItems);
   b.Field("modalReplaceQuest", &ModalQuestsBehaviour::modalReplaceQuest);
+  b.Field("noQuests", &ModalQuestsBehaviour::noQuests);
   b.Operation("OnClickButtonClose", &ModalQuestsBehaviour::OnClickButtonClose);
 }
 
@@ -54,7 +55,9 @@ void ModalQuestsBehaviour::Draw() {
   buttonsGift[0]->Configure(0, 50, 0);
   buttonsGift[1]->Configure(1, 15, 1);
   buttonsGift[2]->Configure(2, 100, 0);
-  auto& quests = Game::Instance().QuestManager()->PlayerQuests().currentPlayerQuests;
+  QuestManager& manager = *Game::Instance().QuestManager();
+  noQuests->SetActive(!manager.CanClaim());
+  auto& quests = manager.PlayerQuests().currentPlayerQuests;
   for (size_t i = 0; i < quests.size(); ++i) questItems[i]->Configure(*quests[i], this);
 }
 

@@ -39,6 +39,7 @@ class ModalQuestsBehaviour : public StagioBaseComponent, public IQuestManagerObs
   std::vector<Ref<ButtonGiftBehaviour>> buttonsGift;
   std::vector<Ref<QuestItemBehaviour>> questItems;
   Ref<ModalReplaceQuestBehaviour> modalReplaceQuest;
+  Ref<Node> noQuests;
   PopUp popUp{*this, {.hideSound = ""}};
 };
 

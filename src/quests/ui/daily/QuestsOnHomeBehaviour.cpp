@@ -31,7 +31,7 @@ void ButtonQuestsBehaviour::Describe(Binder& b) {
 }
 
 void ButtonQuestsBehaviour::Created() { Game::Instance().QuestManager()->Attach(*this); }
-void ButtonQuestsBehaviour::Enabled() { Draw(DailyQuestsOfPlayer().CollectableCount()); }
+void ButtonQuestsBehaviour::Enabled() { Draw(Game::Instance().QuestManager()->CollectableCount()); }
 
 void ButtonQuestsBehaviour::Draw(int newCollectableCount) {
   ShowCount(newCollectableCount);

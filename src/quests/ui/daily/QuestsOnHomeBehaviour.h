@@ -13,6 +13,7 @@ class ButtonQuestsBehaviour : public StagioBaseComponent, public IQuestManagerOb
  public:
   void Draw(int newCollectableCount);
   void IncreaseCollectableCount() { ShowCount(collectableCount + 1); }
+  void DecreaseCollectableCount() { ShowCount(collectableCount - 1); }
   void AttractAttentionIfDue();
   void OnClickButton();
 
