@@ -62,7 +62,9 @@ Vec2 PointAt(const Line& line, size_t index) {
 }
 
 Vec2 PixelsOnScreen(const std::string& path) {
-  const Vec2 at = Canvas::PixelsOf(Visible(path)), size = Screen::Size();
+  const Node& node = Visible(path);
+  const Vec2 middle = node.GetBox() ? node.GetBox()->Area().Centre() : Vec2{}, size = Screen::Size();
+  const Vec2 at = Canvas::ViewOf(node).ToScreen(node.ToWorld({middle.x, middle.y, 0})) * size;
   if (at.x < 0 || at.y < 0 || at.x > size.x || at.y > size.y) throw Difference(path + " is outside the screen");
   return at;
 }
