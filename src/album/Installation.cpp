@@ -1,5 +1,6 @@
 #include "album/Installation.h"
 
+#include "album/animated/AnimatedCgManager.h"
 #include "album/animated/AnimatedInstallation.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "album/puzzle/PrizeEvents.h"
@@ -15,7 +16,10 @@ namespace Corvana::Casual {
 namespace {
 
 struct PicturesOfNewEvents : IQuestEventManagerObserver {
-  void OnMonitoringStarted(PlayerQuestEvent&) override { Game::Instance().PlayerPuzzleCgs()->AddMissingPictures(); }
+  void OnMonitoringStarted(PlayerQuestEvent&) override {
+    Game::Instance().PlayerPuzzleCgs()->AddMissingPictures();
+    Game::Instance().AnimatedCgManager()->AddMissingPictures();
+  }
 };
 
 void StartPuzzles(PlayerPuzzleCgs& puzzles) {

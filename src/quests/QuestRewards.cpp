@@ -33,7 +33,7 @@ const std::map<PassRewardType, RewardName> kRewardNames = {{PassRewardType::Ener
 Crate CrateOf(const QuestClaim& claim) {
   const PassRewardType type = claim.Reward().Type();
   if (type == PassRewardType::WinMultiplier) return {};
-  return kRewardNames.contains(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward());
+  return kRewardNames.contains(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward(), claim.eventId);
 }
 
 void LogQuestClaim(const QuestClaim& claim) {

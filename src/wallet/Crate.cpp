@@ -29,8 +29,9 @@ Crate CrateOfRecord(const Reward& reward) {
 
 }  // namespace
 
-Crate Crate::Of(const SizzlePassReward& reward) {
+Crate Crate::Of(const SizzlePassReward& reward, const std::string& eventId) {
   Crate crate = CrateOfRecord(reward);
+  if (!eventId.empty()) crate.pictureSource = eventId;
   if (const auto part = reward.Puzzle()) crate.puzzleParts.push_back(*part);
   if (reward.animCgId > 0) crate.animatedPictures.push_back(reward.animCgId);
   return crate;
@@ -44,6 +45,8 @@ void Crate::Add(const Crate& other) {
   softCurrency += other.softCurrency;
   infiniteEnergyDuration += other.infiniteEnergyDuration;
   items.insert(items.end(), other.items.begin(), other.items.end());
+  puzzleParts.insert(puzzleParts.end(), other.puzzleParts.begin(), other.puzzleParts.end());
+  animatedPictures.insert(animatedPictures.end(), other.animatedPictures.begin(), other.animatedPictures.end());
   for (const SpecialType special : kSpecialTypes) {
     SpecialOf(special).count += other.SpecialOf(special).count;
     SpecialOf(special).minutes += other.SpecialOf(special).minutes;

@@ -6,6 +6,7 @@
 #pragma once
 
 #include <array>
+#include <string>
 #include <vector>
 
 #include "config/RemoteConfigSpecials.h"
@@ -34,15 +35,16 @@ struct Crate {
   Special rockets = {}, bombs = {}, clouds = {};
   std::vector<PuzzlePart> puzzleParts = {};
   std::vector<int> animatedPictures = {};  // a piece of each
+  std::string pictureSource = "reward";    // who pays those pieces, for analytics: an event's id
   bool hasNoAds = false;                   // only to be shown: who builds the crate makes the player free of ads
 
   // All of the record that the wallet pays. Hearts and the multiplier are their features' to pay.
-  static Crate Of(const SizzlePassReward& reward);
+  static Crate Of(const SizzlePassReward& reward, const std::string& eventId = "");
   static Crate Of(const SizzleTreasureReward& reward);
   static Crate Of(PassRewardType type, int amount);  // energy in seconds, as in the records
 
   void AddBooster(int booster, int amount) { items.push_back({booster, amount}); }
-  void Add(const Crate& other);       // all its amounts
+  void Add(const Crate& other);       // all that it holds
   void AddRandomBooster(int amount);  // of a type that it doesn't hold yet, if there is one
   Special& SpecialOf(SpecialType special);
   const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }

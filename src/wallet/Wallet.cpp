@@ -82,8 +82,9 @@ void Wallet::AddToStock(const Crate& crate) {
 }
 
 void Wallet::AddToAlbum(const Crate& crate) {
-  for (const PuzzlePart& part : crate.puzzleParts) Game::Instance().PlayerPuzzleCgs()->Win(part);
-  for (const int picture : crate.animatedPictures) Game::Instance().AnimatedCgManager()->WinPiece(picture, "reward");
+  Game& game = Game::Instance();
+  for (const PuzzlePart& part : crate.puzzleParts) game.PlayerPuzzleCgs()->Win(part);
+  for (const int picture : crate.animatedPictures) game.AnimatedCgManager()->WinPiece(picture, crate.pictureSource);
 }
 
 void Wallet::Deliver(const Crate& goods, const Mark& mark) {

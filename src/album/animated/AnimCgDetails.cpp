@@ -1,5 +1,6 @@
 #include "album/animated/AnimCgDetails.h"
 
+#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "wallet/RewardFlights.h"
 #include "wallet/RewardIcons.h"
@@ -10,6 +11,8 @@ namespace {
 
 AnimatedCgManager& Pictures() { return *Game::Instance().AnimatedCgManager(); }
 
+constexpr double kMostSecondsToFilm = 3;
+
 float ShareOf(int pieces) { return static_cast<float>(pieces) / AnimCg::kTotalParts; }
 
 }  // namespace
@@ -18,6 +21,7 @@ COMPONENT(AnimCgDetails)
 
 void AnimCgDetails::Describe(Binder& b) {
   b.Field("animCgVideoPlayer", &AnimCgDetails::animCgVideoPlayer);
+  b.Field("still", &AnimCgDetails::still);
   b.Field("cover", &AnimCgDetails::cover);
   b.Field("coverFrame", &AnimCgDetails::coverFrame);
   b.Field("bubbleText", &AnimCgDetails::bubbleText);
@@ -37,17 +41,20 @@ void AnimCgDetails::Describe(Binder& b) {
 }
 
 void AnimCgDetails::Created() {
-  animCgVideoPlayer->prepareCompleted.Add(this, [this] { StartFilm(); });
+  animCgVideoPlayer->prepareCompleted.Add(this, [this] { still->Owner().SetActive(false); });
 }
 
 void AnimCgDetails::Setup(const AnimCg& cg) {
   refundReset.Stop();
   refund->SetActive(false);
   loadingCover->SetActive(true);
+  still->Owner().SetActive(true);
+  still->ShowPicture(cg.GetTextureThumbnail());
   Show(cg);
   bubbleText->SetActive(cg.HasLockedPart());
   FillBar(cg.UnlockedCount(), cg.UnlockedCount());
   animCgVideoPlayer->Prepare(cg.GetClipUrl());
+  filmIsLateAt = Time::Now() + kMostSecondsToFilm;
 }
 
 void AnimCgDetails::Show(const AnimCg& cg) {
@@ -71,8 +78,14 @@ void AnimCgDetails::ShowReward() {
   rewardText->text = RewardTypeBehavior::FormatAmount(*completion);
 }
 
+// One that is late, missing or damaged keeps nobody waiting: its sound plays to the still.
+void AnimCgDetails::Update() {
+  if (filmIsLateAt && (animCgVideoPlayer->IsPrepared() || Time::Now() >= *filmIsLateAt)) StartFilm();
+}
+
 // A covered film stands still.
 void AnimCgDetails::StartFilm() {
+  filmIsLateAt.reset();
   loadingCover->SetActive(false);
   if (shown.HasLockedPart() || animCgVideoPlayer->IsPlaying()) return;
   animCgVideoPlayer->Play();
@@ -82,7 +95,8 @@ void AnimCgDetails::StartFilm() {
 void AnimCgDetails::ResetVideo() {
   filling.Cancel();
   refundReset.Stop();
-  if (animCgVideoPlayer->IsPlaying()) Pictures().StopAudio();
+  filmIsLateAt.reset();
+  Pictures().StopAudio(shown.id);
   animCgVideoPlayer->Stop();
 }
 
@@ -117,7 +131,7 @@ void AnimCgDetails::ShowPiece(const AnimCgPiece& piece) {
   Show(*Pictures().GetAnimCg(piece.cgId));
   Game::Instance().AudioEngine()->PlaySound("sfx-film-piece");
   FillBar(before, shown.UnlockedCount());
-  if (animCgVideoPlayer->IsPrepared()) StartFilm();
+  if (!filmIsLateAt) StartFilm();
 }
 
 void AnimCgDetails::ShowRefund(const AnimCgPiece& piece) {

@@ -21,6 +21,7 @@ class AnimCgDetails : public StagioBaseComponent {
   void OnClickButton();
 
   void Created();
+  void Update();
   static void Describe(Binder& b);
 
  private:
@@ -33,6 +34,7 @@ class AnimCgDetails : public StagioBaseComponent {
 
   Ref<VideoPlayer> animCgVideoPlayer;
   Ref<AnimCgCover> cover;
+  Ref<Image> still;  // in place of the film, until its first picture is there
   Ref<Node> coverFrame, bubbleText, description, completeText, loadingCover, reward, refund;
   Ref<Label> currencyText, progressText, rewardText, refundText;
   Ref<Image> rewardIcon, barFill;
@@ -41,6 +43,7 @@ class AnimCgDetails : public StagioBaseComponent {
   AnimCg shown;
   Tween filling;
   StepletHandle refundReset;
+  std::optional<double> filmIsLateAt;  // while it is awaited
 };
 
 }  // namespace Corvana::Casual

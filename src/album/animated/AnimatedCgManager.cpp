@@ -51,7 +51,7 @@ void PlayerAnimatedCgData::Describe(Binder& b) { b.Field("animatedCGs", &PlayerA
 
 void AnimatedCgManager::Load() {
   const auto complete = [this] {
-    if (SecureTime::IsSecure()) AddMissingAnimCgs(MostRecentAnimCg());
+    AddMissingPictures();
     onIsReady.Raise();
   };
   record.Load([complete](bool) { complete(); });
@@ -73,9 +73,13 @@ int AnimatedCgManager::MostRecentAnimCg() {
   return running >= std::max(ofMonth, 1) ? running : std::max(ofMonth, newest(pastPrizes()));
 }
 
-void AnimatedCgManager::AddMissingAnimCgs(int mostRecentId) {
+void AnimatedCgManager::AddMissingPictures() {
+  if (record.IsLoaded() && SecureTime::IsSecure()) AddPicturesUpTo(MostRecentAnimCg());
+}
+
+void AnimatedCgManager::AddPicturesUpTo(int cgId) {
   const int before = GetAnimCgCount();
-  for (int id = before + 1; id <= std::min(mostRecentId, AnimCg::kHighestId); ++id)
+  for (int id = before + 1; id <= std::min(cgId, AnimCg::kHighestId); ++id)
     record->animatedCGs.push_back({.cgData = {.id = id}});
   if (GetAnimCgCount() == before) return;
   before == 0 ? record.Create() : record.Save();  // what the account has already still replaces a new list
@@ -160,7 +164,7 @@ std::optional<AnimCgPiece> AnimatedCgManager::UnlockPieceWithRandomChance(int cg
 }
 
 void AnimatedCgManager::WinPiece(int cgId, const std::string& source) {
-  AddMissingAnimCgs(cgId);  // a prize may be newer than the last load of the list
+  AddPicturesUpTo(cgId);  // a prize may be newer than the last load of the list
   AnimCgSaveData* stored = Find(cgId);
   if (!stored) return;
   AnimCg& cg = stored->cgData;
@@ -208,6 +212,9 @@ bool AnimatedCgManager::PlayAnimCgAudio(int cgId) {
   return sound.LoadAudio("audio/animatedCG/" + std::to_string(cgId), {name}) && sound.Play(name);
 }
 
-void AnimatedCgManager::StopAudio() { SoloSound::Instance().Stop(); }
+void AnimatedCgManager::StopAudio(int cgId) {
+  SoloSound& sound = SoloSound::Instance();
+  if (sound.Playing() == AnimCg{.id = cgId}.Name()) sound.Stop();
+}
 
 }  // namespace Corvana::Casual

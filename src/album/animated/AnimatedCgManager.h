@@ -46,11 +46,13 @@ class AnimatedCgManager : public StagioBase {
 
   // --- The pictures
   const AnimCg* GetAnimCg(int cgId) const;  // none if the player doesn't know it yet
+  bool IsMonthlyCg(int cgId);
   int GetAnimCgCount() const { return static_cast<int>(record->animatedCGs.size()); }
 
   // The pictures that are prizes of the events that run now, and of those that are over
   std::function<std::vector<int>()> runningPrizes = [] { return std::vector<int>(); };
   std::function<std::vector<int>()> pastPrizes = runningPrizes;
+  void AddMissingPictures();  // when such an event starts, too
 
   // --- Prices and rewards; those of the current month have their own
   int GetPieceCost(int cgId);
@@ -73,13 +75,12 @@ class AnimatedCgManager : public StagioBase {
 
   // --- A picture's own sound, round after round until it is stopped. False when the player's sounds are off.
   bool PlayAnimCgAudio(int cgId);
-  void StopAudio();
+  void StopAudio(int cgId);
 
  private:
   const RemoteConfigAnimCg& AnimCgConfig();
-  bool IsMonthlyCg(int cgId);
   int MostRecentAnimCg();
-  void AddMissingAnimCgs(int mostRecentId);
+  void AddPicturesUpTo(int cgId);
   AnimCgSaveData* Find(int cgId);
   std::optional<AnimCgPiece> UnlockPieceWithRandomChance(int cgId);
   void Uncover(AnimCg& cg, int part);

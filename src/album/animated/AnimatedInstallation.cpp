@@ -1,6 +1,7 @@
 #include "album/animated/AnimatedInstallation.h"
 
 #include "album/animated/AnimatedCgManager.h"
+#include "events/flash/FlashEventManager.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
@@ -17,11 +18,21 @@ std::vector<int> PrizesOf(const std::vector<PlayerQuestEvent*>& events) {
   return pictures;
 }
 
+std::vector<int> RunningPrizes() {
+  std::vector<int> pictures = PrizesOf(Game::Instance().QuestEventManager()->GetAllActiveEvents());
+  const auto flash = Game::Instance().FlashEventManager()->GetActiveEvent();
+  if (flash && flash->event.reward) pictures.push_back(flash->event.reward->animCgId);
+  return pictures;
+}
+
+std::vector<int> PastPrizes() {
+  return PrizesOf(Game::Instance().QuestEventManager()->GetAllExpiredEventsEvenIfNotSeenByPlayer());
+}
+
 void StartAnimatedPictures(AnimatedCgManager& pictures) {
-  if (QuestEventManager* events = Game::Instance().QuestEventManager()) {
-    pictures.runningPrizes = [events] { return PrizesOf(events->GetAllActiveEvents()); };
-    pictures.pastPrizes = [events] { return PrizesOf(events->GetAllExpiredEventsEvenIfNotSeenByPlayer()); };
-  }
+  pictures.runningPrizes = RunningPrizes;
+  pictures.pastPrizes = PastPrizes;
+  Game::Instance().FlashEventManager()->onEventChanged.Add(&pictures, [&pictures] { pictures.AddMissingPictures(); });
   pictures.Load();
 }
 

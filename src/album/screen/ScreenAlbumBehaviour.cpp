@@ -29,6 +29,7 @@ void ScreenAlbumBehaviour::Describe(Binder& b) {
   b.Field("contentAnimCg", &Screen::contentAnimCg);
   b.Field("voiceovers", &Screen::voiceovers);
   b.Field("animCgDetails", &Screen::animCgDetails);
+  b.Field("animCgHeader", &Screen::animCgHeader);
   b.Field("npcAvatarAndName", &Screen::npcAvatarAndName);
   b.Field("contentDetails", &Screen::contentDetails);
   b.Field("avatarImage", &Screen::avatarImage);
@@ -132,6 +133,7 @@ void ScreenAlbumBehaviour::ShowAlbumDetails(PlayerNpcMatch& match, bool isFromCh
   avatarImage->ShowPicture(match.Npc().GetProfileAvatarTexture());
   vipOutline->SetActive(match.Npc().IsVip());
   ShowDetails(false);
+  animCgHeader->SetActive(false);
   const bool speaks = AlbumVoices().AreVOEnabledForNpc(match.npcId);
   const bool cameForVoices = overviewTabs->CurrentTab() == CollectionType::Voiceovers && !isFromChat;
   npcTabs->Owner().SetActive(speaks);
@@ -153,6 +155,7 @@ void ScreenAlbumBehaviour::ShowAnimatedPicture(int cgId) {
   matchDataSelected = nullptr;
   cameFromChat = false;
   ShowDetails(true);
+  animCgHeader->SetActive(Game::Instance().AnimatedCgManager()->IsMonthlyCg(cgId));
   npcTabs->Owner().SetActive(false);
   for (Node* list : {&contentDetails->Owner(), &voiceovers->Owner()}) list->SetActive(false);
   animCgDetails->Setup(*Game::Instance().AnimatedCgManager()->GetAnimCg(cgId));

@@ -62,6 +62,7 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   Ref<Image> avatarImage;
   Ref<Label> textName;
   Ref<Node> npcAvatarAndName, vipOutline;
+  Ref<Node> animCgHeader;  // over a picture of this month
 
   std::vector<Ref<PlayerNpcMatch>> matches;  // the oldest first
   Ref<PlayerNpcMatch> matchDataSelected;     // whose details are shown; none in the overview

@@ -121,7 +121,8 @@ std::vector<FlashEventData> FlashEventManager::GetNextEvents() const {
   std::vector<FlashEventData> upcomingEvents;
   if (!currentEvent) return upcomingEvents;
   for (const FlashEventConfig& event : config.flashEvents) {
-    if (event.start.Date() > SecureTime::UtcNow()) upcomingEvents.push_back(ShownEvent(event));
+    const bool isCurrent = event.start == currentEvent->start || event.end == currentEvent->end;
+    if (!isCurrent && event.end.Date() > SecureTime::UtcNow()) upcomingEvents.push_back(ShownEvent(event));
   }
   return upcomingEvents;
 }
@@ -147,7 +148,6 @@ void FlashEventManager::SetStartingState() {
 void FlashEventManager::StopMonitoring() {
   monitoredPlayerFlashEvent->StopMonitor();
   observers.Raise(&IQuestEventManagerObserver::OnFlashMonitoringStopped, std::ref(*monitoredPlayerFlashEvent));
-  if (!IsEventRunning()) onEventChanged.Raise();
   monitoredPlayerFlashEvent = nullptr;
 }
 
@@ -155,7 +155,9 @@ void FlashEventManager::Update() {
   if (!isReady && CanLoad()) Load();
   if (!isReady) return;
   PlayerFlashEventQuest* event = record->flashEvent.get();
-  const bool isCounting = IsEventRunning() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  const bool isRunning = IsEventRunning();
+  if (std::exchange(wasRunning, isRunning) != isRunning) onEventChanged.Raise();
+  const bool isCounting = isRunning && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
   PlayerQuest* milestone = isCounting ? event->GetCurrentQuest(false) : nullptr;
   if (monitoredPlayerFlashEvent && milestone != monitoredMilestone) StopMonitoring();
   if (monitoredPlayerFlashEvent || !milestone) return;
@@ -239,7 +241,7 @@ void FlashEventManager::CollectGrandReward() {
   PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   if (!event || !event->BigPrizeIsWaiting()) return;
   Game& game = Game::Instance();
-  const Crate gift = Crate::Of(event->questEvent.reward.value_or(SizzlePassReward{.sc = 0}));
+  const Crate gift = Crate::Of(event->questEvent.reward.value_or(SizzlePassReward{.sc = 0}), event->questEvent.id);
   const bool isPaid = game.Wallet()->Grant(gift, [&] {
     event->collectedTimeStamp = TimeUtil::UnixTimeNow();
     Save();

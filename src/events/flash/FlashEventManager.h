@@ -82,6 +82,7 @@ class FlashEventManager : public StagioBase,
   StoredRecord<PlayerFlashEventData> record{"player", "playerFlashEventState"};
   bool isReady = false;  // the record agrees with the current event
   bool questsAreDirty = false;
+  bool wasRunning = false;  // in the last frame
   Ref<PlayerFlashEventQuest> monitoredPlayerFlashEvent;
   Ref<PlayerQuest> monitoredMilestone;
   QueuedObservers<IQuestEventManagerObserver> observers;

@@ -149,10 +149,13 @@ void ModalFlashEventRewardBehaviour::Describe(Binder& b) {
 }
 
 void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, int amount) {
-  const int stored = kind == PassRewardType::Energy ? amount * 60 : amount;
+  using enum PassRewardType;
+  const int stored = kind == Energy ? amount * 60 : amount;
+  const bool isPicture = kind == PuzzleCg || kind == AnimCg;  // which no reward counts
   container->SetActive(true);
   rewardIcon->SetSprite(RewardIcons::Of(kind));
-  rewardAmountText->text = RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
+  rewardAmountText->text = isPicture ? std::to_string(amount)
+                                     : RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
 }
 
 void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {

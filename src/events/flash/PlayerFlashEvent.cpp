@@ -25,7 +25,7 @@ void PlayerFlashEventQuest::Describe(Binder& b) {
   b.Field("lastLevelProgress", &Event::lastLevelProgress);
   b.Field("leftoverProgression", &Event::leftoverProgression);
   b.Field("PlayerState", &Event::playerState);
-  b.Field("FirstUnlockTimeStamp", &Event::firstUnlockTimeStamp);
+  b.Property("FirstUnlockTimeStamp", &Event::FirstUnlockText, &Event::SetFirstUnlockText);
   b.Field("CollectedTimeStamp", &Event::collectedTimeStamp);
   b.Property("QuestEvent", &Event::Definition, &Event::SetDefinition);
   b.Field("PlayerQuests", &Event::playerQuests);

@@ -2,7 +2,6 @@
 
 #include "events/competitions/CompetitionScrollContainer.h"
 #include "events/flash/FlashEventScrollContainer.h"
-#include "events/list/EventListManager.h"
 #include "foundation/Game.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "quests/ui/QuestEventBanners.h"
@@ -13,12 +12,16 @@ namespace {
 
 EventListManager& TheEventList() { return *Game::Instance().EventListManager(); }
 
-void ShowEvents(RecyclingList& list, int first) {
-  list.SetTotalCount(static_cast<int>(TheEventList().TotalEventsForUI().size()));
+}  // namespace
+
+COMPONENT(EventRows)
+
+void EventRows::Fill(int first) {
+  rows = TheEventList().TotalEventsForUI();
+  auto& list = *Owner().Get<RecyclingList>();
+  list.SetTotalCount(static_cast<int>(rows.size()));
   list.RefillCells(first);
 }
-
-}  // namespace
 
 // --- A row
 
@@ -33,9 +36,8 @@ void EventsListItem::Describe(Binder& b) {
 }
 
 void EventsListItem::ScrollCellIndex(int index) {
-  const EventListManager& manager = TheEventList();
-  if (index < 0 || index >= static_cast<int>(manager.TotalEventsForUI().size())) return;
-  const EventData& event = manager.TotalEventsForUI()[static_cast<size_t>(index)];
+  const EventData& event = Owner().GetAbove<EventRows>()->RowAt(index);
+  const bool showUpcomingBg = TheEventList().ShowUpcomingBg();
   const auto* quest = std::get_if<std::shared_ptr<PlayerQuestEvent>>(&event.data);
   const auto* competition = std::get_if<CompetitionEventData>(&event.data);
   const auto* flash = std::get_if<FlashEventData>(&event.data);
@@ -44,9 +46,9 @@ void EventsListItem::ScrollCellIndex(int index) {
   flashEventBanner->Owner().SetActive(flash);
   upcoming->SetActive(event.type == EventItemType::UpcomingHeader);
   ongoing->SetActive(event.type == EventItemType::OngoingHeader);
-  if (quest) questBanner->Setup(quest->get(), event.isCurrent, manager.ShowUpcomingBg());
-  if (competition) competitionBanner->Setup(*competition, event.isCurrent, manager.ShowUpcomingBg());
-  if (flash) flashEventBanner->Setup(*flash, event.isCurrent, manager.ShowUpcomingBg());
+  if (quest) questBanner->Setup(quest->get(), event.isCurrent, showUpcomingBg);
+  if (competition) competitionBanner->Setup(*competition, event.isCurrent, showUpcomingBg);
+  if (flash) flashEventBanner->Setup(*flash, event.isCurrent, showUpcomingBg);
 }
 
 // --- The pop-up
@@ -66,7 +68,7 @@ void ModalEventsListBehaviour::Created() {
 void ModalEventsListBehaviour::Show() {
   if (!popUp.Show([this] { OnCloseButtonClick(); })) return;
   TheEventList().CheckEvents();
-  ShowEvents(*scroller, 0);
+  scroller->Fill(0);
 }
 
 // --- The strip
@@ -81,7 +83,7 @@ bool HorizontalEventList::Fill() {
   manager.CheckEvents();
   if (manager.CurrentEvents().empty() && manager.FutureEvents().empty()) return false;
   const bool beginsWithHeader = std::holds_alternative<std::monostate>(manager.TotalEventsForUI().front().data);
-  ShowEvents(*scroller, beginsWithHeader);
+  scroller->Fill(beginsWithHeader);
   return true;
 }
 

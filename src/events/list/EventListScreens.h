@@ -2,9 +2,20 @@
 #pragma once
 
 #include "engine/ui/RecyclingList.h"
+#include "events/list/EventListManager.h"
 #include "foundation/PopUp.h"
 
 namespace Corvana::Casual {
+
+// On their list. It shows the events of the moment when it was filled, whatever is listed anew meanwhile.
+class EventRows : public StagioBaseComponent {
+ public:
+  void Fill(int first);
+  const EventData& RowAt(int index) const { return rows.at(static_cast<size_t>(index)); }
+
+ private:
+  std::vector<EventData> rows;
+};
 
 // A row: a header, or the banner of its event.
 class EventsListItem : public StagioBaseComponent, public IScrollCell {
@@ -30,7 +41,7 @@ class ModalEventsListBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<RecyclingList> scroller;
+  Ref<EventRows> scroller;
   PopUp popUp{*this};
 };
 
@@ -41,7 +52,7 @@ class HorizontalEventList : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<RecyclingList> scroller;
+  Ref<EventRows> scroller;
 };
 
 }  // namespace Corvana::Casual

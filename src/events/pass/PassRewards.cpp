@@ -58,17 +58,7 @@ Unclaimed UnclaimedIn(SizzlePassSeasonPlayer& season, const SizzlePassReward& ma
 
 Crate Unclaimed::AsOneCrate() const {
   Crate all;
-  for (const Gift& gift : gifts) {
-    const Crate one = CrateOf(gift.reward);
-    all.hardCurrency += one.hardCurrency;
-    all.softCurrency += one.softCurrency;
-    all.infiniteEnergyDuration += one.infiniteEnergyDuration;
-    all.items.insert(all.items.end(), one.items.begin(), one.items.end());
-    for (const SpecialType special : kSpecialTypes) {
-      all.SpecialOf(special).count += one.SpecialOf(special).count;
-      all.SpecialOf(special).minutes += one.SpecialOf(special).minutes;
-    }
-  }
+  for (const Gift& gift : gifts) all.Add(CrateOf(gift.reward));
   return all;
 }
 

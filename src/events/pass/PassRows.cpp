@@ -82,6 +82,7 @@ void SizzlePassRewardButtonBehaviour::ShowClaimed(const SizzlePassReward& reward
   const RewardFlights::Route route{.from = Owner().WorldPosition(), .showAmount = false};
   switch (const PassRewardType type = reward.Type()) {
     case Present:
+    case PuzzleCg:
       return Game::Instance().Menu()->screenGiftOpenGift->ShowGift(PassRewards::GiftOf(reward));
     case Gems:
       return RewardFlights::Fly(Currency::Gems, reward.hc, route);
@@ -89,9 +90,8 @@ void SizzlePassRewardButtonBehaviour::ShowClaimed(const SizzlePassReward& reward
       return RewardFlights::Fly(Currency::Coins, reward.sc, route);
     case Energy:
       return RewardFlights::Fly(Currency::EnergyMinutes, reward.energy / 60, route);
-    case PuzzleCg:
     case AnimCg:
-      return;
+      return;  // the picture opens by itself
     default:
       return RewardFlights::Fly(type, route);
   }

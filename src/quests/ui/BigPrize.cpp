@@ -132,7 +132,7 @@ void ButtonBigQuestEventReward::Claim() {
   QuestEventManager& manager = *game.QuestEventManager();
   PlayerQuestEvent& event = *playerQuestEvent;
   const SizzlePassReward prize = PrizeOf(event);
-  const bool isPaid = game.Wallet()->Grant(Crate::Of(prize), [&] {
+  const bool isPaid = game.Wallet()->Grant(Crate::Of(prize, event.questEvent.id), [&] {
     event.collectedTimeStamp = TimeUtil::UnixTimeNow();
     manager.Save();
   });
