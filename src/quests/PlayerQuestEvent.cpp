@@ -105,6 +105,12 @@ int PlayerQuestEvent::ClaimAbleCount() const {
   return static_cast<int>(waiting) + BigPrizeIsWaiting();
 }
 
+bool PlayerQuestEvent::HasRewardsToClaim() const {
+  return BigPrizeIsWaiting() || std::ranges::any_of(playerQuests, [](const auto& quest) {
+           return quest->QuestState() == PlayerQuest::State::Completed;
+         });
+}
+
 bool PlayerQuestEvent::HasMadeSomeProgress() const {
   return PercentageCompleted() > 0 ||
          std::ranges::any_of(playerQuests, [](const auto& quest) { return quest->Progress() >= 1; });

@@ -34,7 +34,8 @@ class PlayerQuestEvent : public StagioBase, public IQuestMonitorObserver {
   bool CompletedAllQuests() const { return PercentageCompleted() == 1; }
   bool CollectedAllRewards() const;  // the big prize, too
   bool BigPrizeIsWaiting() const { return CompletedAllQuests() && collectedTimeStamp == 0; }
-  int ClaimAbleCount() const;  // completed quests that were shown as such, and the big prize
+  int ClaimAbleCount() const;      // completed quests that were shown as such, and the big prize
+  bool HasRewardsToClaim() const;  // also in quests that were not shown yet
   bool HasMadeSomeProgress() const;
   void SortPlayerQuests();  // to claim, to do, claimed
 

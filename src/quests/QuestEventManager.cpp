@@ -37,12 +37,6 @@ PlayerQuestEvent* First(const std::vector<PlayerQuestEvent*>& events) {
   return events.empty() ? nullptr : events.front();
 }
 
-bool HasRewardsToClaim(const PlayerQuestEvent& event) {
-  return event.BigPrizeIsWaiting() || std::ranges::any_of(event.playerQuests, [](const auto& quest) {
-           return quest->QuestState() == PlayerQuest::State::Completed;
-         });
-}
-
 }  // namespace
 
 void QuestEventManager::Start() {
@@ -126,7 +120,7 @@ std::vector<PlayerQuestEvent*> QuestEventManager::GetAllActiveEvents() const {
 
 PlayerQuestEvent* QuestEventManager::GetExpiredEvent() const {
   return First(Select(PlayerQuestEvents(), [](const PlayerQuestEvent& event) {
-    return event.IsExpired() && (event.playerState == PlayerQuestEvent::State::Opened || HasRewardsToClaim(event));
+    return event.IsExpired() && (event.playerState == PlayerQuestEvent::State::Opened || event.HasRewardsToClaim());
   }));
 }
 
@@ -154,7 +148,7 @@ void QuestEventManager::PruneAllExpiredQuestEvents() {
 void QuestEventManager::PruneExpiredQuestEventsWithNoRewards() {
   if (!SecureTime::IsSecure()) return;
   std::erase_if(record->playerQuestEvents,
-                [](const auto& event) { return event->IsExpired() && !HasRewardsToClaim(*event); });
+                [](const auto& event) { return event->IsExpired() && !event->HasRewardsToClaim(); });
 }
 
 // --- What the running level has counted

@@ -1,6 +1,7 @@
 // What watches the older daily quests. In duels they compare the two sides; in a level without an opponent those
 // conditions aren't met.
 #include "boosters/charge/BoosterCollection.h"
+#include "duels/Arena.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "quests/daily/QuestManager.h"
@@ -9,8 +10,28 @@ namespace Corvana::Casual {
 
 namespace {
 
-struct DailyLevelMonitor : DailyQuestMonitor, ILevelPlayObserver {
-  explicit DailyLevelMonitor(BackupPlayerQuest& quest) : quest(quest) { Level().Attach(*this); }
+struct DailyMonitor : DailyQuestMonitor {
+  explicit DailyMonitor(BackupPlayerQuest& quest) : quest(quest) {}
+
+ protected:
+  int Target() const { return quest.questBackup->target; }
+  const std::string& Meta() const { return quest.questBackup->meta; }
+
+  void SetProgress(int progress) {
+    if (progress == quest.Progress()) return;
+    quest.SetProgress(progress);
+    Game::Instance().QuestManager()->OnProgressChanged(quest, false);
+  }
+  void AddProgress(int amount) { SetProgress(quest.Progress() + amount); }
+  void CompleteIf(bool isDone) {
+    if (isDone) SetProgress(Target());
+  }
+
+  BackupPlayerQuest& quest;
+};
+
+struct DailyLevelMonitor : DailyMonitor, ILevelPlayObserver {
+  explicit DailyLevelMonitor(BackupPlayerQuest& quest) : DailyMonitor(quest) { Level().Attach(*this); }
 
   void OnGameStarted() override {
     quest.progressBeforeLastMatch = quest.Progress();
@@ -24,22 +45,9 @@ struct DailyLevelMonitor : DailyQuestMonitor, ILevelPlayObserver {
  protected:
   static LevelPlay& Level() { return *Game::Instance().LevelPlay(); }
   static int LocalScore() { return Level().LocalPlayer().Score(); }
-  int Target() const { return quest.questBackup->target; }
-  const std::string& Meta() const { return quest.questBackup->meta; }
+  bool IsDuel() const { return remoteScore.has_value(); }
   // By how much the local side has won a duel; 0 for any other end.
   int Lead() const { return remoteScore ? std::max(LocalScore() - *remoteScore, 0) : 0; }
-
-  void SetProgress(int progress) {
-    if (progress == quest.Progress()) return;
-    quest.SetProgress(progress);
-    Game::Instance().QuestManager()->OnProgressChanged(quest, false);
-  }
-  void AddProgress(int amount) { SetProgress(quest.Progress() + amount); }
-  void CompleteIf(bool isDone) {
-    if (isDone) SetProgress(Target());
-  }
-
-  BackupPlayerQuest& quest;
 
  private:
   std::optional<int> remoteScore;
@@ -77,12 +85,25 @@ struct QuestMonitorWinMatch : DailyResultMonitor {
 
 struct QuestMonitorStreak : DailyResultMonitor {
   using DailyResultMonitor::DailyResultMonitor;
-  void OnCompleted() override { Lead() > 0 ? AddProgress(1) : SetProgress(0); }
+  void OnCompleted() override {
+    if (IsDuel()) Lead() > 0 ? AddProgress(1) : SetProgress(0);
+  }
 };
 
 struct QuestMonitorWinScoreDiff : DailyResultMonitor {
   using DailyResultMonitor::DailyResultMonitor;
   void OnCompleted() override { CompleteIf(Lead() > 0 && Lead() >= Target()); }
+};
+
+// Against somebody of a higher rank.
+struct QuestMonitorWinRankDiff : DailyResultMonitor {
+  using DailyResultMonitor::DailyResultMonitor;
+  void OnCompleted() override {
+    if (Lead() == 0) return;
+    const Arena& arena = Game::Instance().ArenaCollection()->GetArenaById(quest.questBackup->arenaId);
+    const int lead = Level().Challenge().RemotePlayer()->Rank() - Level().LocalPlayer().Player().Rank();
+    CompleteIf(lead > 0 && lead + arena.WinRank() + arena.LoseRank() >= Target());
+  }
 };
 
 struct QuestMonitorWinUsingBooster : DailyResultMonitor {
@@ -168,6 +189,7 @@ std::unique_ptr<DailyQuestMonitor> MakeDailyQuestMonitor(BackupPlayerQuest& ques
       {"WinMatch", MakeDaily<QuestMonitorWinMatch>},
       {"Streak", MakeDaily<QuestMonitorStreak>},
       {"WinScoreDiff", MakeDaily<QuestMonitorWinScoreDiff>},
+      {"WinRankDiff", MakeDaily<QuestMonitorWinRankDiff>},
       {"WinUsingBooster", MakeDaily<QuestMonitorWinUsingBooster>},
       {"PieceCollect", MakeDaily<QuestMonitorPieceCollect>},
       {"PieceCollectOneTap", MakeDaily<QuestMonitorPieceCollectOneTap>},

@@ -98,6 +98,7 @@ void QuestManager::WaitForNewDay() {
   const auto look = [this] {
     const auto* probe = Game::Instance().InternetConnectionCheckerBehavior();
     if (record.IsLoaded() && IsNewDay() && probe && probe->ConnectionIsAvailable()) LoadPlayerQuests();
+    RaiseOnCollectableCountChanged();  // the next gift may be due
     WaitForNewDay();
   };
   Game::Instance().StepletExecuter()->DelayedCallback(Seconds(std::min(toMidnight + 1, kSecondsBetweenLooks)),

@@ -232,7 +232,7 @@ void ModalQuestEventBehavior::DrawSummary() {
     if (quest->QuestState() == PlayerQuest::State::InProgress) continue;
     claimRewardButtons[row++]->Show(event, *quest, nullptr, [this] { ClaimNext(); });
   }
-  const bool canClaim = event.ClaimAbleCount() > 0;
+  const bool canClaim = event.HasRewardsToClaim();
   buttonClaimAllRewards->Owner().SetActive(canClaim);
   buttonClaimAllRewards->SetInteractable(true);
   buttonClose->SetActive(!canClaim);

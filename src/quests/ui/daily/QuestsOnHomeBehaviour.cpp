@@ -101,21 +101,27 @@ Steplet QuestsOnHomeBehaviour::DelayedShowAndHide(size_t count) {
   ShowRatingModal();
 }
 
-// The store's own review sheet asks.
-void QuestsOnHomeBehaviour::ShowRatingModal() {
+// Each request is answered once: now, or never.
+bool QuestsOnHomeBehaviour::TakeRatingRequest() {
   constexpr int kMostWonLevelsWithoutAsking = 5;
   Game& game = Game::Instance();
   const GameSparksPlayer& player = *game.LocalPlayer();
   PlayerStoreWeb& store = game.DataAdapter()->PlayerStore();
   const bool isInNewArena = player.JustUnlockedArenaId() > 0 || player.JustDemotedToArenaId() > 0;
-  if (isInNewArena || store.AskedForRating() > 1 || !store.AskForReviewIsPending()) return;
+  if (isInNewArena || store.AskedForRating() > 1 || !store.AskForReviewIsPending()) return false;
   store.SetAskForReviewIsPending(false);
   if (std::max(store.WonSPLevelsSinceLastRating(), store.WonMPLevelsSinceLastRating()) <= kMostWonLevelsWithoutAsking)
-    return;
+    return false;
   store.SetAskedForRating(store.AskedForRating() + 1);
   store.SetWonSPLevelsSinceLastRating(0);
   store.SetWonMPLevelsSinceLastRating(0);
-  game.GooglePlayReviewEngine()->RequestReviewFlow(AppSettings::kAndroidPlayStoreAppID);
+  return true;
+}
+
+// The store's own review sheet asks.
+void QuestsOnHomeBehaviour::ShowRatingModal() {
+  if (TakeRatingRequest())
+    Game::Instance().GooglePlayReviewEngine()->RequestReviewFlow(AppSettings::kAndroidPlayStoreAppID);
 }
 
 }  // namespace Corvana::Casual

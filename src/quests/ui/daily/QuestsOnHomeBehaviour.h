@@ -40,6 +40,7 @@ class QuestsOnHomeBehaviour : public StagioBaseComponent {
 
  private:
   Steplet DelayedShowAndHide(size_t count);
+  static bool TakeRatingRequest();
   static void ShowRatingModal();
 
   Ref<Animator> animator;
