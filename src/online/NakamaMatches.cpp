@@ -204,7 +204,8 @@ void NakamaMatches::OnPresences(const Data::List& presences, bool areThere) {
     const bool wasThere = !match->opponentSessionId.empty();
     if (!areThere && presence.sessionId != match->opponentSessionId) continue;
     match->opponentSessionId = areThere ? presence.sessionId : "";
-    if (wasThere != areThere && onPresence) onPresence(match->id, presence, areThere);
+    const auto tell = onPresence;  // whoever hears it may put another in its place
+    if (wasThere != areThere && tell) tell(match->id, presence, areThere);
   }
 }
 
@@ -217,7 +218,8 @@ void NakamaMatches::OnMatchData(const Data& message) {
   } catch (const FormatError& error) {
     return Log::Warning(std::string("A match message can't be read: ") + error.what());
   }
-  onData(match->id, sender, NakamaJson::Whole(message, "op_code"), data);
+  const auto tell = onData;  // whoever hears it may put another in its place, or leave the match
+  tell(std::string(match->id), sender, NakamaJson::Whole(message, "op_code"), data);
 }
 
 }  // namespace Corvana::Casual

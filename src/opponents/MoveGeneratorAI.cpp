@@ -67,9 +67,10 @@ void MoveGeneratorAI::Update() {
   const std::vector<MoveMessage>& moves = Playing().MoveFinder().FoundMoves();
   if (moves.empty()) return;
   const auto chosen = static_cast<size_t>(random.Next(static_cast<int32_t>(moves.size())));
-  const BoardPosition tapPosition = ChooseMoveTapPosition(moves[chosen]);
+  MoveMessage move = moves[chosen];
+  move.hit.SetTapPosition(ChooseMoveTapPosition(move));
   findMove = moveIsPerformed = false;
-  Game::Instance().StateMachine().ChangeState(std::make_shared<StatePlayMove>(tapPosition));
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StatePlayMove>(std::move(move)));
 }
 
 // --- Where it taps --------------------------------------------------------------------------------------------------

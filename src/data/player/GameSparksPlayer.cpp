@@ -54,6 +54,8 @@ void GameSparksPlayer::Reset() {
 }
 
 void GameSparksPlayer::Save(Change change) {
+  const bool isOpponent = isOnline || userId.starts_with("AI");
+  if (isOpponent) return;  // what is stored is the player's own profile
   if (saveThrough) return saveThrough(change);
   if (change == Change::ByThePlayer) updatedAt = DeviceClock::UtcNow();
   StoreOnLocalStorage();

@@ -9,6 +9,8 @@
 #include "engine/base/Errors.h"
 #include "engine/base/Guid.h"
 #include "engine/scene/Time.h"
+#include "level/duel/Duel.h"
+#include "level/play/LevelPlay.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -99,6 +101,7 @@ template class DuelSignal<kOpCodeMatchIsReady>;
 template class DuelSignal<kOpCodeTurnStart>;
 template class DuelSignal<kOpCodeTurnTimeOut>;
 template class DuelSignal<kOpCodeRequestMatchState>;
+template class DuelSignal<kOpCodeCalledOff>;
 
 // --- Before the level
 
@@ -189,6 +192,25 @@ std::optional<Hit> DuelMoveMessage::FindHit(const WhorlBoard& board) const {
   if (!hit || !std::ranges::equal(hit->Pieces(), hitPositions, {}, &Hit::Struck::position)) return std::nullopt;
   hit->SetTapPosition(tapPosition);
   return hit;
+}
+
+// Of a duel's charge boosters there are no buttons yet.
+MatchStateMessage::MatchStateMessage(LevelPlay& level)
+    : moveNumber(level.TotalMoveCount()),
+      turnsRemainingLocal(level.LocalPlayer().TurnsRemaining()),
+      turnsRemainingRemote(level.RemotePlayer().TurnsRemaining()),
+      currentTurnTimeRemaining(level.Duel()->TimeRemainingSeconds()),
+      currentTurnMovesRemaining(level.MovesRemainingInTurn()),
+      currentTurnPlayerId(level.ActivePlayerId()),
+      gaugeCharge(level.StarGauge() ? level.StarGauge()->currentCharge : 0),
+      localPlayerScore(level.LocalPlayer().Score()),
+      remotePlayerScore(level.RemotePlayer().Score()) {
+  const WhorlBoard& board = level.Board();
+  for (int column = 0; column < board.Columns(); ++column) {
+    for (int row = 0; row < board.Rows(); ++row) {
+      if (const PieceWhorl* piece = board.GetPiece({row, column})) factoryPieces.push_back(piece->CloneTag());
+    }
+  }
 }
 
 MatchStateMessage::MatchStateMessage(const NKMatchData& received) : DuelMessage(received) {

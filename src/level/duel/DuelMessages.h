@@ -20,6 +20,7 @@
 
 namespace Corvana::Casual {
 
+class LevelPlay;
 class WhorlBoard;
 
 constexpr int64_t kOpCodeMatchSetup = 1;
@@ -30,6 +31,7 @@ constexpr int64_t kOpCodeMove = 5;
 constexpr int64_t kOpCodeMatchChallengedBooster = 6;
 constexpr int64_t kOpCodeRequestMatchState = 7;
 constexpr int64_t kOpCodeMatchState = 8;
+constexpr int64_t kOpCodeCalledOff = 9;
 
 template <int64_t Code>
 class DuelMessage : public IMatchMessage {
@@ -88,6 +90,7 @@ using MatchIsReadyMessage = DuelSignal<kOpCodeMatchIsReady>;            // this 
 using TurnStartMessage = DuelSignal<kOpCodeTurnStart>;                  // its turn begins
 using TurnTimeOutMessage = DuelSignal<kOpCodeTurnTimeOut>;              // its turn has run out of time
 using RequestMatchStateMessage = DuelSignal<kOpCodeRequestMatchState>;  // it is back, and asks how the duel stands
+using DuelCalledOffMessage = DuelSignal<kOpCodeCalledOff>;              // it has found the two boards apart
 
 // --- In the level
 
@@ -113,6 +116,7 @@ class DuelMoveMessage : public DuelMessage<kOpCodeMove> {
 class MatchStateMessage : public DuelMessage<kOpCodeMatchState> {
  public:
   MatchStateMessage() = default;
+  explicit MatchStateMessage(LevelPlay& level);
   explicit MatchStateMessage(const NKMatchData& received);
   std::string Data() const override;
 

@@ -20,6 +20,10 @@
 #include "level/banners/BannerObjectiveBehaviour.h"
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/banners/BannerYouWonBehaviour.h"
+#include "level/duel/Duel.h"
+#include "level/duel/Header2Behaviour.h"
+#include "level/duel/MessageTieBraekBehaviour.h"
+#include "level/duel/ScreenLevelFinishBehaviour.h"
 #include "level/effects/Hand.h"
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
 #include "level/effects/MultiplierMessageBehaviour.h"
@@ -29,6 +33,7 @@
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/loading/StateLevelSetup.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/ModalConnectionProblemsBehaviour.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
@@ -98,6 +103,7 @@ void LevelLoader::Load(const GameSparksChallenge& challenge) {
 
 void LevelLoader::Unload() {
   level.EndGame();
+  if (level.Duel()) level.Duel()->Leave();
   Cover([this] { BeginUnloading(); });
 }
 
@@ -182,15 +188,30 @@ float LevelLoader::Prepare() {
 }
 
 void LevelLoader::BuildInterface() {
-  const bool hasFriend = level.LevelVersion()->IsFriendLevel();
   BuildLevelBoosters(level);  // first: the footer's charge button shows the level's booster
+  level.Duel() ? BuildDuelInterface() : BuildSinglePlayerInterface();
+  if (!Game::Instance().disablePlusOneMove) {
+    AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
+  }
+}
+
+void LevelLoader::BuildDuelInterface() {
+  DuelScreens& screens = level.Duel()->screens;
+  screens.header = &MakeScreen<Header2Behaviour>("header2", containerUI0);
+  screens.header->Initialize(level);
+  MakeScreen<MessageTieBraekBehaviour>("messageTieBreak", containerUI1, "global");
+  screens.reconnecting = &MakeScreen<ScreenReconnectingBehaviour>("screenReconnecting", containerUI2);
+  screens.connectionProblems =
+      &MakeScreen<ModalConnectionProblemsBehaviour>("modalConnectionProblems", containerUI2);
+  screens.levelFinish = &MakeScreen<ScreenLevelFinishBehaviour>("screenYouWonAndLost", containerUI0);
+}
+
+void LevelLoader::BuildSinglePlayerInterface() {
+  const bool hasFriend = level.LevelVersion()->IsFriendLevel();
   level.SetHeaderSinglePlayer(
       MakeScreen<IngameHeaderBehaviour>(hasFriend ? "IngameHeaderFriend" : "IngameHeader", containerUI0));
   level.SetFooterSinglePlayer(
       MakeScreen<IngameFooterBehaviour>(hasFriend ? "IngameFooterFriend" : "IngameFooter", containerUI0));
-  if (!Game::Instance().disablePlusOneMove) {
-    AssetBundleManager::LoadAsset<Template>(kBundle, "plusOneMove")->Make().SetParent(&ContainerWorld());
-  }
 }
 
 // --- The board ------------------------------------------------------------------------------------------------------
@@ -218,7 +239,7 @@ void LevelLoader::BuildBoard() {
                     .spawnPieces = {},
                     .moveLimit = version.MoveLimit(),
                     .isMultiplayer = version.IsMultiplayer(),
-                    .isAgainstOnlinePlayer = false,
+                    .isAgainstOnlinePlayer = level.Duel() && level.Duel()->Connection(),
                     .generatorSpawnPercentage = version.GeneratorSpawnPercentage()};
   for (const SpawnPiece& piece : version.SpawnPieces()) rules.spawnPieces.emplace_back(piece.tag, piece.count);
   level.PieceQueue().Initialize(std::move(rules));
@@ -229,7 +250,7 @@ void LevelLoader::BuildBoard() {
   level.BoardProcessor().Initialize(board, view);
   SetLevelPlaySpecials();
   view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
-  level.HeaderSinglePlayer()->Initialize(level);
+  if (level.HeaderSinglePlayer()) level.HeaderSinglePlayer()->Initialize(level);
   view.Draw();
   DrawTransporterPad();
   level.BoardProcessor().SetCubeSymbols();
@@ -361,6 +382,7 @@ void LevelLoader::BuildBackground() {
 }
 
 void LevelLoader::BuildScreens() {
+  if (level.Duel()) return;
   level.screens.bannerObjective = &MakeScreen<BannerObjectiveBehaviour>("bannerObjective", containerUI0);
   level.screens.bannerYouWon = &MakeScreen<BannerYouWonBehaviour>("bannerYouWon", containerUI0);
   level.screens.bannerYouLost = &MakeScreen<BannerYouLostBehaviour>("bannerYouLost", containerUI0);
@@ -371,8 +393,8 @@ void LevelLoader::BuildScreens() {
 }
 
 template <class Screen>
-Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& container) {
-  Node& node = AssetBundleManager::LoadAsset<Template>(kBundle, name)->Make();
+Screen& LevelLoader::MakeScreen(std::string_view name, const Ref<Node>& container, std::string_view bundle) {
+  Node& node = AssetBundleManager::LoadAsset<Template>(bundle, name)->Make();
   node.SetParent(container.Get(), Keep::LocalPlace);
   CanvasUtil::FixName(node);
   return *node.Get<Screen>();

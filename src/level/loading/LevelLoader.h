@@ -70,6 +70,8 @@ class LevelLoader : public StagioBase {
   void LoadLevelVersion();
   float Prepare();
   void BuildInterface();
+  void BuildSinglePlayerInterface();
+  void BuildDuelInterface();
   void BuildBoard();
   void BuildMask();
   void LoadTutorialHand();
@@ -77,7 +79,7 @@ class LevelLoader : public StagioBase {
   void BuildBackground();
   void BuildScreens();
   template <class Screen>
-  Screen& MakeScreen(std::string_view name, const Ref<Node>& container);
+  Screen& MakeScreen(std::string_view name, const Ref<Node>& container, std::string_view bundle = "ingame");
   void TakeAway();
 
   void ConfigureSpecials() const;

@@ -4,6 +4,7 @@
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/loading/StateLevelSetupFinish.h"
+#include "level/loading/StateLevelSetupWaitForOpponent.h"
 #include "level/play/LevelPlay.h"
 #include "level/states/StateIdle.h"
 
@@ -40,7 +41,9 @@ void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   } else if (progress < 1) {
     return;
   } else if (loader.IsLoading()) {
-    stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
+    Game::Instance().LevelPlay()->Duel()
+        ? stateMachine.ChangeState(std::make_shared<StateLevelSetupWaitForOpponent>())
+        : stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
   } else {
     AfterUnloading(stateMachine);
   }

@@ -1,5 +1,5 @@
-// Loads the level, or takes it away, frame by frame. A loaded level goes on with StateLevelSetupFinish; an unloaded
-// one with the same level again, another one, or the menu.
+// Loads the level, or takes it away, frame by frame. A loaded level goes on with StateLevelSetupFinish, a duel
+// once both sides are ready; an unloaded one with the same level again, another one, or the menu.
 #pragma once
 
 #include "foundation/IStateMachine.h"

@@ -5,7 +5,8 @@
 
 namespace Corvana::Casual {
 
-// The curtain rises: header and board come in, and then the banner that begins the game.
+// The curtain rises: header and board come in, and then the banner that begins the game. A duel has none, and begins at
+// once.
 class StateLevelSetupStartGame : public StagioBase, public IState {
  public:
   void Enter(IStateMachine& stateMachine) override;
@@ -13,9 +14,11 @@ class StateLevelSetupStartGame : public StagioBase, public IState {
 
  private:
   void ShowLevel();
+  static void ShowSinglePlayerInterface();
+  static void StartDuel();
   double startTimeStamp = 0;
   bool ingameUIVisible = false;
-  bool bannerIsShown = false;
+  bool gameIsStarted = false;
 };
 
 }  // namespace Corvana::Casual

@@ -23,6 +23,8 @@ struct GameSparksChallengeBooster {
   std::string FactoryTag() const;
 };
 
+class Arena;
+
 class GameSparksChallenge : public StagioBase {
  public:
   using Player = std::shared_ptr<GameSparksPlayer>;
@@ -40,8 +42,12 @@ class GameSparksChallenge : public StagioBase {
   std::vector<Player> accepted;    // who has joined the match on the server
   std::string challengeId;         // of that match; "AIchallenge" against a computer player
 
+  std::shared_ptr<const void> connection;  // to the game server, which stays open while somebody holds this
+
+  const Arena* arena = nullptr;  // that a duel is played in
   std::string levelVersionGUID;
   int levelPosition = 0;  // in the level list; 0 for duels and for levels that are on no list
+  int duelPosition = 0;   // in the list of duels, whose first two are lessons
   int32_t seed = 0;       // of the level's dice, the same for both sides; 0 leaves them to chance
   int turns = 1;          // of each side
   int moves = 0;          // in each turn

@@ -14,7 +14,8 @@ class IMoveGenerator {
 
   // --- Only duels wait for each other
   virtual bool IsReadyForPlay() const { return true; }
-  virtual void MarkAsReadyForPlay() {}
+  virtual void MarkAsReadyForPlay() {}               // this device is; it may be said again
+  virtual bool TurnTimeOutConfirmed() { return true; }  // the side has no time left, and all its moves are made
 };
 
 }  // namespace Corvana::Casual

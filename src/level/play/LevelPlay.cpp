@@ -18,6 +18,8 @@
 #include "foundation/Game.h"
 #include "hits/HitAnimator.h"
 #include "level/banners/BannerYouLostBehaviour.h"
+#include "level/duel/Duel.h"
+#include "level/duel/MoveGeneratorRemote.h"
 #include "level/effects/Hand.h"
 #include "level/effects/PlusOneMoveBehaviour.h"
 #include "level/effects/PointTrailBehaviour.h"
@@ -30,6 +32,7 @@
 #include "level/states/StateIdle.h"
 #include "level/states/StateLevelFinishBanner.h"
 #include "level/states/StateShuffleBoard.h"
+#include "opponents/MoveGeneratorAI.h"
 #include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
 
@@ -40,14 +43,37 @@ LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
   boardProcessor.Attach(*this);
 }
 
-LevelPlay::~LevelPlay() { localPlayer.reset(); }  // first: a computer player detaches from the other members
+// First the sides: a computer player detaches from the other members.
+LevelPlay::~LevelPlay() {
+  duel.reset();
+  localPlayer.reset();
+  remotePlayer.reset();
+}
+
+std::unique_ptr<LevelPlayPlayer> LevelPlay::MakeSide(std::shared_ptr<GameSparksPlayer> player) const {
+  std::unique_ptr<IMoveGenerator> moves;
+  if (player == challenge->LocalPlayer()) {
+    moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
+  } else if (player->IsOnline()) {
+    moves = std::make_unique<MoveGeneratorRemote>();
+  } else {
+    moves = std::make_unique<MoveGeneratorAI>(*player);
+  }
+  return std::make_unique<LevelPlayPlayer>(std::move(player), challenge->turns, std::move(moves));
+}
 
 void LevelPlay::ReInitialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   challenge = std::move(newChallenge);
   movesPerTurn = challenge->moves;
-  const GameSparksChallenge::Player player = challenge->LocalPlayer();
-  auto moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
-  localPlayer = std::make_unique<LevelPlayPlayer>(player, challenge->turns, std::move(moves));
+  duel.reset();
+  remotePlayer.reset();
+  localPlayer = MakeSide(challenge->LocalPlayer());
+  remotePlayer = challenge->IsMultiplayer() ? MakeSide(challenge->RemotePlayer()) : nullptr;
+  if (remotePlayer) duel = std::make_unique<class Duel>(*this, *challenge);
+}
+
+std::vector<LevelPlayPlayer*> LevelPlay::Sides() const {
+  return remotePlayer ? std::vector{localPlayer.get(), remotePlayer.get()} : std::vector{localPlayer.get()};
 }
 
 void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
@@ -60,15 +86,16 @@ void LevelPlay::Initialize(std::shared_ptr<GameSparksChallenge> newChallenge) {
   totalMoveCount = turnMoveCount = lockCount = 0;
   phase = LevelPhase::Stopped;
   effectHoldsTaps = isStuck = false;
-  countDownEnabled = true;
+  countDownEnabled = duel && CompletedTutorial(1);
   reward = {};
   pause.reset();
-  if (challenge->seed != 0) random.Reinitialise(challenge->seed);
+  if (duel || challenge->seed != 0) random.Reinitialise(challenge->seed);
   localPlayer->Player().SetJustCompletedLevel(0);
   loader.Load(*challenge);
 }
 
 void LevelPlay::Update() {
+  if (duel) duel->Update();
   if (!IsPlaying()) {
     if (phase == LevelPhase::Turn) phase = LevelPhase::TurnPaused;
     return;
@@ -81,7 +108,7 @@ void LevelPlay::Update() {
   if (TurnIsOn()) {
     boosters.boosterStateMachine.Update();
     moveFinder.Update();
-    localPlayer->MoveGenerator().Update();
+    for (LevelPlayPlayer* side : Sides()) side->MoveGenerator().Update();
   }
   boardProcessor.Update();
   hand->Update();
@@ -96,13 +123,8 @@ void LevelPlay::FixedUpdate() {
 
 void LevelPlay::StartGame() {
   PlaySound("music-gameplay");
-  GameSparksPlayer& player = localPlayer->Player();
-  livesTaken = player.HasUnlimitedEnergy() ? 0 : 1;
-  if (livesTaken > 0) player.Lives().RemoveLives(livesTaken);
-  player.Save();
-  LevelMetrics::Started(LevelPosition());
-
-  localPlayer->MoveGenerator().Initialize();
+  duel ? duel->PayStake() : TakeLife();
+  for (LevelPlayPlayer* side : Sides()) side->MoveGenerator().Initialize();
   totalMoveCount = turnMoveCount = starsWon = 0;
   gameStartedTimeStamp = Time::Fixed();
   phase = LevelPhase::BetweenTurns;
@@ -110,19 +132,27 @@ void LevelPlay::StartGame() {
   StartTurn();
 }
 
+void LevelPlay::TakeLife() {
+  GameSparksPlayer& player = localPlayer->Player();
+  livesTaken = player.HasUnlimitedEnergy() ? 0 : 1;
+  if (livesTaken > 0) player.Lives().RemoveLives(livesTaken);
+  player.Save();
+  LevelMetrics::Started(LevelPosition());
+}
+
 void LevelPlay::EndGame() {
   if (phase == LevelPhase::Stopped) return;
   phase = LevelPhase::Stopped;
-  const bool isWon = LevelGoalIsReached();
-  if (isWon) {
-    RecordWin();
+  if (LevelGoalIsReached()) RecordWin();
+  const bool isCompleted = duel ? duel->End() : starsWon > 0;
+  if (starsWon > 0) {
     LevelMetrics::Completed(LevelPosition(), localPlayer->Score(), movesLeftOver);
   } else {
     LevelMetrics::Failed(LevelPosition(), localPlayer->Score());
   }
-  localPlayer->MoveGenerator().CleanUp();
+  for (LevelPlayPlayer* side : Sides()) side->MoveGenerator().CleanUp();
   FadeOutMusic();
-  Raise(&ILevelPlayObserver::OnGameFinished, isWon);
+  Raise(&ILevelPlayObserver::OnGameFinished, isCompleted);
 }
 
 void LevelPlay::FadeOutMusic() {
@@ -153,7 +183,7 @@ void LevelPlay::RecordWin() {
   player.Save();
   if (paid.stars > 0) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
-  if (!challenge->IsMultiplayer()) OnWinRecorded.Raise();
+  OnWinRecorded.Raise();
 }
 
 bool LevelPlay::IsPlaying() const { return phase != LevelPhase::Stopped && pause.expired(); }
@@ -178,12 +208,17 @@ bool LevelPlay::TurnIsOn() const {
 
 void LevelPlay::StartTurn() {
   phase = LevelPhase::Turn;
+  if (duel) duel->StartTurn();
   Raise(&ILevelPlayObserver::OnTurnStarted, localPlayerIsActive);
   EnableUserInput();
 }
 
 void LevelPlay::EnableUserInput() {
-  if (turnMoveCount < movesPerTurn) localPlayer->MoveGenerator().FindMove();
+  if (turnMoveCount < movesPerTurn) ActivePlayer().MoveGenerator().FindMove();
+}
+
+bool LevelPlay::IsAtRest() const {
+  return boardProcessor.ProcessingIsCompleted() && !IsLocked() && !board->IsLocked() && moveFinder.SearchCompleted();
 }
 
 void LevelPlay::DisableUserInput() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateIdle>()); }
@@ -226,6 +261,10 @@ void LevelPlay::LetObserversCheckTurn() {
 void LevelPlay::EndTurn() {
   phase = LevelPhase::BetweenTurns;
   DisableUserInput();
+  duel ? duel->EndTurn() : EndTurnSinglePlayer();
+}
+
+void LevelPlay::EndTurnSinglePlayer() {
   movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
   if (LevelGoalIsReached()) {
     phase = LevelPhase::WinBonus;
@@ -251,6 +290,7 @@ void LevelPlay::OfferContinue() {
 void LevelPlay::RegisterMove(Hit hit) {
   ++totalMoveCount;
   if (!PlusOneMoveBehaviour::GetExtraMovePosition(hit)) ++turnMoveCount;
+  if (duel) duel->BeforeMove(hit);
   Board().RaiseOnHit(hit, !hit.IsSpecial());
   LevelMetrics::ValidMove(LevelPosition());
 
@@ -278,20 +318,22 @@ void LevelPlay::RegisterInvalidMove(const Hit& hit) {
   Raise(&ILevelPlayObserver::OnInvalidMove, hit);
 }
 
-void LevelPlay::RegisterBooster(BoardPosition) {
+void LevelPlay::RegisterBooster(BoardPosition targetPosition) {
+  if (duel) duel->BeforeBooster(targetPosition);
   boosters.boosterIsExecuting = true;
   if (boosters.booster) LevelMetrics::BoosterUsed(LevelPosition(), boosters.booster->Name());
   Raise(&ILevelPlayObserver::OnBooster, 0);
 }
 
 void LevelPlay::AddPoints(bool toLocalPlayer, int points) {
-  localPlayer->SetScore(localPlayer->Score() + points);
+  LevelPlayPlayer& side = toLocalPlayer ? *localPlayer : *remotePlayer;
+  side.SetScore(side.Score() + points);
   if (phase == LevelPhase::WinBonus && CurrentStarsUnlocked() > reward.stars) RecordWin();
-  Raise(&ILevelPlayObserver::OnPointsAdded, toLocalPlayer, localPlayer->Score());
+  Raise(&ILevelPlayObserver::OnPointsAdded, toLocalPlayer, side.Score());
 }
 
 bool LevelPlay::LevelGoalIsReached() const {
-  return localPlayer->Score() >= levelVersion->TargetScore1() && levelVersion->LevelTarget()->TargetsAreCompleted();
+  return !duel && localPlayer->Score() >= levelVersion->TargetScore1() && levelVersion->LevelTarget()->TargetsAreCompleted();
 }
 
 int LevelPlay::CurrentStarsUnlocked() const {
@@ -390,7 +432,10 @@ bool LevelPlay::ModalIsVisible() const { return effectHoldsTaps || Game::Instanc
 
 bool LevelPlay::TakesTaps() const { return IsPlaying() && !board->IsLocked() && !ModalIsVisible(); }
 
-void LevelPlay::StartShuffle() { Game::Instance().StateMachine().ChangeState(std::make_shared<StateShuffleBoard>()); }
+void LevelPlay::StartShuffle() {
+  if (duel) duel->TakeNewDice();
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateShuffleBoard>());
+}
 
 bool LevelPlay::IsShuffling() const {
   return dynamic_cast<StateShuffleBoard*>(Game::Instance().StateMachine().GetCurrentState()) != nullptr;
@@ -398,8 +443,8 @@ bool LevelPlay::IsShuffling() const {
 
 void LevelPlay::RunOutOfMoves() {
   isStuck = true;
-  turnMoveCount = movesPerTurn;
-  headerSinglePlayer->UpdateMoves();
+  UseUpMoves();
+  if (headerSinglePlayer) headerSinglePlayer->UpdateMoves();
   DisableUserInput();
   EndTurnIfNeeded();
 }

@@ -5,6 +5,7 @@
 //   RegisterMove for each tap that is one (StatePlayTurnLocal); the board plays it on its own
 //   EndTurn      when the board has settled and the goal is reached or no move is left
 //   EndGame      after a loss, or after the bonus of a win (StateLevelFinishBanner); the win is saved before that
+//                In a duel, where many turns follow each other, all of these go another way: duel/Duel.h.
 //   Loader().Unload()   takes everything of the level away
 //
 // Board, hits and pieces know it as ILevel; what happens in it, everyone hears as ILevelPlayObserver.
@@ -69,14 +70,14 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   ~LevelPlay() override;
 
   void Initialize(std::shared_ptr<GameSparksChallenge> challenge);
-  void ReInitialize(std::shared_ptr<GameSparksChallenge> challenge);  // another record and side; nothing is loaded
+  void ReInitialize(std::shared_ptr<GameSparksChallenge> challenge);  // another record and sides; nothing is loaded
   // Who plays the local side. The finger, unless something else is set before Initialize.
   std::function<std::unique_ptr<IMoveGenerator>(const GameSparksPlayer&)> makeMoveGenerator;
   void Update();       // each frame
   void FixedUpdate();  // each fixed step
 
   // --- Play, from its start to its end
-  void StartGame();  // costs a life
+  void StartGame();  // costs a life, or what the duel's arena asks
   // However the level is left: a reached goal is a win, and is recorded before this returns. Once for each StartGame.
   void EndGame();
   void FadeOutMusic();
@@ -89,7 +90,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   std::shared_ptr<const LevelPause> Pause();
   double PausedDuration() const;  // of the pause that is on, else 0
 
-  // --- Turns. In a single-player level there is one, with all its moves.
+  // --- Turns. In a level for one player there is one, with all its moves.
   void StartTurn();
   bool TurnIsOn() const;   // paused or not
   void EnableUserInput();  // asks for a move, if there is one left
@@ -100,6 +101,9 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int MovesRemainingInTurn() const { return movesPerTurn - turnMoveCount; }
   int MovesLeftOver() const { return movesLeftOver; }  // when the goal was reached, before the bonus used them up
   bool PlayerHasMovesRemainingInTurn() const override { return MovesRemainingInTurn() != 0; }
+  void UseUpMoves() { turnMoveCount = movesPerTurn; }  // the turn ends as soon as the board has settled
+  // Whoever moves now finds the same board as on any other device that plays this level.
+  bool IsAtRest() const;
 
   // --- Moves and points
   void RegisterMove(Hit hit);
@@ -123,6 +127,12 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   std::vector<Tutorial>& Tutorials() { return tutorials; }  // the steps that are still open; the first is in progress
   const Tutorial* CurrentTutorial() const { return tutorials.empty() ? nullptr : &tutorials.front(); }
   LevelPlayPlayer& LocalPlayer() const { return *localPlayer; }
+  LevelPlayPlayer& RemotePlayer() const { return *remotePlayer; }  // only in a duel
+  std::vector<LevelPlayPlayer*> Sides() const;
+  LevelPlayPlayer& ActivePlayer() const { return localPlayerIsActive ? *localPlayer : *remotePlayer; }
+  LevelPlayPlayer& InActivePlayer() const { return localPlayerIsActive ? *remotePlayer : *localPlayer; }
+  void SwitchPlayer() { localPlayerIsActive = !localPlayerIsActive; }
+  class Duel* Duel() const { return duel.get(); }  // none in a level for one player
   const CreatedSpecials& Created() const { return createdSpecials; }
   LevelPlaySpecials armedSpecials;   // for the next level, whose board takes them
   LevelPlaySpecials placedSpecials;  // what this level's board took
@@ -148,7 +158,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   Ref<class ExplanationScreenBehaviour> explanationScreen;  // while there is one, the level doesn't start
 
   // --- The countdown of a duel's turn, which its header shows
-  bool countDownEnabled = true;
+  bool countDownEnabled = false;
   Event<bool> OnCountDownAttention;  // a lesson points at it, or no longer does
 
   // --- What board, hits and pieces ask for
@@ -176,7 +186,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int TurnMoveCount() const override { return turnMoveCount; }
   void SetTurnMoveCount(int moves) override { turnMoveCount = moves; }
   bool LocalPlayerIsActive() const override { return localPlayerIsActive; }
-  std::string ActivePlayerId() const override { return localPlayer->Player().UserId(); }
+  std::string ActivePlayerId() const override { return ActivePlayer().Player().UserId(); }
   bool CompletedTutorial(int tutorial) const override;
   std::optional<BoardPosition> LastTutorialStepStart() const override;
 
@@ -220,8 +230,11 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void RunOutOfMoves();  // no shuffle helps any more
 
  private:
+  std::unique_ptr<LevelPlayPlayer> MakeSide(std::shared_ptr<GameSparksPlayer> player) const;
+  void TakeLife();
   void LetObserversCheckTurn();
   void EndTurn();
+  void EndTurnSinglePlayer();
   void OfferContinue();
   void RecordWin();
   void OnProcessingCompleted() override;
@@ -230,8 +243,9 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   std::shared_ptr<GameSparksChallenge> challenge;
   std::shared_ptr<class LevelVersion> levelVersion;
   std::vector<Tutorial> tutorials;
-  std::unique_ptr<LevelPlayPlayer> localPlayer;
+  std::unique_ptr<LevelPlayPlayer> localPlayer, remotePlayer;
   bool localPlayerIsActive = true;
+  std::unique_ptr<class Duel> duel;
   CreatedSpecials createdSpecials;
 
   int movesPerTurn = 0;

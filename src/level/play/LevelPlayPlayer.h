@@ -15,11 +15,13 @@ class LevelPlayPlayer : public StagioBase {
                   std::unique_ptr<IMoveGenerator> moveGenerator);
 
   GameSparksPlayer& Player() const { return *player; }
+  bool IsOnline() const { return player->IsOnline(); }  // a person on another device
   IMoveGenerator& MoveGenerator() const { return *moveGenerator; }
   int Score() const { return score; }
   void SetScore(int value) { score = value; }
   int TurnsRemaining() const { return turnsRemaining; }
   void SetTurnsRemaining(int value) { turnsRemaining = value; }
+  std::shared_ptr<class IBooster> booster;  // a duel's charge booster, once something gives it one
 
  private:
   std::shared_ptr<GameSparksPlayer> player;

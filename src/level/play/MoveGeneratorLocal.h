@@ -9,6 +9,7 @@ namespace Corvana::Casual {
 class MoveGeneratorLocal : public StagioBase, public IMoveGenerator {
  public:
   void FindMove() override;
+  void MarkAsReadyForPlay() override;
 };
 
 }  // namespace Corvana::Casual

@@ -1,5 +1,6 @@
 #include "level/states/StatePlayMove.h"
 
+#include "boosters/charge/IBooster.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
@@ -9,11 +10,15 @@
 
 namespace Corvana::Casual {
 
-void StatePlayMove::Enter(IStateMachine&) {
+void StatePlayMove::Enter(IStateMachine& stateMachine) {
   startTimeStamp = Time::Fixed();
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.AddLock();
-  level.hand->Show(tapPosition);
+  if (move.isBooster) {
+    level.ActivePlayer().booster->Execute(move.hit.TapPosition());
+    return stateMachine.ChangeState(std::make_shared<StateIdle>());
+  }
+  level.hand->Show(move.hit.TapPosition());
   level.hand->FingerTap();
 }
 
@@ -24,6 +29,7 @@ void StatePlayMove::Exit() { Game::Instance().LevelPlay()->RemoveLock(); }
 void StatePlayMove::UpdateState(IStateMachine& stateMachine) {
   LevelPlay& level = *Game::Instance().LevelPlay();
   if (!level.IsPlaying() || !Time::FixedIsPast(startTimeStamp + AppSettings::kHandTapAnimationDelay)) return;
+  const BoardPosition tapPosition = move.hit.TapPosition();
   std::optional<Hit> hit = level.Board().FindTapCubesHit(tapPosition);
   if (hit && (hit->IsGroupOfCubes() || hit->IsSpecial())) {
     hit->SetTapPosition(tapPosition);

@@ -1,21 +1,22 @@
 #pragma once
 
-#include "board/BoardPosition.h"
+#include "board/MoveMessage.h"
 #include "foundation/IStateMachine.h"
 #include "foundation/StagioBase.h"
 
 namespace Corvana::Casual {
 
-// A move of a side that has no finger on this screen. The level waits for it.
+// A move of a side that has no finger on this screen: the hand taps the cell, or the side's booster strikes there. The
+// level waits for it.
 class StatePlayMove : public StagioBase, public IState {
  public:
-  explicit StatePlayMove(BoardPosition tapPosition) : tapPosition(tapPosition) {}
+  explicit StatePlayMove(MoveMessage move) : move(std::move(move)) {}  // its hit knows where it is tapped
   void Enter(IStateMachine& stateMachine) override;
   void UpdateState(IStateMachine& stateMachine) override;
   void Exit() override;
 
  private:
-  BoardPosition tapPosition;
+  MoveMessage move;
   double startTimeStamp = 0;
 };
 

@@ -1,0 +1,322 @@
+#include "level/duel/Duel.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "boosters/charge/BoosterCollection.h"
+#include "duels/Arena.h"
+#include "engine/base/Dates.h"
+#include "engine/scene/Guard.h"
+#include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "foundation/ModalMessageBehaviour.h"
+#include "level/duel/DuelMessages.h"
+#include "level/duel/Header2Behaviour.h"
+#include "level/duel/StateLevelFinish.h"
+#include "level/play/LevelMetrics.h"
+#include "level/play/LevelPlay.h"
+#include "level/screens/ModalConnectionProblemsBehaviour.h"
+#include "online/INakamaEngine.h"
+#include "online/cache/NKCache.h"
+
+namespace Corvana::Casual {
+namespace {
+
+float TurnSeconds() { return AppSettings::Current().multiplayerTurnTimeOutSeconds; }
+
+void SaveTogether(const std::function<void()>& change) {
+  NKCache* cache = Game::Instance().NakamaCache();
+  cache ? cache->SaveTogether(change) : change();
+}
+
+void GoHome() {
+  LevelLoader& loader = Game::Instance().LevelPlay()->Loader();
+  loader.isReloading = false;
+  loader.Unload();
+}
+
+}  // namespace
+
+Duel::Duel(LevelPlay& level, GameSparksChallenge& challenge)
+    : level(level),
+      connection(level.RemotePlayer().IsOnline() ? std::make_unique<DuelConnection>(challenge) : nullptr),
+      stakeBooster(challenge.LocalPlayerBooster()),
+      localPlayerBegins(challenge.NextPlayerIsLocalPlayer()),
+      moveSeeds(challenge.seed) {
+  Game::Instance().Attach(*this);
+}
+
+Duel::~Duel() = default;
+
+GameSparksPlayer& Duel::Player() const { return level.LocalPlayer().Player(); }
+
+const Arena& Duel::TheArena() const {
+  const Arena* arena = level.Challenge().arena;
+  return arena ? *arena : Game::Instance().ArenaCollection()->GetArenaById(1);
+}
+
+void Duel::Update() {
+  if (result != Result::None) return;
+  UpdateConnection();
+  UpdateClock();
+  constexpr double kMessageSeconds = 1.5;
+  if (tieBreakStartTimeStamp > 0 && Time::FixedIsPast(tieBreakStartTimeStamp + kMessageSeconds)) BreakTie();
+}
+
+// --- What is played for ---------------------------------------------------------------------------------------------
+
+void Duel::PayStake() {
+  stakeIsPaid = true;
+  localPlayerStartRank = Player().Rank();
+  const BoosterCollection& boosters = *Game::Instance().BoosterCollection();
+  const BoosterType* type = stakeBooster ? boosters.GetBoosterType(stakeBooster->boosterID) : nullptr;
+  if (!type || type->available == 0) stakeBooster.reset();
+  SaveTogether([this] {
+    if (!level.IsTutorial()) {
+      Player().SetCoins(Player().Coins() - TheArena().Cost());
+      Player().SetRank(Player().Rank() - TheArena().LoseRank());
+    }
+    Player().SetJustPlayedArenaId(TheArena().Id());
+    AddStakeBooster(-1);
+    Player().Save();
+  });
+}
+
+void Duel::AddStakeBooster(int count) const {
+  if (!stakeBooster) return;
+  BoosterCollection& boosters = *Game::Instance().BoosterCollection();
+  boosters.AddBooster(stakeBooster->boosterID, count);
+  boosters.Save();
+}
+
+bool Duel::End() {
+  const bool isCompleted = level.LocalPlayer().TurnsRemaining() + level.RemotePlayer().TurnsRemaining() == 0;
+  if (result == Result::None) result = Result::Lost;  // left before its end
+  SaveTogether([this] {
+    switch (result) {
+      case Result::Won:
+        return LocalPlayerWon();
+      case Result::CalledOff:
+        return ReturnStake();
+      default:
+        return LocalPlayerLost();
+    }
+  });
+  return isCompleted && result != Result::CalledOff;
+}
+
+void Duel::LocalPlayerWon() {
+  const Arena& arena = TheArena();
+  GameSparksPlayer& player = Player();
+  player.SetCoins(player.Coins() + (level.IsTutorial() ? arena.Prize() : arena.PrizeMinusHouseFee()));
+  AddStakeBooster(1);
+
+  const int lead = level.LocalPlayer().Score() - level.RemotePlayer().Score();
+  level.SetStarsWon(1 + (lead >= AppSettings::kScoreDiffMinStars2) + (lead >= AppSettings::kScoreDiffMinStars3));
+  if (!IncreasePlayerArenaLevelIndexAfterTutorial() && !player.HasBeatenAllLevels(arena.LevelCount())) {
+    player.SetArenaLevelIndex(player.ArenaLevelIndex() + 1);
+    if (!player.HasBeatenAllLevels(arena.LevelCount())) player.SetJustUnlockedLevelIndex(player.ArenaLevelIndex());
+  }
+  player.SetStars(player.Stars() + level.StarsWon());
+  player.SetMatchCount(player.MatchCount() + 1);
+  player.SetRank(int64_t{localPlayerStartRank} + arena.WinRank());
+
+  const ArenaCollection& arenas = *Game::Instance().ArenaCollection();
+  const Arena& reached = arenas.GetArenaForRank(player.Rank());
+  if (reached.Id() > arenas.GetArenaForRank(localPlayerStartRank).Id()) {
+    player.SetJustUnlockedArenaId(reached.Id());
+    player.SetArenaLevelIndex(reached.LevelCount() - reached.VisibleLevelCount());
+    player.RaiseOnUnlockedArena(reached);
+  }
+  player.Save();
+  INakamaEngine* server = Game::Instance().NakamaEngine();
+  const std::string& leaderboard = AppSettings::Installed().leaderboardGlobalId;
+  if (server && server->IsConnected() && !leaderboard.empty()) {
+    server->WriteLeaderboardRecord(leaderboard, player.Rank(), "", nullptr, nullptr);
+  }
+}
+
+void Duel::LocalPlayerLost() {
+  const ArenaCollection& arenas = *Game::Instance().ArenaCollection();
+  GameSparksPlayer& player = Player();
+  const Arena& left = arenas.GetArenaForRank(player.Rank());
+  if (!IncreasePlayerArenaLevelIndexAfterTutorial() &&
+      left.Id() < arenas.GetArenaForRank(localPlayerStartRank).Id()) {
+    player.SetJustDemotedToArenaId(left.Id());
+    player.SetArenaLevelIndex(left.LevelCount());
+    player.RaiseOnDemotedToArena(left);
+  }
+  player.SetMatchCount(player.MatchCount() + 1);
+  player.Save();
+}
+
+bool Duel::IncreasePlayerArenaLevelIndexAfterTutorial() const {
+  const int position = level.Challenge().duelPosition;
+  if (position != 1 && position != 2) return false;
+  Player().SetArenaLevelIndex(Player().ArenaLevelIndex() + 1);
+  return true;
+}
+
+void Duel::ReturnStake() {
+  if (!level.IsTutorial()) Player().SetCoins(Player().Coins() + TheArena().Cost());
+  Player().SetRank(localPlayerStartRank);
+  AddStakeBooster(1);
+  Player().Save();
+}
+
+// --- Turns ----------------------------------------------------------------------------------------------------------
+
+void Duel::StartTurn() {
+  if (connection && level.LocalPlayerIsActive()) connection->Send(TurnStartMessage());
+  secondsLeft.reset();
+  if (level.countDownEnabled) secondsLeft = TurnSeconds();
+  timeOutIsTold = false;
+}
+
+void Duel::TakeNewDice() { level.Random().Reinitialise(moveSeeds.NextInt()); }
+
+void Duel::BeforeMove(const Hit& hit) {
+  TakeNewDice();
+  if (connection && level.LocalPlayerIsActive()) SendMove(hit, false);
+}
+
+void Duel::BeforeBooster(BoardPosition targetPosition) {
+  if (!connection || !level.LocalPlayerIsActive()) return;
+  if (PieceWhorl* target = level.Board().GetPiece(targetPosition)) SendMove(Hit(*target), true);
+}
+
+void Duel::SendMove(const Hit& hit, bool isBooster) {
+  const double now = Time::Fixed();
+  const double last = std::exchange(lastMoveTimeStamp, now);
+  connection->Send(DuelMoveMessage(level.TotalMoveCount(), hit, last > 0 ? now - last : 0, isBooster));
+}
+
+void Duel::EndTurn() {
+  Guard(nullptr, [this] { level.Raise(&ILevelPlayObserver::OnTurnEnded, level.LocalPlayerIsActive()); });
+  LevelPlayPlayer& ended = level.ActivePlayer();
+  ended.SetTurnsRemaining(ended.TurnsRemaining() - 1);
+  countDownStarted = false;
+  secondsLeft.reset();
+  level.SetTurnMoveCount(0);
+  if (level.InActivePlayer().TurnsRemaining() > 0) {
+    level.SwitchPlayer();
+    level.StartTurn();
+  } else if (level.LocalPlayer().Score() != level.RemotePlayer().Score()) {
+    result = level.LocalPlayer().Score() > level.RemotePlayer().Score() ? Result::Won : Result::Lost;
+    Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinish>());
+  } else {
+    for (LevelPlayPlayer* side : {&level.LocalPlayer(), &level.RemotePlayer()}) side->SetTurnsRemaining(1);
+    tieBreakStartTimeStamp = Time::Fixed();
+    level.Raise(&ILevelPlayObserver::OnTieBrake);
+  }
+}
+
+void Duel::BreakTie() {
+  tieBreakStartTimeStamp = 0;
+  if (level.LocalPlayerIsActive() != localPlayerBegins) level.SwitchPlayer();
+  level.StartTurn();
+}
+
+// --- The turn's clock -----------------------------------------------------------------------------------------------
+
+double Duel::TimeRemainingSeconds() {
+  if (level.countDownEnabled) return secondsLeft.value_or(TurnSeconds());
+  if (!std::exchange(countDownStarted, true)) {
+    level.Raise(&ILevelPlayObserver::OnCountDownStarted, level.LocalPlayerIsActive());
+  }
+  return TurnSeconds();
+}
+
+float Duel::TimeRemainingPercentage() { return static_cast<float>(TimeRemainingSeconds()) / TurnSeconds(); }
+
+void Duel::UpdateClock() {
+  const double passed = Time::Fixed() - std::exchange(lastUpdate, Time::Fixed());
+  if (!level.IsPlaying() || !level.TurnIsOn()) return;
+  if (timeOutIsTold) return EndTurnOnceAtRest();
+  if (!level.PlayerHasMovesRemainingInTurn()) return;
+  if (secondsLeft && level.countDownEnabled) *secondsLeft -= passed;
+  const bool isOver = secondsLeft && *secondsLeft <= 0;
+  const bool isOfOpponent = connection && !level.LocalPlayerIsActive();
+  if (isOfOpponent ? level.ActivePlayer().MoveGenerator().TurnTimeOutConfirmed() : isOver) return OnTimeOut();
+
+  constexpr double kSecondsForOpponentToSaySo = 10;
+  if (isOver && *secondsLeft <= -kSecondsForOpponentToSaySo) HandlePlayerDisconnect(true);
+}
+
+// The side has lost the taps that are left.
+void Duel::OnTimeOut() {
+  timeOutIsTold = true;
+  level.DisableUserInput();
+  level.UseUpMoves();
+  if (connection && level.LocalPlayerIsActive()) connection->Send(TurnTimeOutMessage());
+}
+
+void Duel::EndTurnOnceAtRest() {
+  if (level.IsAtRest()) level.EndTurnIfNeeded();
+}
+
+// --- When a side is gone --------------------------------------------------------------------------------------------
+
+void Duel::UpdateConnection() {
+  if (!connection || !screens.connectionProblems) return;  // until the level is loaded, the wait for the opponent counts
+  const auto missing = connection->Update();
+  screens.header->ShowOpponentIsGone(!connection->OpponentIsThere());
+  if (!connection->IsThere() && !screens.reconnecting->IsVisible()) screens.reconnecting->Show();
+  if (missing != DuelConnection::Missing::Nobody) HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
+}
+
+void Duel::HandlePlayerDisconnect(bool remotePlayerDisconnected) {
+  result = remotePlayerDisconnected ? Result::Won : Result::Lost;
+  LevelPlayPlayer& left = remotePlayerDisconnected ? level.LocalPlayer() : level.RemotePlayer();
+  LevelPlayPlayer& gone = remotePlayerDisconnected ? level.RemotePlayer() : level.LocalPlayer();
+  left.SetScore(std::max(left.Score(), 1));
+  gone.SetScore(0);
+  level.DisableUserInput();
+  level.EndGame();
+  screens.connectionProblems->OnAccepted.Add(this, [this] {
+    if (!stakeIsPaid) return GoHome();  // it hadn't begun
+    Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinish>());
+  });
+  if (screens.reconnecting->IsVisible()) screens.reconnecting->Hide();
+  remotePlayerDisconnected ? level.Raise(&ILevelPlayObserver::OnRemotePlayerDisconnected)
+                           : ShowLocalPlayerDisconnectedModal();
+}
+
+void Duel::ShowLocalPlayerDisconnectedModal() {
+  screens.connectionProblems->Show(ModalConnectionProblemsBehaviour::Problem::LocalCantConnect);
+}
+
+// Against a computer player, who would wait for ever.
+void Duel::OnFocusChange(bool hasFocus) {
+  constexpr int64_t kLongestAbsence = 30;
+  const int64_t now = DeviceClock::UtcNow().Unix();
+  const int64_t left = std::exchange(lostFocusTimeStamp, 0);
+  if (connection || result != Result::None || !(level.IsPlaying() || level.boosters.boosterIsExecuting)) return;
+  if (!hasFocus) {
+    lostFocusTimeStamp = now;
+  } else if (left > 0 && left + kLongestAbsence < now) {
+    HandlePlayerDisconnect(false);
+  }
+}
+
+void Duel::Leave() {
+  if (result == Result::None) result = Result::CalledOff;  // it hadn't begun
+  connection.reset();
+}
+
+void Duel::CallOff() {
+  if (result != Result::None) return;
+  if (connection) connection->Send(DuelCalledOffMessage());
+  OnCalledOff();
+}
+
+void Duel::OnCalledOff() {
+  if (result != Result::None) return;
+  result = Result::CalledOff;
+  level.DisableUserInput();
+  level.EndGame();
+  ModalMessageBehaviour::Open("duelCalledOffText", "ok", GoHome);
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,66 @@
+#include "level/duel/DuelSideBehaviour.h"
+
+#include "engine/scene/Names.h"
+#include "level/play/LevelPlayPlayer.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(DuelSideBehaviour)
+
+void DuelSideBehaviour::Describe(Binder& b) {
+  b.Field("pointsAnimator", &DuelSideBehaviour::pointsAnimator);
+  b.Field("textName", &DuelSideBehaviour::textName);
+  b.Field("textRank", &DuelSideBehaviour::textRank);
+  b.Field("textPoints", &DuelSideBehaviour::textPoints);
+  b.Field("turnText", &DuelSideBehaviour::turnText);
+  b.Field("lastTurnText", &DuelSideBehaviour::lastTurnText);
+  b.Field("countDownAdapter", &DuelSideBehaviour::countDownAdapter);
+  b.Field("avatar", &DuelSideBehaviour::avatar);
+  b.Field("panel", &DuelSideBehaviour::panel);
+  b.Field("turnOn", &DuelSideBehaviour::turnOn);
+  b.Field("turnOff", &DuelSideBehaviour::turnOff);
+}
+
+void DuelSideBehaviour::Created() {
+  material = std::make_shared<Material>();
+  for (const Ref<Image>& image : panel) image->material = material;
+  lastTurnText->SetActive(false);
+}
+
+void DuelSideBehaviour::Initialize(const LevelPlayPlayer& side, bool isLocalPlayer) {
+  isLocalPlayer ? textName->Say("YOU") : void(textName->text = side.Player().DisplayName());
+  textRank->text = std::to_string(side.Player().Rank());
+  SetScore(0);
+  const auto turns = static_cast<size_t>(side.TurnsRemaining());
+  for (size_t i = turns; i < turnOn.size(); ++i) {
+    turnOn[i]->SetActive(false);
+    turnOff[i]->SetActive(false);
+  }
+}
+
+void DuelSideBehaviour::SetActive(bool isActive) {
+  constexpr float kGrey = 0.557f;
+  material->saturation = isActive ? 1 : 0.8f;
+  material->value = isActive ? 1 : 0.6f;
+  avatar->colour = isActive ? Colour() : Colour{kGrey, kGrey, kGrey};
+  countDownAdapter->SetActive(isActive);
+}
+
+void DuelSideBehaviour::SetScore(int score) {
+  textPoints->text = std::to_string(score);
+  pointsAnimator->PlayFromStart("PointsIncrease");
+}
+
+void DuelSideBehaviour::ShowLastTurn() {
+  turnText->SetActive(false);
+  lastTurnText->SetActive(true);
+}
+
+void DuelSideBehaviour::UseTurn(int index) {
+  const auto turn = static_cast<size_t>(index);
+  if (turn >= turnOn.size()) return;
+  turnOn[turn]->SetActive(false);
+  turnOff[turn]->SetActive(true);
+}
+
+}  // namespace Corvana::Casual

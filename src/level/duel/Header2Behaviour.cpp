@@ -1,0 +1,103 @@
+#include "level/duel/Header2Behaviour.h"
+
+#include "engine/draw/SpriteRenderer.h"
+#include "engine/scene/Names.h"
+#include "foundation/Game.h"
+#include "level/effects/PlusOneMoveBehaviour.h"
+#include "level/play/LevelPlay.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(Header2Behaviour)
+
+void Header2Behaviour::Describe(Binder& b) {
+  b.Field("animator", &Header2Behaviour::animator);
+  b.Field("topBarAnimator", &Header2Behaviour::topBarAnimator);
+  b.Field("disconnectedMessageAnimator", &Header2Behaviour::disconnectedMessageAnimator);
+  b.Field("local", &Header2Behaviour::local);
+  b.Field("remote", &Header2Behaviour::remote);
+  b.Field("turnCountDown", &Header2Behaviour::turnCountDown);
+}
+
+void Header2Behaviour::Initialize(LevelPlay& newLevel) {
+  level = &newLevel;
+  level->Attach(*this);
+  local->Initialize(level->LocalPlayer(), true);
+  remote->Initialize(level->RemotePlayer(), false);
+  turnCountDown->Initialize(level->MovesPerTurn());
+  ShowTurnOf(level->LocalPlayerIsActive());
+}
+
+// The pieces take their material along into the next level.
+void Header2Behaviour::Destroyed() { *boardItemMaterial = *tileBorderMaterial = {}; }
+
+void Header2Behaviour::Show() {
+  level->PlaySound("sfx-level-build");
+  animator->Play("Appear");
+  StartSteplet(ShowFirstSide());
+}
+
+Steplet Header2Behaviour::ShowFirstSide() {
+  co_await EndOfFrame();
+  co_await EndOfFrame();
+  topBarAnimator->Play(level->LocalPlayerIsActive() ? "SwitchToLocalInstant" : "SwitchToRemoteInstant");
+}
+
+// --- Whose turn it is -----------------------------------------------------------------------------------------------
+
+void Header2Behaviour::ShowTurnOf(bool localPlayer) {
+  local->SetActive(localPlayer);
+  remote->SetActive(!localPlayer);
+  TintBoard(localPlayer);
+}
+
+void Header2Behaviour::SwitchToActivePlayer(bool isLocalPlayerTurn, bool silent, bool forceInstantSwitch) {
+  ShowTurnOf(isLocalPlayerTurn);
+  const LevelPlayPlayer& side = level->ActivePlayer();
+  DuelSideBehaviour& panel = isLocalPlayerTurn ? *local : *remote;
+  if (firstTurnCompleted && side.TurnsRemaining() == 1) panel.ShowLastTurn();
+  const bool isInstant = forceInstantSwitch || (!firstTurnCompleted && isLocalPlayerTurn && level->IsTutorial());
+  topBarAnimator->Play(std::string(isLocalPlayerTurn ? "SwitchToLocal" : "SwitchToRemote") +
+                       (isInstant             ? "Instant"
+                        : !firstTurnCompleted ? "FirstTurn"
+                                              : ""));
+  if (!silent) level->PlaySound(isLocalPlayerTurn ? "sfx-turn-player" : "sfx-turn-opponent");
+  if (side.TurnsRemaining() > 0) panel.UseTurn(level->Challenge().turns - side.TurnsRemaining());
+}
+
+void Header2Behaviour::OnTurnEnded(bool) {
+  level->InActivePlayer().TurnsRemaining() > 0 ? turnCountDown->Reset() : turnCountDown->StopAttention();
+  firstTurnCompleted = true;
+}
+
+void Header2Behaviour::OnMove(const Hit& hit) {
+  if (!PlusOneMoveBehaviour::GetExtraMovePosition(hit)) turnCountDown->CountDownMove();
+}
+
+void Header2Behaviour::OnPointsAdded(bool toLocalPlayer, int totalPlayerScore) {
+  (toLocalPlayer ? *local : *remote).SetScore(totalPlayerScore);
+}
+
+void Header2Behaviour::ShowOpponentIsGone(bool isGone) {
+  if (std::exchange(opponentIsGone, isGone) != isGone) disconnectedMessageAnimator->Play(isGone ? "Blink" : "Hide");
+}
+
+// --- The board ------------------------------------------------------------------------------------------------------
+
+void Header2Behaviour::TintBoard(bool isLocalPlayerTurn) {
+  boardItemMaterial->effectAmount = isLocalPlayerTurn ? 0 : 0.53f;
+  tileBorderMaterial->colour = isLocalPlayerTurn ? Colour{0.341f, 0.769f, 1} : Colour{1, 0.475f, 0};
+}
+
+// New pieces come all the time.
+void Header2Behaviour::Update() {
+  if (level && level->IsPlaying()) DressBoard();
+}
+
+void Header2Behaviour::DressBoard() {
+  level->BoardView().BoardContainer().Each<SpriteRenderer>([this](SpriteRenderer& renderer) {
+    renderer.material = renderer.Owner().Name() == "rim" ? tileBorderMaterial : boardItemMaterial;
+  });
+}
+
+}  // namespace Corvana::Casual
