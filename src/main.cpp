@@ -15,7 +15,8 @@ using namespace Corvana::Engine;
 namespace {
 
 constexpr const char* kUsage =
-    "usage: heartline [--data DIR] [--settings FILE]    DIR holds the player's progress, FILE names the services";
+    "usage: heartline [--data DIR] [--settings FILE] [--duel]\n"
+    "DIR holds the player's progress, FILE names the services; with --duel the game opens at the duels";
 
 std::string TakeFromSdl(char* text) {
   const std::unique_ptr<char, decltype(&SDL_free)> owned(text, SDL_free);
@@ -43,13 +44,17 @@ void SayAlreadyRunning(AppOptions options) {
 
 int main(int count, char** arguments) {
   AppOptions options;
-  for (int i = 1; i < count; i += 2) {
+  for (int i = 1; i < count; ++i) {
     const std::string_view name = arguments[i];
+    if (name == "--duel") {
+      options.opensArenas = true;
+      continue;
+    }
     if ((name != "--data" && name != "--settings") || i + 1 == count || !*arguments[i + 1]) {
       Log::Error(kUsage);
       return 2;
     }
-    (name == "--data" ? options.playerFolder : options.settingsFile) = arguments[i + 1];
+    (name == "--data" ? options.playerFolder : options.settingsFile) = arguments[++i];
   }
   try {
     options.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets";

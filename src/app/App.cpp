@@ -25,6 +25,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "menus/Menu.h"
 #include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
@@ -51,6 +52,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   }
   Device::SetLanguage(options.language);
   InstallGame();
+  Game::Instance().Menu()->opensArenas = options.opensArenas;
   if (!options.settingsFile.empty()) AddSettings(options.settingsFile);
   const auto scene = Resources::Load<Template>(options.scene);
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);

@@ -53,7 +53,8 @@ const Arena& ArenaCollection::GetArenaById(int arenaId) const {
 }
 
 const Arena& ArenaCollection::GetArenaByLevel(int level) const {
-  return FirstAfterStart([level](const Arena& arena) { return arena.FromLevel() <= level && level <= arena.ToLevel(); });
+  return FirstAfterStart(
+      [level](const Arena& arena) { return arena.FromLevel() <= level && level <= arena.ToLevel(); });
 }
 
 const Arena& ArenaCollection::GetArenaForLevelListPosition(int levelListPosition) const {

@@ -17,10 +17,10 @@ class Arena : public StagioBase {
   int Id() const { return arenaId; }
   int FromRank() const { return fromRank; }
   int ToRank() const { return toRank; }
-  int Cost() const { return cost; }          // gems, taken when the duel starts
-  int Prize() const { return prize; }        // gems
-  int WinRank() const { return winRank; }    // what a win adds
-  int LoseRank() const { return loseRank; }  // what is staked
+  int Cost() const { return cost; }                                // gems, taken when the duel starts
+  int Prize() const { return prize; }                              // gems
+  int WinRank() const { return winRank; }                          // what a win adds
+  int LoseRank() const { return loseRank; }                        // what is staked
   float HouseFeePercentage() const { return houseFeePercentage; }  // a share of the prize: 0.1
   int HouseFee() const;            // each of these two is rounded by itself, so that together they may miss the prize
   int PrizeMinusHouseFee() const;  // by one
@@ -32,7 +32,9 @@ class Arena : public StagioBase {
   bool LevelPositionIsIndexPosition(int levelPosition, int indexPosition) const {
     return levelPosition == indexPosition + fromLevel;
   }
-  std::string MatchShortCode() const { return "arena" + std::to_string(arenaId); }  // who searches here finds each other
+  std::string MatchShortCode() const {
+    return "arena" + std::to_string(arenaId);
+  }  // who searches here finds each other
 
  private:
   int arenaId, fromRank, toRank, cost, prize, winRank, loseRank;

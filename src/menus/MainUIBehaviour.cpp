@@ -44,6 +44,7 @@ void MainUIBehaviour::Describe(Binder& b) {
   b.Field("animator", &MainUIBehaviour::animator);
   b.Field("tab", &MainUIBehaviour::tabs);
   b.Field("screensContainer", &MainUIBehaviour::screensContainer);
+  b.Field("sky", &MainUIBehaviour::sky);
   b.Field("passButtonPlace", &MainUIBehaviour::passButtonPlace);
   b.Field("eventTilePlace", &MainUIBehaviour::eventTilePlace);
   b.Field("carouselNotification", &MainUIBehaviour::carouselNotification);
@@ -107,6 +108,12 @@ void MainUIBehaviour::OpenStore() {
 }
 
 void MainUIBehaviour::ShowOnly(ActiveTab tab, bool instantly) {
+  const bool isArenas = tab == ActiveTab::Arenas;
+  if (isArenas != (activeTab == ActiveTab::Arenas)) {  // they have a sky and a play button of their own
+    sky->SetActive(!isArenas);
+    buttonPlayLevelBehaviour->Owner().SetActive(!isArenas);
+    Game::Instance().Menu()->opensArenas = isArenas;
+  }
   MenuHighlight(tab);
   for (const auto& [other, screen] : tabScreens) {
     if (screen && other != tab) screen->HideTab(true);
@@ -135,7 +142,9 @@ void MainUIBehaviour::ShowAllTabs() {
 }
 
 void MainUIBehaviour::OpenFirstTab() {
-  if (HasRegularMatch()) {
+  if (Game::Instance().Menu()->opensArenas && tabScreens[ActiveTab::Arenas]) {
+    ShowOnly(ActiveTab::Arenas, true);
+  } else if (HasRegularMatch()) {
     ShowOnly(ActiveTab::Home, true);
   } else if (!CarouselIsOn()) {
     ShowOnly(ActiveTab::SwipUI, true);
@@ -146,6 +155,7 @@ void MainUIBehaviour::OpenFirstTab() {
 // level 1.
 Steplet MainUIBehaviour::DelayedOnClickButtonHome(bool showInstantly) {
   co_await EndOfFrame();
+  if (activeTab == ActiveTab::Arenas) co_return ShowOnly(activeTab, showInstantly);
   TabOf(ActiveTab::Home).button->SetBool("ActiveFirstTime", true);
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   const bool wantsChat = HasRegularMatch() && (player.Level() == 0 || !CarouselShowsAfterEveryLevel());

@@ -17,7 +17,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   Ref<class ButtonAddCoinsBehaviour> buttonAddCoins;
   Ref<class ButtonAddSoftCurrencyBehaviour> buttonAddSoftCurrencyBehaviour;
   Ref<class ButtonAddLivesBehaviour> buttonAddLives;
-  Ref<Node> screensContainer;
+  Ref<Node> screensContainer, sky;
   Ref<Node> passButtonPlace, eventTilePlace;  // below the header, for those features to fill
   Ref<Node> carouselNotification;             // the place for the badge of the characters' tab
 

@@ -18,8 +18,10 @@ namespace {
 constexpr const char* kMenuMusic = "music-menu";
 
 template <class Place>
-void RunInOrder(const std::multimap<Place, std::function<void()>>& actions) {
-  for (const auto& [place, action] : actions) Guard(nullptr, action);
+void RunInOrder(const std::multimap<Place, std::function<void()>>& actions, std::optional<Place> only = {}) {
+  for (const auto& [place, action] : actions) {
+    if (!only || place == *only) Guard(nullptr, action);
+  }
 }
 
 float BundleProgress(std::string_view bundle) {
@@ -121,7 +123,8 @@ void Menu::OpenFirstScreen() {
 }
 
 void Menu::ShowDuePopUps(bool isInitialGameLoad) {
-  isInitialGameLoad ? RunInOrder(firstLoadPopUps) : RunInOrder(afterLevelPopUps);
+  if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);
+  RunInOrder(firstLoadPopUps, introCinematic ? std::optional(FirstLoadPopUp::Splash) : std::nullopt);
 }
 
 void Menu::Reset() {

@@ -160,6 +160,7 @@ class Menu : public StagioBase {
   void ShowDuePopUps(bool isInitialGameLoad);
   void Reset();  // before a level: all screens go, but for those that are kept
   bool initialLoadingIsCompleted = false;
+  bool opensArenas = false;  // in place of the first tab: the player came for the duels, until another tab is chosen
 
   // --- In sight or not
   bool IsVisible() const { return isVisible; }

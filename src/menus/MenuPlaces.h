@@ -77,7 +77,8 @@ enum class FirstLoadPopUp {
   CustomOffer,
   SeasonEnded,
   GirlsRv,
-  QuestProgress
+  QuestProgress,
+  Duels
 };
 enum class AfterLevelPopUp {
   LastLevel,
@@ -91,9 +92,11 @@ enum class AfterLevelPopUp {
   CalendarTutorial,
   FlashEvent,
   CustomOffer,
-  QuestProgress
+  QuestProgress,
+  Duels
 };
 
-enum class ActiveTab { Shop, Home, SwipUI, Album };  // Home is the chat; SwipUI the carousel, or the swipe cards
+// Home is the chat; SwipUI the carousel, or the swipe cards. No button leads to the arenas of the duels.
+enum class ActiveTab { Shop, Home, SwipUI, Album, Arenas };
 
 }  // namespace Corvana::Casual

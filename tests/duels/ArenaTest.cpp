@@ -1,8 +1,8 @@
-#include "duels/Arena.h"
-
 #include <gtest/gtest.h>
 
 #include <map>
+
+#include "duels/Arena.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -25,19 +25,20 @@ void Collider::Describe(Binder& b) {
 void Collider::Enabled() { colliders.push_back(this); }
 void Collider::Disabled() { std::erase(colliders, Ref<Collider>(this)); }
 
-bool Collider::Covers(Vec2 pixels) const {
-  const Vec3 at = Owner().ToLocal(Camera::Main()->ToWorld(pixels, Owner().WorldPosition().z));
+bool Collider::Covers(Vec2 pixels, const Camera& camera) const {
+  const Vec3 at = Owner().ToLocal(camera.ToWorld(pixels, Owner().WorldPosition().z));
   const Vec2 share{at.x / size.x, at.y / size.y};
   if (isRound) return share.Length() <= 0.5f;
   return std::abs(share.x) <= 0.5f && std::abs(share.y) <= 0.5f;
 }
 
-Node* Collider::Under(Vec2 pixels, int layer) {
-  if (!Camera::Main()) return nullptr;
+Node* Collider::Under(Vec2 pixels, int layer, const Camera* camera) {
+  if (!camera) camera = Camera::Main();
+  if (!camera) return nullptr;
   std::erase_if(colliders, [](const Ref<Collider>& collider) { return !collider; });
   Node* foremost = nullptr;
   for (const Ref<Collider>& collider : colliders) {
-    if (collider->layer != layer || !collider->Covers(pixels)) continue;
+    if (collider->layer != layer || !collider->Covers(pixels, *camera)) continue;
     Node& node = collider->Owner();
     if (!foremost || node.WorldPosition().z <= foremost->WorldPosition().z) foremost = &node;
   }

@@ -12,15 +12,16 @@ class Collider : public Component {
   Vec2 size{1, 1};  // in the node's own space, about its centre
   bool isRound = false;
 
-  // The foremost one of the layer that the main camera sees at that point of the screen; none if there is none.
-  static Node* Under(Vec2 pixels, int layer);
+  // The foremost one of the layer that the camera sees at that point of the screen; none if there is none. Without a
+  // camera it is the main one.
+  static Node* Under(Vec2 pixels, int layer, const class Camera* camera = nullptr);
 
   void Enabled();
   void Disabled();
   static void Describe(Binder& b);
 
  private:
-  bool Covers(Vec2 pixels) const;
+  bool Covers(Vec2 pixels, const Camera& camera) const;
 };
 
 }  // namespace Corvana::Engine

@@ -1,5 +1,6 @@
 // How the two sides of a duel come together. The search screen (duels/search/) says what the player wants, starts the
-// negotiation, and is told its one outcome: a record that the level can start with, or that there is no duel.
+// negotiation, and is told its one outcome: a record that the level can start with, with its arena and
+// duelPosition, or that there is no duel.
 #pragma once
 
 #include <memory>

@@ -1,0 +1,67 @@
+#include "duels/arenas/ArenaLook.h"
+
+#include <charconv>
+
+#include "engine/assets/Bundle.h"
+#include "engine/base/Text.h"
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ArenaMaterialBehaviour)
+COMPONENT(BackgroundBehaviour)
+
+void ArenaMaterialBehaviour::Describe(Binder& b) {
+  b.Field("images", &ArenaMaterialBehaviour::images);
+  b.Field("colour", &ArenaMaterialBehaviour::colour);
+}
+
+void ArenaMaterialBehaviour::Created() {
+  logEnabled = false;
+  arenaMaterial = std::make_shared<Material>();  // not the template's
+  UpdateColor();
+  for (const Ref<Image>& image : images) image->material = arenaMaterial;
+}
+
+void ArenaMaterialBehaviour::SetColorByValuesString(std::string_view colorValues) {
+  float channels[4];
+  const char* at = colorValues.data();
+  const char* const end = at + colorValues.size();
+  for (float& channel : channels) {
+    if (&channel != channels && (at == end || *at++ != ':')) return;
+    const auto [next, error] = std::from_chars(at, end, channel);
+    if (error != std::errc()) return;
+    at = next;
+  }
+  if (at == end) arenaMaterial->colour = {channels[0], channels[1], channels[2], channels[3]};
+}
+
+void BackgroundBehaviour::Describe(Binder& b) { b.Field("arenaId", &BackgroundBehaviour::arenaId); }
+
+void BackgroundBehaviour::Enabled() {
+  if (arenaId > 0 && !Owner().Get<SpriteRenderer>()->sprite) StartSteplet(LoadOwnTexture());
+}
+
+Steplet BackgroundBehaviour::LoadOwnTexture() {
+  bundle.emplace("arenas/arena" + std::to_string(arenaId));
+  co_await bundle->UntilLoaded();
+  LoadTexture(arenaId);
+}
+
+void BackgroundBehaviour::LoadTexture(std::shared_ptr<Texture> texture) {
+  auto whole = std::make_shared<Sprite>();
+  whole->texture = std::move(texture);
+  whole->area = {0, 0, 1, 1};
+  whole->size = {100, 100};  // one unit of the world
+  Owner().Get<SpriteRenderer>()->sprite = whole;
+}
+
+void BackgroundBehaviour::LoadTexture(int ofArena) {
+  const std::string id = std::to_string(ofArena);
+  const auto picture = AssetBundleManager::LoadAsset<BytesAsset>("arenas/arena" + id, "arena-" + id + "-background");
+  if (!picture) throw MissingError("arena " + id + " has no background");
+  Owner().SetScale(2 * Game::Instance().CameraUtil().CameraSize());
+  LoadTexture(Texture::FromImage(picture->bytes));
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,22 @@
+#include "duels/arenas/LevelNamePanelBehaviour.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(LevelNamePanelBehaviour)
+
+void LevelNamePanelBehaviour::Describe(Binder& b) {
+  b.Field("animator", &LevelNamePanelBehaviour::animator);
+  b.Field("textLevelName", &LevelNamePanelBehaviour::textLevelName);
+}
+
+void LevelNamePanelBehaviour::Show(const std::string& levelName) {
+  if (!levelName.empty()) textLevelName->text = levelName;
+  animator->Play("Appear");
+}
+
+Steplet LevelNamePanelBehaviour::DelayedHide() {
+  co_await Seconds(1);
+  Hide();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,60 @@
+#include "duels/arenas/ScreenArenasBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "duels/Arena.h"
+#include "duels/arenas/ScreenHomeArenasBehaviour.h"
+#include "duels/search/ScreenSearchOpponentBehaviour.h"
+#include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "wallet/Counters.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ArenaListItemBehaviour)
+COMPONENT(ScreenArenasBehaviour)
+
+void ArenaListItemBehaviour::Describe(Binder& b) {
+  b.Field("textRank", &ArenaListItemBehaviour::textRank);
+  b.Field("arenaId", &ArenaListItemBehaviour::arenaId);
+  b.Operation("OnClickButtonPlay", &ArenaListItemBehaviour::OnClickButtonPlay);
+}
+
+void ArenaListItemBehaviour::Created() {
+  const Arena& arena = Game::Instance().ArenaCollection()->GetArenaById(arenaId);
+  textRank->text = std::to_string(arena.FromRank()) + " - " + std::to_string(arena.ToRank());
+}
+
+void ArenaListItemBehaviour::OnClickButtonPlay() {
+  Game& game = Game::Instance();
+  Menu& menu = *game.Menu();
+  const Arena& arena = game.ArenaCollection()->GetArenaById(arenaId);
+  if (game.LocalPlayer()->Coins() < arena.Cost()) return menu.modalNotEnoughCoins->Show();
+  Owner().GetAbove<ScreenArenasBehaviour>()->Hide();
+  menu.searchOpponentBehaviour->Search(arena, nullptr);
+}
+
+void ScreenArenasBehaviour::Describe(Binder& b) {
+  b.Field("scrollRect", &ScreenArenasBehaviour::scrollRect);
+  b.Field("arenas", &ScreenArenasBehaviour::arenas);
+  b.Operation("OnClickButtonBack", &ScreenArenasBehaviour::OnClickButtonBack);
+}
+
+void ScreenArenasBehaviour::Show(int arenaId) {
+  if (popUp.Show([this] { OnClickButtonBack(); })) popUp.Run(SnapInNextFrame(arenaId));
+}
+
+Steplet ScreenArenasBehaviour::SnapInNextFrame(int arenaId) {
+  co_await NextFrame();
+  SnapTo(*arenas.at(static_cast<size_t>(arenaId - 1)));
+}
+
+void ScreenArenasBehaviour::OnClickButtonBack() {
+  if (!popUp.IsVisible()) return;
+  const Menu& menu = *Game::Instance().Menu();
+  menu.mainUIBehaviour->Show();
+  menu.screenHomeArenasBehaviour->Show();
+  Hide();
+}
+
+}  // namespace Corvana::Casual

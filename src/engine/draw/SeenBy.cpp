@@ -1,0 +1,7 @@
+#include "engine/draw/SeenBy.h"
+
+namespace Corvana::Engine {
+
+COMPONENT(SeenBy)
+
+}  // namespace Corvana::Engine
