@@ -189,6 +189,16 @@ TEST_F(BoostersTest, TheFriendDropsARocketEvenAfterTheLastMoveButNotBehindAPause
   EXPECT_EQ(game.Problems(), "");
 }
 
+TEST_F(BoostersTest, TheFriendDropsNoRocketUnderACloud) {
+  Play("2 2 3 5, 3 5 2 3, 2 3 5 2, 1 2 3 5",
+       "friend\nposition 1\nsquares\n" +
+           Indented("cloud cloud cloud cloud, cloud cloud cloud cloud, cloud cloud cloud cloud, . cloud cloud cloud"));
+  ChargeButton().SetCurrentCharge(9);
+  Level().Raise(&ILevelPlayObserver::OnBoosterCharge, true);
+  Rest();
+  EXPECT_TRUE(Level().Board().GetPiece({0, 0})->TagStartsWith("specialBlast"));
+}
+
 TEST_F(BoostersTest, WithoutACubeTheFriendKeepsHisCharge) {
   Play("specialBomb choco-3", "friend\n");
   ChargeButton().SetCurrentCharge(9);

@@ -2,6 +2,7 @@
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
+#include "level/effects/ScoreMessageBehaviour.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/engine/TestErrors.h"
@@ -246,6 +247,30 @@ TEST_F(LevelPlayTest, MovesThatAreLeftBecomeRocketsOnDifferentCubes) {
   game.Frames(20);
   EXPECT_EQ(targeted.size(), 12u) << "there are no more cubes";
   EXPECT_EQ(game.Level().Board().GetSpecialHits(false).size(), 12u);
+}
+
+TEST_F(LevelPlayTest, WhatBreaksSideBySideShowsItsPointsSideBySide) {
+  game.Play(R"(
+moves 9
+refill 4 5
+stars 100000 200000 300000
+board
+  4 5 4 5 4
+  5 singleBalloon-0 singleBalloon-0 singleBalloon-0 4
+  singleBalloon-0 singleBalloon-0 specialBomb singleBalloon-0 singleBalloon-0
+)");
+  game.Tap({0, 2});
+  game.Frames(20);
+  std::vector<Vec3> numbers;
+  game.Level().ContainerWorld().Each<ScoreMessageBehaviour>(
+      [&](ScoreMessageBehaviour& number) { numbers.push_back(number.Owner().WorldPosition()); }, true);
+  EXPECT_EQ(numbers.size(), 6u);
+  for (const Vec3 one : numbers) {
+    const auto covers = [&](Vec3 other) {
+      return std::abs(one.x - other.x) < 1.4f && std::abs(one.y - other.y) < 0.3f;
+    };
+    EXPECT_EQ(std::ranges::count_if(numbers, covers), 1) << "itself only";
+  }
 }
 
 TEST_F(LevelPlayTest, LevelsLeaveNothingBehind) {

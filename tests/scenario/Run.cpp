@@ -5,6 +5,7 @@
 #include "engine/base/Stopwatch.h"
 #include "engine/input/Input.h"
 #include "tests/online/TestServices.h"
+#include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -74,7 +75,8 @@ void Run::Launch() {
                                          .height = world.height,
                                          .seed = world.seed,
                                          .language = world.language,
-                                         .settingsFile = services ? services->local.GameSettingsFile() : ""});
+                                         .settingsFile = services ? services->local.GameSettingsFile()
+                                                                  : world.values["services of the rival"]});
   for (const Hook hook : AllHooks().afterLaunch) hook(*this);
 }
 
@@ -88,15 +90,35 @@ void Run::Quit() {
 
 void Run::AdvanceWorld() {
   ++world.frames;
+  if (Partner::Instance().IsFollowing()) return Partner::Instance().AwaitFrame();
   // What the last frame sent is answered in this one, however busy the machine is.
   if (services) services->now = TrustedNow();
-  SettleNetwork(services ? &services->local.server : nullptr);
+  Partner::Instance().IsPlaying() ? SettleNetworkOfBoth()
+                                  : SettleNetwork(services ? &services->local.server : nullptr);
+}
+
+void Run::SettleNetworkOfBoth() {
+  Partner& partner = Partner::Instance();
+  Services::HttpServer& server = services->local.server;
+  for (int round = 0; partner.IsPlaying(); ++round) {
+    Network::Traffic traffic = Network::Step();
+    const Network::Traffic other = partner.Step();
+    traffic.openRequests += other.openRequests;
+    traffic.openSockets += other.openSockets;
+    traffic.bytesToServer += other.bytesToServer;
+    traffic.bytesToClient += other.bytesToClient;
+    server.Poll(round < 100 ? 0 : 1);
+    if (traffic == server.Traffic()) return partner.RunFrame();
+    if (round > 20000) throw GameError("the two games never hear all of each other");
+  }
 }
 
 void Run::Frame(bool isDrawn) {
   App& game = Game();
   AdvanceWorld();
-  isDrawn ? game.RunFrame(1.0 / kFramesInASecond) : game.SkipFrame(1.0 / kFramesInASecond);
+  const double frame = 1.0 / world.frameRate, kRounding = 1e-6;
+  secondsDue += 1.0 / kFramesInASecond;
+  for (; secondsDue >= frame - kRounding; secondsDue -= frame) isDrawn ? game.RunFrame(frame) : game.SkipFrame(frame);
 }
 
 void Run::Frames(int count) {

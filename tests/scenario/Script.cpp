@@ -107,6 +107,12 @@ std::vector<Line> ReadScript(const std::string& file) {
   return script;
 }
 
+std::vector<Line> ReadBlock(const Line& line) {
+  std::vector<Line> script;
+  WriteOut({line.place, line.block, line.blockNumber}, script);
+  return script;
+}
+
 const std::string& Word(const Line& line, size_t index) {
   if (index >= line.words.size()) throw FormatError("something is missing after " + line.words.back());
   return line.words[index];

@@ -38,6 +38,7 @@ struct Line {
 
 // The commands in the order in which they are played: "repeat", "do" and "restart" are written out.
 std::vector<Line> ReadScript(const std::string& file);
+std::vector<Line> ReadBlock(const Line& line);  // the same for the lines below one
 
 const std::string& Word(const Line& line, size_t index);  // throws when the line is shorter
 int ToInt(const std::string& word);
@@ -55,6 +56,7 @@ struct World {
   int width = 720, height = 1280, seed = 1;
   std::string language = "en";
   std::string zone = "UTC";
+  int frameRate = 60;  // of the game; a scenario's frames stay sixtieths of a second
   int64_t frames = 0;                         // of all processes
   int64_t trustedStart = 0, deviceStart = 0;  // what each clock showed at frame 0, in ticks
   std::map<std::string, std::string> values;  // for any command to keep, under keys that begin with its name
@@ -92,7 +94,9 @@ class Run {
  private:
   void Frame(bool isDrawn);
   void AdvanceWorld();
+  void SettleNetworkOfBoth();
 
+  double secondsDue = 0;  // that the game has not yet played
   std::string name;
 };
 

@@ -5,6 +5,7 @@
 #include <SDL.h>
 #include <sys/mman.h>
 #include <sys/prctl.h>
+#include <sys/socket.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -16,12 +17,14 @@
 #include <filesystem>
 #include <iomanip>
 #include <memory>
+#include <optional>
 #include <sstream>
 
 #include "engine/assets/BundleRequest.h"
 #include "engine/assets/Pictures.h"
 #include "engine/video/FilmReader.h"
 #include "tests/engine/TestErrors.h"
+#include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -37,7 +40,7 @@ struct Handover {
 std::string WorldToText(const World& world) {
   std::ostringstream text;
   text << world.width << ' ' << world.height << ' ' << world.seed << ' ' << std::quoted(world.language)
-       << std::quoted(world.zone) << world.frames << ' ' << world.trustedStart << ' ' << world.deviceStart;
+       << std::quoted(world.zone) << world.frameRate << ' ' << world.frames << ' ' << world.trustedStart << ' ' << world.deviceStart;
   for (const auto& [key, value] : world.values) text << std::quoted(key) << std::quoted(value);
   return text.str();
 }
@@ -46,7 +49,7 @@ World WorldFromText(const std::string& written) {
   World world;
   std::istringstream text(written);
   text >> world.width >> world.height >> world.seed >> std::quoted(world.language) >> std::quoted(world.zone) >>
-      world.frames >> world.trustedStart >> world.deviceStart;
+      world.frameRate >> world.frames >> world.trustedStart >> world.deviceStart;
   for (std::string key, value; text >> std::quoted(key) >> std::quoted(value);) world.values[key] = value;
   return world;
 }
@@ -117,15 +120,63 @@ bool PlayInChildren(const std::string& name, const std::vector<Line>& script, Ha
   return true;
 }
 
+Handover& NewHandover() {
+  void* shared = mmap(nullptr, sizeof(Handover), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  if (shared == MAP_FAILED) throw GameError("no memory to share with the game");
+  return *new (shared) Handover;
+}
+
+// Waits for the line "rival" of the first player's script, whose clock and services it takes over.
+bool PlayRival(const std::string& name, const Line& line) {
+  World world;
+  std::string settingsFile;
+  if (!Partner::Instance().AwaitBegin(world.trustedStart, settingsFile)) return true;
+  world.deviceStart = world.trustedStart;
+  world.values["services of the rival"] = settingsFile;
+  Handover& handover = NewHandover();
+  std::strcpy(handover.world, WorldToText(world).c_str());
+  return PlayInChildren(name + "-rival", ReadBlock(line), handover);
+}
+
+// The rival's script runs in processes of its own, from before the first player's begins.
+class RivalProcess {
+ public:
+  RivalProcess(const std::string& name, const Line& line) {
+    if (socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, sockets) != 0) throw GameError("no way to a second player");
+    fflush(stdout);
+    process = fork();
+    if (process < 0) throw GameError("no process for the second player");
+    close(sockets[process == 0 ? 0 : 1]);
+    Partner::Instance().Join(sockets[process == 0 ? 1 : 0], process != 0);
+    if (process != 0) return;
+    prctl(PR_SET_PDEATHSIG, SIGKILL);
+    const bool isPassed = PlayRival(name, line);
+    fflush(stdout);
+    _exit(isPassed ? 0 : 1);
+  }
+  bool Finish() const {  // whether all went as its script says
+    close(sockets[0]);
+    int status = 0;
+    waitpid(process, &status, 0);
+    return status == 0;
+  }
+
+ private:
+  int sockets[2] = {-1, -1};
+  pid_t process = -1;
+};
+
 bool PlayFile(const std::filesystem::path& file, bool isOnlyOne) {
   try {
+    const std::string name = file.stem().string();
     const std::vector<Line> script = ReadScript(file.string());
     if (script.empty()) throw FormatError(file.string() + " has no commands");
-    void* shared = mmap(nullptr, sizeof(Handover), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-    if (shared == MAP_FAILED) throw GameError("no memory to share with the game");
-    Handover& handover = *new (shared) Handover;
-    const bool needsNoChild = isOnlyOne && std::ranges::none_of(script, EndsProcess);  // easier on a debugger
-    return (needsNoChild ? PlayInThisProcess : PlayInChildren)(file.stem().string(), script, handover);
+    const auto rivalLine = std::ranges::find(script, "rival", [](const Line& line) { return line.words[0]; });
+    std::optional<RivalProcess> rival;
+    if (rivalLine != script.end()) rival.emplace(name, *rivalLine);
+    const bool needsNoChild = isOnlyOne && !rival && std::ranges::none_of(script, EndsProcess);  // easier on a debugger
+    const bool isPassed = (needsNoChild ? PlayInThisProcess : PlayInChildren)(name, script, NewHandover());
+    return (!rival || rival->Finish()) && isPassed;
   } catch (const std::exception& error) {
     printf("%s\n", error.what());
     return false;

@@ -16,6 +16,17 @@ COMPONENT(FriendBehaviour)
 namespace {
 LevelPlay& FriendLevel() { return *Game::Instance().LevelPlay(); }
 BoosterButtonBehaviour& ChargeButton() { return *FriendLevel().FooterSinglePlayer()->boosterButton; }
+
+// A cube under a cloud is the last choice: nobody would see the rocket there, nor could tap it.
+std::optional<BoardPosition> ChooseTarget() {
+  constexpr int kTries = 100;
+  WhorlBoard& board = FriendLevel().Board();
+  std::optional<BoardPosition> target = board.GetRandomPosition(true);
+  for (int tries = 1; tries < kTries && target && !board.GetSquare(*target)->CanCollectPiece(); ++tries) {
+    target = board.GetRandomPosition(true);
+  }
+  return target;
+}
 }  // namespace
 
 void FriendBehaviour::Describe(Binder& b) { b.Field("animator", &FriendBehaviour::animator); }
@@ -105,7 +116,7 @@ Steplet FriendBehaviour::Activate() {
   level.PlaySound("sfx-friend-activate");
   co_await Seconds(0.4);
   activateStateIsTriggered = readyAnimIsPlaying = false;
-  if (const std::optional<BoardPosition> target = level.Board().GetRandomPosition(true)) {
+  if (const std::optional<BoardPosition> target = ChooseTarget()) {
     co_await Shoot(*target);
   } else {
     Release();  // the charge is kept

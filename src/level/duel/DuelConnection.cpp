@@ -12,7 +12,7 @@
 namespace Corvana::Casual {
 namespace {
 
-INakamaEngine& GameServer() { return *Game::Instance().NakamaEngine(); }
+INakamaEngine& Relay() { return *Game::Instance().NakamaEngine(); }
 
 bool IsOverdue(const std::optional<double>& since) {
   constexpr double kPatience = 15;
@@ -25,17 +25,17 @@ DuelConnection::DuelConnection(GameSparksChallenge& challenge)
     : connection(std::exchange(challenge.connection, nullptr)),
       matchId(challenge.challengeId),
       opponentId(challenge.RemotePlayer()->UserId()) {
-  GameServer().SetOnMatchPresenceHandler(WhileAlive(this, &DuelConnection::NKOnMatchPresence));
+  Relay().SetOnMatchPresenceHandler(WhileAlive(this, &DuelConnection::NKOnMatchPresence));
 }
 
 DuelConnection::~DuelConnection() {
   if (!Game::Exists() || !Game::Instance().NakamaEngine()) return;  // the game closes, and its connection with it
-  GameServer().SetOnMatchPresenceHandler(nullptr);
-  if (IsThere()) GameServer().LeaveMatch();
+  Relay().SetOnMatchPresenceHandler(nullptr);
+  if (IsThere()) Relay().LeaveMatch();
 }
 
 void DuelConnection::Send(const IMatchMessage& message) const {
-  if (IsThere() && GameServer().IsConnected()) GameServer().SendMatchdata(message);
+  if (IsThere() && Relay().IsConnected()) Relay().SendMatchdata(message);
 }
 
 bool DuelConnection::IsFromOpponent(const NKMatchData& received) const {
@@ -51,7 +51,7 @@ void DuelConnection::NKOnMatchPresence(const NKMatchPresence& presences) {
 
 // A connection that was cut has taken this side out of the match. One that comes back doesn't bring it in again.
 DuelConnection::Missing DuelConnection::Update() {
-  if (!isGoneSince && !GameServer().IsConnected()) isGoneSince = Time::Fixed();
+  if (!isGoneSince && !Relay().IsConnected()) isGoneSince = Time::Fixed();
   if (isGoneSince) return IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
   return IsOverdue(opponentIsGoneSince) ? Missing::Opponent : Missing::Nobody;
 }

@@ -1,6 +1,7 @@
 #include "level/duel/DuelSideBehaviour.h"
 
 #include "engine/scene/Names.h"
+#include "engine/text/Markup.h"
 #include "level/play/LevelPlayPlayer.h"
 
 namespace Corvana::Casual {
@@ -28,7 +29,7 @@ void DuelSideBehaviour::Created() {
 }
 
 void DuelSideBehaviour::Initialize(const LevelPlayPlayer& side, bool isLocalPlayer) {
-  isLocalPlayer ? textName->Say("YOU") : void(textName->text = side.Player().DisplayName());
+  isLocalPlayer ? textName->Say("YOU") : void(textName->text = EscapeMarkup(side.Player().DisplayName()));
   textRank->text = std::to_string(side.Player().Rank());
   SetScore(0);
   const auto turns = static_cast<size_t>(side.TurnsRemaining());

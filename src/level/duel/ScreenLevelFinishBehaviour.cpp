@@ -6,7 +6,7 @@
 #include "duels/Arena.h"
 #include "engine/base/Text.h"
 #include "engine/scene/Names.h"
-#include "engine/scene/Time.h"
+#include "engine/text/Markup.h"
 #include "foundation/Game.h"
 #include "level/duel/Duel.h"
 #include "level/play/LevelPlay.h"
@@ -64,7 +64,7 @@ void ScreenLevelFinishBehaviour::ShowSides(bool localPlayerIsWinner) {
   textLocalScore->text = std::to_string(local.Score());
   textRemoteScore->text = std::to_string(remote.Score());
   localTextName->Say("YOU");
-  remoteTextName->text = remote.Player().DisplayName();
+  remoteTextName->text = EscapeMarkup(remote.Player().DisplayName());
   localTextRank->text = std::to_string(std::max(local.Player().Rank() - (localPlayerIsWinner ? arena.WinRank() : 0), 0));
   remoteTextRank->text = std::to_string(remote.Player().Rank());
   localTextCoins->text = localTextRankWin->text = "+0";

@@ -1,6 +1,7 @@
 #include "level/effects/ScoreMessageBehaviour.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "board/ILevel.h"
 #include "board/WhorlBoardView.h"
@@ -53,9 +54,27 @@ void BoardMessageBehaviour::ShowText(std::string text, const Hit& hit, std::stri
   Vec3 place = level.BoardView().GetDefaultPiecePosition(hit.TapPosition()) + Vec3(0, kHeight);
   place.x = std::clamp(place.x, -kFarthestAside, kFarthestAside);
   place.y = std::min(place.y, kHighest);
-  Owner().SetWorldPosition(place);
+  Owner().SetWorldPosition(BesideOthers(place));
   animator->PlayFromStart("AppearDisappear");
   StartSteplet(DelayedDestroy(pool));
+}
+
+// Many blockers may break at once, each on the next cell. Their numbers stand in two lines, like bricks, so that all
+// can be read.
+Vec3 BoardMessageBehaviour::BesideOthers(Vec3 place) const {
+  constexpr float kWidth = AppSettings::kSquareSize * 1.95f, kLine = AppSettings::kSquareSize / 2;
+  const auto isFree = [&](Vec3 at) {
+    return std::ranges::none_of(ILevel::Current().ContainerWorld().Children(), [&](const Node* node) {
+      const auto* other = node->IsActive() ? node->Get<BoardMessageBehaviour>() : nullptr;
+      if (!other || other == this) return false;
+      const Vec3 away = node->WorldPosition() - at;
+      return std::abs(away.x) < kWidth && std::abs(away.y) < kLine * 0.8f;
+    });
+  };
+  for (const float line : {0.0f, kLine, -kLine}) {
+    if (isFree(place + Vec3(0, line))) return place + Vec3(0, line);
+  }
+  return place;
 }
 
 Steplet BoardMessageBehaviour::DelayedDestroy(std::string_view pool) {

@@ -17,6 +17,7 @@ class BoardMessageBehaviour : public StagioBaseComponent {
   Ref<Label> textMessage;
 
  private:
+  Vec3 BesideOthers(Vec3 place) const;
   Steplet DelayedDestroy(std::string_view pool);
   Ref<Animator> animator;
 };

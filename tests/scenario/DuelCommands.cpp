@@ -1,0 +1,161 @@
+// Duels, against a computer player or against the game of a second player ("rival").
+#include <filesystem>
+#include <fstream>
+
+#include "data/database/DataAdapter.h"
+#include "duels/Arena.h"
+#include "engine/base/Files.h"
+#include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "level/duel/Duel.h"
+#include "level/duel/OpponentSearch.h"
+#include "tests/level/TestGame.h"
+#include "tests/online/TestServices.h"
+#include "tests/scenario/Partner.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+LevelPlay& Dueling() { return *Game::Instance().LevelPlay(); }
+
+// duel computer [turns N] [moves N], and a level as its block
+void DuelComputer(Run& run, const Line& line) {
+  BeginLevel(run, [&] {
+    auto challenge = RunningLevel::Store(line.block);
+    const auto computer = std::make_shared<GameSparksPlayer>("AIFalse", "Robin");
+    computer->SetForeSight(5);
+    computer->SetRank(12);
+    challenge->challenged = {computer};
+    challenge->turns = AppSettings::Current().multiplayerPlayTurns;
+    challenge->moves = AppSettings::Current().multiplayerPlayMovesPerTurn;
+    for (size_t i = 2; i < line.words.size(); i += 2) {
+      (line.words[i] == "turns" ? challenge->turns : challenge->moves) = ToInt(Word(line, i + 1));
+    }
+    return challenge;
+  });
+}
+
+// --- Against a person
+
+struct Outcome : IChallengeNegotiatorObserver {
+  void OnChallengeIsReady(std::shared_ptr<GameSparksChallenge> ready) override {
+    challenge = std::move(ready);
+    isOver = true;
+  }
+  void OnChallengeNegotiationFailed() override { isOver = true; }
+  std::shared_ptr<GameSparksChallenge> challenge;
+  bool isOver = false;
+};
+
+// seek opponent POSITION: as the search screen does, for that level in the list of duels
+void SeekOpponent(Run& run, const Line& line) {
+  run.Game();
+  Game& game = Game::Instance();
+  const auto list = game.DataAdapter()->LevelListStore().Load(std::string(AppSettings::kLevelListName));
+  const int position = ToInt(Word(line, 2));
+  const auto duels = game.DataAdapter()->LevelVersionStore().LoadMultiplayerPartialVersions(*list);
+  DuelWish wish;
+  wish.arena = &game.ArenaCollection()->GetArenaByLevel(position);
+  wish.levelVersion = duels.at(position);
+  wish.levelVersion->SetPosition(position);
+  Outcome outcome;
+  OpponentSearch search(wish);
+  search.StartNegotiation(outcome);
+  if (!run.FramesUntil([&] { return outcome.isOver; }, 60)) throw Difference("the search never ends");
+  if (!outcome.challenge) throw Difference("the search has failed");
+  Dueling().Initialize(outcome.challenge);
+}
+
+void ExpectOpponent(Run&, const Line& line) {
+  const std::string kind = Dueling().RemotePlayer().IsOnline() ? "person" : "computer";
+  if (kind != Word(line, 2)) throw Difference("the opponent is a " + kind);
+}
+
+// --- Playing it
+
+std::string BoardsFile(const Run& run, bool ofPartner) {
+  const std::string kRival = "-rival";
+  std::string name = run.Name();
+  const bool isRival = name.ends_with(kRival);
+  if (isRival) name.resize(name.size() - kRival.size());
+  return "player/boards-" + name + (isRival != ofPartner ? kRival : "");
+}
+
+// The colours 1 and 4 have changed places for whoever moves second.
+std::string BoardAsFirstPlayerSeesIt() {
+  std::string board = RunningLevel::Board();
+  if (Dueling().Challenge().NextPlayerIsLocalPlayer()) return board;
+  for (size_t at = 0; at < board.size(); ++at) {
+    const bool endsWord = board[at + 1] == ' ' || board[at + 1] == '\n';
+    if (endsWord && (board[at] == '1' || board[at] == '4')) board[at] = board[at] == '1' ? '4' : '1';
+  }
+  return board;
+}
+
+// Writes down how the board lies at each turn's end.
+struct BoardWriter : ILevelPlayObserver {
+  explicit BoardWriter(const Run& run) : file(BoardsFile(run, false), std::ios::app) { Dueling().Attach(*this); }
+  void OnTurnEnded(bool) override {
+    const LevelPlay& level = Dueling();
+    const int own = level.LocalPlayer().Score(), other = level.RemotePlayer().Score();
+    const bool isFirst = level.Challenge().NextPlayerIsLocalPlayer();
+    file << level.TotalMoveCount() << ": " << (isFirst ? own : other) << " to " << (isFirst ? other : own) << '\n'
+         << BoardAsFirstPlayerSeesIt() << std::endl;
+  }
+  std::ofstream file;
+};
+
+// play duel [SECONDS]: taps any possible move so often, until the duel is over
+void PlayDuel(Run& run, const Line& line) {
+  const double secondsBetween = line.words.size() > 2 ? ToNumber(line.words[2]) : 0.5;
+  LevelPlay& level = Dueling();
+  BoardWriter writer(run);
+  FastRandom finger(run.world.seed + static_cast<int32_t>(run.world.frames));
+  if (!run.FramesUntil([&] { return level.TurnIsOn(); }, 60)) throw Difference("the duel doesn't begin");
+  double nextTap = 0;
+  const bool ended = run.FramesUntil(
+      [&] {
+        if (level.Phase() == LevelPhase::Stopped) return true;
+        if (Time::Now() < nextTap || !level.LocalPlayerIsActive() || !level.TakesTaps()) return false;
+        nextTap = Time::Now() + secondsBetween;
+        const auto& moves = level.MoveFinder().FoundMoves();
+        const BoardPosition cell = moves.empty() || finger.Next(4) == 0
+                                       ? BoardPosition{finger.Next(level.Board().Rows()), finger.Next(level.Board().Columns())}
+                                       : moves[static_cast<size_t>(finger.Next(static_cast<int32_t>(moves.size())))].hit.Pieces().front().position;
+        run.Tap(RunningLevel::PixelsOf(cell));
+        return false;
+      },
+      900);
+  if (!ended) throw Difference("the duel never ends");
+}
+
+void ExpectSameBoards(Run& run, const Line&) {
+  const auto own = Files::Read(BoardsFile(run, false)), other = Files::Read(BoardsFile(run, true));
+  if (!own || own != other) throw Difference("the boards differ: see " + BoardsFile(run, false));
+}
+
+void ForgetBoards(Run& run) {
+  std::filesystem::remove(BoardsFile(run, false));
+}
+
+// rival, and the script of a second player as its block. main.cpp has made the process for it.
+void BeginRival(Run& run, const Line&) {
+  if (!run.services) throw ArgumentError("two players meet on the services: say \"services start\" first");
+  Partner::Instance().Begin(run.TrustedNow().Ticks(), run.services->local.GameSettingsFile());
+}
+
+const bool kDuelCommands[] = {
+    Register("rival", BeginRival),
+    Register("frame rate", [](Run& run, const Line& line) { run.world.frameRate = ToInt(Word(line, 2)); }),
+    BeforeNewPlayer(ForgetBoards),
+    Register("duel computer", DuelComputer),
+    Register("seek opponent", SeekOpponent),
+    Register("expect opponent", ExpectOpponent),
+    Register("play duel", PlayDuel),
+    Register("expect same boards", ExpectSameBoards),
+};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
