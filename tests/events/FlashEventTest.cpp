@@ -67,6 +67,11 @@ TEST_F(FlashEventTest, TheRecordComesBackAsItWent) {
   const auto read = FromJson<PlayerFlashEventData>(text);
   EXPECT_EQ(ToJson(read), text);
   EXPECT_EQ(read.flashEvent->leftoverProgression->pendingProgress, 2);
+  std::string openedInTokyo = text;
+  const std::string never = R"("FirstUnlockTimeStamp":"0001-01-01T00:00:00")";
+  openedInTokyo.replace(openedInTokyo.find(never), never.size(),
+                        R"("FirstUnlockTimeStamp":"2026-05-02T10:20:30+09:00")");
+  EXPECT_EQ(ToJson(FromJson<PlayerFlashEventData>(openedInTokyo)), openedInTokyo);
 
   for (const auto& [time, isActive] : {std::pair{"2026-04-30T23:59:59Z", false},
                                        {"2026-05-01T00:00:00Z", true},

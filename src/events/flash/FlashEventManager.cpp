@@ -30,6 +30,7 @@ void FlashEventManager::Start() {
   record.Load([this](bool) { isReady = false; });
   Game::Instance().Attach(*this);
   Game::Instance().LevelPlay()->Attach(*this);
+  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
 }
 
 // The player's segment chooses the milestones, so it must be known by then.

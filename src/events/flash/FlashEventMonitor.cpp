@@ -17,6 +17,7 @@ std::unique_ptr<IQuestMonitor> FlashEventMonitor::Make(PlayerQuest& milestone, P
 FlashEventMonitor::FlashEventMonitor(PlayerQuest& milestone, PlayerFlashEventQuest& event)
     : milestone(milestone), event(event) {
   Game::Instance().LevelPlay()->Attach(*this);
+  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
 }
 
 void FlashEventMonitor::OnMove(const Hit& move) {

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "board/ILevelPlayObserver.h"
+#include "foundation/StagioBase.h"
 #include "quests/monitors/IQuestMonitor.h"
 
 namespace Corvana::Casual {
@@ -10,8 +11,8 @@ namespace Corvana::Casual {
 class PlayerFlashEventQuest;
 
 // Counts the deeds of a milestone while a level runs: cubes of a colour, uses of a booster, or specials that are set
-// off. They are the player's once the level is won.
-class FlashEventMonitor : public IQuestMonitor, public ILevelPlayObserver {
+// off. They are the player's once the win is saved; what the bonus adds follows at the level's end.
+class FlashEventMonitor : public StagioBase, public IQuestMonitor, public ILevelPlayObserver {
  public:
   static std::unique_ptr<IQuestMonitor> Make(PlayerQuest& milestone, PlayerFlashEventQuest& event);  // or none
   FlashEventMonitor(PlayerQuest& milestone, PlayerFlashEventQuest& event);
