@@ -85,7 +85,7 @@ void ScreenSplashBehaviour::OnClickPlay() {
   userHasClickedPlay = true;
   if (auto* audio = game.AudioEngine()) audio->PlaySoundAndForget("sfx-button");
   AppStart::Begin();
-  IntroducePeople();
+  if (!game.Menu()->opensArenas) IntroducePeople();
   Tween::Value(Owner(), 1, 0, kFadeSeconds, [this](float alpha) { baseCanvasGroup->alpha = alpha; }).Then([this] {
     if (auto* tracking = Game::Instance().AppTrackingTransparencyEngine()) tracking->CleanUp();
     if (auto* notifications = Game::Instance().NotificationManager()) notifications->Enable();

@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
 
 #include <map>
+#include <vector>
 
 #include "duels/Arena.h"
+#include "duels/search/ScreenSearchOpponentBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -32,6 +34,27 @@ TEST(ArenaTest, TheHouseTakesWholeGems) {
     EXPECT_EQ(arena.HouseFee(), c.fee) << c.prize;
     EXPECT_EQ(arena.PrizeMinusHouseFee(), c.rest) << c.prize;
   }
+}
+
+TEST(ArenaTest, TheNextLevelIsChosenFromTheArena) {
+  const ArenaCollection arenas;
+  const auto choice = [&](int arena, int lessonsDone, int arenaLevelIndex) {
+    std::vector<int> positions;
+    for (int position = 1; position <= 60; ++position) {
+      const Arena& where = arenas.GetArenaById(arena);
+      if (ScreenSearchOpponentBehaviour::IsNext(position, where, lessonsDone, arenaLevelIndex))
+        positions.push_back(position);
+    }
+    return positions;
+  };
+  EXPECT_EQ(choice(3, 0, 9), std::vector{1});
+  EXPECT_EQ(choice(1, 1, 0), std::vector{2});
+  EXPECT_EQ(choice(1, 2, 2), std::vector{3});
+  EXPECT_EQ(choice(1, 2, 0), std::vector<int>{}) << "a lesson is never played again";
+  EXPECT_EQ(choice(2, 2, 14), std::vector{30});
+  const std::vector<int> anyOfTheFirst = choice(1, 2, 15);
+  EXPECT_EQ(anyOfTheFirst.size(), 13);
+  EXPECT_EQ(anyOfTheFirst.front(), 3);
 }
 
 }  // namespace

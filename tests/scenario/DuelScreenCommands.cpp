@@ -1,4 +1,5 @@
 // The arenas of the duels, and the search for an opponent.
+#include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
@@ -29,7 +30,12 @@ void ComeHomeFromDuel(Run& run, const Line& line) {
   level.Loader().goToMenu();
 }
 
-const bool kDuelScreenCommands[] = {Register("duels first", OpenAtDuels),
+void TransferStakes(Run&, const Line&) {
+  auto& search = *Game::Instance().Menu()->searchOpponentBehaviour;
+  search.StartSteplet(search.DelayedStakeTransfer());
+}
+
+const bool kDuelScreenCommands[] = {Register("transfer stakes", TransferStakes), Register("duels first", OpenAtDuels),
                                     Register("come home from duel", ComeHomeFromDuel), AfterLaunch(TellMenu)};
 
 }  // namespace

@@ -9,6 +9,7 @@
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Markup.h"
 #include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
@@ -44,6 +45,7 @@ void ScreenSearchOpponentBehaviour::Describe(Binder& b) {
   b.Field("buttonBack", &T::buttonBack);
   b.Field("remoteScrollingAvatars", &T::remoteScrollingAvatars);
   b.Field("logoArena", &T::logoArena);
+  b.Field("remoteDefaultAvatarImage", &T::remoteDefaultAvatarImage);
   b.Field("textArena", &T::textArena);
   b.Field("textMapName", &T::textMapName);
   b.Field("localTextRank", &T::localTextRank);
@@ -126,7 +128,13 @@ Steplet ScreenSearchOpponentBehaviour::DelayedStartSearch(std::shared_ptr<LevelV
   negotiator->StartNegotiation(*this);
 }
 
-// The two lessons first; then the arena's levels one after the other, and any of them once all are won.
+bool ScreenSearchOpponentBehaviour::IsNext(int position, const Arena& arena, int lessonsDone, int arenaLevelIndex) {
+  constexpr int kLessons = 2;
+  if (lessonsDone < kLessons) return position == lessonsDone + 1;
+  if (position <= kLessons || position < arena.FromLevel() || position > arena.ToLevel()) return false;
+  return arenaLevelIndex >= arena.LevelCount() || arena.LevelPositionIsIndexPosition(position, arenaLevelIndex);
+}
+
 void ScreenSearchOpponentBehaviour::ChooseLevel() {
   Game& game = Game::Instance();
   GameSparksPlayer& player = *game.LocalPlayer();
@@ -136,15 +144,10 @@ void ScreenSearchOpponentBehaviour::ChooseLevel() {
   const auto list = game.DataAdapter()->LevelListStore().Load(std::string(AppSettings::kLevelListName));
   wish.filteredLevelVersionsList.clear();
   if (!list) return;
-  const auto suits = [&](int position) {
-    if (!tutorialCompleted1) return position == 1;
-    if (!tutorialCompleted2) return position == 2;
-    if (position <= 2 || position < arena->FromLevel() || position > arena->ToLevel()) return false;
-    return player.HasBeatenAllLevels(arena->LevelCount()) ||
-           arena->LevelPositionIsIndexPosition(position, player.ArenaLevelIndex());
-  };
+  const int lessonsDone = tutorialCompleted1 + (tutorialCompleted1 && tutorialCompleted2);
   for (const auto& [position, version] : game.DataAdapter()->LevelVersionStore().LoadMultiplayerPartialVersions(*list))
-    if (suits(position)) wish.filteredLevelVersionsList.emplace(position, version);
+    if (IsNext(position, *arena, lessonsDone, player.ArenaLevelIndex()))
+      wish.filteredLevelVersionsList.emplace(position, version);
   if (wish.filteredLevelVersionsList.empty()) return;
   const int chosen = FastRandom().Next(static_cast<int32_t>(wish.filteredLevelVersionsList.size()));
   const auto& [position, version] = *std::next(wish.filteredLevelVersionsList.begin(), chosen);
@@ -193,8 +196,10 @@ void ScreenSearchOpponentBehaviour::OnChallengeIsReady(std::shared_ptr<GameSpark
 Steplet ScreenSearchOpponentBehaviour::DelayedFoundOpponent() {
   co_await Seconds(0.4);
   const GameSparksPlayer& opponent = *challenge->RemotePlayer();
-  remoteTextName->text = opponent.DisplayName();
+  remoteTextName->text = EscapeMarkup(opponent.DisplayName());
   remoteTextRank->text = std::to_string(opponent.Rank());
+  const bool isTrainer = opponent.UserId() == "AI-trainer";
+  remoteDefaultAvatarImage->SetSprite(Library::Find<Sprite>(isTrainer ? "search-face-trainer" : "search-face-orange"));
   remoteRankAnimator->Owner().SetActive(true);
   remoteRankAnimator->Play("Appear");
   remoteAvatarAnimator->Owner().SetActive(true);
@@ -256,9 +261,9 @@ Steplet ScreenSearchOpponentBehaviour::DelayedStakeTransfer() {
   audio.PlaySoundAndForget("sfx-money-show-player-money-boxes");
   co_await Seconds(0.1);
   audio.PlaySoundAndForget("sfx-money-show-central-money-stash");
-  const std::string& comment = wish.levelVersion->AuthorComment();
-  const std::string name = Game::Instance().LocalizationEngine()->Find(comment);
-  textMapName->text = name.empty() ? comment : name;
+  const ILocalizationEngine& texts = *Game::Instance().LocalizationEngine();
+  const std::string name = texts.Find(wish.levelVersion->AuthorComment());
+  textMapName->text = name.empty() ? texts.Get("level" + std::to_string(wish.levelVersion->Position())) : name;
   mapNameAnimator->Play("Appear");
   showStakes(arena->Cost());
   co_await Seconds(0.85);

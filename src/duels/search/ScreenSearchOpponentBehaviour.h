@@ -25,6 +25,10 @@ class ScreenSearchOpponentBehaviour : public StagioBaseComponent, private IChall
   void Search(std::shared_ptr<LevelVersion> levelVersion);  // in that level, and the player begins
   void OnClickButtonBack();
 
+  // Whether the level at that position may be played now: the two lessons first; then the arena's levels one after the
+  // other, and any of them once all are won.
+  static bool IsNext(int position, const Arena& arena, int lessonsDone, int arenaLevelIndex);
+
   // Counts the stakes of both sides down, and starts the level. Every arena is free at present, and nothing shows it.
   Steplet DelayedStakeTransfer();
 
@@ -55,7 +59,7 @@ class ScreenSearchOpponentBehaviour : public StagioBaseComponent, private IChall
   Ref<Animator> remoteRankAnimator, remoteAvatarAnimator, buttonBackAnimator, mapNameAnimator;
   Ref<Button> buttonBack;
   Ref<Node> remoteScrollingAvatars;
-  Ref<Image> logoArena;
+  Ref<Image> logoArena, remoteDefaultAvatarImage;
   Ref<Label> textArena, textMapName, localTextRank, localTextCoins, remoteTextName, remoteTextRank, remoteTextCoins;
 
   const Arena* arena = nullptr;  // that is searched in; none before the first search

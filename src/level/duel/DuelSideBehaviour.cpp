@@ -1,5 +1,6 @@
 #include "level/duel/DuelSideBehaviour.h"
 
+#include "engine/assets/Library.h"
 #include "engine/scene/Names.h"
 #include "engine/text/Markup.h"
 #include "level/play/LevelPlayPlayer.h"
@@ -31,6 +32,7 @@ void DuelSideBehaviour::Created() {
 void DuelSideBehaviour::Initialize(const LevelPlayPlayer& side, bool isLocalPlayer) {
   isLocalPlayer ? textName->Say("YOU") : void(textName->text = EscapeMarkup(side.Player().DisplayName()));
   textRank->text = std::to_string(side.Player().Rank());
+  if (side.Player().UserId() == "AI-trainer") avatar->SetSprite(Library::Find<Sprite>("duel-avatar-trainer"));
   SetScore(0);
   const auto turns = static_cast<size_t>(side.TurnsRemaining());
   for (size_t i = turns; i < turnOn.size(); ++i) {
