@@ -83,11 +83,13 @@ void ScreenHomeArenasBehaviour::Destroyed() {
 void ScreenHomeArenasBehaviour::Show() {
   Owner().SetActive(true);
   if (!std::exchange(initialShowCompleted, true)) LoadArena();
+  isArenaInSight = true;
   if (arenaBehaviour) arenaBehaviour->Show();
   if (!news.IsRunning()) news = StartSteplet(ShowWhatIsNew());
 }
 
 void ScreenHomeArenasBehaviour::Hide() {
+  isArenaInSight = false;
   if (arenaBehaviour) arenaBehaviour->StarsOnly();
 }
 
@@ -126,7 +128,14 @@ Node& ScreenHomeArenasBehaviour::MakeArena(int arenaId) const {
 
 void ScreenHomeArenasBehaviour::AfterConnected() {
   if (!initialShowCompleted) return;
-  news.IsRunning() ? void(reloadIsDue = true) : LoadArena();
+  reloadIsDue = true;
+  if (!news.IsRunning()) Reload();
+}
+
+void ScreenHomeArenasBehaviour::Reload() {
+  if (!std::exchange(reloadIsDue, false)) return;
+  LoadArena();
+  isArenaInSight ? arenaBehaviour->Show() : arenaBehaviour->Hidden();
 }
 
 // --- What a duel has unlocked: one thing after the other
@@ -136,7 +145,7 @@ Steplet ScreenHomeArenasBehaviour::ShowWhatIsNew() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   if (player.JustUnlockedArenaId() > 0 || player.JustDemotedToArenaId() > 0) co_await ShowNewArena();
   if (player.JustUnlockedLevelIndex() > 0) co_await ShowNewLevel();
-  if (std::exchange(reloadIsDue, false)) LoadArena();
+  Reload();
 }
 
 Steplet ScreenHomeArenasBehaviour::ShowNewArena() {

@@ -28,6 +28,7 @@ class ScreenHomeArenasBehaviour : public StagioBaseComponent, private INakamaMan
  private:
   void AfterConnected() override;
   void LoadArena(int arenaId);
+  void Reload();
   Node& MakeArena(int arenaId) const;
 
   Steplet ShowWhatIsNew();
@@ -40,7 +41,7 @@ class ScreenHomeArenasBehaviour : public StagioBaseComponent, private INakamaMan
   Ref<ScreenArenaUnlocksBehaviour> screenArenaUnlocks;
   Ref<ScreenLevelUnlocksBehaviour> screenLevelUnlocks;
   StepletHandle news;
-  bool reloadIsDue = false;
+  bool isArenaInSight = false, reloadIsDue = false;
   PopUp lock{*this, PopUpStyle::Lock()};
 };
 

@@ -220,8 +220,8 @@ Steplet ScreenSearchOpponentBehaviour::DelayedLoadLevel() {
     co_await ShowLevelInArena();
     const Guid guid = Guid::Parse(challenge->levelVersionGUID);
     const auto whole = Game::Instance().DataAdapter()->LevelVersionStore().Load(guid);
-    if (whole) ExplanationScreenBehaviour::LoadTutorialScreens(*whole);
     co_await Seconds(0.45);
+    if (whole) ExplanationScreenBehaviour::LoadTutorialScreens(*whole);  // it comes up behind the loading screen
   }
   StartLevel();
 }
