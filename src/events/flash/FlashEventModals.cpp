@@ -1,5 +1,7 @@
 #include "events/flash/FlashEventModals.h"
 
+#include <algorithm>
+
 #include "events/flash/FlashEventManager.h"
 #include "events/flash/FlashEventTileBehavior.h"
 #include "events/list/EventListScreens.h"
@@ -18,7 +20,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kPostLevelSeconds = 1.5, kClaimSeconds = 0.8;
-constexpr float kScaleOfSingleReward = 1.6f;
+constexpr float kScaleOfRow[] = {1, 1.6f, 1.35f, 1};  // by the number of its rewards
 constexpr const char* kGrandReward = "flashEvent_grandReward";
 
 }  // namespace
@@ -154,8 +156,8 @@ void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, i
   const bool isPicture = kind == PuzzleCg || kind == AnimCg;  // which no reward counts
   container->SetActive(true);
   rewardIcon->SetSprite(RewardIcons::Of(kind));
-  rewardAmountText->text = isPicture ? std::to_string(amount)
-                                     : RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
+  rewardAmountText->text =
+      isPicture ? std::to_string(amount) : RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
 }
 
 void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {
@@ -176,7 +178,7 @@ void ModalFlashEventRewardBehaviour::ShowRewards(const SizzlePassReward& reward)
     rewardsUI[i].container->SetActive(false);
     if (i < amounts.size()) rewardsUI[i].Show(amounts[i].first, amounts[i].second);
   }
-  firstRow->SetScale(amounts.size() == 1 ? kScaleOfSingleReward : 1);
+  firstRow->SetScale(kScaleOfRow[std::min<size_t>(amounts.size(), 3)]);
   secondRow->SetActive(amounts.size() > 3);
 }
 

@@ -18,6 +18,7 @@ void ModalEventChristmasBehaviour::Describe(Binder& b) {
   b.Field("picture", &Modal::picture);
   b.Field("title", &Modal::title);
   b.Field("hearts", &Modal::hearts);
+  b.Field("heartsText", &Modal::heartsText);
   b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
 }
 
@@ -35,8 +36,8 @@ void ModalEventChristmasBehaviour::Show() {
   if (!popUp.Show([this] { OnClickButtonClose(); })) return;
   if (const std::string name = event.NameLocalized(); !name.empty()) title->text = name;
   if (const auto art = Library::Find<BytesAsset>(event.name)) picture->SetTexture(Texture::FromImage(art->bytes));
-  hearts->Owner().SetActive(event.heartMultiplier > 0);
-  hearts->SetParameter(std::to_string(event.heartMultiplier));
+  hearts->SetActive(event.heartMultiplier > 0);
+  heartsText->SetParameter(std::to_string(event.heartMultiplier));
   eventCountdown->Configure(event.end, popUp.WhileVisible([this] { OnClickButtonClose(); }), true);
 }
 

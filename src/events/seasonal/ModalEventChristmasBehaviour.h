@@ -19,7 +19,8 @@ class ModalEventChristmasBehaviour : public StagioBaseComponent {
 
   Ref<class CountDownBehaviour> eventCountdown;
   Ref<Image> picture;
-  Ref<Label> title, hearts;
+  Ref<Label> title, heartsText;
+  Ref<Node> hearts;
   PopUp popUp{*this, {.afterwards = PopUp::Afterwards::Deactivate}};
 };
 
