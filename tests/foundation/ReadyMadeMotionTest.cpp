@@ -21,8 +21,7 @@ TEST(ReadyMadeMotion, EveryStateEndsAtRestOrHidden) {
   std::string log;
   Log::SetListener([&](Log::Level, std::string_view line) { log += line; });
   int sets = 0;
-  const fs::path source = fs::path(__FILE__).parent_path().parent_path().parent_path() / "src";
-  for (const auto& file : fs::recursive_directory_iterator(source / "foundation/content/resources/motion")) {
+  for (const auto& file : fs::recursive_directory_iterator(HOUSE_SOURCES "/foundation/content/resources/motion")) {
     if (file.path().extension() != ".animator") continue;
     ++sets;
     const auto set = AnimatorSet::Read(file.path().stem().string(), *Files::Read(file.path().string()));
