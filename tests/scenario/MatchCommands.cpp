@@ -47,9 +47,10 @@ void KeepTheMenuFree(Run& run) {
   Preferences::Forget();
 }
 
-// shipped config FEATURE
+// shipped config [FEATURE]
 void UseShippedConfig(Run& run, const Line& line) {
-  for (const auto& file : std::filesystem::directory_iterator("config/" + Word(line, 2))) {
+  const std::string folder = line.words.size() > 2 ? "config/" + line.words[2] : "config";
+  for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
     if (file.path().extension() != ".json") continue;  // the services alone know what to make of a schedule
     Configure(run, file.path().stem().string(), *Files::Read(file.path().string()));
   }

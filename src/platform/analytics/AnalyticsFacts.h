@@ -49,7 +49,6 @@ struct AnalyticsFacts {
     int basketVersion = 0, currentDayLevelIndex = 0;
   };
   Question<Basket> basket;
-  Question<std::string> holidayEventName;  // while one is active that multiplies hearts
 
   struct Level {
     int position = 0, movesLeft = 0, secondsPlayed = 0;

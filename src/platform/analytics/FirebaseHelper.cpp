@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "config/RemoteConfigEvent.h"
 #include "data/levels/LevelAttemptCounter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "data/player/PlayerSettingStoreWeb.h"
@@ -383,7 +384,9 @@ void LogPassSizzleUnlock() {
 }
 
 void LogPassProgress(int hearts) {
-  Send("pass_progress", {{"value", hearts}, {"multiplier", Ask(Facts().holidayEventName)}});
+  const auto& holiday = Game::Instance().event;
+  const bool isMultiplied = holiday && holiday->MultipliesHearts();
+  Send("pass_progress", {{"value", hearts}, {"multiplier", isMultiplied ? std::optional(holiday->name) : std::nullopt}});
 }
 
 void LogPastSeasonRewardsAutoClaimed(bool sizzlePassPurchased, int seasonID, int seasonDurationInDays,

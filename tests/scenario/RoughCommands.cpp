@@ -1,0 +1,88 @@
+// A rough player, who taps whatever reacts, drags, shakes, presses the back key and never reads.
+#include <deque>
+#include <random>
+
+#include "engine/draw/Screen.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Names.h"
+#include "engine/ui/Pointers.h"
+#include "tests/engine/TestErrors.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+struct RoughPlayer {
+  Run& run;
+  std::mt19937 dice;
+  std::deque<std::string> lastActions;
+
+  int Below(int limit) { return static_cast<int>(dice() % static_cast<unsigned>(limit)); }
+  Vec2 Anywhere() {
+    return {static_cast<float>(Below(run.world.width)), static_cast<float>(Below(run.world.height))};
+  }
+  Vec2 WhereSomethingReacts();
+  void Act();
+  void Note(const std::string& action);
+};
+
+std::string Whereabouts(Vec2 pixels) {
+  const Node* node = Pointers::Under(pixels);
+  std::string path;
+  for (; node && node->Parent(); node = node->Parent()) path = node->Name() + (path.empty() ? "" : "/") + path;
+  return path;
+}
+
+Vec2 RoughPlayer::WhereSomethingReacts() {
+  Vec2 place = Anywhere();
+  for (int tries = 0; tries < 25; ++tries, place = Anywhere()) {
+    const Node* node = Pointers::Under(place);
+    if (node && node->GetAbove<PressHandler>()) break;
+  }
+  return place;
+}
+
+void RoughPlayer::Note(const std::string& action) {
+  lastActions.push_back("  " + std::to_string(run.world.frames) + " " + action + "\n");
+  if (lastActions.size() > 25) lastActions.pop_front();
+}
+
+void RoughPlayer::Act() {
+  const int choice = Below(20);
+  if (choice < 2) {
+    Note("back");
+    Input::FeedBack();
+  } else if (choice < 4) {
+    const Vec2 from = Anywhere(), to = Anywhere();
+    Note("drag from " + Whereabouts(from));
+    run.Drag(from, to, 0.05 * Below(8));
+  } else {
+    const Vec2 place = choice < 8 ? Anywhere() : WhereSomethingReacts();
+    Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + Whereabouts(place));
+    for (int taps = choice == 8 ? 3 : 1; taps > 0; --taps) {
+      Input::FeedDown(place);
+      run.FramesUntil([] { return false; }, 0.03);
+      Input::FeedUp(place);
+      run.FramesUntil([] { return false; }, 0.03);
+    }
+  }
+  run.FramesUntil([] { return false; }, 0.05 * Below(Below(10) == 0 ? 80 : 16));
+}
+
+// play roughly ACTIONS [SEED]
+void PlayRoughly(Run& run, const Line& line) {
+  RoughPlayer player{run, std::mt19937(line.words.size() > 3 ? static_cast<unsigned>(ToInt(Word(line, 3))) : 1), {}};
+  for (int left = ToInt(Word(line, 2)); left > 0; --left) {
+    player.Act();
+    if (const std::string errors = LoggedErrors::TakeUnexpected(); !errors.empty()) {
+      std::string story;
+      for (const std::string& action : player.lastActions) story += action;
+      throw Difference("after\n" + story + errors);
+    }
+  }
+}
+
+const bool kRoughCommands[] = {Register("play roughly", PlayRoughly)};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
