@@ -12,6 +12,7 @@
 #include "level/Installation.h"
 #include "menus/Installation.h"
 #include "online/Installation.h"
+#include "opponents/Installation.h"
 #include "platform/Installation.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/Installation.h"
@@ -32,6 +33,7 @@ void InstallGame() {
   InstallLevel(game);
   InstallTutorial(game);
   InstallBoosters(game);
+  InstallOpponents(game);
   InstallDuels(game);
   InstallDating(game);
   InstallAlbum(game);

@@ -34,6 +34,9 @@ class ILevelTarget {
 // The gauge in a duel's footer, which collected stars charge.
 struct StarGauge {
   int currentCharge = 0, maxCharge = 1;
+  virtual ~StarGauge() = default;
+  virtual Vec3 StarPosition() const { return {}; }  // where they fly to
+  virtual void Charge() {}                          // one has arrived
 };
 
 class ILevel {

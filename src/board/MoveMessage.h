@@ -14,7 +14,8 @@ struct MoveMessage {
   std::string fromPlayer{};  // who makes it
   bool isBooster = false;
 
-  int TapPieceId() const;  // 0 for none
+  int TapPieceId() const;             // 0 for none
+  std::string ToChatMessage() const;  // in a line, for logs
 };
 
 }  // namespace Corvana::Casual

@@ -3,6 +3,7 @@
 #include "boosters/PlayerSpecialsManager.h"
 #include "boosters/SimpleBoosterCollection.h"
 #include "boosters/charge/BoosterCollection.h"
+#include "boosters/duel/ScreenSelectBoosterBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/analytics/AnalyticsFacts.h"
@@ -19,6 +20,8 @@ void InstallBoosters(Game& game) {
   game.Menu()->AddStart(MenuStart::BoosterCollection, [&game] { game.BoosterCollection(); });
   game.Menu()->AddStart(MenuStart::SimpleBoosterCollection, [&game] { game.SimpleBoosterCollection(); });
   game.Menu()->AddStart(MenuStart::PlayerSpecialsManager, [&game] { game.PlayerSpecialsManager(); });
+  game.Menu()->AddScreen(MenuStep::Duels, game.Menu()->screenSelectBoosterBehaviour,
+                         {"home", "screenSelectBooster", 1});
   game.Owned<AnalyticsFacts>().booster = [&game](int id) -> std::optional<AnalyticsFacts::Booster> {
     const SimpleBoosterType* type = game.SimpleBoosterCollection()->GetBoosterType(id);
     if (!type) return std::nullopt;

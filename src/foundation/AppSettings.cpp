@@ -55,6 +55,7 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("servicePassword", &InstalledSettings::servicePassword);
   b.Field("serviceSalt", &InstalledSettings::serviceSalt);
   b.Field("serviceInitialVector", &InstalledSettings::serviceInitialVector);
+  b.Field("opponentsByStrength", &InstalledSettings::opponentsByStrength);
   b.Field("syncUserId", &InstalledSettings::syncUserId);
 }
 

@@ -83,7 +83,8 @@ struct InstalledSettings {
   std::string servicePassword;  // of the tokens for the back end, which knows salt and initial vector, too
   std::string serviceSalt;
   std::string serviceInitialVector;
-  std::string syncUserId = "game";  // at the table sync; a level editor has a secret one of their own
+  bool opponentsByStrength = false;  // computer players in duels: the game server holds what they are chosen by
+  std::string syncUserId = "game";   // at the table sync; a level editor has a secret one of their own
 
   static void Describe(Engine::Binder& b);
 };

@@ -3,25 +3,23 @@
 #include <algorithm>
 #include <ranges>
 
-#include "board/ILevel.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "opponents/Playing.h"
 #include "pieces/PieceCube.h"
 
 namespace Corvana::Casual {
 
 namespace {
 
-WhorlBoard& TheBoard() { return ILevel::Current().Board(); }
-
 // Those that a duel drops in, at the bottom of their columns. Each counts once more for every other one above it.
-int CountAlienBlockers() {
+int CountAlienBlockers(const WhorlBoard& board) {
   int count = 0;
-  for (int column = 0; column < TheBoard().Columns(); ++column) {
+  for (int column = 0; column < board.Columns(); ++column) {
     int atBottom = 0;
     bool isBottom = true;
-    for (int row = 0; row < TheBoard().Rows(); ++row) {
-      const PieceWhorl* piece = TheBoard().GetPiece({row, column});
+    for (int row = 0; row < board.Rows() && (isBottom || atBottom > 0); ++row) {
+      const PieceWhorl* piece = board.GetPiece({row, column});
       if (!piece) continue;
       const bool isAlien = piece->CloneTag() == "alienBlocker";
       isBottom = isBottom && isAlien;
@@ -34,6 +32,15 @@ int CountAlienBlockers() {
 
 }  // namespace
 
+SpecialKind SpecialOf(const PieceWhorl& piece) {
+  const std::string_view tag = piece.Tag();
+  if (!tag.starts_with("special") && !tag.starts_with("cubeSpecial")) return SpecialKind::None;
+  if (tag.ends_with("pecialBomb")) return SpecialKind::Bomb;
+  if (tag.ends_with("BlastHorizontal")) return SpecialKind::BlastHorizontal;
+  if (tag.ends_with("BlastVertical")) return SpecialKind::BlastVertical;
+  return tag.find("pecialLightning") != tag.npos ? SpecialKind::Lightning : SpecialKind::None;
+}
+
 HiddenBoardProcessor::HiddenBoardProcessor() {
   for (int id = 0; RemoveMatchResult & result : moveProcessResults) result.id = id++;
 }
@@ -43,6 +50,7 @@ RemoveMatchResult* HiddenBoardProcessor::GetNextEmptyRemoveMatchResult(const Mov
     Log::Error("RemoveMatchUpdateBoard: no empty MoveProcessResult slots available.");
     return nullptr;
   }
+  board = &TheBoard();
   RemoveMatchResult& result = moveProcessResults[slotsInUse++];
   result.move = move;
   return &result;
@@ -63,9 +71,9 @@ bool HiddenBoardProcessor::RollbackMatch() {
   if (slotsInUse == 0) throw ArgumentError("there is no move to take back");
   RemoveMatchResult& result = moveProcessResults[--slotsInUse];
   for (const auto& [piece, position] : std::views::reverse(result.originalCubePositions)) {
-    if (TheBoard().GetPiece(piece->Position()) == piece) TheBoard().EmptyCell(piece->Position());
-    TheBoard().SetPiece(*piece, position);
-    if (result.isForImpactCalculation) piece->OnRollbackHiddenHit(result.move->hit);
+    if (board->GetPiece(piece->Position()) == piece) board->EmptyCell(piece->Position());
+    board->SetPiece(*piece, position);
+    if (result.isForImpactCalculation) piece->OnRollbackHiddenHit(result.move.hit);
   }
   if (result.newSpecial) static_cast<PieceCubeBehavior*>(result.newSpecial->SharedBehavior())->ConvertRegularCube();
   if (!result.isForImpactCalculation) RaiseOnHiddenHit(result, true);
@@ -74,8 +82,8 @@ bool HiddenBoardProcessor::RollbackMatch() {
 }
 
 void HiddenBoardProcessor::RaiseOnHiddenHit(RemoveMatchResult& result, bool rollback) {
-  const Hit& hit = result.move->hit;
-  std::vector<BoardPosition> told;
+  const Hit& hit = result.move.hit;
+  told.clear();
   for (const Hit::Struck& struck : hit.Pieces()) told.push_back(struck.position);
   const auto tell = [&](PieceWhorl& piece, auto ask, auto undo) {
     if (rollback) return (piece.*undo)(hit);
@@ -85,12 +93,12 @@ void HiddenBoardProcessor::RaiseOnHiddenHit(RemoveMatchResult& result, bool roll
     if (answer->removeFromBoard) TakeOff(result, piece);
   };
   for (const auto& [position, piece] : hit.Pieces()) {
-    const SquareWhorl* square = TheBoard().GetSquare(position);
+    const SquareWhorl* square = board->GetSquare(position);
     if (square && square->CanCollectPiece()) {
       for (const BoardPosition beside : {position.Above(), position.Below(), position.Right(), position.Left()}) {
         if (std::find(told.begin(), told.end(), beside) != told.end()) continue;
         told.push_back(beside);
-        PieceWhorl* neighbour = TheBoard().GetPiece(beside);
+        PieceWhorl* neighbour = board->GetPiece(beside);
         if (!neighbour) continue;
         tell(*neighbour, &PieceWhorl::OnHiddenAdjacentHit, &PieceWhorl::OnRollbackHiddenAdjacentHit);
       }
@@ -100,17 +108,17 @@ void HiddenBoardProcessor::RaiseOnHiddenHit(RemoveMatchResult& result, bool roll
 }
 
 void HiddenBoardProcessor::TakeOff(RemoveMatchResult& result, PieceWhorl& piece) {
-  if (TheBoard().GetPiece(piece.Position()) != &piece) return;
+  if (board->GetPiece(piece.Position()) != &piece) return;
   result.AddCubePosition(piece, piece.Position());
   piece.SetIsOnBoard(false);
-  TheBoard().EmptyCell(piece.Position());
+  board->EmptyCell(piece.Position());
 }
 
 void HiddenBoardProcessor::RemoveMatch(RemoveMatchResult& result) {
-  const Hit& hit = result.move->hit;
+  const Hit& hit = result.move.hit;
   for (const auto& [position, piece] : hit.Pieces()) {
     result.originalMatchPositions.push_back(position);
-    if (piece->SharedBehavior() && piece->SharedBehavior()->IsSpecial()) continue;
+    if (piece->TagStartsWith("special") || ShowsSpecial(*piece)) continue;
     auto* cube = dynamic_cast<PieceCubeBehavior*>(piece->SharedBehavior());
     if (cube && hit.WillSpawnReturnPiece() && position == hit.TapPosition()) {
       cube->ConvertToCubedSpecial(hit.GetSpecialReturnPieceSymbol(), true);
@@ -125,19 +133,19 @@ void HiddenBoardProcessor::LetPiecesFall(RemoveMatchResult& result) {
   const auto canHoldPiece = [](const SquareWhorl* square) {
     return square && square->CanMovePiece() && square->CanContainPiece();
   };
-  const Hit& hit = result.move->hit;
+  const Hit& hit = result.move.hit;
   for (int column = hit.ColumnMin() - 1; column <= hit.ColumnMax() + 1; ++column) {
-    for (int row = 0; row < TheBoard().Rows(); ++row) {
+    for (int row = 0; row < board->Rows(); ++row) {
       const BoardPosition gap{row, column};
-      if (TheBoard().GetPiece(gap) || !canHoldPiece(TheBoard().GetSquare(gap))) continue;
-      for (BoardPosition above = gap.Above(); above.row < TheBoard().Rows(); above = above.Above()) {
-        const SquareWhorl* square = TheBoard().GetSquare(above);
+      if (board->GetPiece(gap) || !canHoldPiece(board->GetSquare(gap))) continue;
+      for (BoardPosition above = gap.Above(); above.row < board->Rows(); above = above.Above()) {
+        const SquareWhorl* square = board->GetSquare(above);
         if (!square || square->Tag() == "hole") continue;
         if (!canHoldPiece(square)) break;
-        PieceWhorl* piece = TheBoard().GetPiece(above);
+        PieceWhorl* piece = board->GetPiece(above);
         if (!piece) continue;
         TakeOff(result, *piece);
-        TheBoard().SetPiece(*piece, gap);
+        board->SetPiece(*piece, gap);
         break;
       }
     }
@@ -155,7 +163,7 @@ int HiddenBoardProcessor::GetMoveImpact(const MoveMessage& move) {
     const bool becomesSpecial = piece->ID() == move.TapPieceId() && move.hit.WillSpawnReturnPiece();
     impact += becomesSpecial || !piece->IsOnBoard() ? piece->Multiplier() : GetCubeImpact(*result, piece);
   }
-  impact += (TheBoard().Rows() - 2) * CountAlienBlockers();
+  impact += (board->Rows() - 2) * CountAlienBlockers(*board);
   RollbackMatch();
   return impact;
 }
@@ -164,19 +172,26 @@ int HiddenBoardProcessor::GetCubeImpact(RemoveMatchResult& result, PieceWhorl* p
   if (!piece || !piece->IsOnBoard()) return 0;
   if (const std::optional<HiddenHitResult> answer = piece->OnHiddenHit(Hit())) result.points += answer->points;
   TakeOff(result, *piece);
-  const std::string& tag = piece->Tag();
-  if (tag == "cubePiece") return piece->Multiplier();
-  if (tag == "cubeSpecialBomb") return GetBombPointsImpact(result, piece->Position());
-  if (tag == "cubeSpecialBlastHorizontal") return GetBlastPointsImpact(result, piece->Position(), true);
-  if (tag == "cubeSpecialBlastVertical") return GetBlastPointsImpact(result, piece->Position(), false);
-  return tag == "cubeSpecialLightning" ? GetLightningPointsImpact(result) : 0;
+  if (piece->Tag() == "cubePiece") return piece->Multiplier();
+  switch (SpecialOf(*piece)) {
+    case SpecialKind::Bomb:
+      return GetBombPointsImpact(result, piece->Position());
+    case SpecialKind::BlastHorizontal:
+    case SpecialKind::BlastVertical:
+      return GetBlastPointsImpact(result, piece->Position(), SpecialOf(*piece) == SpecialKind::BlastHorizontal);
+    case SpecialKind::Lightning:
+      return GetLightningPointsImpact(result);
+    case SpecialKind::None:
+      break;
+  }
+  return 0;
 }
 
 int HiddenBoardProcessor::GetBombPointsImpact(RemoveMatchResult& result, BoardPosition position) {
   int impact = 1;
   for (int row = -1; row <= 1; ++row) {
     for (int column = -1; column <= 1; ++column) {
-      impact += GetCubeImpact(result, TheBoard().GetPiece(position + BoardPosition{row, column}));
+      impact += GetCubeImpact(result, board->GetPiece(position + BoardPosition{row, column}));
     }
   }
   return impact;
@@ -186,9 +201,9 @@ int HiddenBoardProcessor::GetBlastPointsImpact(RemoveMatchResult& result, BoardP
   const BoardPosition step = isHorizontal ? BoardPosition{0, -1} : BoardPosition{1, 0};
   int impact = 1;
   BoardPosition first = position + step, second = position - step;
-  while (TheBoard().IsValidPosition(first) || TheBoard().IsValidPosition(second)) {
-    impact += GetCubeImpact(result, TheBoard().GetPiece(first));
-    impact += GetCubeImpact(result, TheBoard().GetPiece(second));
+  while (board->IsValidPosition(first) || board->IsValidPosition(second)) {
+    impact += GetCubeImpact(result, board->GetPiece(first));
+    impact += GetCubeImpact(result, board->GetPiece(second));
     first = first + step;
     second = second - step;
   }
@@ -197,7 +212,7 @@ int HiddenBoardProcessor::GetBlastPointsImpact(RemoveMatchResult& result, BoardP
 
 int HiddenBoardProcessor::GetLightningPointsImpact(RemoveMatchResult& result) {
   int impact = 1;
-  for (PieceWhorl* piece : TheBoard().GetPiecesOfColor(result.move->hit.PieceColor())) {
+  for (PieceWhorl* piece : board->GetPiecesOfColor(result.move.hit.PieceColor())) {
     impact += GetCubeImpact(result, piece);
   }
   return impact;

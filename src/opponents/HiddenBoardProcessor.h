@@ -11,6 +11,10 @@
 
 namespace Corvana::Casual {
 
+// What a piece sets off when it is struck. It may stand for itself, or be carried by a cube.
+enum class SpecialKind { None, Bomb, BlastHorizontal, BlastVertical, Lightning };
+SpecialKind SpecialOf(const PieceWhorl& piece);
+
 class HiddenBoardProcessor : public StagioBase {
  public:
   static constexpr int kMostMoves = 6;  // on top of each other
@@ -37,6 +41,8 @@ class HiddenBoardProcessor : public StagioBase {
   int GetBlastPointsImpact(RemoveMatchResult& result, BoardPosition position, bool isHorizontal);
   int GetLightningPointsImpact(RemoveMatchResult& result);
 
+  WhorlBoard* board = nullptr;      // asked for with each move, since it is used so often
+  std::vector<BoardPosition> told;  // of the hit that is being raised
   std::array<RemoveMatchResult, kMostMoves> moveProcessResults;
   int slotsInUse = 0;
 };

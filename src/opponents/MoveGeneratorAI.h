@@ -1,23 +1,24 @@
-// The computer player. When its turn has run for a moment and the board has settled, it picks any of the possible moves
-// and taps. The more foresight it has, the more often it taps a large group where the next one comes of it.
-//
-// It has dice of its own: the level's decide what drops in, and mustn't depend on who plays.
+// The computer player. When its turn has run for a moment and the board has settled, it taps one of the possible moves:
+// any of them, unless the installation wants opponents of the player's own strength. Those think (MoveStrategy.h), look
+// ahead (MoveSearch.h), and take the time that a person would.
 #pragma once
 
 #include "board/MoveFinder.h"
 #include "data/player/GameSparksPlayer.h"
-#include "foundation/FastRandom.h"
 #include "level/play/IMoveGenerator.h"
-#include "opponents/HiddenBoardProcessor.h"
+#include "opponents/MoveSearch.h"
 
 namespace Corvana::Casual {
+
+enum class MoveChoice { Random, Strategy, LookAhead };
 
 class MoveGeneratorAI : public StagioBase,
                         public IMoveGenerator,
                         private ILevelPlayObserver,
                         private IMoveFinderObserver {
  public:
-  explicit MoveGeneratorAI(const GameSparksPlayer& player);
+  explicit MoveGeneratorAI(const GameSparksPlayer& player);  // as the installation says
+  MoveGeneratorAI(const GameSparksPlayer& player, MoveChoice choice);
   ~MoveGeneratorAI() override;
 
   void Initialize() override;
@@ -30,19 +31,34 @@ class MoveGeneratorAI : public StagioBase,
 
  private:
   void OnTurnStarted(bool) override;
-  void OnTurnEnded(bool) override { findMove = moveFinderHasFoundMoves = false; }
+  void OnTurnEnded(bool) override;
   void OnMove(const Hit&) override { MoveWasMade(); }
   void OnBooster(int) override { MoveWasMade(); }
-  void OnSearchCompleted(const std::vector<MoveMessage>&) override { moveFinderHasFoundMoves = true; }
+  void OnSearchCompleted(const std::vector<MoveMessage>&) override;
   void MoveWasMade();
 
   bool MayMove() const;
-  BoardPosition ChooseMoveTapPosition(MoveMessage move);
-  bool LeavesGoodGroup(const MoveMessage& move);
+  void ChooseMove(const std::vector<MoveMessage>& moves);
+  void Forget();         // what it was thinking of: the board has changed
+  void LookAtTheDuel();  // the clock, and the score that it is to reach
 
-  FastRandom random;
-  HiddenBoardProcessor hiddenBoardProcessor;
-  float foreSight;
+  // --- How long a person would take
+  double GetTimingValue(double start, double end);
+  double DetermineTutorialMoveTiming();
+  double DetermineTiming();
+  double HurryUp(double delay);  // when the turn is about to end
+
+  const std::string userId;
+  const MoveChoice choice;
+  const float speed;
+  MoveStrategy strategy;
+  MoveSearch search{strategy};
+  std::optional<MoveMessage> move;  // that it will make
+  double moveSearchStartTimeStamp = 0, moveFoundTimeStamp = 0, moveDelay = 0;
+  double secondsLeftInTurn = 0;  // when it looked at the clock
+  bool isSearching = false;
+  bool previousMoveWasLongMatch = false;
+
   class LevelPlay* listensTo = nullptr;
   bool findMove = false;                 // asked for a move
   bool moveIsPerformed = true;           // the last one is registered

@@ -2,7 +2,6 @@
 // slots and uses them again and again.
 #pragma once
 
-#include <optional>
 #include <vector>
 
 #include "board/MoveMessage.h"
@@ -16,7 +15,7 @@ struct CubePositionBackup {
 
 struct RemoveMatchResult {
   int id = 0;
-  std::optional<MoveMessage> move;                        // none while the slot is free
+  MoveMessage move;
   std::vector<BoardPosition> originalMatchPositions;      // of the hit's pieces, in their order
   std::vector<CubePositionBackup> originalCubePositions;  // of what was taken off or moved, in that order
   PieceWhorl* newSpecial = nullptr;                       // the cube that stayed and carries the group's special
@@ -25,7 +24,6 @@ struct RemoveMatchResult {
 
   void AddCubePosition(PieceWhorl& cube, BoardPosition position) { originalCubePositions.push_back({&cube, position}); }
   void Clear() {  // the lists keep their memory
-    move.reset();
     originalMatchPositions.clear();
     originalCubePositions.clear();
     newSpecial = nullptr;

@@ -46,6 +46,7 @@ class PieceStarBlockerBehavior : public PieceFragileBlockerBehaviour {
   void MoveToNextState() override;
   void ShowLayerBreaking() override;
   void Break() override;
+  void ChargeGauge(StarGauge& gauge);
 
   Ref<SpriteRenderer> spriteRendererFront;
 };
@@ -82,9 +83,28 @@ void PieceStarBlockerBehavior::Break() {
   LeaveBoard();
   Score();
   ILevelTarget* target = FindTarget();
+  StarGauge* gauge = ILevel::Current().StarGauge();
+  if (!target && gauge) return ChargeGauge(*gauge);
   if (!target) Log::Warning("Star not configured as level target!");  // no error: it is so in every duel
   if (!CanFlyTo(target)) return Vanish();
   MovePieceToHeader(target, 0);
+}
+
+void PieceStarBlockerBehavior::ChargeGauge(StarGauge& gauge) {
+  constexpr float kSeconds = 0.75f;
+  LockLevelUntilCollected();
+  ILevel::Current().BoardProcessor().AddLock();
+  MoveToSortingLayer(SortingLayer::UI2);
+  const Vec3 start = Owner().WorldPosition().Flat();
+  Tween::Scale(Owner(), 1.5f, kSeconds / 2);
+  Tween::Scale(Owner(), 1, kSeconds / 2).After(kSeconds / 2);
+  Tween::Along(Owner(), FlightPath(start, gauge.StarPosition().Flat(), Blocker().Position()), kSeconds)
+      .By(Ease::InOutQuad)
+      .Then([this, &gauge] {
+        gauge.Charge();  // first: it takes locks of its own
+        ILevel::Current().BoardProcessor().RemoveLock();
+        DestroyPiece();
+      });
 }
 
 // The star that fills the duel's gauge is worth much more.

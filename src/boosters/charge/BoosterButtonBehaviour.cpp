@@ -10,6 +10,17 @@ namespace Corvana::Casual {
 COMPONENT(BoosterButtonBehaviour)
 COMPONENT(BoosterButtonFixedBehaviour)
 
+namespace {
+
+// A friend level has one for itself.
+std::shared_ptr<IBooster> BoosterOfSide(bool isLocalPlayer) {
+  const LevelPlay& level = *Game::Instance().LevelPlay();
+  if (!level.Duel()) return level.boosters.booster;
+  return (isLocalPlayer ? level.LocalPlayer() : level.RemotePlayer()).booster;
+}
+
+}  // namespace
+
 // --- The button that is charged -------------------------------------------------------------------------------------
 
 void BoosterButtonBehaviour::Describe(Binder& b) {
@@ -25,7 +36,7 @@ void BoosterButtonBehaviour::Describe(Binder& b) {
 void BoosterButtonBehaviour::Created() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.Attach(*this);
-  booster = level.boosters.booster;
+  booster = BoosterOfSide(isLocalPlayerBooster);
   UpdateGauge();
 }
 
@@ -46,19 +57,19 @@ void BoosterButtonBehaviour::UpdateGauge() {
 }
 
 void BoosterButtonBehaviour::ExecuteBooster() {
-  if (!IsCharged() || boosterIsBeingExecuted) return;
+  if (!IsCharged() || boosterIsBeingExecuted || ILevel::Current().LocalPlayerIsActive() != isLocalPlayerBooster) return;
   boosterIsBeingExecuted = true;  // first: on a board at rest, OnBooster comes at once
   if (!booster->Execute()) boosterIsBeingExecuted = false;
 }
 
-void BoosterButtonBehaviour::OnBoosterCharge(bool) {
+void BoosterButtonBehaviour::OnBoosterCharge(bool toLocalPlayer) {
   LevelPlay& level = *Game::Instance().LevelPlay();
-  isLocalPlayerBooster = true;
-  if (IsCharged()) return;
+  if (toLocalPlayer != isLocalPlayerBooster || IsCharged()) return;
   innerAnimator->PlayFromStart("Charge");
   SetCurrentCharge(currentCharge + 1);
-  if (IsCharged()) level.Raise(&ILevelPlayObserver::OnBoosterIsCharged, true);
-  const bool canFire = IsCharged() && level.LocalPlayerIsActive() && level.PlayerHasMovesRemainingInTurn();
+  if (IsCharged()) level.Raise(&ILevelPlayObserver::OnBoosterIsCharged, isLocalPlayerBooster);
+  const bool isItsTurn = level.LocalPlayerIsActive() == isLocalPlayerBooster;
+  const bool canFire = IsCharged() && isItsTurn && level.PlayerHasMovesRemainingInTurn();
   level.PlaySound(canFire ? "sfx-booster-ready" : "sfx-booster-load");
 }
 
@@ -81,7 +92,7 @@ void BoosterButtonFixedBehaviour::Describe(Binder& b) {
 void BoosterButtonFixedBehaviour::Created() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.Attach(*this);
-  if (isLocalPlayerBooster) booster = level.boosters.booster;  // the other side's is never fired from here
+  if (isLocalPlayerBooster) booster = BoosterOfSide(true);  // the other side's is never fired from here
   UpdateGauge();
 }
 

@@ -1,9 +1,9 @@
 #include "duels/arenas/ScreenArenasBehaviour.h"
 
+#include "boosters/duel/ScreenSelectBoosterBehaviour.h"
 #include "data/player/GameSparksPlayer.h"
 #include "duels/Arena.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
-#include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -31,7 +31,7 @@ void ArenaListItemBehaviour::OnClickButtonPlay() {
   const Arena& arena = game.ArenaCollection()->GetArenaById(arenaId);
   if (game.LocalPlayer()->Coins() < arena.Cost()) return menu.modalNotEnoughCoins->Show();
   Owner().GetAbove<ScreenArenasBehaviour>()->Hide();
-  menu.searchOpponentBehaviour->Search(arena, nullptr);
+  menu.screenSelectBoosterBehaviour->Show(arena);
 }
 
 void ScreenArenasBehaviour::Describe(Binder& b) {

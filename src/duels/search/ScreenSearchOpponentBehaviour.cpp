@@ -5,7 +5,6 @@
 #include "data/player/GameSparksPlayer.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "duels/home/HomeWorldCameraBehaviour.h"
-#include "duels/search/OpponentSearch.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
@@ -14,6 +13,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "level/duel/OpponentSearch.h"
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -124,7 +124,7 @@ Steplet ScreenSearchOpponentBehaviour::DelayedStartSearch(std::shared_ptr<LevelV
     OnChallengeNegotiationFailed();
     co_return;
   }
-  negotiator = MakeOpponentSearch(wish);
+  negotiator = std::make_unique<OpponentSearch>(wish);
   negotiator->StartNegotiation(*this);
 }
 

@@ -14,6 +14,7 @@
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
 #include "online/SimpleAppUpgrade.h"
+#include "opponents/AIOpponentSelecter.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -49,6 +50,7 @@ OpponentSearch::~OpponentSearch() {
 
 void OpponentSearch::StartNegotiation(IChallengeNegotiatorObserver& newObserver) {
   observer = &newObserver;
+  AIOpponentSelecter::Instance().SelectAIPlayer(*wish.levelVersion, *wish.arena, nullptr);
   StartMatchMaking();
 }
 
@@ -85,11 +87,11 @@ NKMatchRequest OpponentSearch::Request() const {
   constexpr int kShortestSeconds = 5, kLongestSeconds = 8;
   const std::string group = wish.arena->MatchShortCode();
   const int index = Player().ArenaLevelIndex();
-  NKMatchRequest request{.query = "+properties.match-group:" + group,
-                         .stringProperties = {{"match-group", group}},
-                         .numericProperties = {{"arena-level-index", index},
-                                               {"game-version", SimpleAppUpgrade::MaxVersion()}},
-                         .timeOutSeconds = static_cast<double>(FastRandom().Next(kShortestSeconds, kLongestSeconds + 1))};
+  NKMatchRequest request{
+      .query = "+properties.match-group:" + group,
+      .stringProperties = {{"match-group", group}},
+      .numericProperties = {{"arena-level-index", index}, {"game-version", SimpleAppUpgrade::MaxVersion()}},
+      .timeOutSeconds = static_cast<double>(FastRandom().Next(kShortestSeconds, kLongestSeconds + 1))};
   if (Player().HasBeatenAllLevels(wish.arena->LevelCount())) {
     request.numericProperties["all-levels-beaten"] = 1;
   } else {
@@ -179,7 +181,8 @@ void OpponentSearch::NKOnMatchData(const NKMatchData& received) {
 
 void OpponentSearch::OnSetup(const MatchSetupMessage& setup) {
   const CurrentSettings& settings = AppSettings::Current();
-  const bool isUsual = setup.turns == settings.multiplayerPlayTurns && setup.moves == settings.multiplayerPlayMovesPerTurn;
+  const bool isUsual =
+      setup.turns == settings.multiplayerPlayTurns && setup.moves == settings.multiplayerPlayMovesPerTurn;
   const bool isOneOfUs = setup.firstMovePlayerId == Player().UserId() || setup.firstMovePlayerId == opponent->UserId();
   if (!isUsual || !isOneOfUs) throw FormatError("a set-up that the game doesn't make");
 
@@ -265,6 +268,11 @@ NKPlayer OpponentSearch::GetPlayerAI() const {
     default:
       return ComputerPlayer(id, "", 0, 0, 0);
   }
+  if (const NKPlayer& selected = AIOpponentSelecter::Instance().Selected()) return selected;
+  const MetricsGameEvent failed{.eventName = "failedToSelectFromAICycle",
+                                .parameters = Data::Members{{"arena", wish.arena->Id()}}};
+  game.MetricsEngine()->NewEventDesign("searchOpponent:" + failed.eventName, 1, failed.parameters);
+  game.MetricsEngine()->NewGameEvent(failed);
   constexpr int kRanks = 300;
   FastRandom random;
   const int speed = random.Next(5, 10) + 1, foreSight = random.Next(2, 10) + 1;

@@ -4,7 +4,9 @@
 #include "board/PieceSharedBehavior.h"
 #include "boosters/charge/BoosterButtonBehaviour.h"
 #include "boosters/charge/IBooster.h"
+#include "boosters/duel/DuelFooters.h"
 #include "engine/draw/SpriteRenderer.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -47,20 +49,34 @@ std::string_view PointTrailBehaviour::Pool() const {
 
 // --- What it carries ------------------------------------------------------------------------------------------------
 
-void PointTrailBehaviour::ChargeBoosterWhenNeeded(const PieceWhorl& piece) {
+// On a friend level, the cubes in the booster's colour. In a duel with charge boosters, those of the side's own.
+const BoosterButtonBehaviour* PointTrailBehaviour::FindButtonToCharge(const PieceWhorl& piece) {
   const LevelPlay& level = *Game::Instance().LevelPlay();
-  if (!level.LevelVersion()->IsFriendLevel() || piece.PieceColor() != level.boosters.booster->PieceColor()) return;
-  SceneNodeFactory::Spawn(kRemoteChargeTrails.name).Get<PointTrailBehaviour>()->ChargeBooster(piece);
+  const LevelBoosters& boosters = level.boosters;
+  if (boosters.footerChargeBooster) {
+    const bool isLocal = level.LocalPlayerIsActive();
+    const int color = isLocal ? AppSettings::kPieceColorBlue : AppSettings::kPieceColorRed;
+    return piece.PieceColor() == color ? &boosters.footerChargeBooster->Button(isLocal) : nullptr;
+  }
+  if (!level.LevelVersion()->IsFriendLevel() || piece.PieceColor() != boosters.booster->PieceColor()) return nullptr;
+  return level.FooterSinglePlayer()->boosterButton.Get();
 }
 
-void PointTrailBehaviour::ChargeBooster(const PieceWhorl& piece) {
-  LevelPlay& level = *Game::Instance().LevelPlay();
-  Fly(piece, level.FooterSinglePlayer()->boosterButton->CubePosition(), [this] { FinishChargeBooster(); });
-  level.PlaySound("sfx-booster-trail");
+void PointTrailBehaviour::ChargeBoosterWhenNeeded(const PieceWhorl& piece) {
+  const BoosterButtonBehaviour* button = FindButtonToCharge(piece);
+  if (!button) return;
+  const bool isBlue = piece.PieceColor() == AppSettings::kPieceColorBlue;
+  const TrailPool& pool = isBlue ? kLocalChargeTrails : kRemoteChargeTrails;
+  SceneNodeFactory::Spawn(pool.name).Get<PointTrailBehaviour>()->ChargeBooster(piece, *button);
+}
+
+void PointTrailBehaviour::ChargeBooster(const PieceWhorl& piece, const BoosterButtonBehaviour& button) {
+  Fly(piece, button.CubePosition(), [this] { FinishChargeBooster(); });
+  ILevel::Current().PlaySound("sfx-booster-trail");
 }
 
 void PointTrailBehaviour::FinishChargeBooster() {
-  Game::Instance().LevelPlay()->Raise(&ILevelPlayObserver::OnBoosterCharge, isLocalBoosterTrail);
+  Game::Instance().LevelPlay()->Raise(&ILevelPlayObserver::OnBoosterCharge, targetIsLocalPlayer);
 }
 
 void PointTrailBehaviour::DeliverPoint(const PieceWhorl& piece) {

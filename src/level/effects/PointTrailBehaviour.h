@@ -14,10 +14,10 @@ namespace Corvana::Casual {
 class PointTrailBehaviour : public StagioBaseComponent {
  public:
   static void CacheRequiredResources();
-  // On a friend level, a piece of the booster's colour sends a trail to the footer's charge button.
+  // A piece of the booster's colour sends a trail to the charge button, where the level has one.
   static void ChargeBoosterWhenNeeded(const PieceWhorl& piece);
 
-  void ChargeBooster(const PieceWhorl& piece);
+  void ChargeBooster(const PieceWhorl& piece, const class BoosterButtonBehaviour& button);
   void DeliverPoint(const PieceWhorl& piece);  // its multiplier, as points to the side whose turn it is
 
   // The curve from a cell to the local side's end of the screen. The other side's is PieceSharedBehavior::FlightPath.
@@ -26,6 +26,7 @@ class PointTrailBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  static const BoosterButtonBehaviour* FindButtonToCharge(const PieceWhorl& piece);
   void Fly(const PieceWhorl& piece, Vec3 destination, std::function<void()> onArrival);
   void FinishChargeBooster();
   Steplet DelayedRecycle();

@@ -22,6 +22,8 @@ struct LevelBoosters {
   bool friendIsShooting = false;
   Ref<Node> boosterBackground;
   Ref<class BoosterAppearEffectsBehaviour> boosterAppearEffects;  // only in duels
+  Ref<class Footer2Behaviour> footerChargeBooster;                // none unless it is attached: boosters/duel/
+  Ref<class FooterBBehaviour> footerFixedBooster;                 // likewise
 
   bool IsAnyRunning() const { return boosterExecutionIsInProgress || boosterIsExecuting || friendIsShooting; }
 };

@@ -6,6 +6,7 @@
 
 #include "board/PieceSharedBehavior.h"
 #include "boosters/charge/IBooster.h"
+#include "boosters/duel/DuelFooters.h"
 #include "config/RemoteConfigRewards.h"
 #include "data/database/DataAdapter.h"
 #include "dating/NpcHelper.h"
@@ -333,7 +334,8 @@ void LevelPlay::AddPoints(bool toLocalPlayer, int points) {
 }
 
 bool LevelPlay::LevelGoalIsReached() const {
-  return !duel && localPlayer->Score() >= levelVersion->TargetScore1() && levelVersion->LevelTarget()->TargetsAreCompleted();
+  return !duel && localPlayer->Score() >= levelVersion->TargetScore1() &&
+         levelVersion->LevelTarget()->TargetsAreCompleted();
 }
 
 int LevelPlay::CurrentStarsUnlocked() const {
@@ -400,6 +402,10 @@ ILevelTarget* LevelPlay::GetLevelTarget(std::string_view tag, bool ignoreIfCompl
 
 void LevelPlay::ChargeBoosterWhenNeeded(const PieceWhorl& cleared) {
   PointTrailBehaviour::ChargeBoosterWhenNeeded(cleared);
+}
+
+StarGauge* LevelPlay::StarGauge() {
+  return boosters.footerChargeBooster ? &boosters.footerChargeBooster->Gauge() : nullptr;
 }
 
 void LevelPlay::ShowScoreMessage(const Hit& hit) { ScoreMessageBehaviour::Spawn(hit); }

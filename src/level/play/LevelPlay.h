@@ -132,7 +132,9 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   LevelPlayPlayer& ActivePlayer() const { return localPlayerIsActive ? *localPlayer : *remotePlayer; }
   LevelPlayPlayer& InActivePlayer() const { return localPlayerIsActive ? *remotePlayer : *localPlayer; }
   void SwitchPlayer() { localPlayerIsActive = !localPlayerIsActive; }
-  class Duel* Duel() const { return duel.get(); }  // none in a level for one player
+  class Duel* Duel() const {
+    return duel.get();
+  }  // none in a level for one player
   const CreatedSpecials& Created() const { return createdSpecials; }
   LevelPlaySpecials armedSpecials;   // for the next level, whose board takes them
   LevelPlaySpecials placedSpecials;  // what this level's board took
@@ -217,6 +219,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) override;
   void DeliverPoints(const PieceWhorl& piece) override { AddPoints(localPlayerIsActive, piece.Points()); }
   void ChargeBoosterWhenNeeded(const PieceWhorl& cleared) override;
+  struct StarGauge* StarGauge() override;
   void ShowScoreMessage(const Hit& hit) override;
 
   void PlaySound(std::string_view soundGroup) override;

@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Corvana::Casual {
+
+void InstallOpponents(class Game& game);
+
+}  // namespace Corvana::Casual
