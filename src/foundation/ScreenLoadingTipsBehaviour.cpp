@@ -1,6 +1,10 @@
 #include "foundation/ScreenLoadingTipsBehaviour.h"
 
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
 #include "foundation/FastRandom.h"
+#include "foundation/Game.h"
+#include "foundation/Loading.h"
 
 namespace Corvana::Casual {
 
@@ -10,6 +14,20 @@ void ScreenLoadingTipsBehaviour::Describe(Binder& b) {
   b.Field("animator", &ScreenLoadingTipsBehaviour::animator);
   b.Field("tips", &ScreenLoadingTipsBehaviour::tips);
   b.OptionalField("overlay", &ScreenLoadingTipsBehaviour::overlay);
+}
+
+void ScreenLoadingTipsBehaviour::ShowWhileLoading() {
+  const auto blueprint = AssetBundleManager::LoadAsset<Template>("global", "screenLoadingTips");
+  auto& screen = *CanvasUtil::InstantiateSceneNode(blueprint, 2).Get<ScreenLoadingTipsBehaviour>();
+  screen.Show();
+  screen.StartSteplet(screen.LeaveWithLoadingScreen());
+}
+
+Steplet ScreenLoadingTipsBehaviour::LeaveWithLoadingScreen() {
+  co_await Until([] { return !Game::Instance().Loading() || Game::Instance().Loading()->IsHidden(); });
+  animator->PlayFromStart("Disappear");
+  co_await Seconds(0.3);
+  Destroy();
 }
 
 void ScreenLoadingTipsBehaviour::DeactivateTips() {

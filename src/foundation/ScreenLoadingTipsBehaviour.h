@@ -15,6 +15,8 @@ class ScreenLoadingTipsBehaviour : public StagioBaseComponent {
   std::vector<Ref<Node>> tips;
   Ref<UIOverlayBehaviour> overlay;
 
+  static void ShowWhileLoading();  // in front of the loading screen, and as long as that one stands
+
   void Show();  // with one of the tips
   void Hide();
   void HideDirect();
@@ -27,6 +29,7 @@ class ScreenLoadingTipsBehaviour : public StagioBaseComponent {
  private:
   void DeactivateTips();
   Steplet LeaveAfterDisappearing();
+  Steplet LeaveWithLoadingScreen();
 
   bool isVisible = false;
   StepletHandle leaving;

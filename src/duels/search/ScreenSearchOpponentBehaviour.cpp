@@ -13,6 +13,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "foundation/ScreenLoadingTipsBehaviour.h"
 #include "level/duel/OpponentSearch.h"
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
@@ -215,15 +216,15 @@ Steplet ScreenSearchOpponentBehaviour::DelayedDisableScrollingAvatars() {
 
 Steplet ScreenSearchOpponentBehaviour::DelayedLoadLevel() {
   co_await Seconds(1);
-  if (tutorialCompleted2) {
-    Owner().Get<Animator>()->Play("Disappear");
-    co_await ShowLevelInArena();
-    const Guid guid = Guid::Parse(challenge->levelVersionGUID);
-    const auto whole = Game::Instance().DataAdapter()->LevelVersionStore().Load(guid);
-    co_await Seconds(0.45);
-    if (whole) ExplanationScreenBehaviour::LoadTutorialScreens(*whole);  // it comes up behind the loading screen
-  }
+  if (!tutorialCompleted2) co_return StartLevel();
+  Owner().Get<Animator>()->Play("Disappear");
+  co_await ShowLevelInArena();
+  co_await Seconds(0.45);
+  const Guid guid = Guid::Parse(challenge->levelVersionGUID);
+  const auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(guid);
+  const bool isExplained = version && ExplanationScreenBehaviour::LoadTutorialScreens(*version);
   StartLevel();
+  if (!isExplained) ScreenLoadingTipsBehaviour::ShowWhileLoading();
 }
 
 Steplet ScreenSearchOpponentBehaviour::ShowLevelInArena() {
