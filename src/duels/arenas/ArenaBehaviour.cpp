@@ -1,5 +1,6 @@
 #include "duels/arenas/ArenaBehaviour.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/player/GameSparksPlayer.h"
@@ -54,8 +55,8 @@ void ArenaBehaviour::Destroyed() {
 
 void ArenaBehaviour::Draw() {
   animator->Play("Visible");
-  const int next =
-      GetLevelButtonIndexFromPosition(GetLevelPositionFromIndex(Game::Instance().LocalPlayer()->ArenaLevelIndex()));
+  const int index = Game::Instance().LocalPlayer()->ArenaLevelIndex();
+  const int next = std::max(GetLevelButtonIndexFromPosition(GetLevelPositionFromIndex(index)), 0);
   for (int button = 0; const Ref<Node>& level : levelContainers) {
     const char* look = button < next ? "arena-level-won" : button == next ? "arena-level-next" : "arena-level-locked";
     if (level) {

@@ -73,6 +73,7 @@ void ScreenHomeBehaviour::HideTab(bool /*instantly*/) {
 
 // The play button's and the event tile's are those of the main interface.
 void ScreenHomeBehaviour::TakePlaces(bool taken) {
+  if (std::exchange(hasPlaces, taken) == taken) return;
   if (playButtonAnimator) playButtonAnimator->Owner().SetActive(taken);
   if (!taken && buttonStarCrate) buttonStarCrate->Owner().SetActive(false);
   const Ref<MainUIBehaviour> mainUI = Game::Instance().Menu()->mainUIBehaviour;

@@ -54,6 +54,7 @@ class ScreenHomeBehaviour : public StagioBaseComponent, public ITabScreen, priva
   Ref<Label> textPlayButton;
   Ref<Node> star1, star2, star3;
   Ref<Node> arenaSceneNode, previousArenaSceneNode;
+  bool hasPlaces = false;
   PopUp lock{*this, PopUpStyle::Lock()};
 };
 
