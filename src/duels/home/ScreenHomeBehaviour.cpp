@@ -160,7 +160,7 @@ Steplet ScreenHomeBehaviour::RewardStars() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   const int stars = level.StarsWon();
   level.SetStarsWon(0);
-  if (stars < 1 || stars > kMostStars) co_return;
+  if (stars < 1 || stars > kMostStars || !buttonStarCrate->Owner().IsActive()) co_return;
   for (int i = 0; i < stars; ++i) {
     const float delay = 0.2f + 0.16f * static_cast<float>(i);
     Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-star-delivery-to-star-crate-button", 1, {}, delay);
