@@ -2,6 +2,7 @@
 #include <cstdio>
 
 #include "services/LocalServices.h"
+#include "services/game/SupportRecords.h"
 
 namespace {
 
@@ -9,7 +10,11 @@ constexpr const char* kUsage =
     "heartline-services FOLDER [--config DIR] [--assets DIR]\n"
     "    [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
     "Serves the game until it is interrupted. FOLDER holds its settings and its database; the others hold the\n"
-    "remote configuration and the game's files.\n";
+    "remote configuration and the game's files.\n\n"
+    "heartline-services FOLDER support list\n"
+    "heartline-services FOLDER support write PLAYER MESSAGE.json\n"
+    "heartline-services FOLDER support delete PLAYER\n"
+    "What the customer support gives to players and takes from them. PLAYER is the id that the game's settings show.\n";
 
 volatile std::sig_atomic_t isInterrupted = 0;
 
@@ -17,6 +22,11 @@ volatile std::sig_atomic_t isInterrupted = 0;
 
 int main(int count, char** arguments) try {
   using namespace Corvana::Services;
+  if (count > 3 && arguments[2] == std::string("support")) {
+    Backend backend(arguments[1], DeviceClock::UtcNow);
+    std::printf("%s", RunSupportCommand(backend, {arguments + 3, arguments + count}).c_str());
+    return 0;
+  }
   if (count % 2 != 0 || arguments[1][0] == '-') throw ArgumentError(kUsage);
   ServiceOptions options{.folder = arguments[1]};
   for (int i = 2; i < count; i += 2) {

@@ -46,6 +46,7 @@ struct StorageObject {
 };
 void PutStorageObject(Backend& backend, const StorageObject& object, UtcTime updateTime);
 std::optional<DataRow> FindStorageObject(SqliteDatabase& db, const StorageObject& id);
+void RejectGrants(const std::string& collection);  // which only the support writes, never a player
 void CreateLeaderboard(SqliteDatabase& db, const std::string& id);
 
 // --- Procedures that have a file of their own

@@ -3,6 +3,7 @@
 #include <map>
 
 #include "services/game/Api.h"
+#include "support/SupportActionMessage.h"
 
 namespace Corvana::Services {
 namespace {
@@ -44,6 +45,7 @@ Data WriteObject(const Call& call, const Data& named) {
   if (named.Find("permission_read")) object.readPermission = Json::Whole(named, "permission_read");
   if (named.Find("permission_write")) object.writePermission = Json::Whole(named, "permission_write");
 
+  RejectGrants(object.collection);
   const auto before = FindStorageObject(call.db, object);
   if (!VersionFits(named, before)) throw HttpError(400, "Storage write rejected - version check failed.");
   if (before && (*before)["write"].Whole() == 0) throw HttpError(400, "Storage write rejected - permission denied.");
@@ -106,6 +108,12 @@ Data DeleteObjects(const Call& call) {
 }
 
 }  // namespace
+
+void RejectGrants(const std::string& collection) {
+  if (collection == Casual::SupportActionMessage::kCollection) {
+    throw HttpError(400, "Storage write rejected - permission denied.");
+  }
+}
 
 std::optional<DataRow> FindStorageObject(SqliteDatabase& db, const StorageObject& id) {
   auto found = db.ExecuteQuery("SELECT * FROM storage WHERE user_id = ? AND collection = ? AND key = ?",

@@ -80,8 +80,14 @@ function for_players.update_user_metadata(context, payload)
   return COMPLETED
 end
 
+-- Grants of the support are written in the server's console, and never by a player.
+local function reject_grants(collection)
+  if collection == "support" then error({ "Only the support writes here.", PERMISSION_DENIED }) end
+end
+
 function for_players.write_storage_user_record(context, payload)
   local record = decode_object(payload)
+  reject_grants(record.Collection)
   nk.sql_exec(UPSERT_PUSHED, { required_text(record, "Collection"), required_text(record, "Record"), context.user_id,
     required_text(record, "RecordValue"), required_time(record, "UpdatedAt") })
   return COMPLETED
@@ -218,6 +224,11 @@ local function register(procedures, is_for_administrators)
 end
 register(for_players, false)
 register(for_administrators, true)
+
+nk.register_req_before(function(_, request)
+  for _, object in ipairs(request.objects or {}) do reject_grants(object.collection) end
+  return request
+end, "WriteStorageObjects")
 
 -- The game takes an account without a display name for one that isn't ready.
 nk.register_req_after(function(context, answer)

@@ -17,6 +17,7 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/Installation.h"
 #include "store/Installation.h"
+#include "support/Installation.h"
 #include "tutorial/Installation.h"
 #include "wallet/Installation.h"
 
@@ -40,6 +41,7 @@ void InstallGame() {
   InstallQuests(game);
   InstallEvents(game);
   InstallStore(game);
+  InstallSupport(game);
   InstallMenuScreens(game);
 }
 

@@ -101,6 +101,7 @@ void StateSyncData::InitializeOnce() {
   Game& game = Game::Instance();
   game.event = std::make_shared<RemoteConfigEvent>();
   game.remoteConfigOfflinePopup = std::make_shared<RemoteConfigOfflinePopup>();
+  game.SupportActionManager();  // hears of the connection from here on
   game.NakamaCache()->PeriodicSync();
 }
 

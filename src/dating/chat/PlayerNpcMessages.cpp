@@ -15,6 +15,7 @@ using HistoryPart = PlayerNpcMessagesStorageRecord;
 
 constexpr int kLevelsPerMessagesPart = 10;
 constexpr int kMaxRequestAttempts = 2;
+constexpr int kMostParts = 10;
 
 int PartOf(const NpcMessage& message) { return message.LevelId() / kLevelsPerMessagesPart; }
 
@@ -99,6 +100,15 @@ void PlayerNpcMessages::Save() {
   NKStorageRecord record = RecordOfPart(npc, part);
   record.recordValue = ToJson(merged);
   Game::Instance().NakamaCache()->StorageWrite({record}, nullptr, [](const std::string&) {});
+}
+
+void PlayerNpcMessages::Delete(const class Npc& npc) {
+  NKCache& cache = *Game::Instance().NakamaCache();
+  NKCache::Records parts;
+  for (int part = 0; part < kMostParts; ++part) parts.push_back(RecordOfPart(npc, part));
+  parts = cache.StorageRead(parts, true);
+  cache.StorageDelete(parts);
+  if (!parts.empty()) Game::Instance().NakamaEngine()->StorageDelete(parts);
 }
 
 bool PlayerNpcMessages::ContainsMessages(const NpcMessageList& list) const {
