@@ -23,6 +23,7 @@ Data GameSettings(const Settings& settings, int gamePort, int webPort) {
       {"countryURL", web + "/country"},
       {"realtimeDatabaseURL", web + "/realtime"},
       {"remoteConfigURL", web + "/config"},
+      {"levelManagerAuthenticationServiceURL", web + "/developers"},
       {"servicePassword", settings.servicePassword},
       {"serviceSalt", settings.serviceSalt},
       {"serviceInitialVector", settings.serviceInitialVector},
@@ -40,6 +41,7 @@ LocalServices::LocalServices(const ServiceOptions& options)
   AddStatusPages(webRoutes, backend);
   AddRealtimeDatabase(webRoutes, backend);
   AddTableSync(webRoutes, backend, options.assetFolder);
+  AddDevelopers(webRoutes, backend);
   AddConfiguration(webRoutes, backend, options.configFolder);
 
   gamePort = server.Listen(options.address, options.gamePort, gameRoutes);

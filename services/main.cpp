@@ -1,8 +1,10 @@
 #include <csignal>
 #include <cstdio>
+#include <iostream>
 
 #include "services/LocalServices.h"
 #include "services/game/SupportRecords.h"
+#include "services/web/Developers.h"
 
 namespace {
 
@@ -14,7 +16,20 @@ constexpr const char* kUsage =
     "heartline-services FOLDER support list\n"
     "heartline-services FOLDER support write PLAYER MESSAGE.json\n"
     "heartline-services FOLDER support delete PLAYER\n"
-    "What the customer support gives to players and takes from them. PLAYER is the id that the game's settings show.\n";
+    "What the customer support gives to players and takes from them. PLAYER is the id that the game's settings show.\n\n"
+    "heartline-services FOLDER developer add EMAIL NAME\n"
+    "heartline-services FOLDER developer plays EMAIL LEVEL\n"
+    "heartline-services FOLDER developer delete EMAIL\n"
+    "Who may log in to the game's developer tools, and the level that each works on. \"add\" reads the password from its\n"
+    "input.\n";
+
+std::string RunCommand(const std::string& folder, const std::string& subject, const std::vector<std::string>& words) {
+  using namespace Corvana::Services;
+  Backend backend(folder, DeviceClock::UtcNow);
+  if (subject == "support") return RunSupportCommand(backend, words);
+  if (subject == "developer") return RunDeveloperCommand(backend, words, std::cin);
+  throw ArgumentError(kUsage);
+}
 
 volatile std::sig_atomic_t isInterrupted = 0;
 
@@ -22,9 +37,8 @@ volatile std::sig_atomic_t isInterrupted = 0;
 
 int main(int count, char** arguments) try {
   using namespace Corvana::Services;
-  if (count > 3 && arguments[2] == std::string("support")) {
-    Backend backend(arguments[1], DeviceClock::UtcNow);
-    std::printf("%s", RunSupportCommand(backend, {arguments + 3, arguments + count}).c_str());
+  if (count > 3 && arguments[2][0] != '-') {
+    std::printf("%s", RunCommand(arguments[1], arguments[2], {arguments + 3, arguments + count}).c_str());
     return 0;
   }
   if (count % 2 != 0 || arguments[1][0] == '-') throw ArgumentError(kUsage);

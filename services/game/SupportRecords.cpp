@@ -36,7 +36,7 @@ std::string ListSupportRecords(Backend& backend) {
 }  // namespace
 
 void WriteSupportRecord(Backend& backend, const std::string& player, const std::string& json) {
-  auto message = Casual::FromJson<Message>(json);
+  auto message = FromJson<Message>(json);
   CheckMessage(message);
   if (message.CreatedDate.empty()) message.CreatedDate = backend.Now().ToText();
   PutStorageObject(backend, {Message::kCollection, Message::kKey, IdOfPlayer(backend, player), ToJson(message)},

@@ -14,14 +14,22 @@ using namespace Casual::SyncRecordCollection;
 using Casual::SyncRecord;
 using Casual::SyncRecords;
 
+constexpr const char* kSyncedRows =
+    "CREATE TABLE IF NOT EXISTS syncedRow (syncID INTEGER PRIMARY KEY AUTOINCREMENT, rowKey TEXT UNIQUE, "
+    "changedAt INTEGER, isDeleted INTEGER, record TEXT)";
+
+void StoreRow(Backend& backend, const std::string& key, const SyncRecord& record, bool isDeleted) {
+  backend.db.ExecuteNonQuery(
+      "INSERT OR REPLACE INTO syncedRow (rowKey, changedAt, isDeleted, record) VALUES (?, ?, ?, ?)",
+      {key, backend.Now().Unix(), isDeleted, ToJSON({{record.tableName, 0, 0, record.columns}})});
+}
+
 // Holds the last change of each row. The changes of all tables are numbered in one sequence, so that the id alone is
 // the cursor of a pull, and a row that changes during one is still met.
 class TableSync {
  public:
   TableSync(Backend& backend, const std::string& configurationFile) : backend(backend), config(configurationFile) {
-    db.ExecuteNonQuery(
-        "CREATE TABLE IF NOT EXISTS syncedRow (syncID INTEGER PRIMARY KEY AUTOINCREMENT, rowKey TEXT UNIQUE, "
-        "changedAt INTEGER, isDeleted INTEGER, record TEXT)");
+    db.ExecuteNonQuery(kSyncedRows);
     db.ExecuteNonQuery("CREATE TABLE IF NOT EXISTS shippedRow (rowKey TEXT PRIMARY KEY, record TEXT)");
   }
 
@@ -126,11 +134,7 @@ class TableSync {
 
   std::string KeyOf(const SyncRecord& record) const { return ToJSON({KeyFieldsOf(record)}); }
 
-  void Store(const SyncRecord& record, bool isDeleted) {
-    db.ExecuteNonQuery(
-        "INSERT OR REPLACE INTO syncedRow (rowKey, changedAt, isDeleted, record) VALUES (?, ?, ?, ?)",
-        {KeyOf(record), backend.Now().Unix(), isDeleted, ToJSON({{record.tableName, 0, 0, record.columns}})});
-  }
+  void Store(const SyncRecord& record, bool isDeleted) { StoreRow(backend, KeyOf(record), record, isDeleted); }
 
   Backend& backend;
   SqliteDatabase& db = backend.db;
@@ -139,6 +143,11 @@ class TableSync {
 };
 
 }  // namespace
+
+void ChangeLevelData(Backend& backend, const SyncRecord& record) {
+  backend.db.ExecuteNonQuery(kSyncedRows);
+  StoreRow(backend, ToJSON({{record.tableName, 0, 0, {record.columns.at(0)}}}), record, false);
+}
 
 void AddTableSync(Routes& routes, Backend& backend, const std::string& assetFolder) {
   const std::string configuration = assetFolder + "/" + Casual::DatabaseSettings::kSyncConfigFileLive;

@@ -1,6 +1,7 @@
 // The services of the second port.
 #pragma once
 
+#include "data/tidemark/SyncRecord.h"
 #include "services/Backend.h"
 #include "services/http/Routes.h"
 
@@ -19,5 +20,9 @@ void AddRealtimeDatabase(Routes& routes, Backend& backend);
 // GET and POST /tidemark/TidemarkService.aspx, as data/tidemark/SyncServerREST.cpp asks. It begins with the levels
 // among the game's files, and isn't there without them. Only the listed level editors may push.
 void AddTableSync(Routes& routes, Backend& backend, const std::string& assetFolder);
+void ChangeLevelData(Backend& backend, const Casual::SyncRecord& record);  // a row whose first column is its key
+
+// GET /developers?action=login    {"loginFailed": false, "userGUID": ...} for those who are listed (Developers.h)
+void AddDevelopers(Routes& routes, Backend& backend);
 
 }  // namespace Corvana::Services

@@ -56,6 +56,10 @@ void SupportActionManager::OnRead(const std::vector<NKStorageRecord>& records) {
   if (isAwaited) ShowIfPossible();
 }
 
+void SupportActionManager::AfterDisconnected() {
+  if (isReading || message) Forget();
+}
+
 // The next connection, or the next opening of the home side, reads it again.
 void SupportActionManager::Forget() {
   if (isShown) return;

@@ -28,7 +28,7 @@ class SupportActionManager : public StagioBase, public INakamaManagerObserver, p
   };
 
   void AfterConnected() override { LoadActions(); }
-  void AfterDisconnected() override { Forget(); }
+  void AfterDisconnected() override;
   void OnSyncCompleted() override;
   void LoadActions();
   void OnRead(const std::vector<NKStorageRecord>& records);

@@ -16,6 +16,7 @@
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/Crate.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -68,10 +69,9 @@ void PerformEnergyAction(const SupportAction& action) {
 void PerformLevelAction(const SupportAction& action) { Receiver().SetLevel(std::max(action.Amount, 1) - 1); }
 
 void PerformPreLevelSpecialAction(const SupportAction& action) {
-  const auto type = static_cast<SpecialType>(action.Id);
-  if (std::ranges::count(kSpecialTypes, type) == 0) return;
+  if (action.Id < 1 || action.Id > std::ssize(kSpecialTypes)) return;
   PlayerSpecialsManager& specials = *Game::Instance().PlayerSpecialsManager();
-  PlayerSpecial& special = specials.PlayerSpecials().Of(type);
+  PlayerSpecial& special = specials.PlayerSpecials().Of(kSpecialTypes[action.Id - 1]);
   if (action.Units == "items") {
     special.Inventory = Changed(special.Inventory, action.Amount);
   } else {

@@ -12,6 +12,7 @@ void InstallTutorial(Game& game) {
     const bool isPlayedByComputer = level.makeMoveGenerator != nullptr;
     if (isPlayedByComputer) return level.Tutorials().clear();
     if (level.Tutorials().empty() && !TutorialRenderer::WantsSpecialPieceStep()) return;
+    if (level.Challenge().IsTrial()) return;
     level.tutorialRenderer = &Node::Make("tutorial", &level.ContainerWorld()).Add<TutorialRenderer>();
   });
 }

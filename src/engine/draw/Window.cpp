@@ -13,7 +13,7 @@ namespace Corvana::Engine {
 namespace {
 
 unsigned contextCount = 0;
-bool isOpen = false;
+SDL_Window* openWindow = nullptr;
 
 bool HasDisplay() { return SDL_GetCurrentVideoDriver() != std::string_view("offscreen"); }
 
@@ -29,7 +29,7 @@ float FitToDesktop(int width, int height) {
 }  // namespace
 
 Window::Window(const std::string& title, int width, int height) {
-  if (isOpen) throw GameError("a window is open already");
+  if (openWindow) throw GameError("a window is open already");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw GameError(std::string("no screen: ") + SDL_GetError());
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
@@ -51,12 +51,12 @@ Window::Window(const std::string& title, int width, int height) {
     throw GameError("no window: " + reason);
   }
   SDL_GL_SetSwapInterval(HasDisplay() ? 1 : 0);
-  isOpen = true;
+  openWindow = window;
   ++contextCount;
 }
 
 Window::~Window() {
-  isOpen = false;
+  openWindow = nullptr;
   SDL_GL_DeleteContext(context);
   SDL_DestroyWindow(window);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -72,6 +72,18 @@ int Window::Height() const {
   int height = 0;
   SDL_GL_GetDrawableSize(window, nullptr, &height);
   return height;
+}
+
+bool Window::IsFullScreen() {
+  return openWindow && (SDL_GetWindowFlags(openWindow) & SDL_WINDOW_FULLSCREEN_DESKTOP);
+}
+
+void Window::SetFullScreen(bool isFullScreen) {
+  if (openWindow) SDL_SetWindowFullscreen(openWindow, isFullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+void Window::Resize(int width, int height) {
+  if (openWindow && width > 0 && height > 0) SDL_SetWindowSize(openWindow, width, height);
 }
 
 void Window::Present() {
@@ -94,7 +106,7 @@ Bitmap Window::Picture() const {
 
 void Window::SavePicture(const std::string& fullPath) const { Files::Write(fullPath, WritePng(Picture())); }
 
-unsigned Window::GraphicsContext() { return isOpen ? contextCount : 0; }
+unsigned Window::GraphicsContext() { return openWindow ? contextCount : 0; }
 void Window::LoseGraphicsContext() { ++contextCount; }
 
 }  // namespace Corvana::Engine

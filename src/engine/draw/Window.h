@@ -21,6 +21,11 @@ class Window {
 
   int Width() const;  // in pixels, as they are now: the player may turn or pull it
   int Height() const;
+  // Of the open window, for developers at a desktop.
+  static bool IsFullScreen();
+  static void SetFullScreen(bool isFullScreen);
+  static void Resize(int width, int height);
+
   void Present();  // shows what was drawn since the last call
 
   // What was drawn. With a display it is only there until Present; without one it stays.

@@ -69,6 +69,9 @@ void ReadKey(const SDL_KeyboardEvent& key) {
   const bool isTyping = state.keyboardFocus && state.wantsText;
   const bool isBack = code == SDLK_AC_BACK || code == SDLK_ESCAPE || (code == SDLK_BACKSPACE && !isTyping);
   if (isBack && !key.repeat) Input::FeedBack();
+  if (!isTyping && (key.keysym.mod & KMOD_SHIFT) && code >= SDLK_a && code <= SDLK_z && !key.repeat) {
+    Input::FeedShortcut(static_cast<char>(code - SDLK_a + 'A'));
+  }
   if (!isTyping) return;
   if (code == SDLK_v && (key.keysym.mod & (KMOD_CTRL | KMOD_GUI))) Paste();
   for (const auto& [editingCode, editingKey] : kEditingKeys) {
@@ -179,6 +182,7 @@ void Input::FeedCancel(int id) { state.waiting.push_back({Deed::Cancel, id, {}})
 void Input::FeedBack() { state.waiting.push_back({Deed::Back, 0, {}}); }
 void Input::FeedText(std::string text) { state.waitingKeys.push_back({Key::Text, std::move(text)}); }
 void Input::FeedKey(Key key) { state.waitingKeys.push_back({key, ""}); }
+void Input::FeedShortcut(char letter) { state.waitingKeys.push_back({Key::Shortcut, std::string(1, letter)}); }
 void Input::FeedPaused(bool paused) { state.waiting.push_back({paused ? Deed::Pause : Deed::Resume, 0, {}}); }
 void Input::FeedFocused(bool focused) { state.waiting.push_back({focused ? Deed::GainFocus : Deed::LoseFocus, 0, {}}); }
 

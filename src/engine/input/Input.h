@@ -23,11 +23,11 @@ struct Touch {
 
 class Component;
 
-enum class Key { Text, Backspace, Delete, Left, Right, Home, End, Enter, Back };
+enum class Key { Text, Backspace, Delete, Left, Right, Home, End, Enter, Back, Shortcut };
 
 struct KeyEvent {
   Key key = Key::Text;
-  std::string text;  // what was typed or pasted
+  std::string text;  // what was typed or pasted; of a shortcut, which is Shift and a letter while nobody types, "P"
 };
 
 namespace Input {
@@ -55,6 +55,7 @@ void FeedCancel(int id = 0);  // the system took the finger away
 void FeedBack();
 void FeedText(std::string text);
 void FeedKey(Key key);
+void FeedShortcut(char letter);
 void FeedPaused(bool paused);  // the app goes to the background, or comes back
 void FeedFocused(bool focused);
 void FeedQuit();  // as the window's button does

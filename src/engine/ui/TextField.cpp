@@ -93,7 +93,8 @@ bool TextField::IsTouchedElsewhere() const {
 }
 
 bool TextField::Accepts(char32_t codePoint) const {
-  if (content == TextContent::Any) return codePoint >= ' ' && codePoint != 0x7f && codePoint != 0xfffd;
+  if (content == TextContent::Table && (codePoint == '\n' || codePoint == '\t')) return true;
+  if (content != TextContent::Integer) return codePoint >= ' ' && codePoint != 0x7f && codePoint != 0xfffd;
   if (caretAt == 0 && text.starts_with('-')) return false;
   return (codePoint >= '0' && codePoint <= '9') || (codePoint == '-' && caretAt == 0);
 }
@@ -103,7 +104,7 @@ void TextField::Insert(std::string_view typed) {
   for (size_t at = 0; at < typed.size() && (characterLimit == 0 || count < characterLimit);) {
     const size_t begin = at;
     const char32_t codePoint = NextCodePoint(typed, at);
-    const bool isBreak = codePoint == '\n' || codePoint == '\t';  // of a pasted text: they become spaces
+    const bool isBreak = (codePoint == '\n' || codePoint == '\t') && content != TextContent::Table;  // becomes a space
     if (!Accepts(isBreak ? ' ' : codePoint)) continue;
     text.insert(caretAt, isBreak ? " " : typed.substr(begin, at - begin));
     caretAt += at - begin;
@@ -124,13 +125,24 @@ void TextField::Press(Key key) {
   if (key == Key::End) caretAt = text.size();
 }
 
+std::string TextField::MarkupUpTo(size_t end) const {
+  std::string shown = text.substr(0, end);
+  if (content == TextContent::Password) {
+    const size_t characters = CaretPlaces(shown).size() - 1;
+    shown.clear();
+    for (size_t i = 0; i < characters; ++i) shown += "•";
+  }
+  if (content == TextContent::Table) std::ranges::replace_if(shown, [](char c) { return c == '\n' || c == '\t'; }, ' ');
+  return EscapeMarkup(shown);
+}
+
 // It borrows the label for measuring, until Show. A bar at the end makes spaces before it count.
 float TextField::WidthUpTo(size_t end) {
   const auto width = [this](std::string markup) {
     label->text = std::move(markup);
     return label->SizeWithin(TextLayout::kUnlimited).x;
   };
-  return width(EscapeMarkup(text.substr(0, end)) + "|") - width("|");
+  return width(MarkupUpTo(end) + "|") - width("|");
 }
 
 size_t TextField::NearestPlace(float x) {
@@ -146,7 +158,7 @@ void TextField::Show() {
   const float room = std::max(0.0f, label->Owner().Parent()->Size().x - 2 * kCaretRoom);
   const float overhang = isEditing ? std::max(0.0f, WidthUpTo(text.size()) - room) : 0;
   scrolled = std::min(std::clamp(scrolled, caretX - room, caretX), overhang);
-  label->text = EscapeMarkup(text);
+  label->text = MarkupUpTo(text.size());
   label->Owner().SetPlace({kCaretRoom - scrolled, label->Owner().GetBox()->place.y});
   caret->SetPlace({kCaretRoom + caretX - scrolled, caret->GetBox()->place.y});
   caret->SetActive(isEditing);

@@ -11,8 +11,10 @@
 
 namespace Corvana::Engine {
 
-enum class TextContent { Any, Integer };
-ENUM_NAMES(TextContent, {TextContent::Any, "any"}, {TextContent::Integer, "integer"})
+// A password is shown as dots; a table keeps its tabs and line breaks, and shows them as spaces.
+enum class TextContent { Any, Integer, Password, Table };
+ENUM_NAMES(TextContent, {TextContent::Any, "any"}, {TextContent::Integer, "integer"},
+           {TextContent::Password, "password"}, {TextContent::Table, "table"})
 
 class TextField : public Component, public PressHandler {
  public:
@@ -38,6 +40,7 @@ class TextField : public Component, public PressHandler {
   void Insert(std::string_view typed);
   bool Accepts(char32_t codePoint) const;
   void Press(Key key);
+  std::string MarkupUpTo(size_t end) const;  // as it is shown
   float WidthUpTo(size_t end);
   size_t NearestPlace(float x);
   void Show();

@@ -67,6 +67,7 @@ void Duel::Update() {
 // --- What is played for ---------------------------------------------------------------------------------------------
 
 void Duel::PayStake() {
+  if (level.Challenge().IsTrial()) return;
   stakeIsPaid = true;
   localPlayerStartRank = Player().Rank();
   const BoosterCollection& boosters = *Game::Instance().BoosterCollection();
@@ -92,6 +93,7 @@ void Duel::AddStakeBooster(int count) const {
 
 bool Duel::End() {
   const bool isCompleted = level.LocalPlayer().TurnsRemaining() + level.RemotePlayer().TurnsRemaining() == 0;
+  if (level.Challenge().IsTrial()) return false;
   if (result == Result::None) result = Result::Lost;  // left before its end
   SaveTogether([this] {
     switch (result) {

@@ -24,7 +24,11 @@ void StateLevelFinish::Enter(IStateMachine&) {
 void StateLevelFinish::UpdateState(IStateMachine& stateMachine) {
   if (!Time::FixedIsPast(timeStamp + 0.6)) return;
   stateMachine.ChangeState(std::make_shared<StateIdle>());
-  Game::Instance().LevelPlay()->Duel()->screens.levelFinish->Show(LocalPlayerIsWinner());
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  if (!level.Challenge().IsTrial()) return level.Duel()->screens.levelFinish->Show(LocalPlayerIsWinner());
+  level.Challenge().whenTrialIsOver(level);
+  level.Loader().isReloading = false;
+  level.Loader().Unload();
 }
 
 }  // namespace Corvana::Casual

@@ -96,7 +96,7 @@ std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForLevelAfter(int posi
 }
 
 bool GameSparksChallenge::LocalPlayerIsChallenger() const {
-  return challenger->UserId() == Game::Instance().LocalPlayer()->UserId();
+  return IsTrial() || challenger->UserId() == Game::Instance().LocalPlayer()->UserId();
 }
 
 GameSparksChallenge::Player GameSparksChallenge::LocalPlayer() const {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <optional>
 #include <string>
@@ -52,6 +53,11 @@ class GameSparksChallenge : public StagioBase {
   int turns = 1;          // of each side
   int moves = 0;          // in each turn
   bool isRanked = false;
+
+  // Set for a duel of two computer players, who only try out how strong they are: it counts for nobody, and this is
+  // called in place of the result screen.
+  std::function<void(const class LevelPlay&)> whenTrialIsOver;
+  bool IsTrial() const { return whenTrialIsOver != nullptr; }
 
   std::string firstMovePlayerId;
   int challengerArenaLevelIndex = 0;

@@ -367,6 +367,7 @@ void LevelPlay::RaiseOnSpecialCreated(PieceWhorl& piece) {
 void LevelPlay::SetLevelVersion(std::shared_ptr<class LevelVersion> version) {
   levelVersion = std::move(version);
   tutorials.clear();
+  if (challenge && challenge->IsTrial()) return;  // a computer needs no lesson
   for (const std::vector<PlacedTag>& entries : levelVersion->Tutorials()) {
     Tutorial& step = tutorials.emplace_back(static_cast<int>(tutorials.size()) + 1);
     for (const PlacedTag& entry : entries) step.AddPosition({entry.row, entry.column}, entry.tag);
