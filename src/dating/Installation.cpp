@@ -1,5 +1,6 @@
 #include "dating/Installation.h"
 
+#include "config/RemoteConfigEvent.h"
 #include "dating/CrossPromoManager.h"
 #include "dating/GirlsRvManager.h"
 #include "dating/NpcCollection.h"
@@ -69,8 +70,9 @@ void AddDatingScreens(Game& game, Menu& menu) {
                  {"home", "screenSwipeUI_Match_Premium", 0});
   menu.AddScreen(MenuStep::Modals, menu.screenPremiumGirlPromoBehaviour, {"home", "screenPremiumGirlPromo", 1});
 
-  menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&menu] {
-    if (menu.screenPremiumGirlPromoBehaviour) menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
+  menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&game, &menu] {
+    const bool isHoliday = game.event && game.event->IsActive();
+    if (!isHoliday && menu.screenPremiumGirlPromoBehaviour) menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
   });
   menu.AddPopUp(FirstLoadPopUp::GirlsRv, [&game] { game.GirlsRvManager()->Setup(); });
   menu.AddPopUp(AfterLevelPopUp::CrossPromo, [&game] { game.CrossPromoManager()->CheckForPromoMatch(); });

@@ -13,7 +13,6 @@ COMPONENT(ScreenLoadingTipsBehaviour)
 void ScreenLoadingTipsBehaviour::Describe(Binder& b) {
   b.Field("animator", &ScreenLoadingTipsBehaviour::animator);
   b.Field("tips", &ScreenLoadingTipsBehaviour::tips);
-  b.OptionalField("overlay", &ScreenLoadingTipsBehaviour::overlay);
 }
 
 void ScreenLoadingTipsBehaviour::ShowWhileLoading() {
@@ -50,7 +49,6 @@ void ScreenLoadingTipsBehaviour::Hide() {
   if (!isVisible) return;
   isVisible = false;
   animator->PlayFromStart("Disappear");
-  if (overlay) overlay->Hide();
   leaving = StartSteplet(LeaveAfterDisappearing());
 }
 

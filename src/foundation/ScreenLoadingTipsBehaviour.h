@@ -4,7 +4,6 @@
 
 #include "engine/motion/Animator.h"
 #include "foundation/StagioBaseComponent.h"
-#include "foundation/UIOverlayBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -13,7 +12,6 @@ class ScreenLoadingTipsBehaviour : public StagioBaseComponent {
  public:
   Ref<Animator> animator;
   std::vector<Ref<Node>> tips;
-  Ref<UIOverlayBehaviour> overlay;
 
   static void ShowWhileLoading();  // in front of the loading screen, and as long as that one stands
 

@@ -66,7 +66,6 @@ void NpcSale::OnGirlRvRewarded(const Npc& npc, GirlRvInteractionType type) {
 
 void NpcSale::OnGirlRvFailed() const {
   FirebaseHelper::LogAdWatchEvent(terms.videoType, false, "reward");
-  SingularHelper::LogAdReward(terms.videoItem);
 }
 
 // --- For money

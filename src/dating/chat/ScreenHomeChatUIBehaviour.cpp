@@ -48,7 +48,7 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   b.Field("indicatorOnline", &Screen::indicatorOnline);
   b.Field("indicatorOffline", &Screen::indicatorOffline);
   b.Field("buttonBack", &Screen::buttonBack);
-  b.Field("buttonBio", &Screen::buttonBio);
+  b.Field("albumAndBio", &Screen::albumAndBio);
   b.Field("backgroundDefault", &Screen::backgroundDefault);
   b.Field("backgroundVip", &Screen::backgroundVip);
   b.Field("outlineVip", &Screen::outlineVip);
@@ -185,7 +185,7 @@ void ScreenHomeChatUIBehaviour::SetChatDetailsToVipOrRegular(const Npc& npc) {
   backgroundDefault->SetActive(!npc.IsVip());
   backgroundVip->SetActive(npc.IsVip());
   outlineVip->SetActive(npc.IsVip());
-  buttonBio->SetActive(!ChatHelper::IsNewPlayer());
+  albumAndBio->SetActive(!ChatHelper::IsNewPlayer());
 }
 
 // A new player stays in the conversation, with the answer panel open.

@@ -102,7 +102,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   Ref<Node> overviewContent, panelFindMore, buttonAddChat;
   Ref<Label> textNpcName, textChatInput, textRvCounter, textNpcOffline;
   Ref<Image> avatarImage;
-  Ref<Node> buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, buttonBio;
+  Ref<Node> buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio;
   Ref<Node> backgroundDefault, backgroundVip, outlineVip;
   Ref<class RoomsSystemProgressToNextGift> roomBadge;
   float inputHeight = 120;  // what the list leaves free while the answer panel is lower
