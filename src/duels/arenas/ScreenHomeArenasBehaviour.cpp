@@ -115,13 +115,16 @@ void ScreenHomeArenasBehaviour::LoadArena() {
 
 void ScreenHomeArenasBehaviour::LoadArena(int arenaId) {
   if (loadedArena) loadedArena->Destroy();
+  arenaBehaviour = nullptr;  // and stays so if the new one can't be made
   loadedArena = &MakeArena(arenaId);
   arenaBehaviour = loadedArena->Get<ArenaBehaviour>();
 }
 
 Node& ScreenHomeArenasBehaviour::MakeArena(int arenaId) const {
   const int id = Game::Instance().ArenaCollection()->GetArenaById(arenaId).Id();
-  Node& made = OfHome("arena" + std::to_string(id))->Make();
+  const TemplateRef blueprint = OfHome("arena" + std::to_string(id));
+  if (!blueprint) throw MissingError("there is no arena " + std::to_string(id));
+  Node& made = blueprint->Make();
   made.SetParent(arenas.Get(), Keep::LocalPlace);
   return made;
 }

@@ -7,6 +7,7 @@
 #include "duels/home/HomeWorldCameraBehaviour.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
+#include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Markup.h"
 #include "foundation/AppSettings.h"
@@ -88,7 +89,9 @@ void ScreenSearchOpponentBehaviour::Search(const Arena& newArena, std::shared_pt
     menu.Hide();
     if (HomeCamera()) HomeCamera()->ZoomIn();
   }
-  if (HomeArenas()) HomeArenas()->ShowSky(*arena);
+  if (HomeArenas()) {
+    Guard(&Owner(), [this] { HomeArenas()->ShowSky(*arena); });  // a duel needs no view of its arena
+  }
   ShowSides();
   playSearchOpponentAudioRoutine = StartSteplet(DelayedPlayFindOpponentAudio());
   popUp.Run(DelayedStartSearch(std::move(levelVersion)));
