@@ -26,6 +26,7 @@ class BoosterCollection : public StagioBase {
  public:
   BoosterCollection();
   void Init();  // reads the counts; a new player has six of the first type
+  bool IsReady() const { return record.IsLoaded(); }  // before that, nothing can be bought
 
   const std::map<int, BoosterType>& BoosterTypes() const { return boosters; }
   const BoosterType* GetBoosterType(int boosterTypeId) const;  // none for an id that is not 1, 2 or 3

@@ -85,6 +85,7 @@ void SelectBoosterItemBehaviour::OnClickButtonPlay() { Screen().Play(Type()); }
 // The booster is the player's before the duel begins, and is staked there.
 void SelectBoosterItemBehaviour::OnClickButtonPayAndPlay() {
   Game& game = Game::Instance();
+  if (!game.BoosterCollection()->IsReady()) return;
   const Price cost = Price::Gems(Type().cost);
   if (!game.Wallet()->CanAfford(cost)) return ScreenBuyMoreCoinsBehaviour::Open("buy_gems_level", true, nullptr, false);
   const bool isBought = game.Wallet()->Buy(cost, {}, [&] {
