@@ -7,6 +7,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
@@ -120,6 +121,8 @@ void GoHome(Run& run, const Line&) {
     run.Seconds(1);
     if (isAtRest()) return;
     if (FindVisible("screenAdClip") || FindVisible("screenLoading")) continue;
+    // The calendar's first lesson has no other way out than its gift.
+    if (const Node* firstGift = FindVisible("modalCalendar/claim")) firstGift->Get<Button>()->Press();
     HomeMenu().IsVisible() || FindVisible("modalStoreSheet") ? Input::FeedBack() : game.LevelPlay()->Loader().Unload();
   }
   throw Difference("the back key doesn't lead home");
