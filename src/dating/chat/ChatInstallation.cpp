@@ -27,7 +27,7 @@ void AddChatOverlays(Game& game, Menu& menu) {
   menu.AddScreen(step, menu.tutorialChatScreen4Behaviour, overlay("tutorialChatScreen4", 2, ChatHelper::IsNewPlayer));
   menu.AddScreen(step, menu.tutorialChatScreen3Behaviour, overlay("tutorialChatScreen3", 2, hasJustWonFirstLevel));
   menu.AddScreen(step, menu.tutorialPremiumGirlsUnlockedBehaviour,
-                 overlay("tutorialPremiumGirlsUnlocked", 1, TutorialPremiumGirlsUnlockedBehaviour::IsNeeded));
+                 overlay("tutorialPremiumGirlsUnlocked", 0, TutorialPremiumGirlsUnlockedBehaviour::IsNeeded));
 }
 
 void AddChatScreen(Game& game, Menu& menu) {
