@@ -46,6 +46,7 @@ void Settings::Describe(Binder& b) {
   b.Field("levelEditors", &Settings::levelEditors);
   b.Field("versionSwitch", &Settings::versionSwitch);
   b.Field("countryCode", &Settings::countryCode);
+  b.Field("relayMilliseconds", &Settings::relayMilliseconds);
 }
 
 Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)

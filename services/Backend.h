@@ -30,6 +30,7 @@ struct Settings {
   std::vector<std::string> levelEditors;    // who may push levels: each one's secret syncUserId, in ASCII
   std::string versionSwitch = "ok";         // "switch-qv" blocks the game's menu
   std::string countryCode = "US";           // of everybody
+  int relayMilliseconds = 0;                // at the most, until what a duel's player sends reaches the other
 
   static void Describe(Binder& b);
 };

@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "engine/base/Base64.h"
+#include "engine/base/Chance.h"
 #include "engine/base/Guid.h"
 
 namespace Corvana::Services {
@@ -57,6 +58,7 @@ void Matches::Forget(const Peer& peer) {
     if (std::ranges::count(members, &peer)) joined.push_back(id);
   }
   for (const std::string& id : joined) Leave(peer, id);
+  std::erase_if(relayed, [&](const Relayed& message) { return message.to == &peer; });
 }
 
 // --- The matchmaker
@@ -91,6 +93,7 @@ Data::Members Matches::RemoveTicket(const Peer& peer, const Data& message) {
 
 // Only the newer one's query must fit: who has beaten an arena takes anybody there who waits, but isn't taken.
 void Matches::Update() {
+  DeliverRelayed();
   if (backend.Now() - lastRound < kRoundTime) return;
   lastRound = backend.Now();
   for (auto newer = tickets.begin(); newer != tickets.end();) {
@@ -134,6 +137,25 @@ std::string Matches::MatchToJoin(const Data& message) const {
   return id;
 }
 
+void Matches::Relay(const Peer& to, const std::string& name, Data message) {
+  if (backend.settings.relayMilliseconds <= 0) return to.Tell(name, std::move(message));
+  UtcTime due = backend.Now() + std::chrono::milliseconds(Chance::Below(backend.settings.relayMilliseconds + 1));
+  for (const Relayed& earlier : relayed) {
+    if (earlier.to == &to) due = std::max(due, earlier.due);
+  }
+  relayed.push_back({due, &to, name, std::move(message)});
+}
+
+void Matches::DeliverRelayed() {
+  while (!relayed.empty()) {
+    const auto next = std::ranges::min_element(relayed, {}, &Relayed::due);
+    if (backend.Now() < next->due) return;
+    const Relayed message = std::move(*next);
+    relayed.erase(next);
+    message.to->Tell(message.name, message.message);
+  }
+}
+
 Data::Members Matches::Join(const Peer& peer, const Data& message) {
   const std::string id = MatchToJoin(message);
   Members& members = matches[id];
@@ -143,7 +165,7 @@ Data::Members Matches::Join(const Peer& peer, const Data& message) {
   }
   if (!std::ranges::count(members, &peer)) {
     members.push_back(&peer);
-    for (const Peer* member : members) member->Tell("match_presence_event", PresenceEvent(id, "joins", peer));
+    for (const Peer* member : members) Relay(*member, "match_presence_event", PresenceEvent(id, "joins", peer));
   }
   const int size = static_cast<int>(others.size());
   return {{"match",
@@ -158,7 +180,8 @@ Data::Members Matches::Leave(const Peer& peer, const Data& message) {
 void Matches::Leave(const Peer& peer, const std::string& matchId) {
   const auto match = matches.find(matchId);
   if (match == matches.end() || !std::erase(match->second, &peer)) return;
-  for (const Peer* member : match->second) member->Tell("match_presence_event", PresenceEvent(matchId, "leaves", peer));
+  for (const Peer* member : match->second)
+    Relay(*member, "match_presence_event", PresenceEvent(matchId, "leaves", peer));
   if (match->second.empty()) matches.erase(match);
 }
 
@@ -168,10 +191,10 @@ Data::Members Matches::Send(const Peer& peer, const Data& message) {
   Base64::Decode(data);  // throws for what is none
   const auto match = matches.find(id);
   if (match == matches.end() || !std::ranges::count(match->second, &peer)) return {};
-  const Data relayed = OmitZeros(
+  const Data sent = OmitZeros(
       {{"match_id", id}, {"presence", peer.Presence()}, {"op_code", code == "0" ? "" : code}, {"data", data}});
   for (const Peer* member : match->second) {
-    if (member != &peer) member->Tell("match_data", relayed);
+    if (member != &peer) Relay(*member, "match_data", sent);
   }
   return {};
 }

@@ -48,6 +48,16 @@ class Matches {
   };
   using Members = std::vector<const Peer*>;
 
+  // To one member, in the order of sending.
+  struct Relayed {
+    UtcTime due;
+    const Peer* to;
+    std::string name;
+    Data message;
+  };
+  void Relay(const Peer& to, const std::string& name, Data message);
+  void DeliverRelayed();
+
   void Pair(const Ticket& newer, const Ticket& older) const;
   std::string MatchToJoin(const Data& message) const;
   void Leave(const Peer& peer, const std::string& matchId);
@@ -56,6 +66,7 @@ class Matches {
   UtcTime lastRound;
   std::list<Ticket> tickets;               // the oldest first
   std::map<std::string, Members> matches;  // by id, while somebody is in them
+  std::list<Relayed> relayed;              // and still on its way
 };
 
 }  // namespace Corvana::Services

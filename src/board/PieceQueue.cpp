@@ -12,6 +12,12 @@ void PieceQueue::Initialize(RefillRules newRules) {
   rules = std::move(newRules);
   if (rules.isAgainstOnlinePlayer) rules.tutorialPieceQueue.clear();
   pieceTypes.clear();
+  columnDice.clear();
+  guestDice.clear();
+  for (int column = 0; rules.isAgainstOnlinePlayer && column < ILevel::Current().Board().Columns(); ++column) {
+    columnDice.emplace_back(ILevel::Current().Random().NextInt());
+    guestDice.emplace_back(ILevel::Current().Random().NextInt());
+  }
   searchedForSpawnPiece = false;
   Schedule();
   if (isListening) return;
@@ -40,8 +46,12 @@ PieceWhorl& PieceQueue::Dequeue(BoardPosition position) {
   if (PieceWhorl* piece = NextTutorialPiece()) return *piece;
   if (PieceWhorl* piece = NextScheduledPiece()) return *piece;
   if (PieceWhorl* piece = NextDuelPiece(position)) return *piece;
-  if (PieceWhorl* piece = NextStar()) return *piece;
-  return ChoosePiece();
+  if (PieceWhorl* piece = NextStar(position.column)) return *piece;
+  return ChoosePiece(position.column);
+}
+
+FastRandom& PieceQueue::DiceOf(int column) {
+  return columnDice.empty() ? ILevel::Current().Random() : columnDice.at(static_cast<size_t>(column));
 }
 
 PieceWhorl* PieceQueue::NextTutorialPiece() {
@@ -65,8 +75,9 @@ PieceWhorl* PieceQueue::NextScheduledPiece() {
 PieceWhorl* PieceQueue::NextDuelPiece(BoardPosition position) {
   ILevel& level = ILevel::Current();
   if (!rules.isMultiplayer || searchedForSpawnPiece || position.row != level.Board().Rows() - 1) return nullptr;
+  FastRandom& dice = guestDice.empty() ? level.Random() : guestDice.at(static_cast<size_t>(position.column));
   for (const auto& [tag, percent] : rules.spawnPieces) {
-    if (percent < 1 || static_cast<float>(level.Random().NextDouble()) * 100 >= static_cast<float>(percent)) continue;
+    if (percent < 1 || static_cast<float>(dice.NextDouble()) * 100 >= static_cast<float>(percent)) continue;
     searchedForSpawnPiece = true;
     if (tag == "multiPointCube") {
       PieceWhorl& cube = level.PieceFactory().SpawnPiece(2);
@@ -83,13 +94,13 @@ PieceWhorl* PieceQueue::NextDuelPiece(BoardPosition position) {
   return nullptr;
 }
 
-PieceWhorl* PieceQueue::NextStar() {
+PieceWhorl* PieceQueue::NextStar(int column) {
   ILevel& level = ILevel::Current();
   if (rules.generatorSpawnPercentage < 1) return nullptr;
-  if (level.Random().NextDouble() * 100 >= rules.generatorSpawnPercentage) return nullptr;
+  if (DiceOf(column).NextDouble() * 100 >= rules.generatorSpawnPercentage) return nullptr;
   PieceWhorl* star = level.PieceFactory().Spawn("starBlocker");
   if (!star) return nullptr;
-  star->SetPieceColor(ChoosePieceType().PieceColor());
+  star->SetPieceColor(ChoosePieceType(column).PieceColor());
   if (PieceSharedBehavior* view = star->SharedBehavior()) {
     view->SetPiece(*star);
     view->Default();
@@ -97,6 +108,6 @@ PieceWhorl* PieceQueue::NextStar() {
   return star;
 }
 
-PieceWhorl& PieceQueue::ChoosePieceType() { return ChooseByWeight(pieceTypes, ILevel::Current().Random()); }
+PieceWhorl& PieceQueue::ChoosePieceType(int column) { return ChooseByWeight(pieceTypes, DiceOf(column)); }
 
 }  // namespace Corvana::Casual

@@ -26,8 +26,8 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   void AddPieceType(PieceWhorl& prototype, float weight) { pieceTypes.push_back({&prototype, weight}); }
 
   PieceWhorl& Dequeue(BoardPosition position);  // the piece that drops to that cell
-  PieceWhorl& ChoosePieceType();                // by chance; a prototype
-  PieceWhorl& ChoosePiece() { return *ChoosePieceType().Clone(); }
+  PieceWhorl& ChoosePieceType(int column);      // by chance; a prototype
+  PieceWhorl& ChoosePiece(int column) { return *ChoosePieceType(column).Clone(); }
 
   void OnMove(const Hit&) override { searchedForSpawnPiece = false; }
 
@@ -40,11 +40,14 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   PieceWhorl* NextTutorialPiece();
   PieceWhorl* NextScheduledPiece();
   PieceWhorl* NextDuelPiece(BoardPosition position);
-  PieceWhorl* NextStar();
+  PieceWhorl* NextStar(int column);
+  FastRandom& DiceOf(int column);
 
   RefillRules rules;
   std::vector<WeightedPiece> pieceTypes;
   std::vector<Scheduled> schedule;
+  // Against another device. The columns of one move may get their pieces there in another order, but each the same ones.
+  std::vector<FastRandom> columnDice, guestDice;
   bool searchedForSpawnPiece = false;  // one of a duel's has come since the last move
   bool isListening = false;
 };

@@ -5,6 +5,7 @@
 #include "data/database/DataAdapter.h"
 #include "duels/Arena.h"
 #include "engine/base/Files.h"
+#include "engine/draw/Screen.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
@@ -60,6 +61,7 @@ void SeekOpponent(Run& run, const Line& line) {
   wish.arena = &game.ArenaCollection()->GetArenaByLevel(position);
   wish.levelVersion = duels.at(position);
   wish.levelVersion->SetPosition(position);
+  game.LocalPlayer()->SetArenaLevelIndex(position - wish.arena->FromLevel());  // whoever stands elsewhere is not met
   Outcome outcome;
   OpponentSearch search(wish);
   search.StartNegotiation(outcome);
@@ -85,11 +87,11 @@ std::string BoardsFile(const Run& run, bool ofPartner) {
 
 // The colours 1 and 4 have changed places for whoever moves second.
 std::string BoardAsFirstPlayerSeesIt() {
-  std::string board = RunningLevel::Board();
+  std::string board = "\n" + RunningLevel::Board();
   if (Dueling().Challenge().NextPlayerIsLocalPlayer()) return board;
-  for (size_t at = 0; at < board.size(); ++at) {
-    const bool endsWord = board[at + 1] == ' ' || board[at + 1] == '\n';
-    if (endsWord && (board[at] == '1' || board[at] == '4')) board[at] = board[at] == '1' ? '4' : '1';
+  for (size_t at = 1; at < board.size(); ++at) {
+    const bool isColour = std::isspace(board[at - 1]) || board.substr(0, at).ends_with("specialLightning");
+    if (isColour && (board[at] == '1' || board[at] == '4')) board[at] = board[at] == '1' ? '4' : '1';
   }
   return board;
 }
@@ -118,8 +120,10 @@ void PlayDuel(Run& run, const Line& line) {
   const bool ended = run.FramesUntil(
       [&] {
         if (level.Phase() == LevelPhase::Stopped) return true;
-        if (Time::Now() < nextTap || !level.LocalPlayerIsActive() || !level.TakesTaps()) return false;
+        if (Time::Now() < nextTap || !level.LocalPlayerIsActive()) return false;
         nextTap = Time::Now() + secondsBetween;
+        if (level.CurrentTutorial()) run.Tap(Screen::Size() / 2);  // a lesson's text waits for that
+        if (!level.TakesTaps()) return false;
         const auto& moves = level.MoveFinder().FoundMoves();
         const BoardPosition cell = moves.empty() || finger.Next(4) == 0
                                        ? BoardPosition{finger.Next(level.Board().Rows()), finger.Next(level.Board().Columns())}
@@ -136,8 +140,17 @@ void ExpectSameBoards(Run& run, const Line&) {
   if (!own || own != other) throw Difference("the boards differ: see " + BoardsFile(run, false));
 }
 
-void ForgetBoards(Run& run) {
-  std::filesystem::remove(BoardsFile(run, false));
+void ForgetBoards(Run& run) { std::filesystem::remove(BoardsFile(run, false)); }
+
+// meet: waits until the other player's script has come to as many lines "meet" as this one
+void Meet(Run& run, const Line&) {
+  std::string& count = run.world.values["meetings"];
+  count += "+";
+  const auto fileOf = [&](bool partner) { return BoardsFile(run, partner) + count; };
+  std::ofstream(fileOf(false)).put('.');
+  const bool met = run.FramesUntil([&] { return std::filesystem::exists(fileOf(true)); }, 600);
+  std::filesystem::remove(fileOf(true));
+  if (!met) throw Difference("the other player never comes");
 }
 
 // rival, and the script of a second player as its block. main.cpp has made the process for it.
@@ -155,6 +168,7 @@ const bool kDuelCommands[] = {
     Register("expect opponent", ExpectOpponent),
     Register("play duel", PlayDuel),
     Register("expect same boards", ExpectSameBoards),
+    Register("meet", Meet),
 };
 
 }  // namespace

@@ -4,8 +4,10 @@
 #include <utility>
 
 #include "boosters/charge/BoosterCollection.h"
+#include "data/database/DataAdapter.h"
 #include "duels/Arena.h"
 #include "engine/base/Dates.h"
+#include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
@@ -105,7 +107,17 @@ bool Duel::End() {
         return LocalPlayerLost();
     }
   });
+  if (result != Result::CalledOff) CompleteLesson();
   return isCompleted && result != Result::CalledOff;
+}
+
+// The first two duels, won or lost.
+void Duel::CompleteLesson() const {
+  const int lesson = level.Challenge().duelPosition;
+  if (lesson != 1 && lesson != 2) return;
+  PlayerStoreWeb& store = Game::Instance().DataAdapter()->PlayerStore();
+  if (lesson == 2 && !store.CompletedTutorial(2)) Preferences::SetInt("showScreenTrainingComplete", 1);
+  store.SetCompletedTutorial(lesson);
 }
 
 void Duel::LocalPlayerWon() {

@@ -71,6 +71,7 @@ class Duel : public StagioBase, private IGameObserver {
   bool IncreasePlayerArenaLevelIndexAfterTutorial() const;  // whether this was a lesson
   void AddStakeBooster(int count) const;
   void ReturnStake();
+  void CompleteLesson() const;
 
   void SendMove(const Hit& hit, bool isBooster);
   void UpdateClock();

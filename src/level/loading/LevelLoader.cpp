@@ -377,7 +377,7 @@ void LevelLoader::BuildAudio() {
 }
 
 void LevelLoader::BuildBackground() {
-  const auto background = AssetBundleManager::LoadAsset<Template>(kBundle, "ingameBackground");
+  const auto background = AssetBundleManager::LoadAsset<Template>(kBundle, level.Duel() ? "IngameBackground" : "ingameBackground");
   background->Make().SetParent(&ContainerWorld());
 }
 

@@ -42,6 +42,8 @@ class GameSparksChallenge : public StagioBase {
   std::vector<Player> challenged;  // the first one is the opponent
   std::vector<Player> accepted;    // who has joined the match on the server
   std::string challengeId;         // of that match; "AIchallenge" against a computer player
+  std::string state;               // "ISSUED", once a service of challenges has it
+  int64_t timeStamp = 0;           // there
 
   std::shared_ptr<const void> connection;  // to the game server, which stays open while somebody holds this
 
