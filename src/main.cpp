@@ -15,8 +15,10 @@ using namespace Corvana::Engine;
 namespace {
 
 constexpr const char* kUsage =
-    "usage: heartline [--data DIR] [--settings FILE] [--duel]\n"
-    "DIR holds the player's progress, FILE names the services; with --duel the game opens at the duels";
+    "usage: heartline [--data DIR] [--settings FILE] [--duel] [--developer] [--scene NAME]\n"
+    "DIR holds the player's progress, FILE names the services; with --duel the game opens at the duels.\n"
+    "--developer shows the rate of frames; Shift+P stops the time, Shift+H hides what stands around a level. The scenes\n"
+    "maintenance and questUpdater are for those who run the game server.";
 
 std::string TakeFromSdl(char* text) {
   const std::unique_ptr<char, decltype(&SDL_free)> owned(text, SDL_free);
@@ -50,11 +52,19 @@ int main(int count, char** arguments) {
       options.opensArenas = true;
       continue;
     }
-    if ((name != "--data" && name != "--settings") || i + 1 == count || !*arguments[i + 1]) {
+    if (name == "--developer") {
+      options.showsDeveloperHelp = true;
+      continue;
+    }
+    std::string* option = name == "--data"       ? &options.playerFolder
+                          : name == "--settings" ? &options.settingsFile
+                          : name == "--scene"    ? &options.scene
+                                                 : nullptr;
+    if (!option || i + 1 == count || !*arguments[i + 1]) {
       Log::Error(kUsage);
       return 2;
     }
-    (name == "--data" ? options.playerFolder : options.settingsFile) = arguments[++i];
+    *option = arguments[++i];
   }
   try {
     options.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets";

@@ -22,6 +22,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
 #include "foundation/AppSettings.h"
+#include "foundation/CanvasUtil.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
@@ -58,6 +59,9 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
   Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});
   scene->Make();
+  if (options.showsDeveloperHelp) {
+    CanvasUtil::InstantiateSceneNode(Resources::Load<Template>("developerHelp"), CanvasUtil::kCanvases - 1, true);
+  }
 }
 
 App::~App() {

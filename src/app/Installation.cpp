@@ -6,6 +6,7 @@
 #include "config/Installation.h"
 #include "data/Installation.h"
 #include "dating/Installation.h"
+#include "devtools/Installation.h"
 #include "duels/Installation.h"
 #include "events/Installation.h"
 #include "foundation/Game.h"
@@ -42,6 +43,7 @@ void InstallGame() {
   InstallEvents(game);
   InstallStore(game);
   InstallSupport(game);
+  InstallDevTools(game);
   InstallMenuScreens(game);
 }
 

@@ -76,7 +76,8 @@ void Run::Launch() {
                                          .seed = world.seed,
                                          .language = world.language,
                                          .settingsFile = services ? services->local.GameSettingsFile()
-                                                                  : world.values["services of the rival"]});
+                                                                  : world.values["services of the rival"],
+                                         .scene = world.values.emplace("scene", "home").first->second});
   for (const Hook hook : AllHooks().afterLaunch) hook(*this);
 }
 

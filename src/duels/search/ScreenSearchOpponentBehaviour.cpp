@@ -3,6 +3,8 @@
 #include "boosters/charge/BoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
+#include "devtools/benchmark/AIBenchmark.h"
+#include "devtools/settings/DevSettings.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "duels/home/HomeWorldCameraBehaviour.h"
 #include "engine/assets/Library.h"
@@ -10,7 +12,6 @@
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Markup.h"
-#include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
@@ -128,7 +129,11 @@ Steplet ScreenSearchOpponentBehaviour::DelayedStartSearch(std::shared_ptr<LevelV
     OnChallengeNegotiationFailed();
     co_return;
   }
-  negotiator = std::make_unique<OpponentSearch>(wish);
+  if (AIBenchmark::IsEnabled()) {
+    negotiator = AIBenchmark::Instance().MakeSearch(wish);
+  } else {
+    negotiator = std::make_unique<OpponentSearch>(wish);
+  }
   negotiator->StartNegotiation(*this);
 }
 
@@ -145,7 +150,7 @@ void ScreenSearchOpponentBehaviour::ChooseLevel() {
   if (tutorialCompleted1 && player.ArenaLevelIndex() == 0 && arena->Id() == 1)
     player.SetArenaLevelIndex(arena->FromLevel() - 1 + arena->LevelCount() - arena->VisibleLevelCount());
 
-  const auto list = game.DataAdapter()->LevelListStore().Load(std::string(AppSettings::kLevelListName));
+  const auto list = game.DataAdapter()->LevelListStore().Load(Developer::ListOfDuels());
   wish.filteredLevelVersionsList.clear();
   if (!list) return;
   const int lessonsDone = tutorialCompleted1 + (tutorialCompleted1 && tutorialCompleted2);

@@ -1,0 +1,18 @@
+#include "devtools/Installation.h"
+
+#include "devtools/benchmark/AIBenchmark.h"
+#include "devtools/settings/DevSettings.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+
+namespace Corvana::Casual {
+
+void InstallDevTools(Game& game) {
+  Menu& menu = *game.Menu();
+  menu.AddStart(MenuStart::AIOpponentSelecter, Developer::Read);
+  const auto goOn = [] { AIBenchmark::Instance().ContinueOnceMenuIsOpen(); };
+  menu.AddPopUp(FirstLoadPopUp::Duels, goOn);
+  menu.AddPopUp(AfterLevelPopUp::Duels, goOn);
+}
+
+}  // namespace Corvana::Casual

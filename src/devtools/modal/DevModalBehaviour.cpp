@@ -1,0 +1,345 @@
+#include "devtools/modal/DevModalBehaviour.h"
+
+#include <algorithm>
+#include <charconv>
+
+#include "config/CurrentLevelList.h"
+#include "data/database/DataStore.h"
+#include "data/database/DatabaseSettings.h"
+#include "data/player/GameSparksPlayer.h"
+#include "devtools/benchmark/AIBenchmark.h"
+#include "engine/base/Log.h"
+#include "engine/base/Preferences.h"
+#include "engine/base/Text.h"
+#include "engine/draw/Screen.h"
+#include "engine/draw/Window.h"
+#include "engine/input/Input.h"
+#include "engine/text/Markup.h"
+#include "events/basket/BasketSystemManager.h"
+#include "foundation/AppSettings.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+#include "foundation/Installed.h"
+#include "level/play/LevelPlay.h"
+#include "online/HeldConnection.h"
+#include "online/INakamaEngine.h"
+#include "online/cache/NKCache.h"
+#include "platform/consent/Consent.h"
+#include "wallet/Wallet.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(DevModalBehaviour)
+
+namespace {
+
+constexpr std::string_view kConfiguredList = "[remote-config]", kWorkArea = "Live-workarea";
+constexpr std::string_view kWidthKey = "resolutionWidth", kHeightKey = "resolutionHeight", kStarsKey = "starsWonCheat";
+
+CurrentSettings& ProcessSettings() { return AppSettings::Current(); }
+
+std::optional<int> WholeNumber(const std::string& text) {
+  int number = 0;
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+  return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
+void RememberNumber(std::string_view key, const std::string& text) {
+  if (const auto number = WholeNumber(text)) Preferences::SetInt(key, *number);
+}
+
+}  // namespace
+
+void DevModalBehaviour::Describe(Binder& b) {
+  using T = DevModalBehaviour;
+  b.Field("loggedInAs", &T::loggedInAs);
+  b.Field("taps", &T::taps);
+  b.Field("turns", &T::turns);
+  b.Field("timeOut", &T::timeOut);
+  b.Field("levelList", &T::levelList);
+  b.Field("starsWon", &T::starsWon);
+  b.Field("playerLevel", &T::playerLevel);
+  b.Field("width", &T::width);
+  b.Field("height", &T::height);
+  b.Field("workArea", &T::workArea);
+  b.Field("easy", &T::easy);
+  b.Field("medium", &T::medium);
+  b.Field("hard", &T::hard);
+  b.Field("autoPlay", &T::autoPlay);
+  b.Field("unCubedSpecials", &T::unCubedSpecials);
+  b.Field("ingameMessages", &T::ingameMessages);
+  b.Field("fullScreen", &T::fullScreen);
+  b.Field("chat", &T::chat);
+  b.Operation("BtnCloseOnClick", &T::BtnCloseOnClick);
+  b.Operation("BtnLogoutOnClick", &T::BtnLogoutOnClick);
+  b.Operation("BtnPlayOnClick", &T::BtnPlayOnClick);
+  b.Operation("OnLevelListChosen", &T::OnLevelListChosen);
+  b.Operation("OnWorkAreaToggled", &T::OnWorkAreaToggled);
+  b.Operation("OnPlayerLevelTyped", &T::OnPlayerLevelTyped);
+  b.Operation("OnStarsWonChosen", &T::OnStarsWonChosen);
+  b.Operation("BtnReloadDatabaseOnClick", &T::BtnReloadDatabaseOnClick);
+  b.Operation("OnStrengthToggled", &T::OnStrengthToggled);
+  b.Operation("OnAutoPlayToggled", &T::OnAutoPlayToggled);
+  b.Operation("ChangeTaps", &T::ChangeTaps);
+  b.Operation("ChangeTurns", &T::ChangeTurns);
+  b.Operation("ChangeTimeOut", &T::ChangeTimeOut);
+  b.Operation("OnUnCubedSpecialsToggled", &T::OnUnCubedSpecialsToggled);
+  b.Operation("OnIngameMessagesToggled", &T::OnIngameMessagesToggled);
+  b.Operation("BtnAddCoinsOnClick", &T::BtnAddCoinsOnClick);
+  b.Operation("BtnUnlockAllOnClick", &T::BtnUnlockAllOnClick);
+  b.Operation("BtnResetBasketSystemOnClick", &T::BtnResetBasketSystemOnClick);
+  b.Operation("BtnCrashOnClick", &T::BtnCrashOnClick);
+  b.Operation("OnFullScreenToggled", &T::OnFullScreenToggled);
+  b.Operation("OnWidthTyped", &T::OnWidthTyped);
+  b.Operation("OnHeightTyped", &T::OnHeightTyped);
+  b.Operation("BtnResetCameraOnClick", &T::BtnResetCameraOnClick);
+}
+
+void DevModalBehaviour::Open() {
+  auto* modal = PopUp::Make<DevModalBehaviour>(AssetBundleManager::LoadAsset<Template>("developer", "DevModal"), 2, true);
+  if (!modal) return;
+  modal->Fill();
+  Game::Instance().NakamaManager()->Attach(*modal);
+  if (Game::Instance().NakamaEngine()->HasServer()) modal->connection = HoldConnection();
+  modal->StartSteplet(modal->CancelSync());
+  modal->popUp.Show([modal] { modal->BtnCloseOnClick(); });
+}
+
+void DevModalBehaviour::Destroyed() {
+  if (Game::Exists() && chat) chat->Close();
+}
+
+// --- What it shows
+
+void DevModalBehaviour::Fill() {
+  ChangeSettings([](DevSettings& settings) { settings.autoPlayEnabled = false; });  // who opens this ends the run
+  const During during(isFilling);
+  const DevSettings& settings = Developer::Settings();
+  loggedInAs->text = "Logged in as <b>" + EscapeMarkup(settings.author ? settings.author->name : "") + "</b>";
+  ShowLevelLists();
+  ShowCounters();
+  ShowStrength();
+  starsWon->SetOptions({"1", "2", "3"}, Preferences::GetInt(kStarsKey, 3) - 1);
+  playerLevel->SetText(std::to_string(Game::Instance().LocalPlayer()->Level() + 1));
+  width->SetText(std::to_string(static_cast<int>(Screen::Size().x)));
+  height->SetText(std::to_string(static_cast<int>(Screen::Size().y)));
+  autoPlay->SetValue(false);
+  unCubedSpecials->SetValue(ProcessSettings().onlyUnCubedSpecials);
+  ingameMessages->SetValue(Game::Instance().showChatMessagesInLevel);
+  fullScreen->SetValue(Window::IsFullScreen());
+  chat->ShowIfNeeded();
+}
+
+void DevModalBehaviour::ShowLevelLists() {
+  const auto& preferred = Developer::Settings().preferredLevelList;
+  std::vector<std::string> names{std::string(kConfiguredList)};
+  int chosen = 0;
+  for (const LevelList& list : Game::Instance().DataAdapter()->LevelListStore().LoadLists()) {
+    if (preferred && list.Name() == preferred->Name()) chosen = static_cast<int>(names.size());
+    names.push_back(list.Name());
+  }
+  levelList->SetOptions(names, chosen);
+  workArea->SetValue(preferred && preferred->Name() == kWorkArea);
+}
+
+void DevModalBehaviour::ShowStrength() {
+  const int strength = Developer::Settings().aiStrength;
+  easy->SetValue(strength == 1);
+  medium->SetValue(strength == 2);
+  hard->SetValue(strength == 3);
+}
+
+void DevModalBehaviour::ShowCounters() {
+  taps->text = std::to_string(ProcessSettings().multiplayerPlayMovesPerTurn);
+  turns->text = std::to_string(ProcessSettings().multiplayerPlayTurns);
+  timeOut->text = std::to_string(static_cast<int>(ProcessSettings().multiplayerTurnTimeOutSeconds));
+}
+
+void DevModalBehaviour::ChangeSettings(const std::function<void(DevSettings&)>& change) {
+  DevSettings settings = Developer::Settings();
+  change(settings);
+  Developer::Save(settings);
+}
+
+// --- Who is logged in, and the levels
+
+void DevModalBehaviour::BtnLogoutOnClick() {
+  DevSettingsStore::InLevelDatabase().RemoveSettings();
+  Developer::Read();
+  ProcessSettings().metricsEngineEnabled = Consent::AllowsAnalytics();
+  popUp.Hide();
+}
+
+void DevModalBehaviour::OnLevelListChosen(int) {
+  const std::string name = levelList->Chosen();
+  Engine::Log::Info("selected: " + name);
+  SetLevelList(name == kConfiguredList ? std::nullopt : Game::Instance().DataAdapter()->LevelListStore().Load(name));
+}
+
+void DevModalBehaviour::OnWorkAreaToggled(bool isOn) {
+  if (isFilling) return;
+  SetLevelList(isOn ? Game::Instance().DataAdapter()->LevelListStore().Load(std::string(kWorkArea)) : std::nullopt);
+}
+
+void DevModalBehaviour::SetLevelList(std::optional<LevelList> list) {
+  Game& game = Game::Instance();
+  game.GetCurrentLevelList.Install(list ? std::make_shared<LevelList>(*list)
+                                        : LoadCurrentLevelList(*game.DataAdapter(), *game.LocalPlayer()));
+  ChangeSettings([&](DevSettings& settings) { settings.preferredLevelList = std::move(list); });
+  const During during(isFilling);
+  ShowLevelLists();
+}
+
+void DevModalBehaviour::OnPlayerLevelTyped(const std::string& text) {
+  const auto level = WholeNumber(text);
+  if (!level) return;
+  Game::Instance().LocalPlayer()->SetLevel(std::max(*level, 1) - 1);
+  Game::Instance().LocalPlayer()->Save();
+}
+
+void DevModalBehaviour::OnStarsWonChosen(int index) {
+  Preferences::SetInt(kStarsKey, index + 1);
+  Engine::Log::Info("selected stars won: " + starsWon->Chosen());
+}
+
+void DevModalBehaviour::BtnReloadDatabaseOnClick() {
+  Game::Instance().DataAdapter()->ReleaseDatabase();
+  DataStore::RemoveExistingData();
+  popUp.Hide();
+  Input::FeedQuit();
+}
+
+// --- The developer's own level
+
+void DevModalBehaviour::BtnPlayOnClick() {
+  if (client || AppSettings::Installed().backEndURL.empty()) return;
+  loading = std::make_shared<Loading>();
+  loading->DisableGauge();
+  loading->ShowInstantly();
+  SyncLevels();
+}
+
+void DevModalBehaviour::SyncLevels() try {
+  using namespace DatabaseSettings;
+  server.emplace(SyncRESTServiceURL(), AppSettings::Installed().syncUserId, SyncEncryptionPassword(), SyncConfigFile());
+  provider.emplace(Game::Instance().DataAdapter()->GetDatabase());
+  client.emplace(SyncConfigFile(), *provider, *server);
+  client->SynchronizeAsync(WhileAlive(this, [this](bool failed, const std::string&) { OnLevelsSynced(failed); }));
+} catch (const GameError& error) {
+  Engine::Log::Warning(std::string("The levels can't be synchronised: ") + error.what());
+  OnLevelsSynced(true);
+}
+
+void DevModalBehaviour::OnLevelsSynced(bool failed) {
+  Developer::Read();
+  if (!failed) PlayLevelOfDeveloper();
+  loading->Hide();
+  client.reset();
+  server.reset();
+}
+
+void DevModalBehaviour::PlayLevelOfDeveloper() {
+  const auto& author = Developer::Settings().author;
+  const Guid guid = author ? author->playLevelVersionGUID : Guid();
+  const auto version = Game::Instance().DataAdapter()->LevelVersionStore().Load(guid);
+  if (!version) return;
+  popUp.Hide();
+  Game::Instance().LevelPlay()->Initialize(
+      GameSparksChallenge::ForSinglePlayer(guid.ToText(), 0, version->MoveLimit()));
+}
+
+// --- Duels
+
+void DevModalBehaviour::OnStrengthToggled(int strength) {
+  if (isFilling) return;
+  const Ref<Toggle> toggles[] = {easy, medium, hard};
+  const bool isOn = toggles[strength - 1]->Value();
+  ChangeSettings([&](DevSettings& settings) { settings.aiStrength = isOn ? strength : 0; });
+  const During during(isFilling);
+  ShowStrength();
+}
+
+void DevModalBehaviour::OnAutoPlayToggled(bool isOn) {
+  if (isFilling) return;
+  ChangeSettings([&](DevSettings& settings) { settings.autoPlayEnabled = isOn; });
+  if (!isOn) return;
+  for (const int lesson : {1, 2}) Game::Instance().DataAdapter()->PlayerStore().SetCompletedTutorial(lesson);
+  Preferences::Flush();
+  AIBenchmark::Instance().Start();
+  popUp.Hide([] { AIBenchmark::Instance().ContinueOnceMenuIsOpen(); });
+}
+
+void DevModalBehaviour::ChangeTaps(int by) {
+  ProcessSettings().multiplayerPlayMovesPerTurn += by;
+  ShowCounters();
+}
+
+void DevModalBehaviour::ChangeTurns(int by) {
+  ProcessSettings().multiplayerPlayTurns += by;
+  ShowCounters();
+}
+
+void DevModalBehaviour::ChangeTimeOut(int by) {
+  ProcessSettings().multiplayerTurnTimeOutSeconds += static_cast<float>(by);
+  ShowCounters();
+}
+
+// --- The rest
+
+void DevModalBehaviour::OnUnCubedSpecialsToggled(bool isOn) { ProcessSettings().onlyUnCubedSpecials = isOn; }
+
+void DevModalBehaviour::OnIngameMessagesToggled(bool isOn) {
+  Game::Instance().showChatMessagesInLevel = isOn;
+  Preferences::SetInt("showChatMessagesInLevel", isOn);
+}
+
+void DevModalBehaviour::BtnAddCoinsOnClick() {
+  Game::Instance().Wallet()->Grant({.softCurrency = 5000});
+  popUp.Hide();
+}
+
+void DevModalBehaviour::BtnUnlockAllOnClick() {
+  Game& game = Game::Instance();
+  GameSparksPlayer& player = *game.LocalPlayer();
+  player.SetAICycleIndex(0);
+  player.SetCoins(10000);
+  player.SetRankPeek(1500);
+  player.Save();
+  if (game.NakamaEngine()->IsConnected()) game.NakamaEngine()->SelfUpdate(game.LocalPlayer.Share(), nullptr, nullptr);
+  for (const int lesson : {1, 2}) game.DataAdapter()->PlayerStore().SetCompletedTutorial(lesson);
+  popUp.Hide();
+}
+
+void DevModalBehaviour::BtnResetBasketSystemOnClick() { Game::Instance().BasketSystemManager()->ResetDayProgress(); }
+
+void DevModalBehaviour::BtnCrashOnClick() { throw GameError("Test exception please ignore."); }
+
+void DevModalBehaviour::OnFullScreenToggled(bool isOn) {
+  if (!isFilling) Window::SetFullScreen(isOn);
+}
+
+void DevModalBehaviour::OnWidthTyped(const std::string& text) { RememberNumber(kWidthKey, text); }
+void DevModalBehaviour::OnHeightTyped(const std::string& text) { RememberNumber(kHeightKey, text); }
+
+// The next frame fits the camera and the interface to the new size.
+void DevModalBehaviour::BtnResetCameraOnClick() {
+  const Vec2 size = Screen::Size();
+  Window::Resize(Preferences::GetInt(kWidthKey, static_cast<int>(size.x)),
+                 Preferences::GetInt(kHeightKey, static_cast<int>(size.y)));
+  Game::Instance().CameraUtil().ConfigureCamera();
+}
+
+// --- The connection
+
+void DevModalBehaviour::AfterConnected() { StartSteplet(CancelSync()); }
+
+// It would replace what is changed here.
+Steplet DevModalBehaviour::CancelSync() {
+  co_await EndOfFrame();
+  NKCache& cache = *Game::Instance().NakamaCache();
+  if (!cache.IsPerformingSync()) co_return;
+  Engine::Log::Warning("Cancelling sync because we have opened the devModal.");
+  cache.CancelSync();
+}
+
+}  // namespace Corvana::Casual
