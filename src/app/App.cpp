@@ -59,6 +59,10 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
   Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});
   scene->Make();
+  if (options.scene != "home") {  // which does it itself
+    SceneHome::FitScreen();
+    Game::Instance().LocalizationEngine()->SetCurrentLanguage(Device::Language());
+  }
   if (options.showsDeveloperHelp) {
     CanvasUtil::InstantiateSceneNode(Resources::Load<Template>("developerHelp"), CanvasUtil::kCanvases - 1, true);
   }
@@ -108,8 +112,6 @@ void App::RunOnlyMessage(std::string_view textKey) {
     SDL_PushEvent(&event);
     return 0;
   };
-  SceneHome::FitScreen();
-  Game::Instance().LocalizationEngine()->SetCurrentLanguage(Device::Language());
   ModalMessageBehaviour::Open(textKey, "ok", [quit] { quit(0, nullptr); });
   const SDL_TimerID timer = SDL_AddTimer(kMostMilliseconds, quit, nullptr);
   Run();

@@ -32,11 +32,4 @@ class FPSDisplayBehaviour : public StagioBaseComponent {
   std::string postfix;
 };
 
-// A scene that only leads to the home scene.
-class TimelineDummy : public Component {
- public:
-  void Started();
-  static void Describe(Binder&) {}
-};
-
 }  // namespace Corvana::Casual
