@@ -24,7 +24,12 @@ class AutoPlayResultsTest : public DataTest {
     store.Save({.levelVersionGUID = level.LevelVersionGUID(), .score = score, .aiSpeed = speed, .aiForeSight = foreSight});
   }
 
-  std::shared_ptr<SqliteDatabase> db = std::make_shared<SqliteDatabase>(folder + "/player/results.db");
+  std::shared_ptr<SqliteDatabase> MakeDatabase() const {
+    Files::Write(folder + "/player/results.db", "");
+    return std::make_shared<SqliteDatabase>(folder + "/player/results.db");
+  }
+
+  std::shared_ptr<SqliteDatabase> db = MakeDatabase();
   LevelVersionAutoPlayStore store{db};
   LevelVersion level;
 };

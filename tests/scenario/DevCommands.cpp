@@ -2,6 +2,7 @@
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "devtools/benchmark/AutoPlayResults.h"
+#include "engine/base/Files.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "services/web/Developers.h"
@@ -69,7 +70,9 @@ const bool kDevCommands[] = {
     Register("scene", [](Run& run, const Line& line) { run.world.values["scene"] = Word(line, 1); }),
     Register("administrator",
              [](Run& run, const Line&) {
-               OperatorsBackend(run).settings.administrators = {Game::Instance().LocalPlayer()->UserId()};
+               Services::Backend& backend = OperatorsBackend(run);
+               backend.settings.administrators = {Game::Instance().LocalPlayer()->UserId()};
+               Files::WritePrivate(backend.Path("settings.json"), WriteRecord(backend.settings).ToJson());
              }),
 };
 
