@@ -102,6 +102,7 @@ void SupportActionManager::ShowIfPossible() {
 
 bool SupportActionManager::PerformActions() {
   if (!received.IsLoaded() || !SupportActions::RecordsAreRead()) return false;
+  if (message->AsksForReset()) return false;  // then nothing else of the record counts
   return Game::Instance().Wallet()->Grant({}, [this] {
     received->record = recordOfMessage;
     received.Save();
