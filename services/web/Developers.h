@@ -1,5 +1,5 @@
-// Who may log in to the game's developer tools. There is nobody until somebody is added, and of a password only a salted
-// hash is kept.
+// Who may log in to the game's developer tools. There is nobody until somebody is added, and of a password only a
+// salted hash is kept.
 #pragma once
 
 #include <istream>

@@ -19,7 +19,8 @@ std::string SupportText(std::string_view key) { return Game::Instance().Localiza
 
 std::string AmountOf(const SupportAction& action) {
   const bool isGiven = action.Amount > 0;
-  if (action.Type == "npc") return SupportText(isGiven ? "supportGiftItem_Amount_Added" : "supportGiftItem_Amount_Removed");
+  if (action.Type == "npc")
+    return SupportText(isGiven ? "supportGiftItem_Amount_Added" : "supportGiftItem_Amount_Removed");
   if (action.Type == "sizzlepass") {
     return SupportText(isGiven ? "supportGiftItem_Amount_Enabled" : "supportGiftItem_Amount_Disabled");
   }

@@ -88,9 +88,9 @@ void PerformCgAction(const SupportAction& action) {
   if (!match) return Log::Error(FormatIndexed("PerformCgAction: player is not matched with npc {0}.", action.npcId));
   const int last = std::min(action.cgId, npc->MaxCGs() - 1);  // her portrait is none of them
   if (match->pictures >= last) {
-    return Log::Error(FormatIndexed(
-        "PerformCgAction: player has already unlocked CG{0} for npc {1}. No changes will be made.", action.cgId,
-        action.npcId));
+    return Log::Error(
+        FormatIndexed("PerformCgAction: player has already unlocked CG{0} for npc {1}. No changes will be made.",
+                      action.cgId, action.npcId));
   }
   match->newPictures += last - match->pictures;
   match->pictures = last;
@@ -124,7 +124,8 @@ std::string RowOfNoAds(const SupportAction& action) { return Gives(action) ? "No
 // --- How analytics call it
 
 std::string NameOfSpecial(const SupportAction& action) {
-  static const std::map<int, std::string> kNames{{1, "preLevel_rockets"}, {2, "preLevel_bombs"}, {3, "preLevel_clouds"}};
+  static const std::map<int, std::string> kNames{
+      {1, "preLevel_rockets"}, {2, "preLevel_bombs"}, {3, "preLevel_clouds"}};
   const auto name = kNames.find(action.Id);
   return (name == kNames.end() ? "" : name->second) + (action.Units == "items" ? "" : "_minutes");
 }

@@ -9,8 +9,8 @@
 namespace Corvana::Casual::SupportActions {
 
 bool IsKnown(const std::string& type);
-bool RecordsAreRead();                      // all that an action may change
-void Perform(const SupportAction& action);  // inside a save of the wallet
+bool RecordsAreRead();                                 // all that an action may change
+void Perform(const SupportAction& action);             // inside a save of the wallet
 std::string RowTemplate(const SupportAction& action);  // empty for what the player isn't told
 void Report(const SupportAction& action);
 

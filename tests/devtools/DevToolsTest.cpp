@@ -21,7 +21,8 @@ class AutoPlayResultsTest : public DataTest {
     level.SetLevelVersionGUID(Guid::Of("level"));
   }
   void Save(float speed, float foreSight, int score) {
-    store.Save({.levelVersionGUID = level.LevelVersionGUID(), .score = score, .aiSpeed = speed, .aiForeSight = foreSight});
+    store.Save(
+        {.levelVersionGUID = level.LevelVersionGUID(), .score = score, .aiSpeed = speed, .aiForeSight = foreSight});
   }
 
   std::shared_ptr<SqliteDatabase> MakeDatabase() const {

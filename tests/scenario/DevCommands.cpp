@@ -23,7 +23,9 @@ void ListDeveloper(Run& run, const Line& line) {
 }
 
 void OpenDeveloperTools(Run& run, const Line& line) {
-  const auto play = [&](std::vector<std::string> words) { Play(run, {line.number, std::move(words), "", 0, line.place}); };
+  const auto play = [&](std::vector<std::string> words) {
+    Play(run, {line.number, std::move(words), "", 0, line.place});
+  };
   play({"press", "settings"});
   play({"wait", "for", "modalSettings"});
   play({"scroll", "to", "modalSettings/version"});
@@ -41,7 +43,8 @@ void MeasureLevel(Run&, const Line& line) {
     for (float foreSight = 1; foreSight <= 10; ++foreSight) {
       const bool isLast = speed == 10 && foreSight == 10;
       for (int play = 0; play < (isLast ? 4 : 5); ++play) {
-        results.Save({.levelVersionGUID = level->LevelVersionGUID(), .score = 100, .aiSpeed = speed, .aiForeSight = foreSight});
+        results.Save(
+            {.levelVersionGUID = level->LevelVersionGUID(), .score = 100, .aiSpeed = speed, .aiForeSight = foreSight});
       }
     }
   }

@@ -1,9 +1,9 @@
 // The customer support, which writes to a player through the services.
+#include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
 #include "services/game/Api.h"
 #include "services/game/SupportRecords.h"
 #include "support/SupportActionMessage.h"
-#include "data/player/GameSparksPlayer.h"
 #include "tests/online/TestServices.h"
 #include "tests/scenario/Script.h"
 

@@ -40,7 +40,8 @@ TEST_F(SupportRecordsTest, ThePlayerReadsAndDeletesThemAndNeverWritesOne) {
   Server().RuntimeRpc("write_storage_user_record", StorageRecordToJson(record), nullptr, nullptr);
   Play();
   std::string read;
-  Server().StorageRead({record}, [&](const auto& found) { read = found.at(0).recordValue; }, nullptr);
+  Server().StorageRead(
+      {record}, [&](const auto& found) { read = found.at(0).recordValue; }, nullptr);
   Play();
   EXPECT_EQ(FromJson<SupportActionMessage>(read).Actions.at(0).Amount, 5);
   Server().StorageDelete({record});

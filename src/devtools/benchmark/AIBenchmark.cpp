@@ -117,17 +117,18 @@ void AIBenchmark::ContinueOnceMenuIsOpen() {
   if (!IsEnabled()) return;
   if (!HasStarted()) Start();
   if (IsDone() || !HasStarted()) return;
-  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(0.5), WhileAlive(this, [this] {
-    const Menu& menu = *Game::Instance().Menu();
-    if (!IsEnabled() || !menu.searchOpponentBehaviour) return;
-    if (menu.screenSplash) menu.screenSplash->OnClickPlay();  // nobody is there to press it
-    menu.searchOpponentBehaviour->Search(forcedLevelVersion);
-  }));
+  Game::Instance().StepletExecuter()->DelayedCallback(
+      Seconds(0.5), WhileAlive(this, [this] {
+        const Menu& menu = *Game::Instance().Menu();
+        if (!IsEnabled() || !menu.searchOpponentBehaviour) return;
+        if (menu.screenSplash) menu.screenSplash->OnClickPlay();  // nobody is there to press it
+        menu.searchOpponentBehaviour->Search(forcedLevelVersion);
+      }));
 }
 
 NKPlayer AIBenchmark::GetPlayer(bool isLocal) const {
-  auto player = std::make_shared<GameSparksPlayer>(
-      isLocal ? "AITrue" : "AIFalse", FormatIndexed("#{0} s{1} f{2}", playCount, speed, foreSight));
+  auto player = std::make_shared<GameSparksPlayer>(isLocal ? "AITrue" : "AIFalse",
+                                                   FormatIndexed("#{0} s{1} f{2}", playCount, speed, foreSight));
   player->SetSpeed(speed);
   player->SetForeSight(foreSight);
   return player;

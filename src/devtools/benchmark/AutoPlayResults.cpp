@@ -17,8 +17,8 @@ int RoundedNumber(const SqlValue& value) { return static_cast<int>(std::nearbyin
 
 }  // namespace
 
-// Some columns hold what their names don't say: targetCollect the foresight, targetClear the speed, and isWon the version
-// of the game's data.
+// Some columns hold what their names don't say: targetCollect the foresight, targetClear the speed, and isWon the
+// version of the game's data.
 void LevelVersionAutoPlayStore::Save(const LevelVersionAutoPlayResult& result) {
   db->ExecuteNonQuery(
       "INSERT INTO tblLevelVersionAutoPlay (levelVersionAIPlayGUID, levelVersionGUID, playTimeStamp, targetCollect, "

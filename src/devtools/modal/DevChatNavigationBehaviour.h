@@ -6,8 +6,8 @@
 
 namespace Corvana::Casual {
 
-// Goes through the story of the open conversation without reading it: past time gates, and with the first answer of each
-// choice.
+// Goes through the story of the open conversation without reading it: past time gates, and with the first answer of
+// each choice.
 class DevChatNavigationBehaviour : public StagioBaseComponent {
  public:
   void ShowIfNeeded();  // while a conversation lies below

@@ -1,5 +1,5 @@
-// Scenes for those who run the game server, in place of the game: ./play --scene maintenance, ./play --scene questUpdater.
-// The server takes what they send only from the administrators in its settings.
+// Scenes for those who run the game server, in place of the game: ./play --scene maintenance, ./play --scene
+// questUpdater. The server takes what they send only from the administrators in its settings.
 #pragma once
 
 #include <optional>
@@ -57,8 +57,8 @@ class SceneMaintenance : public StagioBaseComponent {
   std::vector<float> cycleA, cycleB;  // as the server has them
 };
 
-// Makes a list of daily quests out of a pasted table. Its columns are separated by tabs: id, arena, progress bar, target,
-// gems, booster, type, monitor type, meta, and "1" for a line to be left out.
+// Makes a list of daily quests out of a pasted table. Its columns are separated by tabs: id, arena, progress bar,
+// target, gems, booster, type, monitor type, meta, and "1" for a line to be left out.
 class SceneQuestUpdater : public StagioBaseComponent {
  public:
   void Started();

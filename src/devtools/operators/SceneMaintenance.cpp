@@ -17,10 +17,11 @@ COMPONENT(SceneMaintenance)
 namespace {
 
 // How strong the opponent is, compared with the player, duel after duel.
-constexpr std::array kStrengthCycle = {
-    0.93, 0.93, 1.05, 0.93, 0.93, 1.15, 0.93, 0.93, 1.05, 1.15, 1.05, 0.9,  0.95, 0.93, 0.93, 1.0,  1.05, 1.15, 0.93, 0.93,
-    0.93, 1.05, 0.93, 1.05, 1.15, 1.2,  0.93, 0.93, 1.07, 0.93, 1.07, 1.06, 0.93, 1.05, 1.1,  1.05, 0.93, 0.93, 1.12, 0.93,
-    1.05, 1.15, 1.05, 0.93, 1.1,  1.15, 0.93, 1.05, 1.1,  0.8,  0.93, 1.05, 1.2,  0.93, 0.93, 1.1,  1.15, 0.93, 1.05, 1.1};
+constexpr std::array kStrengthCycle = {0.93, 0.93, 1.05, 0.93, 0.93, 1.15, 0.93, 0.93, 1.05, 1.15, 1.05, 0.9,
+                                       0.95, 0.93, 0.93, 1.0,  1.05, 1.15, 0.93, 0.93, 0.93, 1.05, 0.93, 1.05,
+                                       1.15, 1.2,  0.93, 0.93, 1.07, 0.93, 1.07, 1.06, 0.93, 1.05, 1.1,  1.05,
+                                       0.93, 0.93, 1.12, 0.93, 1.05, 1.15, 1.05, 0.93, 1.1,  1.15, 0.93, 1.05,
+                                       1.1,  0.8,  0.93, 1.05, 1.2,  0.93, 0.93, 1.1,  1.15, 0.93, 1.05, 1.1};
 static_assert(kStrengthCycle.size() == 60);
 
 INakamaEngine& OperatorsServer() { return *Game::Instance().NakamaEngine(); }
@@ -120,7 +121,8 @@ void SceneMaintenance::OnClickButtonGetAICycle() {
 }
 
 void SceneMaintenance::OnClickButtonUpdateAICycle() {
-  const Data cycle = Data::Members{{"cycleA", Data::List(kStrengthCycle.begin(), kStrengthCycle.end())}, {"cycleB", {}}};
+  const Data cycle =
+      Data::Members{{"cycleA", Data::List(kStrengthCycle.begin(), kStrengthCycle.end())}, {"cycleB", {}}};
   Call("update_ai_cycle", cycle.ToJson());
 }
 
@@ -170,8 +172,8 @@ void SceneMaintenance::StoreMatches() {
   ofLevel.AddResult({.score = 205, .isWon = true});
   ofLevel.AddResult({.score = 270, .isWon = false});
   OperatorsServer().StorageWrite(
-      {TestRecord("lastPlayed", lastPlayed.ToJSON()), TestRecord("levelVersion" + kTestLevelA, ofLevel.ToJSON())}, nullptr,
-      nullptr);
+      {TestRecord("lastPlayed", lastPlayed.ToJSON()), TestRecord("levelVersion" + kTestLevelA, ofLevel.ToJSON())},
+      nullptr, nullptr);
 }
 
 void SceneMaintenance::ReadMatches() {

@@ -1,8 +1,8 @@
 #include "devtools/settings/DevLoginBehaviour.h"
 
+#include "data/database/DataAdapter.h"
 #include "devtools/modal/DevModalBehaviour.h"
 #include "devtools/settings/DevSettings.h"
-#include "data/database/DataAdapter.h"
 #include "engine/base/Guid.h"
 #include "engine/net/Url.h"
 #include "engine/scene/Time.h"
@@ -24,7 +24,8 @@ void DevLoginBehaviour::Describe(Binder& b) {
 }
 
 void DevLoginBehaviour::Open() {
-  auto* login = PopUp::Make<DevLoginBehaviour>(AssetBundleManager::LoadAsset<Template>("developer", "DevLogin"), 2, true);
+  auto* login =
+      PopUp::Make<DevLoginBehaviour>(AssetBundleManager::LoadAsset<Template>("developer", "DevLogin"), 2, true);
   if (login) login->popUp.Show([login] { login->OnClickClose(); });
 }
 
@@ -37,9 +38,8 @@ void DevLoginBehaviour::OnClickLogin() {
       {"token", RESTAuthentication::CreateToken("devsettings", kTokenMinutes, settings.servicePassword)},
       {"emailaddress", userName->Text()},
       {"password", password->Text()}};
-  Game::Instance().RESTWrapper()->GET(
-      settings.levelManagerAuthenticationServiceURL + "?" + Url::EncodeFields(query),
-      popUp.WhileVisible([this](const std::string& envelope) { OnAnswer(envelope); }));
+  Game::Instance().RESTWrapper()->GET(settings.levelManagerAuthenticationServiceURL + "?" + Url::EncodeFields(query),
+                                      popUp.WhileVisible([this](const std::string& envelope) { OnAnswer(envelope); }));
 }
 
 // What isn't an answer changes nothing.

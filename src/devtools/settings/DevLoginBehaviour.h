@@ -22,8 +22,8 @@ class DevLoginBehaviour : public StagioBaseComponent {
   PopUp popUp{*this, {.afterwards = PopUp::Afterwards::Destroy}};
 };
 
-// The way in, which players don't find: seven taps in a row on a text. A developer comes to the tools (DevModalBehaviour.h)
-// at once.
+// The way in, which players don't find: seven taps in a row on a text. A developer comes to the tools
+// (DevModalBehaviour.h) at once.
 class DevDoorBehaviour : public StagioBaseComponent {
  public:
   void OnClick();
