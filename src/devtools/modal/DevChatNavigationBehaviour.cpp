@@ -62,8 +62,8 @@ void DevChatNavigationBehaviour::Skip(int messages) {
   }
 }
 
-void DevChatNavigationBehaviour::Close() {
-  PlayerNpcMatch* match = std::exchange(hasSkipped, false) ? OpenMatch() : nullptr;
+void DevChatNavigationBehaviour::Destroyed() {
+  PlayerNpcMatch* match = hasSkipped && Game::Exists() ? OpenMatch() : nullptr;
   if (match) Game::Instance().Menu()->screenHomeChatUIBehaviour->OnLoadChatDetails(*match);
 }
 

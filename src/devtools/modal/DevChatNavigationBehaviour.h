@@ -12,7 +12,7 @@ class DevChatNavigationBehaviour : public StagioBaseComponent {
  public:
   void ShowIfNeeded();  // while a conversation lies below
   void Skip(int messages);
-  void Close();  // the conversation then shows where it stands
+  void Destroyed();  // the conversation then shows where it stands
   static void Describe(Binder& b);
 
  private:

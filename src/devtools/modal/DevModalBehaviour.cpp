@@ -105,10 +105,6 @@ void DevModalBehaviour::Open() {
   modal->popUp.Show([modal] { modal->BtnCloseOnClick(); });
 }
 
-void DevModalBehaviour::Destroyed() {
-  if (Game::Exists() && chat) chat->Close();
-}
-
 // --- What it shows
 
 void DevModalBehaviour::Fill() {

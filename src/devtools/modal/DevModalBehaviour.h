@@ -51,7 +51,6 @@ class DevModalBehaviour : public StagioBaseComponent, private INakamaManagerObse
   void OnHeightTyped(const std::string& text);
   void BtnResetCameraOnClick();
 
-  void Destroyed();
   static void Describe(Binder& b);
 
  private:
