@@ -24,6 +24,7 @@ Data GameSettings(const Settings& settings, int gamePort, int webPort) {
       {"realtimeDatabaseURL", web + "/realtime"},
       {"remoteConfigURL", web + "/config"},
       {"levelManagerAuthenticationServiceURL", web + "/developers"},
+      {"socialNetworkURL", web + "/social"},
       {"servicePassword", settings.servicePassword},
       {"serviceSalt", settings.serviceSalt},
       {"serviceInitialVector", settings.serviceInitialVector},
@@ -40,6 +41,7 @@ LocalServices::LocalServices(const ServiceOptions& options)
   webRoutes.maxBodyBytes = kMaxWebRequestBytes;
   AddStatusPages(webRoutes, backend);
   AddRealtimeDatabase(webRoutes, backend);
+  AddSocialNetwork(webRoutes);
   AddTableSync(webRoutes, backend, options.assetFolder);
   AddDevelopers(webRoutes, backend);
   AddConfiguration(webRoutes, backend, options.configFolder);

@@ -64,6 +64,7 @@ std::string GetStorageUpdates(const Call& call, const std::string&) {
 
 std::string DeleteStorageUserRecords(const Call& call, const std::string&) {
   call.db.ExecuteNonQuery("DELETE FROM storage WHERE user_id = ?", {call.session.userId});
+  call.db.ExecuteNonQuery("DELETE FROM leaderboard_record WHERE owner_id = ?", {call.session.userId});
   return kCompleted;
 }
 

@@ -104,6 +104,7 @@ end
 
 function for_players.delete_storage_user_records(context)
   nk.sql_exec("DELETE FROM storage WHERE user_id = $1", { context.user_id })
+  nk.leaderboard_record_delete(context.env.LEADERBOARD_ID, context.user_id)
   return COMPLETED
 end
 

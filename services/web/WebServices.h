@@ -17,6 +17,11 @@ void AddStatusPages(Routes& routes, Backend& backend);
 // GET, PUT or DELETE /realtime/users/DEVICE/any/path, each name percent-encoded. Where there is nothing, GET says null.
 void AddRealtimeDatabase(Routes& routes, Backend& backend);
 
+// GET /social/ID?fields=first_name    {"first_name": ...}
+// GET /social/ID/picture              a PNG file
+// The people are those of platform/social/StandInPeople.h.
+void AddSocialNetwork(Routes& routes);
+
 // GET and POST /tidemark/TidemarkService.aspx, as data/tidemark/SyncServerREST.cpp asks. It begins with the levels
 // among the game's files, and isn't there without them. Only the listed level editors may push.
 void AddTableSync(Routes& routes, Backend& backend, const std::string& assetFolder);

@@ -13,8 +13,8 @@
 #include "events/pass/PassModals.h"
 #include "events/pass/ScreenSizzlePassBehaviour.h"
 #include "events/pass/SizzlePassProgressPopupBehaviour.h"
+#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "events/seasonal/ModalEventChristmasBehaviour.h"
-#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
 #include "events/treasure/ModalSizzleTreasure.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
@@ -163,7 +163,7 @@ void InstallCompetition(Game& game, Menu& menu) {
 
 void InstallHoliday(Menu& menu) {
   menu.AddPopUp(FirstLoadPopUp::ChatGroupInvite, [] {
-    using Invitation = ModalEventValentineDiscordBehaviour;
+    using Invitation = ModalDiscordBehaviour;
     if (Invitation::ModalMustBeDisplayed() && Game::Instance().LocalPlayer()->Level() > 1) Invitation::Show("popup");
   });
   menu.AddPopUp(FirstLoadPopUp::HolidayEvent, ModalEventChristmasBehaviour::ShowIfDue);

@@ -36,6 +36,8 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("singularApiSecret", &InstalledSettings::singularApiSecret);
   b.Field("storeHost", &InstalledSettings::storeHost);
   b.Field("reviewFailsAt", &InstalledSettings::reviewFailsAt);
+  b.Field("feedbackURL", &InstalledSettings::feedbackURL);
+  b.Field("afterResetURL", &InstalledSettings::afterResetURL);
   b.Field("privacyPolicyURL", &InstalledSettings::privacyPolicyURL);
   b.Field("termsURL", &InstalledSettings::termsURL);
   b.Field("supportURL", &InstalledSettings::supportURL);
@@ -52,6 +54,7 @@ void InstalledSettings::Describe(Engine::Binder& b) {
   b.Field("countryURL", &InstalledSettings::countryURL);
   b.Field("realtimeDatabaseURL", &InstalledSettings::realtimeDatabaseURL);
   b.Field("remoteConfigURL", &InstalledSettings::remoteConfigURL);
+  b.Field("socialNetworkURL", &InstalledSettings::socialNetworkURL);
   b.Field("servicePassword", &InstalledSettings::servicePassword);
   b.Field("serviceSalt", &InstalledSettings::serviceSalt);
   b.Field("serviceInitialVector", &InstalledSettings::serviceInitialVector);

@@ -67,9 +67,11 @@ struct InstalledSettings {
   std::string singularApiSecret;
   std::string storeHost;         // of the game's page, for when the store's review sheet fails
   std::string reviewFailsAt;     // "request" or "launch": for the stand-in
-  std::string privacyPolicyURL;  // without these three the game shows texts of its own
+  std::string feedbackURL;       // the form for what players miss
+  std::string privacyPolicyURL;  // without these four the game shows texts of its own
   std::string termsURL;
   std::string supportURL;
+  std::string afterResetURL;  // how to go on once all progress is gone
 
   // The outside services. The repository names none, and the game then plays offline: services/README.md.
   std::string gameServerHost;  // reached with TLS, unless it is this machine
@@ -80,7 +82,8 @@ struct InstalledSettings {
   std::string countryURL;
   std::string realtimeDatabaseURL;
   std::string remoteConfigURL;
-  std::string servicePassword;  // of the tokens for the back end, which knows salt and initial vector, too
+  std::string socialNetworkURL;  // its people and their pictures are below it
+  std::string servicePassword;   // of the tokens for the back end, which knows salt and initial vector, too
   std::string serviceSalt;
   std::string serviceInitialVector;
   bool opponentsByStrength = false;  // computer players in duels: the game server holds what they are chosen by

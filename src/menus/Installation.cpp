@@ -6,10 +6,15 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalDialogQuitGameBehaviour.h"
-#include "menus/ModalPlayerStatsBehaviour.h"
 #include "menus/ModalSettingsBehaviour.h"
 #include "menus/ScreenSplashBehaviour.h"
 #include "menus/StateLoadMenu.h"
+#include "menus/account/ModalDeleteAccountBehaviour.h"
+#include "menus/asking/ModalRateUsBehaviour.h"
+#include "menus/asking/ModalSurveyBehaviour.h"
+#include "menus/profile/ModalPlayerStatsBehaviour.h"
+#include "menus/profile/ScreenCreditsBehaviour.h"
+#include "menus/profile/ScreenLeaderboardBehaviour.h"
 #include "platform/ads/AdManager.h"
 #include "platform/consent/ModalDialogPrivacyPolicyUpdatedBehaviour.h"
 
@@ -19,9 +24,13 @@ namespace {
 
 void AddMenuScreens(Game& game, Menu& menu) {
   menu.AddScreen(MenuStep::Modals, menu.modalDialogQuitGameBehaviour, {"global", "modalDialog_QuitGame", 2, false});
+  menu.AddScreen(MenuStep::Modals, menu.modalDeleteAccountBehaviour, {"global", "modalDialog_AccountDeleted", 2});
+  menu.AddScreen(MenuStep::Modals, menu.modalRateUsBehaviour, {"global", "modalRateUs", 1});
+  menu.AddScreen(MenuStep::Modals, menu.screenCreditsBehaviour, {"home", "screenCredits", 2});
   menu.AddScreen(MenuStep::MainUI, menu.mainUIBehaviour, {"home", "mainUI-2", 0});
   menu.AddScreen(MenuStep::ModalSettings, menu.modalSettingsBehaviour, {"global", "modalSettings", 1});
   menu.AddScreen(MenuStep::ModalSettings, menu.modalPlayerStatsBehaviour, {"home", "modalPlayerStats", 1});
+  menu.AddScreen(MenuStep::ModalSettings, menu.screenLeaderboardBehaviour, {"home", "screenLeaderboard", 1});
   menu.AddWork(MenuStep::Modals, [&] {
     game.AndroidHelper()->SetOnNotCaptured([&menu] {
       if (menu.IsVisible() && menu.modalDialogQuitGameBehaviour) menu.modalDialogQuitGameBehaviour->Show();
@@ -33,6 +42,7 @@ void AddMenuPopUps(Menu& menu) {
   menu.AddPopUp(FirstLoadPopUp::Splash, [&menu] {
     if (auto* splash = menu.MakeIfAbsent(menu.screenSplash, {"global", "screenSplash", 2, false})) splash->Show();
   });
+  menu.AddPopUp(FirstLoadPopUp::Survey, ModalSurveyBehaviour::ShowIfNecessary);
   menu.AddPopUp(FirstLoadPopUp::PrivacyPolicy, [] {
     using Notice = ModalDialogPrivacyPolicyUpdatedBehaviour;
     if (Notice::PrivacyPolicyUpdateMustBeConfirmed()) Notice::Show();

@@ -38,6 +38,11 @@ class Menu : public StagioBase {
   Ref<class ModalSettingsBehaviour> modalSettingsBehaviour;
   Ref<class ModalPlayerStatsBehaviour> modalPlayerStatsBehaviour;
   Ref<class ModalDialogQuitGameBehaviour> modalDialogQuitGameBehaviour;
+  Ref<class ScreenLeaderboardBehaviour> screenLeaderboardBehaviour;
+  Ref<class ScreenCreditsBehaviour> screenCreditsBehaviour;
+  Ref<class ModalDeleteAccountBehaviour> modalDeleteAccountBehaviour;
+  Ref<class ModalRateUsBehaviour> modalRateUsBehaviour;
+  Ref<class ModalSurveyBehaviour> modalSurveyBehaviour;
 
   Ref<class ScreenPreLevelBehaviour> screenPreLevelNormalBehaviour, screenPreLevelHardBehaviour;
   Ref<class ScreenOutOfLivesBehaviour> screenOutOfLivesBehaviour;
@@ -103,7 +108,7 @@ class Menu : public StagioBase {
   Ref<class ModalCompetitionWonBehaviour> modalCompetitionWon;
   Ref<class ModalCompetitionLostBehaviour> modalCompetitionLost;
   Ref<class ModalEventChristmasBehaviour> modalEventChristmasBehaviour;
-  Ref<class ModalEventValentineDiscordBehaviour> modalEventValentineDiscordBehaviour;
+  Ref<class ModalDiscordBehaviour> modalDiscordBehaviour, modalEventValentineDiscordBehaviour;
 
   // Of the duels.
   Ref<class ScreenHomeArenasBehaviour> screenHomeArenasBehaviour;

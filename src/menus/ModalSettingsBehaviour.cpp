@@ -7,13 +7,16 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/AppVersion.h"
 #include "engine/base/Preferences.h"
-#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
+#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "menus/account/ModalDeleteAccountBehaviour.h"
+#include "menus/profile/ScreenCreditsBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/consent/ModalPrivacySettingsBehaviour.h"
 #include "platform/links/Browser.h"
+#include "platform/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -41,6 +44,8 @@ void ModalSettingsBehaviour::Describe(Binder& b) {
   b.Field("discordButton", &ModalSettingsBehaviour::discordButton);
   b.Field("twitterButton", &ModalSettingsBehaviour::twitterButton);
   b.Field("facebookButton", &ModalSettingsBehaviour::facebookButton);
+  b.Field("connectButton", &ModalSettingsBehaviour::connectButton);
+  b.Field("logoutButton", &ModalSettingsBehaviour::logoutButton);
   b.Field("scrollView", &ModalSettingsBehaviour::scrollView);
   b.Operation("Hide", &ModalSettingsBehaviour::Hide);
   b.Operation("OnMusicChanged", &ModalSettingsBehaviour::OnMusicChanged);
@@ -53,6 +58,10 @@ void ModalSettingsBehaviour::Describe(Binder& b) {
   b.Operation("OnClickButtonTwitter", &ModalSettingsBehaviour::OnClickButtonTwitter);
   b.Operation("OnClickButtonFacebook", &ModalSettingsBehaviour::OnClickButtonFacebook);
   b.Operation("ButtonTermsOnClick", &ModalSettingsBehaviour::ButtonTermsOnClick);
+  b.Operation("OnClickButtonCredits", &ModalSettingsBehaviour::OnClickButtonCredits);
+  b.Operation("ButtonFacebookConnectOnClick", &ModalSettingsBehaviour::ButtonFacebookConnectOnClick);
+  b.Operation("ButtonFacebookLogoutOnClick", &ModalSettingsBehaviour::ButtonFacebookLogoutOnClick);
+  b.Operation("ButtonDeleteAccountOnClick", &ModalSettingsBehaviour::ButtonDeleteAccountOnClick);
 }
 
 void ModalSettingsBehaviour::Created() {
@@ -78,6 +87,9 @@ void ModalSettingsBehaviour::Show() {
   discordButton->SetActive(!installed.discordURL.empty());
   twitterButton->SetActive(!installed.twitterURL.empty());
   facebookButton->SetActive(!installed.facebookPageURL.empty());
+  const bool isLoggedIn = game.FacebookEngine()->IsLoggedIn();
+  connectButton->SetActive(!isLoggedIn);
+  logoutButton->SetActive(isLoggedIn);
   const std::string id = game.LocalPlayer()->SupportPlayerId();
   userIdText->text = id.empty() ? "" : "PLAYER-ID " + EscapeMarkup(id);
   RefreshToggles();
@@ -126,7 +138,7 @@ void ModalSettingsBehaviour::ChangeLanguage(int step) {
 
 void ModalSettingsBehaviour::OnClickButtonDiscord() {
   FirebaseHelper::LogDiscordTap("options");
-  using Invitation = ModalEventValentineDiscordBehaviour;
+  using Invitation = ModalDiscordBehaviour;
   Invitation::ModalMustBeDisplayed() ? Invitation::Show("options") : Invitation::OpenGroup();
 }
 
@@ -134,5 +146,20 @@ void ModalSettingsBehaviour::OnClickButtonSupport() { Browser::OpenPage(Browser:
 void ModalSettingsBehaviour::OnClickButtonTwitter() { Browser::Open(AppSettings::Installed().twitterURL); }
 void ModalSettingsBehaviour::OnClickButtonFacebook() { Browser::Open(AppSettings::Installed().facebookPageURL); }
 void ModalSettingsBehaviour::ButtonTermsOnClick() { ModalPrivacySettingsBehaviour::Instance().Show(true); }
+void ModalSettingsBehaviour::OnClickButtonCredits() { Game::Instance().Menu()->screenCreditsBehaviour->Show(); }
+void ModalSettingsBehaviour::ButtonDeleteAccountOnClick() {
+  Game::Instance().Menu()->modalDeleteAccountBehaviour->Show();
+}
+
+void ModalSettingsBehaviour::ButtonFacebookConnectOnClick() {
+  Hide();
+  Game::Instance().FacebookManager()->Login();
+}
+
+void ModalSettingsBehaviour::ButtonFacebookLogoutOnClick() {
+  Game::Instance().FacebookManager()->Logout();
+  connectButton->SetActive(true);
+  logoutButton->SetActive(false);
+}
 
 }  // namespace Corvana::Casual

@@ -8,8 +8,7 @@
 
 namespace Corvana::Casual {
 
-// The switches for music, sounds and notifications, the language, and the ways to privacy, support and the players'
-// group.
+// The switches for music, sounds and notifications, the language, and the ways to all that has no place of its own.
 class ModalSettingsBehaviour : public StagioBaseComponent {
  public:
   void Show();
@@ -27,6 +26,10 @@ class ModalSettingsBehaviour : public StagioBaseComponent {
   void OnClickButtonTwitter();
   void OnClickButtonFacebook();
   void ButtonTermsOnClick();
+  void OnClickButtonCredits();
+  void ButtonFacebookConnectOnClick();
+  void ButtonFacebookLogoutOnClick();
+  void ButtonDeleteAccountOnClick();
 
   void Created();
   static void Describe(Binder& b);
@@ -38,7 +41,7 @@ class ModalSettingsBehaviour : public StagioBaseComponent {
 
   Ref<Toggle> music, sfx, notifications;
   Ref<Label> versionText, userIdText;
-  Ref<Node> termsButton, discordButton, twitterButton, facebookButton;
+  Ref<Node> termsButton, discordButton, twitterButton, facebookButton, connectButton, logoutButton;
   Ref<ScrollView> scrollView;
   PopUp popUp{*this, {.showSound = "", .hideSound = "sfx-button-cancel"}};
 };

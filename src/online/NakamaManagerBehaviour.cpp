@@ -5,17 +5,19 @@
 #include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "foundation/Game.h"
-#include "foundation/adapters/IFacebookEngine.h"
 #include "foundation/adapters/IdleAdapters.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
+#include "platform/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(NakamaManagerBehaviour)
 
 namespace {
+
+constexpr const char* kWaitingForLink = "waitingForFacebookAccountLink";
 
 INakamaEngine& GameServer() { return *Game::Instance().NakamaEngine(); }
 NKCache& StorageCache() { return *Game::Instance().NakamaCache(); }
@@ -34,6 +36,7 @@ void NakamaManagerBehaviour::Created() {
   Game::Instance().LocalPlayer()->saveThrough = WhileAlive(this, &NakamaManagerBehaviour::SaveProfile);
   Attach(StorageCache());
   StorageCache().Attach(*this);  // before any feature: they find the profile in place
+  if (auto* social = Game::Instance().FacebookManager()) social->Attach(*this);
   StartSteplet(InitializeDelayed());
 }
 
@@ -130,15 +133,18 @@ void NakamaManagerBehaviour::SaveProfile(GameSparksPlayer::Change change) {
 // --- The social login
 
 void NakamaManagerBehaviour::OnInitialized(bool isLoggedIn) {
-  if (isLoggedIn) GameServer().ConnectAutoSelect();
+  if (!isLoggedIn) return;
+  GameServer().ConnectAutoSelect();
+  if (Preferences::HasKey(kWaitingForLink)) StartSteplet(LinkWhenConnected());  // the game was closed too early
 }
 
 void NakamaManagerBehaviour::OnAuthentication() {
-  if (Game::Instance().FacebookEngine()->IsLoggedIn()) StartSteplet(LinkWhenConnected());
+  if (!Game::Instance().FacebookEngine()->IsLoggedIn()) return;
+  if (!GameServer().IsConnected()) StorageCache().PeriodicSync();  // it connects
+  StartSteplet(LinkWhenConnected());
 }
 
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
-  static constexpr const char* kWaiting = "waitingForFacebookAccountLink";
   co_await Until([] { return GameServer().IsConnected(); });
   const auto named = WhileAlive(this, [](const std::string& firstName) {
     if (firstName.empty()) return;
@@ -146,11 +152,14 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
     Game::Instance().LocalPlayer()->Save();
   });
   const auto linked = [named] {
-    Preferences::Delete(kWaiting);
-    Game::Instance().FacebookEngine()->GetFirstName(named);
+    IFacebookEngine& network = *Game::Instance().FacebookEngine();
+    Preferences::Delete(kWaitingForLink);
+    Game::Instance().LocalPlayer()->SetFacebookId(network.UserId());  // others find the player's picture by it
+    Game::Instance().LocalPlayer()->Save();
+    network.GetFirstName(named);
   };
   const auto failed = [this](const std::string&) {
-    Preferences::Delete(kWaiting);
+    Preferences::Delete(kWaitingForLink);
     LogInAfresh();
   };
   GameServer().LinkFacebookAccount(WhileAlive(this, linked), WhileAlive(this, failed));

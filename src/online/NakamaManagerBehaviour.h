@@ -5,6 +5,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Observers.h"
 #include "foundation/StagioBaseComponent.h"
+#include "foundation/adapters/IFacebookEngine.h"
 #include "online/cache/INKCacheObserver.h"
 
 namespace Corvana::Casual {
@@ -17,7 +18,7 @@ class INakamaManagerObserver : public Observer {
   virtual void AfterConnectRetryFailed() {}
 };
 
-class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserver {
+class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserver, public IFacebookManagerObserver {
  public:
   void Attach(INakamaManagerObserver& observer) { observers.Attach(observer); }
   void Detach(const INakamaManagerObserver& observer) { observers.Detach(observer); }
@@ -35,9 +36,9 @@ class NakamaManagerBehaviour : public StagioBaseComponent, public INKCacheObserv
   }  // five frames after the start: connections are heard from then on
 
   // --- The social login
-  void OnInitialized(bool isLoggedIn);
-  void OnAuthentication();
-  void OnLogout();
+  void OnInitialized(bool isLoggedIn) override;
+  void OnAuthentication() override;
+  void OnLogout() override;
 
   void Created();
   void Paused(bool paused);

@@ -5,7 +5,6 @@
 #include "engine/ui/Button.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "foundation/adapters/IFacebookEngine.h"
 #include "foundation/adapters/IdleAdapters.h"
 #include "platform/LocalizationEngine.h"
 #include "platform/SoundGroupAudioEngine.h"
@@ -18,6 +17,7 @@
 #include "platform/analytics/SingularEngine.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
 #include "platform/links/GooglePlayReviewEngine.h"
+#include "platform/social/FacebookEngine.h"
 #include "platform/store/IAPEngine.h"
 
 namespace Corvana::Casual {
@@ -66,7 +66,7 @@ void InstallPlatform(Game& game) {
   InstallIfEmpty<LocalizationEngine>(game.LocalizationEngine);
   InstallIfEmpty<ITextEngine>(game.TextEngine);
   InstallIfEmpty<ILinkEngine>(game.LinkEngine);
-  InstallIfEmpty<IFacebookEngine>(game.FacebookEngine);
+  InstallIfEmpty<FacebookEngine>(game.FacebookEngine);
   InstallIfEmpty<ISharingEngine>(game.SharingEngine);
   InstallIfEmpty<IAttributionEngine>(game.AttributionEngine);
   InstallIfEmpty<IAdEngine>(game.AdEngine);

@@ -6,6 +6,7 @@
 #include "engine/scene/Guard.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "menus/account/ModalResetPlayerProgressBehavior.h"
 #include "online/HeldConnection.h"
 #include "online/cache/NKCache.h"
 #include "support/ModalSupportGiftsBehavior.h"
@@ -93,11 +94,19 @@ void SupportActionManager::ShowIfPossible() {
     Log::Warning("There are support actions pending but player must first complete level 1 to access these.");
     return Forget();
   }
+  if (message->AsksForReset()) return OfferReset();
   if (!PerformActions()) return Forget();
   isShown = true;
   RemoveSupportActions();
   if (const auto promotion = game.Menu()->screenPremiumGirlPromoBehaviour) promotion->Owner().Destroy();
   if (!ModalSupportGiftsBehavior::Show(*message)) PerformCleanup();
+}
+
+void SupportActionManager::OfferReset() {
+  isShown = true;
+  ModalResetPlayerProgressBehavior::Open({.message = message->Message,
+                                          .withdraw = WhileAlive(this, &SupportActionManager::RemoveSupportActions),
+                                          .whenClosed = WhileAlive(this, &SupportActionManager::PerformCleanup)});
 }
 
 bool SupportActionManager::PerformActions() {

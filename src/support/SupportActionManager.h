@@ -33,6 +33,7 @@ class SupportActionManager : public StagioBase, public INakamaManagerObserver, p
   void LoadActions();
   void OnRead(const std::vector<NKStorageRecord>& records);
   void ShowIfPossible();
+  void OfferReset();
   bool PerformActions();
   void Forget();
 

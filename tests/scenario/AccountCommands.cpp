@@ -1,4 +1,5 @@
 // The commands for the player's account: its sync, and what the game server holds of it.
+#include "engine/base/Files.h"
 #include "foundation/Game.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
@@ -110,7 +111,33 @@ void ReachForOthersRecords(Run& run, const Line&) {
   if (others() != before) throw Difference("another player's records have changed");
 }
 
+// After a wipe. Only the accounts stay, as those of new players.
+void ExpectNothingLeft(Run& run, const Line&) {
+  run.Game();
+  SqliteDatabase& server = GameServersDatabase(run);
+  std::string left;
+  for (const std::string& record : RecordsOnDevice()) left += "\non the device: " + record;
+  for (const char* table : {"storage", "leaderboard_record", "realtime"}) {
+    const DataTable found = server.ExecuteQuery("SELECT * FROM " + std::string(table));
+    for (const DataRow& row : found.rows)
+      left += "\nin the server's " + std::string(table) + ": " + row[found.columns[0]].Text();
+  }
+  for (const DataRow& row : server.ExecuteQuery("SELECT display_name, metadata FROM users").rows) {
+    const GameSparksPlayer account("", row["display_name"].Text(), "", row["metadata"].Text());
+    const bool isNew = account.HasDefaultValues(GameSparksPlayer::kStartCoins, GameSparksPlayer::kStartSC);
+    if (!isNew || account.HasChangedName())
+      left += "\nthe account of " + account.DisplayName() + ": " + account.MetaData();
+  }
+  if (!NKCacheStore().LoadUser()->UserId().empty()) left += "\nthe device's copy of the account";
+  if (const auto file = Files::Read(Files::PlayerPath("preferences.json"));
+      file && file->find("playerMeta") != file->npos) {
+    left += "\nthe profile among the preferences";
+  }
+  if (!left.empty()) throw Difference("there is still" + left);
+}
+
 const bool kAccountCommands[] = {
+    Register("expect nothing left", ExpectNothingLeft),
     Register("sync account", SyncAccountNow),
     Register("expect both sides equal", ExpectBothSidesEqual),
     Register("reach for others' records", ReachForOthersRecords),

@@ -5,7 +5,7 @@
 #include "events/calendar/CalendarManager.h"
 #include "events/competitions/CompetitionManager.h"
 #include "events/pass/SizzlePassProgressPopupBehaviour.h"
-#include "events/seasonal/ModalEventValentineDiscordBehaviour.h"
+#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -71,7 +71,7 @@ void ExpectCompetition(Run&, const Line& line) {
 }
 
 void OpenInvitation(Run& run, const Line&) {
-  ModalEventValentineDiscordBehaviour::Show("popup");
+  ModalDiscordBehaviour::Show("popup");
   run.Seconds(0.5);
 }
 

@@ -39,6 +39,9 @@ void KeepTheMenuFree(Run& run) {
   if (!isGiven("config questEventSlots")) Configure(run, "questEventSlots", "[]");
   if (!isGiven("config competitionMainSettings"))
     Configure(run, "competitionMainSettings", R"({"featureEnabled": false})");
+  if (!isGiven("config rating_android")) Configure(run, "rating_android", R"({"state": 0})");
+  if (!isGiven("config discordPopup")) Configure(run, "discordPopup", R"({"enabled": false})");
+  if (!isGiven("config surveyPopup")) Configure(run, "surveyPopup", "{}");
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");
   Preferences::Forget();

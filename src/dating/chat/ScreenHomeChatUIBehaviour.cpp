@@ -14,6 +14,7 @@
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "menus/asking/ModalRateUsBehaviour.h"
 #include "menus/carousel/CarouselMenuManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "store/offers/StarterPackOffer.h"
@@ -129,6 +130,7 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   const auto& premiumOverlay = game.Menu()->tutorialPremiumGirlsUnlockedBehaviour;
   const bool showsOverlay = premiumOverlay && !CarouselMenuManager::IsOn() && premiumOverlay->ShowIfUnlockedByPlayer();
   if (!showsOverlay) ModalOfferStarterPackBehavior::ShowIfFirstActivated(0);
+  if (game.Menu()->modalRateUsBehaviour) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }
 

@@ -31,7 +31,27 @@ SDL_RWops* WriterInto(std::string& bytes) {
   return writer;
 }
 
+int BigEndian(std::string_view bytes) {
+  int number = 0;
+  for (const char byte : bytes) number = (number & 0x7fffff) << 8 | static_cast<uint8_t>(byte);
+  return number;
+}
+
 }  // namespace
+
+std::pair<int, int> SizeOfImage(std::string_view file) {
+  if (file.starts_with("\x89PNG\r\n") && file.size() >= 24) {
+    return {BigEndian(file.substr(16, 4)), BigEndian(file.substr(20, 4))};
+  }
+  if (!file.starts_with("\xff\xd8")) return {0, 0};
+  for (size_t at = 2; at + 9 <= file.size() && file[at] == '\xff';) {  // segment by segment, up to the frame's
+    const int kind = static_cast<uint8_t>(file[at + 1]);
+    const bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
+    if (isFrame) return {BigEndian(file.substr(at + 7, 2)), BigEndian(file.substr(at + 5, 2))};
+    at += 2 + static_cast<size_t>(BigEndian(file.substr(at + 2, 2)));
+  }
+  return {0, 0};
+}
 
 Bitmap ReadImage(std::string_view file) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));

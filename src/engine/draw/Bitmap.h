@@ -4,6 +4,7 @@
 #include <cstdint>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 namespace Corvana::Engine {
@@ -16,7 +17,8 @@ struct Bitmap {
   const uint8_t* At(int x, int y) const { return &pixels[(static_cast<size_t>(y) * width + x) * 4]; }
 };
 
-Bitmap ReadImage(std::string_view file);      // a PNG or JPEG file's bytes; throws FormatError
-std::string WritePng(const Bitmap& picture);  // the bytes of a PNG file
+std::pair<int, int> SizeOfImage(std::string_view file);  // of a PNG or JPEG file, from its header alone; 0, 0 for none
+Bitmap ReadImage(std::string_view file);                 // a PNG or JPEG file's bytes; throws FormatError
+std::string WritePng(const Bitmap& picture);             // the bytes of a PNG file
 
 }  // namespace Corvana::Engine

@@ -6,7 +6,7 @@ namespace Corvana::Engine {
 
 class WebRequest::HttpTransfer : public Transfer {
  public:
-  explicit HttpTransfer(const HttpRequest& request) : Transfer(request.url) {
+  explicit HttpTransfer(const HttpRequest& request) : Transfer(request.url), mostAnswerBytes(request.mostAnswerBytes) {
     constexpr long kMostRedirections = 5;
     constexpr long kMostSilentSeconds = 60;  // else each request to a server that hangs would keep its socket for ever
     curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
@@ -40,7 +40,9 @@ class WebRequest::HttpTransfer : public Transfer {
     Finish(status >= 400 ? "HTTP status " + std::to_string(status) : "");
   }
   static size_t Collect(const char* bytes, size_t, size_t count, void* self) {
-    static_cast<HttpTransfer*>(self)->answer.append(bytes, count);
+    auto& transfer = *static_cast<HttpTransfer*>(self);
+    if (count > transfer.mostAnswerBytes - transfer.answer.size()) return 0;  // which ends it as failed
+    transfer.answer.append(bytes, count);
     return count;
   }
   static int Measure(void* self, curl_off_t total, curl_off_t received, curl_off_t, curl_off_t) {
@@ -49,6 +51,7 @@ class WebRequest::HttpTransfer : public Transfer {
     return 0;
   }
 
+  const size_t mostAnswerBytes;
   curl_slist* headers = nullptr;
 };
 

@@ -21,6 +21,7 @@ struct HttpRequest {
   std::string url;
   std::vector<std::string> headers = {};  // "Name: value"
   std::string body = "";
+  size_t mostAnswerBytes = SIZE_MAX;  // a longer answer is an error
 };
 
 class WebRequest {

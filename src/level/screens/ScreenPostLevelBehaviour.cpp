@@ -6,6 +6,7 @@
 #include "dating/cards/ScreenGirlJustUnlockedBehaviour.h"
 #include "events/competitions/CompetitionManager.h"
 #include "events/competitions/CompetitionStanding.h"
+#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "foundation/Game.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
@@ -266,7 +267,11 @@ void ScreenPostLevelBehaviour::ShowUnlockedGirl() {
 
 Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {
   co_await Seconds(0.15);
-  if (hasAdsBeingDisplayed) ModalOfferNoAdsBehavior::ShowIfNeeded();
+  if (hasAdsBeingDisplayed && ModalOfferNoAdsBehavior::IsWorthOffering()) {
+    ModalOfferNoAdsBehavior::ShowIfNeeded();
+  } else {
+    ModalDiscordBehaviour::ShowIfNecessary();
+  }
   co_await Seconds(beforeFooterDelay);
   Button::PlaySound("sfx-ingame-level-won-giggle");
   person->Feel("laughing", 1.2f);

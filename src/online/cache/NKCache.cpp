@@ -45,6 +45,7 @@ void NKCache::UpgradeSchema() {
 // --- Records
 
 void NKCache::StorageWrite(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed) {
+  if (isWiped) return;
   const auto error = Attempt("StorageWrite", [&] {
     for (NKStorageRecord& record : records) {
       if (unreadKeys.contains(record.CombinedKey())) throw GameError(record.CombinedKey() + " could not be read");
@@ -88,6 +89,7 @@ void NKCache::StorageRead(Records records, const NKOnReadStorage& completed, con
 }
 
 void NKCache::StorageCreate(NKStorageRecord record) {
+  if (isWiped) return;
   record.updatedAt = UtcTime::FromUnix(1);
   Attempt("StorageCreate", [&] { cacheStore.SaveStorageRecord(record, false); });
 }
@@ -98,8 +100,19 @@ void NKCache::StorageDelete(const Records& records) {
   });
 }
 
-void NKCache::Clear() {
+void NKCache::BeginWipe() {
+  CancelSync();
+  isWiping = true;
+}
+
+void NKCache::CancelWipe() {
+  isWiping = false;
+  PeriodicSync();  // gives the server back what it may have forgotten already
+}
+
+void NKCache::FinishWipe() {
   Attempt("Clear", [this] { cacheStore.Clear(); });
+  isWiped = true;
   profileSave.Cancel();
   batchSave.Cancel();
   batch = {};
@@ -116,6 +129,7 @@ NKPlayer NKCache::SelfFetch() {
 }
 
 void NKCache::SelfUpdate(GameSparksPlayer& player, const NKOnCompleted& completed, const NKOnFailed& failed) {
+  if (isWiped) return;
   const auto error = Attempt("SelfUpdate", [&] {
     cacheStore.SaveUser(player, true);
     adoptedAccount = nullptr;
@@ -125,7 +139,7 @@ void NKCache::SelfUpdate(GameSparksPlayer& player, const NKOnCompleted& complete
 }
 
 void NKCache::SaveProfile(GameSparksPlayer::Change change) {
-  if (!isReady) return;
+  if (!isReady || isWiped) return;
   GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   // A level that only this device has won is worth more than what waits to be adopted.
   if (adopted.account && player.Level() <= SelfFetch()->Level()) return;

@@ -39,7 +39,6 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void StorageRead(Records records, const NKOnReadStorage& completed, const NKOnFailed& failed);  // the stored ones
   void StorageCreate(NKStorageRecord record);  // defaults, dated so early that any copy on the server replaces them
   void StorageDelete(const Records& records);  // here only: the next sync brings the server's copy back
-  void Clear();                                // the account, too
 
   // --- The account
   NKPlayer SelfFetch();  // without a user id when none is saved, or it can't be read
@@ -58,6 +57,12 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   bool IsPerformingSync() const { return isPerformingSync; }
   bool IsBusy() const { return isPerformingSync || isWaitingForConnection; }
   bool WillCloseTheConnection() const { return closeConnectionWhenDone; }
+
+  // --- The end of all that the player has. From Begin on no sync runs: it would bring everything back. Once the server
+  // has forgotten the player, Finish clears the device's copies, too, and this process saves nothing more.
+  void BeginWipe();
+  void CancelWipe();
+  void FinishWipe();
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then the
   // older values in memory are not saved over it.
@@ -103,6 +108,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   NKCacheStore cacheStore;
   QueuedObservers<INKCacheObserver> observers;
   bool isReady = false;
+  bool isWiping = false, isWiped = false;
   std::set<std::string> unreadKeys;
   RetriedSave profileSave{"The player's account", [this] { WriteProfile(); }};
   bool profileIsNewer = false;  // than the account in the store

@@ -78,7 +78,7 @@ void NKCache::OnBackupTimer() {
 // --- Beginning and end
 
 void NKCache::PeriodicSync() {
-  if (isPerformingSync) return;
+  if (isPerformingSync || isWiping) return;
   if (nakamaEngine.IsConnected() && !Game::Instance().LocalPlayer()->UserId().empty()) return Sync();
   if (!nakamaEngine.HasServer()) return MarkSyncCompleted(false);  // nothing to wait for
   isWaitingForConnection = closeConnectionWhenDone = true;
@@ -104,7 +104,9 @@ void NKCache::EndRun() {
 }
 
 void NKCache::CancelSync() {
-  if (isPerformingSync) EndRun();
+  if (isPerformingSync) Game::Instance().NakamaManager()->RemoveConnectionConsumer();
+  closeConnectionWhenDone = false;
+  EndRun();
 }
 
 void NKCache::MarkSyncCompleted(bool syncIsCompleted) {

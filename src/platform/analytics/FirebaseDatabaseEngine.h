@@ -20,6 +20,7 @@ class FirebaseDatabaseEngine : public StagioBase, public IFirebaseDatabase {
 
   void SubscribeOnReady(std::function<void()> onReady) override;
   void DeletePlayerData() override;
+  bool DeletionIsUnderWay() const override { return copy.isDeletionUnsent && !treeURL.empty(); }
   void SaveSizzlePassPlayerInfo(const std::string& jsonValue, int seasonId) override;
   Json LoadSizzlePassPlayerInfo(int seasonId) const override;
   void SaveSizzlePassLevelInfo(const std::string& jsonValue, int seasonId, int level) override;
@@ -50,6 +51,7 @@ class FirebaseDatabaseEngine : public StagioBase, public IFirebaseDatabase {
   std::string treeURL;
   BackedUpFile file{"realtime-database.json"};
   LocalCopy copy;
+  bool isDeleted = false;
   RetriedSave save{"The realtime database", [this] { file.Write(WriteRecord(copy).Fields()); }};
 
   bool isInitialized = false;

@@ -50,6 +50,8 @@ void Browser::OpenPage(Page page) {
       return OpenAddressOrText(settings.termsURL, "pageTerms");
     case Page::Support:
       return OpenAddressOrText(settings.supportURL, "pageSupport");
+    case Page::AfterReset:
+      return OpenAddressOrText(settings.afterResetURL, "pageAfterReset");
   }
 }
 

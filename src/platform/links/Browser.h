@@ -13,7 +13,7 @@ struct Browser {
 
   static void OpenStorePage();  // of this game; where there is no store, the page that the settings name
 
-  enum class Page { PrivacyPolicy, Terms, Support };
+  enum class Page { PrivacyPolicy, Terms, Support, AfterReset };
   static void OpenPage(Page page);  // the game's own text, unless the settings name an address
 
   std::function<void(const std::string& url)> launch;  // in place of the system's, in Game::Owned: for tests

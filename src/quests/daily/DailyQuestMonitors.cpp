@@ -4,6 +4,7 @@
 #include "duels/Arena.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "platform/social/FacebookManagerBehaviour.h"
 #include "quests/daily/QuestManager.h"
 
 namespace Corvana::Casual {
@@ -173,6 +174,17 @@ struct QuestMonitorSpecialExecute : DailyOneTapMonitor {
   void OnSpecialExecuted(PieceWhorl& special) override { CountIf(special.TagStartsWith(Meta())); }
 };
 
+// --- Beside the levels
+
+struct QuestMonitorFacebookConnect : DailyMonitor, IFacebookManagerObserver {
+  explicit QuestMonitorFacebookConnect(BackupPlayerQuest& quest) : DailyMonitor(quest) {
+    OnAuthentication();
+    Game::Instance().FacebookManager()->Attach(*this);
+  }
+  void OnInitialized(bool isLoggedIn) override { CompleteIf(isLoggedIn); }
+  void OnAuthentication() override { CompleteIf(Game::Instance().FacebookEngine()->IsLoggedIn()); }
+};
+
 using DailyMonitorMaker = std::unique_ptr<DailyQuestMonitor> (*)(BackupPlayerQuest&);
 template <class Monitor>
 std::unique_ptr<DailyQuestMonitor> MakeDaily(BackupPlayerQuest& quest) {
@@ -194,7 +206,8 @@ std::unique_ptr<DailyQuestMonitor> MakeDailyQuestMonitor(BackupPlayerQuest& ques
       {"PieceCollect", MakeDaily<QuestMonitorPieceCollect>},
       {"PieceCollectOneTap", MakeDaily<QuestMonitorPieceCollectOneTap>},
       {"SpecialCreate", MakeDaily<QuestMonitorSpecialCreate>},
-      {"SpecialExecute", MakeDaily<QuestMonitorSpecialExecute>}};
+      {"SpecialExecute", MakeDaily<QuestMonitorSpecialExecute>},
+      {"FacebookConnect", MakeDaily<QuestMonitorFacebookConnect>}};
   const auto maker = quest.questBackup ? kMakers.find(quest.questBackup->monitorType) : kMakers.end();
   return maker == kMakers.end() ? nullptr : maker->second(quest);
 }

@@ -5,10 +5,9 @@
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "data/player/PlayerStoreWeb.h"
-#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "foundation/adapters/IGooglePlayReviewEngine.h"
 #include "menus/Menu.h"
+#include "menus/asking/ModalAskForRatingBehaviour.h"
 #include "quests/ui/daily/ModalQuestsBehaviour.h"
 
 namespace Corvana::Casual {
@@ -118,10 +117,8 @@ bool QuestsOnHomeBehaviour::TakeRatingRequest() {
   return true;
 }
 
-// The store's own review sheet asks.
 void QuestsOnHomeBehaviour::ShowRatingModal() {
-  if (TakeRatingRequest())
-    Game::Instance().GooglePlayReviewEngine()->RequestReviewFlow(AppSettings::kAndroidPlayStoreAppID);
+  if (TakeRatingRequest()) ModalAskForRatingBehaviour::Open(0.3);
 }
 
 }  // namespace Corvana::Casual

@@ -6,11 +6,13 @@
 
 namespace Corvana::Casual {
 
-// The holiday's invitation to the players' group. No holiday has one so far: the settings lead there directly.
-class ModalEventValentineDiscordBehaviour : public StagioBaseComponent {
+// The invitations to the players' group: the one that comes every few levels, until the player follows it, and the
+// holiday's. No holiday has one so far: the settings lead there directly.
+class ModalDiscordBehaviour : public StagioBaseComponent {
  public:
   static bool ModalMustBeDisplayed() { return false; }
   static void Show(const std::string& source);
+  static void ShowIfNecessary();
   static void OpenGroup();
 
   void OnClickButtonDiscord();
@@ -18,6 +20,7 @@ class ModalEventValentineDiscordBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  static void Open(Ref<ModalDiscordBehaviour>& slot, const char* templateName, const std::string& source);
   void Hide(bool discordButtonTapped);
 
   std::string source;

@@ -1,0 +1,98 @@
+#include "menus/account/PlayerWipe.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+#include "engine/base/Preferences.h"
+#include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "foundation/adapters/IFirebaseDatabase.h"
+#include "menus/Menu.h"
+#include "online/cache/NKCache.h"
+#include "platform/ModalNoticeBehaviour.h"
+#include "platform/analytics/FirebaseHelper.h"
+
+namespace Corvana::Casual {
+namespace {
+
+// A call to the server. Its answer may come when nobody waits for it any more.
+struct ServerStep {
+  bool isDone = false, hasFailed = false;
+
+  static auto Completed(const std::shared_ptr<ServerStep>& step) {
+    return [step](const auto&...) { step->isDone = true; };
+  }
+  static NKOnFailed Failed(const std::shared_ptr<ServerStep>& step, int number) {
+    return [step, number](const std::string& error) {
+      Log::Error("PerformResetProgress step " + std::to_string(number) + " error: " + error);
+      step->hasFailed = true;
+    };
+  }
+};
+
+// As a new one, but for its ids.
+NKPlayer BlankProfile() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  auto blank = std::make_shared<GameSparksPlayer>(player.UserId(), std::string(AppSettings::kDefaultPlayerName));
+  blank->SetUserName(player.UserName());
+  blank->SetUpdatedAt(DeviceClock::UtcNow());
+  return blank;
+}
+
+void ForgetOnThisDevice() {
+  Game& game = Game::Instance();
+  game.Menu()->Reset();
+  game.NakamaCache()->FinishWipe();
+  game.FirebaseEngine()->Database()->DeletePlayerData();
+  for (const std::string folder : {"damaged/", "FacebookImageCache/"}) {
+    for (const std::string& file : Files::List(Files::PlayerPath(folder)))
+      Files::Remove(Files::PlayerPath(folder + file));
+  }
+  Preferences::DeleteAll();
+  Preferences::Flush();
+}
+
+Steplet Wipe(std::function<void(bool)> completed) {
+  Game& game = Game::Instance();
+  INakamaEngine& server = *game.NakamaEngine();
+  const double deadline = Time::Real() + PlayerWipe::kMostSeconds;
+  const auto isLate = [deadline] { return Time::Real() >= deadline; };
+  FirebaseHelper::LogSupportGifts("playerprogress", 1, "removed");
+  game.NakamaCache()->BeginWipe();
+  game.NakamaManager()->AddConnectionConsumer();
+  if (!server.IsConnected()) game.NakamaManager()->Connect();
+  co_await Until([&] { return server.IsConnected() || isLate(); });
+
+  const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>();
+  if (!isLate()) {
+    server.SelfUpdate(BlankProfile(), ServerStep::Completed(account), ServerStep::Failed(account, 1));
+    co_await Until([&] { return account->isDone || account->hasFailed || isLate(); });
+  }
+  if (account->isDone) {
+    server.RuntimeRpc("delete_storage_user_records", "", ServerStep::Completed(records),
+                      ServerStep::Failed(records, 2));
+    co_await Until([&] { return records->isDone || records->hasFailed || isLate(); });
+  }
+  game.NakamaManager()->RemoveConnectionConsumer();
+  if (!records->isDone) {
+    game.NakamaCache()->CancelWipe();
+    co_return completed(false);
+  }
+  ForgetOnThisDevice();
+  const IFirebaseDatabase& database = *game.FirebaseEngine()->Database();
+  co_await Until([&] { return !database.DeletionIsUnderWay() || isLate(); });
+  completed(true);
+}
+
+}  // namespace
+
+void PlayerWipe::Perform(std::function<void(bool)> completed) {
+  Game::Instance().StepletExecuter()->StartSteplet(Wipe(std::move(completed)));
+}
+
+void PlayerWipe::TellOfFailure() {
+  ModalNoticeBehaviour::Open({.titleKey = "wipeFailedTitle", .textKey = "wipeFailedText"});
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,16 @@
+// The end of all that the player has: on the game server, in the realtime database and on this device. The account
+// itself stays, as a new player's. A server that refuses, or says nothing for 20 seconds, leaves everything as it was.
+#pragma once
+
+#include <functional>
+
+namespace Corvana::Casual::PlayerWipe {
+
+constexpr double kMostSeconds = 20;
+
+// Afterwards this process saves nothing more, and has no menu: the player has to start the game anew.
+void Perform(std::function<void(bool isWiped)> completed);
+
+void TellOfFailure();  // that the player still has everything
+
+}  // namespace Corvana::Casual::PlayerWipe

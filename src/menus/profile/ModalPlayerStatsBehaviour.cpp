@@ -1,0 +1,134 @@
+#include "menus/profile/ModalPlayerStatsBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "menus/Menu.h"
+#include "menus/profile/ScreenLeaderboardBehaviour.h"
+#include "online/INakamaEngine.h"
+#include "online/cache/Accounts.h"
+#include "online/cache/NKCache.h"
+#include "platform/social/FacebookManagerBehaviour.h"
+
+namespace Corvana::Casual {
+
+namespace {
+
+// An account that has never met the server has only a stand-in for a name.
+std::string NameToShow(const GameSparksPlayer& player) {
+  const bool hasName =
+      player.HasChangedName() || (!player.DisplayName().empty() && player.DisplayName() != Accounts::kLocalName);
+  return hasName ? player.DisplayName() : std::string(AppSettings::kDefaultPlayerName);
+}
+
+}  // namespace
+
+COMPONENT(ModalPlayerStatsBehaviour)
+
+void ModalPlayerStatsBehaviour::Describe(Binder& b) {
+  using T = ModalPlayerStatsBehaviour;
+  b.Field("editMode", &T::editMode);
+  b.Field("normalMode", &T::normalMode);
+  b.Field("buttonEdit", &T::buttonEdit);
+  b.Field("buttonSave", &T::buttonSave);
+  b.Field("buttonFacebookConnect", &T::buttonFacebookConnect);
+  b.Field("buttonFacebookLogout", &T::buttonFacebookLogout);
+  b.Field("textName", &T::textName);
+  b.Field("textRank", &T::textRank);
+  b.Field("textLevel", &T::textLevel);
+  b.Field("nameField", &T::nameField);
+  b.Field("avatar", &T::avatar);
+  b.Operation("Hide", &T::Hide);
+  b.Operation("OnClickButtonEdit", &T::OnClickButtonEdit);
+  b.Operation("OnNameTyped", &T::OnNameTyped);
+  b.Operation("OnClickButtonSave", &T::OnClickButtonSave);
+  b.Operation("OnClickButtonLeaderboard", &T::OnClickButtonLeaderboard);
+  b.Operation("ButtonFacebookConnectOnClick", &T::ButtonFacebookConnectOnClick);
+  b.Operation("ButtonFacebookLogoutOnClick", &T::ButtonFacebookLogoutOnClick);
+}
+
+void ModalPlayerStatsBehaviour::Created() { Game::Instance().FacebookManager()->Attach(*this); }
+
+void ModalPlayerStatsBehaviour::Show() {
+  if (popUp.Show([this] { Hide(); })) UpdateModalData();
+}
+
+void ModalPlayerStatsBehaviour::UpdateModalData() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  textName->text = EscapeMarkup(NameToShow(player));
+  textRank->text = std::to_string(player.Rank());
+  textLevel->text = std::to_string(player.Level());
+  buttonEdit->SetActive(!player.HasChangedName());
+  editMode->SetActive(false);
+  normalMode->SetActive(true);
+  avatar->ShowLocalPlayer();
+  OnAuthentication();
+}
+
+// --- The name
+
+void ModalPlayerStatsBehaviour::OnClickButtonEdit() {
+  editMode->SetActive(true);
+  normalMode->SetActive(false);
+  nameField->SetText(NameToShow(*Game::Instance().LocalPlayer()));
+  nameField->BeginEditing();
+  OnNameTyped();
+}
+
+void ModalPlayerStatsBehaviour::OnNameTyped() {
+  buttonSave->SetInteractable(nameField->Text().find_first_not_of(' ') != std::string::npos);
+}
+
+void ModalPlayerStatsBehaviour::OnClickButtonSave() {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  player.SetHasChangedName(true);
+  player.SetDisplayName(nameField->Text());
+  player.Save();
+  UpdateModalData();
+  StartSteplet(UpdateLeaderboard());
+}
+
+// --- The leaderboard
+
+// Its record carries the name. Without a connection, it waits for the next one.
+Steplet ModalPlayerStatsBehaviour::UpdateLeaderboard() {
+  co_await Seconds(0.2);
+  Game& game = Game::Instance();
+  INakamaEngine& server = *game.NakamaEngine();
+  if (!server.IsConnected()) game.NakamaCache()->PeriodicSync();
+  co_await Until([&server] { return server.IsConnected(); });
+  const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
+  const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
+  const auto written = [](const std::vector<NKLeaderboardRecord>&) {
+    if (const auto& leaderboard = Game::Instance().Menu()->screenLeaderboardBehaviour) leaderboard->AfterConnected();
+  };
+  server.WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, game.LocalPlayer()->Rank(), metaData,
+                                written, nullptr);
+}
+
+void ModalPlayerStatsBehaviour::OnClickButtonLeaderboard() {
+  if (const auto& leaderboard = Game::Instance().Menu()->screenLeaderboardBehaviour) leaderboard->Show();
+}
+
+// --- The social network
+
+void ModalPlayerStatsBehaviour::ButtonFacebookConnectOnClick() {
+  Hide();
+  Game::Instance().FacebookManager()->Login();
+}
+
+void ModalPlayerStatsBehaviour::ButtonFacebookLogoutOnClick() {
+  Hide();
+  Game::Instance().FacebookManager()->Logout();
+}
+
+void ModalPlayerStatsBehaviour::OnAuthentication() {
+  ShowSocialButton(Game::Instance().FacebookEngine()->IsLoggedIn());
+}
+
+void ModalPlayerStatsBehaviour::ShowSocialButton(bool isLoggedIn) {
+  buttonFacebookConnect->SetActive(!isLoggedIn);
+  buttonFacebookLogout->SetActive(isLoggedIn);
+}
+
+}  // namespace Corvana::Casual

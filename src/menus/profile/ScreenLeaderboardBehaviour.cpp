@@ -1,0 +1,121 @@
+#include "menus/profile/ScreenLeaderboardBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Callback.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "online/cache/NKCache.h"
+
+namespace Corvana::Casual {
+
+// --- A row
+
+COMPONENT(LeaderboardItemBehaviour)
+
+namespace {
+
+// Players write these texts themselves. One that is broken costs only its own picture.
+std::string SocialIdIn(const std::string& metaData) {
+  try {
+    const Data data = metaData.empty() ? Data() : Data::FromJson(metaData);
+    const Data* id = data.Find("facebookId");
+    return id && id->IsText() ? id->Text() : "";
+  } catch (const GameError&) {
+    return "";
+  }
+}
+
+}  // namespace
+
+void LeaderboardItemBehaviour::Describe(Binder& b) {
+  b.Field("positionText", &LeaderboardItemBehaviour::positionText);
+  b.Field("nameText", &LeaderboardItemBehaviour::nameText);
+  b.Field("rankText", &LeaderboardItemBehaviour::rankText);
+  b.Field("avatar", &LeaderboardItemBehaviour::avatar);
+}
+
+void LeaderboardItemBehaviour::Configure(const NKLeaderboardRecord& record) {
+  positionText->text = std::to_string(record.rank + 1);
+  rankText->text = std::to_string(record.score);
+  nameText->text = EscapeMarkup(record.handle);
+  avatar->Show(SocialIdIn(record.metaData));
+}
+
+// --- The list
+
+COMPONENT(ScreenLeaderboardBehaviour)
+
+void ScreenLeaderboardBehaviour::Describe(Binder& b) {
+  b.Field("scrollRect", &ScreenLeaderboardBehaviour::scrollRect);
+  b.Field("notice", &ScreenLeaderboardBehaviour::notice);
+  b.Field("items", &ScreenLeaderboardBehaviour::items);
+  b.Field("itemMe", &ScreenLeaderboardBehaviour::itemMe);
+  b.Operation("Hide", &ScreenLeaderboardBehaviour::Hide);
+}
+
+void ScreenLeaderboardBehaviour::Created() {
+  Game& game = Game::Instance();
+  game.NakamaManager()->Attach(*this);
+  if (game.NakamaEngine()->IsConnected() && !game.LocalPlayer()->UserId().empty()) AfterConnected();
+}
+
+void ScreenLeaderboardBehaviour::Show() {
+  if (!popUp.Show([this] { Hide(); })) return;
+  Game& game = Game::Instance();
+  if (!game.NakamaEngine()->IsConnected()) game.NakamaCache()->PeriodicSync();  // it connects
+  popUp.Run(ScrollToEnd());
+}
+
+Steplet ScreenLeaderboardBehaviour::ScrollToEnd() {
+  co_await EndOfFrame();
+  if (scrollToSceneNode) scrollRect->ScrollTo(*scrollToSceneNode);
+}
+
+void ScreenLeaderboardBehaviour::AfterConnected() {
+  constexpr int kRows = 25;
+  const auto failed = [this](const std::string&) { OnLeaderboardReadFailed(); };
+  Game::Instance().NakamaEngine()->ListLeaderboardRecords(
+      AppSettings::Installed().leaderboardGlobalId, kRows, "",
+      WhileAlive(this, &ScreenLeaderboardBehaviour::OnLeaderboardRead), WhileAlive(this, failed));
+}
+
+void ScreenLeaderboardBehaviour::OnLeaderboardReadFailed() {
+  if (Owner().IsActiveInHierarchy()) StartSteplet(DelayedLoadLeaderboard());
+}
+
+Steplet ScreenLeaderboardBehaviour::DelayedLoadLeaderboard() {
+  constexpr int kMaxRetries = 3;  // in the life of this screen
+  co_await Seconds(1);
+  if (retryCount >= kMaxRetries) co_return;
+  ++retryCount;
+  AfterConnected();
+}
+
+void ScreenLeaderboardBehaviour::OnLeaderboardRead(const std::vector<NKLeaderboardRecord>& records) {
+  for (const auto& copy : std::exchange(copies, {})) copy->Owner().Destroy();
+  scrollToSceneNode = nullptr;
+  for (size_t i = 0; i < records.size(); ++i) {
+    LeaderboardItemBehaviour& row = Row(i);
+    row.Owner().SetActive(true);
+    row.Configure(records[i]);
+    if (records[i].ownerId != Game::Instance().LocalPlayer()->UserId()) continue;
+    scrollToSceneNode = &row.Owner();
+    itemMe->Owner().SetActive(true);
+    itemMe->Configure(records[i]);
+  }
+  records.empty() ? notice->Say("leaderboardEmpty") : notice->Owner().SetActive(false);
+  if (popUp.IsVisible()) popUp.Run(ScrollToEnd());
+}
+
+LeaderboardItemBehaviour& ScreenLeaderboardBehaviour::Row(size_t index) {
+  const size_t fixedRows = items.size() - 1;
+  if (index < fixedRows) return *items[index];
+  const Node& blueprint = items.back()->Owner();
+  Node& copy = blueprint.Copy();
+  copy.SetName(blueprint.Name());
+  copy.SetParent(blueprint.Parent(), Keep::LocalPlace);
+  copies.push_back(copy.Get<LeaderboardItemBehaviour>());
+  return *copies.back();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,38 @@
+#include "platform/social/ProfilePictureBehaviour.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Callback.h"
+#include "foundation/Game.h"
+#include "foundation/adapters/IFacebookEngine.h"
+#include "platform/social/FacebookImageCache.h"
+
+namespace Corvana::Casual {
+
+COMPONENT(ProfilePictureBehaviour)
+
+void ProfilePictureBehaviour::Describe(Binder& b) {
+  b.Field("avatar", &ProfilePictureBehaviour::avatar);
+  b.Field("photo", &ProfilePictureBehaviour::photo);
+}
+
+std::string ProfilePictureBehaviour::OfLocalPlayer() {
+  Game& game = Game::Instance();
+  return game.FacebookEngine()->IsLoggedIn() ? game.LocalPlayer()->FacebookId() : "";
+}
+
+void ProfilePictureBehaviour::Show(const std::string& socialId) {
+  if (shownId != socialId) ShowPhoto(nullptr);
+  shownId = socialId;
+  if (socialId.empty()) return;
+  const auto show = [this, socialId](const std::shared_ptr<Texture>& picture) {
+    if (socialId == shownId) ShowPhoto(picture);
+  };
+  Game::Instance().Owned<FacebookImageCache>().GetImage(socialId, WhileAlive(this, show));
+}
+
+void ProfilePictureBehaviour::ShowPhoto(const std::shared_ptr<Texture>& picture) {
+  if (picture) photo->SetTexture(picture);
+  avatar->SetActive(picture != nullptr);
+}
+
+}  // namespace Corvana::Casual
