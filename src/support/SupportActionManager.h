@@ -1,6 +1,6 @@
-// Grants of the customer support (SupportActionMessage.h). They are read after the game has connected, and paid when the
-// home side opens: all in one save, which also notes the record that held them. Only then is the record deleted, and
-// the player told. One whose deletion failed comes again at the next start, and is recognised.
+// Grants of the customer support (SupportActionMessage.h). They are read after the game has connected, and paid when
+// the home side opens: all in one save, which also notes the record that held them. Only then is the record deleted,
+// and the player told. One whose deletion failed comes again at the next start, and is recognised.
 #pragma once
 
 #include <memory>

@@ -14,8 +14,9 @@ class IFirebaseDatabase {
 
   virtual ~IFirebaseDatabase() = default;
   virtual void SubscribeOnReady(std::function<void()> onReady) = 0;  // called once, at once if it is ready; load then
-  virtual void DeletePlayerData() = 0;                               // and whatever is saved after that in this run
-  virtual bool DeletionIsUnderWay() const = 0;                       // the service hasn't heard of it yet
+  virtual void DeletePlayerData() = 0;
+  virtual bool DeletionIsUnderWay() const = 0;  // the service hasn't heard of it yet
+  virtual void Close() = 0;                     // what is saved after that in this run is dropped
 
   virtual void SaveSizzlePassPlayerInfo(const std::string& jsonValue, int seasonId) = 0;
   virtual Json LoadSizzlePassPlayerInfo(int seasonId) const = 0;

@@ -45,6 +45,7 @@ void ForgetOnThisDevice() {
   game.Menu()->Reset();
   game.NakamaCache()->FinishWipe();
   game.FirebaseEngine()->Database()->DeletePlayerData();
+  game.FirebaseEngine()->Database()->Close();
   for (const std::string folder : {"damaged/", "FacebookImageCache/"}) {
     for (const std::string& file : Files::List(Files::PlayerPath(folder)))
       Files::Remove(Files::PlayerPath(folder + file));

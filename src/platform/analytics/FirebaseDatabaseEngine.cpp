@@ -69,7 +69,6 @@ void FirebaseDatabaseEngine::SubscribeOnReady(std::function<void()> onReady) {
 
 void FirebaseDatabaseEngine::DeletePlayerData() {
   Log::Info("RealtimeDatabase: user data removed");  // not whose: the device's id is its password
-  isDeleted = true;
   copy = {.values = {}, .unsent = {}, .isDeletionUnsent = true};
   save.SaveNow();
 }
@@ -95,7 +94,7 @@ void FirebaseDatabaseEngine::SaveBasketSystemPlayerInfo(const std::string& jsonV
 IFirebaseDatabase::Json FirebaseDatabaseEngine::LoadBasketSystemPlayerInfo() const { return Load(kBasketPath); }
 
 void FirebaseDatabaseEngine::Save(const std::string& path, const std::string& jsonValue) {
-  if (isDeleted) return;
+  if (isClosed) return;
   copy.values[path] = jsonValue;
   copy.unsent.insert(path);
   SaveCopySoon();

@@ -20,6 +20,7 @@ class FirebaseDatabaseEngine : public StagioBase, public IFirebaseDatabase {
 
   void SubscribeOnReady(std::function<void()> onReady) override;
   void DeletePlayerData() override;
+  void Close() override { isClosed = true; }
   bool DeletionIsUnderWay() const override { return copy.isDeletionUnsent && !treeURL.empty(); }
   void SaveSizzlePassPlayerInfo(const std::string& jsonValue, int seasonId) override;
   Json LoadSizzlePassPlayerInfo(int seasonId) const override;
@@ -51,7 +52,7 @@ class FirebaseDatabaseEngine : public StagioBase, public IFirebaseDatabase {
   std::string treeURL;
   BackedUpFile file{"realtime-database.json"};
   LocalCopy copy;
-  bool isDeleted = false;
+  bool isClosed = false;
   RetriedSave save{"The realtime database", [this] { file.Write(WriteRecord(copy).Fields()); }};
 
   bool isInitialized = false;
