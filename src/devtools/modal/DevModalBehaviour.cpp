@@ -21,6 +21,7 @@
 #include "foundation/Game.h"
 #include "foundation/Installed.h"
 #include "level/play/LevelPlay.h"
+#include "menus/account/ModalResetPlayerProgressBehavior.h"
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
 #include "online/cache/NKCache.h"
@@ -88,6 +89,7 @@ void DevModalBehaviour::Describe(Binder& b) {
   b.Operation("BtnAddCoinsOnClick", &T::BtnAddCoinsOnClick);
   b.Operation("BtnUnlockAllOnClick", &T::BtnUnlockAllOnClick);
   b.Operation("BtnResetBasketSystemOnClick", &T::BtnResetBasketSystemOnClick);
+  b.Operation("BtnResetOnClick", &T::BtnResetOnClick);
   b.Operation("BtnCrashOnClick", &T::BtnCrashOnClick);
   b.Operation("OnFullScreenToggled", &T::OnFullScreenToggled);
   b.Operation("OnWidthTyped", &T::OnWidthTyped);
@@ -96,7 +98,8 @@ void DevModalBehaviour::Describe(Binder& b) {
 }
 
 void DevModalBehaviour::Open() {
-  auto* modal = PopUp::Make<DevModalBehaviour>(AssetBundleManager::LoadAsset<Template>("developer", "DevModal"), 2, true);
+  auto* modal =
+      PopUp::Make<DevModalBehaviour>(AssetBundleManager::LoadAsset<Template>("developer", "DevModal"), 2, true);
   if (!modal) return;
   modal->Fill();
   Game::Instance().NakamaManager()->Attach(*modal);
@@ -307,6 +310,12 @@ void DevModalBehaviour::BtnUnlockAllOnClick() {
 }
 
 void DevModalBehaviour::BtnResetBasketSystemOnClick() { Game::Instance().BasketSystemManager()->ResetDayProgress(); }
+
+void DevModalBehaviour::BtnResetOnClick() {
+  Game::Instance().GoogleMobileAdsEngine()->ResetConsent();
+  ModalResetPlayerProgressBehavior::Reset();
+  popUp.Hide();
+}
 
 void DevModalBehaviour::BtnCrashOnClick() { throw GameError("Test exception please ignore."); }
 

@@ -16,8 +16,8 @@
 
 namespace Corvana::Casual {
 
-// The developer's tools: what is played and against whom, what the player has, and the fast way through a story. What it
-// sets for duels and boards holds until the process ends.
+// The developer's tools: what is played and against whom, what the player has, and the fast way through a story. What
+// it sets for duels and boards holds until the process ends.
 class DevModalBehaviour : public StagioBaseComponent, private INakamaManagerObserver {
  public:
   static void Open();
@@ -45,6 +45,7 @@ class DevModalBehaviour : public StagioBaseComponent, private INakamaManagerObse
   void BtnAddCoinsOnClick();
   void BtnUnlockAllOnClick();
   void BtnResetBasketSystemOnClick();
+  void BtnResetOnClick();  // all that the player has
   void BtnCrashOnClick();
   void OnFullScreenToggled(bool isOn);
   void OnWidthTyped(const std::string& text);

@@ -50,12 +50,16 @@ void ModalResetPlayerProgressBehavior::Close() {
 void ModalResetPlayerProgressBehavior::OnClickButtonReset() {
   if (!popUp.IsVisible()) return;
   FirebaseHelper::LogResetProgress("reset");
+  Reset();
+  Close();
+}
+
+void ModalResetPlayerProgressBehavior::Reset() {
   Game::Instance().Loading.Install(Cover());
   PlayerWipe::Perform([](bool isWiped) {
     Loading::HideCurrent();
     isWiped ? ModalResetPlayerProgressCompleteBehavior::Open() : PlayerWipe::TellOfFailure();
   });
-  Close();
 }
 
 void ModalResetPlayerProgressBehavior::OnClickButtonNotNow() {

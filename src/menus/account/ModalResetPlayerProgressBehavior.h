@@ -18,6 +18,7 @@ class ModalResetPlayerProgressBehavior : public StagioBaseComponent {
     std::function<void()> whenClosed = nullptr;
   };
   static void Open(Offer offer);
+  static void Reset();  // without a question
 
   void OnClickButtonReset();
   void OnClickButtonNotNow();
