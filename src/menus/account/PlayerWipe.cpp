@@ -68,6 +68,7 @@ Steplet Wipe(std::function<void(bool)> completed) {
   const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>();
   if (!isLate()) {
     server.SelfUpdate(BlankProfile(), ServerStep::Completed(account), ServerStep::Failed(account, 1));
+    game.LocalPlayer()->StoreOnLocalStorage();  // that call has put the blank one into the device's second copy
     co_await Until([&] { return account->isDone || account->hasFailed || isLate(); });
   }
   if (account->isDone) {
