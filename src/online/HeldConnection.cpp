@@ -22,7 +22,9 @@ struct HeldConnection {
     if (closesIt) Game::Instance().StepletExecuter()->DelayedCallback(Seconds(1), CloseIfUnused);
   }
   static void CloseIfUnused() {  // a moment later: what was said last still gets its answer
-    if (Game::Instance().NakamaManager()->ConnectionConsumers() == 0) Game::Instance().NakamaEngine()->Disconnect();
+    if (Game::Instance().NakamaManager()->ConnectionConsumers() > 0) return;
+    if (Game::Instance().NakamaCache()->IsBusy()) return;  // a sync that connects closes it by itself
+    Game::Instance().NakamaEngine()->Disconnect();
   }
 
   Ref<NakamaManagerBehaviour> session = Game::Instance().NakamaManager();

@@ -8,6 +8,7 @@
 #include "menus/Menu.h"
 #include "menus/account/ModalResetPlayerProgressBehavior.h"
 #include "online/HeldConnection.h"
+#include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/NKCache.h"
 #include "support/ModalSupportGiftsBehavior.h"
 #include "support/SupportActions.h"
@@ -37,6 +38,8 @@ void SupportActionManager::Init() {
 void SupportActionManager::LoadActions() {
   const INakamaEngine& server = *Game::Instance().NakamaEngine();
   if (isLoaded || isReading || !server.HasServer()) return;
+  // Offline, the connection that comes with the next sync will do.
+  if (!server.IsConnected() && !Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable()) return;
   if (!connection) connection = HoldConnection();  // AfterConnected leads back here
   if (!server.IsConnected() || Game::Instance().LocalPlayer()->UserId().empty()) return;
   isReading = true;

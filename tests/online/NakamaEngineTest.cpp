@@ -199,7 +199,6 @@ TEST_F(NakamaEngineTest, APushedRecordKeepsItsTimeAndNoOlderOneReplacesIt) {
   };
   push(Record("a", "[5250138404427387905]"), 2000);
   push(Record("a", "[1]"), 1999);
-  Server().StorageWrite({{.collection = "support", .record = "actions", .recordValue = "{}"}}, nullptr, nullptr);
   Server().StorageRead({Record("a")}, NoteRecords(), NoteError());
   EXPECT_EQ(After(), "c.a[5250138404427387905]");
   const auto updates = StorageUpdatesFromJson(Rpc("get_storage_updates"));

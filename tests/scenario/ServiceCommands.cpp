@@ -98,8 +98,10 @@ void ExpectConnected(Run& run, const Line&) {
   }
 }
 
+// And stays connected, as with a feature that needs it.
 void ConnectToGameServer(Run& run, const Line&) {
   run.Game();
+  Game::Instance().NakamaManager()->AddConnectionConsumer();
   Game::Instance().NakamaManager()->Connect();
   run.Seconds(0.1);
 }

@@ -1,5 +1,7 @@
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
 
+#include <algorithm>
+
 #include "boosters/charge/BoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
@@ -147,8 +149,8 @@ bool ScreenSearchOpponentBehaviour::IsNext(int position, const Arena& arena, int
 void ScreenSearchOpponentBehaviour::ChooseLevel() {
   Game& game = Game::Instance();
   GameSparksPlayer& player = *game.LocalPlayer();
-  if (tutorialCompleted1 && player.ArenaLevelIndex() == 0 && arena->Id() == 1)
-    player.SetArenaLevelIndex(arena->FromLevel() - 1 + arena->LevelCount() - arena->VisibleLevelCount());
+  const int afterLessons = arena->FromLevel() - 1 + arena->LevelCount() - arena->VisibleLevelCount();
+  if (!IsLesson() && arena->Id() == 1) player.SetArenaLevelIndex(std::max(player.ArenaLevelIndex(), afterLessons));
 
   const auto list = game.DataAdapter()->LevelListStore().Load(Developer::ListOfDuels());
   wish.filteredLevelVersionsList.clear();

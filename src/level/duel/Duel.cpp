@@ -12,6 +12,7 @@
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/duel/DuelMessages.h"
 #include "level/duel/Header2Behaviour.h"
@@ -94,6 +95,7 @@ void Duel::AddStakeBooster(int count) const {
 }
 
 bool Duel::End() {
+  if (screens.reconnecting && screens.reconnecting->IsVisible()) screens.reconnecting->Hide();
   const bool isCompleted = level.LocalPlayer().TurnsRemaining() + level.RemotePlayer().TurnsRemaining() == 0;
   if (level.Challenge().IsTrial()) return false;
   if (result == Result::None) result = Result::Lost;  // left before its end
@@ -155,8 +157,7 @@ void Duel::LocalPlayerLost() {
   const ArenaCollection& arenas = *Game::Instance().ArenaCollection();
   GameSparksPlayer& player = Player();
   const Arena& left = arenas.GetArenaForRank(player.Rank());
-  if (!IncreasePlayerArenaLevelIndexAfterTutorial() &&
-      left.Id() < arenas.GetArenaForRank(localPlayerStartRank).Id()) {
+  if (!IncreasePlayerArenaLevelIndexAfterTutorial() && left.Id() < arenas.GetArenaForRank(localPlayerStartRank).Id()) {
     player.SetJustDemotedToArenaId(left.Id());
     player.SetArenaLevelIndex(left.LevelCount());
     player.RaiseOnDemotedToArena(left);
@@ -185,7 +186,7 @@ void Duel::StartTurn() {
   if (connection && level.LocalPlayerIsActive()) connection->Send(TurnStartMessage());
   secondsLeft.reset();
   if (level.countDownEnabled) secondsLeft = TurnSeconds();
-  timeOutIsTold = false;
+  timeOutIsTold = opponentHasStarted = false;
 }
 
 void Duel::TakeNewDice() { level.Random().Reinitialise(moveSeeds.NextInt()); }
@@ -255,7 +256,14 @@ void Duel::UpdateClock() {
   if (isOfOpponent ? level.ActivePlayer().MoveGenerator().TurnTimeOutConfirmed() : isOver) return OnTimeOut();
 
   constexpr double kSecondsForOpponentToSaySo = 10;
-  if (isOver && *secondsLeft <= -kSecondsForOpponentToSaySo) HandlePlayerDisconnect(true);
+  if (!isOver || *secondsLeft > -kSecondsForOpponentToSaySo) return;
+  if (connection) connection->Send(DuelCalledOffMessage());  // should they wake up, they mustn't win, too
+  HandlePlayerDisconnect(true);
+}
+
+void Duel::OnOpponentTurnStarted() {
+  const bool isFirst = !std::exchange(opponentHasStarted, true);
+  if (isFirst && secondsLeft && !level.LocalPlayerIsActive()) secondsLeft = TurnSeconds();
 }
 
 // The side has lost the taps that are left.
@@ -273,7 +281,8 @@ void Duel::EndTurnOnceAtRest() {
 // --- When a side is gone --------------------------------------------------------------------------------------------
 
 void Duel::UpdateConnection() {
-  if (!connection || !screens.connectionProblems) return;  // until the level is loaded, the wait for the opponent counts
+  if (!connection || !screens.connectionProblems)
+    return;  // until the level is loaded, the wait for the opponent counts
   const auto missing = connection->Update();
   screens.header->ShowOpponentIsGone(!connection->OpponentIsThere());
   if (!connection->IsThere() && !screens.reconnecting->IsVisible()) screens.reconnecting->Show();
@@ -281,6 +290,7 @@ void Duel::UpdateConnection() {
 }
 
 void Duel::HandlePlayerDisconnect(bool remotePlayerDisconnected) {
+  Loading::HideCurrent();  // the level may still load
   result = remotePlayerDisconnected ? Result::Won : Result::Lost;
   LevelPlayPlayer& left = remotePlayerDisconnected ? level.LocalPlayer() : level.RemotePlayer();
   LevelPlayPlayer& gone = remotePlayerDisconnected ? level.RemotePlayer() : level.LocalPlayer();
@@ -292,7 +302,6 @@ void Duel::HandlePlayerDisconnect(bool remotePlayerDisconnected) {
     if (!stakeIsPaid) return GoHome();  // it hadn't begun
     Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinish>());
   });
-  if (screens.reconnecting->IsVisible()) screens.reconnecting->Hide();
   remotePlayerDisconnected ? level.Raise(&ILevelPlayObserver::OnRemotePlayerDisconnected)
                            : ShowLocalPlayerDisconnectedModal();
 }
@@ -306,7 +315,9 @@ void Duel::OnFocusChange(bool hasFocus) {
   constexpr int64_t kLongestAbsence = 30;
   const int64_t now = DeviceClock::UtcNow().Unix();
   const int64_t left = std::exchange(lostFocusTimeStamp, 0);
-  if (connection || result != Result::None || !(level.IsPlaying() || level.boosters.boosterIsExecuting)) return;
+  if (connection || level.Challenge().IsTrial() || result != Result::None ||
+      !(level.IsPlaying() || level.boosters.boosterIsExecuting))
+    return;
   if (!hasFocus) {
     lostFocusTimeStamp = now;
   } else if (left > 0 && left + kLongestAbsence < now) {

@@ -54,6 +54,7 @@ class Duel : public StagioBase, private IGameObserver {
   // --- The turn's clock. It stands while the level is paused, and is full while the countdown is off.
   double TimeRemainingSeconds();
   float TimeRemainingPercentage();
+  void OnOpponentTurnStarted();  // on their own device: they may have read an explanation until now
 
   // --- The person on the other device, if there is one
   DuelConnection* Connection() const { return connection.get(); }
@@ -93,7 +94,7 @@ class Duel : public StagioBase, private IGameObserver {
   bool localPlayerBegins;
   bool countDownStarted = false;
   std::optional<double> secondsLeft;  // of the turn; none while the countdown is off
-  bool timeOutIsTold = false;
+  bool timeOutIsTold = false, opponentHasStarted = false;
   double lastUpdate = 0;              // by the fixed clock
   double tieBreakStartTimeStamp = 0;  // 0 for none
   int64_t lostFocusTimeStamp = 0;     // in Unix seconds; 0 while the game has the focus

@@ -58,6 +58,7 @@ void MoveGeneratorRemote::Read(const NKMatchData& received) {
     case kOpCodeTurnStart:
       TurnStartMessage{received};
       turnTimeOutConfirmed = false;
+      Playing().Duel()->OnOpponentTurnStarted();
       return;
     case kOpCodeTurnTimeOut:
       TurnTimeOutMessage{received};

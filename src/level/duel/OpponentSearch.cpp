@@ -290,6 +290,9 @@ void OpponentSearch::Finish() {
   challenge->arena = wish.arena;
   challenge->connection = std::move(connection);
   challenge->duelPosition = wish.levelVersion->Position();
+  for (const auto& [position, version] : wish.filteredLevelVersionsList) {  // it may be the opponent's level
+    if (version->LevelVersionGUID().ToText() == challenge->levelVersionGUID) challenge->duelPosition = position;
+  }
   std::exchange(observer, nullptr)->OnChallengeIsReady(std::exchange(challenge, nullptr));
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
-#include "foundation/Loading.h"
 #include "level/duel/Duel.h"
 #include "level/loading/StateLevelSetupFinish.h"
 #include "level/play/LevelPlay.h"
@@ -27,7 +26,6 @@ void StateLevelSetupWaitForOpponent::UpdateState(IStateMachine& stateMachine) {
     MarkAsReady();  // once more: the opponent may not have listened before
     stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
   } else if (Time::FixedIsPast(startTimeStamp + kPatience)) {
-    Loading::HideCurrent();
     level.Duel()->HandlePlayerDisconnect(true);
   } else if (Time::FixedIsPast(readyTimeStamp + kSecondsBetween)) {
     MarkAsReady();

@@ -53,7 +53,9 @@ LevelPlay::~LevelPlay() {
 
 std::unique_ptr<LevelPlayPlayer> LevelPlay::MakeSide(std::shared_ptr<GameSparksPlayer> player) const {
   std::unique_ptr<IMoveGenerator> moves;
-  if (player == challenge->LocalPlayer()) {
+  if (challenge->IsTrial()) {  // of the computer player, against itself
+    moves = std::make_unique<MoveGeneratorAI>(*player);
+  } else if (player == challenge->LocalPlayer()) {
     moves = makeMoveGenerator ? makeMoveGenerator(*player) : std::make_unique<MoveGeneratorLocal>();
   } else if (player->IsOnline()) {
     moves = std::make_unique<MoveGeneratorRemote>();
