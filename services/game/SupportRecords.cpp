@@ -39,8 +39,11 @@ void WriteSupportRecord(Backend& backend, const std::string& player, const std::
   auto message = FromJson<Message>(json);
   CheckMessage(message);
   if (message.CreatedDate.empty()) message.CreatedDate = backend.Now().ToText();
-  PutStorageObject(backend, {Message::kCollection, Message::kKey, IdOfPlayer(backend, player), ToJson(message)},
-                   backend.Now());
+  const std::string id = IdOfPlayer(backend, player);
+  if (FindStorageObject(backend.db, {Message::kCollection, Message::kKey, id, ""})) {
+    throw ArgumentError("an earlier message still waits for " + player + ": delete it, or write both in one");
+  }
+  PutStorageObject(backend, {Message::kCollection, Message::kKey, id, ToJson(message)}, backend.Now());
 }
 
 void DeleteSupportRecord(Backend& backend, const std::string& player) {

@@ -77,7 +77,8 @@ void AIOpponentSelecter::GetAICycle() {
 void AIOpponentSelecter::OnAICycle(const std::string& reply) {
   isFetchingCycle = false;
   std::vector<float> cycle;
-  for (const auto& [name, list] : Data::FromJson(reply).Fields()) {
+  const Data lists = Data::FromJson(reply);
+  for (const auto& [name, list] : lists.Fields()) {
     if (!list.IsList() || !cycle.empty()) continue;
     for (const Data& multiplier : list.Items()) cycle.push_back(static_cast<float>(multiplier.Number()));
   }

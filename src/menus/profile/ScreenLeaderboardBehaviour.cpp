@@ -62,7 +62,7 @@ void ScreenLeaderboardBehaviour::Created() {
 void ScreenLeaderboardBehaviour::Show() {
   if (!popUp.Show([this] { Hide(); })) return;
   Game& game = Game::Instance();
-  if (!game.NakamaEngine()->IsConnected()) game.NakamaCache()->PeriodicSync();  // it connects
+  game.NakamaEngine()->IsConnected() ? AfterConnected() : game.NakamaCache()->PeriodicSync();  // which connects
   popUp.Run(ScrollToEnd());
 }
 
