@@ -20,7 +20,8 @@ Steplet AskForFirstName(std::string personId, std::function<void(const std::stri
   std::string name;
   try {
     if (!request->Error().empty()) throw GameError(request->Error());
-    if (const Data* member = Data::FromJson(request->Answer()).Find("first_name")) name = member->Text();
+    const Data person = Data::FromJson(request->Answer());
+    if (const Data* member = person.Find("first_name")) name = member->Text();
   } catch (const GameError& error) {
     Log::Warning(std::string("The social network doesn't tell the player's name: ") + error.what());
   }
