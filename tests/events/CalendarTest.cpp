@@ -116,6 +116,17 @@ TEST_F(CalendarTest, TheWeekShowsWhereThePlayerStands) {
   }
 }
 
+TEST_F(CalendarTest, TheGameHearsOfEachClaim) {
+  struct Listener : IGameObserver {
+    int heard = 0;
+    void OnDailyRewardCollected() override { ++heard; }
+  } listener;
+  game.Attach(listener);
+  calendar->ClaimRewards({});
+  calendar->ClaimRewards({});
+  EXPECT_EQ(listener.heard, 1) << "the second found nothing to take";
+}
+
 TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
   game.LocalPlayer()->SetCoins(80);
   calendar->ClaimRewards({});

@@ -192,6 +192,7 @@ std::vector<CalendarPayment> CalendarManager::ClaimRewards(const Claim& claim) {
   }
   LogClaim(claim, cost, payments);
   OnClaim.Raise();
+  Game::Instance().RaiseOnDailyRewardCollected();
   return payments;
 }
 
