@@ -209,7 +209,7 @@ void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, boo
   Engine::Log::Info("AssetBundleManager.UnloadAssetBundle " + std::string(assetBundleName) +
                     " calledBy: " + std::string(calledBy));
   const std::string bundle = RemapVariantName(assetBundleName);
-  Release(bundle);
+  if (!Bundles().downloads.erase(bundle)) Release(bundle);  // one on its way would come and stay, wanted by nobody
   const auto needed = Bundles().dependencies.find(bundle);
   if (!unloadDependencies || needed == Bundles().dependencies.end()) return;
   for (const std::string& name : needed->second) Release(name);

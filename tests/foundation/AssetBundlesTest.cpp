@@ -88,6 +88,17 @@ TEST_F(AssetBundlesTest, AFeaturesSpritesComeWithItsFirstHolderAndGoWithItsLast)
   }
 }
 
+TEST_F(AssetBundlesTest, AFeatureThatIsLeftBeforeItsSpritesCameDoesNotKeepThem) {
+  Begin();
+  std::optional<FeatureBundle>(std::in_place, "home").reset();
+  ASSERT_TRUE(Await([] { return AssetBundleManager::CurrentAssetBundleDownloads() == 0; }));
+  EXPECT_EQ(AssetBundleManager::GetLoadedAssetBundle("home"), nullptr);
+  EXPECT_EQ(AssetBundleManager::GetLoadedAssetBundle("home-sprites.sm"), nullptr);
+  const FeatureBundle again("home");
+  ASSERT_TRUE(Await([&] { return again.IsLoaded(); }));
+  EXPECT_EQ(TextOf("home-sprites.sm"), "home-sprites.md");
+}
+
 TEST_F(AssetBundlesTest, AFailedBundleIsToldAndCanBeAskedForAgain) {
   ExpectError("global could not be read");
   Files::Write((folder / "global").string(), "damaged");
