@@ -59,7 +59,7 @@ App::App(const AppOptions& options) : window("Heartline", options.width, options
   if (!scene) throw MissingError("the game's files are not in " + options.assetFolder);
   Screen::SetSize({static_cast<float>(window.Width()), static_cast<float>(window.Height())});
   scene->Make();
-  if (options.scene != "home") {  // which does it itself
+  if (options.scene != "home" && options.scene != "timeline") {  // which do it themselves
     SceneHome::FitScreen();
     Game::Instance().LocalizationEngine()->SetCurrentLanguage(Device::Language());
   }

@@ -7,6 +7,7 @@
 #include "foundation/Game.h"
 #include "foundation/adapters/IdleAdapters.h"
 #include "online/InternetConnectionCheckerBehavior.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
 #include "platform/social/FacebookManagerBehaviour.h"
@@ -74,14 +75,18 @@ void NakamaManagerBehaviour::Connect() {
 void NakamaManagerBehaviour::AfterConnectedCallback() {
   isConnected = true;
   isConnectionUnderWay = false;
-  const auto announce = [this](const NKPlayer& account) {
+  const auto raise = [this] {
+    observers.Raise(&INakamaManagerObserver::AfterConnected);
+    LeaderboardRow::WriteNameIfDue();
+  };
+  const auto announce = [this, raise](const NKPlayer& account) {
     if (!StorageCache().IsReady()) TakeNames(*account);
-    if (!account->DisplayName().empty()) observers.Raise(&INakamaManagerObserver::AfterConnected);
+    if (!account->DisplayName().empty()) raise();
   };
   const NKPlayer saved = StorageCache().SelfFetch();
   if (saved->UserId().empty()) return GameServer().SelfFetch(WhileAlive(this, announce));
   if (!StorageCache().IsReady()) TakeNames(*saved);
-  observers.Raise(&INakamaManagerObserver::AfterConnected);
+  raise();
 }
 
 // The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
@@ -147,9 +152,11 @@ void NakamaManagerBehaviour::OnAuthentication() {
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
   co_await Until([] { return GameServer().IsConnected(); });
   const auto named = WhileAlive(this, [](const std::string& firstName) {
-    if (firstName.empty()) return;
-    Game::Instance().LocalPlayer()->SetDisplayName(firstName);
-    Game::Instance().LocalPlayer()->Save();
+    if (!firstName.empty()) {
+      Game::Instance().LocalPlayer()->SetDisplayName(firstName);
+      Game::Instance().LocalPlayer()->Save();
+    }
+    LeaderboardRow::WriteName();  // with the picture
   });
   const auto linked = [named] {
     IFacebookEngine& network = *Game::Instance().FacebookEngine();

@@ -1,6 +1,7 @@
 // The commands for the player's account: its sync, and what the game server holds of it.
 #include "engine/base/Files.h"
 #include "foundation/Game.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
 #include "services/game/Api.h"
@@ -16,6 +17,12 @@ void SyncAccountNow(Run& run, const Line&) {
   cache.PeriodicSync();
   if (!run.FramesUntil([&] { return !cache.IsBusy(); }, 120)) throw Difference("the sync doesn't end");
   run.Frames(1);
+}
+
+void WriteRank(Run& run, const Line&) {
+  run.Game();
+  LeaderboardRow::WriteRank();
+  run.Seconds(0.1);
 }
 
 SqliteDatabase& GameServersDatabase(const Run& run) {
@@ -139,6 +146,7 @@ void ExpectNothingLeft(Run& run, const Line&) {
 const bool kAccountCommands[] = {
     Register("expect nothing left", ExpectNothingLeft),
     Register("sync account", SyncAccountNow),
+    Register("write rank", WriteRank),
     Register("expect both sides equal", ExpectBothSidesEqual),
     Register("reach for others' records", ReachForOthersRecords),
 };

@@ -1,7 +1,9 @@
 #include "devtools/desktop/DesktopHelp.h"
 
+#include "engine/assets/Resources.h"
 #include "engine/base/Log.h"
 #include "engine/input/Input.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -12,6 +14,7 @@ namespace Corvana::Casual {
 
 COMPONENT(WindowsBuildHelper)
 COMPONENT(FPSDisplayBehaviour)
+COMPONENT(TimelineDummy)
 
 void WindowsBuildHelper::Update() {
   for (const KeyEvent& event : Input::Keys()) {
@@ -40,6 +43,11 @@ void FPSDisplayBehaviour::Update() {
   deltaTime += (Time::RealDelta() - deltaTime) * 0.1f;
   const long rate = deltaTime > 0 ? std::lround(1 / deltaTime) : 0;
   text->text = std::to_string(rate) + " fps " + (postfix.empty() ? "" : " - " + postfix);
+}
+
+void TimelineDummy::Started() {
+  Resources::Load<Template>("home")->Make();
+  Owner().Destroy();
 }
 
 }  // namespace Corvana::Casual

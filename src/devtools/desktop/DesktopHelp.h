@@ -32,4 +32,11 @@ class FPSDisplayBehaviour : public StagioBaseComponent {
   std::string postfix;
 };
 
+// Leads on to the game: the place for a scene of its own in front of it, ./play --scene timeline.
+class TimelineDummy : public StagioBaseComponent {
+ public:
+  void Started();
+  static void Describe(Binder&) {}
+};
+
 }  // namespace Corvana::Casual

@@ -24,6 +24,7 @@
 #include "menus/account/ModalResetPlayerProgressBehavior.h"
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
+#include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/NKCache.h"
 #include "platform/consent/Consent.h"
 #include "wallet/Wallet.h"
@@ -106,6 +107,7 @@ void DevModalBehaviour::Open() {
   if (Game::Instance().NakamaEngine()->HasServer()) modal->connection = HoldConnection();
   modal->StartSteplet(modal->CancelSync());
   modal->popUp.Show([modal] { modal->BtnCloseOnClick(); });
+  if (!Game::Instance().NakamaEngine()->IsConnected()) modal->CoverUntilConnected();
 }
 
 // --- What it shows
@@ -336,7 +338,27 @@ void DevModalBehaviour::BtnResetCameraOnClick() {
 
 // --- The connection
 
-void DevModalBehaviour::AfterConnected() { StartSteplet(CancelSync()); }
+// --- The connection. Offline, the tools work too.
+
+void DevModalBehaviour::CoverUntilConnected() {
+  if (!connection || !Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable()) return;
+  connecting = std::make_shared<Loading>();
+  connecting->DisableGauge();
+  connecting->EnableSpinner();
+  connecting->ShowInstantly();
+}
+
+void DevModalBehaviour::AfterDisconnected() {
+  if (!popUp.IsVisible() || !connection) return;
+  CoverUntilConnected();
+  Game::Instance().NakamaEngine()->ConnectAutoSelect();
+}
+
+void DevModalBehaviour::AfterConnected() {
+  if (connecting) connecting->Hide();
+  connecting.reset();
+  StartSteplet(CancelSync());
+}
 
 // It would replace what is changed here.
 Steplet DevModalBehaviour::CancelSync() {

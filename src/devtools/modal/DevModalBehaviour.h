@@ -63,6 +63,9 @@ class DevModalBehaviour : public StagioBaseComponent, private INakamaManagerObse
   void SetLevelList(std::optional<LevelList> list);
 
   void AfterConnected() override;
+  void AfterDisconnected() override;
+  void AfterConnectRetryFailed() override { connecting.reset(); }
+  void CoverUntilConnected();
   Steplet CancelSync();
   void SyncLevels();
   void OnLevelsSynced(bool failed);
@@ -76,7 +79,7 @@ class DevModalBehaviour : public StagioBaseComponent, private INakamaManagerObse
   bool isFilling = false;  // a toggle that code switches calls its handler, too
 
   std::shared_ptr<const void> connection;
-  std::shared_ptr<Loading> loading;
+  std::shared_ptr<Loading> loading, connecting;
   std::optional<SyncServerREST> server;
   std::optional<SyncProviderSQLite> provider;
   std::optional<SyncClient> client;

@@ -20,7 +20,7 @@
 #include "level/play/LevelMetrics.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
-#include "online/INakamaEngine.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
@@ -146,11 +146,7 @@ void Duel::LocalPlayerWon() {
     player.RaiseOnUnlockedArena(reached);
   }
   player.Save();
-  INakamaEngine* server = Game::Instance().NakamaEngine();
-  const std::string& leaderboard = AppSettings::Installed().leaderboardGlobalId;
-  if (server && server->IsConnected() && !leaderboard.empty()) {
-    server->WriteLeaderboardRecord(leaderboard, player.Rank(), "", nullptr, nullptr);
-  }
+  LeaderboardRow::WriteRank();
 }
 
 void Duel::LocalPlayerLost() {

@@ -9,12 +9,15 @@
 #include "foundation/Game.h"
 #include "foundation/adapters/IFirebaseDatabase.h"
 #include "menus/Menu.h"
+#include "online/HeldConnection.h"
 #include "online/cache/NKCache.h"
 #include "platform/ModalNoticeBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 namespace {
+
+constexpr double kMostSecondsForDatabase = 10;  // whoever deletes an account makes no further start to do it in
 
 // A call to the server. Its answer may come when nobody waits for it any more.
 struct ServerStep {
@@ -46,7 +49,7 @@ void ForgetOnThisDevice() {
   game.NakamaCache()->FinishWipe();
   game.FirebaseEngine()->Database()->DeletePlayerData();
   game.FirebaseEngine()->Database()->Close();
-  for (const std::string folder : {"damaged/", "FacebookImageCache/"}) {
+  for (const std::string folder : {"damaged/", "FacebookImageCache/", "analytics/", "attribution/"}) {
     for (const std::string& file : Files::List(Files::PlayerPath(folder)))
       Files::Remove(Files::PlayerPath(folder + file));
   }
@@ -60,9 +63,8 @@ Steplet Wipe(std::function<void(bool)> completed) {
   const double deadline = Time::Real() + PlayerWipe::kMostSeconds;
   const auto isLate = [deadline] { return Time::Real() >= deadline; };
   FirebaseHelper::LogSupportGifts("playerprogress", 1, "removed");
+  auto connection = HoldConnection();
   game.NakamaCache()->BeginWipe();
-  game.NakamaManager()->AddConnectionConsumer();
-  if (!server.IsConnected()) game.NakamaManager()->Connect();
   co_await Until([&] { return server.IsConnected() || isLate(); });
 
   const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>();
@@ -76,14 +78,15 @@ Steplet Wipe(std::function<void(bool)> completed) {
                       ServerStep::Failed(records, 2));
     co_await Until([&] { return records->isDone || records->hasFailed || isLate(); });
   }
-  game.NakamaManager()->RemoveConnectionConsumer();
+  connection.reset();
   if (!records->isDone) {
     game.NakamaCache()->CancelWipe();
     co_return completed(false);
   }
   ForgetOnThisDevice();
   const IFirebaseDatabase& database = *game.FirebaseEngine()->Database();
-  co_await Until([&] { return !database.DeletionIsUnderWay() || isLate(); });
+  const double end = Time::Real() + kMostSecondsForDatabase;
+  co_await Until([&] { return !database.DeletionIsUnderWay() || Time::Real() >= end; });
   completed(true);
 }
 

@@ -5,9 +5,8 @@
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "menus/profile/ScreenLeaderboardBehaviour.h"
-#include "online/INakamaEngine.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
-#include "online/cache/NKCache.h"
 #include "platform/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
@@ -85,32 +84,14 @@ void ModalPlayerStatsBehaviour::OnClickButtonSave() {
   player.SetDisplayName(nameField->Text());
   player.Save();
   UpdateModalData();
-  StartSteplet(UpdateLeaderboard());
+  LeaderboardRow::WriteName();
 }
 
-// --- The leaderboard
-
-// Its record carries the name. Without a connection, it waits for the next one.
-Steplet ModalPlayerStatsBehaviour::UpdateLeaderboard() {
-  co_await Seconds(0.2);
-  Game& game = Game::Instance();
-  INakamaEngine& server = *game.NakamaEngine();
-  if (!server.IsConnected()) game.NakamaCache()->PeriodicSync();
-  co_await Until([&server] { return server.IsConnected(); });
-  const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
-  const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
-  const auto written = [](const std::vector<NKLeaderboardRecord>&) {
-    if (const auto& leaderboard = Game::Instance().Menu()->screenLeaderboardBehaviour) leaderboard->AfterConnected();
-  };
-  server.WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, game.LocalPlayer()->Rank(), metaData,
-                                written, nullptr);
-}
+// --- The ways on
 
 void ModalPlayerStatsBehaviour::OnClickButtonLeaderboard() {
   if (const auto& leaderboard = Game::Instance().Menu()->screenLeaderboardBehaviour) leaderboard->Show();
 }
-
-// --- The social network
 
 void ModalPlayerStatsBehaviour::ButtonFacebookConnectOnClick() {
   Hide();

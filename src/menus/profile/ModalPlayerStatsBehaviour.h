@@ -32,7 +32,6 @@ class ModalPlayerStatsBehaviour : public StagioBaseComponent, public IFacebookMa
   void OnLogout() override { ShowSocialButton(false); }
   void ShowSocialButton(bool isLoggedIn);
   void UpdateModalData();
-  Steplet UpdateLeaderboard();
 
   Ref<Node> editMode, normalMode, buttonEdit, buttonFacebookConnect, buttonFacebookLogout;
   Ref<Button> buttonSave;

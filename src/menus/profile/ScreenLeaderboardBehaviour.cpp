@@ -4,6 +4,7 @@
 #include "engine/base/Callback.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
@@ -56,6 +57,7 @@ void ScreenLeaderboardBehaviour::Describe(Binder& b) {
 void ScreenLeaderboardBehaviour::Created() {
   Game& game = Game::Instance();
   game.NakamaManager()->Attach(*this);
+  LeaderboardRow::NameIsWritten().Add(this, [this] { AfterConnected(); });
   if (game.NakamaEngine()->IsConnected() && !game.LocalPlayer()->UserId().empty()) AfterConnected();
 }
 

@@ -1,0 +1,63 @@
+#include "online/LeaderboardRow.h"
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
+#include "foundation/Game.h"
+#include "online/HeldConnection.h"
+#include "online/INakamaEngine.h"
+#include "online/cache/NKCache.h"
+#include "platform/social/ProfilePictureBehaviour.h"
+
+namespace Corvana::Casual {
+namespace {
+
+constexpr const char* kNameIsDue = "leaderboardNameIsDue";
+
+struct RowEvents {
+  Event<> nameIsWritten;
+};
+
+void WriteRow(int64_t score, NKOnLeaderboard written) {
+  const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
+  const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
+  Game::Instance().NakamaEngine()->WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, score, metaData,
+                                                          std::move(written), nullptr);
+}
+
+int64_t LocalRank() { return Game::Instance().LocalPlayer()->Rank(); }
+
+// The server takes another name only with another score.
+Steplet WriteNameAnew() {
+  const auto connection = HoldConnection();
+  co_await Seconds(0.2);
+  co_await Until([] { return !Game::Instance().NakamaCache()->IsBusy(); });  // which may bring a newer rank
+  if (!Game::Instance().NakamaEngine()->IsConnected()) co_return;
+  const auto nameIsWritten = [connection](const auto&) {
+    Preferences::Delete(kNameIsDue);
+    LeaderboardRow::NameIsWritten().Raise();
+  };
+  const auto writeRank = [nameIsWritten](const auto&) { WriteRow(LocalRank(), nameIsWritten); };
+  WriteRow(LocalRank() + 1, writeRank);
+}
+
+}  // namespace
+
+void LeaderboardRow::WriteRank() {
+  const INakamaEngine* server = Game::Instance().NakamaEngine();
+  if (server && server->IsConnected()) WriteRow(LocalRank(), nullptr);
+}
+
+void LeaderboardRow::WriteName() {
+  Preferences::SetInt(kNameIsDue, 1);
+  Preferences::Flush();
+  Game::Instance().NakamaEngine()->IsConnected() ? WriteNameIfDue() : Game::Instance().NakamaCache()->PeriodicSync();
+}
+
+void LeaderboardRow::WriteNameIfDue() {
+  if (Preferences::HasKey(kNameIsDue)) Game::Instance().StepletExecuter()->StartSteplet(WriteNameAnew());
+}
+
+Event<>& LeaderboardRow::NameIsWritten() { return Game::Instance().Owned<RowEvents>().nameIsWritten; }
+
+}  // namespace Corvana::Casual
