@@ -1,5 +1,13 @@
-// The footers with boosters that a duel can have, and that nothing in the game shows yet.
+// The footers with boosters that a duel can have, and its first header: nothing in the game shows them.
 #include "boosters/duel/DuelFooters.h"
+#include "engine/scene/Template.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/CanvasUtil.h"
+#include "foundation/Game.h"
+#include "level/duel/Duel.h"
+#include "level/duel/Header2Behaviour.h"
+#include "level/duel/HeaderBehaviour.h"
+#include "level/play/LevelPlay.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -10,7 +18,17 @@ void AttachDuelFooter(Run&, const Line& line) {
   Word(line, 2) == "charge" ? void(AttachFooterChargeBooster()) : void(AttachFooterFixedBooster());
 }
 
-const bool kOpponentCommands[] = {Register("duel footer", AttachDuelFooter)};
+// duel header: the first one that there was, in place of the usual one
+void AttachDuelHeader(Run&, const Line&) {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  level.Duel()->screens.header->Owner().SetActive(false);
+  Node& node = AssetBundleManager::LoadAsset<Template>("ingame", "header")->Make();
+  node.SetParent(&level.Loader().ContainerUI0(), Keep::LocalPlace);
+  CanvasUtil::FixName(node);
+  node.Get<HeaderBehaviour>()->Initialize(level);
+}
+
+const bool kOpponentCommands[] = {Register("duel footer", AttachDuelFooter), Register("duel header", AttachDuelHeader)};
 
 }  // namespace
 }  // namespace Corvana::Casual::Scenario

@@ -50,7 +50,8 @@ void ScreenSearchOpponentBehaviour::Describe(Binder& b) {
   b.Field("buttonBack", &T::buttonBack);
   b.Field("remoteScrollingAvatars", &T::remoteScrollingAvatars);
   b.Field("logoArena", &T::logoArena);
-  b.Field("remoteDefaultAvatarImage", &T::remoteDefaultAvatarImage);
+  b.Field("localAvatar", &T::localAvatar);
+  b.Field("remoteAvatar", &T::remoteAvatar);
   b.Field("textArena", &T::textArena);
   b.Field("textMapName", &T::textMapName);
   b.Field("localTextRank", &T::localTextRank);
@@ -103,6 +104,7 @@ void ScreenSearchOpponentBehaviour::Search(const Arena& newArena, std::shared_pt
 void ScreenSearchOpponentBehaviour::ShowSides() {
   textArena->Say("arena" + std::to_string(arena->Id()));
   remoteTextName->Say("SEARCHING");
+  localAvatar->ShowLocalPlayer();
   localTextRank->text = std::to_string(Game::Instance().LocalPlayer()->Rank());
   remoteRankAnimator->Owner().SetActive(false);
   remoteScrollingAvatars->SetActive(true);
@@ -209,8 +211,7 @@ Steplet ScreenSearchOpponentBehaviour::DelayedFoundOpponent() {
   const GameSparksPlayer& opponent = *challenge->RemotePlayer();
   remoteTextName->text = EscapeMarkup(opponent.DisplayName());
   remoteTextRank->text = std::to_string(opponent.Rank());
-  const bool isTrainer = opponent.UserId() == "AI-trainer";
-  remoteDefaultAvatarImage->SetSprite(Library::Find<Sprite>(isTrainer ? "search-face-trainer" : "search-face-orange"));
+  remoteAvatar->Show(opponent.FacebookId());
   remoteRankAnimator->Owner().SetActive(true);
   remoteRankAnimator->Play("Appear");
   remoteAvatarAnimator->Owner().SetActive(true);

@@ -13,6 +13,7 @@
 #include "engine/ui/Image.h"
 #include "foundation/PopUp.h"
 #include "level/duel/IChallengeNegotiator.h"
+#include "platform/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -59,7 +60,8 @@ class ScreenSearchOpponentBehaviour : public StagioBaseComponent, private IChall
   Ref<Animator> remoteRankAnimator, remoteAvatarAnimator, buttonBackAnimator, mapNameAnimator;
   Ref<Button> buttonBack;
   Ref<Node> remoteScrollingAvatars;
-  Ref<Image> logoArena, remoteDefaultAvatarImage;
+  Ref<Image> logoArena;
+  Ref<ProfilePictureBehaviour> localAvatar, remoteAvatar;
   Ref<Label> textArena, textMapName, localTextRank, localTextCoins, remoteTextName, remoteTextRank, remoteTextCoins;
 
   const Arena* arena = nullptr;  // that is searched in; none before the first search

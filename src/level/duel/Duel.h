@@ -39,6 +39,7 @@ class Duel : public StagioBase, private IGameObserver {
   DuelScreens screens;
 
   const Arena& TheArena() const;  // says what the duel costs and pays
+  const std::optional<GameSparksChallengeBooster>& StakeBooster() const { return stakeBooster; }  // lost with the duel
 
   // --- For the running level
   void PayStake();

@@ -1,6 +1,5 @@
 #include "level/duel/DuelSideBehaviour.h"
 
-#include "engine/assets/Library.h"
 #include "engine/scene/Names.h"
 #include "engine/text/Markup.h"
 #include "level/play/LevelPlayPlayer.h"
@@ -10,29 +9,26 @@ namespace Corvana::Casual {
 COMPONENT(DuelSideBehaviour)
 
 void DuelSideBehaviour::Describe(Binder& b) {
-  b.Field("pointsAnimator", &DuelSideBehaviour::pointsAnimator);
+  DuelPanelBehaviour::Describe(b);
   b.Field("textName", &DuelSideBehaviour::textName);
   b.Field("textRank", &DuelSideBehaviour::textRank);
-  b.Field("textPoints", &DuelSideBehaviour::textPoints);
   b.Field("turnText", &DuelSideBehaviour::turnText);
   b.Field("lastTurnText", &DuelSideBehaviour::lastTurnText);
   b.Field("countDownAdapter", &DuelSideBehaviour::countDownAdapter);
   b.Field("avatar", &DuelSideBehaviour::avatar);
-  b.Field("panel", &DuelSideBehaviour::panel);
   b.Field("turnOn", &DuelSideBehaviour::turnOn);
   b.Field("turnOff", &DuelSideBehaviour::turnOff);
 }
 
 void DuelSideBehaviour::Created() {
-  material = std::make_shared<Material>();
-  for (const Ref<Image>& image : panel) image->material = material;
+  DuelPanelBehaviour::Created();
   lastTurnText->SetActive(false);
 }
 
 void DuelSideBehaviour::Initialize(const LevelPlayPlayer& side, bool isLocalPlayer) {
   isLocalPlayer ? textName->Say("YOU") : void(textName->text = EscapeMarkup(side.Player().DisplayName()));
   textRank->text = std::to_string(side.Player().Rank());
-  if (side.Player().UserId() == "AI-trainer") avatar->SetSprite(Library::Find<Sprite>("duel-avatar-trainer"));
+  isLocalPlayer ? avatar->ShowLocalPlayer() : avatar->Show(side.Player().FacebookId());
   SetScore(0);
   const auto turns = static_cast<size_t>(side.TurnsRemaining());
   for (size_t i = turns; i < turnOn.size(); ++i) {
@@ -43,15 +39,9 @@ void DuelSideBehaviour::Initialize(const LevelPlayPlayer& side, bool isLocalPlay
 
 void DuelSideBehaviour::SetActive(bool isActive) {
   constexpr float kGrey = 0.557f;
-  material->saturation = isActive ? 1 : 0.8f;
-  material->value = isActive ? 1 : 0.6f;
-  avatar->colour = isActive ? Colour() : Colour{kGrey, kGrey, kGrey};
+  DuelPanelBehaviour::SetActive(isActive);
+  avatar->SetColour(isActive ? Colour() : Colour{kGrey, kGrey, kGrey});
   countDownAdapter->SetActive(isActive);
-}
-
-void DuelSideBehaviour::SetScore(int score) {
-  textPoints->text = std::to_string(score);
-  pointsAnimator->PlayFromStart("PointsIncrease");
 }
 
 void DuelSideBehaviour::ShowLastTurn() {

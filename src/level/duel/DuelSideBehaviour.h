@@ -3,37 +3,31 @@
 #include <string>
 #include <vector>
 
-#include "engine/motion/Animator.h"
-#include "engine/text/Label.h"
-#include "engine/ui/Image.h"
-#include "foundation/StagioBaseComponent.h"
+#include "level/duel/DuelPanelBehaviour.h"
+#include "platform/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 
 class LevelPlayPlayer;
 
 // One of the two sides in a duel's header: who it is, what it has scored, and the turns that it still has.
-class DuelSideBehaviour : public StagioBaseComponent {
+class DuelSideBehaviour : public DuelPanelBehaviour {
  public:
   void Initialize(const LevelPlayPlayer& side, bool isLocalPlayer);
   void SetActive(bool isActive);  // it is this side's turn, or it waits
-  void SetScore(int score);
+  void ShowInsteadOfRank(std::string text) { textRank->text = std::move(text); }
   void ShowLastTurn();
   void UseTurn(int index);
-  Vec3 PointsPosition() const { return textPoints->Owner().WorldPosition(); }
 
   void Created();
   static void Describe(Binder& b);
 
  private:
-  Ref<Animator> pointsAnimator;
-  Ref<Label> textName, textRank, textPoints;
+  Ref<Label> textName, textRank;
   Ref<Node> turnText, lastTurnText;  // "Your turn", "Last turn"
   Ref<Node> countDownAdapter;        // holds the turn's clock while this side plays
-  Ref<Image> avatar;
-  std::vector<Ref<Image>> panel;        // greyed while the side waits
+  Ref<ProfilePictureBehaviour> avatar;
   std::vector<Ref<Node>> turnOn, turnOff;  // a mark for each turn, still to come or played
-  MaterialRef material;
 };
 
 }  // namespace Corvana::Casual

@@ -1,7 +1,10 @@
 #include "level/duel/Header2Behaviour.h"
 
-#include "engine/draw/SpriteRenderer.h"
+#include <cmath>
+
+#include "engine/base/Text.h"
 #include "engine/scene/Names.h"
+#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/effects/PlusOneMoveBehaviour.h"
 #include "level/play/LevelPlay.h"
@@ -28,9 +31,6 @@ void Header2Behaviour::Initialize(LevelPlay& newLevel) {
   ShowTurnOf(level->LocalPlayerIsActive());
 }
 
-// The pieces take their material along into the next level.
-void Header2Behaviour::Destroyed() { *boardItemMaterial = *tileBorderMaterial = {}; }
-
 void Header2Behaviour::Show() {
   level->PlaySound("sfx-level-build");
   animator->Play("Appear");
@@ -48,7 +48,7 @@ Steplet Header2Behaviour::ShowFirstSide() {
 void Header2Behaviour::ShowTurnOf(bool localPlayer) {
   local->SetActive(localPlayer);
   remote->SetActive(!localPlayer);
-  TintBoard(localPlayer);
+  boardTint.Show(localPlayer ? 0 : 0.53f, localPlayer ? Colour{0.341f, 0.769f, 1} : Colour{1, 0.475f, 0});
 }
 
 void Header2Behaviour::SwitchToActivePlayer(bool isLocalPlayerTurn, bool silent, bool forceInstantSwitch) {
@@ -57,10 +57,10 @@ void Header2Behaviour::SwitchToActivePlayer(bool isLocalPlayerTurn, bool silent,
   DuelSideBehaviour& panel = isLocalPlayerTurn ? *local : *remote;
   if (firstTurnCompleted && side.TurnsRemaining() == 1) panel.ShowLastTurn();
   const bool isInstant = forceInstantSwitch || (!firstTurnCompleted && isLocalPlayerTurn && level->IsTutorial());
-  topBarAnimator->Play(std::string(isLocalPlayerTurn ? "SwitchToLocal" : "SwitchToRemote") +
-                       (isInstant             ? "Instant"
-                        : !firstTurnCompleted ? "FirstTurn"
-                                              : ""));
+  topBarAnimator->Play(std::string(isLocalPlayerTurn ? "SwitchToLocal" : "SwitchToRemote") + (isInstant ? "Instant"
+                                                                                              : !firstTurnCompleted
+                                                                                                  ? "FirstTurn"
+                                                                                                  : ""));
   if (!silent) level->PlaySound(isLocalPlayerTurn ? "sfx-turn-player" : "sfx-turn-opponent");
   if (side.TurnsRemaining() > 0) panel.UseTurn(level->Challenge().turns - side.TurnsRemaining());
 }
@@ -82,22 +82,26 @@ void Header2Behaviour::ShowOpponentIsGone(bool isGone) {
   if (std::exchange(opponentIsGone, isGone) != isGone) disconnectedMessageAnimator->Play(isGone ? "Blink" : "Hide");
 }
 
-// --- The board ------------------------------------------------------------------------------------------------------
+// --- Each frame -----------------------------------------------------------------------------------------------------
 
-void Header2Behaviour::TintBoard(bool isLocalPlayerTurn) {
-  boardItemMaterial->effectAmount = isLocalPlayerTurn ? 0 : 0.53f;
-  tileBorderMaterial->colour = isLocalPlayerTurn ? Colour{0.341f, 0.769f, 1} : Colour{1, 0.475f, 0};
-}
-
-// New pieces come all the time.
 void Header2Behaviour::Update() {
-  if (level && level->IsPlaying()) DressBoard();
+  if (!level) return;
+  boardTint.Dress(*level);
+  if (level->Challenge().IsTrial()) ShowPace();
 }
 
-void Header2Behaviour::DressBoard() {
-  level->BoardView().BoardContainer().Each<SpriteRenderer>([this](SpriteRenderer& renderer) {
-    renderer.material = renderer.Owner().Name() == "rim" ? tileBorderMaterial : boardItemMaterial;
-  });
+// While the computer player is measured: how many frames a second there are, and for how long the game has run.
+void Header2Behaviour::ShowPace() {
+  constexpr int kFrames = 10;
+  constexpr float kShareOfNewest = 0.1f;
+  frameSeconds += (Time::RealDelta() - frameSeconds) * (frameSeconds > 0 ? kShareOfNewest : 1);
+  frameRates += 1 / frameSeconds;
+  if (++frames < kFrames) return;
+  local->ShowInsteadOfRank(FormatIndexed("{0} fps", std::lround(frameRates / kFrames)));
+  const int minutes = static_cast<int>(Time::Real() / 60);
+  remote->ShowInsteadOfRank(FormatIndexed("{0:D2}:{1:D2}", minutes / 60 % 24, minutes % 60));
+  frameRates = 0;
+  frames = 0;
 }
 
 }  // namespace Corvana::Casual

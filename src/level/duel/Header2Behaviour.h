@@ -3,6 +3,7 @@
 #pragma once
 
 #include "board/ILevelPlayObserver.h"
+#include "level/duel/BoardTint.h"
 #include "level/duel/DuelSideBehaviour.h"
 #include "level/duel/HeaderCountDown2Behaviour.h"
 
@@ -16,16 +17,13 @@ class Header2Behaviour : public StagioBaseComponent, private ILevelPlayObserver 
   void Show();
   void SwitchToActivePlayer(bool isLocalPlayerTurn, bool silent, bool forceInstantSwitch);
   void ShowOpponentIsGone(bool isGone);
-  const DuelSideBehaviour& SideOf(bool localPlayer) const { return localPlayer ? *local : *remote; }
 
   void Update();
-  void Destroyed();
   static void Describe(Binder& b);
 
  private:
   void ShowTurnOf(bool localPlayer);
-  void TintBoard(bool isLocalPlayerTurn);
-  void DressBoard();
+  void ShowPace();
   Steplet ShowFirstSide();
 
   void OnTurnStarted(bool isLocalPlayerTurn) override { SwitchToActivePlayer(isLocalPlayerTurn, false, false); }
@@ -40,11 +38,13 @@ class Header2Behaviour : public StagioBaseComponent, private ILevelPlayObserver 
   Ref<DuelSideBehaviour> local, remote;
   Ref<HeaderCountDown2Behaviour> turnCountDown;
 
-  MaterialRef boardItemMaterial = std::make_shared<Material>(), tileBorderMaterial = std::make_shared<Material>();
+  BoardTint boardTint;
 
   LevelPlay* level = nullptr;
   bool firstTurnCompleted = false;
   bool opponentIsGone = false;
+  float frameSeconds = 0, frameRates = 0;  // smoothed; the sum since the last time that they were shown
+  int frames = 0;
 };
 
 }  // namespace Corvana::Casual

@@ -15,9 +15,8 @@ constexpr std::string_view kTimerSound = "sfx-timer-out";
 }  // namespace
 
 void HeaderCountDown2Behaviour::Describe(Binder& b) {
+  HeaderCountDownBehaviour::Describe(b);
   b.Field("animator", &HeaderCountDown2Behaviour::animator);
-  b.Field("countDownFill", &HeaderCountDown2Behaviour::countDownFill);
-  b.Field("textMoves", &HeaderCountDown2Behaviour::textMoves);
   b.Field("textLastTap", &HeaderCountDown2Behaviour::textLastTap);
 }
 
@@ -34,29 +33,20 @@ void HeaderCountDown2Behaviour::Update() {
   const double left = level.Duel()->TimeRemainingSeconds();
   const bool isLate = level.countDownEnabled && left <= kHurrySeconds;
   if (isLate) StartAttention();
-  countDownFill->colour = isLate ? Colour{1, 0, 0} : defaultColor;
+  ShowTime(isLate ? Colour{1, 0, 0} : defaultColor);
   constexpr double kSoundSeconds = 4.8;
   if (!audioHasStarted && left > 0 && left <= kSoundSeconds) {
     level.PlaySound(kTimerSound);
     audioHasStarted = true;
   }
-  countDownFill->fillAmount = std::max(level.Duel()->TimeRemainingPercentage(), 0.0f);
 }
-
-void HeaderCountDown2Behaviour::Initialize(int newTotalMoves) {
-  totalMoves = currentMoves = newTotalMoves;
-  UpdateMoves();
-}
-
-void HeaderCountDown2Behaviour::UpdateMoves() { textMoves->text = std::to_string(currentMoves); }
 
 void HeaderCountDown2Behaviour::CountDownMove() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   if (level.Duel()->TimeRemainingSeconds() > kHurrySeconds && currentMoves > 2) {
     animator->Play("DecreaseTapNumber", 0, 0);
   }
-  --currentMoves;
-  UpdateMoves();
+  HeaderCountDownBehaviour::CountDownMove();
   if (audioHasStarted && currentMoves == 0) level.StopSound(kTimerSound);
 }
 
@@ -65,16 +55,31 @@ void HeaderCountDown2Behaviour::OnProcessingCompleted() {
 }
 
 void HeaderCountDown2Behaviour::Reset() {
-  attentionHasStarted = audioHasStarted = false;
-  animator->Play("Default");
-  animator->Play("AttentionDefault");
+  audioHasStarted = false;
+  StopAttention();
   textMoves->Owner().SetActive(true);
   textLastTap->SetActive(false);
-  Initialize(totalMoves);
+  HeaderCountDownBehaviour::Reset();
+}
+
+void HeaderCountDown2Behaviour::Continue(int movesLeft) {
+  ShowMoves(movesLeft);
+  ShowTime(defaultColor);
+  StopAttention();
 }
 
 void HeaderCountDown2Behaviour::StartAttention() {
   if (!std::exchange(attentionHasStarted, true)) animator->Play("Attention");
+}
+
+void HeaderCountDown2Behaviour::StartShortAttention() {
+  StartAttention();
+  StartSteplet(StopAttentionSoon());
+}
+
+Steplet HeaderCountDown2Behaviour::StopAttentionSoon() {
+  co_await Seconds(3);
+  StopAttention();
 }
 
 void HeaderCountDown2Behaviour::StopAttention() {

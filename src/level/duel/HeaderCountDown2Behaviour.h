@@ -1,20 +1,19 @@
-// The clock of a duel's turn: a ring that empties, around the number of taps that are left.
 #pragma once
 
 #include "board/BoardProcessor.h"
 #include "engine/motion/Animator.h"
-#include "engine/text/Label.h"
-#include "engine/ui/Image.h"
-#include "foundation/StagioBaseComponent.h"
+#include "level/duel/HeaderCountDownBehaviour.h"
 
 namespace Corvana::Casual {
 
-class HeaderCountDown2Behaviour : public StagioBaseComponent, private IBoardProcessorObserver {
+// The clock that every duel has: it also hurries the player, and tells the last tap of a turn.
+class HeaderCountDown2Behaviour : public HeaderCountDownBehaviour, private IBoardProcessorObserver {
  public:
-  void Initialize(int totalMoves);
-  void Reset();  // another turn
+  void Reset();
+  void Continue(int movesLeft);  // in the middle of a turn
   void CountDownMove();
   void StartAttention();
+  void StartShortAttention();
   void StopAttention();
 
   void Created();
@@ -22,15 +21,12 @@ class HeaderCountDown2Behaviour : public StagioBaseComponent, private IBoardProc
   static void Describe(Binder& b);
 
  private:
-  void UpdateMoves();
+  Steplet StopAttentionSoon();
   void OnProcessingCompleted() override;
 
   Ref<Animator> animator;
-  Ref<Image> countDownFill;
-  Ref<Label> textMoves;
   Ref<Node> textLastTap;
   Colour defaultColor;
-  int totalMoves = 0, currentMoves = 0;
   bool attentionHasStarted = false, audioHasStarted = false;
 };
 

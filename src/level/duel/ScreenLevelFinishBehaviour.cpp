@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "boosters/charge/BoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "duels/Arena.h"
 #include "engine/base/Text.h"
@@ -42,6 +43,10 @@ void ScreenLevelFinishBehaviour::Describe(Binder& b) {
   b.Field("localTextCoins", &T::localTextCoins);
   b.Field("remoteTextName", &T::remoteTextName);
   b.Field("remoteTextRank", &T::remoteTextRank);
+  b.Field("localAvatar", &T::localAvatar);
+  b.Field("remoteAvatar", &T::remoteAvatar);
+  b.Field("localBoosterLost", &T::localBoosterLost);
+  b.Field("localBoosterLostImage", &T::localBoosterLostImage);
   b.Operation("OnClickButtonOK", &T::OnClickButtonOK);
 }
 
@@ -65,10 +70,20 @@ void ScreenLevelFinishBehaviour::ShowSides(bool localPlayerIsWinner) {
   textRemoteScore->text = std::to_string(remote.Score());
   localTextName->Say("YOU");
   remoteTextName->text = EscapeMarkup(remote.Player().DisplayName());
-  localTextRank->text = std::to_string(std::max(local.Player().Rank() - (localPlayerIsWinner ? arena.WinRank() : 0), 0));
+  localTextRank->text =
+      std::to_string(std::max(local.Player().Rank() - (localPlayerIsWinner ? arena.WinRank() : 0), 0));
   remoteTextRank->text = std::to_string(remote.Player().Rank());
   localTextCoins->text = localTextRankWin->text = "+0";
   localTextRankLose->text = "-" + std::to_string(arena.LoseRank());
+  localAvatar->ShowLocalPlayer();
+  remoteAvatar->Show(remote.Player().FacebookId());
+
+  const auto& stake = Played().Duel()->StakeBooster();
+  localBoosterLost->SetActive(stake.has_value());
+  if (stake) {
+    const BoosterCollection& boosters = *Game::Instance().BoosterCollection();
+    localBoosterLostImage->SetSprite(boosters.GetBoosterType(stake->boosterID)->ButtonImage());
+  }
 }
 
 Steplet ScreenLevelFinishBehaviour::ShowStars(bool localPlayerIsWinner) {

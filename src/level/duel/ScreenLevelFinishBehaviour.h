@@ -5,6 +5,7 @@
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "foundation/PopUp.h"
+#include "platform/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 
@@ -22,6 +23,9 @@ class ScreenLevelFinishBehaviour : public StagioBaseComponent {
   Ref<Animator> animator, starsAnimator, playerRankAnimator, playerCoinsAnimator;
   Ref<Label> textLocalScore, textRemoteScore, localTextName, localTextRank, localTextRankWin, localTextRankLose;
   Ref<Label> localTextCoins, remoteTextName, remoteTextRank;
+  Ref<ProfilePictureBehaviour> localAvatar, remoteAvatar;
+  Ref<Node> localBoosterLost;
+  Ref<Image> localBoosterLostImage;
   PopUp popUp{*this, {.appear = "", .showSound = ""}};
 };
 

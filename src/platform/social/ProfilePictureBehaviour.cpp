@@ -1,6 +1,7 @@
 #include "platform/social/ProfilePictureBehaviour.h"
 
 #include "data/player/GameSparksPlayer.h"
+#include "engine/assets/Library.h"
 #include "engine/base/Callback.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IFacebookEngine.h"
@@ -11,6 +12,7 @@ namespace Corvana::Casual {
 COMPONENT(ProfilePictureBehaviour)
 
 void ProfilePictureBehaviour::Describe(Binder& b) {
+  b.Field("face", &ProfilePictureBehaviour::face);
   b.Field("avatar", &ProfilePictureBehaviour::avatar);
   b.Field("photo", &ProfilePictureBehaviour::photo);
 }
@@ -23,12 +25,17 @@ std::string ProfilePictureBehaviour::OfLocalPlayer() {
 void ProfilePictureBehaviour::Show(const std::string& socialId) {
   if (shownId != socialId) ShowPhoto(nullptr);
   shownId = socialId;
-  if (socialId.empty()) return;
+  if (!usualFace) usualFace = face->Sprite();
+  const auto ownFace = Library::Find<Sprite>("face-" + socialId);
+  face->SetSprite(ownFace ? ownFace : usualFace);
+  if (ownFace || socialId.empty()) return;
   const auto show = [this, socialId](const std::shared_ptr<Texture>& picture) {
     if (socialId == shownId) ShowPhoto(picture);
   };
   Game::Instance().Owned<FacebookImageCache>().GetImage(socialId, WhileAlive(this, show));
 }
+
+void ProfilePictureBehaviour::SetColour(Engine::Colour colour) { face->colour = photo->colour = colour; }
 
 void ProfilePictureBehaviour::ShowPhoto(const std::shared_ptr<Texture>& picture) {
   if (picture) photo->SetTexture(picture);
