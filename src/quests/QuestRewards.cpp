@@ -38,7 +38,8 @@ Crate CrateOf(const QuestClaim& claim) {
 
 void LogQuestClaim(const QuestClaim& claim) {
   const PassRewardType type = claim.Reward().Type();
-  if (!kRewardNames.contains(type)) return;
+  const auto logWallet = [&] { FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId}); };
+  if (!kRewardNames.contains(type)) return logWallet();
   const auto& [name, isTimed, isCurrency] = kRewardNames.at(type);
   const int amount = type == PassRewardType::Energy ? claim.Amount() / 60 : claim.Amount();
   const bool countsMinutes = isTimed && !isCurrency;
@@ -52,7 +53,7 @@ void LogQuestClaim(const QuestClaim& claim) {
                                                 {.eventSource = claim.eventId, .doubleRewardAd = claim.factor > 1});
   }
   if (type == PassRewardType::Energy) return FirebaseHelper::LogPlayerWalletEvent("passEnergy");
-  FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId});
+  logWallet();
 }
 
 }  // namespace

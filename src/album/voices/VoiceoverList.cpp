@@ -1,5 +1,7 @@
 #include "album/voices/VoiceoverList.h"
 
+#include "dating/NpcCollection.h"
+#include "engine/base/Text.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
@@ -13,16 +15,25 @@ VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager();
 COMPONENT(VoiceoverList)
 COMPONENT(VoiceoverItem)
 
-void VoiceoverList::Describe(Binder& b) { b.Field("list", &VoiceoverList::list); }
+void VoiceoverList::Describe(Binder& b) {
+  b.Field("list", &VoiceoverList::list);
+  b.Field("title", &VoiceoverList::title);
+}
 
 void VoiceoverList::Created() {
   AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string&) {
     if (changedNpc == npcId) Show(npcId);
   });
+  Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] {
+    if (npcId >= 0) Show(npcId);
+  });
 }
 
 void VoiceoverList::Show(int newNpcId) {
   const bool isAnother = std::exchange(npcId, newNpcId) != newNpcId;
+  Game& game = Game::Instance();
+  const Npc* npc = game.NpcCollection()->GetNpc(npcId);
+  title->text = FillNamed(game.LocalizationEngine()->Get("vo_pack"), "[npc-name]", npc ? npc->Name() : "");
   rows = AlbumVoices().GetAllVoicelinesForNpc(npcId);
   list->SetTotalCount(static_cast<int>(rows.size()));
   list->RefillCells(isAnother ? 0 : std::max(list->GetNearestCellIndex() - 2, 0));

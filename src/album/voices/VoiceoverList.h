@@ -7,7 +7,7 @@
 
 namespace Corvana::Casual {
 
-// On the recycling list. It follows what is bought.
+// It follows what is bought.
 class VoiceoverList : public StagioBaseComponent {
  public:
   void Show(int newNpcId);
@@ -18,6 +18,7 @@ class VoiceoverList : public StagioBaseComponent {
 
  private:
   Ref<RecyclingList> list;
+  Ref<Label> title;
   int npcId = -1;
   std::vector<VoiceoverUIData> rows;
 };

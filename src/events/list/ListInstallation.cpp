@@ -35,7 +35,8 @@ std::optional<CarouselIconState> EventsIcon() {
 
 void OpenEventsList(Menu& menu) {
   if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) {
-    if (menu.screenNoInternetConnection) menu.screenNoInternetConnection->Show();
+    auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
+    if (notice) notice->Show();
   } else if (menu.modalEventList) {
     menu.modalEventList->Show();
   }
