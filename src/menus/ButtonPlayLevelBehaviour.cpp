@@ -38,7 +38,9 @@ std::shared_ptr<GameSparksChallenge> NextChallenge() {
   if (guid.empty()) return GameSparksChallenge::ForNextLevel();
   Game& game = Game::Instance();
   const auto version = game.DataAdapter()->LevelVersionStore().Load(Guid::Parse(guid));
-  return GameSparksChallenge::ForSinglePlayer(guid, game.LocalPlayer()->Level(), version->MoveLimit());
+  auto bonus = GameSparksChallenge::ForSinglePlayer(guid, game.LocalPlayer()->Level(), version->MoveLimit());
+  bonus->bonusNumber = basket->GetCurrentBasketLevelRank() + 1;
+  return bonus;
 }
 
 std::shared_ptr<LevelVersion> NextLevelVersion() {
@@ -87,6 +89,11 @@ bool ButtonPlayLevelBehaviour::AllLevelsAreWon() {
   const Challenge next = GameSparksChallenge::ForNextLevel();
   const int won = Game::Instance().LocalPlayer()->Level();
   return next->levelPosition <= won || (next->levelVersionGUID.empty() && !GameSparksChallenge::ForLevelAfter(won));
+}
+
+bool ButtonPlayLevelBehaviour::NextLevelFollowsAtOnce() {
+  const BasketSystemManager* basket = ServingBasket();
+  return !basket || (basket->GetCurrentBasketLevelRank() > 0 && !basket->IsLimit());
 }
 
 void ButtonPlayLevelBehaviour::OnClickButton() {

@@ -104,6 +104,8 @@ class LevelVersion {
 
   int Position() const { return position; }  // in the list it is played from; 0 for none
   void SetPosition(int value) { position = value; }
+  int BonusNumber() const { return bonusNumber; }  // of the day, if the daily basket serves it; else 0
+  void SetBonusNumber(int value) { bonusNumber = value; }
   bool IsMultiplayer() const { return moveLimit == kMultiplayerMoveLimit; }
   bool IsFriendLevel() const { return authorComment.find("[friend]") != std::string::npos; }
 
@@ -186,6 +188,7 @@ class LevelVersion {
   User author;
   class Level level;
   int position = 0;
+  int bonusNumber = 0;
   std::vector<PlacedTag> squares;
   std::vector<PlacedTag> pieces;
   std::vector<ColourCount> pieceTypes;

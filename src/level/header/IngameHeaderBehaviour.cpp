@@ -8,6 +8,7 @@
 #include "foundation/Game.h"
 #include "foundation/PlayerInput.h"
 #include "level/play/LevelPlay.h"
+#include "level/screens/LevelTitle.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
@@ -54,6 +55,7 @@ void IngameHeaderBehaviour::Initialize(LevelPlay& newLevelPlay) {
     target1->Owner().SetPlace((first + second) * 0.5f);
   }
   textLevel->SetParameter(std::to_string(levelPlay->LevelPosition()));
+  if (version.BonusNumber() > 0) textLevel->text = LevelTitle(version);
   textLevel->Owner().Parent()->SetActive(levelPlay->LevelPosition() > 0);
   PlaceStars();
   const PlayerNpcMatch* match = Game::Instance().PlayerNpcMatches()->CurrentMatch();

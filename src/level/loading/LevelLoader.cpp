@@ -152,6 +152,7 @@ void LevelLoader::LoadLevelVersion() {
     if (!version) throw MissingError("the database has no level " + levelVersionGUID);
     LevelCheck::ThrowIfAny(LevelCheck::WhyNotPlayable(*version));
     version->SetPosition(levelPosition);
+    version->SetBonusNumber(level.Challenge().bonusNumber);
     level.SetLevelVersion(std::move(version));
     isVersionUnreadable = false;
   });

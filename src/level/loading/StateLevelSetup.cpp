@@ -60,6 +60,7 @@ void StateLevelSetup::AfterUnloading(IStateMachine& stateMachine) {
   if (!challenge) {
     challenge = GameSparksChallenge::ForSinglePlayer(level.Challenge().levelVersionGUID, level.LevelPosition(),
                                                      level.LevelVersion()->MoveLimit());
+    challenge->bonusNumber = level.Challenge().bonusNumber;
   }
   level.Initialize(std::move(challenge));
 }

@@ -50,6 +50,7 @@ class GameSparksChallenge : public StagioBase {
   const Arena* arena = nullptr;  // that a duel is played in
   std::string levelVersionGUID;
   int levelPosition = 0;  // in the level list; 0 for duels and for levels that are on no list
+  int bonusNumber = 0;    // of the day, for a level of the daily basket, which has the position of the last level
   int duelPosition = 0;   // in the list of duels, whose first two are lessons
   int32_t seed = 0;       // of the level's dice, the same for both sides; 0 leaves them to chance
   int turns = 1;          // of each side

@@ -5,8 +5,10 @@
 namespace Corvana::Casual {
 
 std::string LevelTitle(const LevelVersion& version) {
-  const std::string word = Game::Instance().LocalizationEngine()->Get(version.IsHardLevel() ? "hardLevel" : "level");
-  return word + " " + std::to_string(version.Position());
+  const bool isBonus = version.BonusNumber() > 0;
+  const char* key = isBonus ? "bonusLevel" : version.IsHardLevel() ? "hardLevel" : "level";
+  return Game::Instance().LocalizationEngine()->Get(key) + " " +
+         std::to_string(isBonus ? version.BonusNumber() : version.Position());
 }
 
 }  // namespace Corvana::Casual

@@ -77,7 +77,8 @@ void ScreenPostLevelBehaviour::Show() {
   popUp.Show([this] { OnBackButtonPressed(); });
   (version.IsHardLevel() ? hardTitle : title)->text = LevelTitle(version);
   hardLevelLook->SetActive(version.IsHardLevel());
-  buttonPlay->SetActive(game.LocalPlayer()->JustCompletedLevel() != 1);  // after the first level the story begins
+  const bool storyBegins = game.LocalPlayer()->JustCompletedLevel() == 1;
+  buttonPlay->SetActive(!storyBegins && ButtonPlayLevelBehaviour::NextLevelFollowsAtOnce());
   buttonPlayLevelBehaviour->SetOnClickCallback(
       popUp.WhileVisible([this](std::shared_ptr<GameSparksChallenge> next) { ExitScreen(std::move(next)); }));
   popUp.Run(DelayedFinishSequence());
@@ -257,7 +258,8 @@ Steplet ScreenPostLevelBehaviour::AfterCollecting() {
 
 void ScreenPostLevelBehaviour::ShowUnlockedGirl() {
   const int level = Game::Instance().LocalPlayer()->JustCompletedLevel();
-  const Npc* npc = ScreenGirlJustUnlockedBehaviour::UnlockedBy(level);
+  const bool isBonus = Game::Instance().LevelPlay()->LevelVersion()->BonusNumber() > 0;  // the level was won long ago
+  const Npc* npc = isBonus ? nullptr : ScreenGirlJustUnlockedBehaviour::UnlockedBy(level);
   if (!npc) return;
   topBar->alpha = 0;
   screenGirlJustUnlockedBehaviour->Show(
