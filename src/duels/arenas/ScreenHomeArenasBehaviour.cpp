@@ -163,6 +163,7 @@ Steplet ScreenHomeArenasBehaviour::ShowNewArena() {
     const WithoutMainInterface away(lock);
     arenaBehaviour->Hidden();
     const Ref<Node> previous = &MakeArena(demotedTo > 0 ? demotedTo + 1 : unlocked - 1);
+    previous->Get<ArenaBehaviour>()->Show();
     co_await Seconds(0.5);
     if (menu.homeWorldCamera) menu.homeWorldCamera->Warp();
     co_await Seconds(1.35);
@@ -174,6 +175,7 @@ Steplet ScreenHomeArenasBehaviour::ShowNewArena() {
       screenArenaUnlocks->Show();
       game.AudioEngine()->PlaySoundAndForget("sfx-level-unlocked");
       co_await Seconds(2.2);
+      co_await Until([this] { return !screenArenaUnlocks || !screenArenaUnlocks->IsVisible(); });
     }
     player.SetJustUnlockedArenaId(0);
     player.SetJustDemotedToArenaId(0);

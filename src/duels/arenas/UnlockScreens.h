@@ -10,6 +10,7 @@ class ScreenArenaUnlocksBehaviour : public StagioBaseComponent {
  public:
   void Show();
   void OnClickContinue();  // back to the home screen, whose play button counts up
+  bool IsVisible() const { return popUp.IsVisible(); }
   static void Describe(Binder& b);
 
  private:
