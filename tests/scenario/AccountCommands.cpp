@@ -1,5 +1,7 @@
 // The commands for the player's account: its sync, and what the game server holds of it.
 #include "engine/base/Files.h"
+#include "engine/base/Guid.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
@@ -28,6 +30,14 @@ void WriteRank(Run& run, const Line&) {
 SqliteDatabase& GameServersDatabase(const Run& run) {
   if (!run.services) throw ArgumentError("there are no services: say \"services start\" first");
   return run.services->local.backend.db;
+}
+
+// leaderboard row NAME RANK
+void AddLeaderboardRow(Run& run, const Line& line) {
+  const std::string metaData = Data(Data::Members{{"displayName", Word(line, 2)}}).ToJson();
+  GameServersDatabase(run).ExecuteNonQuery(
+      "INSERT INTO leaderboard_record VALUES (?, ?, 'someone', ?, 1, ?, 0, 0)",
+      {AppSettings::Installed().leaderboardGlobalId, Guid::New().ToText(), ToInt(Word(line, 3)), metaData});
 }
 
 // Each record of the player with its time: "collection.key 1772625600 {...}".
@@ -147,6 +157,7 @@ const bool kAccountCommands[] = {
     Register("expect nothing left", ExpectNothingLeft),
     Register("sync account", SyncAccountNow),
     Register("write rank", WriteRank),
+    Register("leaderboard row", AddLeaderboardRow),
     Register("expect both sides equal", ExpectBothSidesEqual),
     Register("reach for others' records", ReachForOthersRecords),
 };

@@ -33,6 +33,7 @@ void ModalPlayerStatsBehaviour::Describe(Binder& b) {
   b.Field("buttonFacebookConnect", &T::buttonFacebookConnect);
   b.Field("buttonFacebookLogout", &T::buttonFacebookLogout);
   b.Field("textName", &T::textName);
+  b.Field("textPlaceHolder", &T::textPlaceHolder);
   b.Field("textRank", &T::textRank);
   b.Field("textLevel", &T::textLevel);
   b.Field("nameField", &T::nameField);
@@ -54,7 +55,7 @@ void ModalPlayerStatsBehaviour::Show() {
 
 void ModalPlayerStatsBehaviour::UpdateModalData() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  textName->text = EscapeMarkup(NameToShow(player));
+  textName->text = textPlaceHolder->text = EscapeMarkup(NameToShow(player));
   textRank->text = std::to_string(player.Rank());
   textLevel->text = std::to_string(player.Level());
   buttonEdit->SetActive(!player.HasChangedName());

@@ -35,7 +35,7 @@ class ModalPlayerStatsBehaviour : public StagioBaseComponent, public IFacebookMa
 
   Ref<Node> editMode, normalMode, buttonEdit, buttonFacebookConnect, buttonFacebookLogout;
   Ref<Button> buttonSave;
-  Ref<Label> textName, textRank, textLevel;
+  Ref<Label> textName, textPlaceHolder, textRank, textLevel;
   Ref<TextField> nameField;
   Ref<ProfilePictureBehaviour> avatar;
   PopUp popUp{*this, {.isAnnounced = false, .showSound = "", .hideSound = ""}};

@@ -50,6 +50,7 @@ void ScreenLeaderboardBehaviour::Describe(Binder& b) {
   b.Field("scrollRect", &ScreenLeaderboardBehaviour::scrollRect);
   b.Field("notice", &ScreenLeaderboardBehaviour::notice);
   b.Field("items", &ScreenLeaderboardBehaviour::items);
+  b.Field("rankOfMe", &ScreenLeaderboardBehaviour::rankOfMe);
   b.Field("itemMe", &ScreenLeaderboardBehaviour::itemMe);
   b.Operation("Hide", &ScreenLeaderboardBehaviour::Hide);
 }
@@ -70,7 +71,7 @@ void ScreenLeaderboardBehaviour::Show() {
 
 Steplet ScreenLeaderboardBehaviour::ScrollToEnd() {
   co_await EndOfFrame();
-  if (scrollToSceneNode) scrollRect->ScrollTo(*scrollToSceneNode);
+  scrollToSceneNode ? scrollRect->ScrollTo(*scrollToSceneNode) : scrollRect->SetVerticalPosition(1);
 }
 
 void ScreenLeaderboardBehaviour::AfterConnected() {
@@ -95,6 +96,8 @@ Steplet ScreenLeaderboardBehaviour::DelayedLoadLeaderboard() {
 
 void ScreenLeaderboardBehaviour::OnLeaderboardRead(const std::vector<NKLeaderboardRecord>& records) {
   for (const auto& copy : std::exchange(copies, {})) copy->Owner().Destroy();
+  for (const auto& row : items) row->Owner().SetActive(false);
+  itemMe->Owner().SetActive(false);
   scrollToSceneNode = nullptr;
   for (size_t i = 0; i < records.size(); ++i) {
     LeaderboardItemBehaviour& row = Row(i);
@@ -105,6 +108,8 @@ void ScreenLeaderboardBehaviour::OnLeaderboardRead(const std::vector<NKLeaderboa
     itemMe->Owner().SetActive(true);
     itemMe->Configure(records[i]);
   }
+  rankOfMe->Say("leaderboardMyRank", std::to_string(Game::Instance().LocalPlayer()->Rank()));
+  rankOfMe->Owner().SetActive(!records.empty() && !scrollToSceneNode);
   records.empty() ? notice->Say("leaderboardEmpty") : notice->Owner().SetActive(false);
   if (popUp.IsVisible()) popUp.Run(ScrollToEnd());
 }

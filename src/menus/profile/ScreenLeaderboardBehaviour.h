@@ -41,6 +41,7 @@ class ScreenLeaderboardBehaviour : public StagioBaseComponent, public INakamaMan
 
   Ref<ScrollView> scrollRect;
   Ref<Label> notice;                                 // as long as nobody is there
+  Ref<Label> rankOfMe;                               // for whom the list is too short
   std::vector<Ref<LeaderboardItemBehaviour>> items;  // of the first three places, and the hidden template of the others
   Ref<LeaderboardItemBehaviour> itemMe;
   std::vector<Ref<LeaderboardItemBehaviour>> copies;
