@@ -1,10 +1,13 @@
 #include "support/ModalSupportGiftsBehavior.h"
 
+#include <algorithm>
+
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatches.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "engine/text/Markup.h"
+#include "engine/ui/Layout.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/ILocalizationEngine.h"
@@ -63,6 +66,7 @@ void SupportGiftItemBehavior::Show(const SupportAction& action) {
 COMPONENT(ModalSupportGiftsBehavior)
 
 void ModalSupportGiftsBehavior::Describe(Binder& b) {
+  b.Field("panel", &ModalSupportGiftsBehavior::panel);
   b.Field("content", &ModalSupportGiftsBehavior::content);
   b.Field("textMessage", &ModalSupportGiftsBehavior::textMessage);
   b.Operation("OnClickButtonOK", &ModalSupportGiftsBehavior::OnClickButtonOK);
@@ -90,7 +94,16 @@ bool ModalSupportGiftsBehavior::Show(const SupportActionMessage& message) {
     item.SetParent(modal->content.Get(), Keep::LocalPlace);
     item.Get<SupportGiftItemBehavior>()->Show(*action);
   }
+  modal->ShrinkToContent();
   return modal->popUp.Show([modal] { modal->OnClickButtonOK(); });
+}
+
+// What is too long for the panel can be scrolled.
+void ModalSupportGiftsBehavior::ShrinkToContent() {
+  constexpr float kMostByWhich = 320;
+  Layout::Now(Owner());
+  const float free = content->Parent()->Size().y - content->Size().y;
+  panel->SetSize(panel->Size() - Vec2{0, std::clamp(free, 0.0f, kMostByWhich)});
 }
 
 void ModalSupportGiftsBehavior::OnClickButtonOK() {

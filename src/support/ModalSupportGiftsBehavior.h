@@ -27,7 +27,9 @@ class ModalSupportGiftsBehavior : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<Node> content;
+  void ShrinkToContent();
+
+  Ref<Node> panel, content;
   Ref<Label> textMessage;
   PopUp popUp{*this, {.afterwards = PopUp::Afterwards::Destroy}};
 };
