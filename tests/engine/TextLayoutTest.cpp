@@ -71,10 +71,12 @@ TEST_F(TextLayoutTest, WhatIsNoMarkStandsAsWritten) {
 
 TEST_F(TextLayoutTest, LettersAreSpacedInPairsAndFoundInEveryFile) {
   EXPECT_LT(Width("AV"), Width("A") + Width("V"));
-  const float box = Width("Ж");
+  const float box = Width("ع");
   EXPECT_GT(box, 0);
-  EXPECT_NE(Width("Ł"), box);
-  EXPECT_FLOAT_EQ(Width("ŁЖ"), Width("Ł") + box);
+  for (const char* letter : {"Ł", "Ж", "Σ", "山", "김"}) {
+    EXPECT_NE(Width(letter), box) << letter;
+    EXPECT_FLOAT_EQ(Width(letter + std::string("ع")), Width(letter) + box) << letter;
+  }
 }
 
 TEST_F(TextLayoutTest, BreaksLinesToAWidth) {

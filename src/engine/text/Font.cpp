@@ -137,11 +137,19 @@ void Soften(GlyphBitmap& picture, float softness) {
 }  // namespace
 
 struct Font::File {
-  std::string bytes;  // both libraries read from here as long as the font lives
-  Owned<FT_FaceRec_, FT_Done_Face> face;
-  Owned<hb_font_t, hb_font_destroy> spacing;
+  std::string name;
+  bool isForOtherScripts = false;
+  std::string bytes = {};  // both libraries read from here as long as the font lives
+  Owned<FT_FaceRec_, FT_Done_Face> face = {};
+  Owned<hb_font_t, hb_font_destroy> spacing = {};
 
-  explicit File(const std::string& name) {
+  bool Has(char32_t codePoint) {
+    const bool isLetter = (codePoint >= 0x180 && codePoint < 0x2000) || (codePoint >= 0x2E80 && codePoint < 0xFB00);
+    if (isForOtherScripts && !isLetter) return false;  // between them lie signs, which are emoji here
+    if (!face) Open();
+    return FT_Get_Char_Index(face.get(), codePoint) != 0;
+  }
+  void Open() {
     const std::string path = Files::AssetPath("fonts/" + name);
     auto read = Files::Read(path);
     if (!read) throw MissingError("no font " + path);
@@ -168,8 +176,10 @@ Font& Font::Of(FontWeight weight) {
 Font::Font(FontWeight weight) : weight(weight) {
   const std::string name = weight == FontWeight::Bold ? "700" : "600";
   for (const char* subset : {"latin", "latin-ext"}) {
-    files.push_back(std::make_unique<File>(std::string("fredoka-") + subset + "-" + name + "-normal.woff"));
+    files.push_back(std::make_unique<File>(File{std::string("fredoka-") + subset + "-" + name + "-normal.woff"}));
+    files.back()->Open();
   }
+  files.push_back(std::make_unique<File>(File{"wqy-microhei.ttc", true}));  // large, and rarely needed: opened then
   const FT_Face face = files[0]->face.get();
   const auto em = static_cast<float>(face->units_per_EM);
   ascent = static_cast<float>(face->ascender) / em;
@@ -182,13 +192,13 @@ Font::~Font() = default;
 
 size_t Font::FileFor(char32_t codePoint) const {
   for (size_t i = 0; i < files.size(); ++i) {
-    if (FT_Get_Char_Index(files[i]->face.get(), codePoint)) return i;
+    if (files[i]->Has(codePoint)) return i;
   }
   return 0;  // whose shape number 0 is the box
 }
 
 bool Font::Has(char32_t codePoint) const {
-  return FT_Get_Char_Index(files[FileFor(codePoint)]->face.get(), codePoint) != 0;
+  return files[FileFor(codePoint)]->Has(codePoint);
 }
 
 void Font::Place(std::string_view text, std::vector<PlacedGlyph>& glyphs) const {
@@ -224,6 +234,7 @@ GlyphBitmap Font::Draw(GlyphId shape, const GlyphStyle& look) const {
   GlyphBitmap picture;
   FT_Set_Char_Size(face, 0, std::max<FT_Pos>(Fine(look.size), 1), 0, 0);
   if (FT_Load_Glyph(face, shape.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return picture;
+  if (files[shape.file]->isForOtherScripts) FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
   FT_Outline_Translate(&face->glyph->outline, Fine(look.shift), 0);
 
   const auto lay = [&](bool asRim) {
