@@ -1,5 +1,8 @@
 #include "tutorial/IngameUIMaskBehavior.h"
 
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+
 namespace Corvana::Casual {
 
 COMPONENT(IngameUIMaskBehavior)
@@ -9,6 +12,7 @@ void IngameUIMaskBehavior::Describe(Binder& b) {
   b.Field("countdownOff", &IngameUIMaskBehavior::countdownOff);
   b.Field("boosterLocalOn", &IngameUIMaskBehavior::boosterLocalOn);
   b.Field("boosterLocalOff", &IngameUIMaskBehavior::boosterLocalOff);
+  b.Field("row", &IngameUIMaskBehavior::row);
   b.Field("top", &IngameUIMaskBehavior::top);
   b.Field("board", &IngameUIMaskBehavior::board);
   b.Field("local", &IngameUIMaskBehavior::local);
@@ -18,6 +22,7 @@ void IngameUIMaskBehavior::Describe(Binder& b) {
 
 void IngameUIMaskBehavior::Show(bool showCountDown, bool showLocalBoosterButton) {
   Owner().ToFront();
+  if (!Game::Instance().LevelPlay()->Duel()) row->SetPlace({-66, row->GetBox()->place.y});  // a narrower count of moves
   countdownOn->SetActive(showCountDown);
   countdownOff->SetActive(!showCountDown);
   boosterLocalOn->SetActive(showLocalBoosterButton);

@@ -40,6 +40,7 @@ void TutorialCharacterBehaviour::Describe(Binder& b) {
   b.Field("cube1SpecialCubedImage", &Self::cube1SpecialCubedImage);
   b.Field("cube2TopImage", &Self::cube2TopImage);
   b.Field("cube2FrontImage", &Self::cube2FrontImage);
+  b.Field("cube2SymbolImage", &Self::cube2SymbolImage);
   b.Field("handSpacingBottom", &Self::handSpacingBottom);
 }
 
@@ -201,6 +202,8 @@ void TutorialCharacterBehaviour::ShowCubedSpecialHint(const Hit& hit) {
   for (const auto& top : {cube1TopImage, cube2TopImage}) top->SetSprite(PieceResources::GetSprite(cube + "-top"));
   for (const auto& front : {cube1FrontImage, cube2FrontImage})
     front->SetSprite(PieceResources::GetSprite(cube + "-front"));
+  cube2SymbolImage->SetSprite(PieceResources::GetSprite("cube-symbol-" + std::to_string(hit.PieceColor())));
+  cube2SymbolImage->SetNativeSize();
   const SpriteRef special = SpriteOfCubedSpecial(hit.FirstPiece()->Tag());
   cube1SpecialCubedImage->Owner().SetActive(special != nullptr);  // an image without a sprite is a plain colour
   cube1SpecialCubedImage->SetSprite(special);

@@ -86,6 +86,10 @@ TEST_F(LayoutTest, AGridBreaksItsRows) {
   EXPECT_EQ(grid.Children()[2]->Position().Flat(), (Vec2{110, 30}));
   EXPECT_EQ(grid.Children()[3]->Position().Flat(), (Vec2{-110, -30}));
   EXPECT_EQ(grid.Children()[3]->Size(), (Vec2{100, 50}));
+  cells.centred = true;
+  Layout::Now(grid);
+  EXPECT_EQ(grid.Children()[0]->Position().Flat(), (Vec2{-110, 30}));
+  EXPECT_EQ(grid.Children()[3]->Position().Flat(), (Vec2{0, -30}));
 }
 
 class ScrollTest : public InterfaceTest {

@@ -1,6 +1,7 @@
 #include <SDL_filesystem.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <map>
 
 #include "engine/assets/Library.h"
@@ -104,6 +105,19 @@ TEST_F(TextLayoutTest, BreaksLinesToAWidth) {
   TextStyle unwrapped;
   unwrapped.wraps = false;
   EXPECT_FLOAT_EQ(Of("wordy wordy", unwrapped).SizeWithin(word).x, Width("wordy wordy"));
+}
+
+TEST_F(TextLayoutTest, CentredLinesAreAboutAsLong) {
+  const std::pair<TextAcross, int> sides[] = {{TextAcross::Centre, 2}, {TextAcross::Left, 3}};
+  for (const auto& [across, wordsOnTheFirstLine] : sides) {
+    TextStyle style;
+    style.across = across;
+    TextLayout text = Of("x x x x", style, {Width("x x x") + 1, 200});
+    ASSERT_EQ(text.Quads().size(), 4u);
+    const float top = text.Quads()[0].place.y;
+    EXPECT_EQ(std::ranges::count_if(text.Quads(), [&](const TextQuad& quad) { return quad.place.y == top; }),
+              wordsOnTheFirstLine);
+  }
 }
 
 TEST_F(TextLayoutTest, ShrinksToItsBoxButNoFurtherThanAllowed) {

@@ -200,21 +200,38 @@ Vec2 TextLayout::LinesSize() const {
 
 // Breaks the lines so that they fit the box, and answers by how much the text has to shrink for that.
 float TextLayout::FittingScale() {
+  const auto breaksWord = [&] {
+    return std::any_of(lines.begin(), lines.end(), [](const Line& line) { return line.breaksWord; });
+  };
   const auto fits = [&](float scale) {
     BreakLines(style.wraps ? box.x / scale : kUnlimited);
     const Vec2 size = LinesSize() * scale;
-    const bool breaksWord = std::any_of(lines.begin(), lines.end(), [](const Line& line) { return line.breaksWord; });
-    return !breaksWord && size.x <= box.x + 0.1f && size.y <= box.y + 0.1f;
+    return !breaksWord() && size.x <= box.x + 0.1f && size.y <= box.y + 0.1f;
   };
-  if (fits(1) || style.smallestSize <= 0 || style.smallestSize >= style.size) return 1;
-  // In whole steps, so that texts of one screen share their characters.
-  int small = static_cast<int>(std::ceil(style.smallestSize)), tooLarge = static_cast<int>(std::ceil(style.size));
-  while (tooLarge - small > 1) {
-    const int size = (small + tooLarge) / 2;
-    (fits(static_cast<float>(size) / style.size) ? small : tooLarge) = size;
+  // Centred lines are about equally long: the last one never holds a single word.
+  const auto evenOut = [&](float scale) {
+    const size_t count = lines.size();
+    if (!style.wraps || style.across != TextAcross::Centre || count < 2 || breaksWord()) return;
+    float narrow = 0, wide = box.x / scale;
+    while (wide - narrow > style.size / 4) {
+      const float width = (narrow + wide) / 2;
+      BreakLines(width);
+      (lines.size() == count && !breaksWord() ? wide : narrow) = width;
+    }
+    BreakLines(wide);
+  };
+  float scale = 1;
+  if (!fits(1) && style.smallestSize > 0 && style.smallestSize < style.size) {
+    // In whole steps, so that texts of one screen share their characters.
+    int small = static_cast<int>(std::ceil(style.smallestSize)), tooLarge = static_cast<int>(std::ceil(style.size));
+    while (tooLarge - small > 1) {
+      const int size = (small + tooLarge) / 2;
+      (fits(static_cast<float>(size) / style.size) ? small : tooLarge) = size;
+    }
+    scale = std::min(1.0f, static_cast<float>(small) / style.size);
+    fits(scale);
   }
-  const float scale = std::min(1.0f, static_cast<float>(small) / style.size);
-  fits(scale);
+  evenOut(scale);
   return scale;
 }
 

@@ -13,11 +13,18 @@ void Grid::Describe(Binder& b) {
   b.Field("spacing", &Grid::spacing);
   b.Field("padding", &Grid::padding);
   b.Field("columns", &Grid::columns);
+  b.Field("centred", &Grid::centred);
 }
 
 bool Grid::Holds(const Node& child) {
   const Box* box = child.GetBox();
   return box && child.IsActive() && box->anchorMin == box->anchorMax;
+}
+
+int Grid::Count() const {
+  const auto& children = Owner().Children();
+  return static_cast<int>(
+      std::count_if(children.begin(), children.end(), [](const Node* child) { return Holds(*child); }));
 }
 
 int Grid::ColumnsIn(float width) const {
@@ -27,8 +34,7 @@ int Grid::ColumnsIn(float width) const {
 }
 
 Vec2 Grid::SizeWithin(float width) const {
-  const auto count = static_cast<int>(std::count_if(Owner().Children().begin(), Owner().Children().end(),
-                                                    [](const Node* child) { return Holds(*child); }));
+  const int count = Count();
   const int across = std::min(count, ColumnsIn(width));
   const int rows = across ? (count + across - 1) / across : 0;
   return {std::max(0.0f, static_cast<float>(across) * (cell.x + spacing.x) - spacing.x),
@@ -38,8 +44,9 @@ Vec2 Grid::SizeWithin(float width) const {
 bool Grid::Arrange() {
   if (!Owner().GetBox()) return false;
   const Rect area = Owner().GetBox()->Area();
-  const int across = ColumnsIn(area.width);
+  const int across = ColumnsIn(area.width), count = Count(), lastRow = count - count % across;
   const float width = static_cast<float>(across) * (cell.x + spacing.x) - spacing.x;
+  const float spare = centred ? static_cast<float>(across - count % across) * (cell.x + spacing.x) / 2 : 0;
   const Vec2 corner{area.Centre().x - width / 2, area.y + area.height - padding};
   bool changed = false;
   int index = 0;
@@ -47,7 +54,8 @@ bool Grid::Arrange() {
     if (!Holds(*child)) continue;
     const Vec2 pivot = child->GetBox()->pivot;
     const Vec2 step = (cell + spacing) * Vec2{static_cast<float>(index % across), static_cast<float>(index / across)};
-    const Vec3 position{corner.x + step.x + cell.x * pivot.x, corner.y - step.y - cell.y * (1 - pivot.y),
+    const float inset = index >= lastRow ? spare : 0;
+    const Vec3 position{corner.x + inset + step.x + cell.x * pivot.x, corner.y - step.y - cell.y * (1 - pivot.y),
                         child->Position().z};
     if (child->Size() != cell) {
       child->SetSize(cell);

@@ -89,7 +89,7 @@ void ModalFlashEventBehaviour::Setup() {
 void ModalFlashEventBehaviour::OnGrandRewardClicked() {
   const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
   if (event && event->questEvent.reward)
-    ModalQuestEventBigPrizeDescription::Open(*event->questEvent.reward, kGrandReward, "questBigPrizeHow");
+    ModalQuestEventBigPrizeDescription::Open(*event->questEvent.reward, kGrandReward, "flashEvent_grandRewardHow");
 }
 
 void ModalFlashEventBehaviour::OnPlayButton() {

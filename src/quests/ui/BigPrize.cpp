@@ -215,6 +215,7 @@ void ModalQuestEventBigPrizeDescription::Describe(Binder& b) {
   b.Field("titleText", &ModalQuestEventBigPrizeDescription::titleText);
   b.Field("howText", &ModalQuestEventBigPrizeDescription::howText);
   b.Field("prizes", &ModalQuestEventBigPrizeDescription::prizes);
+  b.Field("chest", &ModalQuestEventBigPrizeDescription::chest);
   b.Operation("Hide", &ModalQuestEventBigPrizeDescription::Hide);
 }
 
@@ -245,6 +246,7 @@ void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, con
   const size_t columns = row == 4 ? 2 : std::min<size_t>(row, 3), rows = (row + 2) / 3;
   prizes->SetSize({static_cast<float>(columns) * kCell.x, static_cast<float>(row == 4 ? 2 : rows) * kCell.y});
   prizes->SetScale(columns < 2 ? 2 : columns == 2 ? 1.4f : 1);
+  chest->SetActive(row == 3);
 }
 
 // --- Its puzzle part for sale

@@ -72,6 +72,7 @@ class ModalQuestEventBigPrizeDescription : public StagioBaseComponent {
   std::vector<Ref<QuestEventBigPrizeItemDescriptionBehaviour>> rewardItems;
   Ref<Label> titleText, howText;
   Ref<Node> prizes;  // holds them, as large as they find room
+  Ref<Node> chest;   // above a single row
   PopUp popUp{*this, {.showSound = "", .hideSound = "sfx-button-cancel"}};
 };
 
