@@ -174,6 +174,7 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
 
 void NakamaManagerBehaviour::OnLogout() {
   Game::Instance().LinkEngine()->Logout();
+  LeaderboardRow::WriteName();  // without the picture
   LogInAfresh();
 }
 

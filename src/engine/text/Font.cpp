@@ -197,9 +197,7 @@ size_t Font::FileFor(char32_t codePoint) const {
   return 0;  // whose shape number 0 is the box
 }
 
-bool Font::Has(char32_t codePoint) const {
-  return files[FileFor(codePoint)]->Has(codePoint);
-}
+bool Font::Has(char32_t codePoint) const { return files[FileFor(codePoint)]->Has(codePoint); }
 
 void Font::Place(std::string_view text, std::vector<PlacedGlyph>& glyphs) const {
   static const Owned<hb_buffer_t, hb_buffer_destroy> buffer(hb_buffer_create());

@@ -4,6 +4,7 @@
 #include "engine/base/Callback.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "online/HeldConnection.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
 
@@ -76,10 +77,11 @@ Steplet ScreenLeaderboardBehaviour::ScrollToEnd() {
 
 void ScreenLeaderboardBehaviour::AfterConnected() {
   constexpr int kRows = 25;
+  const auto connection = HoldConnection();  // a sync that is over would cut it before the answer
+  const auto read = [this, connection](const auto& records) { OnLeaderboardRead(records); };
   const auto failed = [this](const std::string&) { OnLeaderboardReadFailed(); };
-  Game::Instance().NakamaEngine()->ListLeaderboardRecords(
-      AppSettings::Installed().leaderboardGlobalId, kRows, "",
-      WhileAlive(this, &ScreenLeaderboardBehaviour::OnLeaderboardRead), WhileAlive(this, failed));
+  Game::Instance().NakamaEngine()->ListLeaderboardRecords(AppSettings::Installed().leaderboardGlobalId, kRows, "",
+                                                          WhileAlive(this, read), WhileAlive(this, failed));
 }
 
 void ScreenLeaderboardBehaviour::OnLeaderboardReadFailed() {
@@ -89,7 +91,7 @@ void ScreenLeaderboardBehaviour::OnLeaderboardReadFailed() {
 Steplet ScreenLeaderboardBehaviour::DelayedLoadLeaderboard() {
   constexpr int kMaxRetries = 3;  // in the life of this screen
   co_await Seconds(1);
-  if (retryCount >= kMaxRetries) co_return;
+  if (retryCount >= kMaxRetries || !Game::Instance().NakamaEngine()->IsConnected()) co_return;
   ++retryCount;
   AfterConnected();
 }
