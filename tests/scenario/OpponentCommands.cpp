@@ -28,7 +28,15 @@ void AttachDuelHeader(Run&, const Line&) {
   node.Get<HeaderBehaviour>()->Initialize(level);
 }
 
-const bool kOpponentCommands[] = {Register("duel footer", AttachDuelFooter), Register("duel header", AttachDuelHeader)};
+// duel clock attention, or the moves that are left in the middle of a turn
+void SetDuelClock(Run&, const Line& line) {
+  Game::Instance().LevelPlay()->Duel()->screens.header->Owner().Each<HeaderCountDown2Behaviour>([&](auto& clock) {
+    Word(line, 2) == "attention" ? clock.StartShortAttention() : clock.Continue(ToInt(line.words[2]));
+  });
+}
+
+const bool kOpponentCommands[] = {Register("duel clock", SetDuelClock), Register("duel footer", AttachDuelFooter),
+                                  Register("duel header", AttachDuelHeader)};
 
 }  // namespace
 }  // namespace Corvana::Casual::Scenario

@@ -54,7 +54,7 @@ void ArenaBehaviour::Destroyed() {
 }
 
 void ArenaBehaviour::Draw() {
-  animator->Play("Visible");
+  if (animator->CurrentState() != "Idle") animator->Play("Visible");  // it is in sight already
   const int index = Game::Instance().LocalPlayer()->ArenaLevelIndex();
   const int next = std::max(GetLevelButtonIndexFromPosition(GetLevelPositionFromIndex(index)), 0);
   for (int button = 0; const Ref<Node>& level : levelContainers) {
