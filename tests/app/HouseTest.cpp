@@ -2,7 +2,9 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
+#include <functional>
 
 #include "app/App.h"
 #include "engine/Frame.h"
@@ -14,7 +16,9 @@
 #include "engine/base/Files.h"
 #include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
+#include "engine/text/Label.h"
 #include "engine/text/Language.h"
+#include "engine/ui/FitContent.h"
 #include "foundation/AssetBundleManager.h"
 #include "tests/engine/TestErrors.h"
 
@@ -23,24 +27,18 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Each bundle has only the resources and what it says it needs, as when it is the first that a player comes to.
-TEST(HouseTest, EveryTemplateFindsWhatItNames) {
+// Calls back with each bundle as when it is the first that a player comes to: with only the resources and what it says
+// it needs.
+void ForEachBundle(const char* language, const std::function<void(Bundle&, const std::string& name)>& check) {
   const Window window("templates", 64, 64);
   Files::SetFolders("assets", fs::temp_directory_path().string());
   const auto read = [](const std::string& name) {
     return Bundle::Read(Files::AssetPath("AssetBundles/Android/" + name));
   };
-  const auto begin = [] {
+  const auto begin = [&] {
     Frame::Clear();
     Resources::Open("sm");
-    Language::SetCurrent(Resources::Load<Language>("English"));
-  };
-  int made = 0;
-  const auto check = [&](Bundle& bundle, const std::string& name) {
-    made += static_cast<int>(bundle.LoadAll<Template>().size());
-    bundle.LoadAll<Clip>();
-    bundle.LoadAll<AnimatorSet>();
-    EXPECT_EQ(LoggedErrors::TakeUnexpected(), "") << "in the bundle " << name;
+    Language::SetCurrent(Resources::Load<Language>(language));
   };
   begin();
   check(*Resources::Find("resources"), "resources");
@@ -53,9 +51,52 @@ TEST(HouseTest, EveryTemplateFindsWhatItNames) {
     Library::Open(bundle);
     check(*bundle, entry.name);
   }
-  EXPECT_GT(made, 0);
   Frame::Clear();
   Resources::Forget();
+}
+
+TEST(HouseTest, EveryTemplateFindsWhatItNames) {
+  size_t made = 0;
+  ForEachBundle("English", [&](Bundle& bundle, const std::string& name) {
+    made += bundle.LoadAll<Template>().size();
+    bundle.LoadAll<Clip>();
+    bundle.LoadAll<AnimatorSet>();
+    EXPECT_EQ(LoggedErrors::TakeUnexpected(), "") << "in the bundle " << name;
+  });
+  EXPECT_GT(made, 0u);
+}
+
+// A text may shrink to its box, but not below what can be read. Boxes that stretch with the screen, and texts that come
+// later, are left to the eye.
+bool HasRoom(const Label& label) {
+  constexpr float kReadable = 24;
+  const Box* box = label.Owner().GetBox();
+  if (label.text.empty() || !box || box->anchorMin != box->anchorMax || label.Owner().Get<FitContent>()) return true;
+  const float size =
+      label.smallestSize > 0 ? std::min(label.size, std::max(label.smallestSize, kReadable)) : label.size;
+  TextLayout layout;
+  layout.SetText(label.text);
+  TextStyle style;
+  style.weight = label.weight;
+  style.size = size;
+  style.lineSpacing = label.lineSpacing;
+  style.wraps = label.wraps;
+  layout.SetStyle(style);
+  const Vec2 room = box->extra + Vec2{1, size / 4};  // a line is higher than its letters
+  const Vec2 needed = layout.SizeWithin(room.x);
+  return needed.x <= room.x && needed.y <= room.y;
+}
+
+TEST(HouseTest, EveryTextHasRoomInEachLanguage) {
+  for (const char* language : {"English", "Spanish"}) {
+    ForEachBundle(language, [&](Bundle& bundle, const std::string&) {
+      for (const auto& made : bundle.LoadAll<Template>()) {
+        made->Original().Each<Label>([&](const Label& label) {
+          EXPECT_TRUE(HasRoom(label)) << made->Name() << ", " << label.Owner().Name() << ": " << label.text;
+        });
+      }
+    });
+  }
 }
 
 TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
