@@ -32,6 +32,7 @@ void ScreenShopBehaviour::Describe(Binder& b) {
   b.Field("scrollRect", &Shop::scrollRect);
   b.Field("customOfferSection", &Shop::customOfferSection);
   b.Field("starterPack", &Shop::offerStarterPackBehavior);
+  b.Field("starterPackTop", &Shop::starterPackTop);
   b.Field("bundle", &Shop::offerChristmasBehavior);
   b.Field("noAds", &Shop::offerNoAdsBehavior);
   b.Field("packs", &Shop::packs);
@@ -65,7 +66,7 @@ void ScreenShopBehaviour::Show() {
 }
 
 void ScreenShopBehaviour::SnapToStarterPack() {
-  if (StarterPack::IsStarterPackCurrentlyActive()) scrollRect->ScrollTo(offerStarterPackBehavior->Owner());
+  if (StarterPack::IsStarterPackCurrentlyActive()) scrollRect->ScrollTo(*starterPackTop);
 }
 
 // --- Currencies, and the videos that pay them

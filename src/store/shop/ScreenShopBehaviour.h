@@ -34,6 +34,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   Ref<ScrollView> scrollRect;
   Ref<class ShopCustomOfferHandler> customOfferSection;
   Ref<class OfferStarterPackBehavior> offerStarterPackBehavior;
+  Ref<Node> starterPackTop;  // with room for the awning over it
   Ref<class OfferChristmasBehavior> offerChristmasBehavior;
   Ref<class OfferNoAdsBehavior> offerNoAdsBehavior;
   std::vector<Ref<class ShopItemPackBehaviour>> packs;  // by ShopOfferPackType
