@@ -14,6 +14,7 @@
 #include "engine/base/Device.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
+#include "engine/base/Heap.h"
 #include "engine/base/Palette.h"
 #include "engine/base/Preferences.h"
 #include "engine/base/RetriedSave.h"
@@ -42,9 +43,14 @@ void AddSettings(const std::string& file) {
   AppSettings::AddInstalled(Data::FromJson(*text));
 }
 
+Window OpenWindow(const AppOptions& options) {
+  Heap::Reserve();  // before the graphics driver takes any of it
+  return Window("Heartline", options.width, options.height);
+}
+
 }  // namespace
 
-App::App(const AppOptions& options) : window("Heartline", options.width, options.height) {
+App::App(const AppOptions& options) : window(OpenWindow(options)) {
   Frame::Clear();
   Files::SetFolders(options.assetFolder, options.playerFolder);
   if (options.seed) {

@@ -1,11 +1,13 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <string>
 #include <vector>
 
 #include "engine/draw/DrawSprite.h"
 #include "engine/draw/Painter.h"
 #include "engine/draw/Window.h"
+#include "engine/scene/Time.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -208,6 +210,38 @@ TEST_F(PainterTest, TakesANewCallOnlyForANewTexture) {
   EXPECT_EQ(See(32, 32), "red");
   EXPECT_EQ(See(32, 2), "white");
   EXPECT_EQ(painter.Calls(), 3);
+}
+
+TEST_F(PainterTest, APictureReadOnDemandGivesItsPixelsBackAndReadsThemAgain) {
+  constexpr int kSide = 2048;  // 16 MB
+  std::vector<std::shared_ptr<Texture>> textures;
+  for (int i = 0; i < 5; ++i) {
+    textures.push_back(
+        Texture::OnDemand(kSide, kSide, [] { return std::string(size_t{4} * kSide * kSide, '\xff'); }));
+  }
+  const auto draw = [&](size_t first, size_t count) {
+    Time::Advance(0.02);
+    for (size_t i = first; i < first + count; ++i) painter.Quad(textures[i], {}, {0, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  };
+  const auto isThere = [&](size_t i) { return textures[i]->Handle() != 0; };
+  for (size_t i = 0; i < textures.size(); ++i) draw(i, 1);
+  EXPECT_FALSE(isThere(0));
+  EXPECT_TRUE(isThere(3) && isThere(4));
+  draw(0, 1);
+  EXPECT_TRUE(isThere(0));
+  draw(0, 5);
+  for (size_t i = 0; i < textures.size(); ++i) EXPECT_TRUE(isThere(i)) << "nothing that is on the screen goes";
+  EXPECT_EQ(See(2, 2), "white");
+}
+
+TEST_F(PainterTest, WhatLiesOutsideTheScreenIsNotReadAtAll) {
+  const auto unread = Texture::OnDemand(1, 1, [] { return std::string(4, '\xff'); });
+  painter.Quad(unread, {}, {50, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  painter.SetClip(Rect{0, 0, 10, 10});
+  painter.Quad(unread, {}, {20, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  EXPECT_FALSE(unread->Handle());
+  painter.Quad(unread, {}, {9, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  EXPECT_TRUE(unread->Handle());
 }
 
 TEST(Window, MayBeOpenedAgain) {

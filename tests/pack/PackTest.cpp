@@ -240,11 +240,11 @@ TEST_F(PackTest, ADamagedBundleIsAnError) {
   }
 }
 
-TEST(Arrange, SpritesNeverTouch) {
+void ExpectThatSpritesNeverTouch(const std::function<std::vector<PageSize>(std::vector<Place>&, int, int)>& arrange) {
   std::vector<Place> places;
   for (int i = 0; i < 300; ++i) places.push_back({10 + i * 37 % 90, 10 + i * 53 % 70});
   places.push_back({700, 20});  // wider than a page
-  const std::vector<PageSize> pages = Arrange(places, 512, 1);
+  const std::vector<PageSize> pages = arrange(places, 512, 1);
   for (size_t i = 0; i < places.size(); ++i) {
     const Place& a = places[i];
     EXPECT_TRUE(a.x >= 1 && a.y >= 1 && a.x + a.width < pages[a.page].width && a.y + a.height < pages[a.page].height);
@@ -254,6 +254,18 @@ TEST(Arrange, SpritesNeverTouch) {
                   a.y + a.height + 2 <= b.y || b.y + b.height + 2 <= a.y);
     }
   }
+}
+
+TEST(Arrange, SpritesNeverTouch) {
+  ExpectThatSpritesNeverTouch(Arrange);
+  ExpectThatSpritesNeverTouch(ArrangeInOrder);
+}
+
+TEST(Arrange, NeighboursStayTogetherAndPagesAreFull) {
+  std::vector<Place> places(300, {60, 60});
+  const size_t pages = ArrangeInOrder(places, 512, 1).size();
+  EXPECT_EQ(pages, 5u);  // 64 fit a page
+  EXPECT_TRUE(std::ranges::is_sorted(places, {}, &Place::page));
 }
 
 }  // namespace Corvana::Pack

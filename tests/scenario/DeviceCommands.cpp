@@ -1,7 +1,10 @@
 // The commands for what lies around the game: the clocks, the system, the log, and what is on the player's disk.
+#include <unistd.h>
+
 #include <cstdlib>
 #include <ctime>
 #include <filesystem>
+#include <fstream>
 
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Files.h"
@@ -90,6 +93,17 @@ template <void (*Feed)(bool), bool kValue>
 void FeedFromSystem(Run& run, const Line&) {
   Feed(kValue);
   run.Frames(2);
+}
+
+void ExpectMemoryBelow(Run& run, const Line& line) {
+#ifdef __SANITIZE_ADDRESS__
+  return;  // the sanitizer holds freed memory back
+#endif
+  run.Game();
+  long size = 0, resident = 0;
+  std::ifstream("/proc/self/statm") >> size >> resident;
+  const long megabytes = resident * getpagesize() >> 20;
+  if (megabytes >= ToInt(Word(line, 3))) throw Difference("the game takes " + std::to_string(megabytes) + " MB");
 }
 
 // --- The player's disk
@@ -189,6 +203,7 @@ const bool kDeviceCommands[] = {
     Register("clock trusted", MoveTrustedClock),
     Register("zone", SetZone),
     Register("expect clock", ExpectClock),
+    Register("expect memory below", ExpectMemoryBelow),
     Register("pause", FeedFromSystem<Input::FeedPaused, true>),
     Register("resume", FeedFromSystem<Input::FeedPaused, false>),
     Register("lose focus", FeedFromSystem<Input::FeedFocused, false>),

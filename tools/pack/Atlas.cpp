@@ -90,4 +90,37 @@ std::vector<PageSize> Arrange(std::vector<Place>& places, int side, int rim) {
   return sizes;
 }
 
+std::vector<PageSize> ArrangeInOrder(std::vector<Place>& places, int side, int rim) {
+  constexpr int kMostLeftOut = 12;  // of those that would come next: larger ones, that wait for the next page
+  std::vector<PageSize> sizes;
+  std::vector<Place*> waiting;
+  for (Place& place : places) waiting.push_back(&place);
+  while (!waiting.empty()) {
+    std::vector<Place*> page, leftOut;
+    std::vector<Place> arranged;
+    PageSize used;
+    for (size_t i = 0; i < waiting.size(); ++i) {
+      std::vector<Place> more = arranged;
+      more.push_back(*waiting[i]);
+      const std::vector<PageSize> pages = Arrange(more, side, rim);
+      const bool isTooMuch = pages.size() > 1 || std::max(pages[0].width, pages[0].height) > side;
+      if (!page.empty() && (isTooMuch || leftOut.size() > kMostLeftOut)) {
+        leftOut.push_back(waiting[i]);
+        continue;
+      }
+      page.push_back(waiting[i]);
+      arranged = std::move(more);
+      used = pages[0];
+    }
+    for (size_t i = 0; i < page.size(); ++i) {
+      *page[i] = arranged[i];
+      page[i]->page = static_cast<int>(sizes.size());
+    }
+    const bool isWhole = !leftOut.empty() && std::max(used.width, used.height) <= side;
+    sizes.push_back(isWhole ? PageSize{side, side} : used);
+    waiting = std::move(leftOut);
+  }
+  return sizes;
+}
+
 }  // namespace Corvana::Pack

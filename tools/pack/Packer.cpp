@@ -8,6 +8,7 @@
 #include <optional>
 #include <set>
 #include <thread>
+#include <tuple>
 
 #include "Atlas.h"
 #include "Cache.h"
@@ -33,9 +34,14 @@ struct Size {
 };
 constexpr Size kSizes[] = {{"lg", 1.5f}, {"md", 1.0f}, {"sm", 0.75f}};
 constexpr float kPicturePixelsPerUnit = 1.5f;
-constexpr int kPageSide = 2048, kLargestSide = 4096;  // what every phone's graphics card takes
+constexpr int kLargestSide = 4096;  // what every phone's graphics card takes
 constexpr int kRim = 1;  // a copy of a sprite's edge all around it, so that its neighbours never shine in
 constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
+
+// In the game a page is read when a screen first shows one of its sprites: small ones bring little else along. But what
+// stands on the board is mixed in every row, and only neighbours from one page are drawn in one call.
+int PageSide(const std::string& bundle) { return bundle == "ingame" ? 1024 : 512; }
+
 constexpr const char* kVersion = "1";  // another one whenever the same sources give other pixels
 
 // Runs `task` for each number below `count`, on all cores. What the tasks throw is added to the errors, in order.
@@ -157,7 +163,7 @@ class Packer {
         sprites.manifestName = name + "-sprites." + size.name;
         sprites.path = BundleFolder() / sprites.manifestName;
       }
-      PlaceSprites(sprites, bundle.sprites, size.pixelsPerUnit);
+      PlaceSprites(sprites, bundle.sprites, size.pixelsPerUnit, PageSide(name));
     }
   }
 
@@ -250,8 +256,13 @@ class Packer {
     }
   }
 
-  void PlaceSprites(Output& output, std::vector<std::string> names, float scale) {
-    std::sort(names.begin(), names.end());
+  void PlaceSprites(Output& output, std::vector<std::string> names, float scale, int pageSide) {
+    // What lies together in the source is shown together. Large ones, which get pages of their own, stay out of the way.
+    std::ranges::sort(names, {}, [&](const std::string& name) {
+      const Drawing& drawing = drawings.at(name);
+      const int side = Pack::PixelsOf(std::max(drawing.width, drawing.height), scale);
+      return std::tuple(side + 2 * kRim <= pageSide, content.drawings.FindSprite(name)->file, name);
+    });
     std::vector<Place> places;
     for (const std::string& name : names) {
       const Drawing& drawing = drawings.at(name);
@@ -262,7 +273,7 @@ class Packer {
         return;
       }
     }
-    for (const PageSize& size : Arrange(places, kPageSide, kRim)) {
+    for (const PageSize& size : ArrangeInOrder(places, pageSide, kRim)) {
       output.pages.push_back({size, scale, {}, "", ""});
       output.index.pages.push_back({size.width, size.height, {}});
     }
@@ -274,6 +285,7 @@ class Packer {
                                       drawing.height, drawing.pivot.x, drawing.pivot.y, drawing.left, drawing.right,
                                       drawing.top, drawing.bottom});
     }
+    std::ranges::sort(output.index.sprites, {}, &BundleIndex::Area::name);
   }
 
   // Only pages that have changed are put together, and for them only those sprites drawn that have changed themselves.

@@ -8,10 +8,6 @@
 namespace Corvana::Engine {
 namespace {
 
-std::span<const uint8_t> AsPixels(const std::string& bytes) {
-  return {reinterpret_cast<const uint8_t*>(bytes.data()), bytes.size()};
-}
-
 bool ComesBefore(const SpriteRef& sprite, std::string_view name) { return sprite->name < name; }
 
 std::map<std::type_index, AssetKind>& Kinds() {
@@ -53,20 +49,17 @@ bool AssetKind::Takes(const std::string& ending) const {
 
 std::shared_ptr<Bundle> Bundle::Read(const std::string& fullPath) {
   const std::shared_ptr<Bundle> bundle(new Bundle(fullPath));
-  for (const BundleIndex::Page& page : bundle->file->Index().pages) bundle->AddPage(bundle->file->Read(page.part));
+  bundle->MakeSprites();
   return bundle;
 }
 
-void Bundle::AddPage(const std::string& pixels) {
-  const BundleIndex::Page& page = file->Index().pages[pages.size()];
-  pages.push_back(Texture::Make(page.width, page.height, AsPixels(pixels)));
-  pages.back()->SetRestore([file = file, part = page.part](Texture& texture) {  // sprites may outlive their bundle
-    texture.Update(0, 0, texture.Width(), texture.Height(), AsPixels(file->Read(part)));
-  });
-  if (pages.size() == file->Index().pages.size()) MakeSprites();
-}
-
 void Bundle::MakeSprites() {
+  std::vector<std::shared_ptr<Texture>> pages;
+  for (const BundleIndex::Page& page : file->Index().pages) {
+    // Sprites may outlive their bundle.
+    pages.push_back(
+        Texture::OnDemand(page.width, page.height, [file = file, part = page.part] { return file->Read(part); }));
+  }
   for (const BundleIndex::Area& area : file->Index().sprites) {
     if (area.page < 0 || area.page >= static_cast<int>(pages.size())) {
       throw FormatError(file->Path() + ": sprite " + area.name + " lies on no page");

@@ -50,7 +50,7 @@ class AssetKind {
 
 class Bundle : public AssetSource {
  public:
-  // At once, textures too. Throws MissingError or FormatError. BundleRequest does the same over several frames.
+  // At once. Throws MissingError or FormatError. BundleRequest does the same on another thread.
   static std::shared_ptr<Bundle> Read(const std::string& fullPath);
 
   // None when the bundle has no such asset. Throws FormatError when it has one that can't be read.
@@ -65,12 +65,10 @@ class Bundle : public AssetSource {
  private:
   friend class BundleRequest;
   explicit Bundle(const std::string& fullPath) : file(std::make_shared<BundleFile>(fullPath)) {}
-  void AddPage(const std::string& pixels);  // in the index's order; the last one completes the sprites
   void MakeSprites();
   std::vector<std::string> NamesOf(const std::type_info& kind) const;
 
   std::shared_ptr<const BundleFile> file;
-  std::vector<std::shared_ptr<Texture>> pages;
   std::vector<SpriteRef> sprites;  // by name
   std::map<std::pair<std::type_index, const BundleIndex::Asset*>, std::weak_ptr<const void>> inUse;
 };

@@ -5,7 +5,6 @@
 namespace Corvana::Engine {
 namespace {
 
-constexpr size_t kMostWaitingPages = 2;  // each takes up to 16 MB
 bool pollsWait = false;
 
 }  // namespace
@@ -17,66 +16,42 @@ BundleRequest::BundleRequest(std::string fullPath) {
 BundleRequest::~BundleRequest() { Abort(); }
 
 void BundleRequest::ReadAll(const std::stop_token& stop, const std::string& path) {
+  std::shared_ptr<Bundle> whole;
+  std::string problem;
   try {
-    const std::shared_ptr<Bundle> fresh(new Bundle(path));
-    const std::vector<BundleIndex::Page>& pages = fresh->file->Index().pages;
-    {
-      const std::lock_guard guard(lock);
-      bundle = fresh;
-    }
-    newsForPoll.notify_one();
+    whole.reset(new Bundle(path));
+    const std::vector<BundleIndex::Page>& pages = whole->file->Index().pages;
     for (size_t i = 0; i < pages.size() && !stop.stop_requested(); ++i) {
-      std::string pixels = fresh->file->Read(pages[i].part);
-      std::unique_lock guard(lock);
-      if (!pageTaken.wait(guard, stop, [&] { return waitingPages.size() < kMostWaitingPages; })) return;
-      waitingPages.push_back(std::move(pixels));
+      whole->file->Read(pages[i].part);
       progress = static_cast<float>(i + 1) / static_cast<float>(pages.size() + 1);
-      guard.unlock();
-      newsForPoll.notify_one();
     }
-  } catch (const std::exception& problem) {
-    const std::lock_guard guard(lock);
-    failure = problem.what();
-    newsForPoll.notify_one();
+  } catch (const std::exception& exception) {
+    problem = exception.what();
   }
+  const std::lock_guard guard(lock);
+  bundle = std::move(whole);
+  failure = std::move(problem);
+  isRead = true;
+  hasEnded.notify_one();
 }
 
 void BundleRequest::SetWaiting(bool waits) { pollsWait = waits; }
 
 bool BundleRequest::Poll() {
   if (isDone) return true;
-  std::string page;
   {
     std::unique_lock guard(lock);
-    const auto hasAll = [&] { return bundle && bundle->pages.size() == bundle->file->Index().pages.size(); };
-    if (pollsWait) newsForPoll.wait(guard, [&] { return !failure.empty() || !waitingPages.empty() || hasAll(); });
-    if (!failure.empty()) {
-      error = failure;
-    } else if (!bundle) {
-      return false;
-    } else if (!waitingPages.empty()) {
-      page = std::move(waitingPages.front());
-      waitingPages.pop_front();
-    } else if (!hasAll()) {
-      return false;
-    }
-  }
-  pageTaken.notify_one();
-  if (!error.empty()) {
-    Finish(error);
-    return true;
+    if (pollsWait) hasEnded.wait(guard, [this] { return isRead; });
+    if (!isRead) return false;
   }
   try {
-    if (!page.empty()) bundle->AddPage(page);
+    if (failure.empty()) bundle->MakeSprites();
   } catch (const std::exception& problem) {
-    Finish(problem.what());
-    return true;
+    failure = problem.what();
   }
-  if (bundle->pages.size() == bundle->file->Index().pages.size()) {
-    result = bundle;
-    Finish("");
-  }
-  return isDone;
+  if (failure.empty()) result = bundle;
+  Finish(failure);
+  return true;
 }
 
 void BundleRequest::Abort() {
@@ -88,7 +63,6 @@ void BundleRequest::Finish(std::string why) {
   if (reader.joinable()) reader.join();
   error = std::move(why);
   if (error.empty()) progress = 1;
-  waitingPages.clear();
   bundle = nullptr;
   isDone = true;
 }

@@ -1,10 +1,9 @@
-// A bundle on its way into memory. Another thread reads and unpacks it; the game polls the request once a frame, which
-// hands one texture page at a time to the graphics card.
+// A bundle on its way into memory. Another thread opens it and reads through its texture pages, so that a damaged one is
+// noticed now; the game polls the request once a frame.
 #pragma once
 
 #include <atomic>
 #include <condition_variable>
-#include <deque>
 #include <memory>
 #include <mutex>
 #include <string>
@@ -37,9 +36,9 @@ class BundleRequest {
 
   // Shared with the other thread:
   std::mutex lock;
-  std::condition_variable_any pageTaken, newsForPoll;
-  std::shared_ptr<Bundle> bundle;        // there when its index was read
-  std::deque<std::string> waitingPages;  // pixels
+  std::condition_variable hasEnded;
+  bool isRead = false;
+  std::shared_ptr<Bundle> bundle;  // there when all went well
   std::string failure;
   std::atomic<float> progress = 0;
 

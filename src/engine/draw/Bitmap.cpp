@@ -57,18 +57,21 @@ Bitmap ReadImage(std::string_view file) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
   const Surface loaded(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
   if (!loaded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
-  const Surface plain(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-  if (!plain) throw FormatError(std::string("not a picture: ") + SDL_GetError());
-
-  Bitmap picture{plain->w, plain->h, std::vector<uint8_t>(static_cast<size_t>(plain->w) * plain->h * 4)};
-  uint8_t* to = picture.pixels.data();
-  for (int y = 0; y < picture.height; ++y) {
-    const uint8_t* from = static_cast<const uint8_t*>(plain->pixels) + static_cast<size_t>(y) * plain->pitch;
-    std::copy_n(from, static_cast<size_t>(picture.width) * 4, to);
-    for (const uint8_t* end = to + static_cast<size_t>(picture.width) * 4; to != end; to += 4) {
-      const int alpha = to[3];
-      if (alpha == 255) continue;
-      for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((to[i] * alpha + 127) / 255);
+  const int width = loaded->w, height = loaded->h;
+  Bitmap picture{width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
+  const Surface plain(SDL_CreateRGBSurfaceWithFormatFrom(picture.pixels.data(), width, height, 32, width * 4,
+                                                         SDL_PIXELFORMAT_RGBA32),
+                      SDL_FreeSurface);
+  SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);  // the alpha is copied, too
+  if (!plain || SDL_BlitSurface(loaded.get(), nullptr, plain.get(), nullptr) != 0) {
+    throw FormatError(std::string("not a picture: ") + SDL_GetError());
+  }
+  for (size_t i = 0; i < picture.pixels.size(); i += 4) {
+    uint8_t* pixel = &picture.pixels[i];
+    const int alpha = pixel[3];
+    if (alpha == 255) continue;
+    for (int channel = 0; channel < 3; ++channel) {
+      pixel[channel] = static_cast<uint8_t>((pixel[channel] * alpha + 127) / 255);
     }
   }
   return picture;

@@ -102,6 +102,19 @@ std::array<float, 16> ToMask(const Mask& mask) {
   return matrix;
 }
 
+// `seen` is a part of the screen, whose sides go from 0 to 1.
+bool LiesOutside(Rect seen, const View& view, const Placement& placement, Rect box) {
+  Vec2 low{1e9f, 1e9f}, high{-1e9f, -1e9f};
+  for (const Vec2 corner : {Vec2{0, 0}, {1, 0}, {0, 1}, {1, 1}}) {
+    const Vec3 point = placement.Point({box.x + corner.x * box.width, box.y + corner.y * box.height});
+    if (view.isPerspective && view.eye.Undo(point).z <= 0) return false;  // the graphics card knows better
+    const Vec2 at = view.ToScreen(point);
+    low = {std::min(low.x, at.x), std::min(low.y, at.y)};
+    high = {std::max(high.x, at.x), std::max(high.y, at.y)};
+  }
+  return high.x < seen.x || high.y < seen.y || low.x > seen.x + seen.width || low.y > seen.y + seen.height;
+}
+
 const void* Offset(size_t bytes) { return reinterpret_cast<const void*>(bytes); }
 
 }  // namespace
@@ -219,7 +232,10 @@ void Painter::Change(std::vector<T>& values, size_t Batch::*used, const T& value
 
 void Painter::SetView(const View& view) { Change(views, &Batch::view, view); }
 void Painter::SetClip(std::optional<Rect> pixels) { Change(clips, &Batch::clip, pixels); }
-void Painter::SetMask(const std::optional<Mask>& mask) { Change(masks, &Batch::mask, mask); }
+void Painter::SetMask(const std::optional<Mask>& mask) {
+  if (mask && mask->sprite && mask->sprite->texture) mask->sprite->texture->BringForDrawing();
+  Change(masks, &Batch::mask, mask);
+}
 
 Rect Painter::PixelsOf(Rect world, float depth) const {
   const Vec2 screen{static_cast<float>(width), static_cast<float>(height)};
@@ -230,6 +246,11 @@ Rect Painter::PixelsOf(Rect world, float depth) const {
 
 void Painter::Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink) {
   if (!ink.IsVisible()) return;
+  if (texture && (batches.empty() || batches.back().texture != texture)) {  // don't bring it for what nobody sees
+    const auto w = static_cast<float>(width), h = static_cast<float>(height);
+    const Rect clip = clips.back().value_or(Rect{0, 0, w, h});
+    if (LiesOutside({clip.x / w, clip.y / h, clip.width / w, clip.height / h}, CurrentView(), placement, box)) return;
+  }
   Batch& batch = BatchFor(texture, 4);
   if (!texture) ink.effects[3] = 0;
   const Vec3 corner = placement.Point({box.x, box.y});
@@ -266,10 +287,15 @@ Painter::Batch& Painter::BatchFor(const std::shared_ptr<Texture>& texture, size_
   if (!batches.empty()) {
     Batch& last = batches.back();
     if (last.view == view && last.clip == clip && last.mask == mask) {
-      if (!last.texture) last.texture = texture;  // plain colour goes with any texture
       if (!texture || last.texture == texture) return last;
+      if (!last.texture) {  // plain colour goes with any texture
+        last.texture = texture;
+        texture->BringForDrawing();
+        return last;
+      }
     }
   }
+  if (texture) texture->BringForDrawing();
   return batches.emplace_back(Batch{texture, view, clip, mask, indices.size(), indices.size()});
 }
 

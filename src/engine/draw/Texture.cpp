@@ -2,20 +2,80 @@
 
 #include <GLES2/gl2.h>
 
+#include <algorithm>
+#include <deque>
 #include <set>
+#include <utility>
+#include <vector>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Window.h"
+#include "engine/scene/Time.h"
 
 namespace Corvana::Engine {
 namespace {
+
+constexpr size_t kBudgetOnDemand = 40 << 20;  // only what is on the screen at once may exceed it
 
 // Never destroyed, since textures that globals hold outlive every other global.
 std::set<Texture*>& Restorable() {
   static auto& textures = *new std::set<Texture*>;
   return textures;
+}
+
+std::set<Texture*>& ReadOnDemand() {
+  static auto& textures = *new std::set<Texture*>;
+  return textures;
+}
+
+// The places that textures have left on the graphics card. The next one of the same size takes it over: filling a place is
+// quicker than making one, and memory doesn't fall to pieces.
+class SparePlaces {
+ public:
+  void Add(int width, int height, GLuint handle) {
+    ForgetLostOnes();
+    places.push_back({width, height, handle});
+    bytes += BytesOf(places.back());
+    while (bytes > kMostSpareBytes) {
+      glDeleteTextures(1, &places.front().handle);
+      bytes -= BytesOf(places.front());
+      places.pop_front();
+    }
+  }
+  GLuint Take(int width, int height) {  // 0 if there is none
+    ForgetLostOnes();
+    const auto fitting = std::ranges::find_if(
+        places, [&](const Place& place) { return place.width == width && place.height == height; });
+    if (fitting == places.end()) return 0;
+    const GLuint handle = fitting->handle;
+    bytes -= BytesOf(*fitting);
+    places.erase(fitting);
+    return handle;
+  }
+
+ private:
+  static constexpr size_t kMostSpareBytes = 4 << 20;
+  struct Place {
+    int width, height;
+    GLuint handle;
+  };
+  static size_t BytesOf(const Place& place) { return static_cast<size_t>(place.width) * place.height * 4; }
+  void ForgetLostOnes() {
+    if (std::exchange(graphicsContext, Window::GraphicsContext()) == Window::GraphicsContext()) return;
+    places.clear();
+    bytes = 0;
+  }
+
+  std::deque<Place> places;
+  size_t bytes = 0;
+  unsigned graphicsContext = 0;  // that the handles belong to
+};
+
+SparePlaces& TheSparePlaces() {
+  static auto& places = *new SparePlaces;
+  return places;
 }
 
 bool IsPowerOfTwo(int side) { return side > 0 && (side & (side - 1)) == 0; }
@@ -40,10 +100,7 @@ std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const ui
   const std::shared_ptr<Texture> texture(new Texture);
   texture->width = width;
   texture->height = height;
-  if (Window::GraphicsContext()) {
-    texture->Bind();
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
-  }
+  if (Window::GraphicsContext()) texture->Fill(pixels);
   return texture;
 }
 
@@ -54,26 +111,80 @@ std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
   return texture;
 }
 
+std::shared_ptr<Texture> Texture::OnDemand(int width, int height, std::function<std::string()> read) {
+  const std::shared_ptr<Texture> texture(new Texture);
+  texture->width = width;
+  texture->height = height;
+  texture->read = std::move(read);
+  ReadOnDemand().insert(texture.get());
+  return texture;
+}
+
 Texture::~Texture() {
   if (restore) Restorable().erase(this);
-  if (const GLuint live = Handle()) glDeleteTextures(1, &live);
+  if (read) ReadOnDemand().erase(this);
+  GiveBack();
+}
+
+void Texture::GiveBack() {
+  if (const GLuint live = Handle()) TheSparePlaces().Add(width, height, live);
+  handle = 0;
+}
+
+void Texture::BringForDrawing() {
+  lastDrawn = Time::Frame();
+  if (!read || Handle() || !Window::GraphicsContext()) return;
+  MakeRoomFor(*this);
+  std::string pixels;
+  try {
+    pixels = read();
+  } catch (const GameError& error) {  // the file was whole when its bundle was opened
+    Log::Error(std::string("A texture can't be read: ") + error.what());
+  }
+  pixels.resize(static_cast<size_t>(width) * height * 4);
+  Fill({reinterpret_cast<const uint8_t*>(pixels.data()), pixels.size()});
+}
+
+void Texture::MakeRoomFor(const Texture& next) {
+  const auto bytesOf = [](const Texture& texture) { return static_cast<size_t>(texture.width) * texture.height * 4; };
+  std::vector<Texture*> there;
+  size_t bytes = bytesOf(next);
+  for (Texture* texture : ReadOnDemand()) {
+    if (!texture->Handle()) continue;
+    there.push_back(texture);
+    bytes += bytesOf(*texture);
+  }
+  std::ranges::sort(there, {}, &Texture::lastDrawn);
+  for (Texture* texture : there) {
+    const bool isOnScreen = texture->lastDrawn + 1 >= Time::Frame();
+    if (bytes <= kBudgetOnDemand || isOnScreen) return;
+    bytes -= bytesOf(*texture);
+    texture->GiveBack();
+  }
 }
 
 unsigned Texture::Handle() const { return graphicsContext == Window::GraphicsContext() ? handle : 0; }
 
-// Phones may lose their graphics context. The texture then gets a new
-// handle here as soon as it is filled again; whoever holds its source does that.
 void Texture::Bind() {
-  if (!Handle()) {
-    glGenTextures(1, &handle);
-    graphicsContext = Window::GraphicsContext();
-    glBindTexture(GL_TEXTURE_2D, handle);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-    SetEdges(isRepeating);
-  }
   glBindTexture(GL_TEXTURE_2D, handle);
   glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
+}
+
+// While it has no handle: at first, after it gave its place back, and after a phone has lost its graphics context.
+void Texture::Fill(std::span<const uint8_t> pixels) {
+  handle = TheSparePlaces().Take(width, height);
+  graphicsContext = Window::GraphicsContext();
+  const bool isNew = !handle;
+  if (isNew) glGenTextures(1, &handle);
+  Bind();
+  SetEdges(isRepeating);
+  if (!isNew) {
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    return;
+  }
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
 }
 
 void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<const uint8_t> pixels) {
@@ -82,12 +193,11 @@ void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<cons
     throw ArgumentError("an area outside its texture");
   }
   if (!Window::GraphicsContext()) return;
-  const bool isLost = !Handle();
-  Bind();
-  if (isLost) {
-    const std::vector<uint8_t> nothing(static_cast<size_t>(width) * height * 4);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nothing.data());
+  if (!Handle()) {
+    if (areaWidth == width && areaHeight == height) return Fill(pixels);
+    Fill(std::vector<uint8_t>(static_cast<size_t>(width) * height * 4));
   }
+  Bind();
   glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, areaWidth, areaHeight, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
 }
 
@@ -98,11 +208,10 @@ void Texture::LoadImage(std::string_view file) {
   }
   RestoreFrom(file);
   if (picture.width == width && picture.height == height) return Update(0, 0, width, height, picture.pixels);
+  GiveBack();
   width = picture.width;
   height = picture.height;
-  if (!Window::GraphicsContext()) return;
-  Bind();
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, picture.pixels.data());
+  if (Window::GraphicsContext()) Fill(picture.pixels);
 }
 
 void Texture::SetRestore(std::function<void(Texture&)> fillAgain) {

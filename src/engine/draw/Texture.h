@@ -16,6 +16,9 @@ class Texture {
   // Without a window (tests that draw nothing) a texture keeps its size alone.
   static std::shared_ptr<Texture> Make(int width, int height, std::span<const uint8_t> pixels = {});
   static std::shared_ptr<Texture> FromImage(std::string_view file);  // a PNG or JPEG file's bytes; throws FormatError
+  // Its pixels are read when it is first drawn. All such textures keep to a budget: what was drawn longest ago gives its
+  // pixels back, and reads them again when it is needed.
+  static std::shared_ptr<Texture> OnDemand(int width, int height, std::function<std::string()> read);
   ~Texture();
 
   int Width() const { return width; }
@@ -23,6 +26,7 @@ class Texture {
   void Update(int x, int y, int width, int height, std::span<const uint8_t> pixels);  // an area, in place
   void LoadImage(std::string_view file);  // another picture in place: whoever shows this texture shows it at once
   void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
+  void BringForDrawing();                 // whoever draws it calls this first, in each frame
   unsigned Handle() const;                // 0 when the window that it was made for is gone: it shows nothing
 
   // A lost graphics context takes the pixels with it. A texture made from a file's bytes fills itself again; any other
@@ -33,9 +37,14 @@ class Texture {
  private:
   Texture() = default;
   void Bind();
+  void GiveBack();
+  void Fill(std::span<const uint8_t> pixels);
   void RestoreFrom(std::string_view file);
+  static void MakeRoomFor(const Texture& next);
 
   std::function<void(Texture&)> restore;
+  std::function<std::string()> read;  // only for one that is read on demand
+  uint64_t lastDrawn = 0;             // the frame
   int width = 0, height = 0;
   unsigned handle = 0;
   unsigned graphicsContext = 0;  // that the handle belongs to

@@ -1,0 +1,11 @@
+// The program's memory. Where the system hands out memory page by page as it is first touched, a few megabytes of new
+// pictures take longer than a frame may.
+#pragma once
+
+namespace Corvana::Engine::Heap {
+
+// Takes the memory that the game is going to need in large pages, on another thread, and keeps whatever is freed later.
+// For the start of the program; only its first call counts.
+void Reserve();
+
+}  // namespace Corvana::Engine::Heap
