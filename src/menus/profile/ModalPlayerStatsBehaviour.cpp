@@ -75,8 +75,11 @@ void ModalPlayerStatsBehaviour::OnClickButtonEdit() {
   OnNameTyped();
 }
 
+// A double tap on "Change name" ends on this button: it must not cost the one change.
 void ModalPlayerStatsBehaviour::OnNameTyped() {
-  buttonSave->SetInteractable(nameField->Text().find_first_not_of(' ') != std::string::npos);
+  const std::string& name = nameField->Text();
+  const bool isNew = name != NameToShow(*Game::Instance().LocalPlayer());
+  buttonSave->SetInteractable(isNew && name.find_first_not_of(' ') != std::string::npos);
 }
 
 void ModalPlayerStatsBehaviour::OnClickButtonSave() {
