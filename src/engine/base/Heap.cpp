@@ -19,7 +19,7 @@ namespace Corvana::Engine {
 void Heap::Reserve() {
   static bool isReserved = false;
   if (std::exchange(isReserved, true)) return;
-  constexpr size_t kBytes = 160 << 20, kLargePage = 2 << 20;  // about what the home side takes
+  constexpr size_t kBytes = 208 << 20, kLargePage = 2 << 20;  // about what the home side takes
   constexpr int kLargestBlock = 8 << 20;  // larger pictures come and go alone, behind loading screens
   mallopt(M_TRIM_THRESHOLD, INT_MAX);
   mallopt(M_MMAP_THRESHOLD, INT_MAX);

@@ -30,8 +30,8 @@ std::set<Texture*>& ReadOnDemand() {
   return textures;
 }
 
-// The places that textures have left on the graphics card. The next one of the same size takes it over: filling a place is
-// quicker than making one, and memory doesn't fall to pieces.
+// The places that textures have left on the graphics card. The next one of the same size takes one over: filling it is
+// quicker than making another, and memory doesn't fall to pieces.
 class SparePlaces {
  public:
   void Add(int width, int height, GLuint handle) {
