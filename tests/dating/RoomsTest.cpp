@@ -3,6 +3,7 @@
 #include "dating/Installation.h"
 #include "dating/NpcCollection.h"
 #include "dating/chat/PlayerNpcMessages.h"
+#include "dating/rooms/RoomLayout.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/Frame.h"
 #include "online/Installation.h"
@@ -115,6 +116,16 @@ TEST_F(RoomsTest, OnlySomeHaveARoomAndOnlySomePlayersSeeIt) {
   level = 1;
   Start(RoomsConfig({2, 3, 4, 5}));
   EXPECT_FALSE(Rooms().IsEnabled(5));
+}
+
+TEST_F(RoomsTest, WhatIsDroppedWhereTheHandPointsFindsItsPlace) {
+  for (const int npc : RoomsSystemManager::NpcRoomsIncludedInBuild()) {
+    const RoomLayout* room = RoomLayout::Find(npc);
+    ASSERT_TRUE(room);
+    for (const RoomPiece& piece : room->pieces) {
+      EXPECT_TRUE(!piece.IsSolid() || piece.Covers(piece.Middle())) << piece.picture;
+    }
+  }
 }
 
 TEST_F(RoomsTest, MessagesUnlockTasksOneByOne) {

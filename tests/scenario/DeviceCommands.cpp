@@ -119,29 +119,29 @@ std::map<std::string, std::string> KeptUnder(const Run& run, const std::string& 
 
 const std::string& ValueOf(const Line& line) { return line.block.empty() ? Word(line, 2) : line.block; }
 
-void WriteConfig(const std::string& key, const std::string& json) {
-  const std::string file = Files::PlayerPath(RemoteConfigClient::kFile);  // as if an earlier run had fetched it
-  auto values = FromJson<RemoteConfigClient::Values>(Files::Read(file).value_or("{}"));
-  values[key] = json;
-  Files::Write(file, ToJson(values));
+void Serve(const Run& run, const std::string& key, const std::string& json) {
+  const std::string file = run.ServicesFolder() + "/config/" + key + ".json";
+  if (run.world.values.contains("services") && Files::Read(file) != json) Files::Write(file, json);
 }
 
 void SetServicesConfig(Run& run, const Line& line) {
   Files::Write(run.ServicesFolder() + "/config/" + Word(line, 2) + ".json", line.block);
 }
 
-// Or the next fetch would bring the shipped values back.
-void ServeConfig(Run& run) {
-  if (!run.world.values.contains("services")) return;
-  for (const auto& [key, json] : KeptUnder(run, "config")) {
-    Files::Write(run.ServicesFolder() + "/config/" + key + ".json", json);
-  }
+// The game finds these values as if an earlier run had fetched them, and the next fetch brings no others.
+void GiveConfig(Run& run) {
+  const auto given = KeptUnder(run, "config");
+  if (given.empty()) return;
+  const std::string file = Files::PlayerPath(RemoteConfigClient::kFile);
+  auto values = FromJson<RemoteConfigClient::Values>(Files::Read(file).value_or("{}"));
+  for (const auto& [key, json] : given) values[key] = json;
+  Files::Write(file, ToJson(values));
+  for (const auto& [key, json] : given) Serve(run, key, json);
 }
 
 void SetConfig(Run& run, const Line& line) {
   run.world.values["config " + Word(line, 1)] = ValueOf(line);
-  WriteConfig(line.words[1], ValueOf(line));
-  ServeConfig(run);
+  Serve(run, line.words[1], ValueOf(line));
 }
 
 Data NumberOrText(const std::string& word) {
@@ -187,7 +187,6 @@ void StoreProfile(const std::map<std::string, std::string>& values) {
 }
 
 void FillNewFolder(Run& run) {
-  for (const auto& [key, json] : KeptUnder(run, "config")) WriteConfig(key, json);
   const auto profile = KeptUnder(run, "profile"), preferences = KeptUnder(run, "preference");
   if (profile.empty() && preferences.empty()) return;
   Preferences::Forget();
@@ -216,7 +215,7 @@ const bool kDeviceCommands[] = {
     Register("expect error", [](Run&, const Line& line) { ExpectError(Word(line, 2)); }),
     BeforeNewPlayer(FillNewFolder),
     BeforeLaunch(ApplyZone),
-    BeforeLaunch(ServeConfig),
+    BeforeLaunch(GiveConfig),
 };
 
 }  // namespace

@@ -51,6 +51,22 @@ bool RoomPiece::Covers(Vec2 point) const {
   return !row.empty() && row[cell((point.x - area.x) / area.width, row.size())] == '#';
 }
 
+Vec2 RoomPiece::Middle() const {
+  const Rect area = Area();
+  const Vec2 centre = area.Centre();
+  std::optional<Vec2> nearest;
+  for (size_t row = 0; row < shape.size(); ++row) {
+    const Vec2 cell{area.width / static_cast<float>(shape[row].size()), area.height / static_cast<float>(shape.size())};
+    for (size_t column = 0; column < shape[row].size(); ++column) {
+      const Vec2 place{area.x + cell.x * (static_cast<float>(column) + 0.5f),
+                       area.y + area.height - cell.y * (static_cast<float>(row) + 0.5f)};
+      const bool isNearer = !nearest || (place - centre).Length() < (*nearest - centre).Length();
+      if (shape[row][column] == '#' && isNearer) nearest = place;
+    }
+  }
+  return Covers(centre) ? centre : nearest.value_or(centre);
+}
+
 void RoomLayout::Describe(Binder& b) { b.Field("pieces", &RoomLayout::pieces); }
 
 const RoomLayout* RoomLayout::Find(int npcID) {

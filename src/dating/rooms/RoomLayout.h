@@ -24,6 +24,7 @@ struct RoomPiece {
   bool IsSolid() const { return !shape.empty(); }  // else it is only light
   Rect Area() const;                               // in the room's own space, whose origin is its middle
   bool Covers(Vec2 point) const;                   // in that space: something is there
+  Vec2 Middle() const;                             // where something is, next to the middle of its area
   static void Describe(Binder& b);
 };
 

@@ -163,7 +163,7 @@ std::string RoomsSystemRoomVisualizer::GetTaskGiftSprite(int taskIndex) const {
 }
 
 Vec3 RoomsSystemRoomVisualizer::GetTaskWorldPosition(int taskIndex) const {
-  return Owner().ToWorld(Vec3(ReferencePiece(taskIndex).Area().Centre()));
+  return Owner().ToWorld(Vec3(ReferencePiece(taskIndex).Middle()));
 }
 
 Vec2 RoomsSystemRoomVisualizer::GetTaskScreenPosition(int taskIndex) const {
