@@ -6,6 +6,7 @@
 #include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"
 
 namespace Corvana::Casual {
@@ -39,7 +40,10 @@ Crate CrateOf(const QuestClaim& claim) {
 void LogQuestClaim(const QuestClaim& claim) {
   const PassRewardType type = claim.Reward().Type();
   const auto logWallet = [&] { FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId}); };
-  if (!kRewardNames.contains(type)) return logWallet();
+  if (!kRewardNames.contains(type)) {
+    LogEarned(CrateOf(claim), claim.source, {.eventSource = claim.eventId});
+    return logWallet();
+  }
   const auto& [name, isTimed, isCurrency] = kRewardNames.at(type);
   const int amount = type == PassRewardType::Energy ? claim.Amount() / 60 : claim.Amount();
   const bool countsMinutes = isTimed && !isCurrency;

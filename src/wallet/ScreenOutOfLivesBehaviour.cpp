@@ -161,6 +161,7 @@ void ScreenOutOfLivesBehaviour::OnVideoRewarded() {
   FirebaseHelper::LogAdWatchEvent("energySmall", true, "reward");
   SingularHelper::LogAdReward("energySmall");
   Game::Instance().Wallet()->Grant({}, [this] { Player().Lives().AddLives(energyRVReward); });
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(energyRVReward, "energySmall", "energy");
   Hide();
 }
 

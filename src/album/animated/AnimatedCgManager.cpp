@@ -154,11 +154,11 @@ std::optional<AnimCgPiece> AnimatedCgManager::UnlockPieceWithRandomChance(int cg
   const int cost = GetPieceCost(cgId);
   if (!Game::Instance().Wallet()->Buy(Price::Gems(cost), {.hardCurrency = piece.refund}, mark)) return std::nullopt;
   LogPiece(cg, piece.part, "Paid");
+  FirebaseHelper::LogSpendVirtualCurrencyEvent(cost, "puzzlePiecePurchase", "hc", {.animCgPiece = piece.part});
   if (!piece.isNew) {
     LogRefund(piece);
     return piece;
   }
-  FirebaseHelper::LogSpendVirtualCurrencyEvent(cost, "puzzlePiecePurchase", "hc", {.animCgPiece = piece.part});
   onPurchaseCompleted.Raise(cgId);
   return piece;
 }

@@ -14,6 +14,7 @@
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/QuestRewards.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 
 namespace Corvana::Casual {
@@ -248,6 +249,7 @@ void FlashEventManager::CollectGrandReward() {
     Save();
   });
   if (!isPaid) return;
+  LogEarned(gift, "FlashEventReward", {.eventSource = event->questEvent.id});
   RaiseOnCollectableCountChanged();
   onEventChanged.Raise();
   observers.Raise(&IQuestEventManagerObserver::OnCollectRewardStarted, false, false);

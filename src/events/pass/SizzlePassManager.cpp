@@ -212,7 +212,7 @@ std::optional<SizzlePassReward> SizzlePassManager::ClaimReward(int level, PassTr
   if (!Pay(season, {}, PassRewards::CrateOf(reward), [&] { season.Receipts().ClaimsOf(track).insert(level); }))
     return std::nullopt;
   if (reward.Type() == PassRewardType::WinMultiplier) PassRewards::LogMultiplier(season->ScMultiplier, track);
-  if (reward.Type() != PassRewardType::Present) PassRewards::LogEarned(reward, track);
+  PassRewards::LogEarned(reward, track);
   season.RaiseOnUpdated();
   return reward;
 }
@@ -222,6 +222,7 @@ std::optional<Crate> SizzlePassManager::ClaimMainReward() {
   SizzlePassSeasonPlayer& season = *currentSeasonPlayer;
   const Crate gift = PassRewards::GiftOf(config.mainReward);
   if (!Pay(season, {}, gift, [&] { season.Receipts().mainRewardIsClaimed = true; })) return std::nullopt;
+  PassRewards::LogEarned(config.mainReward, PassTrack::Sizzle);
   season.RaiseOnUpdated();
   return gift;
 }
@@ -256,6 +257,7 @@ std::optional<Crate> SizzlePassManager::ClaimOldBuyerGift() {
     }
   });
   if (!isPaid) return std::nullopt;
+  PassRewards::LogEarned(config.oldBuyerCompensations.compensationGift, PassTrack::Sizzle);
   currentSeasonPlayer->RaiseOnUpdated();
   return gift;
 }

@@ -92,7 +92,7 @@ bool CoinBonusBehaviour::Purchase(int gems) {
 
   FirebaseHelper::LogSpendVirtualCurrencyEvent(CostsGems() ? gems : 1, kItem, CostsGems() ? "hc" : "ad",
                                                {.level = game.LocalPlayer()->Level()});
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.SoftCurrency(), kItem, "sc");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(more.softCurrency, kItem, "sc");
   FirebaseHelper::LogPlayerWalletEvent(kItem);
   SingularHelper::LogAdReward(kItem);
 

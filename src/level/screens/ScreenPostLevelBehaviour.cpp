@@ -153,7 +153,7 @@ Steplet ScreenPostLevelBehaviour::ShowStars() {
     ShowStar(star);
     co_await Seconds(betweenStarsDelay);
   }
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.BaseSoftCurrency(), "stars", "sc",
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.SoftCurrency(), "stars", "sc",
                                               {.logMultiplier = reward.passMultiplier > 0});
   co_await Seconds(0.3);
 }

@@ -117,6 +117,7 @@ bool ScreenPostLevelStarBehavior::Purchase() {
   FirebaseHelper::LogPlayerWalletEvent(ItemName() + "HC");
   FirebaseHelper::LogSpendVirtualCurrencyEvent(price, ItemName(), "hc", {.level = level});
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, ItemName(), "star");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(offer->coins, ItemName(), "sc");
   FirebaseHelper::LogMissingStars(level, 1, false, price);
   HandOver(PurchasesSinceVideo(starNumber) + 1);
   return true;
@@ -142,6 +143,7 @@ void ScreenPostLevelStarBehavior::OnVideoRewarded() {
   FirebaseHelper::LogPlayerWalletEvent(ItemName() + "Ad");
   FirebaseHelper::LogAdWatchEvent(ItemName(), true, "reward");
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, ItemName(), "star");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(offer->coins, ItemName(), "sc");
   FirebaseHelper::LogMissingStars(Game::Instance().LevelPlay()->LevelPosition(), 1, true, 1);
   HandOver(0);
 }

@@ -10,6 +10,7 @@
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "store/StoreButtons.h"
 #include "store/custom/CustomOffersManager.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"
 
 namespace Corvana::Casual::CustomOfferSale {
@@ -62,15 +63,6 @@ Steplet ShowRewards(Order order, std::optional<NpcWin> win) {
   Manager().onOfferBought.Raise(order.offer.id);
 }
 
-void LogEarnings(const Order& order) {
-  const Crate goods = order.Goods();
-  for (const auto& [amount, currency] :
-       {std::pair(goods.hardCurrency, "hc"), {goods.softCurrency, "sc"}, {goods.infiniteEnergyDuration, "energy"}}) {
-    if (amount > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, order.Source(), currency);
-  }
-  FirebaseHelper::LogPlayerWalletEvent(order.Source());
-}
-
 // False, and nothing has happened, for a player who can't afford it, and while the records are not read.
 bool Claim(const Order& order, Price price = {}) {
   Game& game = Game::Instance();
@@ -82,7 +74,8 @@ bool Claim(const Order& order, Price price = {}) {
     Manager().SetOfferAsBought(order.offer.id);
   };
   if (!game.Wallet()->Buy(price, order.Goods(), mark)) return false;
-  LogEarnings(order);
+  LogEarned(order.Goods(), order.Source());
+  FirebaseHelper::LogPlayerWalletEvent(order.Source());
   game.StepletExecuter()->StartSteplet(ShowRewards(order, std::move(win)));
   return true;
 }

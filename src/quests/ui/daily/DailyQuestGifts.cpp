@@ -4,6 +4,7 @@
 #include "foundation/Game.h"
 #include "foundation/TimeUtil.h"
 #include "menus/Menu.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 
@@ -41,6 +42,7 @@ bool PayDailyReward(int gems, int boosters, Vec3 from, double flightDelay, const
     if (!game.Wallet()->Grant(Crate{.hardCurrency = gems}, markAndSave)) return false;
     FlyLater(gems, from, flightDelay);
   }
+  LogEarned({.hardCurrency = gems}, "dailyQuest");
   manager.RaiseOnCollectableCountChanged();
   return true;
 }

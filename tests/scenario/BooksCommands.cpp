@@ -1,0 +1,93 @@
+// The player's books: whatever was paid or spent has an event, and the events make up what the player has.
+#include <algorithm>
+#include <sstream>
+
+#include "data/player/GameSparksPlayer.h"
+#include "engine/base/DateTime.h"
+#include "engine/base/Files.h"
+#include "foundation/Game.h"
+#include "tests/scenario/Script.h"
+
+namespace Corvana::Casual::Scenario {
+namespace {
+
+struct Books {
+  std::optional<int64_t> gems, coins;  // from what the first run began with
+  int64_t lives = Lives::kMaxLives;
+  int64_t unlimitedUntil = 0;  // in seconds since 1970
+
+  void Enter(const std::string& event);
+  void EnterEnergy(const std::string& source, int64_t amount, int64_t time);
+};
+
+// The text after " NAME=", up to the next parameter.
+std::string Parameter(const std::string& event, const std::string& name) {
+  const size_t at = event.find(" " + name + "=");
+  if (at == event.npos) return "";
+  const size_t start = at + name.size() + 2;
+  return event[start] == '"' ? event.substr(start + 1, event.find('"', start + 1) - start - 1)
+                             : event.substr(start, event.find(' ', start) - start);
+}
+
+void Books::Enter(const std::string& event) {
+  if (const std::string start = Parameter(event, "hc"); !gems && !start.empty()) gems = ToInt(start);
+  if (const std::string start = Parameter(event, "sc"); !coins && !start.empty()) coins = ToInt(start);
+  const bool isEarned = event.find(" earn_virtual_currency ") != event.npos;
+  if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
+  const std::string currency = Parameter(event, "virtual_currency_name");
+  const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
+  if (currency == "hc") *gems += amount;
+  if (currency == "sc") *coins += amount;
+  const int64_t time = DateTime::Parse(event.substr(0, event.find(' ')) + "Z").ToUtc().Unix();
+  if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, time);
+}
+
+// The service counts lives and minutes of unlimited energy in one currency. More than five lives nobody has.
+void Books::EnterEnergy(const std::string& source, int64_t amount, int64_t time) {
+  constexpr std::array kLives = {"levelStart", "levelAfter", "energyAuto", "energyBig"};
+  if (std::ranges::count(kLives, source) > 0) {
+    lives = std::min<int64_t>(lives + amount, Lives::kMaxLives);
+  } else if (amount > 0) {
+    unlimitedUntil = std::max(unlimitedUntil, time) + 60 * amount;
+    lives = Lives::kMaxLives;
+  }
+}
+
+// Of all runs on both installations, in the order in which they were written.
+Books ReadBooks(const Run& run) {
+  std::vector<std::string> events;
+  std::vector<std::string> folders = {run.PlayerFolder()};
+  if (run.world.values.contains("switch installation")) folders.push_back(run.PlayerFolder() + "-other");
+  for (const std::string& folder : folders) {
+    for (const std::string& file : Files::List(folder + "/analytics")) {
+      std::istringstream lines(Files::Read(folder + "/analytics/" + file).value_or(""));
+      for (std::string line; std::getline(lines, line);) events.push_back(line);
+    }
+  }
+  std::ranges::stable_sort(events, {}, [](const std::string& event) { return event.substr(0, event.find(' ')); });
+  Books books;
+  for (const std::string& event : events) books.Enter(event);
+  return books;
+}
+
+void ExpectBooksBalanced(Run& run, const Line&) {
+  const Books books = ReadBooks(run);
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  const int64_t until = player.UnlimitedEnergyExpirationDateUtc().Unix();
+  const bool isUnlimited = player.HasUnlimitedEnergy() || books.unlimitedUntil > DeviceClock::UtcNow().Unix();
+  std::string differences;
+  const auto compare = [&](const char* what, int64_t there, int64_t written, int64_t tolerance = 0) {
+    if (std::abs(there - written) <= tolerance) return;
+    differences += FormatIndexed("the {0} are {1}, and by the events {2}\n", what, there, written);
+  };
+  compare("gems", player.Coins(), books.gems.value());
+  compare("coins", player.SoftCurrency(), books.coins.value());
+  compare("lives", player.Lives().CurrentLives(), books.lives);
+  if (isUnlimited) compare("seconds of unlimited energy", until, books.unlimitedUntil, 60);
+  if (!differences.empty()) throw Difference(differences);
+}
+
+const bool kBooksCommands[] = {Register("expect books balanced", ExpectBooksBalanced)};
+
+}  // namespace
+}  // namespace Corvana::Casual::Scenario
