@@ -13,12 +13,13 @@ void PieceQueue::Initialize(RefillRules newRules) {
   if (rules.isAgainstOnlinePlayer) rules.tutorialPieceQueue.clear();
   pieceTypes.clear();
   columnDice.clear();
-  guestDice.clear();
-  for (int column = 0; rules.isAgainstOnlinePlayer && column < ILevel::Current().Board().Columns(); ++column) {
-    columnDice.emplace_back(ILevel::Current().Random().NextInt());
-    guestDice.emplace_back(ILevel::Current().Random().NextInt());
+  if (rules.isAgainstOnlinePlayer) {
+    FastRandom& random = ILevel::Current().Random();
+    for (int column = 0; column < ILevel::Current().Board().Columns(); ++column)
+      columnDice.emplace_back(random.NextInt());
+    guestDice.Reinitialise(random.NextInt());
   }
-  searchedForSpawnPiece = false;
+  AwaitGuest();
   Schedule();
   if (isListening) return;
   ILevel::Current().Attach(*this);
@@ -40,6 +41,11 @@ void PieceQueue::Schedule() {
   }
   std::stable_sort(schedule.begin(), schedule.end(),
                    [](const Scheduled& a, const Scheduled& b) { return a.afterMoves < b.afterMoves; });
+}
+
+void PieceQueue::AwaitGuest() {
+  searchedForSpawnPiece = false;
+  if (!columnDice.empty()) guestColumn = guestDice.Next(static_cast<int32_t>(columnDice.size()));
 }
 
 PieceWhorl& PieceQueue::Dequeue(BoardPosition position) {
@@ -75,9 +81,12 @@ PieceWhorl* PieceQueue::NextScheduledPiece() {
 PieceWhorl* PieceQueue::NextDuelPiece(BoardPosition position) {
   ILevel& level = ILevel::Current();
   if (!rules.isMultiplayer || searchedForSpawnPiece || position.row != level.Board().Rows() - 1) return nullptr;
-  FastRandom& dice = guestDice.empty() ? level.Random() : guestDice.at(static_cast<size_t>(position.column));
+  if (!columnDice.empty() && position.column != guestColumn) return nullptr;
+  FastRandom& dice = columnDice.empty() ? level.Random() : guestDice;
+  const int timesAsLikely = columnDice.empty() ? 1 : static_cast<int>(columnDice.size());
   for (const auto& [tag, percent] : rules.spawnPieces) {
-    if (percent < 1 || static_cast<float>(dice.NextDouble()) * 100 >= static_cast<float>(percent)) continue;
+    const auto chance = static_cast<float>(percent * timesAsLikely);
+    if (percent < 1 || static_cast<float>(dice.NextDouble()) * 100 >= chance) continue;
     searchedForSpawnPiece = true;
     if (tag == "multiPointCube") {
       PieceWhorl& cube = level.PieceFactory().SpawnPiece(2);

@@ -29,7 +29,7 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   PieceWhorl& ChoosePieceType(int column);      // by chance; a prototype
   PieceWhorl& ChoosePiece(int column) { return *ChoosePieceType(column).Clone(); }
 
-  void OnMove(const Hit&) override { searchedForSpawnPiece = false; }
+  void OnMove(const Hit&) override { AwaitGuest(); }
 
  private:
   struct Scheduled {
@@ -37,6 +37,7 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
     std::string tag;
   };
   void Schedule();
+  void AwaitGuest();
   PieceWhorl* NextTutorialPiece();
   PieceWhorl* NextScheduledPiece();
   PieceWhorl* NextDuelPiece(BoardPosition position);
@@ -47,7 +48,10 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   std::vector<WeightedPiece> pieceTypes;
   std::vector<Scheduled> schedule;
   // Against another device. The columns of one move may get their pieces there in another order, but each the same ones.
-  std::vector<FastRandom> columnDice, guestDice;
+  // So a duel's guest comes in a column that is known beforehand, and there it is as likely as it would be in all.
+  std::vector<FastRandom> columnDice;
+  FastRandom guestDice;
+  int guestColumn = 0;
   bool searchedForSpawnPiece = false;  // one of a duel's has come since the last move
   bool isListening = false;
 };

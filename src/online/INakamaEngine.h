@@ -56,6 +56,7 @@ class INakamaEngine {
   virtual void SendMatchdata(
       const IMatchMessage& message) = 0;  // lost unless the opponent is there; a failure is logged
   virtual void LeaveMatch() = 0;
+  virtual bool IsInMatch() const = 0;  // a lost connection has taken this player out of it, until they rejoin
   virtual void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) = 0;  // the record has only the id
 };
 

@@ -261,6 +261,7 @@ void NakamaEngine::SendMatchdata(const IMatchMessage& message) {
 }
 
 void NakamaEngine::LeaveMatch() { NakamaManager::Instance().Matches().LeaveMatch(); }
+bool NakamaEngine::IsInMatch() const { return NakamaManager::Instance().Matches().IsInMatch(); }
 
 void NakamaEngine::ReJoinMatch(const std::string& matchId, NKOnMatchJoined joined, NKOnFailed failed) {
   const auto convert = [joined](const NakamaMatch& match) {

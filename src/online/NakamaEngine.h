@@ -40,6 +40,7 @@ class NakamaEngine : public StagioBase, public INakamaEngine {
   void SetOnMatchDataHandler(NKOnMatchData) override;
   void SendMatchdata(const IMatchMessage& message) override;
   void LeaveMatch() override;
+  bool IsInMatch() const override;
   void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) override;
 
  private:

@@ -48,7 +48,9 @@ NakamaMatches::NakamaMatches(NakamaSocket& socket) : socket(socket) {
 
 void NakamaMatches::OnClosed() {
   if (request) request->ticket.clear();  // the server has forgotten it
-  if (match) match->opponentSessionId.clear();
+  if (!match) return;
+  match->opponentSessionId.clear();
+  match->isJoined = false;
 }
 
 // --- Finding somebody
@@ -150,7 +152,7 @@ void NakamaMatches::OnJoined(const Data& answer, const std::string& opponentId, 
   Log::Info("JoinMatchAsync completed");
   const std::string id = NakamaJson::Text(answer, "match_id");
   if (match && match->id != id) LeaveMatch();
-  match = Match{{id, ReadPresence(NakamaJson::Member(answer, "self"))}, opponentId, ""};
+  match = Match{{id, ReadPresence(NakamaJson::Member(answer, "self"))}, opponentId, "", true};
   isJoining = false;
   const auto heard = std::exchange(heardWhileJoining, {});
   Guard(nullptr, [&] { joined(NakamaMatch(*match)); });
@@ -201,11 +203,10 @@ void NakamaMatches::OnPresences(const Data::List& presences, bool areThere) {
   for (const Data& item : presences) {
     const NakamaPresence presence = ReadPresence(item);
     if (!match || !IsOpponent(presence)) continue;
-    const bool wasThere = !match->opponentSessionId.empty();
-    if (!areThere && presence.sessionId != match->opponentSessionId) continue;
+    if (areThere == (presence.sessionId == match->opponentSessionId)) continue;
     match->opponentSessionId = areThere ? presence.sessionId : "";
     const auto tell = onPresence;  // whoever hears it may put another in its place
-    if (wasThere != areThere && tell) tell(match->id, presence, areThere);
+    if (tell) tell(match->id, presence, areThere);
   }
 }
 

@@ -41,10 +41,12 @@ class NakamaMatches : public StagioBase {
   void ReJoinMatch(const std::string& matchId, Failed failed, Joined joined);
   static constexpr const char* kCannotReJoin = "CannotReJoinMatch";
   void LeaveMatch();
+  bool IsInMatch() const { return match && match->isJoined; }  // until it is left, or the connection is lost
 
   void SendMatchState(int64_t opCode, const std::string& data);  // only to who is there now; nothing is kept
 
-  // The opponent has come or gone. The first time comes after `joined`, whoever of the two was there first.
+  // The opponent has come or gone. The first time comes after `joined`, whoever of the two was there first. Who comes
+  // back with a new connection has come again, also when the loss of the old one wasn't noticed yet.
   std::function<void(const std::string& matchId, const NakamaPresence& opponent, bool isThere)> onPresence;
   std::function<void(const std::string& matchId, const NakamaPresence& opponent, int64_t opCode,
                      const std::string& data)>
@@ -60,6 +62,7 @@ class NakamaMatches : public StagioBase {
   struct Match : NakamaMatch {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id
     std::string opponentSessionId;  // none while they are away
+    bool isJoined = true;
   };
 
   void Fail(const char* error);

@@ -231,6 +231,7 @@ void AIOpponentSelecter::OnGameFinished(bool fullMatchCompleted) {
 // Only into what was read: else the results of earlier duels would be lost.
 void AIOpponentSelecter::RecordResult() {
   if (!matchesLast || !currentLevelVersionResultSet) return;
+  if (Playing().Challenge().levelVersionGUID != levelVersionGuid) return;  // the opponent's level was played
   const int score = Playing().LocalPlayer().Score();
   const bool isWon = score > Playing().RemotePlayer().Score();
   matchesLast->AddResult({.levelVersionGuid = levelVersionGuid, .isWon = isWon});

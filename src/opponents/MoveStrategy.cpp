@@ -93,6 +93,7 @@ bool MoveStrategy::PlayerCanActivateSpecial() {
 }
 
 bool MoveStrategy::FindCanUseBooster() {
+  if (Game::Instance().boosterType != 0) return false;  // in the levels of today a computer player only charges it
   const Footer2Behaviour* footer = Playing().boosters.footerChargeBooster.Get();
   if (!footer || !footer->Button(Playing().LocalPlayerIsActive()).IsCharged()) return false;
   return foreSight * kExtraForeSight >= static_cast<float>(Roll());

@@ -6,6 +6,7 @@
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/PlayerInput.h"
+#include "level/duel/Duel.h"
 #include "level/loading/StateLevelSetupStartGame.h"
 #include "level/play/LevelPlay.h"
 
@@ -71,6 +72,15 @@ void ExplanationScreenBehaviour::ShowOKButton() {
   mayClose = true;
   buttonAnimator->Owner().SetActive(true);
   buttonAnimator->Play("Appear");
+  const Duel* duel = Game::Instance().LevelPlay()->Duel();
+  if (duel && duel->Connection()) StartSteplet(CloseSoon());
+}
+
+Steplet ExplanationScreenBehaviour::CloseSoon() {
+  constexpr double kPatienceOfOpponent = 20;
+  co_await Seconds(kPatienceOfOpponent);
+  co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  if (Game::Instance().LevelPlay()->Duel()->Connection()) OnClickButtonClose();
 }
 
 void ExplanationScreenBehaviour::Update() {

@@ -29,6 +29,7 @@ class ExplanationScreenBehaviour : public StagioBaseComponent, public ILevelPlay
 
  private:
   Steplet DelayedShow();
+  Steplet CloseSoon();  // a person on the other device waits
   Steplet DelayedDestroy();
 
   Ref<Animator> animator, buttonAnimator;

@@ -118,6 +118,26 @@ TEST_F(PieceQueueTest, ADuelGetsOneGuestInAMoveThroughTheTopRow) {
   EXPECT_EQ(Next(level, {1, 1}), "iceCube3");
 }
 
+// There the columns may fill in another order.
+TEST_F(PieceQueueTest, AGuestComesInTheSameColumnOnBothDevicesOfADuel) {
+  const std::string kRow = "1 1 2 1 1 2 1 1";
+  const auto guestsOf = [&](std::vector<int> columns) {
+    TestLevel level(kRow + ", " + kRow);
+    Begin(level, {.spawnPieces = {{"iceCube", 10}}, .isMultiplayer = true, .isAgainstOnlinePlayer = true});
+    std::vector<std::pair<int, int>> guests;
+    for (int move = 0; move < 200; ++move) {
+      for (const int column : columns) {
+        if (Next(level, {1, column}) == "iceCube3") guests.emplace_back(move, column);
+      }
+      level.PieceQueue().OnMove(Hit());
+    }
+    return guests;
+  };
+  const auto guests = guestsOf({0, 1, 2, 3, 4, 5, 6, 7});
+  EXPECT_EQ(guests, guestsOf({5, 3, 7, 0, 1, 6, 4, 2}));
+  EXPECT_NEAR(static_cast<double>(guests.size()), 160, 20) << "as likely in one column as in eight";
+}
+
 TEST_F(PieceQueueTest, StarsComeInTheColourOfACube) {
   TestLevel level("1 1 2");
   Begin(level, {.generatorSpawnPercentage = 100});

@@ -33,11 +33,20 @@ struct FakeServer : NakamaEngine {
   void SetOnMatchDataHandler(NKOnMatchData handler) override { onData = std::move(handler); }
   void SendMatchdata(const IMatchMessage& message) override { sent.emplace_back(message.OpCode(), message.Data()); }
   void LeaveMatch() override { hasLeft = true; }
+  bool IsInMatch() const override { return isConnected && isInMatch; }
+  void ReJoinMatch(const std::string&, NKOnMatchJoined joined, NKOnFailed failed) override {
+    if (!takesBack) return failed("CannotReJoinMatch");
+    isInMatch = true;
+    joined(nullptr);
+  }
+  void Disconnect() override {}
+  void ConnectAutoSelect() override { ++timesConnected; }
   int CountSent(int64_t opCode) const {
     return static_cast<int>(std::ranges::count(sent, opCode, &std::pair<int64_t, std::string>::first));
   }
 
-  bool isConnected = true, hasLeft = false;
+  bool isConnected = true, isInMatch = true, takesBack = true, hasLeft = false;
+  int timesConnected = 0;
   NKOnMatchPresence onPresence;
   NKOnMatchData onData;
   std::vector<std::pair<int64_t, std::string>> sent;
@@ -89,7 +98,8 @@ TEST_F(DuelTest, SidesTakeTurnsUntilTheHigherScoreWins) {
     const int64_t moves = level.TotalMoveCount();
     TapAnyMove();
     ASSERT_GT(level.TotalMoveCount(), moves);
-    ASSERT_TRUE(Await([&] { return IsOver() || (level.LocalPlayerIsActive() && level.IsAtRest() && level.TakesTaps()); }));
+    ASSERT_TRUE(
+        Await([&] { return IsOver() || (level.LocalPlayerIsActive() && level.IsAtRest() && level.TakesTaps()); }));
   }
   const int lead = level.LocalPlayer().Score() - level.RemotePlayer().Score();
   EXPECT_EQ(level.StarsWon(), lead <= 0 ? 0 : 1 + (lead >= 20) + (lead >= 30));
@@ -158,6 +168,7 @@ class PersonalDuelTest : public DuelTest {
     challenge->challenged = {opponent};
     challenge->challengeId = "match";
     challenge->firstMovePlayerId = opponentBegins ? opponent->UserId() : Player().UserId();
+    challenge->connection = std::make_shared<DuelConnection>("match", opponent->UserId(), nullptr);
     level.Initialize(challenge);
     level.countDownEnabled = true;
   }
@@ -266,14 +277,16 @@ TEST_F(PersonalDuelTest, WhoIsGoneOrSilentLeavesTheOtherWithAResultWithinAMinute
     bool isWon;
   };
   const auto leave = [this] { server->onPresence({"match", {}, {opponent}}); };
-  const Case kCases[] = {{"leaves in their turn", true, leave, true},
-                         {"leaves in our turn", false, leave, true},
-                         {"is silent in their turn", true, [] {}, true},
-                         {"this device loses its connection", false, [this] { server->isConnected = false; }, false}};
+  const Case kCases[] = {
+      {"leaves in their turn", true, leave, true},
+      {"leaves in our turn", false, leave, true},
+      {"is silent in their turn", true, [] {}, true},
+      {"this device loses its connection", false, [this] { server->isConnected = false; }, false},
+      {"this device comes back too late", true, [this] { server->isInMatch = server->takesBack = false; }, false}};
   for (const Case& each : kCases) {
     SCOPED_TRACE(each.what);
     const int matches = Player().MatchCount();
-    server->isConnected = true;
+    server->isConnected = server->isInMatch = server->takesBack = true;
     server->sent.clear();
     BeginPlay(each.opponentBegins);
     each.happen();
@@ -286,6 +299,42 @@ TEST_F(PersonalDuelTest, WhoIsGoneOrSilentLeavesTheOtherWithAResultWithinAMinute
     level.Loader().Unload();
     game.Frames(100);
   }
+}
+
+// What either side has said meanwhile is told again, and counts once.
+TEST_F(PersonalDuelTest, WhoComesBackInTimePlaysOn) {
+  BeginPlay(true, 4, 1);
+  const std::string move = NextMove();
+  Hear(kOpCodeTurnStart, "\x01");
+  Hear(kOpCodeMove, move);
+  ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive() && level.IsAtRest(); }));
+
+  server->isConnected = server->isInMatch = false;
+  game.Frames(50 * 12);
+  EXPECT_TRUE(level.Duel()->screens.reconnecting->IsVisible());
+  EXPECT_EQ(server->timesConnected, 3) << "nobody else connects again";
+  server->isConnected = true;
+  game.Frames(2);
+  EXPECT_FALSE(level.Duel()->screens.reconnecting->IsVisible());
+  server->onPresence({"match", {opponent}, {}});
+  for (const auto& [opCode, data] :
+       {std::pair<int64_t, std::string>(kOpCodeTurnStart, "\x01"), {kOpCodeMove, move}, {kOpCodeTurnTimeOut, "\x01"}}) {
+    Hear(opCode, data);
+  }
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return !level.LocalPlayerIsActive(); }));
+  server->sent.clear();
+  server->onPresence({"match", {}, {opponent}});
+  game.Frames(50 * 12);
+  server->onPresence({"match", {opponent}, {}});
+  EXPECT_EQ(server->CountSent(kOpCodeMove), 1) << "the opponent may have missed it";
+  game.Frames(50 * 12);
+  EXPECT_FALSE(IsOver());
+  EXPECT_EQ(level.TotalMoveCount(), 2);
+  EXPECT_FALSE(level.LocalPlayerIsActive());
+  Hear(kOpCodeMove, NextMove());
+  EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
+  EXPECT_EQ(game.Problems(), "");
 }
 
 TEST_F(PersonalDuelTest, AnOpponentWhoNeverComesCostsNothing) {
@@ -351,7 +400,8 @@ TEST_F(DuelTest, AChallengeIsAgreedOrFailsOnceForEachSide) {
   for (int answers = 0; answers <= 4; ++answers) {
     ChallengeService service;
     service.answers = answers;
-    const auto ann = std::make_shared<GameSparksPlayer>("ann", "Ann"), bo = std::make_shared<GameSparksPlayer>("bo", "Bo");
+    const auto ann = std::make_shared<GameSparksPlayer>("ann", "Ann"),
+               bo = std::make_shared<GameSparksPlayer>("bo", "Bo");
     ChallengeNegotiatorChallenger challenger(service, "level", bo, true, "duel");
     ChallengeNegotiatorChallenged challenged(service, ann);
     service.challenger = &challenger;

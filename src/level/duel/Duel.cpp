@@ -6,7 +6,6 @@
 #include "boosters/charge/BoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "duels/Arena.h"
-#include "engine/base/Dates.h"
 #include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
@@ -43,7 +42,7 @@ void GoHome() {
 
 Duel::Duel(LevelPlay& level, GameSparksChallenge& challenge)
     : level(level),
-      connection(level.RemotePlayer().IsOnline() ? std::make_unique<DuelConnection>(challenge) : nullptr),
+      connection(std::exchange(challenge.connection, nullptr)),
       stakeBooster(challenge.LocalPlayerBooster()),
       localPlayerBegins(challenge.NextPlayerIsLocalPlayer()),
       moveSeeds(challenge.seed) {
@@ -60,8 +59,8 @@ const Arena& Duel::TheArena() const {
 }
 
 void Duel::Update() {
-  if (result != Result::None) return;
   UpdateConnection();
+  if (result != Result::None) return;
   UpdateClock();
   constexpr double kMessageSeconds = 1.5;
   if (tieBreakStartTimeStamp > 0 && Time::FixedIsPast(tieBreakStartTimeStamp + kMessageSeconds)) BreakTie();
@@ -241,8 +240,16 @@ double Duel::TimeRemainingSeconds() {
 
 float Duel::TimeRemainingPercentage() { return static_cast<float>(TimeRemainingSeconds()) / TurnSeconds(); }
 
+// While the device sleeps no frame counts the time, but the opponent does.
+double Duel::SecondsAsleep() {
+  constexpr double kLongestFrame = 1;
+  const UtcTime now = DeviceClock::SteadyNow();
+  const double passed = std::chrono::duration<double>(now - std::exchange(lastSteadyUpdate, now)).count();
+  return connection && level.LocalPlayerIsActive() && passed > kLongestFrame ? passed : 0;
+}
+
 void Duel::UpdateClock() {
-  const double passed = Time::Fixed() - std::exchange(lastUpdate, Time::Fixed());
+  const double passed = Time::Fixed() - std::exchange(lastUpdate, Time::Fixed()) + SecondsAsleep();
   if (!level.IsPlaying() || !level.TurnIsOn()) return;
   if (timeOutIsTold) return EndTurnOnceAtRest();
   if (!level.PlayerHasMovesRemainingInTurn()) return;
@@ -277,11 +284,14 @@ void Duel::EndTurnOnceAtRest() {
 // --- When a side is gone --------------------------------------------------------------------------------------------
 
 void Duel::UpdateConnection() {
-  if (!connection || !screens.connectionProblems)
-    return;  // until the level is loaded, the wait for the opponent counts
-  const auto missing = connection->Update();
+  if (!connection) return;
+  const auto missing = connection->Update();  // also once it is over: the opponent may not have heard the last move yet
+  if (result != Result::None || !screens.connectionProblems) return;  // until it is loaded, the wait for them counts
+  if (isCalledOff || connection->IsCalledOff()) return OnCalledOff();
   screens.header->ShowOpponentIsGone(!connection->OpponentIsThere());
-  if (!connection->IsThere() && !screens.reconnecting->IsVisible()) screens.reconnecting->Show();
+  if (connection->IsThere() == screens.reconnecting->IsVisible()) {
+    connection->IsThere() ? screens.reconnecting->Hide() : screens.reconnecting->Show();
+  }
   if (missing != DuelConnection::Missing::Nobody) HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
 }
 
@@ -300,6 +310,7 @@ void Duel::HandlePlayerDisconnect(bool remotePlayerDisconnected) {
   });
   remotePlayerDisconnected ? level.Raise(&ILevelPlayObserver::OnRemotePlayerDisconnected)
                            : ShowLocalPlayerDisconnectedModal();
+  connection = nullptr;  // at once: should they come back now, the match is over for them, too
 }
 
 void Duel::ShowLocalPlayerDisconnectedModal() {
@@ -333,7 +344,9 @@ void Duel::CallOff() {
 }
 
 void Duel::OnCalledOff() {
-  if (result != Result::None) return;
+  isCalledOff = true;
+  if (result != Result::None || !screens.connectionProblems) return;  // the level is taken away once it is loaded
+  Loading::HideCurrent();
   result = Result::CalledOff;
   level.DisableUserInput();
   level.EndGame();

@@ -13,6 +13,7 @@
 #include <optional>
 
 #include "board/Hit.h"
+#include "engine/base/Dates.h"
 #include "foundation/FastRandom.h"
 #include "foundation/IGameObserver.h"
 #include "level/duel/DuelConnection.h"
@@ -76,6 +77,7 @@ class Duel : public StagioBase, private IGameObserver {
   void CompleteLesson() const;
 
   void SendMove(const Hit& hit, bool isBooster);
+  double SecondsAsleep();
   void UpdateClock();
   void OnTimeOut();
   void EndTurnOnceAtRest();
@@ -85,8 +87,9 @@ class Duel : public StagioBase, private IGameObserver {
   void ShowLocalPlayerDisconnectedModal();
 
   LevelPlay& level;
-  std::unique_ptr<DuelConnection> connection;  // none against a computer player, and once the duel is over
+  std::shared_ptr<DuelConnection> connection;  // none against a computer player, and once somebody has left
   Result result = Result::None;
+  bool isCalledOff = false;
 
   int localPlayerStartRank = 0;
   bool stakeIsPaid = false;
@@ -96,7 +99,8 @@ class Duel : public StagioBase, private IGameObserver {
   bool countDownStarted = false;
   std::optional<double> secondsLeft;  // of the turn; none while the countdown is off
   bool timeOutIsTold = false, opponentHasStarted = false;
-  double lastUpdate = 0;              // by the fixed clock
+  double lastUpdate = 0;  // by the fixed clock
+  UtcTime lastSteadyUpdate = DeviceClock::SteadyNow();
   double tieBreakStartTimeStamp = 0;  // 0 for none
   int64_t lostFocusTimeStamp = 0;     // in Unix seconds; 0 while the game has the focus
 

@@ -1,13 +1,14 @@
 #include "level/duel/DuelConnection.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "engine/base/Callback.h"
+#include "engine/input/Input.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
-#include "level/play/GameSparksChallenge.h"
+#include "level/duel/DuelMessages.h"
 #include "online/INakamaEngine.h"
+#include "online/NakamaManagerBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -19,13 +20,22 @@ bool IsOverdue(const std::optional<double>& since) {
   return since && Time::FixedIsPast(*since + kPatience);
 }
 
+struct SentBefore : IMatchMessage {
+  explicit SentBefore(std::pair<int64_t, std::string> message) : message(std::move(message)) {}
+  int64_t OpCode() const override { return message.first; }
+  std::string Data() const override { return message.second; }
+  std::pair<int64_t, std::string> message;
+};
+
 }  // namespace
 
-DuelConnection::DuelConnection(GameSparksChallenge& challenge)
-    : connection(std::exchange(challenge.connection, nullptr)),
-      matchId(challenge.challengeId),
-      opponentId(challenge.RemotePlayer()->UserId()) {
+DuelConnection::DuelConnection(std::string matchId, std::string opponentId, std::shared_ptr<const void> connection)
+    : connection(std::move(connection)), matchId(std::move(matchId)), opponentId(std::move(opponentId)) {
+  const auto hear = [this](const NKMatchData& received) {
+    if (IsFromOpponent(received)) isCalledOff |= received.opCode == kOpCodeCalledOff;
+  };
   Relay().SetOnMatchPresenceHandler(WhileAlive(this, &DuelConnection::NKOnMatchPresence));
+  Relay().SetOnMatchDataHandler(WhileAlive(this, hear));
 }
 
 DuelConnection::~DuelConnection() {
@@ -34,26 +44,60 @@ DuelConnection::~DuelConnection() {
   if (IsThere()) Relay().LeaveMatch();
 }
 
-void DuelConnection::Send(const IMatchMessage& message) const {
-  if (IsThere() && Relay().IsConnected()) Relay().SendMatchdata(message);
-}
-
 bool DuelConnection::IsFromOpponent(const NKMatchData& received) const {
   return received.id == matchId && received.fromPlayer && received.fromPlayer->UserId() == opponentId;
 }
+
+// --- What is said
+
+void DuelConnection::Send(const IMatchMessage& message) {
+  if (message.OpCode() == kOpCodeTurnStart) sentSinceTurnStart.clear();  // the opponent has played all of the last one
+  const std::pair sent(message.OpCode(), message.Data());
+  if (sentSinceTurnStart.empty() || sentSinceTurnStart.back() != sent) sentSinceTurnStart.push_back(sent);
+  if (Relay().IsInMatch()) Relay().SendMatchdata(message);
+}
+
+// What was heard already changes nothing.
+void DuelConnection::SendAgain() const {
+  for (const auto& message : sentSinceTurnStart) Relay().SendMatchdata(SentBefore(message));
+}
+
+// --- Who is there
 
 void DuelConnection::NKOnMatchPresence(const NKMatchPresence& presences) {
   const auto isOpponent = [this](const NKPlayer& player) { return player->UserId() == opponentId; };
   if (presences.id != matchId) return;
   if (std::ranges::any_of(presences.leave, isOpponent)) opponentIsGoneSince = Time::Fixed();
-  if (std::ranges::any_of(presences.join, isOpponent)) opponentIsGoneSince.reset();
+  if (std::ranges::none_of(presences.join, isOpponent)) return;
+  opponentIsGoneSince.reset();
+  SendAgain();
 }
 
-// A connection that was cut has taken this side out of the match. One that comes back doesn't bring it in again.
 DuelConnection::Missing DuelConnection::Update() {
-  if (!isGoneSince && !Relay().IsConnected()) isGoneSince = Time::Fixed();
-  if (isGoneSince) return IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
-  return IsOverdue(opponentIsGoneSince) ? Missing::Opponent : Missing::Nobody;
+  if (Relay().IsInMatch()) return IsOverdue(opponentIsGoneSince) ? Missing::Opponent : Missing::Nobody;
+  if (!isGoneSince) isGoneSince = nextConnect = Time::Fixed();
+  Relay().IsConnected() ? ReJoin() : Reconnect();
+  return isRefused || IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
+}
+
+void DuelConnection::Reconnect() {
+  constexpr double kSecondsForIt = 5;
+  isRejoining = isRefused = false;
+  const bool isDue = !Input::IsPaused() && Time::FixedIsPast(nextConnect);  // the end of a pause connects by itself
+  if (isDue || Input::IsPaused()) nextConnect = Time::Fixed() + kSecondsForIt;
+  if (isDue) Game::Instance().NakamaManager()->Connect();
+}
+
+// The server refuses it when the match is over: the opponent waits no more.
+void DuelConnection::ReJoin() {
+  if (std::exchange(isRejoining, true)) return;
+  const auto joined = [this](const std::shared_ptr<GameSparksChallenge>&) {
+    isRejoining = false;
+    isGoneSince.reset();
+    opponentIsGoneSince = Time::Fixed();  // the server names them next, if they are there
+  };
+  const auto refused = [this](const std::string&) { isRefused = true; };
+  Relay().ReJoinMatch(matchId, WhileAlive(this, joined), WhileAlive(this, refused));
 }
 
 }  // namespace Corvana::Casual

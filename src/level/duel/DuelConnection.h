@@ -1,10 +1,15 @@
-// The person on the other device of a duel: whether they are there, and the way to them. The duel holds it from its
-// loading to its end.
+// The person on the other device of a duel: whether they are there, and the way to them. The search makes it when it
+// has found them, and the duel holds it until it is over.
+//
+// A lost connection takes a player out of the match, and what is said meanwhile gets lost. Whoever comes back in time
+// joins again, and then both tell each other once more what they have said since their last turn began.
 #pragma once
 
 #include <memory>
 #include <optional>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "foundation/StagioBase.h"
 #include "online/IMatchMessage.h"
@@ -14,14 +19,16 @@ namespace Corvana::Casual {
 
 class DuelConnection : public StagioBase {
  public:
-  explicit DuelConnection(GameSparksChallenge& challenge);  // in whose match this device is
-  ~DuelConnection() override;                               // leaves it
+  // This device is in the match. `connection` holds the one to the game server open.
+  DuelConnection(std::string matchId, std::string opponentId, std::shared_ptr<const void> connection);
+  ~DuelConnection() override;  // leaves the match
 
-  void Send(const IMatchMessage& message) const;
+  void Send(const IMatchMessage& message);
   bool IsFromOpponent(const NKMatchData& received) const;
 
   bool OpponentIsThere() const { return !opponentIsGoneSince; }
-  bool IsThere() const { return !isGoneSince; }  // this device itself
+  bool IsThere() const { return !isGoneSince; }     // this device itself
+  bool IsCalledOff() const { return isCalledOff; }  // by the opponent, before the level could listen to them
 
   // Who has been away for so long that the duel can't wait any more.
   enum class Missing { Nobody, Opponent, ThisSide };
@@ -29,10 +36,17 @@ class DuelConnection : public StagioBase {
 
  private:
   void NKOnMatchPresence(const NKMatchPresence& presences);
+  void Reconnect();
+  void ReJoin();
+  void SendAgain() const;
 
   std::shared_ptr<const void> connection;
   std::string matchId, opponentId;
   std::optional<double> opponentIsGoneSince, isGoneSince;  // by the fixed clock
+  bool isRejoining = false, isRefused = false;
+  double nextConnect = 0;  // unless it is there again by then
+  bool isCalledOff = false;
+  std::vector<std::pair<int64_t, std::string>> sentSinceTurnStart;  // op codes and payloads
 };
 
 }  // namespace Corvana::Casual

@@ -57,12 +57,13 @@ void MoveGeneratorRemote::Read(const NKMatchData& received) {
       return;
     case kOpCodeTurnStart:
       TurnStartMessage{received};
+      isReadyForPlay = true;  // the message that said so may have got lost
       turnTimeOutConfirmed = false;
       Playing().Duel()->OnOpponentTurnStarted();
       return;
     case kOpCodeTurnTimeOut:
       TurnTimeOutMessage{received};
-      turnTimeOutConfirmed = true;
+      turnTimeOutConfirmed = !Playing().LocalPlayerIsActive();  // one that is told again may be of an earlier turn
       return;
     case kOpCodeMove:
       return Queue(DuelMoveMessage(received));

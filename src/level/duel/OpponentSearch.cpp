@@ -11,6 +11,7 @@
 #include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
+#include "level/duel/DuelConnection.h"
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
 #include "online/SimpleAppUpgrade.h"
@@ -288,7 +289,10 @@ void OpponentSearch::Finish() {
   GameServer().SetOnMatchPresenceHandler(nullptr);
   GameServer().SetOnMatchDataHandler(nullptr);
   challenge->arena = wish.arena;
-  challenge->connection = std::move(connection);
+  if (opponent) {
+    challenge->connection =
+        std::make_shared<DuelConnection>(challenge->challengeId, opponent->UserId(), std::move(connection));
+  }
   challenge->duelPosition = wish.levelVersion->Position();
   for (const auto& [position, version] : wish.filteredLevelVersionsList) {  // it may be the opponent's level
     if (version->LevelVersionGUID().ToText() == challenge->levelVersionGUID) challenge->duelPosition = position;

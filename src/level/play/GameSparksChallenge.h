@@ -45,7 +45,7 @@ class GameSparksChallenge : public StagioBase {
   std::string state;               // "ISSUED", once a service of challenges has it
   int64_t timeStamp = 0;           // there
 
-  std::shared_ptr<const void> connection;  // to the game server, which stays open while somebody holds this
+  std::shared_ptr<class DuelConnection> connection;  // to an opponent on another device, until the duel takes it
 
   const Arena* arena = nullptr;  // that a duel is played in
   std::string levelVersionGUID;
