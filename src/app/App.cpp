@@ -22,11 +22,14 @@
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "level/duel/Duel.h"
+#include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
 #include "online/cache/NKCache.h"
 
@@ -46,6 +49,15 @@ void AddSettings(const std::string& file) {
 Window OpenWindow(const AppOptions& options) {
   Heap::Reserve();  // before the graphics driver takes any of it
   return Window("Heartline", options.width, options.height);
+}
+
+// Two devices see the same duel, whatever their rates, if neither plays more than one fixed step in a frame. Of a slow
+// frame this plays the beginning; the rest is left to be drawn.
+double BeginSlowFrame(double seconds) {
+  const LevelPlay* level = Game::Instance().LevelPlay();
+  const bool isWatchedElsewhere = level && level->Duel() && level->Duel()->Connection();
+  for (; isWatchedElsewhere && seconds > Time::kFixedStep; seconds -= Time::kFixedStep) Frame::Run(Time::kFixedStep);
+  return seconds;
 }
 
 }  // namespace
@@ -130,10 +142,10 @@ void App::RunFrame(double seconds) {
     Screen::SetSize(size);
     Game::Instance().CameraUtil().ConfigureCamera();
   }
-  Frame::Run(seconds, [this] { Draw(); });
+  Frame::Run(BeginSlowFrame(seconds), [this] { Draw(); });
 }
 
-void App::SkipFrame(double seconds) { Frame::Run(seconds); }
+void App::SkipFrame(double seconds) { Frame::Run(BeginSlowFrame(seconds)); }
 
 void App::Draw() {
   painter.Begin(window.Width(), window.Height(), kBeforeTheFirstPicture);

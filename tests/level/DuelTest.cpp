@@ -269,6 +269,25 @@ TEST_F(PersonalDuelTest, WhatNoHonestGameSendsCallsTheDuelOff) {
   }
 }
 
+TEST_F(PersonalDuelTest, ADuelCalledOffWhileItLoadsEndsOnceItIsLoaded) {
+  const int boosters = Boosters();
+  Begin(true);
+  FastRandom random(1);
+  const std::string letters = "0123456789.:,-TrueFals\x01\xff";
+  for (int i = 0; i < 10'000; ++i) {
+    std::string payload = "1:1.5:False:0.0:0.0:0.1";
+    payload[random.Next(static_cast<int>(payload.size()))] = letters[random.Next(static_cast<int>(letters.size()))];
+    Hear(random.Next(10), payload);
+  }
+  ASSERT_TRUE(Await([&] { return IsShown("modalMessage"); }, 10));
+  EXPECT_EQ(Boosters(), boosters);
+  EXPECT_EQ(level.TotalMoveCount(), 0);
+  bool isInMenu = false;
+  level.Loader().goToMenu = [&] { isInMenu = true; };
+  StagioBase::FindSceneNode(nullptr, "modalMessage", false)->Get<ModalMessageBehaviour>()->OnClickButton();
+  EXPECT_TRUE(Await([&] { return isInMenu; }, 5));
+}
+
 TEST_F(PersonalDuelTest, WhoIsGoneOrSilentLeavesTheOtherWithAResultWithinAMinute) {
   struct Case {
     const char* what;
@@ -335,6 +354,37 @@ TEST_F(PersonalDuelTest, WhoComesBackInTimePlaysOn) {
   Hear(kOpCodeMove, NextMove());
   EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
   EXPECT_EQ(game.Problems(), "");
+}
+
+// The last moves are made: whoever switches the app away now has lost nothing.
+TEST_F(PersonalDuelTest, AfterTheLastMoveNobodyNeedsToBeThere) {
+  for (const bool isOpponentsMove : {false, true}) {
+    server->isConnected = server->isInMatch = true;
+    server->sent.clear();
+    BeginPlay(!isOpponentsMove, 1, 1);
+    if (isOpponentsMove) {
+      TapAnyMove();
+    } else {
+      Hear(kOpCodeMove, NextMove());
+    }
+    ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive() != isOpponentsMove && level.TurnIsOn(); }));
+    level.AddPoints(true, 100'000);
+    if (isOpponentsMove) {
+      Hear(kOpCodeMove, NextMove());
+      server->onPresence({"match", {}, {opponent}});
+    } else {
+      TapAnyMove();
+      server->isConnected = server->isInMatch = false;
+    }
+    level.AddLock();  // something still flies
+    game.Frames(50 * 20);
+    EXPECT_FALSE(IsOver());
+    level.RemoveLock();
+    ASSERT_TRUE(Await([&] { return IsOver(); }, 5));
+    EXPECT_EQ(level.StarsWon(), 3);
+    level.Loader().Unload();
+    game.Frames(100);
+  }
 }
 
 TEST_F(PersonalDuelTest, AnOpponentWhoNeverComesCostsNothing) {

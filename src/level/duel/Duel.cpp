@@ -292,7 +292,15 @@ void Duel::UpdateConnection() {
   if (connection->IsThere() == screens.reconnecting->IsVisible()) {
     connection->IsThere() ? screens.reconnecting->Hide() : screens.reconnecting->Show();
   }
-  if (missing != DuelConnection::Missing::Nobody) HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
+  if (missing == DuelConnection::Missing::Nobody || IsDecided()) return;
+  HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
+}
+
+// The last moves are made, and only have to be played: nobody needs to be there any more.
+bool Duel::IsDecided() const {
+  return level.TurnIsOn() && level.InActivePlayer().TurnsRemaining() == 0 &&
+         level.ActivePlayer().TurnsRemaining() == 1 &&
+         level.MovesRemainingInTurn() <= level.ActivePlayer().MoveGenerator().MovesWaiting();
 }
 
 void Duel::HandlePlayerDisconnect(bool remotePlayerDisconnected) {

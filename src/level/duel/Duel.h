@@ -83,6 +83,7 @@ class Duel : public StagioBase, private IGameObserver {
   void EndTurnOnceAtRest();
   void BreakTie();
   void UpdateConnection();
+  bool IsDecided() const;
   void OnFocusChange(bool hasFocus) override;
   void ShowLocalPlayerDisconnectedModal();
 

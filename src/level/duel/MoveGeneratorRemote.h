@@ -23,6 +23,7 @@ class MoveGeneratorRemote : public StagioBase, public IMoveGenerator, private IL
 
   bool IsReadyForPlay() const override { return isReadyForPlay; }
   bool TurnTimeOutConfirmed() override { return turnTimeOutConfirmed && receivedMoves.empty() && !isPlayingMove; }
+  int MovesWaiting() const override { return static_cast<int>(receivedMoves.size()) + isPlayingMove; }
   const std::optional<MatchStateMessage>& ReceivedMatchState() const { return receivedMatchState; }
 
  private:
