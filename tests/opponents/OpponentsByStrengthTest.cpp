@@ -69,6 +69,7 @@ class OpponentsByStrengthTest : public OnlineTest {
   // The foresight of who is selected; 0 for nobody, -1 without an answer.
   int Select(const LevelVersion& level) {
     int foreSight = -1, answers = 0;
+    levelVersionGUID = level.LevelVersionGUID().ToText();
     AIOpponentSelecter::Instance().SelectAIPlayer(level, arenas.GetArenaById(1), [&](const auto& player) {
       foreSight = player ? static_cast<int>(player->ForeSight()) : 0;
       ++answers;
@@ -83,6 +84,7 @@ class OpponentsByStrengthTest : public OnlineTest {
     duel->challenger = game.LocalPlayer.Share();
     duel->challenged = {chosen};
     duel->turns = duel->moves = 4;
+    duel->levelVersionGUID = levelVersionGUID;
     LevelPlay& level = *game.LevelPlay();
     level.ReInitialize(duel);
     level.LocalPlayer().SetScore(score);
@@ -93,6 +95,7 @@ class OpponentsByStrengthTest : public OnlineTest {
 
   ArenaCollection arenas;
   std::shared_ptr<GameSparksPlayer> chosen;
+  std::string levelVersionGUID;  // that they are chosen for
 };
 
 TEST_F(OpponentsByStrengthTest, APlayerMeetsWhoIsAboutAsStrongAsTheCycleSays) {
