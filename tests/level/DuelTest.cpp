@@ -356,6 +356,26 @@ TEST_F(PersonalDuelTest, WhoComesBackInTimePlaysOn) {
   EXPECT_EQ(game.Problems(), "");
 }
 
+TEST_F(PersonalDuelTest, WhatIsToldAgainOfATurnDoesntEndTheNext) {
+  BeginPlay(true, 4, 1);
+  Hear(kOpCodeTurnStart, "\x01");
+  game.Frames(50 * 29);
+  Hear(kOpCodeTurnTimeOut, "\x01");
+  server->onPresence({"match", {}, {opponent}});
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return !level.LocalPlayerIsActive(); }));
+  server->onPresence({"match", {opponent}, {}});
+  Hear(kOpCodeTurnStart, "\x01");
+  Hear(kOpCodeTurnTimeOut, "\x01");
+  game.Frames(50 * 14);
+  EXPECT_FALSE(level.LocalPlayerIsActive());
+  Hear(kOpCodeTurnStart, "\x01");  // now they have seen this side's moves, and have all of their time
+  game.Frames(50 * 29);
+  EXPECT_FALSE(IsOver());
+  Hear(kOpCodeMove, NextMove());
+  EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
+}
+
 // The last moves are made: whoever switches the app away now has lost nothing.
 TEST_F(PersonalDuelTest, AfterTheLastMoveNobodyNeedsToBeThere) {
   for (const bool isOpponentsMove : {false, true}) {
@@ -405,6 +425,7 @@ TEST_F(PersonalDuelTest, ATurnWithoutTimeEnds) {
   ASSERT_TRUE(Await([&] { return !level.LocalPlayerIsActive(); }, 32));
   EXPECT_EQ(server->CountSent(kOpCodeTurnTimeOut), 1);
   Hear(kOpCodeMove, NextMove());
+  game.Frames(50 * 29);
   Hear(kOpCodeTurnTimeOut, "\x01");
   ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }, 10));
   EXPECT_EQ(level.TotalMoveCount(), 1) << "the move came before";

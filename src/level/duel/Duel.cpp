@@ -265,6 +265,7 @@ void Duel::UpdateClock() {
 }
 
 void Duel::OnOpponentTurnStarted() {
+  if (connection->OpponentHasReturned()) return;  // it is told again, maybe of the turn before
   const bool isFirst = !std::exchange(opponentHasStarted, true);
   if (isFirst && secondsLeft && !level.LocalPlayerIsActive()) secondsLeft = TurnSeconds();
 }

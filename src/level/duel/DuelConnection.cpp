@@ -70,6 +70,7 @@ void DuelConnection::NKOnMatchPresence(const NKMatchPresence& presences) {
   if (std::ranges::any_of(presences.leave, isOpponent)) opponentIsGoneSince = Time::Fixed();
   if (std::ranges::none_of(presences.join, isOpponent)) return;
   opponentIsGoneSince.reset();
+  opponentHasReturned = true;
   SendAgain();
 }
 

@@ -27,6 +27,7 @@ class DuelConnection : public StagioBase {
   bool IsFromOpponent(const NKMatchData& received) const;
 
   bool OpponentIsThere() const { return !opponentIsGoneSince; }
+  bool OpponentHasReturned() { return std::exchange(opponentHasReturned, false); }  // since it was asked last
   bool IsThere() const { return !isGoneSince; }     // this device itself
   bool IsCalledOff() const { return isCalledOff; }  // by the opponent, before the level could listen to them
 
@@ -43,6 +44,7 @@ class DuelConnection : public StagioBase {
   std::shared_ptr<const void> connection;
   std::string matchId, opponentId;
   std::optional<double> opponentIsGoneSince, isGoneSince;  // by the fixed clock
+  bool opponentHasReturned = false;
   bool isRejoining = false, isRefused = false;
   double nextConnect = 0;  // unless it is there again by then
   bool isCalledOff = false;

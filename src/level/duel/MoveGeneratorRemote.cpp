@@ -63,8 +63,8 @@ void MoveGeneratorRemote::Read(const NKMatchData& received) {
       return;
     case kOpCodeTurnTimeOut:
       TurnTimeOutMessage{received};
-      turnTimeOutConfirmed = !Playing().LocalPlayerIsActive();  // one that is told again may be of an earlier turn
-      return;
+      turnTimeOutConfirmed = !Playing().LocalPlayerIsActive() && Playing().Duel()->TimeRemainingPercentage() < 0.5f;
+      return;  // a turn that began lately hasn't run out: that one is told again, of the turn before
     case kOpCodeMove:
       return Queue(DuelMoveMessage(received));
     case kOpCodeRequestMatchState:
