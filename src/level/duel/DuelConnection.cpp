@@ -41,7 +41,8 @@ DuelConnection::DuelConnection(std::string matchId, std::string opponentId, std:
 DuelConnection::~DuelConnection() {
   if (!Game::Exists() || !Game::Instance().NakamaEngine()) return;  // the game closes, and its connection with it
   Relay().SetOnMatchPresenceHandler(nullptr);
-  if (IsThere()) Relay().LeaveMatch();
+  const bool isOnTheWayBack = isRejoining && !isRefused;
+  if (IsThere() || isOnTheWayBack) Relay().LeaveMatch();
 }
 
 bool DuelConnection::IsFromOpponent(const NKMatchData& received) const {
