@@ -17,7 +17,7 @@ Loading::~Loading() {
 }
 
 void Loading::Cover() {
-  Screen()->popUp.Show();
+  Screen()->popUp.Show([] {});  // takes the back key from what it covers
   Screen()->Owner().ToFront();
 }
 

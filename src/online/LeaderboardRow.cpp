@@ -19,6 +19,7 @@ struct RowEvents {
 };
 
 void WriteRow(int64_t score, NKOnLeaderboard written) {
+  if (Game::Instance().NakamaCache()->IsWiping()) return;  // it would outlive the account
   const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
   const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
   Game::Instance().NakamaEngine()->WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, score, metaData,

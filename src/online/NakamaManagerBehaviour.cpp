@@ -150,8 +150,10 @@ void NakamaManagerBehaviour::OnAuthentication() {
 }
 
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
-  co_await Until([] { return GameServer().IsConnected(); });
+  // At a start the cache isn't ready yet, and would replace the name with the saved one.
+  co_await Until([] { return GameServer().IsConnected() && StorageCache().IsReady(); });
   const auto named = WhileAlive(this, [](const std::string& firstName) {
+    Preferences::Delete(kWaitingForLink);
     if (!firstName.empty()) {
       Game::Instance().LocalPlayer()->SetDisplayName(firstName);
       Game::Instance().LocalPlayer()->Save();
@@ -160,7 +162,6 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
   });
   const auto linked = [named] {
     IFacebookEngine& network = *Game::Instance().FacebookEngine();
-    Preferences::Delete(kWaitingForLink);
     Game::Instance().LocalPlayer()->SetFacebookId(network.UserId());  // others find the player's picture by it
     Game::Instance().LocalPlayer()->Save();
     network.GetFirstName(named);

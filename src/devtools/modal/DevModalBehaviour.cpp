@@ -336,8 +336,6 @@ void DevModalBehaviour::BtnResetCameraOnClick() {
   Game::Instance().CameraUtil().ConfigureCamera();
 }
 
-// --- The connection
-
 // --- The connection. Offline, the tools work too.
 
 void DevModalBehaviour::CoverUntilConnected() {

@@ -63,6 +63,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void BeginWipe();
   void CancelWipe();
   void FinishWipe();
+  bool IsWiping() const { return isWiping; }  // and ever after, unless it was cancelled
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then the
   // older values in memory are not saved over it.

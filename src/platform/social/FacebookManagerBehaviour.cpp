@@ -43,7 +43,10 @@ Steplet FacebookManagerBehaviour::LoginToFacebook(std::function<void()> showPare
 void FacebookManagerBehaviour::FacebookLoginCallback(const std::function<void()>& showParentModal) {
   if (connecting) connecting->Hide();
   const bool isLoggedIn = SocialNetwork().IsLoggedIn();
-  if (isLoggedIn) Preferences::SetInt("waitingForFacebookAccountLink", 1);
+  if (isLoggedIn) {
+    Preferences::SetInt("waitingForFacebookAccountLink", 1);
+    Preferences::Flush();
+  }
   ModalFacebookConnectBehaviour::Open(isLoggedIn ? "modalFacebookConnectSuccess" : "modalFacebookConnectFailed",
                                       showParentModal);
   observers.Raise(&IFacebookManagerObserver::OnAuthentication);
