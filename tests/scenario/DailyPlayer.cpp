@@ -58,7 +58,8 @@ bool IsFree(const Button& button) {
 // Cards that open by themselves, and what the player answers. All others are closed.
 constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImprove/mainButton",
                                  "tutorialChatScreen1/mainButton", "modalFlashEventReward/mainButton",
-                                 "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton"};
+                                 "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton",
+                                 "tutorialSizzlePass/button"};
 
 }  // namespace
 

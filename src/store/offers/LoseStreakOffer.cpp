@@ -8,6 +8,7 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "store/StoreButtons.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
@@ -35,8 +36,7 @@ void DeliverLoseStreakOffer(const Purchase& purchase) {
   SingularHelper::LogInAppPurchaseLastBoughtProduct();
   FirebaseHelper::LogIAPBoughtEvent(purchase.productId, "");
   FirebaseHelper::LogPlayerWalletEvent(purchase.productId);
-  if (offer.hc > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(offer.hc, purchase.productId, "hc");
-  if (offer.sc > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(offer.sc, purchase.productId, "sc");
+  LogEarned(goods, purchase.productId);
 }
 
 }  // namespace

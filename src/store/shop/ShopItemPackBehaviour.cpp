@@ -8,6 +8,7 @@
 #include "platform/analytics/SingularHelper.h"
 #include "store/PurchaseEvents.h"
 #include "store/StoreButtons.h"
+#include "wallet/EarnedEvents.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 
 namespace Corvana::Casual {
@@ -43,7 +44,7 @@ void DeliverPack(const Purchase& purchase) {
       pack.currencySource, source,
       {.hc = pack.coins, .energy = kEnergyOfAnOffer, .boosters = SimpleBoosterCollection::kTypes * pack.boosters});
   FirebaseHelper::LogPlayerWalletEvent(pack.currencySource);
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(pack.coins, pack.currencySource, "hc");
+  LogEarned(CrateOfPack(pack), pack.currencySource);
 }
 
 Ref<ScreenGiftOpenBehaviour> GiftScreenOf(ShopOfferPackType kind) {
