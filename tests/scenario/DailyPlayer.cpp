@@ -63,7 +63,9 @@ constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImp
 
 }  // namespace
 
-DailyPlayer::DailyPlayer(Run& run, Habits habits) : run(run), habits(habits), fairPlayer(run.world.seed) {}
+// The dice of the game fall alike after each launch. The player's don't, or a hard level would be lost in the same way.
+DailyPlayer::DailyPlayer(Run& run, Habits habits)
+    : run(run), habits(habits), fairPlayer(static_cast<int32_t>(run.world.seed + run.world.frames)) {}
 
 void DailyPlayer::Note(const std::string& action) {
   lastActions.push_back(DeviceClock::UtcNow().ToText() + " " + action);
