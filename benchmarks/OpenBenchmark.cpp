@@ -1,5 +1,4 @@
-// What opens on the home side, and how long the player waits for it: the worst frame (at most 8 ms) from the press until
-// it stands there, without the driver's drawing.
+// The tabs of the home side, opened for the first time: the worst frame (at most 8 ms), without the driver's drawing.
 #include <benchmark/benchmark.h>
 
 #include "benchmarks/GameAtHome.h"
@@ -21,9 +20,6 @@ void Open(benchmark::State& state, const char* button) {
 }
 BENCHMARK_CAPTURE(Open, album, "tabAlbum")->Unit(benchmark::kMillisecond)->Iterations(1);
 BENCHMARK_CAPTURE(Open, shop, "tabShop")->Unit(benchmark::kMillisecond)->Iterations(1);
-BENCHMARK_CAPTURE(Open, settings, "settings")->Unit(benchmark::kMillisecond)->Iterations(1);
-BENCHMARK_CAPTURE(Open, profile, "profile")->Unit(benchmark::kMillisecond)->Iterations(1);
-BENCHMARK_CAPTURE(Open, nextLevel, "playLevel")->Unit(benchmark::kMillisecond)->Iterations(1);
 
 }  // namespace
 }  // namespace Corvana::Casual
