@@ -19,12 +19,16 @@ struct HeldConnection {
   ~HeldConnection() {
     if (!session) return;  // the game closes
     session->RemoveConnectionConsumer();
-    if (closesIt) Game::Instance().StepletExecuter()->DelayedCallback(Seconds(1), CloseIfUnused);
+    if (closesIt) CloseLater();
   }
-  static void CloseIfUnused() {  // a moment later: what was said last still gets its answer
-    if (Game::Instance().NakamaManager()->ConnectionConsumers() > 0) return;
-    if (Game::Instance().NakamaCache()->IsBusy()) return;  // a sync that connects closes it by itself
-    Game::Instance().NakamaEngine()->Disconnect();
+  static void CloseLater() {  // what was said last still gets its answer
+    Game::Instance().StepletExecuter()->DelayedCallback(Seconds(1), CloseOnceUnused);
+  }
+  static void CloseOnceUnused() {
+    Game& game = Game::Instance();
+    const bool isUsed = game.NakamaManager()->ConnectionConsumers() > 0 || game.NakamaCache()->IsBusy();
+    if (!isUsed) return game.NakamaEngine()->Disconnect();
+    if (game.NakamaEngine()->IsConnected()) CloseLater();  // the others found it open, and leave it so
   }
 
   Ref<NakamaManagerBehaviour> session = Game::Instance().NakamaManager();

@@ -100,7 +100,7 @@ bool ModalSupportGiftsBehavior::Show(const SupportActionMessage& message) {
 
 // What is too long for the panel can be scrolled.
 void ModalSupportGiftsBehavior::ShrinkToContent() {
-  constexpr float kMostByWhich = 320;
+  constexpr float kMostByWhich = 370;
   Layout::Now(Owner());
   const float free = content->Parent()->Size().y - content->Size().y;
   panel->SetSize(panel->Size() - Vec2{0, std::clamp(free, 0.0f, kMostByWhich)});
