@@ -42,14 +42,7 @@ struct CalendarRewards : SizzleTreasureReward {
 };
 
 using CalendarRewardType = CalendarRewards::RewardType;
-ENUM_NAMES(CalendarRewardType, {CalendarRewardType::None, "None"}, {CalendarRewardType::Gems, "Gems"},
-           {CalendarRewardType::Coins, "Coins"}, {CalendarRewardType::Hearts, "Hearts"},
-           {CalendarRewardType::Booster1, "Booster1"}, {CalendarRewardType::Booster2, "Booster2"},
-           {CalendarRewardType::Booster3, "Booster3"}, {CalendarRewardType::Rocket, "Rocket"},
-           {CalendarRewardType::RocketMinutes, "RocketMinutes"}, {CalendarRewardType::Bomb, "Bomb"},
-           {CalendarRewardType::BombMinutes, "BombMinutes"}, {CalendarRewardType::Cloud, "Cloud"},
-           {CalendarRewardType::CloudMinutes, "CloudMinutes"}, {CalendarRewardType::Energy, "Energy"},
-           {CalendarRewardType::Random, "Random"}, {CalendarRewardType::Npc, "Npc"},
-           {CalendarRewardType::Present, "Present"})
+ENUM_NAMES(CalendarRewardType, None, Gems, Coins, Hearts, Booster1, Booster2, Booster3, Rocket, RocketMinutes, Bomb,
+           BombMinutes, Cloud, CloudMinutes, Energy, Random, Npc, Present)
 
 }  // namespace Corvana::Casual

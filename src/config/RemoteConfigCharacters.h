@@ -7,8 +7,7 @@
 namespace Corvana::Casual {
 
 enum class ActiveTypes { none, hc, rv, iap };  // how a character is unlocked
-ENUM_NAMES(ActiveTypes, {ActiveTypes::none, "none"}, {ActiveTypes::hc, "hc"}, {ActiveTypes::rv, "rv"},
-           {ActiveTypes::iap, "iap"})
+ENUM_NAMES(ActiveTypes, none, hc, rv, iap)
 
 // What unlocking a character costs and gives: from her own key, else from "npcAll", else the defaults.
 struct RemoteConfigNpc {

@@ -10,20 +10,11 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 using Tested = SegmentationCriteria;
-ENUM_NAMES(Tested, {Tested::Unknown, "Unknown"}, {Tested::ActiveDaysInARow, "ActiveDaysInARow"},
-           {Tested::IAPsCount, "IAPsCount"}, {Tested::ProfilesCompleted, "ProfilesCompleted"},
-           {Tested::AdsWatchedCount, "AdsWatchedCount"}, {Tested::SessionsCount, "SessionsCount"},
-           {Tested::LevelsPassedCount, "LevelsPassedCount"}, {Tested::LevelAttemptsCount, "LevelAttemptsCount"},
-           {Tested::TotalLevelLosses, "TotalLevelLosses"}, {Tested::WinsInARow, "WinsInARow"},
-           {Tested::LossesInARow, "LossesInARow"}, {Tested::ENP, "ENP"}, {Tested::LastPurchase, "LastPurchase"},
-           {Tested::MaxPurchase7, "MaxPurchase7"}, {Tested::MaxPurchase14, "MaxPurchase14"},
-           {Tested::MaxPurchase, "MaxPurchase"}, {Tested::SumPurchase7, "SumPurchase7"},
-           {Tested::SumPurchase14, "SumPurchase14"}, {Tested::SumPurchase, "SumPurchase"}, {Tested::Country, "Country"})
+ENUM_NAMES(Tested, Unknown, ActiveDaysInARow, IAPsCount, ProfilesCompleted, AdsWatchedCount, SessionsCount,
+           LevelsPassedCount, LevelAttemptsCount, TotalLevelLosses, WinsInARow, LossesInARow, ENP, LastPurchase,
+           MaxPurchase7, MaxPurchase14, MaxPurchase, SumPurchase7, SumPurchase14, SumPurchase, Country)
 using Comparison = SegmentationOperator;
-ENUM_NAMES(Comparison, {Comparison::Unknown, "Unknown"}, {Comparison::Equal, "Equal"},
-           {Comparison::NotEqual, "NotEqual"}, {Comparison::GreaterThan, "GreaterThan"},
-           {Comparison::LessThan, "LessThan"}, {Comparison::GreaterThanOrEqual, "GreaterThanOrEqual"},
-           {Comparison::LessThanOrEqual, "LessThanOrEqual"}, {Comparison::In, "In"}, {Comparison::NotIn, "NotIn"})
+ENUM_NAMES(Comparison, Unknown, Equal, NotEqual, GreaterThan, LessThan, GreaterThanOrEqual, LessThanOrEqual, In, NotIn)
 
 namespace {
 

@@ -62,14 +62,8 @@ struct SizzlePassReward {
 };
 
 using PassRewardType = SizzlePassReward::RewardType;
-ENUM_NAMES(PassRewardType, {PassRewardType::None, "None"}, {PassRewardType::WinMultiplier, "WinMultiplier"},
-           {PassRewardType::Present, "Present"}, {PassRewardType::Energy, "Energy"}, {PassRewardType::Gems, "Gems"},
-           {PassRewardType::Coins, "Coins"}, {PassRewardType::Booster1, "Booster1"},
-           {PassRewardType::Booster2, "Booster2"}, {PassRewardType::Booster3, "Booster3"},
-           {PassRewardType::Rocket, "Rocket"}, {PassRewardType::RocketMinutes, "RocketMinutes"},
-           {PassRewardType::Bomb, "Bomb"}, {PassRewardType::BombMinutes, "BombMinutes"},
-           {PassRewardType::Cloud, "Cloud"}, {PassRewardType::CloudMinutes, "CloudMinutes"},
-           {PassRewardType::PuzzleCg, "PuzzleCg"}, {PassRewardType::AnimCg, "AnimCg"})
+ENUM_NAMES(PassRewardType, None, WinMultiplier, Present, Energy, Gems, Coins, Booster1, Booster2, Booster3, Rocket,
+           RocketMinutes, Bomb, BombMinutes, Cloud, CloudMinutes, PuzzleCg, AnimCg)
 
 // One level of the season pass.
 struct SizzlePassConfig {

@@ -48,12 +48,7 @@ struct SizzleTreasureReward {
 };
 
 using TreasureRewardType = SizzleTreasureReward::RewardType;
-ENUM_NAMES(TreasureRewardType, {TreasureRewardType::None, "None"}, {TreasureRewardType::Energy, "Energy"},
-           {TreasureRewardType::Gems, "Gems"}, {TreasureRewardType::Coins, "Coins"},
-           {TreasureRewardType::Hearts, "Hearts"}, {TreasureRewardType::Booster1, "Booster1"},
-           {TreasureRewardType::Booster2, "Booster2"}, {TreasureRewardType::Booster3, "Booster3"},
-           {TreasureRewardType::Rocket, "Rocket"}, {TreasureRewardType::RocketMinutes, "RocketMinutes"},
-           {TreasureRewardType::Bomb, "Bomb"}, {TreasureRewardType::BombMinutes, "BombMinutes"},
-           {TreasureRewardType::Cloud, "Cloud"}, {TreasureRewardType::CloudMinutes, "CloudMinutes"})
+ENUM_NAMES(TreasureRewardType, None, Energy, Gems, Coins, Hearts, Booster1, Booster2, Booster3, Rocket, RocketMinutes,
+           Bomb, BombMinutes, Cloud, CloudMinutes)
 
 }  // namespace Corvana::Casual

@@ -11,7 +11,7 @@ namespace Corvana::Engine {
 namespace {
 
 enum class Medal { None, Silver, Gold };
-ENUM_NAMES(Medal, {Medal::Silver, "Silver"}, {Medal::Gold, "Gold"})
+ENUM_NAMES(Medal, Silver, Gold)
 
 struct Receipt {
   Decimal price = 10;

@@ -32,8 +32,6 @@ class AlbumTabs : public StagioBaseComponent {
   CollectionType currentTab = CollectionType::None;
 };
 
-ENUM_NAMES(CollectionType, {CollectionType::None, "None"}, {CollectionType::Album, "Album"},
-           {CollectionType::Puzzle, "Puzzle"}, {CollectionType::LivePhoto, "LivePhoto"},
-           {CollectionType::Voiceovers, "Voiceovers"})
+ENUM_NAMES(CollectionType, None, Album, Puzzle, LivePhoto, Voiceovers)
 
 }  // namespace Corvana::Casual

@@ -49,8 +49,7 @@ struct SpawnPiece {
 };
 
 enum class LevelType { Unspecified, Puzzley, Snipey, Grindy, Explosive };
-ENUM_NAMES(LevelType, {LevelType::Unspecified, "Unspecified"}, {LevelType::Puzzley, "Puzzley"},
-           {LevelType::Snipey, "Snipey"}, {LevelType::Grindy, "Grindy"}, {LevelType::Explosive, "Explosive"})
+ENUM_NAMES(LevelType, Unspecified, Puzzley, Snipey, Grindy, Explosive)
 
 inline constexpr int kMultiplayerMoveLimit = 999;
 

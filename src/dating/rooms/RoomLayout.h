@@ -10,7 +10,7 @@
 namespace Corvana::Casual {
 
 enum class RoomPieceState { Before, After, Decoration };
-ENUM_NAMES(RoomPieceState, {RoomPieceState::Before, "before"}, {RoomPieceState::After, "after"},
+ENUM_TEXTS(RoomPieceState, {RoomPieceState::Before, "before"}, {RoomPieceState::After, "after"},
            {RoomPieceState::Decoration, "decoration"})
 
 // All lengths in interface units, from the upper left corner of the room.

@@ -10,9 +10,7 @@ namespace Corvana::Engine {
 
 // From the back to the front. Pieces and effects of the board pass between the canvases.
 enum class SortingLayer : uint8_t { Default, UI1, Canvas0, UI2, Canvas1, UI3, Canvas2 };
-ENUM_NAMES(SortingLayer, {SortingLayer::Default, "Default"}, {SortingLayer::UI1, "UI1"},
-           {SortingLayer::Canvas0, "Canvas0"}, {SortingLayer::UI2, "UI2"}, {SortingLayer::Canvas1, "Canvas1"},
-           {SortingLayer::UI3, "UI3"}, {SortingLayer::Canvas2, "Canvas2"})
+ENUM_NAMES(SortingLayer, Default, UI1, Canvas0, UI2, Canvas1, UI3, Canvas2)
 
 // Layer first, then order (higher is in front), then depth (a greater z is farther away), then the place in the tree.
 struct DrawOrder {

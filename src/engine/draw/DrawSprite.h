@@ -25,7 +25,7 @@ void DrawTiled(Painter& painter, const Sprite& sprite, const Placement& placemen
                const Material* material = nullptr);
 
 enum class FillWay { Right, Left, Up, Down, Clockwise, Counterclockwise };  // the round ones begin at the top
-ENUM_NAMES(FillWay, {FillWay::Right, "right"}, {FillWay::Left, "left"}, {FillWay::Up, "up"}, {FillWay::Down, "down"},
+ENUM_TEXTS(FillWay, {FillWay::Right, "right"}, {FillWay::Left, "left"}, {FillWay::Up, "up"}, {FillWay::Down, "down"},
            {FillWay::Clockwise, "clockwise"}, {FillWay::Counterclockwise, "counterclockwise"})
 
 // Only a part of the picture, from 0 to 1: gauges and timers.

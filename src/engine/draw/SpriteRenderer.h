@@ -7,7 +7,7 @@
 namespace Corvana::Engine {
 
 enum class SpriteMode { Simple, Stretched, Tiled };
-ENUM_NAMES(SpriteMode, {SpriteMode::Simple, "simple"}, {SpriteMode::Stretched, "stretched"},
+ENUM_TEXTS(SpriteMode, {SpriteMode::Simple, "simple"}, {SpriteMode::Stretched, "stretched"},
            {SpriteMode::Tiled, "tiled"})
 
 class SpriteRenderer : public Renderer {

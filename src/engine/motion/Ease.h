@@ -35,7 +35,7 @@ enum class Ease {
   OutBounce,
   Shake,  // swings about the start with growing calm, and ends there
 };
-ENUM_NAMES(Ease, {Ease::Linear, "linear"}, {Ease::InSine, "in-sine"}, {Ease::OutSine, "out-sine"},
+ENUM_TEXTS(Ease, {Ease::Linear, "linear"}, {Ease::InSine, "in-sine"}, {Ease::OutSine, "out-sine"},
            {Ease::InOutSine, "in-out-sine"}, {Ease::InQuad, "in-quad"}, {Ease::OutQuad, "out-quad"},
            {Ease::InOutQuad, "in-out-quad"}, {Ease::InCubic, "in-cubic"}, {Ease::OutCubic, "out-cubic"},
            {Ease::InOutCubic, "in-out-cubic"}, {Ease::InQuart, "in-quart"}, {Ease::OutQuart, "out-quart"},

@@ -40,7 +40,7 @@ struct ValueOf<Gradient> {
 };
 
 enum class EmitterShape { Point, Circle, Ring, Box };  // a circle's and a ring's particles fly outwards
-ENUM_NAMES(EmitterShape, {EmitterShape::Point, "point"}, {EmitterShape::Circle, "circle"}, {EmitterShape::Ring, "ring"},
+ENUM_TEXTS(EmitterShape, {EmitterShape::Point, "point"}, {EmitterShape::Circle, "circle"}, {EmitterShape::Ring, "ring"},
            {EmitterShape::Box, "box"})
 
 struct Particle {

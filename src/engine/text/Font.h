@@ -14,7 +14,7 @@
 namespace Corvana::Engine {
 
 enum class FontWeight { Normal, Bold };  // Bold: titles and numbers
-ENUM_NAMES(FontWeight, {FontWeight::Normal, "normal"}, {FontWeight::Bold, "bold"})
+ENUM_TEXTS(FontWeight, {FontWeight::Normal, "normal"}, {FontWeight::Bold, "bold"})
 
 // A glyph: a weight, one of its files, and the index that the glyph has in there.
 struct GlyphId {

@@ -18,9 +18,9 @@
 namespace Corvana::Engine {
 
 enum class TextAcross { Left, Centre, Right };
-ENUM_NAMES(TextAcross, {TextAcross::Left, "left"}, {TextAcross::Centre, "centre"}, {TextAcross::Right, "right"})
+ENUM_TEXTS(TextAcross, {TextAcross::Left, "left"}, {TextAcross::Centre, "centre"}, {TextAcross::Right, "right"})
 enum class TextDown { Top, Middle, Bottom };
-ENUM_NAMES(TextDown, {TextDown::Top, "top"}, {TextDown::Middle, "middle"}, {TextDown::Bottom, "bottom"})
+ENUM_TEXTS(TextDown, {TextDown::Top, "top"}, {TextDown::Middle, "middle"}, {TextDown::Bottom, "bottom"})
 
 // What lies around the characters. Looks are assets ("title-red.look", a JSON record of these fields) that texts share
 // by name.

@@ -13,7 +13,7 @@ enum class CanvasMode {
   Screen,  // it stays on the screen, wherever the camera looks
   World    // it stays in the world, and the camera may look away or shake
 };
-ENUM_NAMES(CanvasMode, {CanvasMode::Screen, "screen"}, {CanvasMode::World, "world"})
+ENUM_TEXTS(CanvasMode, {CanvasMode::Screen, "screen"}, {CanvasMode::World, "world"})
 
 class Canvas : public Surrounding {
  public:

@@ -8,7 +8,7 @@
 namespace Corvana::Engine {
 
 enum class StackAlign { Start, Centre, End };  // where the line lies in a larger box
-ENUM_NAMES(StackAlign, {StackAlign::Start, "start"}, {StackAlign::Centre, "centre"}, {StackAlign::End, "end"})
+ENUM_TEXTS(StackAlign, {StackAlign::Start, "start"}, {StackAlign::Centre, "centre"}, {StackAlign::End, "end"})
 
 class Stack : public Layout, public Sized {
  public:

@@ -13,7 +13,7 @@ namespace Corvana::Engine {
 
 // A password is shown as dots; a table keeps its tabs and line breaks, and shows them as spaces.
 enum class TextContent { Any, Integer, Password, Table };
-ENUM_NAMES(TextContent, {TextContent::Any, "any"}, {TextContent::Integer, "integer"},
+ENUM_TEXTS(TextContent, {TextContent::Any, "any"}, {TextContent::Integer, "integer"},
            {TextContent::Password, "password"}, {TextContent::Table, "table"})
 
 class TextField : public Component, public PressHandler {

@@ -34,12 +34,8 @@ enum class ECarouselIconType {
   Competition,
   FlashEvent
 };
-ENUM_NAMES(ECarouselIconType, {ECarouselIconType::StarterPack, "StarterPack"},
-           {ECarouselIconType::SizzlePass, "SizzlePass"}, {ECarouselIconType::AccessRoom, "AccessRoom"},
-           {ECarouselIconType::Calendar, "Calendar"}, {ECarouselIconType::SizzleTreasure, "SizzleTreasure"},
-           {ECarouselIconType::Events, "Events"}, {ECarouselIconType::BasketSystem, "BasketSystem"},
-           {ECarouselIconType::LiveOps, "LiveOps"}, {ECarouselIconType::Competition, "Competition"},
-           {ECarouselIconType::FlashEvent, "FlashEvent"})
+ENUM_NAMES(ECarouselIconType, StarterPack, SizzlePass, AccessRoom, Calendar, SizzleTreasure, Events, BasketSystem,
+           LiveOps, Competition, FlashEvent)
 
 // What a feature knows. Which clock counts, and what being offline or a locked character changes, is the icon's affair.
 struct CarouselIconState {
