@@ -167,18 +167,20 @@ void LevelPlay::FadeOutMusic() {
 // reached, so that no kill can take the win away, and again for what the bonus adds.
 void LevelPlay::RecordWin() {
   GameSparksPlayer& player = localPlayer->Player();
+  PlayerStoreWeb& store = Game::Instance().DataAdapter()->PlayerStore();
   starsWon = CurrentStarsUnlocked();
   const LevelReward paid =
       std::exchange(reward, LevelReward::Of(starsWon, levelVersion->IsHardLevel(), passMultiplier()));
   if (paid.stars == 0) {
     if (livesTaken > 0) player.Lives().AddLives(livesTaken);
     player.SetMatchCount(player.MatchCount() + 1);
+    store.SetWonSPLevelsSinceLastRating(store.WonSPLevelsSinceLastRating() + 1);
   }
   player.SetStars(player.Stars() + reward.stars - paid.stars);
   player.SetSoftCurrency(player.SoftCurrency() + reward.SoftCurrency() - paid.SoftCurrency());
   player.SetCoins(player.Coins() + reward.gems - paid.gems);
   if (LevelPosition() > 0) {
-    Game::Instance().DataAdapter()->PlayerStore().SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
+    store.SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
     player.SetJustCompletedLevel(LevelPosition());
     player.SetLevel(std::max(player.Level(), LevelPosition()));
     NpcHelper::SaveLastFinishedLevel(LevelPosition());
