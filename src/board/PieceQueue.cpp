@@ -78,15 +78,25 @@ PieceWhorl* PieceQueue::NextScheduledPiece() {
   return piece;
 }
 
+// One throw for all columns and all kinds: each kind has its percents of the range.
+double PieceQueue::ThrowForGuests() {
+  double percents = 0;
+  for (const auto& [tag, percent] : rules.spawnPieces) percents += std::max(percent, 0);
+  return guestDice.NextDouble() * std::max(100.0 / static_cast<double>(columnDice.size()), percents);
+}
+
 PieceWhorl* PieceQueue::NextDuelPiece(BoardPosition position) {
   ILevel& level = ILevel::Current();
   if (!rules.isMultiplayer || searchedForSpawnPiece || position.row != level.Board().Rows() - 1) return nullptr;
   if (!columnDice.empty() && position.column != guestColumn) return nullptr;
-  FastRandom& dice = columnDice.empty() ? level.Random() : guestDice;
-  const int timesAsLikely = columnDice.empty() ? 1 : static_cast<int>(columnDice.size());
+  double roll = columnDice.empty() ? 0 : ThrowForGuests();
+  const auto isDrawn = [&](int percent) {
+    if (columnDice.empty()) return static_cast<float>(level.Random().NextDouble()) * 100 < static_cast<float>(percent);
+    roll -= percent;
+    return roll < 0 && roll >= -percent;
+  };
   for (const auto& [tag, percent] : rules.spawnPieces) {
-    const auto chance = static_cast<float>(percent * timesAsLikely);
-    if (percent < 1 || static_cast<float>(dice.NextDouble()) * 100 >= chance) continue;
+    if (percent < 1 || !isDrawn(percent)) continue;
     searchedForSpawnPiece = true;
     if (tag == "multiPointCube") {
       PieceWhorl& cube = level.PieceFactory().SpawnPiece(2);

@@ -40,6 +40,7 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   void AwaitGuest();
   PieceWhorl* NextTutorialPiece();
   PieceWhorl* NextScheduledPiece();
+  double ThrowForGuests();
   PieceWhorl* NextDuelPiece(BoardPosition position);
   PieceWhorl* NextStar(int column);
   FastRandom& DiceOf(int column);
@@ -47,8 +48,9 @@ class PieceQueue : public StagioBase, public ILevelPlayObserver {
   RefillRules rules;
   std::vector<WeightedPiece> pieceTypes;
   std::vector<Scheduled> schedule;
-  // Against another device. The columns of one move may get their pieces there in another order, but each the same ones.
-  // So a duel's guest comes in a column that is known beforehand, and there it is as likely as it would be in all.
+  // Against another device. The columns of one move may get their pieces there in another order, but each the same
+  // ones. So a duel's guest comes in a column that is known beforehand, and there it is as likely as it would be in
+  // all.
   std::vector<FastRandom> columnDice;
   FastRandom guestDice;
   int guestColumn = 0;
