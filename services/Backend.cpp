@@ -33,20 +33,9 @@ std::string ExistingFile(const std::string& path) {
 }  // namespace
 
 void Settings::Describe(Binder& b) {
-  b.Field("serverKey", &Settings::serverKey);
-  b.Field("servicePassword", &Settings::servicePassword);
-  b.Field("serviceSalt", &Settings::serviceSalt);
-  b.Field("serviceInitialVector", &Settings::serviceInitialVector);
-  b.Field("leaderboardId", &Settings::leaderboardId);
-  b.Field("sessionKey", &Settings::sessionKey);
-  b.Field("refreshKey", &Settings::refreshKey);
-  b.Field("tokenSeconds", &Settings::tokenSeconds);
-  b.Field("refreshTokenSeconds", &Settings::refreshTokenSeconds);
-  b.Field("administrators", &Settings::administrators);
-  b.Field("levelEditors", &Settings::levelEditors);
-  b.Field("versionSwitch", &Settings::versionSwitch);
-  b.Field("countryCode", &Settings::countryCode);
-  b.Field("relayMilliseconds", &Settings::relayMilliseconds);
+  FIELDS(Settings, serverKey, servicePassword, serviceSalt, serviceInitialVector, leaderboardId, sessionKey, refreshKey,
+         tokenSeconds, refreshTokenSeconds, administrators, levelEditors, versionSwitch, countryCode,
+         relayMilliseconds);
 }
 
 Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)

@@ -21,15 +21,7 @@ struct Schedule {
   std::map<std::string, std::vector<Data>> inTurn;
   Data keys;
 
-  static void Describe(Binder& b) {
-    b.Field("anchor", &Schedule::anchor);
-    b.Field("length", &Schedule::length);
-    b.Field("lasts", &Schedule::lasts);
-    b.Field("graceHours", &Schedule::graceHours);
-    b.Field("templates", &Schedule::templates);
-    b.Field("inTurn", &Schedule::inTurn);
-    b.Field("keys", &Schedule::keys);
-  }
+  static void Describe(Binder& b) { FIELDS(Schedule, anchor, length, lasts, graceHours, templates, inTurn, keys); }
 };
 
 DateTime After(const DateTime& start, const std::string& length, int times = 1) {

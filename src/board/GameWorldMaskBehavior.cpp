@@ -30,11 +30,7 @@ void SquareMask::ConfigureBackground(bool maskEnabled) { tile->Get<SpriteRendere
 // --- All of them ----------------------------------------------------------------------------------------------------
 
 void GameWorldMaskBehavior::Describe(Binder& b) {
-  b.Field("squareMask", &GameWorldMaskBehavior::squareMask);
-  b.Field("topMask", &GameWorldMaskBehavior::topMask);
-  b.Field("rightMask", &GameWorldMaskBehavior::rightMask);
-  b.Field("bottomMask", &GameWorldMaskBehavior::bottomMask);
-  b.Field("leftMask", &GameWorldMaskBehavior::leftMask);
+  FIELDS(GameWorldMaskBehavior, squareMask, topMask, rightMask, bottomMask, leftMask);
 }
 
 void GameWorldMaskBehavior::Initialize() {

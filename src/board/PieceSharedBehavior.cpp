@@ -23,7 +23,7 @@ constexpr float kDistanceToPieceBelow = 0.74f;  // between two that fall in one 
 
 }  // namespace
 
-void PieceSharedBehavior::Describe(Binder& b) { b.Field("gravityModifier", &PieceSharedBehavior::gravityModifier); }
+void PieceSharedBehavior::Describe(Binder& b) { FIELDS(PieceSharedBehavior, gravityModifier); }
 
 bool PieceSharedBehavior::IsSpecial() const { return piece && piece->TagStartsWith("cubeSpecial"); }
 

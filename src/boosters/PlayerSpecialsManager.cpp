@@ -17,11 +17,7 @@ void PlayerSpecial::AddExpirationTime(int minutes) {
 
 void PlayerSpecial::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("Inventory", &PlayerSpecial::Inventory);
-  b.Field("InfiniteExpirationDateTime", &PlayerSpecial::InfiniteExpirationDateTime);
-  b.Field("RvIsEquipped", &PlayerSpecial::RvIsEquipped);
-  b.Field("Type", &PlayerSpecial::Type);
-  b.Field("IsUnlocked", &PlayerSpecial::IsUnlocked);
+  FIELDS(PlayerSpecial, Inventory, InfiniteExpirationDateTime, RvIsEquipped, Type, IsUnlocked);
 }
 
 PlayerSpecial& PlayerSpecials::Of(SpecialType type) {
@@ -30,10 +26,7 @@ PlayerSpecial& PlayerSpecials::Of(SpecialType type) {
 
 void PlayerSpecials::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("Rocket", &PlayerSpecials::Rocket);
-  b.Field("Bomb", &PlayerSpecials::Bomb);
-  b.Field("Cloud", &PlayerSpecials::Cloud);
-  b.Field("LevelsStartedSinceRv", &PlayerSpecials::LevelsStartedSinceRv);
+  FIELDS(PlayerSpecials, Rocket, Bomb, Cloud, LevelsStartedSinceRv);
 }
 
 void PlayerSpecialsManager::Load() {

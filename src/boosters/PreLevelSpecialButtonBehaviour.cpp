@@ -11,14 +11,9 @@ COMPONENT(PreLevelSpecialButtonBehaviour)
 
 void PreLevelSpecialButtonBehaviour::Describe(Binder& b) {
   using T = PreLevelSpecialButtonBehaviour;
-  b.Field("animator", &T::animator);
-  b.Field("textPlusSceneNode", &T::textPlusSceneNode);
-  b.Field("textAmountSceneNode", &T::textAmountSceneNode);
-  b.Field("textAmount", &T::textAmount);
-  b.Field("balloonAnimator", &T::balloonAnimator);
-  b.Field("textBalloon", &T::textBalloon);
-  b.Field("infiniteCountDown", &T::infiniteCountDown);
-  b.Operation("OnClickButton", &T::OnClickButton);
+  FIELDS(T, animator, textPlusSceneNode, textAmountSceneNode, textAmount, balloonAnimator, textBalloon,
+         infiniteCountDown);
+  OPERATIONS(T, OnClickButton);
 }
 
 void PreLevelSpecialButtonBehaviour::Configure(PlayerSpecial& playerSpecial,

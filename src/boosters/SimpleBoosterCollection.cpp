@@ -9,12 +9,12 @@
 namespace Corvana::Casual {
 
 void SimpleBoosterCollection::StoredBooster::Describe(Binder& b) {
-  b.Field("id", &StoredBooster::id);
+  FIELDS(StoredBooster, id);
   b.Field("c", &StoredBooster::count);
   b.Field("u", &StoredBooster::isUnlocked);
 }
 
-void SimpleBoosterCollection::Stock::Describe(Binder& b) { b.Field("simpleBoosters", &Stock::simpleBoosters); }
+void SimpleBoosterCollection::Stock::Describe(Binder& b) { FIELDS(Stock, simpleBoosters); }
 
 SimpleBoosterCollection::SimpleBoosterCollection()
     : boosters{{1, {.id = 1, .name = "boostSingle", .fromLevel = 4, .cost = 110}},

@@ -39,8 +39,7 @@ void CalendarRewards::ApplyMultiplier(float multiplier) {
 
 void CalendarRewards::Describe(Binder& b) {
   SizzleTreasureReward::Describe(b);
-  b.Field("random", &CalendarRewards::random);
-  b.Field("npc", &CalendarRewards::npc);
+  FIELDS(CalendarRewards, random, npc);
 }
 
 }  // namespace Corvana::Casual

@@ -6,7 +6,7 @@
 //   struct RemoteConfigMetaCost {
 //     int answerSC = 75;
 //     RemoteConfigMetaCost() { ReadRemoteConfig("metaCost", *this); }
-//     static void Describe(Engine::Binder& b) { b.Field("answerSC", &RemoteConfigMetaCost::answerSC); }
+//     static void Describe(Engine::Binder& b) { FIELDS(RemoteConfigMetaCost, answerSC); }
 //   };
 //
 //   const int price = RemoteConfigMetaCost().answerSC;

@@ -11,7 +11,7 @@ void AdsRew::Describe(Binder& b) {
   b.Field("LevelReviveSmallCap", &AdsRew::levelReviveSmallCap);
   b.Field("EnergySmallCap", &AdsRew::energySmallCap);
   b.Field("SoftCurrencySmallCap", &AdsRew::softCurrencySmallCap);
-  b.Field("rvCapDoubleSC", &AdsRew::rvCapDoubleSC);
+  FIELDS(AdsRew, rvCapDoubleSC);
   b.Field("GirlsRvCap", &AdsRew::girlsRvCap);
 }
 
@@ -20,9 +20,7 @@ RemoteConfigAdsRew::RemoteConfigAdsRew() : PerSegment("adsRewSegmentized") {}
 void InterstitialConfig::Describe(Binder& b) {
   b.Field("segmentId", &InterstitialConfig::segmentID);
   b.Field("enabled", &InterstitialConfig::isSwitchedOn);
-  b.Field("levelInterval", &InterstitialConfig::levelInterval);
-  b.Field("levelStart", &InterstitialConfig::levelStart);
-  b.Field("disableOnlyForVersion", &InterstitialConfig::disableOnlyForVersion);
+  FIELDS(InterstitialConfig, levelInterval, levelStart, disableOnlyForVersion);
 }
 
 RemoteConfigInterstitial::RemoteConfigInterstitial() : PerSegment("interstitialSegmentized") {}
@@ -33,20 +31,14 @@ bool RemoteConfigInterstitial::Enabled() const {
 
 void NoAds::Describe(Binder& b) {
   b.Field("segmentId", &NoAds::segmentID);
-  b.Field("art", &NoAds::art);
-  b.Field("iap", &NoAds::iap);
-  b.Field("repeat", &NoAds::repeat);
-  b.Field("hc", &NoAds::hc);
-  b.Field("boosterType", &NoAds::boosterType);
-  b.Field("boosterAmount", &NoAds::boosterAmount);
+  FIELDS(NoAds, art, iap, repeat, hc, boosterType, boosterAmount);
 }
 
 RemoteConfigNoAds::RemoteConfigNoAds() : PerSegment("offerNoAdsSegmentized") {}
 
 void FreeHC::Describe(Binder& b) {
   b.Field("segmentId", &FreeHC::segmentID);
-  b.Field("freeEach", &FreeHC::freeEach);
-  b.Field("freeAmount", &FreeHC::freeAmount);
+  FIELDS(FreeHC, freeEach, freeAmount);
 }
 
 RemoteConfigFreeHC::RemoteConfigFreeHC() : PerSegment("freeHCSegmentized") {}

@@ -10,19 +10,14 @@ using namespace Engine;
 RemoteConfigPuzzleCg::RemoteConfigPuzzleCg() { ReadRemoteConfig("puzzleCg", *this); }
 
 void RemoteConfigPuzzleCg::Describe(Binder& b) {
-  b.Field("pieceCostHc", &RemoteConfigPuzzleCg::pieceCostHc);
-  b.Field("lastPurchasablePuzzleCgId", &RemoteConfigPuzzleCg::lastPurchasablePuzzleCgId);
-  b.Field("lastPurchasablePuzzleCgPart", &RemoteConfigPuzzleCg::lastPurchasablePuzzleCgPart);
+  FIELDS(RemoteConfigPuzzleCg, pieceCostHc, lastPurchasablePuzzleCgId, lastPurchasablePuzzleCgPart);
 }
 
 RemoteConfigAnimCg::RemoteConfigAnimCg() { ReadRemoteConfig("animcg_info", *this); }
 
 void RemoteConfigAnimCg::Describe(Binder& b) {
-  b.Field("pieceCostHc", &RemoteConfigAnimCg::pieceCostHc);
-  b.Field("refundPercentage", &RemoteConfigAnimCg::refundPercentage);
-  b.Field("pieceCostHcOldCgs", &RemoteConfigAnimCg::pieceCostHcOldCgs);
-  b.Field("refundPercentageOldCgs", &RemoteConfigAnimCg::refundPercentageOldCgs);
-  b.Field("currentMonthCgID", &RemoteConfigAnimCg::currentMonthCgID);
+  FIELDS(RemoteConfigAnimCg, pieceCostHc, refundPercentage, pieceCostHcOldCgs, refundPercentageOldCgs,
+         currentMonthCgID);
   b.Field("reward", &RemoteConfigAnimCg::completionReward);
   b.Field("rewardOldCgs", &RemoteConfigAnimCg::completionRewardOldCgs);
 }
@@ -33,22 +28,13 @@ int RemoteConfigAnimCg::GetHigherMonthlyCG() const {
   return highest;
 }
 
-void VoiceoverCost::Describe(Binder& b) {
-  b.Field("type", &VoiceoverCost::type);
-  b.Field("value", &VoiceoverCost::value);
-}
+void VoiceoverCost::Describe(Binder& b) { FIELDS(VoiceoverCost, type, value); }
 
 void VoiceoverPricing::Describe(Binder& b) {
-  b.Field("segmentID", &VoiceoverPricing::segmentID);
-  b.Field("price", &VoiceoverPricing::price);
-  b.Field("pricePackPercatgaeSale", &VoiceoverPricing::pricePackPercatgaeSale);
-  b.Field("fallbackCostHC", &VoiceoverPricing::fallbackCostHC);
+  FIELDS(VoiceoverPricing, segmentID, price, pricePackPercatgaeSale, fallbackCostHC);
 }
 
-void VoiceoverConfig::Describe(Binder& b) {
-  b.Field("npc", &VoiceoverConfig::npc);
-  b.Field("pricing", &VoiceoverConfig::pricing);
-}
+void VoiceoverConfig::Describe(Binder& b) { FIELDS(VoiceoverConfig, npc, pricing); }
 
 RemoteConfigVoiceovers::RemoteConfigVoiceovers() {
   ReadRemoteConfig("voiceoverNpcList", voiceoverList);

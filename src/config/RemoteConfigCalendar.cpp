@@ -8,20 +8,12 @@ using namespace Engine;
 
 void CalendarWeek::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("dailyRewards", &CalendarWeek::dailyRewards);
-  b.Field("weeklyReward", &CalendarWeek::weeklyReward);
+  FIELDS(CalendarWeek, dailyRewards, weeklyReward);
 }
 
-void StreakCost::Describe(Binder& b) {
-  b.Field("type", &StreakCost::type);
-  b.Field("value", &StreakCost::value);
-}
+void StreakCost::Describe(Binder& b) { FIELDS(StreakCost, type, value); }
 
-void Compensation::Describe(Binder& b) {
-  b.Field("associatedReward", &Compensation::associatedReward);
-  b.Field("type", &Compensation::type);
-  b.Field("value", &Compensation::value);
-}
+void Compensation::Describe(Binder& b) { FIELDS(Compensation, associatedReward, type, value); }
 
 void RemoteConfigRegularCalendar::WeekKey::Describe(Binder& b) {
   b.Field("Item1", &WeekKey::key);
@@ -31,17 +23,10 @@ void RemoteConfigRegularCalendar::WeekKey::Describe(Binder& b) {
 void RemoteConfigRegularCalendar::Describe(Binder& b) {
   using Config = RemoteConfigRegularCalendar;
   b.ignoresNull = true;
-  b.Field("isEnabled", &Config::isEnabled);
-  b.Field("sizzleCalendarUnlockWithLevel", &Config::sizzleCalendarUnlockWithLevel);
-  b.Field("sizzleCalendarUnlockValue", &Config::sizzleCalendarUnlockValue);
-  b.Field("dailyStreakRetrieveEnabled", &Config::dailyStreakRetrieveEnabled);
-  b.Field("streakReward", &Config::streakReward);
-  b.Field("priceList", &Config::priceList);
-  b.Field("resetCostAfterStreak", &Config::resetCostAfterStreak);
+  FIELDS(Config, isEnabled, sizzleCalendarUnlockWithLevel, sizzleCalendarUnlockValue, dailyStreakRetrieveEnabled,
+         streakReward, priceList, resetCostAfterStreak);
   b.Field("weeksWithMuliplier", &Config::weeksWithMultiplier);
-  b.Field("months", &Config::months);
-  b.Field("compensation", &Config::compensation);
-  b.Field("disableForUserCreatedAfter", &Config::disableForUserCreatedAfter);
+  FIELDS(Config, months, compensation, disableForUserCreatedAfter);
 }
 
 RemoteConfigRegularCalendar::RemoteConfigRegularCalendar() {
@@ -60,12 +45,7 @@ RemoteConfigRegularCalendar::RemoteConfigRegularCalendar() {
 
 void SeasonConfig::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("id", &SeasonConfig::id);
-  b.Field("spriteSheet", &SeasonConfig::spriteSheet);
-  b.Field("start", &SeasonConfig::start);
-  b.Field("end", &SeasonConfig::end);
-  b.Field("weekRewards", &SeasonConfig::weekRewards);
-  b.Field("eventWeek", &SeasonConfig::eventWeek);
+  FIELDS(SeasonConfig, id, spriteSheet, start, end, weekRewards, eventWeek);
 }
 
 RemoteConfigSeasonalCalendar::RemoteConfigSeasonalCalendar() {

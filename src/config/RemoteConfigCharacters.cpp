@@ -33,11 +33,7 @@ std::pair<std::string_view, std::string_view> AroundTheComma(std::string_view te
 void RemoteConfigNpc::Describe(Binder& b) {
   b.Field("isVIP", &RemoteConfigNpc::isVip);
   b.Field("activeType", &RemoteConfigNpc::activeTypeName);
-  b.Field("priceRV", &RemoteConfigNpc::priceRV);
-  b.Field("priceHC", &RemoteConfigNpc::priceHC);
-  b.Field("iapProduct", &RemoteConfigNpc::iapProduct);
-  b.Field("bonusHC", &RemoteConfigNpc::bonusHC);
-  b.Field("bonusTime", &RemoteConfigNpc::bonusTime);
+  FIELDS(RemoteConfigNpc, priceRV, priceHC, iapProduct, bonusHC, bonusTime);
   b.Field("booster", &RemoteConfigNpc::boosterAndCount);
 }
 
@@ -55,10 +51,10 @@ SizzlePassReward::RewardType RemoteConfigNpc::Booster() const {
 
 int RemoteConfigNpc::BoosterCount() const { return WholeNumberIn(AroundTheComma(boosterAndCount).second).value_or(0); }
 
-void NpcRv::Describe(Binder& b) { b.Field("npcId", &NpcRv::npcId); }
+void NpcRv::Describe(Binder& b) { FIELDS(NpcRv, npcId); }
 
 void RemoteConfigGirlsRV::Describe(Binder& b) {
-  b.Field("onUnlock", &RemoteConfigGirlsRV::onUnlock);
+  FIELDS(RemoteConfigGirlsRV, onUnlock);
   b.Field("onStartConversation", &RemoteConfigGirlsRV::onStartConversationCount);
   b.Field("onTimegate", &RemoteConfigGirlsRV::onTimegateCount);
   b.Field("onPremiumAnswers", &RemoteConfigGirlsRV::onPremiumAnswersCount);
@@ -71,28 +67,20 @@ RemoteConfigGirlsRV::RemoteConfigGirlsRV() { ReadRemoteConfig("girlsRv", *this, 
 RemoteConfigPremiumGirls::RemoteConfigPremiumGirls() { ReadRemoteConfig("premiumGirls", *this); }
 
 void RemoteConfigPremiumGirls::Describe(Binder& b) {
-  b.Field("unlockLevel", &RemoteConfigPremiumGirls::unlockLevel);
-  b.Field("bonusTime", &RemoteConfigPremiumGirls::bonusTime);
+  FIELDS(RemoteConfigPremiumGirls, unlockLevel, bonusTime);
   b.Field("showPopup", &RemoteConfigPremiumGirls::popupSwitch);
 }
 
 RemoteConfigDerodi::RemoteConfigDerodi() { ReadRemoteConfig("derodiFilter", *this); }
 
-void RemoteConfigDerodi::Describe(Binder& b) {
-  b.Field("id", &RemoteConfigDerodi::id);
-  b.Field("id2", &RemoteConfigDerodi::id2);
-}
+void RemoteConfigDerodi::Describe(Binder& b) { FIELDS(RemoteConfigDerodi, id, id2); }
 
-void OrderedNpc::Describe(Binder& b) {
-  b.Field("npcId", &OrderedNpc::npcId);
-  b.Field("unlockLevel", &OrderedNpc::unlockLevel);
-  b.Field("visibilityCheck", &OrderedNpc::visibilityCheck);
-}
+void OrderedNpc::Describe(Binder& b) { FIELDS(OrderedNpc, npcId, unlockLevel, visibilityCheck); }
 
 void RemoteConfigCarouselMenu::Describe(Binder& b) {
-  b.Field("enabled", &RemoteConfigCarouselMenu::enabled);
+  FIELDS(RemoteConfigCarouselMenu, enabled);
   b.Field("lockedProfilesObscured", &RemoteConfigCarouselMenu::lockedProfileObscured);
-  b.Field("showAfterLevelPlay", &RemoteConfigCarouselMenu::showAfterLevelPlay);
+  FIELDS(RemoteConfigCarouselMenu, showAfterLevelPlay);
   b.Field("unlockOrder", &RemoteConfigCarouselMenu::orderedNpcs);
 }
 
@@ -101,10 +89,7 @@ RemoteConfigCarouselMenu::RemoteConfigCarouselMenu() { ReadRemoteConfig("carouse
 RemoteConfigCrossPromo::RemoteConfigCrossPromo() { ReadRemoteConfig("crossPromoCozyroost", *this); }
 
 void RemoteConfigCrossPromo::Describe(Binder& b) {
-  b.Field("enabled", &RemoteConfigCrossPromo::enabled);
-  b.Field("npcID", &RemoteConfigCrossPromo::npcID);
-  b.Field("levelTrigger", &RemoteConfigCrossPromo::levelTrigger);
-  b.Field("inAllTimegates", &RemoteConfigCrossPromo::inAllTimegates);
+  FIELDS(RemoteConfigCrossPromo, enabled, npcID, levelTrigger, inAllTimegates);
 }
 
 }  // namespace Corvana::Casual

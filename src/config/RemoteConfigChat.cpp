@@ -5,13 +5,7 @@
 namespace Corvana::Casual {
 using namespace Engine;
 
-void RemoteConfigTimeGate::Describe(Binder& b) {
-  b.Field("gate0", &RemoteConfigTimeGate::gate0);
-  b.Field("gate1", &RemoteConfigTimeGate::gate1);
-  b.Field("gate2", &RemoteConfigTimeGate::gate2);
-  b.Field("gate3", &RemoteConfigTimeGate::gate3);
-  b.Field("gate4", &RemoteConfigTimeGate::gate4);
-}
+void RemoteConfigTimeGate::Describe(Binder& b) { FIELDS(RemoteConfigTimeGate, gate0, gate1, gate2, gate3, gate4); }
 
 RemoteConfigTimeGate::RemoteConfigTimeGate(int npcId) {
   if (!ReadRemoteConfig("timeGateID" + std::to_string(npcId), *this)) ReadRemoteConfig("timeGateAll", *this);
@@ -28,22 +22,15 @@ int RemoteConfigTimeGate::GateTimeOutSeconds(int gate) const {
 RemoteConfigTimeGateSettings::RemoteConfigTimeGateSettings() { ReadRemoteConfig("timeGateSettings", *this); }
 
 void RemoteConfigTimeGateSettings::Describe(Binder& b) {
-  b.Field("timer", &RemoteConfigTimeGateSettings::timer);
-  b.Field("skipTimeHC", &RemoteConfigTimeGateSettings::skipTimeHC);
-  b.Field("skipTimeRV", &RemoteConfigTimeGateSettings::skipTimeRV);
+  FIELDS(RemoteConfigTimeGateSettings, timer, skipTimeHC, skipTimeRV);
 }
 
 RemoteConfigMetaCost::RemoteConfigMetaCost() { ReadRemoteConfig("metaCost", *this); }
 
-void RemoteConfigMetaCost::Describe(Binder& b) {
-  b.Field("answerSC", &RemoteConfigMetaCost::answerSC);
-  b.Field("answerHC", &RemoteConfigMetaCost::answerHC);
-}
+void RemoteConfigMetaCost::Describe(Binder& b) { FIELDS(RemoteConfigMetaCost, answerSC, answerHC); }
 
 void RemoteConfigDLC::Describe(Binder& b) {
-  b.Field("requiredNpc", &RemoteConfigDLC::requiredNpc);
-  b.Field("requiredNpcGameIndex", &RemoteConfigDLC::requiredNpcGameIndex);
-  b.Field("requiredNpcMessage", &RemoteConfigDLC::requiredNpcMessage);
+  FIELDS(RemoteConfigDLC, requiredNpc, requiredNpcGameIndex, requiredNpcMessage);
   b.Field("costHC", &RemoteConfigDLC::costHc);
   b.Field("costSC", &RemoteConfigDLC::costSc);
 }
@@ -52,6 +39,6 @@ RemoteConfigDLC::RemoteConfigDLC(const std::string& messageId) { ReadRemoteConfi
 
 RemoteConfigChat::RemoteConfigChat() { ReadRemoteConfig("chat", *this); }
 
-void RemoteConfigChat::Describe(Binder& b) { b.Field("maxSlots", &RemoteConfigChat::maxSlots); }
+void RemoteConfigChat::Describe(Binder& b) { FIELDS(RemoteConfigChat, maxSlots); }
 
 }  // namespace Corvana::Casual

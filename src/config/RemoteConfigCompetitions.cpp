@@ -8,54 +8,32 @@ namespace Corvana::Casual {
 
 using namespace Engine;
 
-void BotThreatLevel::Describe(Binder& b) {
-  b.Field("minimum", &BotThreatLevel::minimum);
-  b.Field("maximum", &BotThreatLevel::maximum);
-}
+void BotThreatLevel::Describe(Binder& b) { FIELDS(BotThreatLevel, minimum, maximum); }
 
-void BotChallenger::Describe(Binder& b) {
-  b.Field("autoPlayLevelIn", &BotChallenger::autoPlayLevelIn);
-  b.Field("botThreatLevel", &BotChallenger::botThreatLevel);
-}
+void BotChallenger::Describe(Binder& b) { FIELDS(BotChallenger, autoPlayLevelIn, botThreatLevel); }
 
-void BetLimits::Describe(Binder& b) {
-  b.Field("minimum", &BetLimits::minimum);
-  b.Field("maximum", &BetLimits::maximum);
-}
+void BetLimits::Describe(Binder& b) { FIELDS(BetLimits, minimum, maximum); }
 
 void BetSettings::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("betCurrency", &BetSettings::betCurrency);
-  b.Field("betStep", &BetSettings::betStep);
-  b.Field("betLimits", &BetSettings::betLimits);
+  FIELDS(BetSettings, betCurrency, betStep, betLimits);
 }
 
 void CompetitionSettings::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("segmentID", &CompetitionSettings::segmentID);
-  b.Field("botSettingsID", &CompetitionSettings::botSettingsID);
-  b.Field("timeLimit", &CompetitionSettings::timeLimit);
-  b.Field("betSettings", &CompetitionSettings::betSettings);
+  FIELDS(CompetitionSettings, segmentID, botSettingsID, timeLimit, betSettings);
 }
 
-void CompetitionEvent::Describe(Binder& b) {
-  b.Field("startTime", &CompetitionEvent::startTime);
-  b.Field("endTime", &CompetitionEvent::endTime);
-  b.Field("competitionSettings", &CompetitionEvent::competitionSettings);
-}
+void CompetitionEvent::Describe(Binder& b) { FIELDS(CompetitionEvent, startTime, endTime, competitionSettings); }
 
 void VisualSettings::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("genericBotAvatarOnly", &VisualSettings::genericBotAvatarOnly);
-  b.Field("descriptionKey", &VisualSettings::descriptionKey);
-  b.Field("botsNpcID", &VisualSettings::botsNpcID);
+  FIELDS(VisualSettings, genericBotAvatarOnly, descriptionKey, botsNpcID);
 }
 
 void RemoteConfigCompetitions::Describe(Binder& b) {
-  b.Field("featureEnabled", &RemoteConfigCompetitions::featureEnabled);
-  b.Field("competitionEventUnlockLevel", &RemoteConfigCompetitions::competitionEventUnlockLevel);
-  b.Field("appearAfterDailyLevels", &RemoteConfigCompetitions::appearAfterDailyLevels);
-  b.Field("showPostLevelRecap", &RemoteConfigCompetitions::showPostLevelRecap);
+  FIELDS(RemoteConfigCompetitions, featureEnabled, competitionEventUnlockLevel, appearAfterDailyLevels,
+         showPostLevelRecap);
 }
 
 RemoteConfigCompetitions::RemoteConfigCompetitions() {

@@ -7,53 +7,22 @@
 namespace Corvana::Casual {
 using namespace Engine;
 
-void CustomOfferPrice::Describe(Binder& b) {
-  b.Field("type", &CustomOfferPrice::type);
-  b.Field("value", &CustomOfferPrice::value);
-  b.Field("iap", &CustomOfferPrice::iap);
-}
+void CustomOfferPrice::Describe(Binder& b) { FIELDS(CustomOfferPrice, type, value, iap); }
 
-void CustomOfferPlacement::Describe(Binder& b) {
-  b.Field("positionX", &CustomOfferPlacement::positionX);
-  b.Field("positionY", &CustomOfferPlacement::positionY);
-  b.Field("rotation", &CustomOfferPlacement::rotation);
-  b.Field("scale", &CustomOfferPlacement::scale);
-}
+void CustomOfferPlacement::Describe(Binder& b) { FIELDS(CustomOfferPlacement, positionX, positionY, rotation, scale); }
 
 void CustomOfferDecoration::Describe(Binder& b) {
-  b.Field("image", &CustomOfferDecoration::image);
-  b.Field("text", &CustomOfferDecoration::text);
-  b.Field("fontMaterial", &CustomOfferDecoration::fontMaterial);
-  b.Field("fontColor", &CustomOfferDecoration::fontColor);
-  b.Field("placement", &CustomOfferDecoration::placement);
+  FIELDS(CustomOfferDecoration, image, text, fontMaterial, fontColor, placement);
 }
 
 void CustomOfferConfig::Describe(Binder& b) {
-  b.Field("id", &CustomOfferConfig::id);
-  b.Field("segmentID", &CustomOfferConfig::segmentID);
-  b.Field("offerHeaderBg", &CustomOfferConfig::offerHeaderBg);
-  b.Field("offerHeaderBgDefault", &CustomOfferConfig::offerHeaderBgDefault);
-  b.Field("offerDescription", &CustomOfferConfig::offerDescription);
-  b.Field("offerTitle", &CustomOfferConfig::offerTitle);
-  b.Field("fontMaterial", &CustomOfferConfig::fontMaterial);
-  b.Field("fontColor", &CustomOfferConfig::fontColor);
-  b.Field("autoLayout", &CustomOfferConfig::autoLayout);
-  b.Field("offerDurationInMinutes", &CustomOfferConfig::offerDurationInMinutes);
-  b.Field("offerRepeatInMinutes", &CustomOfferConfig::offerRepeatInMinutes);
-  b.Field("rewards", &CustomOfferConfig::rewards);
-  b.Field("npcReward", &CustomOfferConfig::npcReward);
-  b.Field("price", &CustomOfferConfig::price);
-  b.Field("background", &CustomOfferConfig::background);
-  b.Field("animateBg", &CustomOfferConfig::animateBg);
-  b.Field("decorations", &CustomOfferConfig::decorations);
-  b.Field("itemsPosition", &CustomOfferConfig::itemsPosition);
+  FIELDS(CustomOfferConfig, id, segmentID, offerHeaderBg, offerHeaderBgDefault, offerDescription, offerTitle,
+         fontMaterial, fontColor, autoLayout, offerDurationInMinutes, offerRepeatInMinutes, rewards, npcReward, price,
+         background, animateBg, decorations, itemsPosition);
 }
 
 void CustomOfferMainSettings::Describe(Binder& b) {
-  b.Field("featureEnabled", &CustomOfferMainSettings::featureEnabled);
-  b.Field("unlockLevel", &CustomOfferMainSettings::unlockLevel);
-  b.Field("afterEachLevel", &CustomOfferMainSettings::afterEachLevel);
-  b.Field("maxOffersNumber", &CustomOfferMainSettings::maxOffersNumber);
+  FIELDS(CustomOfferMainSettings, featureEnabled, unlockLevel, afterEachLevel, maxOffersNumber);
 }
 
 RemoteConfigCustomOffers::RemoteConfigCustomOffers(IStartingSegmentation& owner) : owner(owner) {

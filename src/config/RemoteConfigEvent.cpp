@@ -7,8 +7,7 @@ namespace Corvana::Casual {
 
 void HcDiscount::Describe(Binder& b) {
   b.Field("segmentId", &HcDiscount::segmentID);
-  b.Field("percentage", &HcDiscount::percentage);
-  b.Field("newAmount", &HcDiscount::newAmount);
+  FIELDS(HcDiscount, percentage, newAmount);
 }
 
 RemoteConfigEvent::RemoteConfigEvent() { ReadRemoteConfig("event", *this); }
@@ -21,13 +20,8 @@ bool RemoteConfigEvent::IsActive() const {
 std::string RemoteConfigEvent::NameLocalized() const { return Game::Instance().LocalizationEngine()->Find(name); }
 
 void RemoteConfigEvent::Describe(Binder& b) {
-  b.Field("name", &RemoteConfigEvent::name);
-  b.Field("start", &RemoteConfigEvent::start);
-  b.Field("end", &RemoteConfigEvent::end);
-  b.Field("heartMultiplier", &RemoteConfigEvent::heartMultiplier);
-  b.Field("showPopupOnStartup", &RemoteConfigEvent::showPopupOnStartup);
-  b.Field("mediumHcSegmentized", &RemoteConfigEvent::mediumHcSegmentized);
-  b.Field("xlargeHcSegmentized", &RemoteConfigEvent::xlargeHcSegmentized);
+  FIELDS(RemoteConfigEvent, name, start, end, heartMultiplier, showPopupOnStartup, mediumHcSegmentized,
+         xlargeHcSegmentized);
 }
 
 }  // namespace Corvana::Casual

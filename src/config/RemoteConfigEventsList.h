@@ -12,9 +12,7 @@ struct RemoteConfigEventsList {
 
   RemoteConfigEventsList() { ReadRemoteConfig("eventsListSettings", *this); }
   static void Describe(Engine::Binder& b) {
-    b.Field("showUpcomingBg", &RemoteConfigEventsList::showUpcomingBg);
-    b.Field("showOnlyOngoingEvents", &RemoteConfigEventsList::showOnlyOngoingEvents);
-    b.Field("showEventsInPopup", &RemoteConfigEventsList::showEventsInPopup);
+    FIELDS(RemoteConfigEventsList, showUpcomingBg, showOnlyOngoingEvents, showEventsInPopup);
   }
 };
 

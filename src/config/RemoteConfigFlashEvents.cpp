@@ -4,24 +4,12 @@ namespace Corvana::Casual {
 
 using namespace Engine;
 
-void Milestone::Describe(Binder& b) {
-  b.Field("milestoneid", &Milestone::milestoneid);
-  b.Field("quest", &Milestone::quest);
-}
+void Milestone::Describe(Binder& b) { FIELDS(Milestone, milestoneid, quest); }
 
-void MilestoneGroup::Describe(Binder& b) {
-  b.Field("segmentID", &MilestoneGroup::segmentID);
-  b.Field("mainReward", &MilestoneGroup::mainReward);
-  b.Field("milestoneIDS", &MilestoneGroup::milestoneIDS);
-}
+void MilestoneGroup::Describe(Binder& b) { FIELDS(MilestoneGroup, segmentID, mainReward, milestoneIDS); }
 
 void FlashEventConfig::Describe(Binder& b) {
-  b.Field("id", &FlashEventConfig::id);
-  b.Field("start", &FlashEventConfig::start);
-  b.Field("end", &FlashEventConfig::end);
-  b.Field("spriteSheet", &FlashEventConfig::spriteSheet);
-  b.Field("fontMaterial", &FlashEventConfig::fontMaterial);
-  b.Field("milestonesPerSegment", &FlashEventConfig::milestonesPerSegment);
+  FIELDS(FlashEventConfig, id, start, end, spriteSheet, fontMaterial, milestonesPerSegment);
 }
 
 bool FlashEventConfig::HasDatesOf(const QuestEvent& event) const {
@@ -41,10 +29,7 @@ QuestEvent FlashEventConfig::ToQuestEvent(const MilestoneGroup& group) const {
   return event;
 }
 
-void RemoteConfigFlashEvents::Describe(Binder& b) {
-  b.Field("featureEnabled", &RemoteConfigFlashEvents::featureEnabled);
-  b.Field("unlockLevel", &RemoteConfigFlashEvents::unlockLevel);
-}
+void RemoteConfigFlashEvents::Describe(Binder& b) { FIELDS(RemoteConfigFlashEvents, featureEnabled, unlockLevel); }
 
 RemoteConfigFlashEvents::RemoteConfigFlashEvents() {
   ReadRemoteConfig("flashEventsMain", *this);

@@ -16,10 +16,7 @@ struct RemoteConfigLevelList {
 
   RemoteConfigLevelList() { ReadRemoteConfig("levelList2", *this); }
   static void Describe(Engine::Binder& b) {
-    b.Field("list", &RemoteConfigLevelList::list);
-    b.Field("highestlevelCap", &RemoteConfigLevelList::highestlevelCap);
-    b.Field("highestlevelCapVersion", &RemoteConfigLevelList::highestlevelCapVersion);
-    b.Field("fakeAppVersion", &RemoteConfigLevelList::fakeAppVersion);
+    FIELDS(RemoteConfigLevelList, list, highestlevelCap, highestlevelCapVersion, fakeAppVersion);
   }
 };
 

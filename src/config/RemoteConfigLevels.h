@@ -9,7 +9,7 @@ struct RemoteConfigLevels {
   int difficulty = 1;
 
   RemoteConfigLevels() { ReadRemoteConfig("levels", *this); }
-  static void Describe(Engine::Binder& b) { b.Field("difficulty", &RemoteConfigLevels::difficulty); }
+  static void Describe(Engine::Binder& b) { FIELDS(RemoteConfigLevels, difficulty); }
 };
 
 }  // namespace Corvana::Casual

@@ -18,41 +18,22 @@ ShopOfferPack PackForPlayer(const std::vector<ShopOfferPack>& packs, std::string
 RemoteConfigOfferGems::RemoteConfigOfferGems() { ReadRemoteConfig("offerGems", *this); }
 
 void RemoteConfigOfferGems::Describe(Binder& b) {
-  b.Field("small", &RemoteConfigOfferGems::small);
-  b.Field("small2", &RemoteConfigOfferGems::small2);
-  b.Field("medium", &RemoteConfigOfferGems::medium);
-  b.Field("big", &RemoteConfigOfferGems::big);
-  b.Field("large", &RemoteConfigOfferGems::large);
+  FIELDS(RemoteConfigOfferGems, small, small2, medium, big, large);
   b.Field("xlarge", &RemoteConfigOfferGems::xLarge);
 }
 
 void LoseStreakOffer::Describe(Binder& b) {
   b.Field("segmentId", &LoseStreakOffer::segmentID);
-  b.Field("lossesInARow", &LoseStreakOffer::lossesInARow);
-  b.Field("playerLevelHigherThen", &LoseStreakOffer::playerLevelHigherThen);
-  b.Field("energy", &LoseStreakOffer::energy);
-  b.Field("hc", &LoseStreakOffer::hc);
-  b.Field("sc", &LoseStreakOffer::sc);
-  b.Field("booster1", &LoseStreakOffer::booster1);
-  b.Field("booster2", &LoseStreakOffer::booster2);
-  b.Field("booster3", &LoseStreakOffer::booster3);
-  b.Field("rocket", &LoseStreakOffer::rocket);
-  b.Field("bomb", &LoseStreakOffer::bomb);
-  b.Field("cloud", &LoseStreakOffer::cloud);
-  b.Field("iapID", &LoseStreakOffer::iapID);
+  FIELDS(LoseStreakOffer, lossesInARow, playerLevelHigherThen, energy, hc, sc, booster1, booster2, booster3, rocket,
+         bomb, cloud, iapID);
 }
 
 RemoteConfigLoseStreakOffer::RemoteConfigLoseStreakOffer() : PerSegment("losingStreakOfferSegmentized") {}
 
 void OfferStarter::Describe(Binder& b) {
   b.Field("segmentId", &OfferStarter::segmentID);
-  b.Field("hc", &OfferStarter::hc);
-  b.Field("energyMinutes", &OfferStarter::energyMinutes);
-  b.Field("expirationTimeMinutes", &OfferStarter::expirationTimeMinutes);
-  b.Field("repeatPattern", &OfferStarter::repeatPattern);
-  b.Field("showAtStartup", &OfferStarter::showAtStartup);
-  b.Field("triggerTimeGate", &OfferStarter::triggerTimeGate);
-  b.Field("triggerLevel", &OfferStarter::triggerLevel);
+  FIELDS(OfferStarter, hc, energyMinutes, expirationTimeMinutes, repeatPattern, showAtStartup, triggerTimeGate,
+         triggerLevel);
   b.Field("productId", &OfferStarter::productID);
 }
 
@@ -60,21 +41,15 @@ RemoteConfigOfferStarter::RemoteConfigOfferStarter() : PerSegment("offerStarterS
 
 void SoftCurrencyOffer::Describe(Binder& b) {
   b.Field("SCamount", &SoftCurrencyOffer::scAmount);
-  b.Field("isHC", &SoftCurrencyOffer::isHC);
-  b.Field("iconName", &SoftCurrencyOffer::iconName);
-  b.Field("cost", &SoftCurrencyOffer::cost);
-  b.Field("iapID", &SoftCurrencyOffer::iapID);
-  b.Field("tag", &SoftCurrencyOffer::tag);
+  FIELDS(SoftCurrencyOffer, isHC, iconName, cost, iapID, tag);
 }
 
 void SoftCurrencyOffersConfig::Describe(Binder& b) {
   b.Field("segmentId", &SoftCurrencyOffersConfig::segmentID);
   b.Field("coinsInShop", &SoftCurrencyOffersConfig::softCurrencyInShop);
-  b.Field("showRVInPopup", &SoftCurrencyOffersConfig::showRVInPopup);
+  FIELDS(SoftCurrencyOffersConfig, showRVInPopup);
   b.Field("showMostPopularOnlyInPopup", &SoftCurrencyOffersConfig::showMostPopularOnly);
-  b.Field("mostPopularFallbackOffer", &SoftCurrencyOffersConfig::mostPopularFallbackOffer);
-  b.Field("rvIntervalFreeSC", &SoftCurrencyOffersConfig::rvIntervalFreeSC);
-  b.Field("rvDailyFreeSCAmount", &SoftCurrencyOffersConfig::rvDailyFreeSCAmount);
+  FIELDS(SoftCurrencyOffersConfig, mostPopularFallbackOffer, rvIntervalFreeSC, rvDailyFreeSCAmount);
   b.Field("coinsInShopOffers", &SoftCurrencyOffersConfig::scOffersInShop);
 }
 
@@ -99,41 +74,27 @@ int RemoteConfigSoftCurrencyOffers::GetMostPopularFallbackIndex() const {
   return std::clamp((*this)->mostPopularFallbackOffer, 1, packs + 1) - 1;
 }
 
-void EnergyOfferHCSC::Describe(Binder& b) {
-  b.Field("durationInMinutes", &EnergyOfferHCSC::durationInMinutes);
-  b.Field("isHC", &EnergyOfferHCSC::isHC);
-  b.Field("cost", &EnergyOfferHCSC::cost);
-}
+void EnergyOfferHCSC::Describe(Binder& b) { FIELDS(EnergyOfferHCSC, durationInMinutes, isHC, cost); }
 
 void EnergyOffersConfig::Describe(Binder& b) {
   b.Field("segmentId", &EnergyOffersConfig::segmentID);
-  b.Field("useNewOffersSystem", &EnergyOffersConfig::useNewOffersSystem);
+  FIELDS(EnergyOffersConfig, useNewOffersSystem);
   b.Field("energyOffersHCSCInShop", &EnergyOffersConfig::energyOfferHCOrSCInShop);
-  b.Field("energyOffersHCSCInOutOfLivesPopup", &EnergyOffersConfig::energyOffersHCSCInOutOfLivesPopup);
-  b.Field("rvDurationInMinutesShopOffer", &EnergyOffersConfig::rvDurationInMinutesShopOffer);
-  b.Field("rvDurationInMinutesOutOfLivesPopup", &EnergyOffersConfig::rvDurationInMinutesOutOfLivesPopup);
-  b.Field("bigOfferTypeInOutOfLivesPopup", &EnergyOffersConfig::bigOfferTypeInOutOfLivesPopup);
+  FIELDS(EnergyOffersConfig, energyOffersHCSCInOutOfLivesPopup, rvDurationInMinutesShopOffer,
+         rvDurationInMinutesOutOfLivesPopup, bigOfferTypeInOutOfLivesPopup);
 }
 
 RemoteConfigEnergyOffers::RemoteConfigEnergyOffers() : PerSegment("energyOffersSegmentized") {}
 
 void ShopOfferPack::Describe(Binder& b) {
   b.Field("segmentId", &ShopOfferPack::segmentID);
-  b.Field("productId", &ShopOfferPack::productId);
-  b.Field("coins", &ShopOfferPack::coins);
-  b.Field("infiniteEnergyMinutes", &ShopOfferPack::infiniteEnergyMinutes);
-  b.Field("boosters", &ShopOfferPack::boosters);
-  b.Field("currencySource", &ShopOfferPack::currencySource);
+  FIELDS(ShopOfferPack, productId, coins, infiniteEnergyMinutes, boosters, currencySource);
 }
 
 RemoteConfigShopOfferPack::RemoteConfigShopOfferPack() { ReadRemoteConfig("shopOfferPacksSegmentized", *this); }
 
 void RemoteConfigShopOfferPack::Describe(Binder& b) {
-  b.Field("packBronze", &RemoteConfigShopOfferPack::packBronze);
-  b.Field("packSilver", &RemoteConfigShopOfferPack::packSilver);
-  b.Field("packGold", &RemoteConfigShopOfferPack::packGold);
-  b.Field("packPlatinum", &RemoteConfigShopOfferPack::packPlatinum);
-  b.Field("packDiamond", &RemoteConfigShopOfferPack::packDiamond);
+  FIELDS(RemoteConfigShopOfferPack, packBronze, packSilver, packGold, packPlatinum, packDiamond);
 }
 
 ShopOfferPack RemoteConfigShopOfferPack::PackBronze() const {
@@ -158,22 +119,13 @@ ShopOfferPack RemoteConfigShopOfferPack::PackDiamond() const {
 
 void HCOffer::Describe(Binder& b) {
   b.Field("segmentId", &HCOffer::segmentID);
-  b.Field("coins", &HCOffer::coins);
-  b.Field("productId", &HCOffer::productId);
-  b.Field("currencySource", &HCOffer::currencySource);
-  b.Field("enabledOutsideShop", &HCOffer::enabledOutsideShop);
-  b.Field("enabledInsideShop", &HCOffer::enabledInsideShop);
+  FIELDS(HCOffer, coins, productId, currencySource, enabledOutsideShop, enabledInsideShop);
 }
 
 RemoteConfigHCOffers::RemoteConfigHCOffers() { ReadRemoteConfig("hcOffers", *this); }
 
 void RemoteConfigHCOffers::Describe(Binder& b) {
-  b.Field("hcOffer1", &RemoteConfigHCOffers::hcOffer1);
-  b.Field("hcOffer2", &RemoteConfigHCOffers::hcOffer2);
-  b.Field("hcOffer3", &RemoteConfigHCOffers::hcOffer3);
-  b.Field("hcOffer4", &RemoteConfigHCOffers::hcOffer4);
-  b.Field("hcOffer5", &RemoteConfigHCOffers::hcOffer5);
-  b.Field("hcOffer6", &RemoteConfigHCOffers::hcOffer6);
+  FIELDS(RemoteConfigHCOffers, hcOffer1, hcOffer2, hcOffer3, hcOffer4, hcOffer5, hcOffer6);
 }
 
 }  // namespace Corvana::Casual

@@ -7,7 +7,7 @@ using namespace Engine;
 
 RemoteConfigIDFA::RemoteConfigIDFA() { ReadRemoteConfig("idfa", *this); }
 
-void RemoteConfigIDFA::Describe(Binder& b) { b.Field("state", &RemoteConfigIDFA::state); }
+void RemoteConfigIDFA::Describe(Binder& b) { FIELDS(RemoteConfigIDFA, state); }
 
 RemoteConfigOldGDPRPopup::RemoteConfigOldGDPRPopup() { ReadRemoteConfig("oldGDPR", *this); }
 
@@ -15,30 +15,20 @@ void RemoteConfigOldGDPRPopup::Describe(Binder& b) { b.Field("enable", &RemoteCo
 
 RemoteConfigPrivacyPolicy::RemoteConfigPrivacyPolicy() { ReadRemoteConfig("privacyPolicy", *this); }
 
-void RemoteConfigPrivacyPolicy::Describe(Binder& b) { b.Field("version", &RemoteConfigPrivacyPolicy::version); }
+void RemoteConfigPrivacyPolicy::Describe(Binder& b) { FIELDS(RemoteConfigPrivacyPolicy, version); }
 
-void RatingRules::Describe(Binder& b) {
-  b.Field("first", &RatingRules::first);
-  b.Field("onceInSession", &RatingRules::onceInSession);
-  b.Field("retries", &RatingRules::retries);
-  b.Field("state", &RatingRules::state);
-}
+void RatingRules::Describe(Binder& b) { FIELDS(RatingRules, first, onceInSession, retries, state); }
 
 RemoteConfigRatingAndroid::RemoteConfigRatingAndroid() { ReadRemoteConfig<RatingRules>("rating_android", *this); }
 
 RemoteConfigRatingIOS::RemoteConfigRatingIOS() { ReadRemoteConfig<RatingRules>("rating_ios", *this); }
 
-void QuestionAnswers::Describe(Binder& b) {
-  b.Field("question", &QuestionAnswers::question);
-  b.Field("answers", &QuestionAnswers::answers);
-}
+void QuestionAnswers::Describe(Binder& b) { FIELDS(QuestionAnswers, question, answers); }
 
 void RemoteConfigSurvey::Describe(Binder& b) {
   b.Field("surveyId", &RemoteConfigSurvey::surveyID);
   b.Field("questionsAndAnswers", &RemoteConfigSurvey::questionAnswers);
-  b.Field("levelStart", &RemoteConfigSurvey::levelStart);
-  b.Field("repeatPattern", &RemoteConfigSurvey::repeatPattern);
-  b.Field("reward", &RemoteConfigSurvey::reward);
+  FIELDS(RemoteConfigSurvey, levelStart, repeatPattern, reward);
 }
 
 RemoteConfigSurvey::RemoteConfigSurvey() { available = ReadRemoteConfig("surveyPopup", *this); }
@@ -46,28 +36,20 @@ RemoteConfigSurvey::RemoteConfigSurvey() { available = ReadRemoteConfig("surveyP
 RemoteConfigDiscordPopup::RemoteConfigDiscordPopup() { ReadRemoteConfig("discordPopup", *this); }
 
 void RemoteConfigDiscordPopup::Describe(Binder& b) {
-  b.Field("enabled", &RemoteConfigDiscordPopup::enabled);
-  b.Field("levelInterval", &RemoteConfigDiscordPopup::levelInterval);
-  b.Field("levelStart", &RemoteConfigDiscordPopup::levelStart);
+  FIELDS(RemoteConfigDiscordPopup, enabled, levelInterval, levelStart);
 }
 
 RemoteConfigOfflinePopup::RemoteConfigOfflinePopup() { ReadRemoteConfig("offlinePopup", *this); }
 
-void RemoteConfigOfflinePopup::Describe(Binder& b) {
-  b.Field("enabled", &RemoteConfigOfflinePopup::enabled);
-  b.Field("forcedOnline", &RemoteConfigOfflinePopup::forcedOnline);
-}
+void RemoteConfigOfflinePopup::Describe(Binder& b) { FIELDS(RemoteConfigOfflinePopup, enabled, forcedOnline); }
 
 RemoteConfigMinVersion::RemoteConfigMinVersion() { ReadRemoteConfig("minVersionAndroid", *this); }
 
-void RemoteConfigMinVersion::Describe(Binder& b) {
-  b.Field("major", &RemoteConfigMinVersion::major);
-  b.Field("minor", &RemoteConfigMinVersion::minor);
-}
+void RemoteConfigMinVersion::Describe(Binder& b) { FIELDS(RemoteConfigMinVersion, major, minor); }
 
 RemoteConfigLockit::RemoteConfigLockit() { ReadRemoteConfig("lockitConfig", *this); }
 
-void RemoteConfigLockit::Describe(Binder& b) { b.Field("dateTimeString", &RemoteConfigLockit::dateTimeString); }
+void RemoteConfigLockit::Describe(Binder& b) { FIELDS(RemoteConfigLockit, dateTimeString); }
 
 DateTime RemoteConfigLockit::ParseDate(const std::string& text) {
   int day = 0, month = 0, year = 0, hour = 0, minute = 0, length = 0;

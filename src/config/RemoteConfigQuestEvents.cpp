@@ -9,12 +9,7 @@
 namespace Corvana::Casual {
 using namespace Engine;
 
-void Quest::Describe(Binder& b) {
-  b.Field("type", &Quest::type);
-  b.Field("meta", &Quest::meta);
-  b.Field("target", &Quest::target);
-  b.Field("reward", &Quest::reward);
-}
+void Quest::Describe(Binder& b) { FIELDS(Quest, type, meta, target, reward); }
 
 std::optional<int> Quest::MetaNumber() const {
   int number = 0;
@@ -50,16 +45,7 @@ bool QuestEvent::operator==(const QuestEvent& other) const {
 }
 
 void QuestEvent::Describe(Binder& b) {
-  b.Field("id", &QuestEvent::id);
-  b.Field("spriteSheet", &QuestEvent::spriteSheet);
-  b.Field("fontMaterial", &QuestEvent::fontMaterial);
-  b.Field("npc", &QuestEvent::npc);
-  b.Field("start", &QuestEvent::start);
-  b.Field("end", &QuestEvent::end);
-  b.Field("rvEnabled", &QuestEvent::rvEnabled);
-  b.Field("iapFallback", &QuestEvent::iapFallback);
-  b.Field("reward", &QuestEvent::reward);
-  b.Field("quests", &QuestEvent::quests);
+  FIELDS(QuestEvent, id, spriteSheet, fontMaterial, npc, start, end, rvEnabled, iapFallback, reward, quests);
 }
 
 void QuestSlotEvents::AddQuestEvents(const std::vector<QuestEvent>& more) {

@@ -8,8 +8,7 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 void RoomsSystemTaskRemoteConfigPerNPC::Describe(Binder& b) {
-  b.Field("npcID", &RoomsSystemTaskRemoteConfigPerNPC::npcID);
-  b.Field("nonConsecutiveMsgsThreshold", &RoomsSystemTaskRemoteConfigPerNPC::nonConsecutiveMsgsThreshold);
+  FIELDS(RoomsSystemTaskRemoteConfigPerNPC, npcID, nonConsecutiveMsgsThreshold);
 }
 
 const RoomsSystemTaskRemoteConfigPerNPC* RoomsSystemTaskRemoteConfig::GetNPCConfig(int npcID) const {
@@ -18,9 +17,7 @@ const RoomsSystemTaskRemoteConfigPerNPC* RoomsSystemTaskRemoteConfig::GetNPCConf
 }
 
 void RoomsSystemTaskRemoteConfig::Describe(Binder& b) {
-  b.Field("costInSC", &RoomsSystemTaskRemoteConfig::costInSC);
-  b.Field("rewardHeartsCount", &RoomsSystemTaskRemoteConfig::rewardHeartsCount);
-  b.Field("perNPCConfig", &RoomsSystemTaskRemoteConfig::perNPCConfig);
+  FIELDS(RoomsSystemTaskRemoteConfig, costInSC, rewardHeartsCount, perNPCConfig);
 }
 
 const RoomsSystemTaskRemoteConfig& RoomsSystemTasksRemoteConfig::GetTaskConfig(int taskIndex) const {
@@ -31,12 +28,8 @@ const RoomsSystemTaskRemoteConfig& RoomsSystemTasksRemoteConfig::GetTaskConfig(i
 void RoomsSystemTasksRemoteConfig::Describe(Binder& b) {
   using Record = RoomsSystemTasksRemoteConfig;
   b.Field("segmentId", &Record::segmentID);
-  b.Field("renovationTasks", &Record::renovationTasks);
-  b.Field("decorationTasks", &Record::decorationTasks);
-  b.Field("hcRewardOnRenovationComplete", &Record::hcRewardOnRenovationComplete);
-  b.Field("hcRewardOnDecorationComplete", &Record::hcRewardOnDecorationComplete);
-  b.Field("enableRoomsForNPCs", &Record::enableRoomsForNPCs);
-  b.Field("disableForUserCreatedAfter", &Record::disableForUserCreatedAfter);
+  FIELDS(Record, renovationTasks, decorationTasks, hcRewardOnRenovationComplete, hcRewardOnDecorationComplete,
+         enableRoomsForNPCs, disableForUserCreatedAfter);
 }
 
 std::vector<RoomsSystemTasksRemoteConfig> RoomsSystemTasksRemoteConfig::ReadAll() {

@@ -7,16 +7,12 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 void SizzlePassSeasonConfig::Describe(Binder& b) {
-  b.Field("seasonID", &SizzlePassSeasonConfig::seasonID);
-  b.Field("startDate", &SizzlePassSeasonConfig::startDate);
-  b.Field("endDate", &SizzlePassSeasonConfig::endDate);
-  b.Field("levelsCount", &SizzlePassSeasonConfig::levelsCount);
+  FIELDS(SizzlePassSeasonConfig, seasonID, startDate, endDate, levelsCount);
 }
 
 void SizzlePassSeasonsRemoteConfig::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("currentSeason", &SizzlePassSeasonsRemoteConfig::currentSeason);
-  b.Field("nextSeason", &SizzlePassSeasonsRemoteConfig::nextSeason);
+  FIELDS(SizzlePassSeasonsRemoteConfig, currentSeason, nextSeason);
 }
 
 SizzlePassSeasonConfig SizzlePassSeasonsRemoteConfig::SeasonAt(DateTime localTime) const {
@@ -31,16 +27,10 @@ SizzlePassSeasonConfig SizzlePassSeasonsRemoteConfig::SeasonWithID(int seasonID)
   return nextSeason.seasonID == seasonID ? nextSeason : SizzlePassSeasonConfig();
 }
 
-void SizzlePassSkipLevel::Describe(Binder& b) {
-  b.Field("active", &SizzlePassSkipLevel::active);
-  b.Field("price", &SizzlePassSkipLevel::price);
-  b.Field("currency", &SizzlePassSkipLevel::currency);
-}
+void SizzlePassSkipLevel::Describe(Binder& b) { FIELDS(SizzlePassSkipLevel, active, price, currency); }
 
 void OldSizzlePassBuyerCompensations::Describe(Binder& b) {
-  b.Field("seasonsCountGivenForFree", &OldSizzlePassBuyerCompensations::seasonsCountGivenForFree);
-  b.Field("compensationGift", &OldSizzlePassBuyerCompensations::compensationGift);
-  b.Field("messageToPlayer", &OldSizzlePassBuyerCompensations::messageToPlayer);
+  FIELDS(OldSizzlePassBuyerCompensations, seasonsCountGivenForFree, compensationGift, messageToPlayer);
 }
 
 RemoteConfigSizzlePass::RemoteConfigSizzlePass()

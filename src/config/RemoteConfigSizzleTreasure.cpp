@@ -27,34 +27,21 @@ std::vector<SizzleTreasureReward::Defined> SizzleTreasureOffer::ShownRewards() c
 
 void SizzleTreasureOffer::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("rewards", &SizzleTreasureOffer::rewards);
-  b.Field("type", &SizzleTreasureOffer::type);
-  b.Field("iap", &SizzleTreasureOffer::iap);
+  FIELDS(SizzleTreasureOffer, rewards, type, iap);
 }
 
 void SizzleTreasureSegmentizedOffer::Describe(Binder& b) {
   b.Field("segmentId", &SizzleTreasureSegmentizedOffer::segmentID);
-  b.Field("offers", &SizzleTreasureSegmentizedOffer::offers);
+  FIELDS(SizzleTreasureSegmentizedOffer, offers);
 }
 
 void SizzleTreasureEvent::Describe(Binder& b) {
-  b.Field("id", &SizzleTreasureEvent::id);
-  b.Field("spriteSheet", &SizzleTreasureEvent::spriteSheet);
-  b.Field("start", &SizzleTreasureEvent::start);
-  b.Field("end", &SizzleTreasureEvent::end);
-  b.Field("offers", &SizzleTreasureEvent::offers);
-  b.Field("segmentizedOffers", &SizzleTreasureEvent::segmentizedOffers);
+  FIELDS(SizzleTreasureEvent, id, spriteSheet, start, end, offers, segmentizedOffers);
 }
 
 void RemoteConfigSizzleTreasure::Describe(Binder& b) {
-  b.Field("featureEnabled", &RemoteConfigSizzleTreasure::featureEnabled);
-  b.Field("sizzleTreasureUnlocksWithLevel", &RemoteConfigSizzleTreasure::sizzleTreasureUnlocksWithLevel);
-  b.Field("sizzleTreasureUnlockValue", &RemoteConfigSizzleTreasure::sizzleTreasureUnlockValue);
-  b.Field("autoTriggerWithSessions", &RemoteConfigSizzleTreasure::autoTriggerWithSessions);
-  b.Field("afterEachLevel", &RemoteConfigSizzleTreasure::afterEachLevel);
-  b.Field("afterEachSession", &RemoteConfigSizzleTreasure::afterEachSession);
-  b.Field("isLoopingOffers", &RemoteConfigSizzleTreasure::isLoopingOffers);
-  b.Field("events", &RemoteConfigSizzleTreasure::events);
+  FIELDS(RemoteConfigSizzleTreasure, featureEnabled, sizzleTreasureUnlocksWithLevel, sizzleTreasureUnlockValue,
+         autoTriggerWithSessions, afterEachLevel, afterEachSession, isLoopingOffers, events);
 }
 
 RemoteConfigSizzleTreasure::RemoteConfigSizzleTreasure() {

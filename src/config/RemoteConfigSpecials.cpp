@@ -5,24 +5,16 @@ using namespace Engine;
 
 RemoteConfigSpecialsPrices::RemoteConfigSpecialsPrices() { ReadRemoteConfig("specialsPrices", *this); }
 
-void RemoteConfigSpecialsPrices::Describe(Binder& b) {
-  b.Field("rocket", &RemoteConfigSpecialsPrices::rocket);
-  b.Field("bomb", &RemoteConfigSpecialsPrices::bomb);
-  b.Field("cloud", &RemoteConfigSpecialsPrices::cloud);
-}
+void RemoteConfigSpecialsPrices::Describe(Binder& b) { FIELDS(RemoteConfigSpecialsPrices, rocket, bomb, cloud); }
 
 RemoteConfigSpecialsRV::RemoteConfigSpecialsRV() { ReadRemoteConfig("specialsRV", *this); }
 
-void RemoteConfigSpecialsRV::Describe(Binder& b) {
-  b.Field("eachLevelStarted", &RemoteConfigSpecialsRV::eachLevelStarted);
-}
+void RemoteConfigSpecialsRV::Describe(Binder& b) { FIELDS(RemoteConfigSpecialsRV, eachLevelStarted); }
 
 RemoteConfigSpecialsUnlockLevel::RemoteConfigSpecialsUnlockLevel() { ReadRemoteConfig("specialsUnlockLevel", *this); }
 
 void RemoteConfigSpecialsUnlockLevel::Describe(Binder& b) {
-  b.Field("rocket", &RemoteConfigSpecialsUnlockLevel::rocket);
-  b.Field("bomb", &RemoteConfigSpecialsUnlockLevel::bomb);
-  b.Field("cloud", &RemoteConfigSpecialsUnlockLevel::cloud);
+  FIELDS(RemoteConfigSpecialsUnlockLevel, rocket, bomb, cloud);
 }
 
 int RemoteConfigSpecialsUnlockLevel::GetUnlockLevel(SpecialType type) const {
@@ -39,9 +31,6 @@ int RemoteConfigSpecialsUnlockLevel::GetUnlockLevel(SpecialType type) const {
 
 RemoteConfigOfferBoosters::RemoteConfigOfferBoosters() { ReadRemoteConfig("offerBoosters", *this); }
 
-void RemoteConfigOfferBoosters::Describe(Binder& b) {
-  b.Field("version", &RemoteConfigOfferBoosters::version);
-  b.Field("amounts", &RemoteConfigOfferBoosters::amounts);
-}
+void RemoteConfigOfferBoosters::Describe(Binder& b) { FIELDS(RemoteConfigOfferBoosters, version, amounts); }
 
 }  // namespace Corvana::Casual

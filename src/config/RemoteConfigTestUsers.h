@@ -14,7 +14,7 @@ struct RemoteConfigTestUsers {
   std::vector<std::string> users;  // their ids
 
   RemoteConfigTestUsers() { ReadRemoteConfig("testUsers", *this); }
-  static void Describe(Engine::Binder& b) { b.Field("users", &RemoteConfigTestUsers::users); }
+  static void Describe(Engine::Binder& b) { FIELDS(RemoteConfigTestUsers, users); }
 
   bool ContainsPlayer(const GameSparksPlayer& player) const {
     return !player.UserId().empty() && std::any_of(users.begin(), users.end(), [&](const std::string& user) {

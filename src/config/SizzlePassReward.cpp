@@ -82,29 +82,11 @@ std::string SizzlePassReward::ToString() const {
 }
 
 void SizzlePassReward::Describe(Binder& b) {
-  b.Field("hc", &SizzlePassReward::hc);
-  b.Field("sc", &SizzlePassReward::sc);
-  b.Field("scMultiplier", &SizzlePassReward::scMultiplier);
-  b.Field("energy", &SizzlePassReward::energy);
-  b.Field("booster1", &SizzlePassReward::booster1);
-  b.Field("booster2", &SizzlePassReward::booster2);
-  b.Field("booster3", &SizzlePassReward::booster3);
-  b.Field("rocket", &SizzlePassReward::rocket);
-  b.Field("rocketMinutes", &SizzlePassReward::rocketMinutes);
-  b.Field("bomb", &SizzlePassReward::bomb);
-  b.Field("bombMinutes", &SizzlePassReward::bombMinutes);
-  b.Field("cloud", &SizzlePassReward::cloud);
-  b.Field("cloudMinutes", &SizzlePassReward::cloudMinutes);
-  b.Field("animCgId", &SizzlePassReward::animCgId);
-  b.Field("cgId", &SizzlePassReward::cgId);
-  b.Field("cgPart", &SizzlePassReward::cgPart);
+  FIELDS(SizzlePassReward, hc, sc, scMultiplier, energy, booster1, booster2, booster3, rocket, rocketMinutes, bomb,
+         bombMinutes, cloud, cloudMinutes, animCgId, cgId, cgPart);
 }
 
-void SizzlePassConfig::Describe(Binder& b) {
-  b.Field("size", &SizzlePassConfig::size);
-  b.Field("free", &SizzlePassConfig::free);
-  b.Field("sizzle", &SizzlePassConfig::sizzle);
-}
+void SizzlePassConfig::Describe(Binder& b) { FIELDS(SizzlePassConfig, size, free, sizzle); }
 
 SizzlePassTierRewardsRemoteConfig::SizzlePassTierRewardsRemoteConfig() {
   ReadRemoteConfig("sizzlepassTierRewards", allLevelsConfig);

@@ -8,13 +8,7 @@
 
 namespace Corvana::Casual {
 
-void RewardSlot::Describe(Binder& b) {
-  b.Field("slot", &RewardSlot::slot);
-  b.Field("flash", &RewardSlot::flash);
-  b.Field("image", &RewardSlot::image);
-  b.Field("flatAmount", &RewardSlot::flatAmount);
-  b.Field("timedAmount", &RewardSlot::timedAmount);
-}
+void RewardSlot::Describe(Binder& b) { FIELDS(RewardSlot, slot, flash, image, flatAmount, timedAmount); }
 
 void RewardSlot::Show(SizzleTreasureReward::Defined reward) {
   using enum TreasureRewardType;

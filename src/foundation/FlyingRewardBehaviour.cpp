@@ -16,10 +16,7 @@ constexpr double kFirstArrives = 0.65, kLastArrives = 1.05, kEnds = 2;  // secon
 }  // namespace
 
 void FlyingRewardBehaviour::Describe(Binder& b) {
-  b.Field("animator", &FlyingRewardBehaviour::animator);
-  b.Field("textAmount", &FlyingRewardBehaviour::textAmount);
-  b.Field("particles", &FlyingRewardBehaviour::particles);
-  b.Field("speed", &FlyingRewardBehaviour::speed);
+  FIELDS(FlyingRewardBehaviour, animator, textAmount, particles, speed);
 }
 
 void FlyingRewardBehaviour::Show(Flight newFlight) {

@@ -9,9 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalMessageBehaviour)
 
 void ModalMessageBehaviour::Describe(Binder& b) {
-  b.Field("text", &ModalMessageBehaviour::text);
-  b.Field("buttonText", &ModalMessageBehaviour::buttonText);
-  b.Operation("OnClickButton", &ModalMessageBehaviour::OnClickButton);
+  FIELDS(ModalMessageBehaviour, text, buttonText);
+  OPERATIONS(ModalMessageBehaviour, OnClickButton);
 }
 
 void ModalMessageBehaviour::Open(std::string_view textKey, std::string_view buttonKey, std::function<void()> goOn) {

@@ -12,16 +12,7 @@ namespace Corvana::Casual {
 
 COMPONENT(PersonBehaviour)
 
-void PersonBehaviour::Describe(Binder& b) {
-  b.Field("npc", &PersonBehaviour::npc);
-  b.Field("mood", &PersonBehaviour::mood);
-  b.Field("group", &PersonBehaviour::group);
-  b.Field("back", &PersonBehaviour::back);
-  b.Field("body", &PersonBehaviour::body);
-  b.Field("head", &PersonBehaviour::head);
-  b.Field("face", &PersonBehaviour::face);
-  b.Field("front", &PersonBehaviour::front);
-}
+void PersonBehaviour::Describe(Binder& b) { FIELDS(PersonBehaviour, npc, mood, group, back, body, head, face, front); }
 
 void PersonBehaviour::Created() {
   neckPlace = head->Owner().Parent()->Position();

@@ -7,15 +7,9 @@ namespace Corvana::Casual {
 COMPONENT(ScreenLoadingBehaviour)
 
 void ScreenLoadingBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenLoadingBehaviour::animator);
-  b.Field("progressBar", &ScreenLoadingBehaviour::progressBar);
-  b.Field("progressBarAnimator", &ScreenLoadingBehaviour::progressBarAnimator);
-  b.Field("gaugeBehaviour", &ScreenLoadingBehaviour::gaugeBehaviour);
-  b.Field("loadingText", &ScreenLoadingBehaviour::loadingText);
-  b.Field("syncingTextImage", &ScreenLoadingBehaviour::syncingTextImage);
-  b.Field("logo", &ScreenLoadingBehaviour::logo);
-  b.Operation("ContinueLoadingCallback", &ScreenLoadingBehaviour::ContinueLoadingCallback);
-  b.Operation("ContinueUnloadingCallback", &ScreenLoadingBehaviour::ContinueUnloadingCallback);
+  FIELDS(ScreenLoadingBehaviour, animator, progressBar, progressBarAnimator, gaugeBehaviour, loadingText,
+         syncingTextImage, logo);
+  OPERATIONS(ScreenLoadingBehaviour, ContinueLoadingCallback, ContinueUnloadingCallback);
 }
 
 void ScreenLoadingBehaviour::ContinueLoadingCallback() {

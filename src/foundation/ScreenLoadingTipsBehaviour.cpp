@@ -10,10 +10,7 @@ namespace Corvana::Casual {
 
 COMPONENT(ScreenLoadingTipsBehaviour)
 
-void ScreenLoadingTipsBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenLoadingTipsBehaviour::animator);
-  b.Field("tips", &ScreenLoadingTipsBehaviour::tips);
-}
+void ScreenLoadingTipsBehaviour::Describe(Binder& b) { FIELDS(ScreenLoadingTipsBehaviour, animator, tips); }
 
 void ScreenLoadingTipsBehaviour::ShowWhileLoading() {
   const auto blueprint = AssetBundleManager::LoadAsset<Template>("global", "screenLoadingTips");

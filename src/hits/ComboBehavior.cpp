@@ -10,11 +10,7 @@ namespace Corvana::Casual {
 
 COMPONENT(ComboBehavior)
 
-void ComboBehavior::Describe(Binder& b) {
-  b.Field("sound", &ComboBehavior::sound);
-  b.Field("clouds", &ComboBehavior::clouds);
-  b.Field("rockets", &ComboBehavior::rockets);
-}
+void ComboBehavior::Describe(Binder& b) { FIELDS(ComboBehavior, sound, clouds, rockets); }
 
 ComboBehavior& ComboBehavior::Spawn(std::string_view name, BoardPosition position) {
   ILevel& level = ILevel::Current();

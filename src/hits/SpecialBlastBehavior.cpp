@@ -26,8 +26,7 @@ constexpr float kSecondsUntilReset = 3;
 
 void SpecialBlastBehavior::Describe(Binder& b) {
   SpecialBehavior::Describe(b);
-  b.Field("first", &SpecialBlastBehavior::first);
-  b.Field("second", &SpecialBlastBehavior::second);
+  FIELDS(SpecialBlastBehavior, first, second);
 }
 
 void SpecialBlastBehavior::Created() {

@@ -54,10 +54,8 @@ std::shared_ptr<LevelVersion> NextLevelVersion() {
 }  // namespace
 
 void ButtonPlayLevelBehaviour::Describe(Binder& b) {
-  b.OptionalField("rankText", &ButtonPlayLevelBehaviour::rankText);
-  b.OptionalField("playText", &ButtonPlayLevelBehaviour::playText);
-  b.OptionalField("buttonImage", &ButtonPlayLevelBehaviour::buttonImage);
-  b.Operation("OnClickButton", &ButtonPlayLevelBehaviour::OnClickButton);
+  OPTIONAL_FIELDS(ButtonPlayLevelBehaviour, rankText, playText, buttonImage);
+  OPERATIONS(ButtonPlayLevelBehaviour, OnClickButton);
 }
 
 void ButtonPlayLevelBehaviour::Created() {

@@ -33,32 +33,20 @@ bool HasRegularMatch() { return Game::Instance().PlayerNpcMatches()->HasMatchedR
 
 }  // namespace
 
-void MainUIBehaviour::Tab::Describe(Binder& b) {
-  b.Field("button", &MainUIBehaviour::Tab::button);
-  b.Field("activeMarker", &MainUIBehaviour::Tab::activeMarker);
-}
+void MainUIBehaviour::Tab::Describe(Binder& b) { FIELDS(MainUIBehaviour::Tab, button, activeMarker); }
 
 COMPONENT(MainUIBehaviour)
 
 void MainUIBehaviour::Describe(Binder& b) {
-  b.Field("animator", &MainUIBehaviour::animator);
+  FIELDS(MainUIBehaviour, animator);
   b.Field("tab", &MainUIBehaviour::tabs);
-  b.Field("screensContainer", &MainUIBehaviour::screensContainer);
-  b.Field("sky", &MainUIBehaviour::sky);
-  b.Field("passButtonPlace", &MainUIBehaviour::passButtonPlace);
-  b.Field("eventTilePlace", &MainUIBehaviour::eventTilePlace);
-  b.Field("carouselNotification", &MainUIBehaviour::carouselNotification);
+  FIELDS(MainUIBehaviour, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification);
   b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
-  b.Field("buttonAddCoins", &MainUIBehaviour::buttonAddCoins);
+  FIELDS(MainUIBehaviour, buttonAddCoins);
   b.Field("buttonAddSoftCurrency", &MainUIBehaviour::buttonAddSoftCurrencyBehaviour);
-  b.Field("buttonAddLives", &MainUIBehaviour::buttonAddLives);
-  b.Operation("OnClickButtonShop", &MainUIBehaviour::OnClickButtonShop);
-  b.Operation("OnClickButtonHome", &MainUIBehaviour::OnClickButtonHome);
-  b.Operation("OnClickButtonSwipUI", &MainUIBehaviour::OnClickButtonSwipUI);
-  b.Operation("OnClickButtonAlbum", &MainUIBehaviour::OnClickButtonAlbum);
-  b.Operation("OnClickButtonPlayerStats", &MainUIBehaviour::OnClickButtonPlayerStats);
-  b.Operation("OnClickButtonSettings", &MainUIBehaviour::OnClickButtonSettings);
-  b.Operation("Hidden", &MainUIBehaviour::Hidden);
+  FIELDS(MainUIBehaviour, buttonAddLives);
+  OPERATIONS(MainUIBehaviour, OnClickButtonShop, OnClickButtonHome, OnClickButtonSwipUI, OnClickButtonAlbum,
+             OnClickButtonPlayerStats, OnClickButtonSettings, Hidden);
 }
 
 void MainUIBehaviour::Created() {

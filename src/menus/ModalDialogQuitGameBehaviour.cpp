@@ -7,8 +7,7 @@ namespace Corvana::Casual {
 COMPONENT(ModalDialogQuitGameBehaviour)
 
 void ModalDialogQuitGameBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonQuit", &ModalDialogQuitGameBehaviour::OnClickButtonQuit);
-  b.Operation("OnClickButtonCancel", &ModalDialogQuitGameBehaviour::OnClickButtonCancel);
+  OPERATIONS(ModalDialogQuitGameBehaviour, OnClickButtonQuit, OnClickButtonCancel);
 }
 
 void ModalDialogQuitGameBehaviour::OnClickButtonQuit() { Input::FeedQuit(); }

@@ -35,33 +35,12 @@ void SwitchBus(const std::string& bus, bool isOn) {
 COMPONENT(ModalSettingsBehaviour)
 
 void ModalSettingsBehaviour::Describe(Binder& b) {
-  b.Field("music", &ModalSettingsBehaviour::music);
-  b.Field("sfx", &ModalSettingsBehaviour::sfx);
-  b.Field("notifications", &ModalSettingsBehaviour::notifications);
-  b.Field("versionText", &ModalSettingsBehaviour::versionText);
-  b.Field("userIdText", &ModalSettingsBehaviour::userIdText);
-  b.Field("termsButton", &ModalSettingsBehaviour::termsButton);
-  b.Field("discordButton", &ModalSettingsBehaviour::discordButton);
-  b.Field("twitterButton", &ModalSettingsBehaviour::twitterButton);
-  b.Field("facebookButton", &ModalSettingsBehaviour::facebookButton);
-  b.Field("connectButton", &ModalSettingsBehaviour::connectButton);
-  b.Field("logoutButton", &ModalSettingsBehaviour::logoutButton);
-  b.Field("scrollView", &ModalSettingsBehaviour::scrollView);
-  b.Operation("Hide", &ModalSettingsBehaviour::Hide);
-  b.Operation("OnMusicChanged", &ModalSettingsBehaviour::OnMusicChanged);
-  b.Operation("OnSfxChanged", &ModalSettingsBehaviour::OnSfxChanged);
-  b.Operation("OnNotificationsChanged", &ModalSettingsBehaviour::OnNotificationsChanged);
-  b.Operation("OnClickPreviousLanguage", &ModalSettingsBehaviour::OnClickPreviousLanguage);
-  b.Operation("OnClickNextLanguage", &ModalSettingsBehaviour::OnClickNextLanguage);
-  b.Operation("OnClickButtonDiscord", &ModalSettingsBehaviour::OnClickButtonDiscord);
-  b.Operation("OnClickButtonSupport", &ModalSettingsBehaviour::OnClickButtonSupport);
-  b.Operation("OnClickButtonTwitter", &ModalSettingsBehaviour::OnClickButtonTwitter);
-  b.Operation("OnClickButtonFacebook", &ModalSettingsBehaviour::OnClickButtonFacebook);
-  b.Operation("ButtonTermsOnClick", &ModalSettingsBehaviour::ButtonTermsOnClick);
-  b.Operation("OnClickButtonCredits", &ModalSettingsBehaviour::OnClickButtonCredits);
-  b.Operation("ButtonFacebookConnectOnClick", &ModalSettingsBehaviour::ButtonFacebookConnectOnClick);
-  b.Operation("ButtonFacebookLogoutOnClick", &ModalSettingsBehaviour::ButtonFacebookLogoutOnClick);
-  b.Operation("ButtonDeleteAccountOnClick", &ModalSettingsBehaviour::ButtonDeleteAccountOnClick);
+  FIELDS(ModalSettingsBehaviour, music, sfx, notifications, versionText, userIdText, termsButton, discordButton,
+         twitterButton, facebookButton, connectButton, logoutButton, scrollView);
+  OPERATIONS(ModalSettingsBehaviour, Hide, OnMusicChanged, OnSfxChanged, OnNotificationsChanged,
+             OnClickPreviousLanguage, OnClickNextLanguage, OnClickButtonDiscord, OnClickButtonSupport,
+             OnClickButtonTwitter, OnClickButtonFacebook, ButtonTermsOnClick, OnClickButtonCredits,
+             ButtonFacebookConnectOnClick, ButtonFacebookLogoutOnClick, ButtonDeleteAccountOnClick);
 }
 
 void ModalSettingsBehaviour::Created() {

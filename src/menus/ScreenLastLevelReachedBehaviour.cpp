@@ -8,8 +8,8 @@ namespace Corvana::Casual {
 COMPONENT(ScreenLastLevelReachedBehaviour)
 
 void ScreenLastLevelReachedBehaviour::Describe(Binder& b) {
-  b.Field("mainText", &ScreenLastLevelReachedBehaviour::mainText);
-  b.Operation("OnClickButtonOK", &ScreenLastLevelReachedBehaviour::OnClickButtonOK);
+  FIELDS(ScreenLastLevelReachedBehaviour, mainText);
+  OPERATIONS(ScreenLastLevelReachedBehaviour, OnClickButtonOK);
 }
 
 Node* ScreenLastLevelReachedBehaviour::Open(std::string_view blueprint, int levelsPerDay) {

@@ -38,10 +38,8 @@ void IntroducePeople() {
 COMPONENT(ScreenSplashBehaviour)
 
 void ScreenSplashBehaviour::Describe(Binder& b) {
-  b.Field("baseCanvasGroup", &ScreenSplashBehaviour::baseCanvasGroup);
-  b.Field("playButton", &ScreenSplashBehaviour::playButton);
-  b.Field("spinner", &ScreenSplashBehaviour::spinner);
-  b.Operation("OnClickPlay", &ScreenSplashBehaviour::OnClickPlay);
+  FIELDS(ScreenSplashBehaviour, baseCanvasGroup, playButton, spinner);
+  OPERATIONS(ScreenSplashBehaviour, OnClickPlay);
 }
 
 void ScreenSplashBehaviour::Created() {

@@ -7,7 +7,7 @@ namespace Corvana::Casual {
 
 COMPONENT(CountDownBehaviour)
 
-void CountDownBehaviour::Describe(Binder& b) { b.Field("text", &CountDownBehaviour::text); }
+void CountDownBehaviour::Describe(Binder& b) { FIELDS(CountDownBehaviour, text); }
 
 void CountDownBehaviour::Configure(DateTime newExpiredDateTime, std::function<void()> onExpired,
                                    bool newUseSecureTime) {

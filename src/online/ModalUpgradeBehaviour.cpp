@@ -8,9 +8,7 @@ namespace Corvana::Casual {
 
 COMPONENT(ModalUpgradeBehaviour)
 
-void ModalUpgradeBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonUpgrade", &ModalUpgradeBehaviour::OnClickButtonUpgrade);
-}
+void ModalUpgradeBehaviour::Describe(Binder& b) { OPERATIONS(ModalUpgradeBehaviour, OnClickButtonUpgrade); }
 
 void ModalUpgradeBehaviour::Open() {
   constexpr std::string_view kName = "modalUpgradeMessage";

@@ -75,19 +75,13 @@ void PieceBlocker::HoldCell(bool holds) {
 
 // --- The view -------------------------------------------------------------------------------------------------------
 
-void PieceBlockerBehaviour::Layer::Describe(Binder& b) {
-  b.Field("shows", &Layer::shows);
-  b.Field("effect", &Layer::effect);
-  b.Field("sound", &Layer::sound);
-}
+void PieceBlockerBehaviour::Layer::Describe(Binder& b) { FIELDS(Layer, shows, effect, sound); }
 
 void PieceBlockerBehaviour::Describe(Binder& b) {
   PieceBodyBehavior::Describe(b);
-  b.Field("layer", &PieceBlockerBehaviour::layer);
-  b.OptionalField("animator", &PieceBlockerBehaviour::animator);
-  b.Field("points", &PieceBlockerBehaviour::points);
-  b.Field("secondsToVanish", &PieceBlockerBehaviour::secondsToVanish);
-  b.Field("fliesToTarget", &PieceBlockerBehaviour::fliesToTarget);
+  FIELDS(PieceBlockerBehaviour, layer);
+  OPTIONAL_FIELDS(PieceBlockerBehaviour, animator);
+  FIELDS(PieceBlockerBehaviour, points, secondsToVanish, fliesToTarget);
 }
 
 void PieceBlockerBehaviour::FillEffectPools() const {

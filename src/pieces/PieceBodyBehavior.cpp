@@ -8,8 +8,7 @@ namespace Corvana::Casual {
 
 void PieceBodyBehavior::Describe(Binder& b) {
   PieceSharedBehavior::Describe(b);
-  b.OptionalField("animation", &PieceBodyBehavior::animation);
-  b.OptionalField("glow", &PieceBodyBehavior::glow);
+  OPTIONAL_FIELDS(PieceBodyBehavior, animation, glow);
 }
 
 void PieceBodyBehavior::Created() {

@@ -43,8 +43,7 @@ COMPONENT(PieceBreakableHeartHalfHeartBehaviour)
 
 void PieceBreakableHeartHalfHeartBehaviour::Describe(Binder& b) {
   PieceThrownBehaviour::Describe(b);
-  b.Field("leftImage", &PieceBreakableHeartHalfHeartBehaviour::leftImage);
-  b.Field("rightImage", &PieceBreakableHeartHalfHeartBehaviour::rightImage);
+  FIELDS(PieceBreakableHeartHalfHeartBehaviour, leftImage, rightImage);
 }
 
 void PieceBreakableHeartHalfHeartBehaviour::SetLeftOrRightImage(LeftOrRight side) {

@@ -29,10 +29,7 @@ class BunnyBoardItemSwapBehavior : public StagioBaseComponent {
   }
   void Default() { animator->PlayFromStart("Default"); }
 
-  static void Describe(Binder& b) {
-    b.Field("baseSceneNode", &BunnyBoardItemSwapBehavior::baseSceneNode);
-    b.Field("animator", &BunnyBoardItemSwapBehavior::animator);
-  }
+  static void Describe(Binder& b) { FIELDS(BunnyBoardItemSwapBehavior, baseSceneNode, animator); }
 
  private:
   Ref<Node> baseSceneNode;
@@ -79,12 +76,7 @@ COMPONENT(PieceBunnyBehaviour)
 
 void PieceBunnyBehaviour::Describe(Binder& b) {
   PieceActingBlockerBehaviour::Describe(b);
-  b.Field("facingRight", &PieceBunnyBehaviour::facingRight);
-  b.Field("targetTag", &PieceBunnyBehaviour::targetTag);
-  b.Field("swapTemplate", &PieceBunnyBehaviour::swapTemplate);
-  b.Field("hopState", &PieceBunnyBehaviour::hopState);
-  b.Field("hopSound", &PieceBunnyBehaviour::hopSound);
-  b.Field("hopInPlaceSound", &PieceBunnyBehaviour::hopInPlaceSound);
+  FIELDS(PieceBunnyBehaviour, facingRight, targetTag, swapTemplate, hopState, hopSound, hopInPlaceSound);
 }
 
 void PieceBunnyBehaviour::SetPiece(PieceWhorl& newPiece) {
@@ -221,8 +213,7 @@ COMPONENT(PieceBatteryBunnyBehaviour)
 
 void PieceBatteryBunnyBehaviour::Describe(Binder& b) {
   PieceBunnyBehaviour::Describe(b);
-  b.Field("sprites", &PieceBatteryBunnyBehaviour::sprites);
-  b.Field("chargeSpriteRenderer", &PieceBatteryBunnyBehaviour::chargeSpriteRenderer);
+  FIELDS(PieceBatteryBunnyBehaviour, sprites, chargeSpriteRenderer);
 }
 
 void PieceBatteryBunnyBehaviour::SetPiece(PieceWhorl& newPiece) {

@@ -34,8 +34,7 @@ COMPONENT(PieceChainsBlockerBehaviour)
 
 void PieceChainsBlockerBehaviour::Describe(Binder& b) {
   PieceBlockerBehaviour::Describe(b);
-  b.Field("mechanic", &PieceChainsBlockerBehaviour::mechanic);
-  b.Field("mechanicSmaller", &PieceChainsBlockerBehaviour::mechanicSmaller);
+  FIELDS(PieceChainsBlockerBehaviour, mechanic, mechanicSmaller);
 }
 
 void PieceChainsBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {

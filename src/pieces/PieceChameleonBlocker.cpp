@@ -34,7 +34,7 @@ COMPONENT(PieceChameleonBlockerBehaviour)
 
 void PieceChameleonBlockerBehaviour::Describe(Binder& b) {
   PieceBlockerBehaviour::Describe(b);
-  b.Field("eye", &PieceChameleonBlockerBehaviour::eye);
+  FIELDS(PieceChameleonBlockerBehaviour, eye);
 }
 
 void PieceChameleonBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {

@@ -14,9 +14,7 @@ COMPONENT(PieceChocolateEaterBlockerBehavior)
 
 void PieceChocolateEaterBlockerBehavior::Describe(Binder& b) {
   PieceComposedBlockerBehaviour::Describe(b);
-  b.Field("mouth", &PieceChocolateEaterBlockerBehavior::mouth);
-  b.Field("imagesToBlinkEyeWith", &PieceChocolateEaterBlockerBehavior::imagesToBlinkEyeWith);
-  b.Field("chargeSpriteObjects", &PieceChocolateEaterBlockerBehavior::chargeSpriteObjects);
+  FIELDS(PieceChocolateEaterBlockerBehavior, mouth, imagesToBlinkEyeWith, chargeSpriteObjects);
 }
 
 void PieceChocolateEaterBlockerBehavior::SetPiece(PieceWhorl& newPiece) {

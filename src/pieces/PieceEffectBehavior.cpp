@@ -12,11 +12,7 @@ namespace Corvana::Casual {
 
 COMPONENT(PieceEffectBehavior)
 
-void PieceEffectBehavior::Describe(Binder& b) {
-  b.Field("seconds", &PieceEffectBehavior::seconds);
-  b.Field("debris", &PieceEffectBehavior::debris);
-  b.Field("neutral", &PieceEffectBehavior::neutral);
-}
+void PieceEffectBehavior::Describe(Binder& b) { FIELDS(PieceEffectBehavior, seconds, debris, neutral); }
 
 void PieceEffectBehavior::Explode(std::string_view effect, Vec3 worldPosition, int color,
                                   std::function<void()> callback) {

@@ -39,7 +39,7 @@ COMPONENT(PieceFiveBalloonsBlockerBehavior)
 
 void PieceFiveBalloonsBlockerBehavior::Describe(Binder& b) {
   PieceHitCountingBlockerBehaviour::Describe(b);
-  b.Field("balloonAnimator", &PieceFiveBalloonsBlockerBehavior::balloonAnimator);
+  FIELDS(PieceFiveBalloonsBlockerBehavior, balloonAnimator);
 }
 
 void PieceFiveBalloonsBlockerBehavior::SetPiece(PieceWhorl& newPiece) {

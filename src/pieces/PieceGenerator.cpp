@@ -16,7 +16,7 @@ class GeneratorOffshootBehavior : public StagioBaseComponent {
  public:
   void MoveToHeaderTarget(Vec3 from, ILevelTarget& target, BoardPosition cell);
   void Update();
-  static void Describe(Binder& b) { b.Field("baseSceneNode", &GeneratorOffshootBehavior::baseSceneNode); }
+  static void Describe(Binder& b) { FIELDS(GeneratorOffshootBehavior, baseSceneNode); }
 
  private:
   Steplet DelayedRecycle();

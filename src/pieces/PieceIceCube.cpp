@@ -24,7 +24,7 @@ class PieceIceCubeBehaviour : public PieceBlockerBehaviour {
 
   static void Describe(Binder& b) {
     PieceBlockerBehaviour::Describe(b);
-    b.Field("special", &PieceIceCubeBehaviour::special);
+    FIELDS(PieceIceCubeBehaviour, special);
   }
 
  private:

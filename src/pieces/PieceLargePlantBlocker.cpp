@@ -28,7 +28,7 @@ COMPONENT(PieceLargePlantBlockerBehavior)
 
 void PieceLargePlantBlockerBehavior::Describe(Binder& b) {
   PieceHitCountingBlockerBehaviour::Describe(b);
-  b.Field("petals", &PieceLargePlantBlockerBehavior::petals);
+  FIELDS(PieceLargePlantBlockerBehavior, petals);
 }
 
 void PieceLargePlantBlockerBehavior::Default() {

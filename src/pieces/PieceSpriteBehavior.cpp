@@ -7,10 +7,7 @@ namespace Corvana::Casual {
 
 COMPONENT(PieceSpriteBehavior)
 
-void PieceSpriteBehavior::Describe(Binder& b) {
-  b.Field("name", &PieceSpriteBehavior::name);
-  b.Field("neutral", &PieceSpriteBehavior::neutral);
-}
+void PieceSpriteBehavior::Describe(Binder& b) { FIELDS(PieceSpriteBehavior, name, neutral); }
 
 void PieceSpriteBehavior::Show(int color) {
   Owner().Get<SpriteRenderer>()->sprite = PieceResources::GetSprite(NameOf(name, color, neutral));

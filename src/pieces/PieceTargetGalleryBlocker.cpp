@@ -25,7 +25,7 @@ COMPONENT(PieceTargetGalleryBlockerBehavior)
 
 void PieceTargetGalleryBlockerBehavior::Describe(Binder& b) {
   PieceHitCountingBlockerBehaviour::Describe(b);
-  b.Field("targets", &PieceTargetGalleryBlockerBehavior::targets);
+  FIELDS(PieceTargetGalleryBlockerBehavior, targets);
 }
 
 void PieceTargetGalleryBlockerBehavior::Draw() {

@@ -122,10 +122,8 @@ void SquareCovers::CacheRequiredResources() {
 }
 
 void CloudBlockerBehavior::Describe(Binder& b) {
-  b.Field("shapes", &CloudBlockerBehavior::shapes);
-  b.Field("lit", &CloudBlockerBehavior::lit);
-  b.Field("cloud", &CloudBlockerBehavior::cloud);
-  b.OptionalField("flash", &CloudBlockerBehavior::flash);
+  FIELDS(CloudBlockerBehavior, shapes, lit, cloud);
+  OPTIONAL_FIELDS(CloudBlockerBehavior, flash);
 }
 
 // By the same dice for all, which don't decide the level.

@@ -7,12 +7,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalNoticeBehaviour)
 
 void ModalNoticeBehaviour::Describe(Binder& b) {
-  b.Field("title", &ModalNoticeBehaviour::title);
-  b.Field("text", &ModalNoticeBehaviour::text);
-  b.Field("detail", &ModalNoticeBehaviour::detail);
-  b.Field("buttonText", &ModalNoticeBehaviour::buttonText);
-  b.Operation("OnClickButton", &ModalNoticeBehaviour::OnClickButton);
-  b.Operation("OnClickButtonClose", &ModalNoticeBehaviour::OnClickButtonClose);
+  FIELDS(ModalNoticeBehaviour, title, text, detail, buttonText);
+  OPERATIONS(ModalNoticeBehaviour, OnClickButton, OnClickButtonClose);
 }
 
 bool ModalNoticeBehaviour::Open(Notice notice) {

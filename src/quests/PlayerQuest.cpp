@@ -27,11 +27,7 @@ void PlayerQuest::StartMonitor(const std::function<std::unique_ptr<IQuestMonitor
   if (!monitor) monitor = make();
 }
 
-void QuestPendingProgressData::Describe(Binder& b) {
-  b.Field("type", &QuestPendingProgressData::type);
-  b.Field("meta", &QuestPendingProgressData::meta);
-  b.Field("pendingProgress", &QuestPendingProgressData::pendingProgress);
-}
+void QuestPendingProgressData::Describe(Binder& b) { FIELDS(QuestPendingProgressData, type, meta, pendingProgress); }
 
 void QuestPendingProgressData::AddTo(std::vector<QuestPendingProgressData>& list, const PlayerQuest& quest) {
   const auto isSame = [&](const auto& one) { return one.type == quest.quest.type && one.meta == quest.quest.meta; };

@@ -20,8 +20,7 @@ PlayerQuestEvent::PlayerQuestEvent(QuestEvent definition, int slotIndex)
 void PlayerQuestEvent::Describe(Binder& b) {
   using Event = PlayerQuestEvent;
   b.ignoresNull = true;
-  b.Field("hasSwappedQuests", &Event::hasSwappedQuests);
-  b.Field("questSlot", &Event::questSlot);
+  FIELDS(Event, hasSwappedQuests, questSlot);
   b.Field("HasSwappedQuests", &Event::hasSwappedQuests);
   b.Field("QuestSlot", &Event::questSlot);
   b.Field("CollectedTimeStamp", &Event::collectedTimeStamp);

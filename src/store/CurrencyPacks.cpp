@@ -22,11 +22,7 @@ struct CurrencyPack {
   static void Describe(Binder& b);
 };
 
-void CurrencyPack::Describe(Binder& b) {
-  b.Field("amount", &CurrencyPack::amount);
-  b.Field("name", &CurrencyPack::name);
-  b.Field("source", &CurrencyPack::source);
-}
+void CurrencyPack::Describe(Binder& b) { FIELDS(CurrencyPack, amount, name, source); }
 
 void DeliverCurrencyPack(const Purchase& purchase) {
   const auto pack = FromJson<CurrencyPack>(purchase.contents);
@@ -59,12 +55,8 @@ void SetCurrencyPackDeliveries() {
 COMPONENT(ShopItemCoinsBehaviour)
 
 void ShopItemCoinsBehaviour::Describe(Binder& b) {
-  b.Field("title", &ShopItemCoinsBehaviour::title);
-  b.Field("price", &ShopItemCoinsBehaviour::price);
-  b.Field("oldAmount", &ShopItemCoinsBehaviour::oldAmount);
-  b.Field("percentage", &ShopItemCoinsBehaviour::percentage);
-  b.Field("discountLook", &ShopItemCoinsBehaviour::discountLook);
-  b.Operation("OnClickButton", &ShopItemCoinsBehaviour::OnClickButton);
+  FIELDS(ShopItemCoinsBehaviour, title, price, oldAmount, percentage, discountLook);
+  OPERATIONS(ShopItemCoinsBehaviour, OnClickButton);
 }
 
 void ShopItemCoinsBehaviour::SetCoinOffer(const HCOffer& newOffer, std::function<void()> onPurchase,
@@ -88,10 +80,8 @@ void ShopItemCoinsBehaviour::OnClickButton() {
 COMPONENT(BuyCoinsButtonsBehaviour)
 
 void BuyCoinsButtonsBehaviour::Describe(Binder& b) {
-  b.Field("shopItemCoins", &BuyCoinsButtonsBehaviour::shopItemCoins);
-  b.OptionalField("eventTitle", &BuyCoinsButtonsBehaviour::eventTitle);
-  b.OptionalField("discountPercentage", &BuyCoinsButtonsBehaviour::discountPercentage);
-  b.OptionalField("eventCountdown", &BuyCoinsButtonsBehaviour::eventCountdown);
+  FIELDS(BuyCoinsButtonsBehaviour, shopItemCoins);
+  OPTIONAL_FIELDS(BuyCoinsButtonsBehaviour, eventTitle, discountPercentage, eventCountdown);
 }
 
 void BuyCoinsButtonsBehaviour::Show(std::function<void()> onPurchaseCallback, const std::string& source,
@@ -134,14 +124,9 @@ void ShowGemPacks(BuyCoinsButtonsBehaviour& normal, BuyCoinsButtonsBehaviour& of
 COMPONENT(SoftCurrencyOfferBehaviour)
 
 void SoftCurrencyOfferBehaviour::Describe(Binder& b) {
-  b.Field("textAmount", &SoftCurrencyOfferBehaviour::textAmount);
-  b.Field("textHCPrice", &SoftCurrencyOfferBehaviour::textHCPrice);
-  b.Field("textStorePrice", &SoftCurrencyOfferBehaviour::textStorePrice);
-  b.Field("icon", &SoftCurrencyOfferBehaviour::icon);
-  b.Field("hcVisual", &SoftCurrencyOfferBehaviour::hcVisual);
-  b.Field("storeVisual", &SoftCurrencyOfferBehaviour::storeVisual);
-  b.Field("bestValueTag", &SoftCurrencyOfferBehaviour::bestValueTag);
-  b.Operation("OnClickButton", &SoftCurrencyOfferBehaviour::OnClickButton);
+  FIELDS(SoftCurrencyOfferBehaviour, textAmount, textHCPrice, textStorePrice, icon, hcVisual, storeVisual,
+         bestValueTag);
+  OPERATIONS(SoftCurrencyOfferBehaviour, OnClickButton);
 }
 
 void SoftCurrencyOfferBehaviour::Show(const SoftCurrencyOffer& newOffer, std::string newSource,

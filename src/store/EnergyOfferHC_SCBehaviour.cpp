@@ -18,14 +18,9 @@ Price PriceOf(const EnergyOfferHCSC& offer) { return offer.isHC ? Price::Gems(of
 COMPONENT(EnergyOfferHC_SCBehaviour)
 
 void EnergyOfferHC_SCBehaviour::Describe(Binder& b) {
-  b.Field("textInfiniteEnergyDuration", &EnergyOfferHC_SCBehaviour::textInfiniteEnergyDuration);
-  b.Field("textHCAmount", &EnergyOfferHC_SCBehaviour::textHCAmount);
-  b.Field("textSCAmount", &EnergyOfferHC_SCBehaviour::textSCAmount);
-  b.Field("hcVisual", &EnergyOfferHC_SCBehaviour::hcVisual);
-  b.Field("scVisual", &EnergyOfferHC_SCBehaviour::scVisual);
-  b.Field("purchaseButton", &EnergyOfferHC_SCBehaviour::purchaseButton);
-  b.Field("locksWhenShortOfCoins", &EnergyOfferHC_SCBehaviour::locksWhenShortOfCoins);
-  b.Operation("OnClickButton", &EnergyOfferHC_SCBehaviour::OnClickButton);
+  FIELDS(EnergyOfferHC_SCBehaviour, textInfiniteEnergyDuration, textHCAmount, textSCAmount, hcVisual, scVisual,
+         purchaseButton, locksWhenShortOfCoins);
+  OPERATIONS(EnergyOfferHC_SCBehaviour, OnClickButton);
 }
 
 void EnergyOfferHC_SCBehaviour::Show(const EnergyOfferHCSC& newConfig, std::function<void()> callWhenPurchaseSucceed) {

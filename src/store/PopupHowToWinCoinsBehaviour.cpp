@@ -29,13 +29,8 @@ size_t MostPopularPack(const RemoteConfigSoftCurrencyOffers& config) {
 COMPONENT(PopupHowToWinCoinsBehaviour)
 
 void PopupHowToWinCoinsBehaviour::Describe(Binder& b) {
-  b.Field("counter", &PopupHowToWinCoinsBehaviour::counter);
-  b.Field("playLevel", &PopupHowToWinCoinsBehaviour::playLevel);
-  b.Field("playButton", &PopupHowToWinCoinsBehaviour::playButton);
-  b.Field("rvOffer", &PopupHowToWinCoinsBehaviour::rvOffer);
-  b.Field("scOffers", &PopupHowToWinCoinsBehaviour::scOffers);
-  b.Operation("OnClickButtonPlay", &PopupHowToWinCoinsBehaviour::OnClickButtonPlay);
-  b.Operation("OnClickButtonClose", &PopupHowToWinCoinsBehaviour::OnClickButtonClose);
+  FIELDS(PopupHowToWinCoinsBehaviour, counter, playLevel, playButton, rvOffer, scOffers);
+  OPERATIONS(PopupHowToWinCoinsBehaviour, OnClickButtonPlay, OnClickButtonClose);
 }
 
 void PopupHowToWinCoinsBehaviour::Open(std::function<void()> leaveForLevel) {

@@ -18,14 +18,9 @@ struct PaymentsAtOnce {
 COMPONENT(ScreenBuyMoreCoinsBehaviour)
 
 void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
-  b.Field("notEnoughCoinsText", &ScreenBuyMoreCoinsBehaviour::notEnoughCoinsText);
-  b.Field("normalText", &ScreenBuyMoreCoinsBehaviour::normalText);
-  b.Field("background", &ScreenBuyMoreCoinsBehaviour::background);
-  b.Field("noAdsLabel", &ScreenBuyMoreCoinsBehaviour::noAdsLabel);
-  b.Field("unreachable", &ScreenBuyMoreCoinsBehaviour::unreachable);
-  b.Field("buyCoinsButtons", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtons);
-  b.Field("buyCoinsButtonsOfEvent", &ScreenBuyMoreCoinsBehaviour::buyCoinsButtonsOfEvent);
-  b.Operation("OnClickButtonBack", &ScreenBuyMoreCoinsBehaviour::OnClickButtonBack);
+  FIELDS(ScreenBuyMoreCoinsBehaviour, notEnoughCoinsText, normalText, background, noAdsLabel, unreachable,
+         buyCoinsButtons, buyCoinsButtonsOfEvent);
+  OPERATIONS(ScreenBuyMoreCoinsBehaviour, OnClickButtonBack);
 }
 
 void ScreenBuyMoreCoinsBehaviour::WhenAffordable(int gems, const std::string& source, std::function<void()> pay,

@@ -30,13 +30,8 @@ std::optional<DateTime> IfStillAhead(DateTime time) {
 }  // namespace
 
 void VideoOffer::Describe(Binder& b) {
-  b.Field("amount", &VideoOffer::amount);
-  b.Field("button", &VideoOffer::button);
-  b.Field("ready", &VideoOffer::ready);
-  b.Field("waiting", &VideoOffer::waiting);
-  b.Field("loading", &VideoOffer::loading);
-  b.Field("countdown", &VideoOffer::countdown);
-  b.Operation("OnClickButtonWatchAd", &VideoOffer::OnClickButtonWatchAd);
+  FIELDS(VideoOffer, amount, button, ready, waiting, loading, countdown);
+  OPERATIONS(VideoOffer, OnClickButtonWatchAd);
 }
 
 bool VideoOffer::IsAvailable() const {

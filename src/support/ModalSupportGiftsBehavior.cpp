@@ -40,9 +40,8 @@ std::string AmountOf(const SupportAction& action) {
 COMPONENT(SupportGiftItemBehavior)
 
 void SupportGiftItemBehavior::Describe(Binder& b) {
-  b.Field("description", &SupportGiftItemBehavior::description);
-  b.Field("amount", &SupportGiftItemBehavior::amount);
-  b.OptionalField("image", &SupportGiftItemBehavior::image);
+  FIELDS(SupportGiftItemBehavior, description, amount);
+  OPTIONAL_FIELDS(SupportGiftItemBehavior, image);
 }
 
 void SupportGiftItemBehavior::Show(const SupportAction& action) {
@@ -66,10 +65,8 @@ void SupportGiftItemBehavior::Show(const SupportAction& action) {
 COMPONENT(ModalSupportGiftsBehavior)
 
 void ModalSupportGiftsBehavior::Describe(Binder& b) {
-  b.Field("panel", &ModalSupportGiftsBehavior::panel);
-  b.Field("content", &ModalSupportGiftsBehavior::content);
-  b.Field("textMessage", &ModalSupportGiftsBehavior::textMessage);
-  b.Operation("OnClickButtonOK", &ModalSupportGiftsBehavior::OnClickButtonOK);
+  FIELDS(ModalSupportGiftsBehavior, panel, content, textMessage);
+  OPERATIONS(ModalSupportGiftsBehavior, OnClickButtonOK);
 }
 
 bool ModalSupportGiftsBehavior::Show(const SupportActionMessage& message) {

@@ -25,7 +25,7 @@ std::vector<NKStorageRecord> SupportRecord() {
 
 }  // namespace
 
-void SupportActionManager::Received::Describe(Binder& b) { b.Field("record", &Received::record); }
+void SupportActionManager::Received::Describe(Binder& b) { FIELDS(Received, record); }
 
 void SupportActionManager::Init() {
   Game::Instance().NakamaManager()->Attach(*this);

@@ -49,11 +49,8 @@ bool ExplanationScreenBehaviour::LoadTutorialScreens(const LevelVersion& version
 }
 
 void ExplanationScreenBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ExplanationScreenBehaviour::animator);
-  b.Field("buttonAnimator", &ExplanationScreenBehaviour::buttonAnimator);
-  b.Field("allTapsCloseScreen", &ExplanationScreenBehaviour::allTapsCloseScreen);
-  b.Field("mechanicName", &ExplanationScreenBehaviour::mechanicName);
-  b.Operation("OnClickButtonClose", &ExplanationScreenBehaviour::OnClickButtonClose);
+  FIELDS(ExplanationScreenBehaviour, animator, buttonAnimator, allTapsCloseScreen, mechanicName);
+  OPERATIONS(ExplanationScreenBehaviour, OnClickButtonClose);
 }
 
 void ExplanationScreenBehaviour::Created() {

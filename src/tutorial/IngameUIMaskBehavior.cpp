@@ -8,16 +8,8 @@ namespace Corvana::Casual {
 COMPONENT(IngameUIMaskBehavior)
 
 void IngameUIMaskBehavior::Describe(Binder& b) {
-  b.Field("countdownOn", &IngameUIMaskBehavior::countdownOn);
-  b.Field("countdownOff", &IngameUIMaskBehavior::countdownOff);
-  b.Field("boosterLocalOn", &IngameUIMaskBehavior::boosterLocalOn);
-  b.Field("boosterLocalOff", &IngameUIMaskBehavior::boosterLocalOff);
-  b.Field("row", &IngameUIMaskBehavior::row);
-  b.Field("top", &IngameUIMaskBehavior::top);
-  b.Field("board", &IngameUIMaskBehavior::board);
-  b.Field("local", &IngameUIMaskBehavior::local);
-  b.Field("remote", &IngameUIMaskBehavior::remote);
-  b.Field("bottom", &IngameUIMaskBehavior::bottom);
+  FIELDS(IngameUIMaskBehavior, countdownOn, countdownOff, boosterLocalOn, boosterLocalOff, row, top, board, local,
+         remote, bottom);
 }
 
 void IngameUIMaskBehavior::Show(bool showCountDown, bool showLocalBoosterButton) {

@@ -32,16 +32,8 @@ SpriteRef SpriteOfCubedSpecial(std::string_view tag) {
 void TutorialCharacterBehaviour::Describe(Binder& b) {
   using Self = TutorialCharacterBehaviour;
   b.Field("textSceneNode", &Self::uiText);
-  b.Field("tapToContinueSceneNode", &Self::tapToContinueSceneNode);
-  b.Field("balloon", &Self::balloon);
-  b.Field("balloonSpecialCubes", &Self::balloonSpecialCubes);
-  b.Field("cube1TopImage", &Self::cube1TopImage);
-  b.Field("cube1FrontImage", &Self::cube1FrontImage);
-  b.Field("cube1SpecialCubedImage", &Self::cube1SpecialCubedImage);
-  b.Field("cube2TopImage", &Self::cube2TopImage);
-  b.Field("cube2FrontImage", &Self::cube2FrontImage);
-  b.Field("cube2SymbolImage", &Self::cube2SymbolImage);
-  b.Field("handSpacingBottom", &Self::handSpacingBottom);
+  FIELDS(Self, tapToContinueSceneNode, balloon, balloonSpecialCubes, cube1TopImage, cube1FrontImage,
+         cube1SpecialCubedImage, cube2TopImage, cube2FrontImage, cube2SymbolImage, handSpacingBottom);
 }
 
 void TutorialCharacterBehaviour::LoadSceneNodes() {

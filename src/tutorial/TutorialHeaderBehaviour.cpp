@@ -69,8 +69,7 @@ const char* ArtOfSpecialPieceStep() {
 }  // namespace
 
 void TutorialHeaderBehaviour::Describe(Binder& b) {
-  b.Field("animator", &TutorialHeaderBehaviour::animator);
-  b.Field("tutorialParentObject", &TutorialHeaderBehaviour::tutorialParentObject);
+  FIELDS(TutorialHeaderBehaviour, animator, tutorialParentObject);
   b.Field("BackgroundObject", &TutorialHeaderBehaviour::backgroundObject);
   b.Field("textMechanicSceneNode", &TutorialHeaderBehaviour::textMechanic);
 }

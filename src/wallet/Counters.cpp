@@ -11,10 +11,7 @@
 
 namespace Corvana::Casual {
 
-void BalanceCounter::Describe(Binder& b) {
-  b.Field("animator", &BalanceCounter::animator);
-  b.Field("text", &BalanceCounter::text);
-}
+void BalanceCounter::Describe(Binder& b) { FIELDS(BalanceCounter, animator, text); }
 
 void BalanceCounter::UpdateLabel(int64_t balance, bool isGrouped) {
   const std::optional<int64_t> before = std::exchange(visibleBalance, balance);
@@ -30,8 +27,7 @@ COMPONENT(ButtonAddCoinsBehaviour)
 
 void ButtonAddCoinsBehaviour::Describe(Binder& b) {
   BalanceCounter::Describe(b);
-  b.Operation("OnClickButtonOpenShop", &ButtonAddCoinsBehaviour::OnClickButtonOpenShop);
-  b.Operation("OnClickButtonOpenCoinsModal", &ButtonAddCoinsBehaviour::OnClickButtonOpenCoinsModal);
+  OPERATIONS(ButtonAddCoinsBehaviour, OnClickButtonOpenShop, OnClickButtonOpenCoinsModal);
 }
 
 void ButtonAddCoinsBehaviour::LateUpdate() {
@@ -75,7 +71,7 @@ COMPONENT(ButtonAddSoftCurrencyBehaviour)
 
 void ButtonAddSoftCurrencyBehaviour::Describe(Binder& b) {
   BalanceCounter::Describe(b);
-  b.Operation("OnClickButton", &ButtonAddSoftCurrencyBehaviour::OnClickButton);
+  OPERATIONS(ButtonAddSoftCurrencyBehaviour, OnClickButton);
 }
 
 void ButtonAddSoftCurrencyBehaviour::LateUpdate() { UpdateLabel(Game::Instance().Wallet()->ShownCoins()); }
@@ -90,11 +86,7 @@ void ButtonAddSoftCurrencyBehaviour::OnClickButton() {
 
 COMPONENT(ButtonAddLivesBehaviour)
 
-void ButtonAddLivesBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ButtonAddLivesBehaviour::animator);
-  b.Field("textTotal", &ButtonAddLivesBehaviour::textTotal);
-  b.Field("countdown", &ButtonAddLivesBehaviour::countdown);
-}
+void ButtonAddLivesBehaviour::Describe(Binder& b) { FIELDS(ButtonAddLivesBehaviour, animator, textTotal, countdown); }
 
 void ButtonAddLivesBehaviour::LateUpdate() {
   Game& game = Game::Instance();
@@ -114,10 +106,8 @@ void ButtonAddLivesBehaviour::LateUpdate() {
 COMPONENT(TopBarBehaviour)
 
 void TopBarBehaviour::Describe(Binder& b) {
-  b.Field("animator", &TopBarBehaviour::animator);
-  b.Field("buttonAddCoins", &TopBarBehaviour::buttonAddCoins);
-  b.Field("buttonSettings", &TopBarBehaviour::buttonSettings);
-  b.Operation("OnClickButtonSettings", &TopBarBehaviour::OnClickButtonSettings);
+  FIELDS(TopBarBehaviour, animator, buttonAddCoins, buttonSettings);
+  OPERATIONS(TopBarBehaviour, OnClickButtonSettings);
 }
 
 void TopBarBehaviour::Show(std::function<void()> coinsButtonAction) {
@@ -143,8 +133,7 @@ void TopBarBehaviour::OnClickButtonSettings() {
 COMPONENT(ModalNotEnoughCoinsBehaviour)
 
 void ModalNotEnoughCoinsBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonOK", &ModalNotEnoughCoinsBehaviour::OnClickButtonOK);
-  b.Operation("OnClickButtonClose", &ModalNotEnoughCoinsBehaviour::OnClickButtonClose);
+  OPERATIONS(ModalNotEnoughCoinsBehaviour, OnClickButtonOK, OnClickButtonClose);
 }
 
 void ModalNotEnoughCoinsBehaviour::OnClickButtonOK() {

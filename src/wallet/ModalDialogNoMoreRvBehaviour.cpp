@@ -8,14 +8,9 @@ namespace Corvana::Casual {
 COMPONENT(ModalDialogNoMoreRvBehaviour)
 
 void ModalDialogNoMoreRvBehaviour::Describe(Binder& b) {
-  b.Field("countdown", &ModalDialogNoMoreRvBehaviour::countdown);
-  b.Field("description", &ModalDialogNoMoreRvBehaviour::description);
-  b.Field("refreshButton", &ModalDialogNoMoreRvBehaviour::refreshButton);
-  b.Field("confirmButton", &ModalDialogNoMoreRvBehaviour::confirmButton);
-  b.Field("refreshIcon", &ModalDialogNoMoreRvBehaviour::refreshIcon);
-  b.Field("refreshLoading", &ModalDialogNoMoreRvBehaviour::refreshLoading);
-  b.Operation("OnClickRefresh", &ModalDialogNoMoreRvBehaviour::OnClickRefresh);
-  b.Operation("OnClickButtonQuit", &ModalDialogNoMoreRvBehaviour::OnClickButtonQuit);
+  FIELDS(ModalDialogNoMoreRvBehaviour, countdown, description, refreshButton, confirmButton, refreshIcon,
+         refreshLoading);
+  OPERATIONS(ModalDialogNoMoreRvBehaviour, OnClickRefresh, OnClickButtonQuit);
 }
 
 void ModalDialogNoMoreRvBehaviour::Show(std::function<void()> callback) {

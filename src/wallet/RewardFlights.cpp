@@ -120,7 +120,7 @@ void Fly(const Crate& crate, Vec3 from) {
 
 COMPONENT(FlyingSimpleRewardBehaviour)
 
-void FlyingSimpleRewardBehaviour::Describe(Binder& b) { b.Field("animator", &FlyingSimpleRewardBehaviour::animator); }
+void FlyingSimpleRewardBehaviour::Describe(Binder& b) { FIELDS(FlyingSimpleRewardBehaviour, animator); }
 
 void FlyingSimpleRewardBehaviour::Show(Vec3 position, Vec3 targetPosition, std::string recycleBlueprintName,
                                        std::function<void()> completedCallback) {
@@ -150,11 +150,7 @@ Steplet FlyingSimpleRewardBehaviour::DelayedHide(std::function<void()> completed
 
 COMPONENT(FlyingCoinsBehaviour)
 
-void FlyingCoinsBehaviour::Describe(Binder& b) {
-  b.Field("animator", &FlyingCoinsBehaviour::animator);
-  b.Field("coins", &FlyingCoinsBehaviour::coins);
-  b.Field("text", &FlyingCoinsBehaviour::text);
-}
+void FlyingCoinsBehaviour::Describe(Binder& b) { FIELDS(FlyingCoinsBehaviour, animator, coins, text); }
 
 Steplet FlyingCoinsBehaviour::DeliverCoins(int amount, Vec3 receiveCoinsFromPosition, Ref<Node> coinsIcon) {
   for (Node* coin : coins->Owner().Children()) coin->SetPosition({});

@@ -39,10 +39,7 @@ struct LoadedIconDatabases {
 
 // --- Icons
 
-void IconDatabase::Icon::Describe(Binder& b) {
-  b.Field("name", &IconDatabase::Icon::name);
-  b.Field("sprite", &IconDatabase::Icon::sprite);
-}
+void IconDatabase::Icon::Describe(Binder& b) { FIELDS(IconDatabase::Icon, name, sprite); }
 
 COMPONENT(IconDatabase)
 
@@ -88,10 +85,7 @@ void RewardIndicatorBoostBehaviour::SetIcon(PassRewardType inRewardType) {
 
 COMPONENT(RewardTypeBehavior)
 
-void RewardTypeBehavior::Describe(Binder& b) {
-  b.Field("textAmount", &RewardTypeBehavior::textAmount);
-  b.Field("icon", &RewardTypeBehavior::icon);
-}
+void RewardTypeBehavior::Describe(Binder& b) { FIELDS(RewardTypeBehavior, textAmount, icon); }
 
 RewardTypeBehavior* RewardTypeBehavior::Spawn(PassRewardType type, bool isDoubleReward) {
   if (!kWidgetPools.contains(type)) return nullptr;

@@ -15,12 +15,7 @@ namespace Corvana::Casual {
 COMPONENT(CrateCardBehaviour)
 
 void CrateCardBehaviour::Describe(Binder& b) {
-  b.Field("typeIsBooster", &CrateCardBehaviour::typeIsBooster);
-  b.Field("typeIsOther", &CrateCardBehaviour::typeIsOther);
-  b.Field("coinsArt", &CrateCardBehaviour::coinsArt);
-  b.Field("boosterArt", &CrateCardBehaviour::boosterArt);
-  b.Field("labelRound", &CrateCardBehaviour::labelRound);
-  b.Field("labelRect", &CrateCardBehaviour::labelRect);
+  FIELDS(CrateCardBehaviour, typeIsBooster, typeIsOther, coinsArt, boosterArt, labelRound, labelRect);
 }
 
 void CrateCardBehaviour::ConfigureCoins(int amount) { ShowLabel(amount, true); }
@@ -46,13 +41,9 @@ void CrateCardBehaviour::ShowLabel(int amount, bool isCoins) {
 COMPONENT(ScreenCrateOpenBehaviour)
 
 void ScreenCrateOpenBehaviour::Describe(Binder& b) {
-  b.Field("crateAnimator", &ScreenCrateOpenBehaviour::crateAnimator);
-  b.Field("summaryAnimator", &ScreenCrateOpenBehaviour::summaryAnimator);
-  b.Field("crateFrontLabel", &ScreenCrateOpenBehaviour::crateFrontLabel);
-  b.Field("summaryCards", &ScreenCrateOpenBehaviour::summaryCards);
-  b.Field("screenAppearWaitTime", &ScreenCrateOpenBehaviour::screenAppearWaitTime);
-  b.Field("crateFallWaitTime", &ScreenCrateOpenBehaviour::crateFallWaitTime);
-  b.Operation("OnClickButtonOK", &ScreenCrateOpenBehaviour::OnClickButtonOK);
+  FIELDS(ScreenCrateOpenBehaviour, crateAnimator, summaryAnimator, crateFrontLabel, summaryCards, screenAppearWaitTime,
+         crateFallWaitTime);
+  OPERATIONS(ScreenCrateOpenBehaviour, OnClickButtonOK);
 }
 
 bool ScreenCrateOpenBehaviour::UnpackCrate(const Crate& crate, const Wallet::Mark& mark) {
@@ -108,11 +99,7 @@ Steplet ScreenCrateOpenBehaviour::UnpackCrateRoutine(Crate crate) {
 
 COMPONENT(CrateToolTipBehaviour)
 
-void CrateToolTipBehaviour::Describe(Binder& b) {
-  b.Field("animator", &CrateToolTipBehaviour::animator);
-  b.Field("coinsLine", &CrateToolTipBehaviour::coinsLine);
-  b.Field("boostersLine", &CrateToolTipBehaviour::boostersLine);
-}
+void CrateToolTipBehaviour::Describe(Binder& b) { FIELDS(CrateToolTipBehaviour, animator, coinsLine, boostersLine); }
 
 void CrateToolTipBehaviour::Show(Vec3 position, const std::string& coinsText, const std::string& boostersText) {
   Owner().ToFront();
@@ -128,12 +115,7 @@ void CrateToolTipBehaviour::Show(Vec3 position, const std::string& coinsText, co
 
 COMPONENT(ButtonStarCrateBehaviour)
 
-void ButtonStarCrateBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ButtonStarCrateBehaviour::animator);
-  b.Field("fill", &ButtonStarCrateBehaviour::fill);
-  b.Field("text", &ButtonStarCrateBehaviour::text);
-  b.Field("star", &ButtonStarCrateBehaviour::star);
-}
+void ButtonStarCrateBehaviour::Describe(Binder& b) { FIELDS(ButtonStarCrateBehaviour, animator, fill, text, star); }
 
 void ButtonStarCrateBehaviour::Draw(PlayerNpcMatch* match) {
   playerNpcMatch = match;

@@ -23,11 +23,7 @@ void SetSlotActive(const Ref<Node>& slot, bool isActive) {
 
 COMPONENT(GiftItemBehaviour)
 
-void GiftItemBehaviour::Describe(Binder& b) {
-  b.Field("kind", &GiftItemBehaviour::kind);
-  b.Field("baseSceneNode", &GiftItemBehaviour::baseSceneNode);
-  b.Field("textAmount", &GiftItemBehaviour::textAmount);
-}
+void GiftItemBehaviour::Describe(Binder& b) { FIELDS(GiftItemBehaviour, kind, baseSceneNode, textAmount); }
 
 void GiftItemBehaviour::SetAmount(int amount) {
   using enum PassRewardType;
@@ -51,16 +47,9 @@ void GiftItemBehaviour::MoveToSlot(Vec3 from, Vec3 to, float time) {
 COMPONENT(ScreenGiftOpenBehaviour)
 
 void ScreenGiftOpenBehaviour::Describe(Binder& b) {
-  b.Field("buttonsAnimator", &ScreenGiftOpenBehaviour::buttonsAnimator);
-  b.Field("headerAnimator", &ScreenGiftOpenBehaviour::headerAnimator);
-  b.Field("headerImage", &ScreenGiftOpenBehaviour::headerImage);
-  b.Field("slotBoosters", &ScreenGiftOpenBehaviour::slotBoosters);
-  b.Field("slotCoins", &ScreenGiftOpenBehaviour::slotCoins);
-  b.Field("slotSoftCurrency", &ScreenGiftOpenBehaviour::slotSoftCurrency);
-  b.Field("slotEnergy", &ScreenGiftOpenBehaviour::slotEnergy);
-  b.Field("slotNoAds", &ScreenGiftOpenBehaviour::slotNoAds);
-  b.Field("giftItems", &ScreenGiftOpenBehaviour::giftItems);
-  b.Operation("OnClickButtonOK", &ScreenGiftOpenBehaviour::OnClickButtonOK);
+  FIELDS(ScreenGiftOpenBehaviour, buttonsAnimator, headerAnimator, headerImage, slotBoosters, slotCoins,
+         slotSoftCurrency, slotEnergy, slotNoAds, giftItems);
+  OPERATIONS(ScreenGiftOpenBehaviour, OnClickButtonOK);
 }
 
 bool ScreenGiftOpenBehaviour::OpenGift(const Crate& crate, std::function<void()> callback, const Wallet::Mark& mark) {

@@ -27,21 +27,9 @@ GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
 COMPONENT(ScreenOutOfLivesBehaviour)
 
 void ScreenOutOfLivesBehaviour::Describe(Binder& b) {
-  b.Field("modal", &ScreenOutOfLivesBehaviour::modal);
-  b.Field("livesCountText", &ScreenOutOfLivesBehaviour::livesCountText);
-  b.Field("priceText", &ScreenOutOfLivesBehaviour::priceText);
-  b.Field("countDown", &ScreenOutOfLivesBehaviour::countDown);
-  b.Field("countDownLine", &ScreenOutOfLivesBehaviour::countDownLine);
-  b.Field("buyLivesButton", &ScreenOutOfLivesBehaviour::buyLivesButton);
-  b.Field("videoButton", &ScreenOutOfLivesBehaviour::videoButton);
-  b.Field("energyOffers", &ScreenOutOfLivesBehaviour::energyOffers);
-  b.Field("energyVideoOffer", &ScreenOutOfLivesBehaviour::energyVideoOffer);
-  b.Field("topBar", &ScreenOutOfLivesBehaviour::topBar);
-  b.Field("buyLivesCost", &ScreenOutOfLivesBehaviour::buyLivesCost);
-  b.Field("energyRVReward", &ScreenOutOfLivesBehaviour::energyRVReward);
-  b.Operation("OnClickButtonContinue", &ScreenOutOfLivesBehaviour::OnClickButtonContinue);
-  b.Operation("OnClickButtonRV", &ScreenOutOfLivesBehaviour::OnClickButtonRV);
-  b.Operation("OnClickButtonClose", &ScreenOutOfLivesBehaviour::OnClickButtonClose);
+  FIELDS(ScreenOutOfLivesBehaviour, modal, livesCountText, priceText, countDown, countDownLine, buyLivesButton,
+         videoButton, energyOffers, energyVideoOffer, topBar, buyLivesCost, energyRVReward);
+  OPERATIONS(ScreenOutOfLivesBehaviour, OnClickButtonContinue, OnClickButtonRV, OnClickButtonClose);
 }
 
 bool ScreenOutOfLivesBehaviour::MayPlay() { return Player().HasLives() || Player().Level() < 1; }

@@ -14,13 +14,8 @@ namespace {
 class Lamp : public Component {
  public:
   static void Describe(Binder& b) {
-    b.Field("colour", &Lamp::colour);
-    b.Field("frame", &Lamp::frame);
-    b.Field("lit", &Lamp::lit);
-    b.Field("sprite", &Lamp::sprite);
-    b.Operation("Note", &Lamp::Note);
-    b.Operation("Sleep", &Lamp::Sleep);
-    b.Operation("Again", &Lamp::Again);
+    FIELDS(Lamp, colour, frame, lit, sprite);
+    OPERATIONS(Lamp, Note, Sleep, Again);
   }
   void Note(std::string_view what) { notes += what; }
   void Sleep() { Owner().SetActive(false); }

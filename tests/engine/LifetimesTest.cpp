@@ -15,15 +15,15 @@ namespace {
 
 struct ShopRow {
   Ref<Node> price;
-  static void Describe(Binder& b) { b.Field("price", &ShopRow::price); }
+  static void Describe(Binder& b) { FIELDS(ShopRow, price); }
 };
 
 struct ShopWindow : Component {
   Ref<Node> title, badge;
   std::vector<ShopRow> rows;
   static void Describe(Binder& b) {
-    b.Field("title", &ShopWindow::title);
-    b.OptionalField("badge", &ShopWindow::badge);
+    FIELDS(ShopWindow, title);
+    OPTIONAL_FIELDS(ShopWindow, badge);
     b.Field("row", &ShopWindow::rows);
   }
 };

@@ -20,11 +20,7 @@ class Ear : public Component, public PressHandler, public DragHandler {
   void OnClick() { Say("clicked"); }
   void OnChanged(bool on) { Say(on ? "on" : "off"); }
   void OnDestroy() { Owner().Destroy(); }
-  static void Describe(Binder& b) {
-    b.Operation("OnClick", &Ear::OnClick);
-    b.Operation("OnChanged", &Ear::OnChanged);
-    b.Operation("OnDestroy", &Ear::OnDestroy);
-  }
+  static void Describe(Binder& b) { OPERATIONS(Ear, OnClick, OnChanged, OnDestroy); }
 };
 
 class PointersTest : public InterfaceTest {

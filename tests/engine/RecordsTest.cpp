@@ -18,8 +18,7 @@ struct Receipt {
   UtcTime time;
   static void Describe(Binder& b) {
     b.ignoresNull = true;
-    b.Field("price", &Receipt::price);
-    b.Field("time", &Receipt::time);
+    FIELDS(Receipt, price, time);
   }
 };
 
@@ -38,14 +37,7 @@ struct Ledger {
   std::string OldText() const { return ToJson(old); }
   void SetOldText(const std::string& json) { old = FromJson<std::vector<Receipt>>(json); }
   static void Describe(Binder& b) {
-    b.Field("visits", &Ledger::visits);
-    b.Field("best", &Ledger::best);
-    b.Field("byShop", &Ledger::byShop);
-    b.Field("claimed", &Ledger::claimed);
-    b.Field("medals", &Ledger::medals);
-    b.Field("seen", &Ledger::seen);
-    b.Field("last", &Ledger::last);
-    b.Field("start", &Ledger::start);
+    FIELDS(Ledger, visits, best, byShop, claimed, medals, seen, last, start);
     b.Property("shops", &Ledger::Shops);
     b.Property("old", &Ledger::OldText, &Ledger::SetOldText);
   }

@@ -18,7 +18,7 @@ class Witness : public Component {
  public:
   static void Describe(Binder& b) {
     b.Field("friend", &Witness::companion);
-    b.Field("count", &Witness::count);
+    FIELDS(Witness, count);
   }
   void Created() { Say("created" + std::string(companion ? " with " + companion->Owner().Name() : "")); }
   void Enabled() { Say("enabled"); }

@@ -21,20 +21,14 @@ struct Partials : AssetSource {
 struct Guest {
   std::string name;
   float hunger = 0.5f;
-  static void Describe(Binder& b) {
-    b.Field("name", &Guest::name);
-    b.Field("hunger", &Guest::hunger);
-  }
+  static void Describe(Binder& b) { FIELDS(Guest, name, hunger); }
 };
 
 class Table : public Component {
  public:
   static void Describe(Binder& b) {
-    b.Field("lamp", &Table::lamp);
-    b.Field("guests", &Table::guests);
-    b.Field("chairs", &Table::chairs);
-    b.Field("colour", &Table::colour);
-    b.Operation("Serve", &Table::Serve);
+    FIELDS(Table, lamp, guests, chairs, colour);
+    OPERATIONS(Table, Serve);
   }
   void Serve(int plates) { served += plates; }
 
@@ -48,7 +42,7 @@ COMPONENT(Table)
 
 class Bell : public Component {
  public:
-  static void Describe(Binder& b) { b.Field("ring", &Bell::ring); }
+  static void Describe(Binder& b) { FIELDS(Bell, ring); }
   Call ring;
 };
 COMPONENT(Bell)

@@ -17,10 +17,7 @@ class Listener : public Component {
  public:
   void OnClick() {}
   void OnToggle(bool) {}
-  static void Describe(Binder& b) {
-    b.Operation("OnClick", &Listener::OnClick);
-    b.Operation("OnToggle", &Listener::OnToggle);
-  }
+  static void Describe(Binder& b) { OPERATIONS(Listener, OnClick, OnToggle); }
 };
 COMPONENT(Listener)
 

@@ -30,7 +30,7 @@ struct ModalOffer : StagioBaseComponent {
     co_await Seconds(0.1);
     ++taps;
   }
-  static void Describe(Binder& b) { b.Operation("OnClickBuy", &ModalOffer::OnClickBuy); }
+  static void Describe(Binder& b) { OPERATIONS(ModalOffer, OnClickBuy); }
 };
 COMPONENT(ModalOffer)
 

@@ -13,7 +13,7 @@ namespace fs = std::filesystem;
 class Card : public Component {
  public:
   Colour colour;
-  static void Describe(Binder& b) { b.Field("colour", &Card::colour); }
+  static void Describe(Binder& b) { FIELDS(Card, colour); }
 };
 
 // Whatever a ready-made set does to a node, in the end it stands as it stood, or can't be seen.

@@ -18,7 +18,7 @@ using Services::Fault;
 
 struct Diary {
   int day = 0;
-  static void Describe(Binder& b) { b.Field("day", &Diary::day); }
+  static void Describe(Binder& b) { FIELDS(Diary, day); }
 };
 
 // One player with several devices, of which one is switched on at a time.

@@ -20,24 +20,9 @@ float ShareOf(int pieces) { return static_cast<float>(pieces) / AnimCg::kTotalPa
 COMPONENT(AnimCgDetails)
 
 void AnimCgDetails::Describe(Binder& b) {
-  b.Field("animCgVideoPlayer", &AnimCgDetails::animCgVideoPlayer);
-  b.Field("still", &AnimCgDetails::still);
-  b.Field("cover", &AnimCgDetails::cover);
-  b.Field("coverFrame", &AnimCgDetails::coverFrame);
-  b.Field("bubbleText", &AnimCgDetails::bubbleText);
-  b.Field("description", &AnimCgDetails::description);
-  b.Field("completeText", &AnimCgDetails::completeText);
-  b.Field("loadingCover", &AnimCgDetails::loadingCover);
-  b.Field("reward", &AnimCgDetails::reward);
-  b.Field("refund", &AnimCgDetails::refund);
-  b.Field("currencyText", &AnimCgDetails::currencyText);
-  b.Field("progressText", &AnimCgDetails::progressText);
-  b.Field("rewardText", &AnimCgDetails::rewardText);
-  b.Field("refundText", &AnimCgDetails::refundText);
-  b.Field("rewardIcon", &AnimCgDetails::rewardIcon);
-  b.Field("barFill", &AnimCgDetails::barFill);
-  b.Field("button", &AnimCgDetails::button);
-  b.Operation("OnClickButton", &AnimCgDetails::OnClickButton);
+  FIELDS(AnimCgDetails, animCgVideoPlayer, still, cover, coverFrame, bubbleText, description, completeText,
+         loadingCover, reward, refund, currencyText, progressText, rewardText, refundText, rewardIcon, barFill, button);
+  OPERATIONS(AnimCgDetails, OnClickButton);
 }
 
 void AnimCgDetails::Created() {

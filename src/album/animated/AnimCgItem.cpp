@@ -9,10 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(AnimCgItem)
 
 void AnimCgItem::Describe(Binder& b) {
-  b.Field("cover", &AnimCgItem::cover);
-  b.Field("coverFrame", &AnimCgItem::coverFrame);
-  b.Field("thumbnail", &AnimCgItem::thumbnail);
-  b.Operation("OnClickButton", &AnimCgItem::OnClickButton);
+  FIELDS(AnimCgItem, cover, coverFrame, thumbnail);
+  OPERATIONS(AnimCgItem, OnClickButton);
 }
 
 void AnimCgItem::Created() {

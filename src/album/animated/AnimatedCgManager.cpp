@@ -40,12 +40,9 @@ void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
 
 }  // namespace
 
-void AnimCgSaveData::Describe(Binder& b) {
-  b.Field("cgData", &AnimCgSaveData::cgData);
-  b.Field("rewardCollected", &AnimCgSaveData::rewardCollected);
-}
+void AnimCgSaveData::Describe(Binder& b) { FIELDS(AnimCgSaveData, cgData, rewardCollected); }
 
-void PlayerAnimatedCgData::Describe(Binder& b) { b.Field("animatedCGs", &PlayerAnimatedCgData::animatedCGs); }
+void PlayerAnimatedCgData::Describe(Binder& b) { FIELDS(PlayerAnimatedCgData, animatedCGs); }
 
 // --- Which pictures there are
 

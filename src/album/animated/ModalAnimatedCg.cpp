@@ -8,9 +8,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalAnimatedCg)
 
 void ModalAnimatedCg::Describe(Binder& b) {
-  b.Field("animCgDetails", &ModalAnimatedCg::animCgDetails);
-  b.Field("closeButton", &ModalAnimatedCg::closeButton);
-  b.Operation("OnCloseButtonClick", &ModalAnimatedCg::OnCloseButtonClick);
+  FIELDS(ModalAnimatedCg, animCgDetails, closeButton);
+  OPERATIONS(ModalAnimatedCg, OnCloseButtonClick);
 }
 
 bool ModalAnimatedCg::Open(const AnimCgPiece& piece) {

@@ -19,15 +19,8 @@ COMPONENT(LargePuzzleImagePartBehavior)
 
 void LargePuzzleImagePartBehavior::Describe(Binder& b) {
   using Half = LargePuzzleImagePartBehavior;
-  b.Field("part", &Half::part);
-  b.Field("rawImage", &Half::rawImage);
-  b.Field("animator", &Half::animator);
-  b.Field("buttonBuyPiece", &Half::buttonBuyPiece);
-  b.Field("textPrice", &Half::textPrice);
-  b.Field("buttonQuestEvent", &Half::buttonQuestEvent);
-  b.Field("questImage", &Half::questImage);
-  b.Operation("OnClickButtonBuyPiece", &Half::OnClickButtonBuyPiece);
-  b.Operation("OnClickButtonQuestEvent", &Half::OnClickButtonQuestEvent);
+  FIELDS(Half, part, rawImage, animator, buttonBuyPiece, textPrice, buttonQuestEvent, questImage);
+  OPERATIONS(Half, OnClickButtonBuyPiece, OnClickButtonQuestEvent);
 }
 
 void LargePuzzleImagePartBehavior::Show(const PuzzleCg& picture, std::function<void()> newReshow) {
@@ -66,11 +59,7 @@ void LargePuzzleImagePartBehavior::OnClickButtonQuestEvent() {
 COMPONENT(LargePuzzleImage2PiecesBehavior)
 
 void LargePuzzleImage2PiecesBehavior::Describe(Binder& b) {
-  using Whole = LargePuzzleImage2PiecesBehavior;
-  b.Field("blurredRawImage", &Whole::blurredRawImage);
-  b.Field("fullRawImage", &Whole::fullRawImage);
-  b.Field("fullAnimator", &Whole::fullAnimator);
-  b.Field("parts", &Whole::parts);
+  FIELDS(LargePuzzleImage2PiecesBehavior, blurredRawImage, fullRawImage, fullAnimator, parts);
 }
 
 void LargePuzzleImage2PiecesBehavior::Created() { PuzzlesOfParts().Attach(*this); }

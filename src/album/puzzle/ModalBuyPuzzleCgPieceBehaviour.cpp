@@ -15,12 +15,8 @@ COMPONENT(ModalBuyPuzzleCgPieceBehaviour)
 
 void ModalBuyPuzzleCgPieceBehaviour::Describe(Binder& b) {
   using Modal = ModalBuyPuzzleCgPieceBehaviour;
-  b.Field("blurredImage", &Modal::blurredImage);
-  b.Field("topPiece", &Modal::topPiece);
-  b.Field("bottomPiece", &Modal::bottomPiece);
-  b.Field("priceText", &Modal::priceText);
-  b.Operation("OnClickButtonBuy", &Modal::OnClickButtonBuy);
-  b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
+  FIELDS(Modal, blurredImage, topPiece, bottomPiece, priceText);
+  OPERATIONS(Modal, OnClickButtonBuy, OnClickButtonClose);
 }
 
 PlayerPuzzleCgs& ModalBuyPuzzleCgPieceBehaviour::Puzzles() { return *Game::Instance().PlayerPuzzleCgs(); }

@@ -15,11 +15,7 @@ namespace Corvana::Casual {
 
 // --- A part
 
-void PuzzleCgPart::Describe(Binder& b) {
-  b.Field("CgId", &PuzzleCgPart::CgId);
-  b.Field("Part", &PuzzleCgPart::Part);
-  b.Field("Unlocked", &PuzzleCgPart::Unlocked);
-}
+void PuzzleCgPart::Describe(Binder& b) { FIELDS(PuzzleCgPart, CgId, Part, Unlocked); }
 
 bool PuzzleCgPart::IsPurchasable() const {
   return !Unlocked && Id() <= Game::Instance().PlayerPuzzleCgs()->MostRecentPuzzleCgPartPurchasable();
@@ -31,10 +27,7 @@ bool PuzzleCgPart::IsGivenAsRewardInCurrentActiveLiveOps() const {
 
 // --- A picture
 
-void PuzzleCg::Describe(Binder& b) {
-  b.Field("Id", &PuzzleCg::Id);
-  b.Field("Parts", &PuzzleCg::Parts);
-}
+void PuzzleCg::Describe(Binder& b) { FIELDS(PuzzleCg, Id, Parts); }
 
 PuzzleCg PuzzleCg::Locked(int id) { return {id, {{id, 1}, {id, 2}}}; }
 
@@ -53,8 +46,7 @@ bool PuzzleCg::AllPiecesPurchasable() const { return std::ranges::all_of(Parts, 
 
 void PlayerPuzzleCgsStorageRecord::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("PlayerPuzzleCgs", &PlayerPuzzleCgsStorageRecord::PlayerPuzzleCgs);
-  b.Field("UnSeenPiecesCount", &PlayerPuzzleCgsStorageRecord::UnSeenPiecesCount);
+  FIELDS(PlayerPuzzleCgsStorageRecord, PlayerPuzzleCgs, UnSeenPiecesCount);
 }
 
 void PlayerPuzzleCgs::Load() {

@@ -5,8 +5,8 @@ namespace Corvana::Casual {
 COMPONENT(SimplePuzzlePieceBehavior)
 
 void SimplePuzzlePieceBehavior::Describe(Binder& b) {
-  b.Field("rawImage", &SimplePuzzlePieceBehavior::rawImage);
-  b.OptionalField("canvasGroup", &SimplePuzzlePieceBehavior::canvasGroup);
+  FIELDS(SimplePuzzlePieceBehavior, rawImage);
+  OPTIONAL_FIELDS(SimplePuzzlePieceBehavior, canvasGroup);
 }
 
 void SimplePuzzlePieceBehavior::Show(PuzzlePart part) {

@@ -22,15 +22,8 @@ COMPONENT(AlbumOverviewItemBehaviour)
 
 void AlbumOverviewItemBehaviour::Describe(Binder& b) {
   using Cell = AlbumOverviewItemBehaviour;
-  b.Field("avatarImage", &Cell::avatarImage);
-  b.Field("textName", &Cell::textName);
-  b.Field("textCgs", &Cell::textCgs);
-  b.Field("textBadgeAmount", &Cell::textBadgeAmount);
-  b.Field("vipOutline", &Cell::vipOutline);
-  b.Field("buttonAvatar", &Cell::buttonAvatar);
-  b.Field("lockedLook", &Cell::lockedLook);
-  b.Field("badgeAnimator", &Cell::badgeAnimator);
-  b.Operation("OnClickButton", &Cell::OnClickButton);
+  FIELDS(Cell, avatarImage, textName, textCgs, textBadgeAmount, vipOutline, buttonAvatar, lockedLook, badgeAnimator);
+  OPERATIONS(Cell, OnClickButton);
 }
 
 void AlbumOverviewItemBehaviour::ScrollCellIndex(int index) { Configure(AlbumOf(*this).MatchAt(index)); }
@@ -60,9 +53,8 @@ void AlbumOverviewItemBehaviour::OnClickButton() { AlbumOf(*this).ShowAlbumDetai
 COMPONENT(AlbumDetailsItemBehaviour)
 
 void AlbumDetailsItemBehaviour::Describe(Binder& b) {
-  b.Field("cgThumbImage", &AlbumDetailsItemBehaviour::cgThumbImage);
-  b.Field("buttonTnumb", &AlbumDetailsItemBehaviour::buttonTnumb);
-  b.Operation("OnClickButton", &AlbumDetailsItemBehaviour::OnClickButton);
+  FIELDS(AlbumDetailsItemBehaviour, cgThumbImage, buttonTnumb);
+  OPERATIONS(AlbumDetailsItemBehaviour, OnClickButton);
 }
 
 void AlbumDetailsItemBehaviour::ScrollCellIndex(int index) {
@@ -83,13 +75,8 @@ COMPONENT(AlbumDetailsItemPuzzle2PiecesBehaviour)
 
 void AlbumDetailsItemPuzzle2PiecesBehaviour::Describe(Binder& b) {
   using Cell = AlbumDetailsItemPuzzle2PiecesBehaviour;
-  b.Field("blurredRawImage", &Cell::blurredRawImage);
-  b.Field("topPiece", &Cell::topPiece);
-  b.Field("bottomPiece", &Cell::bottomPiece);
-  b.Field("seam", &Cell::seam);
-  b.Field("newBanner", &Cell::newBanner);
-  b.Field("questImage", &Cell::questImage);
-  b.Operation("OnClickButton", &Cell::OnClickButton);
+  FIELDS(Cell, blurredRawImage, topPiece, bottomPiece, seam, newBanner, questImage);
+  OPERATIONS(Cell, OnClickButton);
 }
 
 void AlbumDetailsItemPuzzle2PiecesBehaviour::ScrollCellIndex(int index) {

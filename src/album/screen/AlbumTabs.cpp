@@ -6,15 +6,11 @@ namespace Corvana::Casual {
 
 COMPONENT(AlbumTabs)
 
-void AlbumTabs::Tab::Describe(Binder& b) {
-  b.Field("type", &AlbumTabs::Tab::type);
-  b.Field("button", &AlbumTabs::Tab::button);
-  b.Field("outline", &AlbumTabs::Tab::outline);
-}
+void AlbumTabs::Tab::Describe(Binder& b) { FIELDS(AlbumTabs::Tab, type, button, outline); }
 
 void AlbumTabs::Describe(Binder& b) {
   b.Field("tab", &AlbumTabs::tabs);
-  b.Operation("OnClickTab", &AlbumTabs::OnClickTab);
+  OPERATIONS(AlbumTabs, OnClickTab);
 }
 
 void AlbumTabs::Select(CollectionType chosen) {

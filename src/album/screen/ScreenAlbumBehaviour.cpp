@@ -21,21 +21,9 @@ COMPONENT(ScreenAlbumBehaviour)
 
 void ScreenAlbumBehaviour::Describe(Binder& b) {
   using Screen = ScreenAlbumBehaviour;
-  b.Field("animator", &Screen::animator);
-  b.Field("overviewTabs", &Screen::overviewTabs);
-  b.Field("contentOverview", &Screen::contentOverview);
-  b.Field("contentPuzzleCg", &Screen::contentPuzzleCg);
-  b.Field("npcTabs", &Screen::npcTabs);
-  b.Field("contentAnimCg", &Screen::contentAnimCg);
-  b.Field("voiceovers", &Screen::voiceovers);
-  b.Field("animCgDetails", &Screen::animCgDetails);
-  b.Field("animCgHeader", &Screen::animCgHeader);
-  b.Field("npcAvatarAndName", &Screen::npcAvatarAndName);
-  b.Field("contentDetails", &Screen::contentDetails);
-  b.Field("avatarImage", &Screen::avatarImage);
-  b.Field("textName", &Screen::textName);
-  b.Field("vipOutline", &Screen::vipOutline);
-  b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
+  FIELDS(Screen, animator, overviewTabs, contentOverview, contentPuzzleCg, npcTabs, contentAnimCg, voiceovers,
+         animCgDetails, animCgHeader, npcAvatarAndName, contentDetails, avatarImage, textName, vipOutline);
+  OPERATIONS(Screen, OnClickButtonBack);
 }
 
 void ScreenAlbumBehaviour::Created() {
@@ -193,11 +181,7 @@ void ScreenAlbumBehaviour::OnBackButtonPressed() {
 
 COMPONENT(TabAlbumsBadgeBehaviour)
 
-void TabAlbumsBadgeBehaviour::Describe(Binder& b) {
-  b.Field("badge", &TabAlbumsBadgeBehaviour::badge);
-  b.Field("textAmount", &TabAlbumsBadgeBehaviour::textAmount);
-  b.Field("countsMatches", &TabAlbumsBadgeBehaviour::countsMatches);
-}
+void TabAlbumsBadgeBehaviour::Describe(Binder& b) { FIELDS(TabAlbumsBadgeBehaviour, badge, textAmount, countsMatches); }
 
 void TabAlbumsBadgeBehaviour::Created() {
   AlbumMatches().Attach(*this);

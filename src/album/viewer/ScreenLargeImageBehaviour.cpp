@@ -23,15 +23,9 @@ COMPONENT(ScreenLargeImageBehaviour)
 
 void ScreenLargeImageBehaviour::Describe(Binder& b) {
   using Item = ScreenLargeImageBehaviour;
-  b.Field("animator", &Item::animator);
-  b.Field("image", &Item::image);
-  b.Field("imageSquare", &Item::imageSquare);
-  b.Field("imageTall", &Item::imageTall);
-  b.Field("imagePuzzle", &Item::imagePuzzle);
-  b.Field("bottomDefault", &Item::bottomDefault);
-  b.Field("bottomEventOver", &Item::bottomEventOver);
-  b.Field("textPriceAllPieces", &Item::textPriceAllPieces);
-  b.Operation("OnClickBuyAllPieces", &Item::OnClickBuyAllPieces);
+  FIELDS(Item, animator, image, imageSquare, imageTall, imagePuzzle, bottomDefault, bottomEventOver,
+         textPriceAllPieces);
+  OPERATIONS(Item, OnClickBuyAllPieces);
 }
 
 void ScreenLargeImageBehaviour::Created() { PuzzlesInViewer().Attach(*this); }

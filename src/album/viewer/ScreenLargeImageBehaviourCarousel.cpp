@@ -22,9 +22,8 @@ COMPONENT(ScreenLargeImageBehaviourCarousel)
 
 void ScreenLargeImageBehaviourCarousel::Describe(Binder& b) {
   using Viewer = ScreenLargeImageBehaviourCarousel;
-  b.Field("items", &Viewer::items);
-  b.Field("distance", &Viewer::distance);
-  b.Operation("OnClickClose", &Viewer::OnClickClose);
+  FIELDS(Viewer, items, distance);
+  OPERATIONS(Viewer, OnClickClose);
 }
 
 // --- Opening and closing

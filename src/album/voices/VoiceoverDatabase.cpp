@@ -8,17 +8,11 @@
 namespace Corvana::Casual {
 using namespace Engine;
 
-void Voiceover::Describe(Binder& b) {
-  b.Field("key", &Voiceover::key);
-  b.Field("clipNames", &Voiceover::clipNames);
-}
+void Voiceover::Describe(Binder& b) { FIELDS(Voiceover, key, clipNames); }
 
-void NpcVoiceoverData::Describe(Binder& b) {
-  b.Field("npcID", &NpcVoiceoverData::npcID);
-  b.Field("voiceoversData", &NpcVoiceoverData::voiceoversData);
-}
+void NpcVoiceoverData::Describe(Binder& b) { FIELDS(NpcVoiceoverData, npcID, voiceoversData); }
 
-void VoiceoverDatabase::Describe(Binder& b) { b.Field("npcVoiceovers", &VoiceoverDatabase::npcVoiceovers); }
+void VoiceoverDatabase::Describe(Binder& b) { FIELDS(VoiceoverDatabase, npcVoiceovers); }
 
 std::string Voiceover::GetCurrentLanguageClipName() const {
   const std::string language = Game::Instance().LocalizationEngine()->CurrentLanguage();

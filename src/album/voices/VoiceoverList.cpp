@@ -15,10 +15,7 @@ VoiceoversManager& AlbumVoices() { return *Game::Instance().VoiceoversManager();
 COMPONENT(VoiceoverList)
 COMPONENT(VoiceoverItem)
 
-void VoiceoverList::Describe(Binder& b) {
-  b.Field("list", &VoiceoverList::list);
-  b.Field("title", &VoiceoverList::title);
-}
+void VoiceoverList::Describe(Binder& b) { FIELDS(VoiceoverList, list, title); }
 
 void VoiceoverList::Created() {
   AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string&) {
@@ -40,13 +37,8 @@ void VoiceoverList::Show(int newNpcId) {
 }
 
 void VoiceoverItem::Describe(Binder& b) {
-  b.Field("line", &VoiceoverItem::line);
-  b.Field("player", &VoiceoverItem::player);
-  b.Field("buyPackContainer", &VoiceoverItem::buyPackContainer);
-  b.Field("packButtonText", &VoiceoverItem::packButtonText);
-  b.Field("saleText", &VoiceoverItem::saleText);
-  b.Field("text", &VoiceoverItem::text);
-  b.Operation("OnPackPurchaseButtonClick", &VoiceoverItem::OnPackPurchaseButtonClick);
+  FIELDS(VoiceoverItem, line, player, buyPackContainer, packButtonText, saleText, text);
+  OPERATIONS(VoiceoverItem, OnPackPurchaseButtonClick);
 }
 
 void VoiceoverItem::ScrollCellIndex(int index) {

@@ -31,14 +31,9 @@ SpriteRef PriceIcon(const std::string& type) {
 COMPONENT(VoiceoverPlayer)
 
 void VoiceoverPlayer::Describe(Binder& b) {
-  b.Field("playButton", &VoiceoverPlayer::playButton);
-  b.Field("barBg", &VoiceoverPlayer::barBg);
-  b.Field("barFill", &VoiceoverPlayer::barFill);
-  b.OptionalField("buyButton", &VoiceoverPlayer::buyButton);
-  b.OptionalField("buttonText", &VoiceoverPlayer::buttonText);
-  b.OptionalField("singlePurchaseIcon", &VoiceoverPlayer::singlePurchaseIcon);
-  b.Operation("OnPlayButton", &VoiceoverPlayer::OnPlayButton);
-  b.Operation("OnPurchaseButtonClick", &VoiceoverPlayer::OnPurchaseButtonClick);
+  FIELDS(VoiceoverPlayer, playButton, barBg, barFill);
+  OPTIONAL_FIELDS(VoiceoverPlayer, buyButton, buttonText, singlePurchaseIcon);
+  OPERATIONS(VoiceoverPlayer, OnPlayButton, OnPurchaseButtonClick);
 }
 
 void VoiceoverPlayer::Created() {

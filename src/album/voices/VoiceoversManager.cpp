@@ -23,14 +23,9 @@ std::string LineKey(int npcId, const std::string& key) { return std::to_string(n
 
 }  // namespace
 
-void VoiceoverSaveData::Describe(Binder& b) {
-  b.Field("rvCount", &VoiceoverSaveData::rvCount);
-  b.Field("isUnlocked", &VoiceoverSaveData::isUnlocked);
-}
+void VoiceoverSaveData::Describe(Binder& b) { FIELDS(VoiceoverSaveData, rvCount, isUnlocked); }
 
-void PlayerVoiceoverData::Describe(Binder& b) {
-  b.Field("voiceoversDiscovered", &PlayerVoiceoverData::voiceoversDiscovered);
-}
+void PlayerVoiceoverData::Describe(Binder& b) { FIELDS(PlayerVoiceoverData, voiceoversDiscovered); }
 
 void VoiceoversManager::Init() { config.emplace(); }
 

@@ -28,8 +28,7 @@ constexpr std::array<BoosterOnSale, 3> kBoostersOnSale{{{"boosterSmallHammer", "
 
 void ScreenBuyBoostersBehaviour::Describe(Binder& b) {
   ScreenBuyPacksBehaviour::Describe(b);
-  b.OptionalField("textName", &ScreenBuyBoostersBehaviour::textName);
-  b.OptionalField("textDescription", &ScreenBuyBoostersBehaviour::textDescription);
+  OPTIONAL_FIELDS(ScreenBuyBoostersBehaviour, textName, textDescription);
 }
 
 void ScreenBuyBoostersBehaviour::Open(int boosterId, std::function<void()> executeBoosterIfPossible) {

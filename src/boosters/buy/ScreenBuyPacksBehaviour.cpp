@@ -13,13 +13,8 @@ COMPONENT(BuyPackItemBehaviour)
 // --- A pack ---------------------------------------------------------------------------------------------------------
 
 void BuyPackItemBehaviour::Describe(Binder& b) {
-  b.Field("textAmount", &BuyPackItemBehaviour::textAmount);
-  b.Field("textPrice", &BuyPackItemBehaviour::textPrice);
-  b.Field("outline", &BuyPackItemBehaviour::outline);
-  b.Field("hammerSmall", &BuyPackItemBehaviour::hammerSmall);
-  b.Field("hammerMedium", &BuyPackItemBehaviour::hammerMedium);
-  b.Field("hammerLarge", &BuyPackItemBehaviour::hammerLarge);
-  b.Operation("OnClickButton", &BuyPackItemBehaviour::OnClickButton);
+  FIELDS(BuyPackItemBehaviour, textAmount, textPrice, outline, hammerSmall, hammerMedium, hammerLarge);
+  OPERATIONS(BuyPackItemBehaviour, OnClickButton);
 }
 
 void BuyPackItemBehaviour::Configure(StockPack newPack) {
@@ -43,15 +38,8 @@ void BuyPackItemBehaviour::OnClickButton() { Owner().GetAbove<ScreenBuyPacksBeha
 // --- Opening and closing --------------------------------------------------------------------------------------------
 
 void ScreenBuyPacksBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenBuyPacksBehaviour::animator);
-  b.Field("panel", &ScreenBuyPacksBehaviour::panel);
-  b.Field("offer", &ScreenBuyPacksBehaviour::offer);
-  b.Field("topbar", &ScreenBuyPacksBehaviour::topbar);
-  b.Field("item1", &ScreenBuyPacksBehaviour::item1);
-  b.Field("item2", &ScreenBuyPacksBehaviour::item2);
-  b.Field("item3", &ScreenBuyPacksBehaviour::item3);
-  b.Field("item4", &ScreenBuyPacksBehaviour::item4);
-  b.Operation("OnClickButtonClose", &ScreenBuyPacksBehaviour::OnClickButtonClose);
+  FIELDS(ScreenBuyPacksBehaviour, animator, panel, offer, topbar, item1, item2, item3, item4);
+  OPERATIONS(ScreenBuyPacksBehaviour, OnClickButtonClose);
 }
 
 void ScreenBuyPacksBehaviour::Show(std::string newGemsSource, std::function<void()> newAfterPurchase) {

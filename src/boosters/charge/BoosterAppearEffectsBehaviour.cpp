@@ -7,11 +7,7 @@ namespace Corvana::Casual {
 COMPONENT(BoosterAppearEffectsBehaviour)
 
 void BoosterAppearEffectsBehaviour::Describe(Binder& b) {
-  b.Field("animator", &BoosterAppearEffectsBehaviour::animator);
-  b.Field("fxGodRays", &BoosterAppearEffectsBehaviour::fxGodRays);
-  b.Field("fxSpark", &BoosterAppearEffectsBehaviour::fxSpark);
-  b.Field("localColor", &BoosterAppearEffectsBehaviour::localColor);
-  b.Field("remoteColor", &BoosterAppearEffectsBehaviour::remoteColor);
+  FIELDS(BoosterAppearEffectsBehaviour, animator, fxGodRays, fxSpark, localColor, remoteColor);
 }
 
 void BoosterAppearEffectsBehaviour::Show() {

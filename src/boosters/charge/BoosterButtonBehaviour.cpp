@@ -24,13 +24,8 @@ std::shared_ptr<IBooster> BoosterOfSide(bool isLocalPlayer) {
 // --- The button that is charged -------------------------------------------------------------------------------------
 
 void BoosterButtonBehaviour::Describe(Binder& b) {
-  b.Field("innerAnimator", &BoosterButtonBehaviour::innerAnimator);
-  b.Field("textAmount", &BoosterButtonBehaviour::textAmount);
-  b.Field("gaugeFill", &BoosterButtonBehaviour::gaugeFill);
-  b.Field("cube", &BoosterButtonBehaviour::cube);
-  b.Field("isLocalPlayerBooster", &BoosterButtonBehaviour::isLocalPlayerBooster);
-  b.Field("boosterImage", &BoosterButtonBehaviour::boosterImage);
-  b.Operation("ExecuteBooster", &BoosterButtonBehaviour::ExecuteBooster);
+  FIELDS(BoosterButtonBehaviour, innerAnimator, textAmount, gaugeFill, cube, isLocalPlayerBooster, boosterImage);
+  OPERATIONS(BoosterButtonBehaviour, ExecuteBooster);
 }
 
 void BoosterButtonBehaviour::Created() {
@@ -82,11 +77,8 @@ void BoosterButtonBehaviour::OnBooster(int) {
 // --- The button with a fixed number of uses -------------------------------------------------------------------------
 
 void BoosterButtonFixedBehaviour::Describe(Binder& b) {
-  b.Field("innerAnimator", &BoosterButtonFixedBehaviour::innerAnimator);
-  b.Field("textAmount", &BoosterButtonFixedBehaviour::textAmount);
-  b.Field("isLocalPlayerBooster", &BoosterButtonFixedBehaviour::isLocalPlayerBooster);
-  b.Field("useMax", &BoosterButtonFixedBehaviour::useMax);
-  b.Operation("OnClickButton", &BoosterButtonFixedBehaviour::OnClickButton);
+  FIELDS(BoosterButtonFixedBehaviour, innerAnimator, textAmount, isLocalPlayerBooster, useMax);
+  OPERATIONS(BoosterButtonFixedBehaviour, OnClickButton);
 }
 
 void BoosterButtonFixedBehaviour::Created() {

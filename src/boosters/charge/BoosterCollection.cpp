@@ -9,11 +9,11 @@ namespace Corvana::Casual {
 SpriteRef BoosterType::ButtonImage() const { return Library::Find<Sprite>(name); }
 
 void BoosterCollection::Count::Describe(Binder& b) {
-  b.Field("id", &Count::id);
+  FIELDS(Count, id);
   b.Field("c", &Count::count);
 }
 
-void BoosterCollection::PlayerBoosters::Describe(Binder& b) { b.Field("boosters", &PlayerBoosters::boosters); }
+void BoosterCollection::PlayerBoosters::Describe(Binder& b) { FIELDS(PlayerBoosters, boosters); }
 
 BoosterCollection::BoosterCollection() {
   boosters[1] = {.id = 1, .name = "booster-art-raygun", .cost = 110, .assetBundle = "ingame"};

@@ -50,7 +50,7 @@ Steplet RowShot::Fly(Ref<Node> projectile, int row, float lead, std::function<vo
 
 // --- What all views share -------------------------------------------------------------------------------------------
 
-void BoosterViewBehaviour::Describe(Binder& b) { b.Field("animator", &BoosterViewBehaviour::animator); }
+void BoosterViewBehaviour::Describe(Binder& b) { FIELDS(BoosterViewBehaviour, animator); }
 
 void BoosterViewBehaviour::DelayedExecute(std::function<void()> executeCallback,
                                           std::function<void()> newFinishedCallback) {
@@ -118,11 +118,7 @@ void BoosterViewBehaviour::ReleaseLevel() {
 
 void BoosterLaserZapperBehaviour::Describe(Binder& b) {
   BoosterViewBehaviour::Describe(b);
-  b.Field("laserZapper", &BoosterLaserZapperBehaviour::laserZapper);
-  b.Field("laserTrail", &BoosterLaserZapperBehaviour::laserTrail);
-  b.Field("waitBeforeFire", &BoosterLaserZapperBehaviour::waitBeforeFire);
-  b.Field("waitBeforeFireHits", &BoosterLaserZapperBehaviour::waitBeforeFireHits);
-  b.Field("waitBeforeDisappear", &BoosterLaserZapperBehaviour::waitBeforeDisappear);
+  FIELDS(BoosterLaserZapperBehaviour, laserZapper, laserTrail, waitBeforeFire, waitBeforeFireHits, waitBeforeDisappear);
 }
 
 Steplet BoosterLaserZapperBehaviour::PlayEffect() {
@@ -151,7 +147,7 @@ Steplet BoosterLaserZapperBehaviour::PlayEffect() {
 
 void BoosterSmallHammerBehaviour::Describe(Binder& b) {
   BoosterViewBehaviour::Describe(b);
-  b.Operation("FinishExecuteAnimCallback", &BoosterSmallHammerBehaviour::FinishExecuteAnimCallback);
+  OPERATIONS(BoosterSmallHammerBehaviour, FinishExecuteAnimCallback);
 }
 
 bool BoosterSmallHammerBehaviour::LevelIsAtRest() const {
@@ -244,7 +240,7 @@ Steplet BoosterMeteorsBehaviour::PlayEffect() {
   ReleaseLevel();
 }
 
-void MeteorBehaviour::Describe(Binder& b) { b.Field("animator", &MeteorBehaviour::animator); }
+void MeteorBehaviour::Describe(Binder& b) { FIELDS(MeteorBehaviour, animator); }
 
 void MeteorBehaviour::Appear() {
   returning.Stop();  // a second volley may come before it has gone back

@@ -29,7 +29,7 @@ std::optional<BoardPosition> ChooseTarget() {
 }
 }  // namespace
 
-void FriendBehaviour::Describe(Binder& b) { b.Field("animator", &FriendBehaviour::animator); }
+void FriendBehaviour::Describe(Binder& b) { FIELDS(FriendBehaviour, animator); }
 
 void FriendBehaviour::Created() {
   FriendLevel().Attach(*this);

@@ -13,12 +13,8 @@ COMPONENT(Footer2Behaviour)
 COMPONENT(FooterBBehaviour)
 
 void Footer2Behaviour::Describe(Binder& b) {
-  b.Field("animator", &Footer2Behaviour::animator);
-  b.Field("localBoosterButton", &Footer2Behaviour::localBoosterButton);
-  b.Field("remoteBoosterButton", &Footer2Behaviour::remoteBoosterButton);
-  b.Field("gaugeBehaviour", &Footer2Behaviour::gaugeBehaviour);
-  b.OptionalField("localGaugeBehaviour", &Footer2Behaviour::localGaugeBehaviour);
-  b.OptionalField("remoteGaugeBehaviour", &Footer2Behaviour::remoteGaugeBehaviour);
+  FIELDS(Footer2Behaviour, animator, localBoosterButton, remoteBoosterButton, gaugeBehaviour);
+  OPTIONAL_FIELDS(Footer2Behaviour, localGaugeBehaviour, remoteGaugeBehaviour);
 }
 
 void Footer2Behaviour::Show() {
@@ -45,10 +41,7 @@ void FooterBBehaviour::ShowBoosters(const SpriteRef& local, const SpriteRef& rem
 }
 
 void FooterBBehaviour::Describe(Binder& b) {
-  b.Field("localBoosterButton", &FooterBBehaviour::localBoosterButton);
-  b.Field("remoteBoosterButton", &FooterBBehaviour::remoteBoosterButton);
-  b.Field("localBoosterImage", &FooterBBehaviour::localBoosterImage);
-  b.Field("remoteBoosterImage", &FooterBBehaviour::remoteBoosterImage);
+  FIELDS(FooterBBehaviour, localBoosterButton, remoteBoosterButton, localBoosterImage, remoteBoosterImage);
 }
 
 namespace {

@@ -40,12 +40,7 @@ Bezier FlightPath(Vec3 start, Vec3 end, BoardPosition cell) {
 
 }  // namespace
 
-void GaugeBehaviour::Describe(Binder& b) {
-  b.Field("animator", &GaugeBehaviour::animator);
-  b.Field("gaugeFill", &GaugeBehaviour::gaugeFill);
-  b.Field("gaugeIcon", &GaugeBehaviour::gaugeIcon);
-  b.Field("gaugeBackground", &GaugeBehaviour::gaugeBackground);
-}
+void GaugeBehaviour::Describe(Binder& b) { FIELDS(GaugeBehaviour, animator, gaugeFill, gaugeIcon, gaugeBackground); }
 
 void GaugeBehaviour::Created() {
   Playing().Attach(*this);

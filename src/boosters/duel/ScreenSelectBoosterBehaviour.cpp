@@ -19,22 +19,9 @@ COMPONENT(ScreenSelectBoosterBehaviour)
 // --- One booster ----------------------------------------------------------------------------------------------------
 
 void SelectBoosterItemBehaviour::Describe(Binder& b) {
-  b.Field("boosterId", &SelectBoosterItemBehaviour::boosterId);
-  b.Field("animator", &SelectBoosterItemBehaviour::animator);
-  b.Field("art", &SelectBoosterItemBehaviour::art);
-  b.Field("amountBadge", &SelectBoosterItemBehaviour::amountBadge);
-  b.Field("price", &SelectBoosterItemBehaviour::price);
-  b.Field("playButton", &SelectBoosterItemBehaviour::playButton);
-  b.Field("payAndPlayButton", &SelectBoosterItemBehaviour::payAndPlayButton);
-  b.Field("info", &SelectBoosterItemBehaviour::info);
-  b.Field("textPrice", &SelectBoosterItemBehaviour::textPrice);
-  b.Field("textPriceButton", &SelectBoosterItemBehaviour::textPriceButton);
-  b.Field("textAvailable", &SelectBoosterItemBehaviour::textAvailable);
-  b.Field("textInfo", &SelectBoosterItemBehaviour::textInfo);
-  b.Operation("OnClickButton", &SelectBoosterItemBehaviour::OnClickButton);
-  b.Operation("OnClickButtonInfo", &SelectBoosterItemBehaviour::OnClickButtonInfo);
-  b.Operation("OnClickButtonPlay", &SelectBoosterItemBehaviour::OnClickButtonPlay);
-  b.Operation("OnClickButtonPayAndPlay", &SelectBoosterItemBehaviour::OnClickButtonPayAndPlay);
+  FIELDS(SelectBoosterItemBehaviour, boosterId, animator, art, amountBadge, price, playButton, payAndPlayButton, info,
+         textPrice, textPriceButton, textAvailable, textInfo);
+  OPERATIONS(SelectBoosterItemBehaviour, OnClickButton, OnClickButtonInfo, OnClickButtonPlay, OnClickButtonPayAndPlay);
 }
 
 const BoosterType& SelectBoosterItemBehaviour::Type() const {
@@ -101,8 +88,8 @@ void SelectBoosterItemBehaviour::OnClickButtonPayAndPlay() {
 // --- The screen -----------------------------------------------------------------------------------------------------
 
 void ScreenSelectBoosterBehaviour::Describe(Binder& b) {
-  b.Field("items", &ScreenSelectBoosterBehaviour::items);
-  b.Operation("OnClickButtonBack", &ScreenSelectBoosterBehaviour::OnClickButtonBack);
+  FIELDS(ScreenSelectBoosterBehaviour, items);
+  OPERATIONS(ScreenSelectBoosterBehaviour, OnClickButtonBack);
 }
 
 void ScreenSelectBoosterBehaviour::Show(const Arena& arena) {

@@ -31,7 +31,7 @@ std::vector<BoardPosition> CellsAround(BoardPosition centre, int radius) {
 
 // --- All three ------------------------------------------------------------------------------------------------------
 
-void BoosterExecutionBehaviour::Describe(Binder& b) { b.Field("animator", &BoosterExecutionBehaviour::animator); }
+void BoosterExecutionBehaviour::Describe(Binder& b) { FIELDS(BoosterExecutionBehaviour, animator); }
 
 void BoosterExecutionBehaviour::Execute(int boosterId, BoardPosition target) {
   use = Game::Instance().LevelPlay()->boosterUses.at(boosterId - 1)++;
@@ -63,7 +63,7 @@ void BoosterExecutionBehaviour::ReleaseBoard() {
 
 void Booster1ExecutionBehaviour::Describe(Binder& b) {
   BoosterExecutionBehaviour::Describe(b);
-  b.Field("positioner", &Booster1ExecutionBehaviour::positioner);
+  FIELDS(Booster1ExecutionBehaviour, positioner);
 }
 
 Steplet Booster1ExecutionBehaviour::DelayedExecute() {
@@ -127,10 +127,7 @@ constexpr double kSecondsPerCell = 0.03;
 
 void Booster3ExecutionBehaviour::Describe(Binder& b) {
   BoosterExecutionBehaviour::Describe(b);
-  b.Field("positionerVertical", &Booster3ExecutionBehaviour::positionerVertical);
-  b.Field("positionerHorizontal", &Booster3ExecutionBehaviour::positionerHorizontal);
-  b.Field("carHorizontal", &Booster3ExecutionBehaviour::carHorizontal);
-  b.Field("carVertical", &Booster3ExecutionBehaviour::carVertical);
+  FIELDS(Booster3ExecutionBehaviour, positionerVertical, positionerHorizontal, carHorizontal, carVertical);
 }
 
 // The board stays locked between the two cars: else it could settle there, and be won or shuffled. Blockers that

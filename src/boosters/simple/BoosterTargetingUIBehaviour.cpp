@@ -8,11 +8,7 @@ namespace Corvana::Casual {
 
 COMPONENT(BoosterTargetingUIBehaviour)
 
-void BoosterTargetingUIBehaviour::Describe(Binder& b) {
-  b.Field("animator", &BoosterTargetingUIBehaviour::animator);
-  b.Field("text", &BoosterTargetingUIBehaviour::text);
-  b.Field("icon", &BoosterTargetingUIBehaviour::icon);
-}
+void BoosterTargetingUIBehaviour::Describe(Binder& b) { FIELDS(BoosterTargetingUIBehaviour, animator, text, icon); }
 
 void BoosterTargetingUIBehaviour::Show(int boosterId) {
   Game& game = Game::Instance();

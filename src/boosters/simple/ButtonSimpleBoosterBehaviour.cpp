@@ -20,14 +20,10 @@ bool BoostersCanHelp(const LevelPlay& level) {
 
 void ButtonSimpleBoosterBehaviour::Describe(Binder& b) {
   using Self = ButtonSimpleBoosterBehaviour;
-  b.Field("simpleBoosterId", &Self::simpleBoosterId);
-  b.Field("buttonAnimator", &Self::buttonAnimator);
-  b.Field("button", &Self::button);
-  b.OptionalField("lockSceneNode", &Self::lockSceneNode);
-  b.Field("textAmountSceneNode", &Self::textAmountSceneNode);
-  b.Field("textAmount", &Self::textAmount);
-  b.Field("badgePlusSceneNode", &Self::badgePlusSceneNode);
-  b.Operation("OnClickButton", &Self::OnClickButton);
+  FIELDS(Self, simpleBoosterId, buttonAnimator, button);
+  OPTIONAL_FIELDS(Self, lockSceneNode);
+  FIELDS(Self, textAmountSceneNode, textAmount, badgePlusSceneNode);
+  OPERATIONS(Self, OnClickButton);
 }
 
 void ButtonSimpleBoosterBehaviour::Created() {

@@ -32,12 +32,7 @@ Crate NpcReward::ToCrate() const {
   return crate;
 }
 
-void NpcReward::Describe(Binder& b) {
-  b.Field("energyMinutes", &NpcReward::energyMinutes);
-  b.Field("gems", &NpcReward::gems);
-  b.Field("booster", &NpcReward::booster);
-  b.Field("boosterCount", &NpcReward::boosterCount);
-}
+void NpcReward::Describe(Binder& b) { FIELDS(NpcReward, energyMinutes, gems, booster, boosterCount); }
 
 NpcWin::NpcWin(const Npc& npc, const NpcReward& reward)
     : npc(&npc),
@@ -59,10 +54,7 @@ void NpcPurchase::Deliver() const {
   if (!WinNpc(*npc, reward)) throw GameError("the player's records are not read yet");
 }
 
-void NpcPurchase::Describe(Binder& b) {
-  b.Field("npcId", &NpcPurchase::npcId);
-  b.Field("reward", &NpcPurchase::reward);
-}
+void NpcPurchase::Describe(Binder& b) { FIELDS(NpcPurchase, npcId, reward); }
 
 void OpenConversation(PlayerNpcMatch* match) {
   Game& game = Game::Instance();

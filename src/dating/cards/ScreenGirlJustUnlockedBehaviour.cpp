@@ -12,21 +12,9 @@ COMPONENT(ScreenGirlJustUnlockedBehaviour)
 
 void ScreenGirlJustUnlockedBehaviour::Describe(Binder& b) {
   using Screen = ScreenGirlJustUnlockedBehaviour;
-  b.Field("nameText", &Screen::nameText);
-  b.Field("tagText", &Screen::tagText);
-  b.Field("chatText", &Screen::chatText);
-  b.Field("btnChatText", &Screen::btnChatText);
-  b.Field("imageProfile", &Screen::imageProfile);
-  b.Field("premiumLook", &Screen::premiumLook);
-  b.Field("btnChat", &Screen::btnChat);
-  b.Field("btnBuyHC", &Screen::btnBuyHC);
-  b.Field("btnBuyRV", &Screen::btnBuyRV);
-  b.Field("priceHCText", &Screen::priceHCText);
-  b.Field("priceRVText", &Screen::priceRVText);
-  b.Operation("CloseButtonClicked", &Screen::CloseButtonClicked);
-  b.Operation("OnChatButtonClicked", &Screen::OnChatButtonClicked);
-  b.Operation("OnClickButtonBuyHC", &Screen::OnClickButtonBuyHC);
-  b.Operation("OnClickButtonBuyRV", &Screen::OnClickButtonBuyRV);
+  FIELDS(Screen, nameText, tagText, chatText, btnChatText, imageProfile, premiumLook, btnChat, btnBuyHC, btnBuyRV,
+         priceHCText, priceRVText);
+  OPERATIONS(Screen, CloseButtonClicked, OnChatButtonClicked, OnClickButtonBuyHC, OnClickButtonBuyRV);
 }
 
 ScreenGirlJustUnlockedBehaviour::ScreenGirlJustUnlockedBehaviour()
@@ -103,10 +91,7 @@ bool ScreenGirlJustUnlockedBehaviour::Disappear() {
 COMPONENT(NpcUnlockedNotificationBehaviour)
 
 void NpcUnlockedNotificationBehaviour::Describe(Binder& b) {
-  b.Field("notification", &NpcUnlockedNotificationBehaviour::notification);
-  b.Field("vipBackground", &NpcUnlockedNotificationBehaviour::vipBackground);
-  b.Field("avatar", &NpcUnlockedNotificationBehaviour::avatar);
-  b.Field("text", &NpcUnlockedNotificationBehaviour::text);
+  FIELDS(NpcUnlockedNotificationBehaviour, notification, vipBackground, avatar, text);
 }
 
 void NpcUnlockedNotificationBehaviour::Show(int completedLevel) { StartSteplet(DelayedShow(completedLevel)); }

@@ -23,15 +23,8 @@ COMPONENT(ScreenPremiumGirlPromoBehaviour)
 
 void ScreenPremiumGirlPromoBehaviour::Describe(Binder& b) {
   using Screen = ScreenPremiumGirlPromoBehaviour;
-  b.Field("swipeCard", &Screen::swipeCard);
-  b.Field("btnBuyRV", &Screen::btnBuyRV);
-  b.Field("btnBuyHC", &Screen::btnBuyHC);
-  b.Field("textPriceRV", &Screen::textPriceRV);
-  b.Field("textPriceHC", &Screen::textPriceHC);
-  b.Field("buttonRVAnimator", &Screen::buttonRVAnimator);
-  b.Field("topBar", &Screen::topBar);
-  b.Operation("OnClickBuyHC", &Screen::OnClickBuyHC);
-  b.Operation("OnClickBuyRV", &Screen::OnClickBuyRV);
+  FIELDS(Screen, swipeCard, btnBuyRV, btnBuyHC, textPriceRV, textPriceHC, buttonRVAnimator, topBar);
+  OPERATIONS(Screen, OnClickBuyHC, OnClickBuyRV);
   b.Operation("OnClickButtonClose", &Screen::Hide);
 }
 

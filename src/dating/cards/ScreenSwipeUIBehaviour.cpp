@@ -32,36 +32,12 @@ COMPONENT(ScreenSwipeUIBehaviour)
 
 void ScreenSwipeUIBehaviour::Describe(Binder& b) {
   using Screen = ScreenSwipeUIBehaviour;
-  b.Field("animator", &Screen::animator);
-  b.Field("table", &Screen::table);
-  b.Field("tabPlace", &Screen::tabPlace);
-  b.Field("welcomePlace", &Screen::welcomePlace);
-  b.Field("cardsRegular", &Screen::cardsRegular);
-  b.Field("cardsPremium", &Screen::cardsPremium);
-  b.Field("buttonLike", &Screen::buttonLike);
-  b.Field("buttonDislike", &Screen::buttonDislike);
-  b.Field("buttonOK", &Screen::buttonOK);
-  b.Field("buttonBuyRV", &Screen::buttonBuyRV);
-  b.Field("buttonRVAnimator", &Screen::buttonRVAnimator);
-  b.Field("textPriceRV", &Screen::textPriceRV);
-  b.Field("buttonBuyHC", &Screen::buttonBuyHC);
-  b.Field("textPriceHC", &Screen::textPriceHC);
-  b.Field("tabRegular", &Screen::tabRegular);
-  b.Field("tabPremium", &Screen::tabPremium);
-  b.Field("noGirlsAvailable", &Screen::noGirlsAvailable);
-  b.Field("noPremiumGirlsAvailable", &Screen::noPremiumGirlsAvailable);
-  b.Field("badgeBlue", &Screen::badgeBlue);
-  b.Field("textBadgeBlue", &Screen::textBadgeBlue);
-  b.Field("lockedPremiumGirls", &Screen::lockedPremiumGirls);
-  b.Field("textPremiumUnlockEnergy", &Screen::textPremiumUnlockEnergy);
-  b.Field("textPremiumGirlsUnlockBalloon", &Screen::textPremiumGirlsUnlockBalloon);
-  b.Operation("OnClickButtonLike", &Screen::OnClickButtonLike);
-  b.Operation("OnClickButtonDislike", &Screen::OnClickButtonDislike);
-  b.Operation("OnClickButtonBuyHC", &Screen::OnClickButtonBuyHC);
-  b.Operation("OnClickButtonBuyRV", &Screen::OnClickButtonBuyRV);
-  b.Operation("OnClickButtonOK", &Screen::OnClickButtonOK);
-  b.Operation("OnClickTabRegular", &Screen::OnClickTabRegular);
-  b.Operation("OnClickTabPremium", &Screen::OnClickTabPremium);
+  FIELDS(Screen, animator, table, tabPlace, welcomePlace, cardsRegular, cardsPremium, buttonLike, buttonDislike,
+         buttonOK, buttonBuyRV, buttonRVAnimator, textPriceRV, buttonBuyHC, textPriceHC, tabRegular, tabPremium,
+         noGirlsAvailable, noPremiumGirlsAvailable, badgeBlue, textBadgeBlue, lockedPremiumGirls,
+         textPremiumUnlockEnergy, textPremiumGirlsUnlockBalloon);
+  OPERATIONS(Screen, OnClickButtonLike, OnClickButtonDislike, OnClickButtonBuyHC, OnClickButtonBuyRV, OnClickButtonOK,
+             OnClickTabRegular, OnClickTabPremium);
 }
 
 void ScreenSwipeUIBehaviour::Created() {

@@ -40,14 +40,8 @@ COMPONENT(ScreenSwipeUIMatchBehaviour)
 
 void ScreenSwipeUIMatchBehaviour::Describe(Binder& b) {
   using Screen = ScreenSwipeUIMatchBehaviour;
-  b.Field("textMatch", &Screen::textMatch);
-  b.Field("imageProfile", &Screen::imageProfile);
-  b.Field("rewardMarks", &Screen::rewardMarks);
-  b.Field("energyTabObject", &Screen::energyTabObject);
-  b.Field("gemsTabObject", &Screen::gemsTabObject);
-  b.Field("buttons", &Screen::buttons);
-  b.Operation("OnCloseButtonClick", &Screen::OnCloseButtonClick);
-  b.Operation("OnMatchButtonClick", &Screen::OnMatchButtonClick);
+  FIELDS(Screen, textMatch, imageProfile, rewardMarks, energyTabObject, gemsTabObject, buttons);
+  OPERATIONS(Screen, OnCloseButtonClick, OnMatchButtonClick);
 }
 
 ScreenSwipeUIMatchBehaviour* ScreenSwipeUIMatchBehaviour::Instance(bool isPremium) {

@@ -10,9 +10,8 @@ namespace Corvana::Casual {
 COMPONENT(ScreenSwipeUINoMatchBehaviour)
 
 void ScreenSwipeUINoMatchBehaviour::Describe(Binder& b) {
-  b.Field("textMatch", &ScreenSwipeUINoMatchBehaviour::textMatch);
-  b.Field("imageProfile", &ScreenSwipeUINoMatchBehaviour::imageProfile);
-  b.Operation("OnClickButtonOK", &ScreenSwipeUINoMatchBehaviour::OnClickButtonOK);
+  FIELDS(ScreenSwipeUINoMatchBehaviour, textMatch, imageProfile);
+  OPERATIONS(ScreenSwipeUINoMatchBehaviour, OnClickButtonOK);
 }
 
 void ScreenSwipeUINoMatchBehaviour::Open(const std::string& npcName, int rankMinimum, const std::string& picture) {
@@ -29,7 +28,7 @@ void ScreenSwipeUINoMatchBehaviour::Open(const std::string& npcName, int rankMin
 COMPONENT(ScreenSwipeUiNoSlotsAvailableBehaviour)
 
 void ScreenSwipeUiNoSlotsAvailableBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonOK", &ScreenSwipeUiNoSlotsAvailableBehaviour::OnClickButtonOK);
+  OPERATIONS(ScreenSwipeUiNoSlotsAvailableBehaviour, OnClickButtonOK);
 }
 
 void ScreenSwipeUiNoSlotsAvailableBehaviour::Open() {

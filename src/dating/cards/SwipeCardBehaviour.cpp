@@ -10,17 +10,10 @@ COMPONENT(SwipeCardBehaviour)
 
 void SwipeCardBehaviour::Describe(Binder& b) {
   using Card = SwipeCardBehaviour;
-  b.Field("animator", &Card::animator);
-  b.Field("overlayAnimator", &Card::overlayAnimator);
-  b.Field("imageProfile", &Card::imageProfile);
-  b.Field("textName", &Card::textName);
-  b.Field("textDescription", &Card::textDescription);
-  b.Field("isNew", &Card::isNew);
-  b.Field("iconNoAds", &Card::iconNoAds);
-  b.Field("premiumLook", &Card::premiumLook);
+  FIELDS(Card, animator, overlayAnimator, imageProfile, textName, textDescription, isNew, iconNoAds, premiumLook);
   b.Field("overlayLike", &Card::overlayLikeCanvasGroup);
   b.Field("overlayDislike", &Card::overlayDislikeCanvasGroup);
-  b.Field("rewardMarks", &Card::rewardMarks);
+  FIELDS(Card, rewardMarks);
 }
 
 void SwipeCardBehaviour::Created() {

@@ -25,9 +25,9 @@ void PlayCardSound(std::string_view sound) { Game::Instance().AudioEngine()->Pla
 COMPONENT(SwipeStackBehaviour)
 
 void SwipeStackBehaviour::Describe(Binder& b) {
-  b.Field("cards", &SwipeStackBehaviour::cards);
+  FIELDS(SwipeStackBehaviour, cards);
   b.Field("lastCard", &SwipeStackBehaviour::swipeCardLast);
-  b.Field("cardBacks", &SwipeStackBehaviour::cardBacks);
+  FIELDS(SwipeStackBehaviour, cardBacks);
 }
 
 void SwipeStackBehaviour::Draw(PlayerNpcDeck& deck) {

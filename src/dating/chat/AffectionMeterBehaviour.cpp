@@ -11,9 +11,7 @@ COMPONENT(AffectionMeterHeartBehaviour)
 COMPONENT(AffectionMeterBehaviour)
 
 void AffectionMeterHeartBehaviour::Describe(Binder& b) {
-  b.Field("animator", &AffectionMeterHeartBehaviour::animator);
-  b.Field("heartNumber", &AffectionMeterHeartBehaviour::heartNumber);
-  b.Field("scoreThreshold", &AffectionMeterHeartBehaviour::scoreThreshold);
+  FIELDS(AffectionMeterHeartBehaviour, animator, heartNumber, scoreThreshold);
 }
 
 void AffectionMeterHeartBehaviour::Draw(int currentScore) {
@@ -29,11 +27,7 @@ void AffectionMeterHeartBehaviour::UpdateProgress(int currentScore) {
 }
 
 void AffectionMeterBehaviour::Describe(Binder& b) {
-  b.Field("animator", &AffectionMeterBehaviour::animator);
-  b.Field("fill", &AffectionMeterBehaviour::fill);
-  b.Field("textGauge", &AffectionMeterBehaviour::textGauge);
-  b.Field("particlesBleedingHearts", &AffectionMeterBehaviour::particlesBleedingHearts);
-  b.Field("hearts", &AffectionMeterBehaviour::hearts);
+  FIELDS(AffectionMeterBehaviour, animator, fill, textGauge, particlesBleedingHearts, hearts);
 }
 
 void AffectionMeterBehaviour::Draw(PlayerNpcMatch* match) {

@@ -41,24 +41,11 @@ COMPONENT(ChatMsgBehaviour)
 
 void ChatMsgBehaviour::Describe(Binder& b) {
   using Bubble = ChatMsgBehaviour;
-  b.Field("balloonAnimator", &Bubble::balloonAnimator);
-  b.Field("messageText", &Bubble::messageText);
-  b.Field("deliverStarAnimationTime", &Bubble::deliverStarAnimationTime);
-  b.Field("deliverNextStarWaitTime", &Bubble::deliverNextStarWaitTime);
+  FIELDS(Bubble, balloonAnimator, messageText, deliverStarAnimationTime, deliverNextStarWaitTime);
   // What only her side has
-  b.OptionalField("avatarAnimator", &Bubble::avatarAnimator);
-  b.OptionalField("avatarImage", &Bubble::avatarImage);
-  b.OptionalField("vipOutline", &Bubble::vipOutline);
-  b.OptionalField("typingAnimator", &Bubble::typingAnimator);
-  b.OptionalField("image", &Bubble::image);
-  b.OptionalField("messageImage", &Bubble::messageImage);
-  b.OptionalField("voiceover", &Bubble::voiceover);
-  b.OptionalField("affectionScoreAnimator", &Bubble::affectionScoreAnimator);
-  b.OptionalField("heartPositive", &Bubble::heartPositive);
-  b.OptionalField("heartNegative", &Bubble::heartNegative);
-  b.OptionalField("heartText", &Bubble::heartText);
-  b.OptionalField("heart2Text", &Bubble::heart2Text);
-  b.Operation("OnClickButtonImage", &Bubble::OnClickButtonImage);
+  OPTIONAL_FIELDS(Bubble, avatarAnimator, avatarImage, vipOutline, typingAnimator, image, messageImage, voiceover,
+                  affectionScoreAnimator, heartPositive, heartNegative, heartText, heart2Text);
+  OPERATIONS(Bubble, OnClickButtonImage);
 }
 
 void ChatMsgBehaviour::Created() {

@@ -40,23 +40,11 @@ COMPONENT(TabChatBadgeBehaviour)
 
 void ChatOverviewItemBehaviour::Describe(Binder& b) {
   using Item = ChatOverviewItemBehaviour;
-  b.Field("animator", &Item::animator);
-  b.Field("button", &Item::button);
-  b.Field("avatarImage", &Item::avatarImage);
-  b.Field("textName", &Item::textName);
-  b.Field("textDateTime", &Item::textDateTime);
-  b.Field("textMessage", &Item::textMessage);
-  b.Field("textNewMessagesAmount", &Item::textNewMessagesAmount);
-  b.Field("labelNew", &Item::labelNew);
-  b.Field("indicatorOnline", &Item::indicatorOnline);
-  b.Field("indicatorOffline", &Item::indicatorOffline);
-  b.Field("indicatorNewMessages", &Item::indicatorNewMessages);
-  b.Field("teaserCountdown", &Item::teaserCountdown);
-  b.Field("isVip", &Item::isVip);
-  b.Operation("OnClickButton", &Item::OnClickButton);
+  FIELDS(Item, animator, button, avatarImage, textName, textDateTime, textMessage, textNewMessagesAmount, labelNew,
+         indicatorOnline, indicatorOffline, indicatorNewMessages, teaserCountdown, isVip);
+  OPERATIONS(Item, OnClickButton);
   b.Operation("DelayedPlayAnim", &Item::PlayAnim);
-  b.Operation("OnGirlRvRewarded", &Item::OnGirlRvRewarded);
-  b.Operation("OnGirlRvFailed", &Item::OnGirlRvFailed);
+  OPERATIONS(Item, OnGirlRvRewarded, OnGirlRvFailed);
 }
 
 void ChatOverviewItemBehaviour::Created() {
@@ -174,10 +162,7 @@ std::string ChatOverviewItemBehaviour::FormatMessageTime(const DateTime& time, c
 
 // --- The badge
 
-void TabChatBadgeBehaviour::Describe(Binder& b) {
-  b.Field("badge", &TabChatBadgeBehaviour::badge);
-  b.Field("textAmount", &TabChatBadgeBehaviour::textAmount);
-}
+void TabChatBadgeBehaviour::Describe(Binder& b) { FIELDS(TabChatBadgeBehaviour, badge, textAmount); }
 
 void TabChatBadgeBehaviour::Created() {
   ChatHelper::Matches().Attach(*this);

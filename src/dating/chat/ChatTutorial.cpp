@@ -34,12 +34,7 @@ COMPONENT(TutorialChatScreen3Behaviour)
 COMPONENT(TutorialChatScreen4Behaviour)
 COMPONENT(TutorialPremiumGirlsUnlockedBehaviour)
 
-void TutorialPointer::Describe(Binder& b) {
-  b.Field("group", &TutorialPointer::group);
-  b.Field("balloon", &TutorialPointer::balloon);
-  b.Field("yieldsToPopUps", &TutorialPointer::yieldsToPopUps);
-  b.Field("overlap", &TutorialPointer::overlap);
-}
+void TutorialPointer::Describe(Binder& b) { FIELDS(TutorialPointer, group, balloon, yieldsToPopUps, overlap); }
 
 void TutorialPointer::LateUpdate() {
   const bool isThere = target && target->IsActiveInHierarchy();
@@ -53,9 +48,8 @@ void TutorialPointer::LateUpdate() {
 // --- Out of coins
 
 void TutorialChatScreen1Behaviour::Describe(Binder& b) {
-  b.Field("text", &TutorialChatScreen1Behaviour::text);
-  b.Field("avatar", &TutorialChatScreen1Behaviour::avatar);
-  b.Operation("OnClickButton", &TutorialChatScreen1Behaviour::OnClickButton);
+  FIELDS(TutorialChatScreen1Behaviour, text, avatar);
+  OPERATIONS(TutorialChatScreen1Behaviour, OnClickButton);
 }
 
 void TutorialChatScreen1Behaviour::Show() {
@@ -71,7 +65,7 @@ void TutorialChatScreen1Behaviour::OnClickButton() {
 
 // --- Play
 
-void TutorialChatScreen2Behaviour::Describe(Binder& b) { b.Field("pointer", &TutorialChatScreen2Behaviour::pointer); }
+void TutorialChatScreen2Behaviour::Describe(Binder& b) { FIELDS(TutorialChatScreen2Behaviour, pointer); }
 
 void TutorialChatScreen2Behaviour::Show() {
   MainUIBehaviour& mainUI = *Game::Instance().Menu()->mainUIBehaviour;
@@ -83,10 +77,8 @@ void TutorialChatScreen2Behaviour::Show() {
 // --- Back to her
 
 void TutorialChatScreen3Behaviour::Describe(Binder& b) {
-  b.Field("pointer", &TutorialChatScreen3Behaviour::pointer);
-  b.Field("textBalloon", &TutorialChatScreen3Behaviour::textBalloon);
-  b.Field("textChatInput", &TutorialChatScreen3Behaviour::textChatInput);
-  b.Operation("OnClickButton", &TutorialChatScreen3Behaviour::OnClickButton);
+  FIELDS(TutorialChatScreen3Behaviour, pointer, textBalloon, textChatInput);
+  OPERATIONS(TutorialChatScreen3Behaviour, OnClickButton);
 }
 
 void TutorialChatScreen3Behaviour::Show() {
@@ -105,9 +97,7 @@ void TutorialChatScreen3Behaviour::OnClickButton() {
 // --- The first answers
 
 void TutorialChatScreen4Behaviour::Describe(Binder& b) {
-  b.Field("pointer", &TutorialChatScreen4Behaviour::pointer);
-  b.Field("textBalloon", &TutorialChatScreen4Behaviour::textBalloon);
-  b.Field("headroom", &TutorialChatScreen4Behaviour::headroom);
+  FIELDS(TutorialChatScreen4Behaviour, pointer, textBalloon, headroom);
 }
 
 void TutorialChatScreen4Behaviour::Show() {
@@ -126,8 +116,7 @@ void TutorialChatScreen4Behaviour::Hide() {
 // --- The premium characters
 
 void TutorialPremiumGirlsUnlockedBehaviour::Describe(Binder& b) {
-  b.Field("pointer", &TutorialPremiumGirlsUnlockedBehaviour::pointer);
-  b.Field("textPremiumUnlockEnergy", &TutorialPremiumGirlsUnlockedBehaviour::textPremiumUnlockEnergy);
+  FIELDS(TutorialPremiumGirlsUnlockedBehaviour, pointer, textPremiumUnlockEnergy);
 }
 
 bool TutorialPremiumGirlsUnlockedBehaviour::IsNeeded() {

@@ -23,19 +23,9 @@ COMPONENT(ContinuationFace)
 
 void ContinuationFace::Describe(Binder& b) {
   using Face = ContinuationFace;
-  b.Field("textLockedTitle", &Face::textLockedTitle);
-  b.Field("textLockedText", &Face::textLockedText);
-  b.Field("textLockedButtonUnlock", &Face::textLockedButtonUnlock);
-  b.Field("textLockedOtherNpc", &Face::textLockedOtherNpc);
-  b.Field("textLockedUnlockCost", &Face::textLockedUnlockCost);
-  b.Field("lockedPriceLabel", &Face::lockedPriceLabel);
-  b.Field("lockedPriceLabelImage", &Face::lockedPriceLabelImage);
-  b.Field("buttonOtherNpc", &Face::buttonOtherNpc);
-  b.Field("lockedOtherNpcImage", &Face::lockedOtherNpcImage);
-  b.Field("gemSprite", &Face::gemSprite);
-  b.Field("coinSprite", &Face::coinSprite);
-  b.Operation("OnClickButtonUnlockDlc", &Face::OnClickButtonUnlockDlc);
-  b.Operation("OnClickButtonOtherNpc", &Face::OnClickButtonOtherNpc);
+  FIELDS(Face, textLockedTitle, textLockedText, textLockedButtonUnlock, textLockedOtherNpc, textLockedUnlockCost,
+         lockedPriceLabel, lockedPriceLabelImage, buttonOtherNpc, lockedOtherNpcImage, gemSprite, coinSprite);
+  OPERATIONS(Face, OnClickButtonUnlockDlc, OnClickButtonOtherNpc);
 }
 
 bool ContinuationFace::IsOffered(PlayerNpcMatch& match) {

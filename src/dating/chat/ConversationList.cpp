@@ -10,7 +10,7 @@ constexpr float kNearTheTop = 0.7f;  // of the way
 
 COMPONENT(ConversationList)
 
-void ConversationList::Describe(Binder& b) { b.Field("scrollView", &ConversationList::scrollView); }
+void ConversationList::Describe(Binder& b) { FIELDS(ConversationList, scrollView); }
 
 void ConversationList::ShowHistory(const NpcMessageList& history) {
   RecycleMessages();

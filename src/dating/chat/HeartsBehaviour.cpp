@@ -25,10 +25,7 @@ void FlyHeart(Node& heart, Vec3 to, float scale, float seconds, std::function<vo
 COMPONENT(HeartsBehaviour)
 
 void HeartsBehaviour::Describe(Binder& b) {
-  b.Field("starHearts", &HeartsBehaviour::starHearts);
-  b.Field("dateHeart", &HeartsBehaviour::dateHeart);
-  b.Field("deliverStarAnimationTime", &HeartsBehaviour::deliverStarAnimationTime);
-  b.Field("deliverNextStarWaitTime", &HeartsBehaviour::deliverNextStarWaitTime);
+  FIELDS(HeartsBehaviour, starHearts, dateHeart, deliverStarAnimationTime, deliverNextStarWaitTime);
 }
 
 void HeartsBehaviour::Created() {

@@ -11,19 +11,8 @@ COMPONENT(ModalNpcBioBehaviour)
 
 void ModalNpcBioBehaviour::Describe(Binder& b) {
   using Bio = ModalNpcBioBehaviour;
-  b.Field("npcNameText", &Bio::npcNameText);
-  b.Field("tagText", &Bio::tagText);
-  b.Field("eyeColorText", &Bio::eyeColorText);
-  b.Field("hairColorText", &Bio::hairColorText);
-  b.Field("ageText", &Bio::ageText);
-  b.Field("cupText", &Bio::cupText);
-  b.Field("likesText", &Bio::likesText);
-  b.Field("dislikesText", &Bio::dislikesText);
-  b.Field("descriptionText", &Bio::descriptionText);
-  b.Field("voiceover", &Bio::voiceover);
-  b.Field("npcAvatar", &Bio::npcAvatar);
-  b.Field("scroller", &Bio::scroller);
-  b.Field("scrollerBottom", &Bio::scrollerBottom);
+  FIELDS(Bio, npcNameText, tagText, eyeColorText, hairColorText, ageText, cupText, likesText, dislikesText,
+         descriptionText, voiceover, npcAvatar, scroller, scrollerBottom);
   b.Operation("OnCloseButtonClick", &Bio::Hide);
 }
 

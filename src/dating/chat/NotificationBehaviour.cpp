@@ -9,10 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(NotificationBehaviour)
 
 void NotificationBehaviour::Describe(Binder& b) {
-  b.Field("animator", &NotificationBehaviour::animator);
-  b.Field("chatMessage", &NotificationBehaviour::chatMessage);
-  b.Field("textName", &NotificationBehaviour::textName);
-  b.Operation("OnClickButton", &NotificationBehaviour::OnClickButton);
+  FIELDS(NotificationBehaviour, animator, chatMessage, textName);
+  OPERATIONS(NotificationBehaviour, OnClickButton);
 }
 
 void NotificationBehaviour::Show(const NpcMessagePtr& message, PlayerNpcMatch& match) {

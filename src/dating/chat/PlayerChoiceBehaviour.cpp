@@ -8,12 +8,7 @@ namespace Corvana::Casual {
 COMPONENT(PlayerChoiceBehaviour)
 
 void PlayerChoiceBehaviour::Describe(Binder& b) {
-  b.Field("button", &PlayerChoiceBehaviour::button);
-  b.Field("buttonText", &PlayerChoiceBehaviour::buttonText);
-  b.Field("buttonTextCost", &PlayerChoiceBehaviour::buttonTextCost);
-  b.Field("bgSC", &PlayerChoiceBehaviour::bgSC);
-  b.Field("bgHC", &PlayerChoiceBehaviour::bgHC);
-  b.Field("bgRV", &PlayerChoiceBehaviour::bgRV);
+  FIELDS(PlayerChoiceBehaviour, button, buttonText, buttonTextCost, bgSC, bgHC, bgRV);
 }
 
 void PlayerChoiceBehaviour::Created() {

@@ -23,15 +23,8 @@ COMPONENT(PlayerChoicesBehaviour)
 
 void PlayerChoicesBehaviour::Describe(Binder& b) {
   using Panel = PlayerChoicesBehaviour;
-  b.Field("animator", &Panel::animator);
-  b.Field("playerChoices", &Panel::playerChoices);
-  b.Field("online", &Panel::online);
-  b.Field("offline", &Panel::offline);
-  b.Field("locked", &Panel::locked);
-  b.Field("emptyChoice", &Panel::emptyChoice);
-  b.Field("buttonClose", &Panel::buttonClose);
-  b.Operation("OnClickButtonChoice", &Panel::OnClickButtonChoice);
-  b.Operation("OnClickButtonBack", &Panel::OnClickButtonBack);
+  FIELDS(Panel, animator, playerChoices, online, offline, locked, emptyChoice, buttonClose);
+  OPERATIONS(Panel, OnClickButtonChoice, OnClickButtonBack);
 }
 
 void PlayerChoicesBehaviour::Created() {

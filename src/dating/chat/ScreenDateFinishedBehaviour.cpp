@@ -21,9 +21,8 @@ bool OpenAffectionGift(const Crate& crate, std::function<void()> callback) {
 COMPONENT(ScreenDateFinishedBehaviour)
 
 void ScreenDateFinishedBehaviour::Describe(Binder& b) {
-  b.Field("buttonAnimator", &ScreenDateFinishedBehaviour::buttonAnimator);
-  b.Field("image", &ScreenDateFinishedBehaviour::image);
-  b.Operation("OnClickButton", &ScreenDateFinishedBehaviour::OnClickButton);
+  FIELDS(ScreenDateFinishedBehaviour, buttonAnimator, image);
+  OPERATIONS(ScreenDateFinishedBehaviour, OnClickButton);
 }
 
 void ScreenDateFinishedBehaviour::Show() {

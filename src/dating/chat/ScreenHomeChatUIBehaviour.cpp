@@ -33,33 +33,11 @@ COMPONENT(ScreenHomeChatUIBehaviour)
 
 void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   using Screen = ScreenHomeChatUIBehaviour;
-  b.Field("animator", &Screen::animator);
-  b.Field("conversation", &Screen::conversation);
-  b.Field("playerChoices", &Screen::playerChoices);
-  b.Field("overviewContent", &Screen::overviewContent);
-  b.Field("panelFindMore", &Screen::panelFindMore);
-  b.Field("buttonAddChat", &Screen::buttonAddChat);
-  b.Field("textNpcName", &Screen::textNpcName);
-  b.Field("textChatInput", &Screen::textChatInput);
-  b.Field("textRvCounter", &Screen::textRvCounter);
-  b.Field("textNpcOffline", &Screen::textNpcOffline);
-  b.Field("avatarImage", &Screen::avatarImage);
-  b.Field("buttonChatInput", &Screen::buttonChatInput);
-  b.Field("rvIcon", &Screen::rvIcon);
-  b.Field("indicatorOnline", &Screen::indicatorOnline);
-  b.Field("indicatorOffline", &Screen::indicatorOffline);
-  b.Field("buttonBack", &Screen::buttonBack);
-  b.Field("albumAndBio", &Screen::albumAndBio);
-  b.Field("backgroundDefault", &Screen::backgroundDefault);
-  b.Field("backgroundVip", &Screen::backgroundVip);
-  b.Field("outlineVip", &Screen::outlineVip);
-  b.Field("roomBadge", &Screen::roomBadge);
-  b.Field("inputHeight", &Screen::inputHeight);
-  b.Operation("OnClickButtonBack", &Screen::OnClickButtonBack);
-  b.Operation("OnClickStartChat", &Screen::OnClickStartChat);
-  b.Operation("OnClickButtonAddChat", &Screen::OnClickButtonAddChat);
-  b.Operation("OnAlbumButtonClick", &Screen::OnAlbumButtonClick);
-  b.Operation("OnBioButtonClick", &Screen::OnBioButtonClick);
+  FIELDS(Screen, animator, conversation, playerChoices, overviewContent, panelFindMore, buttonAddChat, textNpcName,
+         textChatInput, textRvCounter, textNpcOffline, avatarImage, buttonChatInput, rvIcon, indicatorOnline,
+         indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip, outlineVip, roomBadge,
+         inputHeight);
+  OPERATIONS(Screen, OnClickButtonBack, OnClickStartChat, OnClickButtonAddChat, OnAlbumButtonClick, OnBioButtonClick);
 }
 
 void ScreenHomeChatUIBehaviour::Created() {

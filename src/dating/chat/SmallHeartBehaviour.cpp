@@ -15,7 +15,7 @@ constexpr float kRecoilDistance = 1.45f, kRecoilSeconds = 0.22f, kSwingDelay = 0
 
 COMPONENT(SmallHeartBehaviour)
 
-void SmallHeartBehaviour::Describe(Binder& b) { b.Field("animator", &SmallHeartBehaviour::animator); }
+void SmallHeartBehaviour::Describe(Binder& b) { FIELDS(SmallHeartBehaviour, animator); }
 
 void SmallHeartBehaviour::CacheRequiredResources() {
   if (ResourceCache::GetResource<TemplateRef>(kSmallHeart)) return;

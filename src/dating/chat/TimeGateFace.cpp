@@ -24,28 +24,15 @@ void OpenCrossPromoLink() {
 
 COMPONENT(TimeGateFace)
 
-void TimeGateFace::SkipButton::Describe(Binder& b) {
-  b.Field("root", &SkipButton::root);
-  b.Field("forGems", &SkipButton::forGems);
-  b.Field("forVideos", &SkipButton::forVideos);
-  b.Field("gems", &SkipButton::gems);
-  b.Field("videos", &SkipButton::videos);
-}
+void TimeGateFace::SkipButton::Describe(Binder& b) { FIELDS(SkipButton, root, forGems, forVideos, gems, videos); }
 
 void TimeGateFace::Describe(Binder& b) {
-  b.Field("timeGateCountdown", &TimeGateFace::timeGateCountdown);
+  FIELDS(TimeGateFace, timeGateCountdown);
   b.Field("countdown", &TimeGateFace::countdownSceneNode);
-  b.Field("buttonSwipe", &TimeGateFace::buttonSwipe);
-  b.Field("crossPromoAllTimegates", &TimeGateFace::crossPromoAllTimegates);
-  b.Field("crossPromoNpcTimegate", &TimeGateFace::crossPromoNpcTimegate);
-  b.Field("textTimeGate", &TimeGateFace::textTimeGate);
-  b.Field("textPromoNpc", &TimeGateFace::textPromoNpc);
-  b.Field("buttonUnlock", &TimeGateFace::buttonUnlock);
-  b.Field("buttonUnlockForPromo", &TimeGateFace::buttonUnlockForPromo);
-  b.Operation("OnClickButtonUnlock", &TimeGateFace::OnClickButtonUnlock);
-  b.Operation("OnClickButtonSwipe", &TimeGateFace::OnClickButtonSwipe);
-  b.Operation("OnClickButtonCrossPromoNpc", &TimeGateFace::OnClickButtonCrossPromoNpc);
-  b.Operation("OnClickButtonCrossPromoTimegate", &TimeGateFace::OnClickButtonCrossPromoTimegate);
+  FIELDS(TimeGateFace, buttonSwipe, crossPromoAllTimegates, crossPromoNpcTimegate, textTimeGate, textPromoNpc,
+         buttonUnlock, buttonUnlockForPromo);
+  OPERATIONS(TimeGateFace, OnClickButtonUnlock, OnClickButtonSwipe, OnClickButtonCrossPromoNpc,
+             OnClickButtonCrossPromoTimegate);
 }
 
 void TimeGateFace::Draw(PlayerNpcMatch& newMatch) {

@@ -26,16 +26,7 @@ std::optional<RoomLayout> ReadLayout(int npcID) {
 
 }  // namespace
 
-void RoomPiece::Describe(Binder& b) {
-  b.Field("picture", &RoomPiece::picture);
-  b.Field("state", &RoomPiece::state);
-  b.Field("task", &RoomPiece::task);
-  b.Field("left", &RoomPiece::left);
-  b.Field("top", &RoomPiece::top);
-  b.Field("width", &RoomPiece::width);
-  b.Field("height", &RoomPiece::height);
-  b.Field("shape", &RoomPiece::shape);
-}
+void RoomPiece::Describe(Binder& b) { FIELDS(RoomPiece, picture, state, task, left, top, width, height, shape); }
 
 Rect RoomPiece::Area() const {
   return {left - RoomLayout::kSize.x / 2, RoomLayout::kSize.y / 2 - top - height, width, height};
@@ -67,7 +58,7 @@ Vec2 RoomPiece::Middle() const {
   return Covers(centre) ? centre : nearest.value_or(centre);
 }
 
-void RoomLayout::Describe(Binder& b) { b.Field("pieces", &RoomLayout::pieces); }
+void RoomLayout::Describe(Binder& b) { FIELDS(RoomLayout, pieces); }
 
 const RoomLayout* RoomLayout::Find(int npcID) {
   RoomLayouts& layouts = Game::Instance().Owned<RoomLayouts>();

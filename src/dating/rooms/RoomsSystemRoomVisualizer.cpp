@@ -31,11 +31,7 @@ Rect Around(Rect a, Rect b) {
 COMPONENT(RoomsSystemPaintingAnimation)
 
 void RoomsSystemPaintingAnimation::Describe(Binder& b) {
-  using Painting = RoomsSystemPaintingAnimation;
-  b.Field("paintTrail", &Painting::paintTrail);
-  b.Field("paintBrush", &Painting::paintBrush);
-  b.Field("ratioOverTime", &Painting::ratioOverTime);
-  b.Field("oneWayDuration", &Painting::oneWayDuration);
+  FIELDS(RoomsSystemPaintingAnimation, paintTrail, paintBrush, ratioOverTime, oneWayDuration);
 }
 
 void RoomsSystemPaintingAnimation::Enabled() {
@@ -66,18 +62,13 @@ Steplet RoomsSystemPaintingAnimation::Stroke(bool isForward) {
 
 COMPONENT(RoomsSystemRoomVisualizer)
 
-void RoomsSystemRoomVisualizer::Work::Describe(Binder& b) {
-  b.Field("tool", &Work::tool);
-  b.Field("sound", &Work::sound);
-}
+void RoomsSystemRoomVisualizer::Work::Describe(Binder& b) { FIELDS(Work, tool, sound); }
 
 void RoomsSystemRoomVisualizer::Describe(Binder& b) {
   using Room = RoomsSystemRoomVisualizer;
   b.Field("piece", &Room::pieceTemplate);
   b.Field("stroke", &Room::strokeTemplate);
-  b.Field("strokes", &Room::strokes);
-  b.Field("works", &Room::works);
-  b.Field("marginsForRaycast", &Room::marginsForRaycast);
+  FIELDS(Room, strokes, works, marginsForRaycast);
 }
 
 void RoomsSystemRoomVisualizer::Build(int newNpcID, const RoomLayout& newLayout) {

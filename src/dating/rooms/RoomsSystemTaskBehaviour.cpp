@@ -30,15 +30,9 @@ COMPONENT(RoomsSystemTaskBehaviour)
 
 void RoomsSystemTaskBehaviour::Describe(Binder& b) {
   using Row = RoomsSystemTaskBehaviour;
-  b.Field("taskButton", &Row::taskButton);
-  b.Field("taskIcon", &Row::taskIcon);
-  b.Field("taskDescription", &Row::taskDescription);
-  b.Field("taskPrice", &Row::taskPrice);
-  b.Field("priceIcon", &Row::priceIcon);
-  b.Field("taskDisabled", &Row::taskDisabled);
-  b.Field("taskDisabledText", &Row::taskDisabledText);
-  b.Field("taskDefaultSprite", &Row::taskDefaultSprite);
-  b.Operation("OnPerformTaskButtonClicked", &Row::OnPerformTaskButtonClicked);
+  FIELDS(Row, taskButton, taskIcon, taskDescription, taskPrice, priceIcon, taskDisabled, taskDisabledText,
+         taskDefaultSprite);
+  OPERATIONS(Row, OnPerformTaskButtonClicked);
 }
 
 void RoomsSystemTaskBehaviour::Created() {
@@ -84,15 +78,10 @@ void RoomsSystemTaskBehaviour::OnPerformTaskButtonClicked() {
 
 COMPONENT(RoomsSystemProgressBarBehaviour)
 
-void RoomsSystemProgressBarBehaviour::Item::Describe(Binder& b) {
-  b.Field("boxClosed", &Item::boxClosed);
-  b.Field("boxOpened", &Item::boxOpened);
-  b.Field("progress", &Item::progress);
-}
+void RoomsSystemProgressBarBehaviour::Item::Describe(Binder& b) { FIELDS(Item, boxClosed, boxOpened, progress); }
 
 void RoomsSystemProgressBarBehaviour::Describe(Binder& b) {
-  b.Field("items", &RoomsSystemProgressBarBehaviour::items);
-  b.Field("bigPrizeText", &RoomsSystemProgressBarBehaviour::bigPrizeText);
+  FIELDS(RoomsSystemProgressBarBehaviour, items, bigPrizeText);
 }
 
 void RoomsSystemProgressBarBehaviour::Item::Configure(bool isOpened, float fillAmount) {
@@ -117,17 +106,9 @@ COMPONENT(RoomsSystemProgressToNextGift)
 
 void RoomsSystemProgressToNextGift::Describe(Binder& b) {
   using Badge = RoomsSystemProgressToNextGift;
-  b.Field("root", &Badge::root);
-  b.Field("progressRing", &Badge::progressRing);
-  b.Field("fillProgress", &Badge::fillProgress);
-  b.Field("lightingRays", &Badge::lightingRays);
-  b.Field("notification", &Badge::notification);
-  b.Field("notificationText", &Badge::notificationText);
-  b.Field("boxForPendingTasks", &Badge::boxForPendingTasks);
-  b.Field("boxForNoPendingTasks", &Badge::boxForNoPendingTasks);
-  b.Field("goButton", &Badge::goButton);
-  b.Field("taskAvailableText", &Badge::taskAvailableText);
-  b.Operation("OnButtonClicked", &Badge::OnButtonClicked);
+  FIELDS(Badge, root, progressRing, fillProgress, lightingRays, notification, notificationText, boxForPendingTasks,
+         boxForNoPendingTasks, goButton, taskAvailableText);
+  OPERATIONS(Badge, OnButtonClicked);
 }
 
 // It shows the open conversation's room, whoever else's may change meanwhile.

@@ -40,50 +40,17 @@ COMPONENT(ScreenRoomsSystemBehaviour)
 void ScreenRoomsSystemBehaviour::Describe(Binder& b) {
   using Screen = ScreenRoomsSystemBehaviour;
   b.Field("room", &Screen::roomVisualizerManager);
-  b.Field("topBar", &Screen::topBar);
-  b.Field("taskBookButton", &Screen::taskBookButton);
-  b.Field("taskBookNotification", &Screen::taskBookNotification);
-  b.Field("coins", &Screen::coins);
-  b.Field("roomNameText", &Screen::roomNameText);
-  b.Field("npcAvatar", &Screen::npcAvatar);
-  b.Field("topMessageArea", &Screen::topMessageArea);
-  b.Field("messageImage", &Screen::messageImage);
-  b.Field("messageText", &Screen::messageText);
-  b.Field("taskSelectionArea", &Screen::taskSelectionArea);
-  b.Field("allTasksCompleted", &Screen::allTasksCompleted);
-  b.Field("taskSelection0", &Screen::taskSelection0);
-  b.Field("taskSelection1", &Screen::taskSelection1);
-  b.Field("taskSelectionTitle", &Screen::taskSelectionTitle);
-  b.Field("renovationProgressBar", &Screen::renovationProgressBar);
-  b.Field("decorationProgressBar", &Screen::decorationProgressBar);
-  b.Field("unboxingScreen", &Screen::unboxingScreen);
-  b.Field("unboxingPanel", &Screen::unboxingPanel);
-  b.Field("itemPosInPanel", &Screen::itemPosInPanel);
-  b.Field("unboxingGift", &Screen::unboxingGift);
-  b.Field("helpingHand", &Screen::helpingHand);
-  b.Field("helpingHandAlphaOverTime", &Screen::helpingHandAlphaOverTime);
-  b.Field("helpingHandTimeRatioMultiplier", &Screen::helpingHandTimeRatioMultiplier);
-  b.Field("itemInactivityTime", &Screen::itemInactivityTime);
-  b.Field("helpingHandAnimationTime", &Screen::helpingHandAnimationTime);
-  b.Field("placementColor1", &Screen::placementColor1);
-  b.Field("placementColor2", &Screen::placementColor2);
-  b.Field("placementAngularVelocity", &Screen::placementAngularVelocity);
-  b.Field("confirmationStartAfter", &Screen::confirmationStartAfter);
-  b.Field("confirmationDuration", &Screen::confirmationDuration);
-  b.Field("confirmationColor1", &Screen::confirmationColor1);
-  b.Field("confirmationColor2", &Screen::confirmationColor2);
-  b.Field("confirmationAngularVelocity", &Screen::confirmationAngularVelocity);
-  b.Field("stageCompleted", &Screen::stageCompleted);
-  b.Field("stageCompletedTitle", &Screen::stageCompletedTitle);
-  b.Field("stageRewardText", &Screen::stageRewardText);
-  b.Field("stageBeforeVisualizer", &Screen::stageBeforeVisualizer);
-  b.Field("stageAfterVisualizer", &Screen::stageAfterVisualizer);
-  b.Field("stageGemCounter", &Screen::stageGemCounter);
-  b.Operation("OnTaskbookButtonPressed", &Screen::OnTaskbookButtonPressed);
-  b.Operation("OnTaskSelectionPopupCloseButtonPressed", &Screen::OnTaskSelectionPopupCloseButtonPressed);
-  b.Operation("OnThankYouNpcMessageCloseButtonPressed", &Screen::OnThankYouNpcMessageCloseButtonPressed);
-  b.Operation("OnTopNpcBarBackButtonPressed", &Screen::OnTopNpcBarBackButtonPressed);
-  b.Operation("StageCompleteScreenOnClaimButtonPressed", &Screen::StageCompleteScreenOnClaimButtonPressed);
+  FIELDS(Screen, topBar, taskBookButton, taskBookNotification, coins, roomNameText, npcAvatar, topMessageArea,
+         messageImage, messageText, taskSelectionArea, allTasksCompleted, taskSelection0, taskSelection1,
+         taskSelectionTitle, renovationProgressBar, decorationProgressBar, unboxingScreen, unboxingPanel,
+         itemPosInPanel, unboxingGift, helpingHand, helpingHandAlphaOverTime, helpingHandTimeRatioMultiplier,
+         itemInactivityTime, helpingHandAnimationTime, placementColor1, placementColor2, placementAngularVelocity,
+         confirmationStartAfter, confirmationDuration, confirmationColor1, confirmationColor2,
+         confirmationAngularVelocity, stageCompleted, stageCompletedTitle, stageRewardText, stageBeforeVisualizer,
+         stageAfterVisualizer, stageGemCounter);
+  OPERATIONS(Screen, OnTaskbookButtonPressed, OnTaskSelectionPopupCloseButtonPressed,
+             OnThankYouNpcMessageCloseButtonPressed, OnTopNpcBarBackButtonPressed,
+             StageCompleteScreenOnClaimButtonPressed);
 }
 
 void ScreenRoomsSystemBehaviour::Created() {

@@ -37,7 +37,7 @@ void WindowsBuildHelper::ToggleInterface() {
   level.FooterSinglePlayer()->Show();
 }
 
-void FPSDisplayBehaviour::Describe(Binder& b) { b.Field("text", &FPSDisplayBehaviour::text); }
+void FPSDisplayBehaviour::Describe(Binder& b) { FIELDS(FPSDisplayBehaviour, text); }
 
 void FPSDisplayBehaviour::Update() {
   deltaTime += (Time::RealDelta() - deltaTime) * 0.1f;

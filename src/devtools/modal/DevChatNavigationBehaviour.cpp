@@ -30,10 +30,8 @@ std::string Shortened(const std::string& text, int most) {
 }  // namespace
 
 void DevChatNavigationBehaviour::Describe(Binder& b) {
-  b.Field("character", &DevChatNavigationBehaviour::character);
-  b.Field("key", &DevChatNavigationBehaviour::key);
-  b.Field("message", &DevChatNavigationBehaviour::message);
-  b.Operation("Skip", &DevChatNavigationBehaviour::Skip);
+  FIELDS(DevChatNavigationBehaviour, character, key, message);
+  OPERATIONS(DevChatNavigationBehaviour, Skip);
 }
 
 void DevChatNavigationBehaviour::ShowIfNeeded() {

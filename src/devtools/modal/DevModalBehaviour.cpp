@@ -54,48 +54,13 @@ void RememberNumber(std::string_view key, const std::string& text) {
 
 void DevModalBehaviour::Describe(Binder& b) {
   using T = DevModalBehaviour;
-  b.Field("loggedInAs", &T::loggedInAs);
-  b.Field("taps", &T::taps);
-  b.Field("turns", &T::turns);
-  b.Field("timeOut", &T::timeOut);
-  b.Field("levelList", &T::levelList);
-  b.Field("starsWon", &T::starsWon);
-  b.Field("playerLevel", &T::playerLevel);
-  b.Field("width", &T::width);
-  b.Field("height", &T::height);
-  b.Field("workArea", &T::workArea);
-  b.Field("easy", &T::easy);
-  b.Field("medium", &T::medium);
-  b.Field("hard", &T::hard);
-  b.Field("autoPlay", &T::autoPlay);
-  b.Field("unCubedSpecials", &T::unCubedSpecials);
-  b.Field("ingameMessages", &T::ingameMessages);
-  b.Field("fullScreen", &T::fullScreen);
-  b.Field("chat", &T::chat);
-  b.Operation("BtnCloseOnClick", &T::BtnCloseOnClick);
-  b.Operation("BtnLogoutOnClick", &T::BtnLogoutOnClick);
-  b.Operation("BtnPlayOnClick", &T::BtnPlayOnClick);
-  b.Operation("OnLevelListChosen", &T::OnLevelListChosen);
-  b.Operation("OnWorkAreaToggled", &T::OnWorkAreaToggled);
-  b.Operation("OnPlayerLevelTyped", &T::OnPlayerLevelTyped);
-  b.Operation("OnStarsWonChosen", &T::OnStarsWonChosen);
-  b.Operation("BtnReloadDatabaseOnClick", &T::BtnReloadDatabaseOnClick);
-  b.Operation("OnStrengthToggled", &T::OnStrengthToggled);
-  b.Operation("OnAutoPlayToggled", &T::OnAutoPlayToggled);
-  b.Operation("ChangeTaps", &T::ChangeTaps);
-  b.Operation("ChangeTurns", &T::ChangeTurns);
-  b.Operation("ChangeTimeOut", &T::ChangeTimeOut);
-  b.Operation("OnUnCubedSpecialsToggled", &T::OnUnCubedSpecialsToggled);
-  b.Operation("OnIngameMessagesToggled", &T::OnIngameMessagesToggled);
-  b.Operation("BtnAddCoinsOnClick", &T::BtnAddCoinsOnClick);
-  b.Operation("BtnUnlockAllOnClick", &T::BtnUnlockAllOnClick);
-  b.Operation("BtnResetBasketSystemOnClick", &T::BtnResetBasketSystemOnClick);
-  b.Operation("BtnResetOnClick", &T::BtnResetOnClick);
-  b.Operation("BtnCrashOnClick", &T::BtnCrashOnClick);
-  b.Operation("OnFullScreenToggled", &T::OnFullScreenToggled);
-  b.Operation("OnWidthTyped", &T::OnWidthTyped);
-  b.Operation("OnHeightTyped", &T::OnHeightTyped);
-  b.Operation("BtnResetCameraOnClick", &T::BtnResetCameraOnClick);
+  FIELDS(T, loggedInAs, taps, turns, timeOut, levelList, starsWon, playerLevel, width, height, workArea, easy, medium,
+         hard, autoPlay, unCubedSpecials, ingameMessages, fullScreen, chat);
+  OPERATIONS(T, BtnCloseOnClick, BtnLogoutOnClick, BtnPlayOnClick, OnLevelListChosen, OnWorkAreaToggled,
+             OnPlayerLevelTyped, OnStarsWonChosen, BtnReloadDatabaseOnClick, OnStrengthToggled, OnAutoPlayToggled,
+             ChangeTaps, ChangeTurns, ChangeTimeOut, OnUnCubedSpecialsToggled, OnIngameMessagesToggled,
+             BtnAddCoinsOnClick, BtnUnlockAllOnClick, BtnResetBasketSystemOnClick, BtnResetOnClick, BtnCrashOnClick,
+             OnFullScreenToggled, OnWidthTyped, OnHeightTyped, BtnResetCameraOnClick);
 }
 
 void DevModalBehaviour::Open() {

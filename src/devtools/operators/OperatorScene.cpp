@@ -9,7 +9,7 @@ namespace Corvana::Casual {
 
 COMPONENT(OperatorScene)
 
-void OperatorScene::Describe(Binder& b) { b.Field("screen", &OperatorScene::screen); }
+void OperatorScene::Describe(Binder& b) { FIELDS(OperatorScene, screen); }
 
 void OperatorScene::Update() { Game::Instance().Update(); }
 

@@ -56,19 +56,10 @@ NKStorageRecord TestRecord(std::string key, std::string value = "") {
 
 void SceneMaintenance::Describe(Binder& b) {
   using T = SceneMaintenance;
-  b.Field("status", &T::status);
-  b.Operation("OnClickButtonGetAICycle", &T::OnClickButtonGetAICycle);
-  b.Operation("OnClickButtonUpdateAICycle", &T::OnClickButtonUpdateAICycle);
-  b.Operation("OnClickButtonReloadDatabase", &T::OnClickButtonReloadDatabase);
-  b.Operation("OnClickButtonResetPlayerSettings", &T::OnClickButtonResetPlayerSettings);
-  b.Operation("StoreAIStrength", &T::StoreAIStrength);
-  b.Operation("ReadAIStrength", &T::ReadAIStrength);
-  b.Operation("CreateLeaderboard", &T::CreateLeaderboard);
-  b.Operation("ReadFromLeaderboard", &T::ReadFromLeaderboard);
-  b.Operation("WriteToLeaderboard", &T::WriteToLeaderboard);
-  b.Operation("DebugMatchMaking", &T::DebugMatchMaking);
-  b.Operation("StoreMatches", &T::StoreMatches);
-  b.Operation("ReadMatches", &T::ReadMatches);
+  FIELDS(T, status);
+  OPERATIONS(T, OnClickButtonGetAICycle, OnClickButtonUpdateAICycle, OnClickButtonReloadDatabase,
+             OnClickButtonResetPlayerSettings, StoreAIStrength, ReadAIStrength, CreateLeaderboard, ReadFromLeaderboard,
+             WriteToLeaderboard, DebugMatchMaking, StoreMatches, ReadMatches);
 }
 
 Steplet SceneMaintenance::StoreAndReadStrengths() {

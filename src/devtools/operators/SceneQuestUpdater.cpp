@@ -25,9 +25,8 @@ int NumberIn(const std::string& column) { return FromData<int>(Data(column)); }
 }  // namespace
 
 void SceneQuestUpdater::Describe(Binder& b) {
-  b.Field("input", &SceneQuestUpdater::input);
-  b.Field("status", &SceneQuestUpdater::status);
-  b.Operation("OnClickButtonUpdateQuests", &SceneQuestUpdater::OnClickButtonUpdateQuests);
+  FIELDS(SceneQuestUpdater, input, status);
+  OPERATIONS(SceneQuestUpdater, OnClickButtonUpdateQuests);
 }
 
 void SceneQuestUpdater::Started() { Game::Instance().QuestManager(); }  // the older daily quests, where they are on

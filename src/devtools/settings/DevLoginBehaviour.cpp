@@ -17,10 +17,8 @@ COMPONENT(DevLoginBehaviour)
 COMPONENT(DevDoorBehaviour)
 
 void DevLoginBehaviour::Describe(Binder& b) {
-  b.Field("userName", &DevLoginBehaviour::userName);
-  b.Field("password", &DevLoginBehaviour::password);
-  b.Operation("OnClickLogin", &DevLoginBehaviour::OnClickLogin);
-  b.Operation("OnClickClose", &DevLoginBehaviour::OnClickClose);
+  FIELDS(DevLoginBehaviour, userName, password);
+  OPERATIONS(DevLoginBehaviour, OnClickLogin, OnClickClose);
 }
 
 void DevLoginBehaviour::Open() {
@@ -72,7 +70,7 @@ void DevLoginBehaviour::OnAnswer(const std::string& envelope) {
 
 // --- The way in
 
-void DevDoorBehaviour::Describe(Binder& b) { b.Operation("OnClick", &DevDoorBehaviour::OnClick); }
+void DevDoorBehaviour::Describe(Binder& b) { OPERATIONS(DevDoorBehaviour, OnClick); }
 
 void DevDoorBehaviour::OnClick() {
   constexpr int kTapsToEnter = 7;

@@ -27,12 +27,7 @@ constexpr float kLargerNextLevel = 1.22f;
 
 }  // namespace
 
-void ArenaBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ArenaBehaviour::animator);
-  b.Field("levelContainer", &ArenaBehaviour::levelContainer);
-  b.Field("planet", &ArenaBehaviour::planet);
-  b.Field("arenaId", &ArenaBehaviour::arenaId);
-}
+void ArenaBehaviour::Describe(Binder& b) { FIELDS(ArenaBehaviour, animator, levelContainer, planet, arenaId); }
 
 const Arena& ArenaBehaviour::TheArena() const { return Game::Instance().ArenaCollection()->GetArenaById(arenaId); }
 

@@ -11,10 +11,7 @@ namespace Corvana::Casual {
 COMPONENT(ArenaMaterialBehaviour)
 COMPONENT(BackgroundBehaviour)
 
-void ArenaMaterialBehaviour::Describe(Binder& b) {
-  b.Field("images", &ArenaMaterialBehaviour::images);
-  b.Field("colour", &ArenaMaterialBehaviour::colour);
-}
+void ArenaMaterialBehaviour::Describe(Binder& b) { FIELDS(ArenaMaterialBehaviour, images, colour); }
 
 void ArenaMaterialBehaviour::Created() {
   logEnabled = false;
@@ -36,7 +33,7 @@ void ArenaMaterialBehaviour::SetColorByValuesString(std::string_view colorValues
   if (at == end) arenaMaterial->colour = {channels[0], channels[1], channels[2], channels[3]};
 }
 
-void BackgroundBehaviour::Describe(Binder& b) { b.Field("arenaId", &BackgroundBehaviour::arenaId); }
+void BackgroundBehaviour::Describe(Binder& b) { FIELDS(BackgroundBehaviour, arenaId); }
 
 void BackgroundBehaviour::Enabled() {
   if (arenaId > 0 && !Owner().Get<SpriteRenderer>()->sprite) StartSteplet(LoadOwnTexture());

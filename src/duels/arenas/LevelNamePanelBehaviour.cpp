@@ -4,10 +4,7 @@ namespace Corvana::Casual {
 
 COMPONENT(LevelNamePanelBehaviour)
 
-void LevelNamePanelBehaviour::Describe(Binder& b) {
-  b.Field("animator", &LevelNamePanelBehaviour::animator);
-  b.Field("textLevelName", &LevelNamePanelBehaviour::textLevelName);
-}
+void LevelNamePanelBehaviour::Describe(Binder& b) { FIELDS(LevelNamePanelBehaviour, animator, textLevelName); }
 
 void LevelNamePanelBehaviour::Show(const std::string& levelName) {
   if (!levelName.empty()) textLevelName->text = levelName;

@@ -15,9 +15,8 @@ COMPONENT(ArenaListItemBehaviour)
 COMPONENT(ScreenArenasBehaviour)
 
 void ArenaListItemBehaviour::Describe(Binder& b) {
-  b.Field("textRank", &ArenaListItemBehaviour::textRank);
-  b.Field("arenaId", &ArenaListItemBehaviour::arenaId);
-  b.Operation("OnClickButtonPlay", &ArenaListItemBehaviour::OnClickButtonPlay);
+  FIELDS(ArenaListItemBehaviour, textRank, arenaId);
+  OPERATIONS(ArenaListItemBehaviour, OnClickButtonPlay);
 }
 
 void ArenaListItemBehaviour::Created() {
@@ -35,9 +34,8 @@ void ArenaListItemBehaviour::OnClickButtonPlay() {
 }
 
 void ScreenArenasBehaviour::Describe(Binder& b) {
-  b.Field("scrollRect", &ScreenArenasBehaviour::scrollRect);
-  b.Field("arenas", &ScreenArenasBehaviour::arenas);
-  b.Operation("OnClickButtonBack", &ScreenArenasBehaviour::OnClickButtonBack);
+  FIELDS(ScreenArenasBehaviour, scrollRect, arenas);
+  OPERATIONS(ScreenArenasBehaviour, OnClickButtonBack);
 }
 
 void ScreenArenasBehaviour::Show(int arenaId) {

@@ -51,7 +51,7 @@ class WithoutMainInterface {
 
 }  // namespace
 
-void ScreenHomeArenasBehaviour::Describe(Binder& b) { b.Field("arenas", &ScreenHomeArenasBehaviour::arenas); }
+void ScreenHomeArenasBehaviour::Describe(Binder& b) { FIELDS(ScreenHomeArenasBehaviour, arenas); }
 
 void ScreenHomeArenasBehaviour::Created() {
   logEnabled = false;

@@ -9,9 +9,7 @@ namespace Corvana::Casual {
 COMPONENT(ScreenArenaUnlocksBehaviour)
 COMPONENT(ScreenLevelUnlocksBehaviour)
 
-void ScreenArenaUnlocksBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickContinue", &ScreenArenaUnlocksBehaviour::OnClickContinue);
-}
+void ScreenArenaUnlocksBehaviour::Describe(Binder& b) { OPERATIONS(ScreenArenaUnlocksBehaviour, OnClickContinue); }
 
 void ScreenArenaUnlocksBehaviour::Show() {
   popUp.Show([this] { OnClickContinue(); });
@@ -21,7 +19,7 @@ void ScreenArenaUnlocksBehaviour::OnClickContinue() {
   if (popUp.Hide()) Game::Instance().Menu()->screenHomeBehaviour->FinishUnlockArena();
 }
 
-void ScreenLevelUnlocksBehaviour::Describe(Binder& b) { b.Field("animator", &ScreenLevelUnlocksBehaviour::animator); }
+void ScreenLevelUnlocksBehaviour::Describe(Binder& b) { FIELDS(ScreenLevelUnlocksBehaviour, animator); }
 
 void ScreenLevelUnlocksBehaviour::Show() {
   Owner().ToFront();

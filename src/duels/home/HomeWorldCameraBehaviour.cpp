@@ -7,11 +7,8 @@ namespace Corvana::Casual {
 COMPONENT(HomeWorldCameraBehaviour)
 
 void HomeWorldCameraBehaviour::Describe(Binder& b) {
-  b.Field("animator", &HomeWorldCameraBehaviour::animator);
-  b.Field("camera", &HomeWorldCameraBehaviour::camera);
-  b.Operation("PanLeft", &HomeWorldCameraBehaviour::PanLeft);
-  b.Operation("PanRight", &HomeWorldCameraBehaviour::PanRight);
-  b.Operation("PanMid", &HomeWorldCameraBehaviour::PanMid);
+  FIELDS(HomeWorldCameraBehaviour, animator, camera);
+  OPERATIONS(HomeWorldCameraBehaviour, PanLeft, PanRight, PanMid);
 }
 
 void HomeWorldCameraBehaviour::Created() {

@@ -16,17 +16,9 @@ namespace Corvana::Casual {
 COMPONENT(ScreenHomeBehaviour)
 
 void ScreenHomeBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenHomeBehaviour::animator);
-  b.Field("playButtonAnimator", &ScreenHomeBehaviour::playButtonAnimator);
-  b.Field("starsAnimator", &ScreenHomeBehaviour::starsAnimator);
-  b.Field("buttonStarCrate", &ScreenHomeBehaviour::buttonStarCrate);
-  b.Field("textPlayButton", &ScreenHomeBehaviour::textPlayButton);
-  b.Field("star1", &ScreenHomeBehaviour::star1);
-  b.Field("star2", &ScreenHomeBehaviour::star2);
-  b.Field("star3", &ScreenHomeBehaviour::star3);
-  b.Operation("ShowPlayButton", &ScreenHomeBehaviour::ShowPlayButton);
-  b.Operation("HidePlayButton", &ScreenHomeBehaviour::HidePlayButton);
-  b.Operation("OnClickButtonPlay", &ScreenHomeBehaviour::OnClickButtonPlay);
+  FIELDS(ScreenHomeBehaviour, animator, playButtonAnimator, starsAnimator, buttonStarCrate, textPlayButton, star1,
+         star2, star3);
+  OPERATIONS(ScreenHomeBehaviour, ShowPlayButton, HidePlayButton, OnClickButtonPlay);
 }
 
 void ScreenHomeBehaviour::Created() {

@@ -27,9 +27,8 @@ void ScreenOnboardingBehaviour::ShowIfDue() {
 }
 
 void ScreenOnboardingBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ScreenOnboardingBehaviour::animator);
-  b.Field("buttonAnimator", &ScreenOnboardingBehaviour::buttonAnimator);
-  b.Operation("OnClickButtonOK", &ScreenOnboardingBehaviour::OnClickButtonOK);
+  FIELDS(ScreenOnboardingBehaviour, animator, buttonAnimator);
+  OPERATIONS(ScreenOnboardingBehaviour, OnClickButtonOK);
 }
 
 void ScreenOnboardingBehaviour::Show() {
@@ -60,7 +59,7 @@ bool ScreenTrainingCompleteBehaviour::ShowIfDue() {
 }
 
 void ScreenTrainingCompleteBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonOK", &ScreenTrainingCompleteBehaviour::OnClickButtonOK);
+  OPERATIONS(ScreenTrainingCompleteBehaviour, OnClickButtonOK);
 }
 
 void ScreenTrainingCompleteBehaviour::OnClickButtonOK() {

@@ -26,10 +26,8 @@ void Tell(MetricsProgression status, const char* state) {
 bool IntroCinematicBehaviour::IsDue() { return !Preferences::HasKey(kSeen); }
 
 void IntroCinematicBehaviour::Describe(Binder& b) {
-  b.Field("animator", &IntroCinematicBehaviour::animator);
-  b.Field("characterAnimator", &IntroCinematicBehaviour::characterAnimator);
-  b.Field("playableDirector", &IntroCinematicBehaviour::playableDirector);
-  b.Operation("OnClickButtonPlay", &IntroCinematicBehaviour::OnClickButtonPlay);
+  FIELDS(IntroCinematicBehaviour, animator, characterAnimator, playableDirector);
+  OPERATIONS(IntroCinematicBehaviour, OnClickButtonPlay);
 }
 
 void IntroCinematicBehaviour::Created() {

@@ -43,23 +43,10 @@ ScreenHomeArenasBehaviour* HomeArenas() { return Game::Instance().Menu()->screen
 
 void ScreenSearchOpponentBehaviour::Describe(Binder& b) {
   using T = ScreenSearchOpponentBehaviour;
-  b.Field("remoteRankAnimator", &T::remoteRankAnimator);
-  b.Field("remoteAvatarAnimator", &T::remoteAvatarAnimator);
-  b.Field("buttonBackAnimator", &T::buttonBackAnimator);
-  b.Field("mapNameAnimator", &T::mapNameAnimator);
-  b.Field("buttonBack", &T::buttonBack);
-  b.Field("remoteScrollingAvatars", &T::remoteScrollingAvatars);
-  b.Field("logoArena", &T::logoArena);
-  b.Field("localAvatar", &T::localAvatar);
-  b.Field("remoteAvatar", &T::remoteAvatar);
-  b.Field("textArena", &T::textArena);
-  b.Field("textMapName", &T::textMapName);
-  b.Field("localTextRank", &T::localTextRank);
-  b.Field("localTextCoins", &T::localTextCoins);
-  b.Field("remoteTextName", &T::remoteTextName);
-  b.Field("remoteTextRank", &T::remoteTextRank);
-  b.Field("remoteTextCoins", &T::remoteTextCoins);
-  b.Operation("OnClickButtonBack", &T::OnClickButtonBack);
+  FIELDS(T, remoteRankAnimator, remoteAvatarAnimator, buttonBackAnimator, mapNameAnimator, buttonBack,
+         remoteScrollingAvatars, logoArena, localAvatar, remoteAvatar, textArena, textMapName, localTextRank,
+         localTextCoins, remoteTextName, remoteTextRank, remoteTextCoins);
+  OPERATIONS(T, OnClickButtonBack);
 }
 
 // --- The search

@@ -18,45 +18,17 @@ constexpr uint64_t kLargestPart = 1ull << 30;
 
 }  // namespace
 
-void BundlePart::Describe(Binder& b) {
-  b.Field("at", &BundlePart::at);
-  b.Field("size", &BundlePart::size);
-}
+void BundlePart::Describe(Binder& b) { FIELDS(BundlePart, at, size); }
 
-void BundleIndex::Asset::Describe(Binder& b) {
-  b.Field("name", &Asset::name);
-  b.Field("ending", &Asset::ending);
-  b.Field("part", &Asset::part);
-}
+void BundleIndex::Asset::Describe(Binder& b) { FIELDS(Asset, name, ending, part); }
 
-void BundleIndex::Page::Describe(Binder& b) {
-  b.Field("width", &Page::width);
-  b.Field("height", &Page::height);
-  b.Field("part", &Page::part);
-}
+void BundleIndex::Page::Describe(Binder& b) { FIELDS(Page, width, height, part); }
 
 void BundleIndex::Area::Describe(Binder& b) {
-  b.Field("name", &Area::name);
-  b.Field("page", &Area::page);
-  b.Field("x", &Area::x);
-  b.Field("y", &Area::y);
-  b.Field("width", &Area::width);
-  b.Field("height", &Area::height);
-  b.Field("sizeX", &Area::sizeX);
-  b.Field("sizeY", &Area::sizeY);
-  b.Field("pivotX", &Area::pivotX);
-  b.Field("pivotY", &Area::pivotY);
-  b.Field("left", &Area::left);
-  b.Field("right", &Area::right);
-  b.Field("top", &Area::top);
-  b.Field("bottom", &Area::bottom);
+  FIELDS(Area, name, page, x, y, width, height, sizeX, sizeY, pivotX, pivotY, left, right, top, bottom);
 }
 
-void BundleIndex::Describe(Binder& b) {
-  b.Field("assets", &BundleIndex::assets);
-  b.Field("pages", &BundleIndex::pages);
-  b.Field("sprites", &BundleIndex::sprites);
-}
+void BundleIndex::Describe(Binder& b) { FIELDS(BundleIndex, assets, pages, sprites); }
 
 BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)) {
   const auto head = Files::ReadPart(path, 0, kHeadSize);

@@ -2,13 +2,9 @@
 
 namespace Corvana::Engine {
 
-void BundleManifest::Entry::Describe(Binder& b) {
-  b.Field("name", &Entry::name);
-  b.Field("dependencies", &Entry::dependencies);
-  b.Field("hash", &Entry::hash);
-}
+void BundleManifest::Entry::Describe(Binder& b) { FIELDS(Entry, name, dependencies, hash); }
 
-void BundleManifest::Describe(Binder& b) { b.Field("bundles", &BundleManifest::bundles); }
+void BundleManifest::Describe(Binder& b) { FIELDS(BundleManifest, bundles); }
 
 const BundleManifest::Entry* BundleManifest::Find(std::string_view name) const {
   for (const Entry& entry : bundles) {

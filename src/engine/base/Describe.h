@@ -2,11 +2,9 @@
 // once:
 //
 //   struct Price { int coins = 5; std::string product;  static void Describe(Binder& b); };
-//   void Price::Describe(Binder& b) {
-//     b.Field("coins", &Price::coins);
-//     b.Field("product", &Price::product);
-//   }
+//   void Price::Describe(Binder& b) { FIELDS(Price, coins, product); }
 //
+// A member that has another name in texts says so: b.Field("Cost", &Price::coins).
 // Templates, clips, JSON records and copies of nodes all go by that list. A class derived from a described one calls
 // its base's Describe first.
 //
@@ -98,6 +96,24 @@ class Binder {
   template <class T>
   static const Binder& Of();  // made on first use
 };
+
+// Members whose texts are their own names, in a function that has a Binder& b.
+#define FIELDS(Owner, ...) FOR_EACH_MEMBER(Field, Owner, __VA_ARGS__)
+#define OPTIONAL_FIELDS(Owner, ...) FOR_EACH_MEMBER(OptionalField, Owner, __VA_ARGS__)
+#define OPERATIONS(Owner, ...) FOR_EACH_MEMBER(Operation, Owner, __VA_ARGS__)
+
+// A macro may not call itself; each reading of the text anew carries the list on by one member, for 256 at most.
+#define FOR_EACH_MEMBER(Add, Owner, ...) READ_256(NEXT_MEMBER(Add, Owner, __VA_ARGS__))
+#define NEXT_MEMBER(Add, Owner, name, ...) \
+  b.Add(#name, &Owner::name);              \
+  __VA_OPT__(NEXT_MEMBER_LATER NO_ARGUMENTS(Add, Owner, __VA_ARGS__))
+#define NEXT_MEMBER_LATER() NEXT_MEMBER
+#define NO_ARGUMENTS ()
+#define READ_256(...) READ_64(READ_64(READ_64(READ_64(__VA_ARGS__))))
+#define READ_64(...) READ_16(READ_16(READ_16(READ_16(__VA_ARGS__))))
+#define READ_16(...) READ_4(READ_4(READ_4(READ_4(__VA_ARGS__))))
+#define READ_4(...) READ_1(READ_1(READ_1(READ_1(__VA_ARGS__))))
+#define READ_1(...) __VA_ARGS__
 
 template <class T>
 concept Described = requires(Binder& b) {

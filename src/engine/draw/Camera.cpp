@@ -18,8 +18,7 @@ std::vector<Ref<Camera>> cameras;  // the enabled ones, in that order
 
 void Camera::Describe(Binder& b) {
   b.Field("perspective", &Camera::isPerspective);
-  b.Field("orthographicSize", &Camera::orthographicSize);
-  b.Field("fieldOfView", &Camera::fieldOfView);
+  FIELDS(Camera, orthographicSize, fieldOfView);
 }
 
 View Camera::Sight() const {

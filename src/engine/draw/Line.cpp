@@ -9,12 +9,7 @@ COMPONENT(Line)
 
 void Line::Describe(Binder& b) {
   Renderer::Describe(b);
-  b.Field("from", &Line::from);
-  b.Field("to", &Line::to);
-  b.Field("width", &Line::width);
-  b.Field("sprite", &Line::sprite);
-  b.Field("colour", &Line::colour);
-  b.Field("material", &Line::material);
+  FIELDS(Line, from, to, width, sprite, colour, material);
 }
 
 void Line::Draw(Painter& painter, float alpha) const {

@@ -9,10 +9,7 @@ void Renderer::SetSorting(Sorting sorting) {
   sortingOrder = sorting.order;
 }
 
-void Renderer::Describe(Binder& b) {
-  b.Field("sortingLayer", &Renderer::sortingLayer);
-  b.Field("sortingOrder", &Renderer::sortingOrder);
-}
+void Renderer::Describe(Binder& b) { FIELDS(Renderer, sortingLayer, sortingOrder); }
 
 void Surroundings::ClipTo(Rect world) {
   if (clip) {

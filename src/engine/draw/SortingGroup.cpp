@@ -4,9 +4,6 @@ namespace Corvana::Engine {
 
 COMPONENT(SortingGroup)
 
-void SortingGroup::Describe(Binder& b) {
-  b.Field("sortingLayer", &SortingGroup::sortingLayer);
-  b.Field("sortingOrder", &SortingGroup::sortingOrder);
-}
+void SortingGroup::Describe(Binder& b) { FIELDS(SortingGroup, sortingLayer, sortingOrder); }
 
 }  // namespace Corvana::Engine

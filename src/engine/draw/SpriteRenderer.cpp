@@ -8,13 +8,7 @@ COMPONENT(SpriteRenderer)
 
 void SpriteRenderer::Describe(Binder& b) {
   Renderer::Describe(b);
-  b.Field("sprite", &SpriteRenderer::sprite);
-  b.Field("colour", &SpriteRenderer::colour);
-  b.Field("material", &SpriteRenderer::material);
-  b.Field("flipX", &SpriteRenderer::flipX);
-  b.Field("flipY", &SpriteRenderer::flipY);
-  b.Field("mode", &SpriteRenderer::mode);
-  b.Field("size", &SpriteRenderer::size);
+  FIELDS(SpriteRenderer, sprite, colour, material, flipX, flipY, mode, size);
 }
 
 void SpriteRenderer::Draw(Painter& painter, float alpha) const {

@@ -16,11 +16,7 @@ std::vector<Ref<Collider>> colliders;  // the enabled ones
 
 }  // namespace
 
-void Collider::Describe(Binder& b) {
-  b.Field("layer", &Collider::layer);
-  b.Field("size", &Collider::size);
-  b.Field("isRound", &Collider::isRound);
-}
+void Collider::Describe(Binder& b) { FIELDS(Collider, layer, size, isRound); }
 
 void Collider::Enabled() { colliders.push_back(this); }
 void Collider::Disabled() { std::erase(colliders, Ref<Collider>(this)); }

@@ -92,15 +92,11 @@ void ValueOf<AnimatorSetRef>::Read(AnimatorSetRef& value, const Data& data, cons
 }
 
 void Animator::Describe(Binder& b) {
-  b.Field("set", &Animator::set);
+  FIELDS(Animator, set);
   b.Field("state", &Animator::own);
-  b.Field("first", &Animator::first);
-  b.Field("speed", &Animator::speed);
-  b.Field("realTime", &Animator::realTime);
+  FIELDS(Animator, first, speed, realTime);
   b.Operation("Play", static_cast<void (Animator::*)(std::string_view)>(&Animator::Play));
-  b.Operation("PlayFromStart", &Animator::PlayFromStart);
-  b.Operation("SetTrigger", &Animator::SetTrigger);
-  b.Operation("ResetTrigger", &Animator::ResetTrigger);
+  OPERATIONS(Animator, PlayFromStart, SetTrigger, ResetTrigger);
 }
 
 void Animator::SetStates(AnimatorSetRef states) {

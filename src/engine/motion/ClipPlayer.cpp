@@ -13,10 +13,9 @@ COMPONENT(ClipPlayer)
 void ClipPlayer::Describe(Binder& b) {
   b.Field("clip", &ClipPlayer::clips);
   b.Field("auto", &ClipPlayer::playsAutomatically);
-  b.Field("loop", &ClipPlayer::loop);
-  b.Field("speed", &ClipPlayer::speed);
+  FIELDS(ClipPlayer, loop, speed);
   b.Operation("Play", static_cast<void (ClipPlayer::*)(std::string_view)>(&ClipPlayer::Play));
-  b.Operation("Stop", &ClipPlayer::Stop);
+  OPERATIONS(ClipPlayer, Stop);
 }
 
 void ClipPlayer::Enabled() {

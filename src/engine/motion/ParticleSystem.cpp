@@ -73,40 +73,10 @@ Colour Gradient::At(float time) const {
 
 void ParticleSystem::Describe(Binder& b) {
   Renderer::Describe(b);
-  b.Field("rate", &ParticleSystem::rate);
-  b.Field("bursts", &ParticleSystem::bursts);
-  b.Field("duration", &ParticleSystem::duration);
-  b.Field("loop", &ParticleSystem::loop);
-  b.Field("prewarm", &ParticleSystem::prewarm);
-  b.Field("most", &ParticleSystem::most);
-  b.Field("shape", &ParticleSystem::shape);
-  b.Field("area", &ParticleSystem::area);
-  b.Field("direction", &ParticleSystem::direction);
-  b.Field("spread", &ParticleSystem::spread);
-  b.Field("speed", &ParticleSystem::speed);
-  b.Field("gravity", &ParticleSystem::gravity);
-  b.Field("drag", &ParticleSystem::drag);
-  b.Field("inWorld", &ParticleSystem::inWorld);
-  b.Field("life", &ParticleSystem::life);
-  b.Field("size", &ParticleSystem::size);
-  b.Field("turn", &ParticleSystem::turn);
-  b.Field("spin", &ParticleSystem::spin);
-  b.Field("flips", &ParticleSystem::flips);
-  b.Field("turnsAlong", &ParticleSystem::turnsAlong);
-  b.Field("colours", &ParticleSystem::colours);
-  b.Field("sizeOverLife", &ParticleSystem::sizeOverLife);
-  b.Field("alphaOverLife", &ParticleSystem::alphaOverLife);
-  b.Field("colourOverLife", &ParticleSystem::colourOverLife);
-  b.Field("sprites", &ParticleSystem::sprites);
-  b.Field("columns", &ParticleSystem::columns);
-  b.Field("rows", &ParticleSystem::rows);
-  b.Field("row", &ParticleSystem::row);
-  b.Field("runsThroughColumns", &ParticleSystem::runsThroughColumns);
-  b.Field("material", &ParticleSystem::material);
-  b.Field("isAdditive", &ParticleSystem::isAdditive);
-  b.Operation("Play", &ParticleSystem::Play);
-  b.Operation("Stop", &ParticleSystem::Stop);
-  b.Operation("Burst", &ParticleSystem::Burst);
+  FIELDS(ParticleSystem, rate, bursts, duration, loop, prewarm, most, shape, area, direction, spread, speed, gravity,
+         drag, inWorld, life, size, turn, spin, flips, turnsAlong, colours, sizeOverLife, alphaOverLife, colourOverLife,
+         sprites, columns, rows, row, runsThroughColumns, material, isAdditive);
+  OPERATIONS(ParticleSystem, Play, Stop, Burst);
 }
 
 void ParticleSystem::Enabled() {

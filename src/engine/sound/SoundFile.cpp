@@ -5,15 +5,7 @@
 // A line of JSON with the settings and the recordings' sizes, then the recordings.
 namespace Corvana::Engine {
 
-void SoundSettings::Describe(Binder& b) {
-  b.Field("bus", &SoundSettings::bus);
-  b.Field("volume", &SoundSettings::volume);
-  b.Field("spread", &SoundSettings::spread);
-  b.Field("apart", &SoundSettings::apart);
-  b.Field("limit", &SoundSettings::limit);
-  b.Field("loops", &SoundSettings::loops);
-  b.Field("climb", &SoundSettings::climb);
-}
+void SoundSettings::Describe(Binder& b) { FIELDS(SoundSettings, bus, volume, spread, apart, limit, loops, climb); }
 
 SoundFile SoundFile::Read(const std::string& content) {
   SoundFile file;

@@ -15,7 +15,7 @@ COMPONENT(Label)
 
 void Label::Describe(Binder& b) {
   Renderer::Describe(b);
-  b.Field("text", &Label::text);
+  FIELDS(Label, text);
   FieldInfo& shown = b.fields.back();
   shown.read = [](void* owner, const Data& data, const Names*) {
     Label& label = *Details::As<Label>(owner);
@@ -33,16 +33,7 @@ void Label::Describe(Binder& b) {
     copy.key = original.key;
     copy.parameter = original.parameter;
   };
-  b.Field("weight", &Label::weight);
-  b.Field("size", &Label::size);
-  b.Field("colour", &Label::colour);
-  b.Field("look", &Label::look);
-  b.Field("lineSpacing", &Label::lineSpacing);
-  b.Field("across", &Label::across);
-  b.Field("down", &Label::down);
-  b.Field("wraps", &Label::wraps);
-  b.Field("smallestSize", &Label::smallestSize);
-  b.Field("material", &Label::material);
+  FIELDS(Label, weight, size, colour, look, lineSpacing, across, down, wraps, smallestSize, material);
 }
 
 void Label::Say(std::string newKey, std::string newParameter) {

@@ -39,13 +39,7 @@ std::string LineBreaksOf(std::string_view run) {
 
 }  // namespace
 
-void TextLook::Describe(Binder& b) {
-  b.Field("rim", &TextLook::rim);
-  b.Field("rimColour", &TextLook::rimColour);
-  b.Field("shadow", &TextLook::shadow);
-  b.Field("shadowSoftness", &TextLook::shadowSoftness);
-  b.Field("shadowColour", &TextLook::shadowColour);
-}
+void TextLook::Describe(Binder& b) { FIELDS(TextLook, rim, rimColour, shadow, shadowSoftness, shadowColour); }
 
 std::shared_ptr<const TextLook> TextLook::Read(const std::string&, const std::string& json) {
   auto look = std::make_shared<TextLook>();

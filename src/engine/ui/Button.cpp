@@ -18,10 +18,9 @@ std::function<void(const std::string&)> playSound;
 }  // namespace
 
 void Button::Describe(Binder& b) {
-  b.Field("click", &Button::click);
-  b.Field("sound", &Button::sound);
-  b.OptionalField("face", &Button::face);
-  b.Field("interactable", &Button::interactable);
+  FIELDS(Button, click, sound);
+  OPTIONAL_FIELDS(Button, face);
+  FIELDS(Button, interactable);
 }
 
 void Button::SetSoundPlayer(std::function<void(const std::string&)> player) { playSound = std::move(player); }

@@ -20,10 +20,7 @@ std::vector<Ref<Canvas>> canvases;  // the enabled ones
 
 }  // namespace
 
-void Canvas::Describe(Binder& b) {
-  b.Field("number", &Canvas::number);
-  b.Field("mode", &Canvas::mode);
-}
+void Canvas::Describe(Binder& b) { FIELDS(Canvas, number, mode); }
 
 void Canvas::Enabled() {
   canvases.push_back(this);

@@ -4,11 +4,7 @@ namespace Corvana::Engine {
 
 COMPONENT(CanvasGroup)
 
-void CanvasGroup::Describe(Binder& b) {
-  b.Field("alpha", &CanvasGroup::alpha);
-  b.Field("interactable", &CanvasGroup::interactable);
-  b.Field("takesInput", &CanvasGroup::takesInput);
-}
+void CanvasGroup::Describe(Binder& b) { FIELDS(CanvasGroup, alpha, interactable, takesInput); }
 
 void CanvasGroup::Surround(Surroundings& below) const {
   below.alpha *= alpha;

@@ -21,14 +21,7 @@ void ShowOption(Label& label, const std::string& option) {
 
 }  // namespace
 
-void Dropdown::Describe(Binder& b) {
-  b.Field("changed", &Dropdown::changed);
-  b.Field("sound", &Dropdown::sound);
-  b.Field("options", &Dropdown::options);
-  b.Field("value", &Dropdown::value);
-  b.Field("caption", &Dropdown::caption);
-  b.Field("list", &Dropdown::list);
-}
+void Dropdown::Describe(Binder& b) { FIELDS(Dropdown, changed, sound, options, value, caption, list); }
 
 void Dropdown::SetOptions(std::vector<std::string> newOptions, int newValue) {
   Close();
@@ -75,21 +68,13 @@ void Dropdown::Update() {
   if (Input::KeyboardFocus() != this || std::ranges::any_of(Input::Keys(), isBack)) Close();
 }
 
-void DropdownOption::Describe(Binder& b) {
-  b.Field("label", &DropdownOption::label);
-  b.Field("whenChosen", &DropdownOption::whenChosen);
-}
+void DropdownOption::Describe(Binder& b) { FIELDS(DropdownOption, label, whenChosen); }
 
 void DropdownOption::OnPointerClick(const Pointer&) {
   if (dropdown) dropdown->Choose(index);
 }
 
-void DropdownList::Describe(Binder& b) {
-  b.Field("panel", &DropdownList::panel);
-  b.Field("scrollView", &DropdownList::scrollView);
-  b.Field("option", &DropdownList::option);
-  b.Field("mostRows", &DropdownList::mostRows);
-}
+void DropdownList::Describe(Binder& b) { FIELDS(DropdownList, panel, scrollView, option, mostRows); }
 
 void DropdownList::Show(Dropdown& newDropdown) {
   dropdown = &newDropdown;

@@ -9,12 +9,7 @@ namespace Corvana::Engine {
 
 COMPONENT(FitContent)
 
-void FitContent::Describe(Binder& b) {
-  b.Field("wide", &FitContent::wide);
-  b.Field("tall", &FitContent::tall);
-  b.Field("widest", &FitContent::widest);
-  b.Field("least", &FitContent::least);
-}
+void FitContent::Describe(Binder& b) { FIELDS(FitContent, wide, tall, widest, least); }
 
 Vec2 FitContent::Wanted(float width) const {
   if (const Sized* own = Owner().Get<Sized>()) return own->SizeWithin(width);

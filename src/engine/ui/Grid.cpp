@@ -8,13 +8,7 @@ namespace Corvana::Engine {
 
 COMPONENT(Grid)
 
-void Grid::Describe(Binder& b) {
-  b.Field("cell", &Grid::cell);
-  b.Field("spacing", &Grid::spacing);
-  b.Field("padding", &Grid::padding);
-  b.Field("columns", &Grid::columns);
-  b.Field("centred", &Grid::centred);
-}
+void Grid::Describe(Binder& b) { FIELDS(Grid, cell, spacing, padding, columns, centred); }
 
 bool Grid::Holds(const Node& child) {
   const Box* box = child.GetBox();

@@ -15,16 +15,8 @@ const Sprite kPlain{};  // without a texture it is all colour
 
 void Image::Describe(Binder& b) {
   Renderer::Describe(b);
-  b.Field("sprite", &Image::sprite);
-  b.Field("picture", &Image::picture);
-  b.Field("pictureFocus", &Image::pictureFocus);
-  b.Field("colour", &Image::colour);
-  b.Field("material", &Image::material);
-  b.Field("fillAmount", &Image::fillAmount);
-  b.Field("fillWay", &Image::fillWay);
-  b.Field("isTiled", &Image::isTiled);
-  b.Field("lockedSprite", &Image::lockedSprite);
-  b.Field("takesPointer", &Image::takesPointer);
+  FIELDS(Image, sprite, picture, pictureFocus, colour, material, fillAmount, fillWay, isTiled, lockedSprite,
+         takesPointer);
 }
 
 void Image::Created() {

@@ -26,13 +26,7 @@ void TellCell(Node& node, void (IScrollCell::*operation)(int), int index) {
 }  // namespace
 
 void RecyclingList::Describe(Binder& b) {
-  b.Field("cell", &RecyclingList::cell);
-  b.Field("horizontal", &RecyclingList::horizontal);
-  b.Field("cellsPerLine", &RecyclingList::cellsPerLine);
-  b.Field("spacing", &RecyclingList::spacing);
-  b.Field("padding", &RecyclingList::padding);
-  b.Field("snapSpeed", &RecyclingList::snapSpeed);
-  b.Field("draggable", &RecyclingList::draggable);
+  FIELDS(RecyclingList, cell, horizontal, cellsPerLine, spacing, padding, snapSpeed, draggable);
 }
 
 // --- Measures

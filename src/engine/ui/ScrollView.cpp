@@ -13,12 +13,7 @@ COMPONENT(ScrollView)
 
 using namespace Scrolling;
 
-void ScrollView::Describe(Binder& b) {
-  b.Field("content", &ScrollView::content);
-  b.Field("vertical", &ScrollView::vertical);
-  b.Field("horizontal", &ScrollView::horizontal);
-  b.Field("isFrozen", &ScrollView::isFrozen);
-}
+void ScrollView::Describe(Binder& b) { FIELDS(ScrollView, content, vertical, horizontal, isFrozen); }
 
 bool ScrollView::IsReady() const { return content && content->GetBox() && Owner().GetBox(); }
 

@@ -6,7 +6,7 @@ namespace Corvana::Engine {
 
 COMPONENT(SoftMask)
 
-void SoftMask::Describe(Binder& b) { b.Field("sprite", &SoftMask::sprite); }
+void SoftMask::Describe(Binder& b) { FIELDS(SoftMask, sprite); }
 
 void SoftMask::Surround(Surroundings& below) const {
   if (sprite && Owner().GetBox()) below.mask = Mask{sprite, Owner().World(), Owner().GetBox()->Area()};

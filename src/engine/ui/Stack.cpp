@@ -9,11 +9,7 @@ namespace Corvana::Engine {
 COMPONENT(Row)
 COMPONENT(Column)
 
-void Stack::Describe(Binder& b) {
-  b.Field("spacing", &Stack::spacing);
-  b.Field("padding", &Stack::padding);
-  b.Field("align", &Stack::align);
-}
+void Stack::Describe(Binder& b) { FIELDS(Stack, spacing, padding, align); }
 
 bool Stack::Holds(const Node& child) const {
   const Box* box = child.GetBox();

@@ -27,15 +27,8 @@ std::vector<size_t> CaretPlaces(std::string_view text) {
 }  // namespace
 
 void TextField::Describe(Binder& b) {
-  b.Field("changed", &TextField::changed);
-  b.Field("ended", &TextField::ended);
-  b.Field("content", &TextField::content);
-  b.Field("characterLimit", &TextField::characterLimit);
-  b.Field("text", &TextField::text);
-  b.Field("label", &TextField::label);
-  b.Field("caret", &TextField::caret);
-  b.OptionalField("placeholder", &TextField::placeholder);
-  b.OptionalField("whenEditing", &TextField::whenEditing);
+  FIELDS(TextField, changed, ended, content, characterLimit, text, label, caret);
+  OPTIONAL_FIELDS(TextField, placeholder, whenEditing);
 }
 
 void TextField::SetText(std::string newText) {
@@ -132,7 +125,9 @@ std::string TextField::MarkupUpTo(size_t end) const {
     shown.clear();
     for (size_t i = 0; i < characters; ++i) shown += "•";
   }
-  if (content == TextContent::Table) std::ranges::replace_if(shown, [](char c) { return c == '\n' || c == '\t'; }, ' ');
+  if (content == TextContent::Table)
+    std::ranges::replace_if(
+        shown, [](char c) { return c == '\n' || c == '\t'; }, ' ');
   return EscapeMarkup(shown);
 }
 

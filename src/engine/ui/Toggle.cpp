@@ -9,12 +9,9 @@ namespace Corvana::Engine {
 COMPONENT(Toggle)
 
 void Toggle::Describe(Binder& b) {
-  b.Field("changed", &Toggle::changed);
-  b.Field("sound", &Toggle::sound);
-  b.OptionalField("whenOn", &Toggle::whenOn);
-  b.OptionalField("whenOff", &Toggle::whenOff);
-  b.Field("value", &Toggle::value);
-  b.Field("interactable", &Toggle::interactable);
+  FIELDS(Toggle, changed, sound);
+  OPTIONAL_FIELDS(Toggle, whenOn, whenOff);
+  FIELDS(Toggle, value, interactable);
 }
 
 void Toggle::Created() { Show(); }

@@ -36,30 +36,16 @@ bool LevelExists(const std::string& guid) {
 // --- The records
 
 void PlayerBasketSystemData::RewardRecordData::Describe(Binder& b) {
-  b.Field("isClaimed", &RewardRecordData::isClaimed);
-  b.Field("level", &RewardRecordData::level);
-  b.Field("currencyCount", &RewardRecordData::currencyCount);
+  FIELDS(RewardRecordData, isClaimed, level, currencyCount);
 }
 
 void PlayerBasketSystemData::Describe(Binder& b) {
-  using Record = PlayerBasketSystemData;
-  b.Field("isBasketSystemActive", &Record::isBasketSystemActive);
-  b.Field("basketVersion", &Record::basketVersion);
-  b.Field("maxLevelsPerDay", &Record::maxLevelsPerDay);
-  b.Field("currentDayLevelIndex", &Record::currentDayLevelIndex);
-  b.Field("currentLevelGuid", &Record::currentLevelGuid);
-  b.Field("lastSavedTime", &Record::lastSavedTime);
-  b.Field("levelsDifficultyList", &Record::levelsDifficultyList);
-  b.Field("hardLevelGuid", &Record::hardLevelGuid);
-  b.Field("mediumLevelGuid", &Record::mediumLevelGuid);
-  b.Field("easyLevelGuid", &Record::easyLevelGuid);
-  b.Field("rewardDatas", &Record::rewardDatas);
+  FIELDS(PlayerBasketSystemData, isBasketSystemActive, basketVersion, maxLevelsPerDay, currentDayLevelIndex,
+         currentLevelGuid, lastSavedTime, levelsDifficultyList, hardLevelGuid, mediumLevelGuid, easyLevelGuid,
+         rewardDatas);
 }
 
-void BasketReceipts::Describe(Binder& b) {
-  b.Field("day", &BasketReceipts::day);
-  b.Field("claims", &BasketReceipts::claims);
-}
+void BasketReceipts::Describe(Binder& b) { FIELDS(BasketReceipts, day, claims); }
 
 void BasketSystemManager::Load() {
   receipts.Load([this](bool) { hasReadDatabase ? FollowReceipts() : Read(); });

@@ -16,9 +16,7 @@ BasketSystemManager& TheBasket() { return *Game::Instance().BasketSystemManager(
 COMPONENT(BasketSystemRewardItemHandler)
 
 void BasketSystemRewardItemHandler::Describe(Binder& b) {
-  b.Field("label", &BasketSystemRewardItemHandler::label);
-  b.Field("amount", &BasketSystemRewardItemHandler::amount);
-  b.Field("animator", &BasketSystemRewardItemHandler::animator);
+  FIELDS(BasketSystemRewardItemHandler, label, amount, animator);
 }
 
 void BasketSystemRewardItemHandler::Draw(int newRewardId) {
@@ -45,12 +43,8 @@ COMPONENT(BasketSystemPopupBehaviour)
 void BasketSystemPopupBehaviour::Describe(Binder& b) {
   using Popup = BasketSystemPopupBehaviour;
   b.Field("countdownToSeasonEnd", &Popup::countdown);
-  b.Field("progressBar", &Popup::progressBar);
-  b.Field("textLabel", &Popup::textLabel);
-  b.Field("rewards", &Popup::rewards);
-  b.Field("claimButton", &Popup::claimButton);
-  b.Operation("Hide", &Popup::Hide);
-  b.Operation("OnClaimButtonPressed", &Popup::OnClaimButtonPressed);
+  FIELDS(Popup, progressBar, textLabel, rewards, claimButton);
+  OPERATIONS(Popup, Hide, OnClaimButtonPressed);
 }
 
 void BasketSystemPopupBehaviour::Created() {

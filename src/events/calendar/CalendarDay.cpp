@@ -9,13 +9,9 @@ namespace Corvana::Casual {
 COMPONENT(CalendarDay)
 
 void CalendarDay::Describe(Binder& b) {
-  b.Field("slots", &CalendarDay::slots);
-  b.Field("dayText", &CalendarDay::dayText);
-  b.Field("avatar", &CalendarDay::avatar);
-  b.Field("avatarImage", &CalendarDay::avatarImage);
-  b.Field("notificationIcon", &CalendarDay::notificationIcon);
-  b.OptionalField("frameParticles", &CalendarDay::frameParticles);
-  b.Field("anim", &CalendarDay::anim);
+  FIELDS(CalendarDay, slots, dayText, avatar, avatarImage, notificationIcon);
+  OPTIONAL_FIELDS(CalendarDay, frameParticles);
+  FIELDS(CalendarDay, anim);
 }
 
 void CalendarDay::Setup(const PlayerDailyReward& data) {

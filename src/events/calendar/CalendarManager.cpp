@@ -36,27 +36,20 @@ bool CalendarIsOnline() { return Game::Instance().InternetConnectionCheckerBehav
 void PlayerCalendarData::Describe(Binder& b) {
   using Record = PlayerCalendarData;
   b.ignoresNull = true;
-  b.Field("calendarUnlocked", &Record::calendarUnlocked);
-  b.Field("calendarUnlockTarget", &Record::calendarUnlockTarget);
+  FIELDS(Record, calendarUnlocked, calendarUnlockTarget);
   b.Field("LastCalendarRewardCollectedDate", &Record::lastRewardCollectedDate);
   b.Field("LastCalendarShownDate", &Record::lastShownDate);
-  b.Field("lastCalendarRewardDayCount", &Record::lastCalendarRewardDayCount);
-  b.Field("calendarStreakCount", &Record::calendarStreakCount);
-  b.Field("currentRetrieveCostIndex", &Record::currentRetrieveCostIndex);
+  FIELDS(Record, lastCalendarRewardDayCount, calendarStreakCount, currentRetrieveCostIndex);
 }
 
 void PlayerSeasonCalendarData::SeasonDaysData::Describe(Binder& b) {
-  b.Field("dayCount", &SeasonDaysData::dayCount);
+  FIELDS(SeasonDaysData, dayCount);
   b.Field("Collected", &SeasonDaysData::collected);
 }
 
 void PlayerSeasonCalendarData::Describe(Binder& b) {
-  using Record = PlayerSeasonCalendarData;
   b.ignoresNull = true;
-  b.Field("calendarRewardDaysClaimed", &Record::calendarRewardDaysClaimed);
-  b.Field("eventId", &Record::eventId);
-  b.Field("startEvent", &Record::startEvent);
-  b.Field("endEvent", &Record::endEvent);
+  FIELDS(PlayerSeasonCalendarData, calendarRewardDaysClaimed, eventId, startEvent, endEvent);
 }
 
 bool PlayerSeasonCalendarData::IsCurrentSeason(const SeasonConfig& season) const {

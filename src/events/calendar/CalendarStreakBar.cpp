@@ -23,12 +23,7 @@ Steplet FillOneSecond(Ref<Image> fill) {
 COMPONENT(StreakDay)
 
 void StreakDay::Describe(Binder& b) {
-  b.Field("circleFill", &StreakDay::circleFill);
-  b.Field("barFill", &StreakDay::barFill);
-  b.Field("brokenStreakCircleFill", &StreakDay::brokenStreakCircleFill);
-  b.Field("brokenStreakFill", &StreakDay::brokenStreakFill);
-  b.Field("dayNumber", &StreakDay::dayNumber);
-  b.Field("anim", &StreakDay::anim);
+  FIELDS(StreakDay, circleFill, barFill, brokenStreakCircleFill, brokenStreakFill, dayNumber, anim);
 }
 
 void StreakDay::Setup(int day, int streak) {
@@ -65,20 +60,9 @@ COMPONENT(CalendarStreakBar)
 
 void CalendarStreakBar::Describe(Binder& b) {
   using Bar = CalendarStreakBar;
-  b.Field("streakDays", &Bar::streakDays);
-  b.Field("reward", &Bar::reward);
-  b.Field("rewardButton", &Bar::rewardButton);
-  b.Field("claimTag", &Bar::claimTag);
-  b.Field("flash", &Bar::flash);
-  b.Field("recoverStreakScreen", &Bar::recoverStreakScreen);
-  b.Field("recoverCostGems", &Bar::recoverCostGems);
-  b.Field("recoverCostRv", &Bar::recoverCostRv);
-  b.Field("recoverCostText", &Bar::recoverCostText);
-  b.Field("recoverButton", &Bar::recoverButton);
-  b.Field("loadingAdButton", &Bar::loadingAdButton);
-  b.Operation("OnRetrieveStreak", &Bar::OnRetrieveStreak);
-  b.Operation("OnBreakStreak", &Bar::OnBreakStreak);
-  b.Operation("OnClaimClick", &Bar::OnClaimClick);
+  FIELDS(Bar, streakDays, reward, rewardButton, claimTag, flash, recoverStreakScreen, recoverCostGems, recoverCostRv,
+         recoverCostText, recoverButton, loadingAdButton);
+  OPERATIONS(Bar, OnRetrieveStreak, OnBreakStreak, OnClaimClick);
 }
 
 int CalendarStreakBar::Streak() const {

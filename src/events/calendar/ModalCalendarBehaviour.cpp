@@ -28,17 +28,11 @@ void PlayOnButton(const Ref<Button>& button, const char* state) { button->Owner(
 
 COMPONENT(CalendarTabs)
 
-void CalendarTabs::Tab::Describe(Binder& b) {
-  b.Field("button", &Tab::button);
-  b.Field("selected", &Tab::selected);
-  b.Field("notification", &Tab::notification);
-}
+void CalendarTabs::Tab::Describe(Binder& b) { FIELDS(Tab, button, selected, notification); }
 
 void CalendarTabs::Describe(Binder& b) {
-  b.Field("dailyTab", &CalendarTabs::dailyTab);
-  b.Field("seasonTab", &CalendarTabs::seasonTab);
-  b.Operation("OnDailyTabClick", &CalendarTabs::OnDailyTabClick);
-  b.Operation("OnSeasonTabClick", &CalendarTabs::OnSeasonTabClick);
+  FIELDS(CalendarTabs, dailyTab, seasonTab);
+  OPERATIONS(CalendarTabs, OnDailyTabClick, OnSeasonTabClick);
 }
 
 void CalendarTabs::Tab::Show(bool isSelected, bool hasSomethingToClaim) const {
@@ -65,46 +59,13 @@ COMPONENT(ModalCalendarBehaviour)
 
 void ModalCalendarBehaviour::Describe(Binder& b) {
   using Modal = ModalCalendarBehaviour;
-  b.Field("streakBar", &Modal::streakBar);
-  b.Field("days", &Modal::days);
-  b.Field("monthlyReward", &Modal::monthlyReward);
-  b.Field("tabs", &Modal::tabs);
-  b.Field("closeButton", &Modal::closeButton);
-  b.Field("claimButton", &Modal::claimButton);
-  b.Field("rvButton", &Modal::rvButton);
-  b.Field("infoButton", &Modal::infoButton);
-  b.Field("rvButtonLoading", &Modal::rvButtonLoading);
-  b.Field("buttons", &Modal::buttons);
-  b.Field("collectedDescription", &Modal::collectedDescription);
-  b.Field("infoScreen", &Modal::infoScreen);
-  b.Field("connectionPanel", &Modal::connectionPanel);
-  b.Field("streakTutorialPanel", &Modal::streakTutorialPanel);
-  b.Field("panel", &Modal::panel);
-  b.Field("topDaily", &Modal::topDaily);
-  b.Field("topTutorial", &Modal::topTutorial);
-  b.Field("topStreak", &Modal::topStreak);
-  b.Field("topSeason", &Modal::topSeason);
-  b.Field("tabsContent", &Modal::tabsContent);
-  b.Field("timerContainer", &Modal::timerContainer);
-  b.Field("headerCoverPanel", &Modal::headerCoverPanel);
-  b.Field("compensationPanel", &Modal::compensationPanel);
-  b.Field("timerDescription", &Modal::timerDescription);
-  b.Field("timerDescription2", &Modal::timerDescription2);
-  b.Field("heartsAmount", &Modal::heartsAmount);
-  b.Field("seasonTitle", &Modal::seasonTitle);
-  b.Field("compensationAmount", &Modal::compensationAmount);
-  b.Field("seasonTimer", &Modal::seasonTimer);
-  b.Field("countdownTimer", &Modal::countdownTimer);
-  b.Field("avatarImage", &Modal::avatarImage);
-  b.Field("seasonBg", &Modal::seasonBg);
-  b.Field("heartsAnim", &Modal::heartsAnim);
-  b.Operation("OnClaimButtonClick", &Modal::OnClaimButtonClick);
-  b.Operation("OnRvClaimButtonClick", &Modal::OnRvClaimButtonClick);
-  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
-  b.Operation("OnInfoButtonClick", &Modal::OnInfoButtonClick);
-  b.Operation("OnCloseInfoButtonClick", &Modal::OnCloseInfoButtonClick);
-  b.Operation("OnStreakPanelClick", &Modal::OnStreakPanelClick);
-  b.Operation("OnCompensationPanelClose", &Modal::OnCompensationPanelClose);
+  FIELDS(Modal, streakBar, days, monthlyReward, tabs, closeButton, claimButton, rvButton, infoButton, rvButtonLoading,
+         buttons, collectedDescription, infoScreen, connectionPanel, streakTutorialPanel, panel, topDaily, topTutorial,
+         topStreak, topSeason, tabsContent, timerContainer, headerCoverPanel, compensationPanel, timerDescription,
+         timerDescription2, heartsAmount, seasonTitle, compensationAmount, seasonTimer, countdownTimer, avatarImage,
+         seasonBg, heartsAnim);
+  OPERATIONS(Modal, OnClaimButtonClick, OnRvClaimButtonClick, OnCloseButtonClick, OnInfoButtonClick,
+             OnCloseInfoButtonClick, OnStreakPanelClick, OnCompensationPanelClose);
 }
 
 void ModalCalendarBehaviour::Show(bool newIsFromLogin) {

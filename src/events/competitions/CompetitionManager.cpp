@@ -36,32 +36,15 @@ const Npc* FindNpc(int id) { return id < 0 ? nullptr : Game::Instance().NpcColle
 // --- The record
 
 void CompetitionChallengeData::Describe(Binder& b) {
-  using Challenge = CompetitionChallengeData;
   b.ignoresNull = true;
-  b.Field("ongoingBetStart", &Challenge::ongoingBetStart);
-  b.Field("betCurrency", &Challenge::betCurrency);
-  b.Field("betReward", &Challenge::betReward);
-  b.Field("betAmount", &Challenge::betAmount);
-  b.Field("playerBetScore", &Challenge::playerBetScore);
-  b.Field("opponentBetScore", &Challenge::opponentBetScore);
-  b.Field("opponentId", &Challenge::opponentId);
-  b.Field("opponentLastScoreIndex", &Challenge::opponentLastScoreIndex);
-  b.Field("timeLimit", &Challenge::timeLimit);
+  FIELDS(CompetitionChallengeData, ongoingBetStart, betCurrency, betReward, betAmount, playerBetScore, opponentBetScore,
+         opponentId, opponentLastScoreIndex, timeLimit);
 }
 
 void PlayerCompetitionData::Describe(Binder& b) {
-  using Record = PlayerCompetitionData;
   b.ignoresNull = true;
-  b.Field("featureUnlocked", &Record::featureUnlocked);
-  b.Field("startingSegmentationID", &Record::startingSegmentationID);
-  b.Field("startEvent", &Record::startEvent);
-  b.Field("endEvent", &Record::endEvent);
-  b.Field("botRotationIndex", &Record::botRotationIndex);
-  b.Field("betOnLevel", &Record::betOnLevel);
-  b.Field("betRetries", &Record::betRetries);
-  b.Field("lastSessionDate", &Record::lastSessionDate);
-  b.Field("dailyLevelsAttempt", &Record::dailyLevelsAttempt);
-  b.Field("challenge", &Record::challenge);
+  FIELDS(PlayerCompetitionData, featureUnlocked, startingSegmentationID, startEvent, endEvent, botRotationIndex,
+         betOnLevel, betRetries, lastSessionDate, dailyLevelsAttempt, challenge);
 }
 
 bool PlayerCompetitionData::BelongsTo(const CompetitionEvent& event) const {

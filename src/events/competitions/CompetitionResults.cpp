@@ -10,7 +10,7 @@ COMPONENT(ModalCompetitionWonBehaviour)
 
 void ModalCompetitionWonBehaviour::Describe(Binder& b) {
   ModalCompetitionBase::Describe(b);
-  b.Operation("OnCollectButtonClick", &ModalCompetitionWonBehaviour::OnCollectButtonClick);
+  OPERATIONS(ModalCompetitionWonBehaviour, OnCollectButtonClick);
 }
 
 void ModalCompetitionWonBehaviour::Show() {
@@ -37,8 +37,7 @@ COMPONENT(ModalCompetitionLostBehaviour)
 
 void ModalCompetitionLostBehaviour::Describe(Binder& b) {
   ModalCompetitionBase::Describe(b);
-  b.Operation("OnCloseButtonClick", &ModalCompetitionLostBehaviour::OnCloseButtonClick);
-  b.Operation("OnTryAgainButtonClick", &ModalCompetitionLostBehaviour::OnTryAgainButtonClick);
+  OPERATIONS(ModalCompetitionLostBehaviour, OnCloseButtonClick, OnTryAgainButtonClick);
 }
 
 void ModalCompetitionLostBehaviour::Show() {

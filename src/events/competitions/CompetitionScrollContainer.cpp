@@ -9,7 +9,7 @@ COMPONENT(CompetitionScrollContainer)
 
 void CompetitionScrollContainer::Describe(Binder& b) {
   DatedEventBanner::Describe(b);
-  b.Operation("OnClickButton", &CompetitionScrollContainer::OnClickButton);
+  OPERATIONS(CompetitionScrollContainer, OnClickButton);
 }
 
 void CompetitionScrollContainer::Setup(const CompetitionEventData& data, bool isCurrent, bool showUpcomingBg) {

@@ -20,12 +20,7 @@ void ShowOpponentFace(Image& image) {
 COMPONENT(CompetitionProgressBar)
 
 void CompetitionProgressBar::Describe(Binder& b) {
-  using Bar = CompetitionProgressBar;
-  b.Field("face", &Bar::face);
-  b.Field("barFill", &Bar::barFill);
-  b.Field("starsAmount", &Bar::starsAmount);
-  b.Field("canvasGroup", &Bar::canvasGroup);
-  b.Field("starAnim", &Bar::starAnim);
+  FIELDS(CompetitionProgressBar, face, barFill, starsAmount, canvasGroup, starAnim);
 }
 
 void CompetitionProgressBar::Setup(bool isPlayer, bool isVisible, bool instantSetup, bool startsFromPreviousScore) {
@@ -66,12 +61,10 @@ Steplet CompetitionProgressBar::FillSection(float percentage) {
 
 void ModalCompetitionBase::Describe(Binder& b) {
   using Modal = ModalCompetitionBase;
-  b.Field("firstPlaceBars", &Modal::firstPlaceBars);
-  b.Field("secondPlaceBars", &Modal::secondPlaceBars);
-  b.OptionalField("rewardAmount", &Modal::rewardAmount);
-  b.Field("firstName", &Modal::firstName);
-  b.Field("secondName", &Modal::secondName);
-  b.OptionalField("currencyBetImage", &Modal::currencyBetImage);
+  FIELDS(Modal, firstPlaceBars, secondPlaceBars);
+  OPTIONAL_FIELDS(Modal, rewardAmount);
+  FIELDS(Modal, firstName, secondName);
+  OPTIONAL_FIELDS(Modal, currencyBetImage);
 }
 
 void ModalCompetitionBase::ResetAllBars() {
@@ -105,10 +98,8 @@ COMPONENT(PostLevelCompetition)
 
 void PostLevelCompetition::Describe(Binder& b) {
   ModalCompetitionBase::Describe(b);
-  b.Field("countDown", &PostLevelCompetition::countDown);
-  b.Field("countDownPlace", &PostLevelCompetition::countDownPlace);
-  b.Field("claimButton", &PostLevelCompetition::claimButton);
-  b.Operation("OnClaimButtonClick", &PostLevelCompetition::OnClaimButtonClick);
+  FIELDS(PostLevelCompetition, countDown, countDownPlace, claimButton);
+  OPERATIONS(PostLevelCompetition, OnClaimButtonClick);
 }
 
 void PostLevelCompetition::Show(std::function<void()> claimCallback) {

@@ -20,21 +20,9 @@ COMPONENT(CompetitionAvailableContainer)
 
 void CompetitionAvailableContainer::Describe(Binder& b) {
   using Picker = CompetitionAvailableContainer;
-  b.Field("opponentDescription", &Picker::opponentDescription);
-  b.Field("rewardAmount", &Picker::rewardAmount);
-  b.Field("betAmount", &Picker::betAmount);
-  b.Field("coverPanel", &Picker::coverPanel);
-  b.Field("currencyRewardImage", &Picker::currencyRewardImage);
-  b.Field("currencyBetImage", &Picker::currencyBetImage);
-  b.Field("opponentImage", &Picker::opponentImage);
-  b.Field("matchmakingAnim", &Picker::matchmakingAnim);
-  b.Field("plusButton", &Picker::plusButton);
-  b.Field("minusButton", &Picker::minusButton);
-  b.Field("confirmButton", &Picker::confirmButton);
-  b.Operation("OnPlusButtonClick", &Picker::OnPlusButtonClick);
-  b.Operation("OnMinusButtonClick", &Picker::OnMinusButtonClick);
-  b.Operation("OnConfirmBetClick", &Picker::OnConfirmBetClick);
-  b.Operation("OnOpponentFound", &Picker::OnOpponentFound);
+  FIELDS(Picker, opponentDescription, rewardAmount, betAmount, coverPanel, currencyRewardImage, currencyBetImage,
+         opponentImage, matchmakingAnim, plusButton, minusButton, confirmButton);
+  OPERATIONS(Picker, OnPlusButtonClick, OnMinusButtonClick, OnConfirmBetClick, OnOpponentFound);
 }
 
 void CompetitionAvailableContainer::Setup() {
@@ -103,8 +91,8 @@ COMPONENT(CompetitionInProgressContainer)
 
 void CompetitionInProgressContainer::Describe(Binder& b) {
   ModalCompetitionBase::Describe(b);
-  b.Field("countDown", &CompetitionInProgressContainer::countDown);
-  b.Operation("OnPlayButtonClick", &CompetitionInProgressContainer::OnPlayButtonClick);
+  FIELDS(CompetitionInProgressContainer, countDown);
+  OPERATIONS(CompetitionInProgressContainer, OnPlayButtonClick);
 }
 
 void CompetitionInProgressContainer::Setup(bool isNew) {
@@ -122,9 +110,7 @@ COMPONENT(ModalCompetitionBehaviour)
 
 void ModalCompetitionBehaviour::Describe(Binder& b) {
   using Modal = ModalCompetitionBehaviour;
-  b.Field("availableContainer", &Modal::availableContainer);
-  b.Field("inProgressContainer", &Modal::inProgressContainer);
-  b.Field("closeButton", &Modal::closeButton);
+  FIELDS(Modal, availableContainer, inProgressContainer, closeButton);
   b.Operation("OnCloseButtonClick", &Modal::Hide);
 }
 

@@ -31,21 +31,9 @@ COMPONENT(ModalFlashEventBehaviour)
 
 void ModalFlashEventBehaviour::Describe(Binder& b) {
   using Modal = ModalFlashEventBehaviour;
-  b.Field("background", &Modal::background);
-  b.Field("title", &Modal::title);
-  b.Field("currentMilestonesCompleted", &Modal::currentMilestonesCompleted);
-  b.Field("allMilestones", &Modal::allMilestones);
-  b.Field("barfill", &Modal::barfill);
-  b.Field("flashEventBar", &Modal::flashEventBar);
-  b.Field("descriptionText", &Modal::descriptionText);
-  b.Field("countDown", &Modal::countDown);
-  b.Field("grandRewardText", &Modal::grandRewardText);
-  b.Field("checkmark", &Modal::checkmark);
-  b.Field("grandRewardButton", &Modal::grandRewardButton);
-  b.Field("grandRewardAnim", &Modal::grandRewardAnim);
-  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
-  b.Operation("OnGrandRewardClicked", &Modal::OnGrandRewardClicked);
-  b.Operation("OnPlayButton", &Modal::OnPlayButton);
+  FIELDS(Modal, background, title, currentMilestonesCompleted, allMilestones, barfill, flashEventBar, descriptionText,
+         countDown, grandRewardText, checkmark, grandRewardButton, grandRewardAnim);
+  OPERATIONS(Modal, OnCloseButtonClick, OnGrandRewardClicked, OnPlayButton);
 }
 
 void ModalFlashEventBehaviour::Created() {
@@ -105,10 +93,8 @@ COMPONENT(ModalFlashEventPostLevelBehaviour)
 
 void ModalFlashEventPostLevelBehaviour::Describe(Binder& b) {
   using Modal = ModalFlashEventPostLevelBehaviour;
-  b.Field("background", &Modal::background);
-  b.Field("objectiveIcon", &Modal::objectiveIcon);
-  b.Field("objectiveAmountText", &Modal::objectiveAmountText);
-  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
+  FIELDS(Modal, background, objectiveIcon, objectiveAmountText);
+  OPERATIONS(Modal, OnCloseButtonClick);
 }
 
 void ModalFlashEventPostLevelBehaviour::Show() {
@@ -135,19 +121,13 @@ void ModalFlashEventPostLevelBehaviour::Hide() {
 COMPONENT(ModalFlashEventRewardBehaviour)
 
 void ModalFlashEventRewardBehaviour::FlashRewardsUI::Describe(Binder& b) {
-  b.Field("container", &FlashRewardsUI::container);
-  b.Field("rewardIcon", &FlashRewardsUI::rewardIcon);
-  b.Field("rewardAmountText", &FlashRewardsUI::rewardAmountText);
+  FIELDS(FlashRewardsUI, container, rewardIcon, rewardAmountText);
 }
 
 void ModalFlashEventRewardBehaviour::Describe(Binder& b) {
   using Modal = ModalFlashEventRewardBehaviour;
-  b.Field("title", &Modal::title);
-  b.Field("rewardsUI", &Modal::rewardsUI);
-  b.Field("closeButton", &Modal::closeButton);
-  b.Field("firstRow", &Modal::firstRow);
-  b.Field("secondRow", &Modal::secondRow);
-  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
+  FIELDS(Modal, title, rewardsUI, closeButton, firstRow, secondRow);
+  OPERATIONS(Modal, OnCloseButtonClick);
 }
 
 void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, int amount) {

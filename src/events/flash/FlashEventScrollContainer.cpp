@@ -9,7 +9,7 @@ COMPONENT(FlashEventScrollContainer)
 
 void FlashEventScrollContainer::Describe(Binder& b) {
   DatedEventBanner::Describe(b);
-  b.Operation("OnClickButton", &FlashEventScrollContainer::OnClickButton);
+  OPERATIONS(FlashEventScrollContainer, OnClickButton);
 }
 
 void FlashEventScrollContainer::Setup(const FlashEventData& data, bool isCurrent, bool showUpcomingBg) {

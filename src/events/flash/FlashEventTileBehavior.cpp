@@ -24,14 +24,8 @@ COMPONENT(FlashEventTileBehavior)
 
 void FlashEventTileBehavior::Describe(Binder& b) {
   using Tile = FlashEventTileBehavior;
-  b.Field("icon", &Tile::icon);
-  b.Field("rewardIcon", &Tile::rewardIcon);
-  b.Field("barFill", &Tile::barFill);
-  b.Field("rewardAmountText", &Tile::rewardAmountText);
-  b.Field("progressText", &Tile::progressText);
-  b.Field("targetText", &Tile::targetText);
-  b.Field("offline", &Tile::offline);
-  b.Operation("OnClickButton", &Tile::OnClickButton);
+  FIELDS(Tile, icon, rewardIcon, barFill, rewardAmountText, progressText, targetText, offline);
+  OPERATIONS(Tile, OnClickButton);
 }
 
 void FlashEventTileBehavior::Created() {
@@ -112,7 +106,7 @@ Steplet FlashEventTileBehavior::AnimateNumbers(int from, int to) {
 
 COMPONENT(FlashEventTilePlace)
 
-void FlashEventTilePlace::Describe(Binder& b) { b.Field("tile", &FlashEventTilePlace::tile); }
+void FlashEventTilePlace::Describe(Binder& b) { FIELDS(FlashEventTilePlace, tile); }
 
 void FlashEventTilePlace::Created() {
   TheFlashEvents().onEventChanged.Add(this, [this] { Refresh(); });

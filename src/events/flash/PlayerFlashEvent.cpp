@@ -22,8 +22,7 @@ bool IsOfKind(const PlayerQuest& milestone, const std::optional<QuestPendingProg
 void PlayerFlashEventQuest::Describe(Binder& b) {
   using Event = PlayerFlashEventQuest;
   b.ignoresNull = true;
-  b.Field("lastLevelProgress", &Event::lastLevelProgress);
-  b.Field("leftoverProgression", &Event::leftoverProgression);
+  FIELDS(Event, lastLevelProgress, leftoverProgression);
   b.Field("PlayerState", &Event::playerState);
   b.Property("FirstUnlockTimeStamp", &Event::FirstUnlockText, &Event::SetFirstUnlockText);
   b.Field("CollectedTimeStamp", &Event::collectedTimeStamp);
@@ -33,9 +32,7 @@ void PlayerFlashEventQuest::Describe(Binder& b) {
 
 void PlayerFlashEventData::Describe(Binder& b) {
   b.ignoresNull = true;
-  b.Field("featureUnlocked", &PlayerFlashEventData::featureUnlocked);
-  b.Field("startingSegmentationID", &PlayerFlashEventData::startingSegmentationID);
-  b.Field("flashEvent", &PlayerFlashEventData::flashEvent);
+  FIELDS(PlayerFlashEventData, featureUnlocked, startingSegmentationID, flashEvent);
 }
 
 bool PlayerFlashEventData::IsCurrentEventActive() const {

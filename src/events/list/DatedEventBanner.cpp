@@ -4,9 +4,7 @@ namespace Corvana::Casual {
 
 void DatedEventBanner::Describe(Binder& b) {
   BaseScrollContainer::Describe(b);
-  b.Field("comingSoonLabel", &DatedEventBanner::comingSoonLabel);
-  b.Field("goButton", &DatedEventBanner::goButton);
-  b.Field("hiddentBg", &DatedEventBanner::hiddentBg);
+  FIELDS(DatedEventBanner, comingSoonLabel, goButton, hiddentBg);
 }
 
 bool DatedEventBanner::ShowFrame(bool isCurrent, bool showUpcomingBg, DateTime end) {

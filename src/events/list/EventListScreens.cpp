@@ -28,11 +28,7 @@ void EventRows::Fill(int first) {
 COMPONENT(EventsListItem)
 
 void EventsListItem::Describe(Binder& b) {
-  b.Field("questBanner", &EventsListItem::questBanner);
-  b.Field("competitionBanner", &EventsListItem::competitionBanner);
-  b.Field("flashEventBanner", &EventsListItem::flashEventBanner);
-  b.Field("upcoming", &EventsListItem::upcoming);
-  b.Field("ongoing", &EventsListItem::ongoing);
+  FIELDS(EventsListItem, questBanner, competitionBanner, flashEventBanner, upcoming, ongoing);
 }
 
 void EventsListItem::ScrollCellIndex(int index) {
@@ -56,8 +52,8 @@ void EventsListItem::ScrollCellIndex(int index) {
 COMPONENT(ModalEventsListBehaviour)
 
 void ModalEventsListBehaviour::Describe(Binder& b) {
-  b.Field("scroller", &ModalEventsListBehaviour::scroller);
-  b.Operation("OnCloseButtonClick", &ModalEventsListBehaviour::OnCloseButtonClick);
+  FIELDS(ModalEventsListBehaviour, scroller);
+  OPERATIONS(ModalEventsListBehaviour, OnCloseButtonClick);
 }
 
 void ModalEventsListBehaviour::Created() {
@@ -75,7 +71,7 @@ void ModalEventsListBehaviour::Show() {
 
 COMPONENT(HorizontalEventList)
 
-void HorizontalEventList::Describe(Binder& b) { b.Field("scroller", &HorizontalEventList::scroller); }
+void HorizontalEventList::Describe(Binder& b) { FIELDS(HorizontalEventList, scroller); }
 
 // It begins with an event: the header stands to the left of it, out of sight.
 bool HorizontalEventList::Fill() {

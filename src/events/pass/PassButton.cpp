@@ -12,13 +12,8 @@ namespace Corvana::Casual {
 COMPONENT(ButtonPlayerBehaviour)
 
 void ButtonPlayerBehaviour::Describe(Binder& b) {
-  b.Field("buttonAnimator", &ButtonPlayerBehaviour::buttonAnimator);
-  b.Field("animator", &ButtonPlayerBehaviour::animator);
-  b.Field("textSizzlePassLevel", &ButtonPlayerBehaviour::textSizzlePassLevel);
-  b.Field("lockedState", &ButtonPlayerBehaviour::lockedState);
-  b.Field("noSeasonState", &ButtonPlayerBehaviour::noSeasonState);
-  b.Field("seasonState", &ButtonPlayerBehaviour::seasonState);
-  b.Operation("OnClickButton", &ButtonPlayerBehaviour::OnClickButton);
+  FIELDS(ButtonPlayerBehaviour, buttonAnimator, animator, textSizzlePassLevel, lockedState, noSeasonState, seasonState);
+  OPERATIONS(ButtonPlayerBehaviour, OnClickButton);
 }
 
 void ButtonPlayerBehaviour::Enabled() {
@@ -68,9 +63,7 @@ void ButtonPlayerBehaviour::Update() {
 COMPONENT(TutorialSizzlePassBehaviour)
 
 void TutorialSizzlePassBehaviour::Describe(Binder& b) {
-  b.Field("buttonPlayerBehaviour", &TutorialSizzlePassBehaviour::buttonPlayerBehaviour);
-  b.Field("content", &TutorialSizzlePassBehaviour::content);
-  b.Field("spotlight", &TutorialSizzlePassBehaviour::spotlight);
+  FIELDS(TutorialSizzlePassBehaviour, buttonPlayerBehaviour, content, spotlight);
 }
 
 void TutorialSizzlePassBehaviour::Open() {

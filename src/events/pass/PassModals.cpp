@@ -44,8 +44,8 @@ void AnnouncePassIfItUnlocksLate() {
 COMPONENT(ModalSizzlePassNotice)
 
 void ModalSizzlePassNotice::Describe(Binder& b) {
-  b.Field("message", &ModalSizzlePassNotice::message);
-  b.Operation("OnButtonClosePressed", &ModalSizzlePassNotice::OnButtonClosePressed);
+  FIELDS(ModalSizzlePassNotice, message);
+  OPERATIONS(ModalSizzlePassNotice, OnButtonClosePressed);
 }
 
 void ModalSizzlePassNotice::Show(bool closesOnBack) {
@@ -75,8 +75,7 @@ void ModalSizzlePassNotice::ShowSeasonEndedIfNeeded() {
 COMPONENT(ModalSizzlePassUnlocked)
 
 void ModalSizzlePassUnlocked::Describe(Binder& b) {
-  b.Operation("OnButtonClosePressed", &ModalSizzlePassUnlocked::OnButtonClosePressed);
-  b.Operation("OnButtonShowMePressed", &ModalSizzlePassUnlocked::OnButtonShowMePressed);
+  OPERATIONS(ModalSizzlePassUnlocked, OnButtonClosePressed, OnButtonShowMePressed);
 }
 
 void ModalSizzlePassUnlocked::ShowIfNeeded() {
@@ -105,8 +104,8 @@ void ModalSizzlePassUnlocked::OnButtonShowMePressed() {
 COMPONENT(ModalSizzlePassOldBuyerCompensations)
 
 void ModalSizzlePassOldBuyerCompensations::Describe(Binder& b) {
-  b.Field("message", &ModalSizzlePassOldBuyerCompensations::message);
-  b.Operation("OnButtonClaimGiftPressed", &ModalSizzlePassOldBuyerCompensations::OnButtonClaimGiftPressed);
+  FIELDS(ModalSizzlePassOldBuyerCompensations, message);
+  OPERATIONS(ModalSizzlePassOldBuyerCompensations, OnButtonClaimGiftPressed);
 }
 
 void ModalSizzlePassOldBuyerCompensations::ShowIfNeeded(bool forceShow) {
@@ -132,12 +131,8 @@ COMPONENT(ModalSizzlePassSkipLevelConfirmation)
 
 void ModalSizzlePassSkipLevelConfirmation::Describe(Binder& b) {
   using Modal = ModalSizzlePassSkipLevelConfirmation;
-  b.Field("scVisual", &Modal::scVisual);
-  b.Field("hcVisual", &Modal::hcVisual);
-  b.Field("currencyText", &Modal::currencyText);
-  b.Field("levelText", &Modal::levelText);
-  b.Operation("OnButtonConfirmPressed", &Modal::OnButtonConfirmPressed);
-  b.Operation("Hide", &Modal::Hide);
+  FIELDS(Modal, scVisual, hcVisual, currencyText, levelText);
+  OPERATIONS(Modal, OnButtonConfirmPressed, Hide);
 }
 
 void ModalSizzlePassSkipLevelConfirmation::Show(int level) {

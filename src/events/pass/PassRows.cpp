@@ -43,12 +43,8 @@ COMPONENT(SizzlePassRewardButtonBehaviour)
 
 void SizzlePassRewardButtonBehaviour::Describe(Binder& b) {
   using Cell = SizzlePassRewardButtonBehaviour;
-  b.Field("isSizzlePass", &Cell::isSizzlePass);
-  b.Field("animator", &Cell::animator);
-  b.Field("icon", &Cell::icon);
-  b.Field("amount", &Cell::amount);
-  b.Field("lockedMark", &Cell::lockedMark);
-  b.Operation("OnClickButton", &Cell::OnClickButton);
+  FIELDS(Cell, isSizzlePass, animator, icon, amount, lockedMark);
+  OPERATIONS(Cell, OnClickButton);
 }
 
 void SizzlePassRewardButtonBehaviour::Configure(SizzlePassSeasonPlayer& season, int newLevel) {
@@ -103,11 +99,8 @@ COMPONENT(SizzlePassSeasonMainRewardButtonBehaviour)
 
 void SizzlePassSeasonMainRewardButtonBehaviour::Describe(Binder& b) {
   using MainReward = SizzlePassSeasonMainRewardButtonBehaviour;
-  b.Field("stateNeedToUnlockSizzlePass", &MainReward::stateNeedToUnlockSizzlePass);
-  b.Field("stateNeedToPassLastLevel", &MainReward::stateNeedToPassLastLevel);
-  b.Field("stateClaimable", &MainReward::stateClaimable);
-  b.Field("stateClaimed", &MainReward::stateClaimed);
-  b.Operation("OnButtonClaimRewardPressed", &MainReward::OnButtonClaimRewardPressed);
+  FIELDS(MainReward, stateNeedToUnlockSizzlePass, stateNeedToPassLastLevel, stateClaimable, stateClaimed);
+  OPERATIONS(MainReward, OnButtonClaimRewardPressed);
 }
 
 void SizzlePassSeasonMainRewardButtonBehaviour::Configure(const SizzlePassSeasonPlayer& season) {
@@ -127,8 +120,8 @@ void SizzlePassSeasonMainRewardButtonBehaviour::OnButtonClaimRewardPressed() {
 COMPONENT(SizzlePassSkipLevelBehaviour)
 
 void SizzlePassSkipLevelBehaviour::Describe(Binder& b) {
-  b.Field("softCurrencyVisual", &SizzlePassSkipLevelBehaviour::softCurrencyVisual);
-  b.Operation("OnButtonClicked", &SizzlePassSkipLevelBehaviour::OnButtonClicked);
+  FIELDS(SizzlePassSkipLevelBehaviour, softCurrencyVisual);
+  OPERATIONS(SizzlePassSkipLevelBehaviour, OnButtonClicked);
 }
 
 void SizzlePassSkipLevelBehaviour::Configure(int newLevel, bool isBeingFilled) {
@@ -145,32 +138,15 @@ void SizzlePassSkipLevelBehaviour::OnButtonClicked() { ModalSizzlePassSkipLevelC
 COMPONENT(SizzlePassSectionBehaviour)
 
 void SizzlePassSectionBehaviour::LevelRow::Describe(Binder& b) {
-  b.Field("skipLevelButton", &LevelRow::skipLevelButton);
-  b.Field("freeRewardButton", &LevelRow::freeRewardButton);
-  b.Field("sizzleRewardButton", &LevelRow::sizzleRewardButton);
-  b.Field("separator", &LevelRow::separator);
-  b.Field("rankBarBottom", &LevelRow::rankBarBottom);
-  b.Field("rankPassed", &LevelRow::rankPassed);
-  b.Field("rankNotPassed", &LevelRow::rankNotPassed);
-  b.Field("rankNotPassedText", &LevelRow::rankNotPassedText);
-  b.Field("progressText", &LevelRow::progressText);
-  b.Field("darkFree", &LevelRow::darkFree);
-  b.Field("darkSizzle", &LevelRow::darkSizzle);
-  b.Field("fillContentTop", &LevelRow::fillContentTop);
-  b.Field("fillContentBottom", &LevelRow::fillContentBottom);
+  FIELDS(LevelRow, skipLevelButton, freeRewardButton, sizzleRewardButton, separator, rankBarBottom, rankPassed,
+         rankNotPassed, rankNotPassedText, progressText, darkFree, darkSizzle, fillContentTop, fillContentBottom);
 }
 
 void SizzlePassSectionBehaviour::Describe(Binder& b) {
   using Section = SizzlePassSectionBehaviour;
-  b.Field("topHeadersHierarchy", &Section::topHeadersHierarchy);
-  b.Field("levelHierarchy", &Section::levelHierarchy);
-  b.Field("mainRewardHierarchy", &Section::mainRewardHierarchy);
-  b.Field("bottomEmptySpaceHierarchy", &Section::bottomEmptySpaceHierarchy);
-  b.Field("topHeadersDarkSizzle", &Section::topHeadersDarkSizzle);
-  b.Field("mainRewardDark", &Section::mainRewardDark);
-  b.Field("mainRewardButton", &Section::mainRewardButton);
-  b.Field("levelRow", &Section::levelRow);
-  b.Operation("OnButtonActivateSizzlePassPressed", &Section::OnButtonActivateSizzlePassPressed);
+  FIELDS(Section, topHeadersHierarchy, levelHierarchy, mainRewardHierarchy, bottomEmptySpaceHierarchy,
+         topHeadersDarkSizzle, mainRewardDark, mainRewardButton, levelRow);
+  OPERATIONS(Section, OnButtonActivateSizzlePassPressed);
 }
 
 void SizzlePassSectionBehaviour::ScrollCellIndex(int newIndex) {

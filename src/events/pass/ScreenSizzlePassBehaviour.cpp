@@ -17,16 +17,9 @@ COMPONENT(ScreenSizzlePassBehaviour)
 
 void ScreenSizzlePassBehaviour::Describe(Binder& b) {
   using Screen = ScreenSizzlePassBehaviour;
-  b.Field("sections", &Screen::sections);
-  b.Field("countdownToSeasonEnd", &Screen::countdownToSeasonEnd);
-  b.Field("popupAnimator", &Screen::popupAnimator);
-  b.Field("sizzlePassUnlockButton", &Screen::sizzlePassUnlockButton);
-  b.Field("ownedNote", &Screen::ownedNote);
-  b.Field("unlockNowButtonInTutorial", &Screen::unlockNowButtonInTutorial);
-  b.Field("tutorialContent", &Screen::tutorialContent);
-  b.Operation("OnClickButtonClose", &Screen::OnClickButtonClose);
-  b.Operation("OnClickButtonShowTutorial", &Screen::OnClickButtonShowTutorial);
-  b.Operation("OnClickButtonUnlockNow", &Screen::OnClickButtonUnlockNow);
+  FIELDS(Screen, sections, countdownToSeasonEnd, popupAnimator, sizzlePassUnlockButton, ownedNote,
+         unlockNowButtonInTutorial, tutorialContent);
+  OPERATIONS(Screen, OnClickButtonClose, OnClickButtonShowTutorial, OnClickButtonUnlockNow);
 }
 
 void ScreenSizzlePassBehaviour::Open() {
@@ -97,11 +90,8 @@ COMPONENT(ScreenSizzlePassPromoBehaviour)
 
 void ScreenSizzlePassPromoBehaviour::Describe(Binder& b) {
   using Screen = ScreenSizzlePassPromoBehaviour;
-  b.Field("textPrice", &Screen::textPrice);
-  b.Field("iconNoAds", &Screen::iconNoAds);
-  b.Field("countdownToSeasonEnd", &Screen::countdownToSeasonEnd);
-  b.Operation("OnClickButtonClose", &Screen::OnClickButtonClose);
-  b.Operation("OnClickButtonUnLock", &Screen::OnClickButtonUnLock);
+  FIELDS(Screen, textPrice, iconNoAds, countdownToSeasonEnd);
+  OPERATIONS(Screen, OnClickButtonClose, OnClickButtonUnLock);
 }
 
 void ScreenSizzlePassPromoBehaviour::Open() {

@@ -27,12 +27,7 @@ bool PassTutorialIsDue() {
 COMPONENT(SizzlePassLoveMeterBehaviour)
 
 void SizzlePassLoveMeterBehaviour::Describe(Binder& b) {
-  b.Field("heartAnimator", &SizzlePassLoveMeterBehaviour::heartAnimator);
-  b.Field("rankAnimator", &SizzlePassLoveMeterBehaviour::rankAnimator);
-  b.Field("imageFill", &SizzlePassLoveMeterBehaviour::imageFill);
-  b.Field("textRankEmpty", &SizzlePassLoveMeterBehaviour::textRankEmpty);
-  b.Field("textRankFull", &SizzlePassLoveMeterBehaviour::textRankFull);
-  b.Field("textAmount", &SizzlePassLoveMeterBehaviour::textAmount);
+  FIELDS(SizzlePassLoveMeterBehaviour, heartAnimator, rankAnimator, imageFill, textRankEmpty, textRankFull, textAmount);
 }
 
 void SizzlePassLoveMeterBehaviour::UpdateProgress() {
@@ -55,10 +50,7 @@ void SizzlePassLoveMeterBehaviour::OnMovedToNextSizzlePassLevel() {
 COMPONENT(SizzlePassProgressPopupBehaviour)
 
 void SizzlePassProgressPopupBehaviour::Describe(Binder& b) {
-  b.Field("animator", &SizzlePassProgressPopupBehaviour::animator);
-  b.Field("loveMeter", &SizzlePassProgressPopupBehaviour::loveMeter);
-  b.Field("timeOutUntilHide", &SizzlePassProgressPopupBehaviour::timeOutUntilHide);
-  b.Field("extraTimeOutUnlockLevel", &SizzlePassProgressPopupBehaviour::extraTimeOutUnlockLevel);
+  FIELDS(SizzlePassProgressPopupBehaviour, animator, loveMeter, timeOutUntilHide, extraTimeOutUnlockLevel);
 }
 
 Node& SizzlePassProgressPopupBehaviour::Show() {

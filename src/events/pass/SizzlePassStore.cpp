@@ -14,7 +14,7 @@ namespace {
 struct OldSizzlePassPlayerStorageRecord {
   bool BoughtSizzlePass = false;
 
-  static void Describe(Binder& b) { b.Field("BoughtSizzlePass", &OldSizzlePassPlayerStorageRecord::BoughtSizzlePass); }
+  static void Describe(Binder& b) { FIELDS(OldSizzlePassPlayerStorageRecord, BoughtSizzlePass); }
 };
 
 IFirebaseDatabase& RealtimeDatabase() { return *Game::Instance().FirebaseEngine()->Database(); }
@@ -38,27 +38,13 @@ std::optional<Record> ReadPassRecord(IFirebaseDatabase::Json json, const std::st
 // --- The records
 
 void SizzlePassSeasonPlayerStorageRecord::Describe(Binder& b) {
-  using Season = SizzlePassSeasonPlayerStorageRecord;
-  b.Field("BoughtSeasonalSizzlePass", &Season::BoughtSeasonalSizzlePass);
-  b.Field("CurrentLevel", &Season::CurrentLevel);
-  b.Field("UnclaimedFreeGifts", &Season::UnclaimedFreeGifts);
-  b.Field("UnclaimedSizzleGifts", &Season::UnclaimedSizzleGifts);
-  b.Field("ScMultiplier", &Season::ScMultiplier);
-  b.Field("TotalHearts", &Season::TotalHearts);
-  b.Field("SeasonID", &Season::SeasonID);
-  b.Field("MainRewardClaimed", &Season::MainRewardClaimed);
-  b.Field("LevelsCount", &Season::LevelsCount);
-  b.Field("SeasonFinished", &Season::SeasonFinished);
-  b.Field("LastKnownSeasonDurationInDays", &Season::LastKnownSeasonDurationInDays);
+  FIELDS(SizzlePassSeasonPlayerStorageRecord, BoughtSeasonalSizzlePass, CurrentLevel, UnclaimedFreeGifts,
+         UnclaimedSizzleGifts, ScMultiplier, TotalHearts, SeasonID, MainRewardClaimed, LevelsCount, SeasonFinished,
+         LastKnownSeasonDurationInDays);
 }
 
 void SizzlePassLevel::Describe(Binder& b) {
-  b.Field("Config", &SizzlePassLevel::Config);
-  b.Field("Level", &SizzlePassLevel::Level);
-  b.Field("SeasonID", &SizzlePassLevel::SeasonID);
-  b.Field("Progress", &SizzlePassLevel::Progress);
-  b.Field("FreeRewardCollected", &SizzlePassLevel::FreeRewardCollected);
-  b.Field("SizzleRewardCollected", &SizzlePassLevel::SizzleRewardCollected);
+  FIELDS(SizzlePassLevel, Config, Level, SeasonID, Progress, FreeRewardCollected, SizzleRewardCollected);
 }
 
 float SizzlePassLevel::PercentageCompleted() const {
@@ -71,19 +57,11 @@ const SizzlePassReward* SizzlePassLevel::RewardOf(PassTrack track) const {
 }
 
 void SeasonReceipts::Describe(Binder& b) {
-  b.Field("hearts", &SeasonReceipts::hearts);
-  b.Field("scMultiplier", &SeasonReceipts::scMultiplier);
-  b.Field("isBought", &SeasonReceipts::isBought);
-  b.Field("mainRewardIsClaimed", &SeasonReceipts::mainRewardIsClaimed);
-  b.Field("skippedLevels", &SeasonReceipts::skippedLevels);
-  b.Field("freeClaims", &SeasonReceipts::freeClaims);
-  b.Field("sizzleClaims", &SeasonReceipts::sizzleClaims);
+  FIELDS(SeasonReceipts, hearts, scMultiplier, isBought, mainRewardIsClaimed, skippedLevels, freeClaims, sizzleClaims);
 }
 
 void SizzlePassReceipts::Describe(Binder& b) {
-  b.Field("seasons", &SizzlePassReceipts::seasons);
-  b.Field("waitingPasses", &SizzlePassReceipts::waitingPasses);
-  b.Field("oldBuyerGiftIsClaimed", &SizzlePassReceipts::oldBuyerGiftIsClaimed);
+  FIELDS(SizzlePassReceipts, seasons, waitingPasses, oldBuyerGiftIsClaimed);
 }
 
 // --- The store

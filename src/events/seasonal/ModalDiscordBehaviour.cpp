@@ -20,8 +20,7 @@ constexpr const char* kClicked = "discordClicked";
 COMPONENT(ModalDiscordBehaviour)
 
 void ModalDiscordBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonDiscord", &ModalDiscordBehaviour::OnClickButtonDiscord);
-  b.Operation("OnClickButtonClose", &ModalDiscordBehaviour::OnClickButtonClose);
+  OPERATIONS(ModalDiscordBehaviour, OnClickButtonDiscord, OnClickButtonClose);
 }
 
 void ModalDiscordBehaviour::Show(const std::string& source) {

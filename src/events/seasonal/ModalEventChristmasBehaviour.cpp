@@ -14,12 +14,8 @@ COMPONENT(ModalEventChristmasBehaviour)
 
 void ModalEventChristmasBehaviour::Describe(Binder& b) {
   using Modal = ModalEventChristmasBehaviour;
-  b.Field("eventCountdown", &Modal::eventCountdown);
-  b.Field("picture", &Modal::picture);
-  b.Field("title", &Modal::title);
-  b.Field("hearts", &Modal::hearts);
-  b.Field("heartsText", &Modal::heartsText);
-  b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
+  FIELDS(Modal, eventCountdown, picture, title, hearts, heartsText);
+  OPERATIONS(Modal, OnClickButtonClose);
 }
 
 void ModalEventChristmasBehaviour::ShowIfDue() {

@@ -35,16 +35,8 @@ COMPONENT(SizzleTreasureItemBehaviour)
 
 void SizzleTreasureItemBehaviour::Describe(Binder& b) {
   using Cell = SizzleTreasureItemBehaviour;
-  b.Field("slots", &Cell::slots);
-  b.Field("rvIcon", &Cell::rvIcon);
-  b.Field("claimedMark", &Cell::claimedMark);
-  b.Field("claimButton", &Cell::claimButton);
-  b.Field("buttonText", &Cell::buttonText);
-  b.Field("background", &Cell::background);
-  b.Field("animator", &Cell::animator);
-  b.Operation("OnClaimButtonClick", &Cell::OnClaimButtonClick);
-  b.Operation("OnUnlock", &Cell::OnUnlock);
-  b.Operation("OnUnlockEnd", &Cell::OnUnlockEnd);
+  FIELDS(Cell, slots, rvIcon, claimedMark, claimButton, buttonText, background, animator);
+  OPERATIONS(Cell, OnClaimButtonClick, OnUnlock, OnUnlockEnd);
 }
 
 void SizzleTreasureItemBehaviour::Enabled() {
@@ -133,19 +125,9 @@ COMPONENT(ModalSizzleTreasure)
 
 void ModalSizzleTreasure::Describe(Binder& b) {
   using Modal = ModalSizzleTreasure;
-  b.Field("scroller", &Modal::scroller);
-  b.Field("countdownTimer", &Modal::countdownTimer);
-  b.Field("closeButton", &Modal::closeButton);
-  b.Field("eventImage", &Modal::eventImage);
-  b.Field("eventTitle", &Modal::eventTitle);
-  b.Field("description", &Modal::description);
-  b.Field("topSection", &Modal::topSection);
-  b.Field("content", &Modal::content);
-  b.Field("noConnectionPanel", &Modal::noConnectionPanel);
-  b.Field("infoScreen", &Modal::infoScreen);
-  b.Operation("OnCloseButtonClick", &Modal::OnCloseButtonClick);
-  b.Operation("OnInfoButtonClick", &Modal::OnInfoButtonClick);
-  b.Operation("OnCloseInfoButtonClick", &Modal::OnCloseInfoButtonClick);
+  FIELDS(Modal, scroller, countdownTimer, closeButton, eventImage, eventTitle, description, topSection, content,
+         noConnectionPanel, infoScreen);
+  OPERATIONS(Modal, OnCloseButtonClick, OnInfoButtonClick, OnCloseInfoButtonClick);
 }
 
 void ModalSizzleTreasure::Show() {

@@ -54,11 +54,7 @@ void LogTreasurePrice(const SizzleTreasureClaim& claim, int value, const char* c
 }  // namespace
 
 void SizzleTreasureClaim::Describe(Binder& b) {
-  b.Field("offer", &SizzleTreasureClaim::offer);
-  b.Field("startEvent", &SizzleTreasureClaim::startEvent);
-  b.Field("index", &SizzleTreasureClaim::index);
-  b.Field("claimsBefore", &SizzleTreasureClaim::claimsBefore);
-  b.Field("heartMultiplier", &SizzleTreasureClaim::heartMultiplier);
+  FIELDS(SizzleTreasureClaim, offer, startEvent, index, claimsBefore, heartMultiplier);
 }
 
 void SizzleTreasureManager::ClaimNextOffer() {

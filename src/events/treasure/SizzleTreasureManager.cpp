@@ -15,20 +15,10 @@ namespace Corvana::Casual {
 // --- The record
 
 void PlayerSizzleTreasureData::Describe(Binder& b) {
-  using Record = PlayerSizzleTreasureData;
   b.ignoresNull = true;
-  b.Field("featureUnlocked", &Record::featureUnlocked);
-  b.Field("featureUnlockCount", &Record::featureUnlockCount);
-  b.Field("startEvent", &Record::startEvent);
-  b.Field("endEvent", &Record::endEvent);
-  b.Field("lastPrizeClaimed", &Record::lastPrizeClaimed);
-  b.Field("lastTreasureEventId", &Record::lastTreasureEventId);
-  b.Field("lastTreasureSpriteSheet", &Record::lastTreasureSpriteSheet);
-  b.Field("prizeClaimCount", &Record::prizeClaimCount);
-  b.Field("lastSessionDate", &Record::lastSessionDate);
-  b.Field("dailySessionCount", &Record::dailySessionCount);
-  b.Field("dailyLevelsAttempt", &Record::dailyLevelsAttempt);
-  b.Field("segmentID", &Record::segmentID);
+  FIELDS(PlayerSizzleTreasureData, featureUnlocked, featureUnlockCount, startEvent, endEvent, lastPrizeClaimed,
+         lastTreasureEventId, lastTreasureSpriteSheet, prizeClaimCount, lastSessionDate, dailySessionCount,
+         dailyLevelsAttempt, segmentID);
 }
 
 bool PlayerSizzleTreasureData::IsActive() const {

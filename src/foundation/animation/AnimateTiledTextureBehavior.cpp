@@ -7,9 +7,7 @@ namespace Corvana::Casual {
 COMPONENT(AnimateTiledTextureBehavior)
 
 void AnimateTiledTextureBehavior::Describe(Binder& b) {
-  b.Field("columns", &AnimateTiledTextureBehavior::columns);
-  b.Field("rows", &AnimateTiledTextureBehavior::rows);
-  b.Field("framesPerSecond", &AnimateTiledTextureBehavior::framesPerSecond);
+  FIELDS(AnimateTiledTextureBehavior, columns, rows, framesPerSecond);
 }
 
 void AnimateTiledTextureBehavior::Enabled() {

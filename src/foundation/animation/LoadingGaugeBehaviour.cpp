@@ -7,7 +7,7 @@ namespace Corvana::Casual {
 
 COMPONENT(LoadingGaugeBehaviour)
 
-void LoadingGaugeBehaviour::Describe(Binder& b) { b.Field("reverseColors", &LoadingGaugeBehaviour::reverseColors); }
+void LoadingGaugeBehaviour::Describe(Binder& b) { FIELDS(LoadingGaugeBehaviour, reverseColors); }
 
 void LoadingGaugeBehaviour::Initialize(float newMin, float newMax) {
   min = newMin;

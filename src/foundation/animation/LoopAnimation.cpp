@@ -7,9 +7,8 @@ namespace Corvana::Casual {
 COMPONENT(LoopAnimation)
 
 void LoopAnimation::Describe(Binder& b) {
-  b.Field("animationName", &LoopAnimation::animationName);
-  b.Operation("SetAnimationName", &LoopAnimation::SetAnimationName);
-  b.Operation("Loop", &LoopAnimation::Loop);
+  FIELDS(LoopAnimation, animationName);
+  OPERATIONS(LoopAnimation, SetAnimationName, Loop);
 }
 
 void LoopAnimation::Loop(float fromTime) {

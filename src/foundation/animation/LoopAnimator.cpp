@@ -6,7 +6,7 @@ namespace Corvana::Casual {
 
 COMPONENT(LoopAnimator)
 
-void LoopAnimator::Describe(Binder& b) { b.Operation("Loop", &LoopAnimator::Loop); }
+void LoopAnimator::Describe(Binder& b) { OPERATIONS(LoopAnimator, Loop); }
 
 void LoopAnimator::Loop(float fromTime) {
   if (auto* animator = Owner().Get<Animator>()) animator->Play(std::string(animator->CurrentState()), 0, fromTime);

@@ -6,16 +6,9 @@ namespace Corvana::Casual {
 
 COMPONENT(SequentialFade)
 
-void SequentialFade::AnimationData::Describe(Binder& b) {
-  b.Field("canvasGroup", &AnimationData::canvasGroup);
-  b.Field("delay", &AnimationData::delay);
-  b.Field("duration", &AnimationData::duration);
-}
+void SequentialFade::AnimationData::Describe(Binder& b) { FIELDS(AnimationData, canvasGroup, delay, duration); }
 
-void SequentialFade::Describe(Binder& b) {
-  b.Field("groups", &SequentialFade::groups);
-  b.Field("alphaVariation", &SequentialFade::alphaVariation);
-}
+void SequentialFade::Describe(Binder& b) { FIELDS(SequentialFade, groups, alphaVariation); }
 
 void SequentialFade::Enabled() {
   for (const AnimationData& group : groups) {

@@ -6,7 +6,7 @@ namespace Corvana::Casual {
 
 COMPONENT(SimpleGaugeBehaviour)
 
-void SimpleGaugeBehaviour::Describe(Binder& b) { b.Field("fill", &SimpleGaugeBehaviour::fill); }
+void SimpleGaugeBehaviour::Describe(Binder& b) { FIELDS(SimpleGaugeBehaviour, fill); }
 
 void SimpleGaugeBehaviour::SetPercentage(float newPercentage) {
   percentageCompleted = std::min(newPercentage, 1.0f);

@@ -8,10 +8,7 @@ namespace Corvana::Casual {
 COMPONENT(LegacyAnimateSpriteRenderer)
 COMPONENT(LegacyAnimateUIImage)
 
-void SpriteFrames::Describe(Binder& b) {
-  b.Field("frame", &SpriteFrames::frame);
-  b.Field("frames", &SpriteFrames::frames);
-}
+void SpriteFrames::Describe(Binder& b) { FIELDS(SpriteFrames, frame, frames); }
 
 void SpriteFrames::Update() {
   const auto count = static_cast<float>(frames.size());

@@ -8,7 +8,7 @@ namespace Corvana::Casual {
 
 COMPONENT(BannerObjectiveBehaviour)
 
-void BannerObjectiveBehaviour::Describe(Binder& b) { b.Field("objective", &BannerObjectiveBehaviour::objective); }
+void BannerObjectiveBehaviour::Describe(Binder& b) { FIELDS(BannerObjectiveBehaviour, objective); }
 
 void BannerObjectiveBehaviour::Show() {
   objective->Show(*Game::Instance().LevelPlay()->LevelVersion());

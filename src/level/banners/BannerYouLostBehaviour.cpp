@@ -9,7 +9,7 @@ namespace Corvana::Casual {
 
 COMPONENT(BannerYouLostBehaviour)
 
-void BannerYouLostBehaviour::Describe(Binder& b) { b.Field("energyIcon", &BannerYouLostBehaviour::energyIcon); }
+void BannerYouLostBehaviour::Describe(Binder& b) { FIELDS(BannerYouLostBehaviour, energyIcon); }
 
 void BannerYouLostBehaviour::Show() {
   LevelPlay& level = *Game::Instance().LevelPlay();

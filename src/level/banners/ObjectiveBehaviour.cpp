@@ -9,16 +9,10 @@ namespace Corvana::Casual {
 COMPONENT(ObjectiveBehaviour)
 
 void ObjectiveBehaviour::Describe(Binder& b) {
-  b.Field("line", &ObjectiveBehaviour::line);
-  b.Field("target1", &ObjectiveBehaviour::target1);
-  b.Field("target2", &ObjectiveBehaviour::target2);
-  b.OptionalField("target3", &ObjectiveBehaviour::target3);
-  b.Field("target1Image", &ObjectiveBehaviour::target1Image);
-  b.Field("target2Image", &ObjectiveBehaviour::target2Image);
-  b.OptionalField("target3Image", &ObjectiveBehaviour::target3Image);
-  b.OptionalField("target1Count", &ObjectiveBehaviour::target1Count);
-  b.OptionalField("target2Count", &ObjectiveBehaviour::target2Count);
-  b.OptionalField("noTarget", &ObjectiveBehaviour::noTarget);
+  FIELDS(ObjectiveBehaviour, line, target1, target2);
+  OPTIONAL_FIELDS(ObjectiveBehaviour, target3);
+  FIELDS(ObjectiveBehaviour, target1Image, target2Image);
+  OPTIONAL_FIELDS(ObjectiveBehaviour, target3Image, target1Count, target2Count, noTarget);
 }
 
 void ObjectiveBehaviour::Show(const LevelVersion& version) {

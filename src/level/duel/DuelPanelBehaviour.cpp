@@ -4,11 +4,7 @@
 
 namespace Corvana::Casual {
 
-void DuelPanelBehaviour::Describe(Binder& b) {
-  b.Field("pointsAnimator", &DuelPanelBehaviour::pointsAnimator);
-  b.Field("textPoints", &DuelPanelBehaviour::textPoints);
-  b.Field("panel", &DuelPanelBehaviour::panel);
-}
+void DuelPanelBehaviour::Describe(Binder& b) { FIELDS(DuelPanelBehaviour, pointsAnimator, textPoints, panel); }
 
 void DuelPanelBehaviour::Created() {
   for (const Ref<Image>& image : panel) image->material = material;

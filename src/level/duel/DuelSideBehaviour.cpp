@@ -10,14 +10,7 @@ COMPONENT(DuelSideBehaviour)
 
 void DuelSideBehaviour::Describe(Binder& b) {
   DuelPanelBehaviour::Describe(b);
-  b.Field("textName", &DuelSideBehaviour::textName);
-  b.Field("textRank", &DuelSideBehaviour::textRank);
-  b.Field("turnText", &DuelSideBehaviour::turnText);
-  b.Field("lastTurnText", &DuelSideBehaviour::lastTurnText);
-  b.Field("countDownAdapter", &DuelSideBehaviour::countDownAdapter);
-  b.Field("avatar", &DuelSideBehaviour::avatar);
-  b.Field("turnOn", &DuelSideBehaviour::turnOn);
-  b.Field("turnOff", &DuelSideBehaviour::turnOff);
+  FIELDS(DuelSideBehaviour, textName, textRank, turnText, lastTurnText, countDownAdapter, avatar, turnOn, turnOff);
 }
 
 void DuelSideBehaviour::Created() {

@@ -14,12 +14,7 @@ namespace Corvana::Casual {
 COMPONENT(Header2Behaviour)
 
 void Header2Behaviour::Describe(Binder& b) {
-  b.Field("animator", &Header2Behaviour::animator);
-  b.Field("topBarAnimator", &Header2Behaviour::topBarAnimator);
-  b.Field("disconnectedMessageAnimator", &Header2Behaviour::disconnectedMessageAnimator);
-  b.Field("local", &Header2Behaviour::local);
-  b.Field("remote", &Header2Behaviour::remote);
-  b.Field("turnCountDown", &Header2Behaviour::turnCountDown);
+  FIELDS(Header2Behaviour, animator, topBarAnimator, disconnectedMessageAnimator, local, remote, turnCountDown);
 }
 
 void Header2Behaviour::Initialize(LevelPlay& newLevel) {

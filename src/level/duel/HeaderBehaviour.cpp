@@ -15,9 +15,7 @@ COMPONENT(HeaderBehaviour)
 
 void HeaderSideBehaviour::Describe(Binder& b) {
   DuelPanelBehaviour::Describe(b);
-  b.Field("turnsAndMovesAnimator", &HeaderSideBehaviour::turnsAndMovesAnimator);
-  b.Field("turnSlots", &HeaderSideBehaviour::turnSlots);
-  b.Field("turnCountDown", &HeaderSideBehaviour::turnCountDown);
+  FIELDS(HeaderSideBehaviour, turnsAndMovesAnimator, turnSlots, turnCountDown);
 }
 
 void HeaderSideBehaviour::Initialize(int turns, int movesPerTurn) {
@@ -53,10 +51,7 @@ void HeaderSideBehaviour::Rest() { turnsAndMovesAnimator->Play("BecomeInactive")
 
 // --- Both -----------------------------------------------------------------------------------------------------------
 
-void HeaderBehaviour::Describe(Binder& b) {
-  b.Field("local", &HeaderBehaviour::local);
-  b.Field("remote", &HeaderBehaviour::remote);
-}
+void HeaderBehaviour::Describe(Binder& b) { FIELDS(HeaderBehaviour, local, remote); }
 
 void HeaderBehaviour::Initialize(LevelPlay& newLevel) {
   level = &newLevel;

@@ -16,8 +16,7 @@ constexpr std::string_view kTimerSound = "sfx-timer-out";
 
 void HeaderCountDown2Behaviour::Describe(Binder& b) {
   HeaderCountDownBehaviour::Describe(b);
-  b.Field("animator", &HeaderCountDown2Behaviour::animator);
-  b.Field("textLastTap", &HeaderCountDown2Behaviour::textLastTap);
+  FIELDS(HeaderCountDown2Behaviour, animator, textLastTap);
 }
 
 void HeaderCountDown2Behaviour::Created() {

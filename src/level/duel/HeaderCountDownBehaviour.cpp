@@ -12,10 +12,7 @@ namespace Corvana::Casual {
 
 COMPONENT(HeaderCountDownBehaviour)
 
-void HeaderCountDownBehaviour::Describe(Binder& b) {
-  b.Field("countDownFill", &HeaderCountDownBehaviour::countDownFill);
-  b.Field("textMoves", &HeaderCountDownBehaviour::textMoves);
-}
+void HeaderCountDownBehaviour::Describe(Binder& b) { FIELDS(HeaderCountDownBehaviour, countDownFill, textMoves); }
 
 void HeaderCountDownBehaviour::Update() {
   constexpr double kSoon = 10, kVerySoon = 5;

@@ -6,7 +6,7 @@ namespace Corvana::Casual {
 
 COMPONENT(MessageTieBraekBehaviour)
 
-void MessageTieBraekBehaviour::Describe(Binder& b) { b.Field("animator", &MessageTieBraekBehaviour::animator); }
+void MessageTieBraekBehaviour::Describe(Binder& b) { FIELDS(MessageTieBraekBehaviour, animator); }
 void MessageTieBraekBehaviour::Created() { ILevel::Current().Attach(*this); }
 
 }  // namespace Corvana::Casual

@@ -30,24 +30,10 @@ std::string Gain(int amount) { return "+" + FormatIndexed("{0:n0}", amount); }
 
 void ScreenLevelFinishBehaviour::Describe(Binder& b) {
   using T = ScreenLevelFinishBehaviour;
-  b.Field("animator", &T::animator);
-  b.Field("starsAnimator", &T::starsAnimator);
-  b.Field("playerRankAnimator", &T::playerRankAnimator);
-  b.Field("playerCoinsAnimator", &T::playerCoinsAnimator);
-  b.Field("textRemoteScore", &T::textRemoteScore);
-  b.Field("textLocalScore", &T::textLocalScore);
-  b.Field("localTextName", &T::localTextName);
-  b.Field("localTextRank", &T::localTextRank);
-  b.Field("localTextRankWin", &T::localTextRankWin);
-  b.Field("localTextRankLose", &T::localTextRankLose);
-  b.Field("localTextCoins", &T::localTextCoins);
-  b.Field("remoteTextName", &T::remoteTextName);
-  b.Field("remoteTextRank", &T::remoteTextRank);
-  b.Field("localAvatar", &T::localAvatar);
-  b.Field("remoteAvatar", &T::remoteAvatar);
-  b.Field("localBoosterLost", &T::localBoosterLost);
-  b.Field("localBoosterLostImage", &T::localBoosterLostImage);
-  b.Operation("OnClickButtonOK", &T::OnClickButtonOK);
+  FIELDS(T, animator, starsAnimator, playerRankAnimator, playerCoinsAnimator, textRemoteScore, textLocalScore,
+         localTextName, localTextRank, localTextRankWin, localTextRankLose, localTextCoins, remoteTextName,
+         remoteTextRank, localAvatar, remoteAvatar, localBoosterLost, localBoosterLostImage);
+  OPERATIONS(T, OnClickButtonOK);
 }
 
 void ScreenLevelFinishBehaviour::Show(bool localPlayerIsWinner) {

@@ -11,10 +11,7 @@ namespace Corvana::Casual {
 
 COMPONENT(IngameBackgroundBehaviour)
 
-void IngameBackgroundBehaviour::Describe(Binder& b) {
-  b.Field("pictures", &IngameBackgroundBehaviour::pictures);
-  b.Field("sky", &IngameBackgroundBehaviour::sky);
-}
+void IngameBackgroundBehaviour::Describe(Binder& b) { FIELDS(IngameBackgroundBehaviour, pictures, sky); }
 
 void IngameBackgroundBehaviour::Created() {
   constexpr int kLevelsInOnePlace = 10;

@@ -22,7 +22,7 @@ namespace {
 constexpr std::string_view kPool = "movesToSpecialTrail";
 }
 
-void MovesToSpecialTrailBehaviour::Describe(Binder& b) { b.Field("star", &MovesToSpecialTrailBehaviour::star); }
+void MovesToSpecialTrailBehaviour::Describe(Binder& b) { FIELDS(MovesToSpecialTrailBehaviour, star); }
 
 void MovesToSpecialTrailBehaviour::CacheRequiredResources() {
   SceneNodeFactory::CreatePool(Library::Find<Template>(kPool), kPool, 10);

@@ -9,7 +9,7 @@ namespace Corvana::Casual {
 
 COMPONENT(PlusOneMoveBehaviour)
 
-void PlusOneMoveBehaviour::Describe(Binder& b) { b.Field("animator", &PlusOneMoveBehaviour::animator); }
+void PlusOneMoveBehaviour::Describe(Binder& b) { FIELDS(PlusOneMoveBehaviour, animator); }
 
 void PlusOneMoveBehaviour::Created() { ILevel::Current().Attach(*this); }
 void PlusOneMoveBehaviour::Destroyed() { ILevel::Current().Detach(*this); }

@@ -29,10 +29,7 @@ constexpr TrailPool kRemoteChargeTrails{"BoosterChargeTrailRemote", "boosterChar
 }  // namespace
 
 void PointTrailBehaviour::Describe(Binder& b) {
-  b.Field("animator", &PointTrailBehaviour::animator);
-  b.Field("isLocalBoosterTrail", &PointTrailBehaviour::isLocalBoosterTrail);
-  b.Field("isRemoteBoosterTrail", &PointTrailBehaviour::isRemoteBoosterTrail);
-  b.Field("showPathMarkers", &PointTrailBehaviour::showPathMarkers);
+  FIELDS(PointTrailBehaviour, animator, isLocalBoosterTrail, isRemoteBoosterTrail, showPathMarkers);
 }
 
 void PointTrailBehaviour::CacheRequiredResources() {

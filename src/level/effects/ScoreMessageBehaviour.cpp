@@ -29,10 +29,7 @@ std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
 
 }  // namespace
 
-void BoardMessageBehaviour::Describe(Binder& b) {
-  b.Field("animator", &BoardMessageBehaviour::animator);
-  b.Field("textMessage", &BoardMessageBehaviour::textMessage);
-}
+void BoardMessageBehaviour::Describe(Binder& b) { FIELDS(BoardMessageBehaviour, animator, textMessage); }
 
 void ScoreMessageBehaviour::CacheRequiredResources() {
   SceneNodeFactory::CreatePool(Library::Find<Template>(kScorePool), kScorePool, 5);

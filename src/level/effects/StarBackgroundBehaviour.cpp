@@ -4,7 +4,7 @@ namespace Corvana::Casual {
 
 COMPONENT(StarBackgroundBehaviour)
 
-void StarBackgroundBehaviour::Describe(Binder& b) { b.Field("baseSceneNode", &StarBackgroundBehaviour::baseSceneNode); }
+void StarBackgroundBehaviour::Describe(Binder& b) { FIELDS(StarBackgroundBehaviour, baseSceneNode); }
 
 void StarBackgroundBehaviour::Rotate() {
   constexpr float kSecondsForATurn = 2220;

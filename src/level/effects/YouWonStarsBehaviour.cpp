@@ -4,7 +4,7 @@ namespace Corvana::Casual {
 
 COMPONENT(YouWonStarsBehaviour)
 
-void YouWonStarsBehaviour::Describe(Binder& b) { b.Field("animator", &YouWonStarsBehaviour::animator); }
+void YouWonStarsBehaviour::Describe(Binder& b) { FIELDS(YouWonStarsBehaviour, animator); }
 
 void YouWonStarsBehaviour::Show(float delay, int stars, std::function<void()> whenShown) {
   StartSteplet(Play(delay, stars, std::move(whenShown)));

@@ -13,16 +13,11 @@ namespace Corvana::Casual {
 COMPONENT(IngameFooterBehaviour)
 
 void IngameFooterBehaviour::Describe(Binder& b) {
-  b.Field("animator", &IngameFooterBehaviour::animator);
-  b.Field("canvasGroup", &IngameFooterBehaviour::canvasGroup);
-  b.Field("buttonBooster1", &IngameFooterBehaviour::buttonBooster1);
-  b.Field("buttonBooster2", &IngameFooterBehaviour::buttonBooster2);
-  b.Field("buttonBooster3", &IngameFooterBehaviour::buttonBooster3);
-  b.OptionalField("buttonBooster4", &IngameFooterBehaviour::buttonBooster4);
-  b.Field("boosterContainer", &IngameFooterBehaviour::boosterContainer);
-  b.OptionalField("boosterButton", &IngameFooterBehaviour::boosterButton);
-  b.OptionalField("friendPlace", &IngameFooterBehaviour::friendPlace);
-  b.Operation("OnClickButtonSettings", &IngameFooterBehaviour::OnClickButtonSettings);
+  FIELDS(IngameFooterBehaviour, animator, canvasGroup, buttonBooster1, buttonBooster2, buttonBooster3);
+  OPTIONAL_FIELDS(IngameFooterBehaviour, buttonBooster4);
+  FIELDS(IngameFooterBehaviour, boosterContainer);
+  OPTIONAL_FIELDS(IngameFooterBehaviour, boosterButton, friendPlace);
+  OPERATIONS(IngameFooterBehaviour, OnClickButtonSettings);
 }
 
 void IngameFooterBehaviour::Created() {

@@ -13,18 +13,9 @@ COMPONENT(ScreenIngameSettingsBehaviour)
 
 void ScreenIngameSettingsBehaviour::Describe(Binder& b) {
   using Self = ScreenIngameSettingsBehaviour;
-  b.Field("toggleMusic", &Self::toggleMusic);
-  b.Field("toggleSFX", &Self::toggleSFX);
-  b.Field("switches", &Self::switches);
-  b.Field("cost", &Self::cost);
-  b.Field("defaultButtons", &Self::defaultButtons);
-  b.Field("losingProgress", &Self::losingProgress);
-  b.Field("losingProgressButtons", &Self::losingProgressButtons);
-  b.Operation("OnClickButtonBackToGame", &Self::OnClickButtonBackToGame);
-  b.Operation("OnClickButtonQuitGame", &Self::OnClickButtonQuitGame);
-  b.Operation("OnClickButtonQuitAndLoseProgress", &Self::OnClickButtonQuitAndLoseProgress);
-  b.Operation("OnValueChangedToggleMusic", &Self::OnValueChangedToggleMusic);
-  b.Operation("OnValueChangedToggleFX", &Self::OnValueChangedToggleFX);
+  FIELDS(Self, toggleMusic, toggleSFX, switches, cost, defaultButtons, losingProgress, losingProgressButtons);
+  OPERATIONS(Self, OnClickButtonBackToGame, OnClickButtonQuitGame, OnClickButtonQuitAndLoseProgress,
+             OnValueChangedToggleMusic, OnValueChangedToggleFX);
 }
 
 void ScreenIngameSettingsBehaviour::Show() {

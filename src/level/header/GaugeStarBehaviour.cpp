@@ -7,7 +7,7 @@ namespace Corvana::Casual {
 
 COMPONENT(GaugeStarBehaviour)
 
-void GaugeStarBehaviour::Describe(Binder& b) { b.Field("animator", &GaugeStarBehaviour::animator); }
+void GaugeStarBehaviour::Describe(Binder& b) { FIELDS(GaugeStarBehaviour, animator); }
 
 void GaugeStarBehaviour::ShowCompleted(int starNumber) {
   ILevel::Current().PlaySound(starNumber == 0 ? "sfx-ingame-present-heart-full"

@@ -24,8 +24,8 @@ std::string UsualMood() {
 COMPONENT(HeaderPersonBehaviour)
 
 void HeaderPersonBehaviour::Describe(Binder& b) {
-  b.Field("person", &HeaderPersonBehaviour::person);
-  b.OptionalField("place", &HeaderPersonBehaviour::place);
+  FIELDS(HeaderPersonBehaviour, person);
+  OPTIONAL_FIELDS(HeaderPersonBehaviour, place);
 }
 
 void HeaderPersonBehaviour::Created() { ILevel::Current().Attach(*this); }

@@ -9,7 +9,7 @@ class HeaderRoom : public Engine::Layout {
  public:
   void Created() { Arrange(); }
   bool Arrange() override;
-  static void Describe(Engine::Binder& b) { b.Field("boardTop", &HeaderRoom::boardTop); }
+  static void Describe(Engine::Binder& b) { FIELDS(HeaderRoom, boardTop); }
 
  private:
   float boardTop = 0;  // above the middle of the screen, in interface units

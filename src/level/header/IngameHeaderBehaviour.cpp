@@ -16,22 +16,10 @@ namespace Corvana::Casual {
 COMPONENT(IngameHeaderBehaviour)
 
 void IngameHeaderBehaviour::Describe(Binder& b) {
-  b.Field("animator", &IngameHeaderBehaviour::animator);
-  b.Field("movesAnimator", &IngameHeaderBehaviour::movesAnimator);
-  b.Field("objectiveAnimator", &IngameHeaderBehaviour::objectiveAnimator);
-  b.Field("textMoves", &IngameHeaderBehaviour::textMoves);
-  b.Field("textScore", &IngameHeaderBehaviour::textScore);
-  b.OptionalField("alienAnimator", &IngameHeaderBehaviour::alienAnimator);
-  b.Field("textLevel", &IngameHeaderBehaviour::textLevel);
-  b.Field("gaugeAnimator", &IngameHeaderBehaviour::gaugeAnimator);
-  b.Field("imageGauge", &IngameHeaderBehaviour::imageGauge);
-  b.Field("gaugeTip", &IngameHeaderBehaviour::gaugeTip);
-  b.Field("star1", &IngameHeaderBehaviour::star1);
-  b.Field("star2", &IngameHeaderBehaviour::star2);
-  b.Field("star3", &IngameHeaderBehaviour::star3);
-  b.Field("dateHeart", &IngameHeaderBehaviour::dateHeart);
-  b.Field("target1", &IngameHeaderBehaviour::target1);
-  b.Field("target2", &IngameHeaderBehaviour::target2);
+  FIELDS(IngameHeaderBehaviour, animator, movesAnimator, objectiveAnimator, textMoves, textScore);
+  OPTIONAL_FIELDS(IngameHeaderBehaviour, alienAnimator);
+  FIELDS(IngameHeaderBehaviour, textLevel, gaugeAnimator, imageGauge, gaugeTip, star1, star2, star3, dateHeart, target1,
+         target2);
 }
 
 void IngameHeaderBehaviour::Created() {

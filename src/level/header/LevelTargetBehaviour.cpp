@@ -101,9 +101,9 @@ std::string_view GetTargetPlantSpriteName(const LevelVersion& version) {
 }  // namespace
 
 void LevelTargetBehaviour::Describe(Binder& b) {
-  b.Field("animator", &LevelTargetBehaviour::animator);
-  b.OptionalField("targetImage", &LevelTargetBehaviour::targetImage);
-  b.Field("targetText", &LevelTargetBehaviour::targetText);
+  FIELDS(LevelTargetBehaviour, animator);
+  OPTIONAL_FIELDS(LevelTargetBehaviour, targetImage);
+  FIELDS(LevelTargetBehaviour, targetText);
 }
 
 std::string LevelTargetBehaviour::GetTargetNameKey(const Target& target) {

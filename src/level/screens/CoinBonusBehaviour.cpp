@@ -17,20 +17,10 @@ COMPONENT(CoinBonusBehaviour)
 
 void CoinBonusBehaviour::Describe(Binder& b) {
   using T = CoinBonusBehaviour;
-  b.Field("bonusButtonsAnimator", &T::bonusButtonsAnimator);
-  b.Field("bonusButtonRv", &T::bonusButtonRv);
-  b.Field("bonusButtonRVMultiplierText", &T::bonusButtonRVMultiplierText);
-  b.Field("bonusButtonGems", &T::bonusButtonGems);
-  b.Field("bonusButtonGemsText", &T::bonusButtonGemsText);
-  b.Field("bonusButtonGemsMultiplierText", &T::bonusButtonGemsMultiplierText);
-  b.Field("bonusReward", &T::bonusReward);
-  b.Field("rewardAmount", &T::rewardAmount);
-  b.Field("bonusGradient", &T::bonusGradient);
-  b.Field("bonusFlyingAnim", &T::bonusFlyingAnim);
-  b.Field("animationMultiplierTexts", &T::animationMultiplierTexts);
-  b.Operation("OnBonusRVButtonClick", &T::OnBonusRVButtonClick);
-  b.Operation("OnBuyBonusButtonClick", &T::OnBuyBonusButtonClick);
-  b.Operation("OnNoBonusButtonClick", &T::OnNoBonusButtonClick);
+  FIELDS(T, bonusButtonsAnimator, bonusButtonRv, bonusButtonRVMultiplierText, bonusButtonGems, bonusButtonGemsText,
+         bonusButtonGemsMultiplierText, bonusReward, rewardAmount, bonusGradient, bonusFlyingAnim,
+         animationMultiplierTexts);
+  OPERATIONS(T, OnBonusRVButtonClick, OnBuyBonusButtonClick, OnNoBonusButtonClick);
 }
 
 std::string CoinBonusBehaviour::MultiplierText(float multiplier) {

@@ -8,12 +8,7 @@ namespace Corvana::Casual {
 COMPONENT(LoseQuestItem)
 COMPONENT(LosingProgressBehaviour)
 
-void LoseQuestItem::Describe(Binder& b) {
-  b.Field("amountText", &LoseQuestItem::amountText);
-  b.Field("icon", &LoseQuestItem::icon);
-  b.Field("comboIcon", &LoseQuestItem::comboIcon);
-  b.Field("frontComboIcon", &LoseQuestItem::frontComboIcon);
-}
+void LoseQuestItem::Describe(Binder& b) { FIELDS(LoseQuestItem, amountText, icon, comboIcon, frontComboIcon); }
 
 void LoseQuestItem::Setup(const PendingQuests::Quest& quest) {
   const auto show = [](Image& image, const SpriteRef& sprite) {
@@ -26,7 +21,7 @@ void LoseQuestItem::Setup(const PendingQuests::Quest& quest) {
   show(*comboIcon, quest.secondIcon);
 }
 
-void LosingProgressBehaviour::Describe(Binder& b) { b.Field("list", &LosingProgressBehaviour::list); }
+void LosingProgressBehaviour::Describe(Binder& b) { FIELDS(LosingProgressBehaviour, list); }
 
 bool LosingProgressBehaviour::IsAtStake() { return !Game::Instance().Owned<PendingQuests>().list().empty(); }
 

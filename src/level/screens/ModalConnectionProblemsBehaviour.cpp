@@ -10,11 +10,8 @@ COMPONENT(ModalConnectionProblemsBehaviour)
 COMPONENT(ScreenReconnectingBehaviour)
 
 void ModalConnectionProblemsBehaviour::Describe(Binder& b) {
-  b.Field("noInternet", &ModalConnectionProblemsBehaviour::noInternet);
-  b.Field("opponentDisconnected", &ModalConnectionProblemsBehaviour::opponentDisconnected);
-  b.Field("localCantConnect", &ModalConnectionProblemsBehaviour::localCantConnect);
-  b.Operation("OnClickButtonRetry", &ModalConnectionProblemsBehaviour::OnClickButtonRetry);
-  b.Operation("OnClickButtonOK", &ModalConnectionProblemsBehaviour::OnClickButtonOK);
+  FIELDS(ModalConnectionProblemsBehaviour, noInternet, opponentDisconnected, localCantConnect);
+  OPERATIONS(ModalConnectionProblemsBehaviour, OnClickButtonRetry, OnClickButtonOK);
 }
 
 void ModalConnectionProblemsBehaviour::Created() {

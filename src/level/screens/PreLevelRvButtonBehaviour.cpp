@@ -14,8 +14,8 @@ constexpr std::string_view kSpecialVideo = "preLevelSpecial";
 }
 
 void PreLevelRvButtonBehaviour::Describe(Binder& b) {
-  b.Field("animator", &PreLevelRvButtonBehaviour::animator);
-  b.Operation("OnClickButton", &PreLevelRvButtonBehaviour::OnClickButton);
+  FIELDS(PreLevelRvButtonBehaviour, animator);
+  OPERATIONS(PreLevelRvButtonBehaviour, OnClickButton);
 }
 
 void PreLevelRvButtonBehaviour::OnClickButton() {

@@ -22,18 +22,9 @@ constexpr double kSecondsAfterChoice = 0.33;
 
 void ScreenLevelFailedBehaviour::Describe(Binder& b) {
   using T = ScreenLevelFailedBehaviour;
-  b.Field("modalAnimator", &T::modalAnimator);
-  b.Field("title", &T::title);
-  b.Field("star1", &T::star1);
-  b.Field("star2", &T::star2);
-  b.Field("star3", &T::star3);
-  b.Field("objective", &T::objective);
-  b.Field("buttons", &T::buttons);
-  b.Field("buttonHome", &T::buttonHome);
-  b.Field("pleaseWait", &T::pleaseWait);
-  b.Field("LoadingAnimationBeforeAdDuration", &T::LoadingAnimationBeforeAdDuration);
-  b.Operation("OnClickButtonPlay", &T::OnClickButtonPlay);
-  b.Operation("OnClickButtonLeft", &T::OnClickButtonLeft);
+  FIELDS(T, modalAnimator, title, star1, star2, star3, objective, buttons, buttonHome, pleaseWait,
+         LoadingAnimationBeforeAdDuration);
+  OPERATIONS(T, OnClickButtonPlay, OnClickButtonLeft);
 }
 
 void ScreenLevelFailedBehaviour::Show() {

@@ -23,19 +23,9 @@ constexpr std::string_view kReviveVideo = "levelReviveSmall";
 
 void ScreenOutOfMovesBehaviour::Describe(Binder& b) {
   using T = ScreenOutOfMovesBehaviour;
-  b.Field("animator", &T::animator);
-  b.Field("objective", &T::objective);
-  b.Field("topBar", &T::topBar);
-  b.Field("buttonRV", &T::buttonRV);
-  b.Field("textMoves", &T::textMoves);
-  b.Field("textMovesRV", &T::textMovesRV);
-  b.Field("textPrice", &T::textPrice);
-  b.Field("buyMovesCost", &T::buyMovesCost);
-  b.Field("extraMoves", &T::extraMoves);
-  b.Field("levelReviveRVReward", &T::levelReviveRVReward);
-  b.Operation("OnClickButtonContinue", &T::OnClickButtonContinue);
-  b.Operation("OnClickButtonRV", &T::OnClickButtonRV);
-  b.Operation("OnClickButtonGiveUp", &T::OnClickButtonGiveUp);
+  FIELDS(T, animator, objective, topBar, buttonRV, textMoves, textMovesRV, textPrice, buyMovesCost, extraMoves,
+         levelReviveRVReward);
+  OPERATIONS(T, OnClickButtonContinue, OnClickButtonRV, OnClickButtonGiveUp);
 }
 
 void ScreenOutOfMovesBehaviour::Show() {

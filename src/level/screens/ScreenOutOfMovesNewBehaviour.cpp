@@ -40,16 +40,9 @@ void DropSpecial(LevelPlay& level, CubeSymbol symbol) {
 void ScreenOutOfMovesNewBehaviour::Describe(Binder& b) {
   using T = ScreenOutOfMovesNewBehaviour;
   ScreenOutOfMovesBehaviour::Describe(b);
-  b.Field("rocketIcon", &T::rocketIcon);
-  b.Field("bombIcon", &T::bombIcon);
-  b.Field("cloudIcon", &T::cloudIcon);
-  b.Field("defaultHeader", &T::defaultHeader);
-  b.Field("headerBackground", &T::headerBackground);
-  b.Field("targetArea", &T::targetArea);
-  b.Field("buttonQuit", &T::buttonQuit);
-  b.Field("title", &T::title);
-  b.Field("losingProgress", &T::losingProgress);
-  b.Operation("OnClickQuitButton", &T::OnClickQuitButton);
+  FIELDS(T, rocketIcon, bombIcon, cloudIcon, defaultHeader, headerBackground, targetArea, buttonQuit, title,
+         losingProgress);
+  OPERATIONS(T, OnClickQuitButton);
 }
 
 void ScreenOutOfMovesNewBehaviour::Show() {

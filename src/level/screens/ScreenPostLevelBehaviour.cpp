@@ -21,42 +21,16 @@ COMPONENT(ScreenPostLevelBehaviour)
 
 void ScreenPostLevelBehaviour::Describe(Binder& b) {
   using T = ScreenPostLevelBehaviour;
-  b.Field("title", &T::title);
-  b.Field("hardTitle", &T::hardTitle);
-  b.Field("hardLevelLook", &T::hardLevelLook);
-  b.Field("hardLevelAnimator", &T::hardLevelAnimator);
-  b.Field("textHardLevelGemsReward", &T::textHardLevelGemsReward);
-  b.Field("starsAnimator", &T::starsAnimator);
-  b.Field("stars", &T::stars);
-  b.Field("multiplierAnimator", &T::multiplierAnimator);
-  b.Field("textMultiplier", &T::textMultiplier);
-  b.Field("coinBonus", &T::coinBonus);
-  b.Field("indicatorCoinsAnimator", &T::indicatorCoinsAnimator);
-  b.Field("indicatorGemsAnimator", &T::indicatorGemsAnimator);
-  b.Field("buttonAddSoftCurrencyBehaviour", &T::buttonAddSoftCurrencyBehaviour);
-  b.Field("buttonAddCoinsBehaviour", &T::buttonAddCoinsBehaviour);
-  b.Field("coinsTarget", &T::coinsTarget);
-  b.Field("gemsTarget", &T::gemsTarget);
-  b.Field("flyingCoins", &T::flyingCoins);
-  b.Field("flyingGems", &T::flyingGems);
-  b.Field("footerAnimator", &T::footerAnimator);
-  b.Field("buttonPlay", &T::buttonPlay);
-  b.Field("buttonPlayLevelBehaviour", &T::buttonPlayLevelBehaviour);
-  b.Field("person", &T::person);
-  b.Field("confetti", &T::confetti);
-  b.Field("hearts", &T::hearts);
-  b.Field("pleaseWait", &T::pleaseWait);
-  b.Field("showDelay", &T::showDelay);
-  b.Field("beforeStarsDelay", &T::beforeStarsDelay);
-  b.Field("betweenStarsDelay", &T::betweenStarsDelay);
-  b.Field("beforeFooterDelay", &T::beforeFooterDelay);
-  b.Field("LoadingAnimationBeforeAdDuration", &T::LoadingAnimationBeforeAdDuration);
-  b.Operation("OnClickButtonPlayNext", &T::OnClickButtonPlayNext);
-  b.Field("topBar", &T::topBar);
+  FIELDS(T, title, hardTitle, hardLevelLook, hardLevelAnimator, textHardLevelGemsReward, starsAnimator, stars,
+         multiplierAnimator, textMultiplier, coinBonus, indicatorCoinsAnimator, indicatorGemsAnimator,
+         buttonAddSoftCurrencyBehaviour, buttonAddCoinsBehaviour, coinsTarget, gemsTarget, flyingCoins, flyingGems,
+         footerAnimator, buttonPlay, buttonPlayLevelBehaviour, person, confetti, hearts, pleaseWait, showDelay,
+         beforeStarsDelay, betweenStarsDelay, beforeFooterDelay, LoadingAnimationBeforeAdDuration);
+  OPERATIONS(T, OnClickButtonPlayNext);
+  FIELDS(T, topBar);
   b.Field("npcUnlocked", &T::screenGirlJustUnlockedBehaviour);
-  b.Field("npcUnlockedNotification", &T::npcUnlockedNotification);
-  b.Field("competitionSection", &T::competitionSection);
-  b.Operation("OnClickButtonHome", &T::OnClickButtonHome);
+  FIELDS(T, npcUnlockedNotification, competitionSection);
+  OPERATIONS(T, OnClickButtonHome);
 }
 
 void ScreenPostLevelBehaviour::DelayedShow() { StartSteplet(ShowLater()); }

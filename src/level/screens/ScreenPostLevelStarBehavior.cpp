@@ -25,16 +25,9 @@ int PurchasesSinceVideo(int starNumber) { return Preferences::GetInt(IntervalKey
 
 void ScreenPostLevelStarBehavior::Describe(Binder& b) {
   using T = ScreenPostLevelStarBehavior;
-  b.Field("starNumber", &T::starNumber);
-  b.Field("animator", &T::animator);
-  b.Field("button", &T::button);
-  b.Field("fillTransform", &T::fillTransform);
-  b.Field("hcContainer", &T::hcContainer);
-  b.Field("rvContainer", &T::rvContainer);
-  b.Field("textHCSceneNode", &T::textHCSceneNode);
-  b.Field("textRVSceneNode", &T::textRVSceneNode);
-  b.Field("textCoins", &T::textCoins);
-  b.Operation("OnClickButton", &T::OnClickButton);
+  FIELDS(T, starNumber, animator, button, fillTransform, hcContainer, rvContainer, textHCSceneNode, textRVSceneNode,
+         textCoins);
+  OPERATIONS(T, OnClickButton);
 }
 
 void ScreenPostLevelStarBehavior::AppearFull() { animator->Play("AppearFull"); }

@@ -18,15 +18,10 @@ COMPONENT(ScreenPreLevelBehaviour)
 
 void ScreenPreLevelBehaviour::Describe(Binder& b) {
   using T = ScreenPreLevelBehaviour;
-  b.Field("textHeader", &T::textHeader);
-  b.OptionalField("textReward", &T::textReward);
-  b.Field("objective", &T::objective);
-  b.Field("preLevelRvButton", &T::preLevelRvButton);
-  b.Field("rocketButton", &T::rocketButton);
-  b.Field("bombButton", &T::bombButton);
-  b.Field("cloudButton", &T::cloudButton);
-  b.Operation("OnClickButtonPlay", &T::OnClickButtonPlay);
-  b.Operation("OnClickButtonClose", &T::OnClickButtonClose);
+  FIELDS(T, textHeader);
+  OPTIONAL_FIELDS(T, textReward);
+  FIELDS(T, objective, preLevelRvButton, rocketButton, bombButton, cloudButton);
+  OPERATIONS(T, OnClickButtonPlay, OnClickButtonClose);
 }
 
 void ScreenPreLevelBehaviour::Open(LevelVersion& levelVersion, std::function<void()> onPlay) {

@@ -11,9 +11,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalDeleteAccountBehaviour)
 
 void ModalDeleteAccountBehaviour::Describe(Binder& b) {
-  b.Field("whenOffline", &ModalDeleteAccountBehaviour::whenOffline);
-  b.Operation("Hide", &ModalDeleteAccountBehaviour::Hide);
-  b.Operation("OnClickButtonYes", &ModalDeleteAccountBehaviour::OnClickButtonYes);
+  FIELDS(ModalDeleteAccountBehaviour, whenOffline);
+  OPERATIONS(ModalDeleteAccountBehaviour, Hide, OnClickButtonYes);
 }
 
 bool ModalDeleteAccountBehaviour::CheckConnection() {

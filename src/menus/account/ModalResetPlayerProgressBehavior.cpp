@@ -22,10 +22,8 @@ Modal* MakeResetModal(std::string_view templateName) {
 COMPONENT(ModalResetPlayerProgressBehavior)
 
 void ModalResetPlayerProgressBehavior::Describe(Binder& b) {
-  b.Field("textMessage", &ModalResetPlayerProgressBehavior::textMessage);
-  b.Operation("OnClickButtonReset", &ModalResetPlayerProgressBehavior::OnClickButtonReset);
-  b.Operation("OnClickButtonNotNow", &ModalResetPlayerProgressBehavior::OnClickButtonNotNow);
-  b.Operation("OnClickButtonCancel", &ModalResetPlayerProgressBehavior::OnClickButtonCancel);
+  FIELDS(ModalResetPlayerProgressBehavior, textMessage);
+  OPERATIONS(ModalResetPlayerProgressBehavior, OnClickButtonReset, OnClickButtonNotNow, OnClickButtonCancel);
 }
 
 void ModalResetPlayerProgressBehavior::Open(Offer offer) {
@@ -87,7 +85,7 @@ Steplet ModalResetPlayerProgressBehavior::CloseAfterCancel() {
 COMPONENT(ModalResetPlayerProgressCompleteBehavior)
 
 void ModalResetPlayerProgressCompleteBehavior::Describe(Binder& b) {
-  b.Operation("OnClickButtonHow", &ModalResetPlayerProgressCompleteBehavior::OnClickButtonHow);
+  OPERATIONS(ModalResetPlayerProgressCompleteBehavior, OnClickButtonHow);
 }
 
 void ModalResetPlayerProgressCompleteBehavior::Open() {

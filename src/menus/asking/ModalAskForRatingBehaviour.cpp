@@ -10,14 +10,8 @@ COMPONENT(ModalAskForRatingBehaviour)
 
 void ModalAskForRatingBehaviour::Describe(Binder& b) {
   using T = ModalAskForRatingBehaviour;
-  b.Field("panelDoYouLike", &T::panelDoYouLike);
-  b.Field("panelWantToRateUs", &T::panelWantToRateUs);
-  b.Field("panelAskFeedback", &T::panelAskFeedback);
-  b.Operation("OnClickDoYouLikeYes", &T::OnClickDoYouLikeYes);
-  b.Operation("OnClickNo", &T::OnClickNo);
-  b.Operation("OnClickWantToRateUsYes", &T::OnClickWantToRateUsYes);
-  b.Operation("OnClickWantFeedbackYes", &T::OnClickWantFeedbackYes);
-  b.Operation("Hide", &T::Hide);
+  FIELDS(T, panelDoYouLike, panelWantToRateUs, panelAskFeedback);
+  OPERATIONS(T, OnClickDoYouLikeYes, OnClickNo, OnClickWantToRateUsYes, OnClickWantFeedbackYes, Hide);
 }
 
 void ModalAskForRatingBehaviour::Open(double delay) {

@@ -28,9 +28,7 @@ void RateUsStatus::Describe(Binder& b) {
 COMPONENT(ModalRateUsBehaviour)
 
 void ModalRateUsBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonRate", &ModalRateUsBehaviour::OnClickButtonRate);
-  b.Operation("OnClickButtonClose", &ModalRateUsBehaviour::OnClickButtonClose);
-  b.Operation("OnClickButtonSupport", &ModalRateUsBehaviour::OnClickButtonSupport);
+  OPERATIONS(ModalRateUsBehaviour, OnClickButtonRate, OnClickButtonClose, OnClickButtonSupport);
 }
 
 void ModalRateUsBehaviour::Created() { status.Load(); }

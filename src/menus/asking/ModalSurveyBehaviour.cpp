@@ -23,29 +23,16 @@ constexpr const char* kSurveyPopupShownCount = "surveyPopupShownCount";
 
 COMPONENT(ModalSurveyBehaviour)
 
-void ModalSurveyBehaviour::Answer::Describe(Binder& b) {
-  b.Field("row", &Answer::row);
-  b.Field("whenChosen", &Answer::whenChosen);
-  b.Field("text", &Answer::text);
-}
+void ModalSurveyBehaviour::Answer::Describe(Binder& b) { FIELDS(Answer, row, whenChosen, text); }
 
 void ModalSurveyBehaviour::Describe(Binder& b) {
   using T = ModalSurveyBehaviour;
-  b.Field("entryPage", &T::entryPage);
-  b.Field("questionPage", &T::questionPage);
-  b.Field("showMeOffersLikeThis", &T::showMeOffersLikeThis);
-  b.Field("shortQuestionsText", &T::shortQuestionsText);
-  b.Field("claimAmountText", &T::claimAmountText);
-  b.Field("questionTitle", &T::questionTitle);
-  b.Field("questionText", &T::questionText);
+  FIELDS(T, entryPage, questionPage, showMeOffersLikeThis, shortQuestionsText, claimAmountText, questionTitle,
+         questionText);
   b.Field("answer", &T::answers);
-  b.Field("nextButton", &T::nextButton);
-  b.Field("claimButton", &T::claimButton);
-  b.Operation("OnStartSurveyButtonPressed", &T::OnStartSurveyButtonPressed);
-  b.Operation("OnAnswerSelected", &T::OnAnswerSelected);
-  b.Operation("OnNextQuestionButtonPressed", &T::OnNextQuestionButtonPressed);
-  b.Operation("OnClaimButtonPressed", &T::OnClaimButtonPressed);
-  b.Operation("OnCloseButtonPressed", &T::OnCloseButtonPressed);
+  FIELDS(T, nextButton, claimButton);
+  OPERATIONS(T, OnStartSurveyButtonPressed, OnAnswerSelected, OnNextQuestionButtonPressed, OnClaimButtonPressed,
+             OnCloseButtonPressed);
 }
 
 // --- When it comes

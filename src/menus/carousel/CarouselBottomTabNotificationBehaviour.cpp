@@ -9,14 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(CarouselBottomTabNotificationBehaviour)
 
 void CarouselBottomTabNotificationBehaviour::Describe(Binder& b) {
-  using Badge = CarouselBottomTabNotificationBehaviour;
-  b.Field("badge", &Badge::badge);
-  b.Field("girlImage", &Badge::girlImage);
-  b.Field("vipOutlineImage", &Badge::vipOutlineImage);
-  b.Field("numberMask", &Badge::numberMask);
-  b.Field("textAmount", &Badge::textAmount);
-  b.Field("standardColor", &Badge::standardColor);
-  b.Field("vipColor", &Badge::vipColor);
+  FIELDS(CarouselBottomTabNotificationBehaviour, badge, girlImage, vipOutlineImage, numberMask, textAmount,
+         standardColor, vipColor);
 }
 
 void CarouselBottomTabNotificationBehaviour::Started() {

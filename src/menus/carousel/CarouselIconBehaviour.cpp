@@ -22,15 +22,8 @@ COMPONENT(CarouselIconBehaviour)
 void CarouselIconBehaviour::Describe(Binder& b) {
   using Icon = CarouselIconBehaviour;
   b.Field("type", &Icon::iconType);
-  b.Field("button", &Icon::button);
-  b.Field("iconImage", &Icon::iconImage);
-  b.Field("countdown", &Icon::countdown);
-  b.Field("text", &Icon::text);
-  b.Field("attentionMark", &Icon::attentionMark);
-  b.Field("offlineMark", &Icon::offlineMark);
-  b.Field("npcTextureContainer", &Icon::npcTextureContainer);
-  b.Field("npcImage", &Icon::npcImage);
-  b.Operation("ButtonClicked", &Icon::ButtonClicked);
+  FIELDS(Icon, button, iconImage, countdown, text, attentionMark, offlineMark, npcTextureContainer, npcImage);
+  OPERATIONS(Icon, ButtonClicked);
 }
 
 void CarouselIconBehaviour::Refresh() {

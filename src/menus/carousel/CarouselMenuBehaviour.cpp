@@ -31,39 +31,13 @@ COMPONENT(CarouselMenuBehaviour)
 
 void CarouselMenuBehaviour::Describe(Binder& b) {
   using View = CarouselMenuBehaviour;
-  b.Field("baseCanvasGroup", &View::baseCanvasGroup);
-  b.Field("animator", &View::animator);
-  b.Field("mainImageAnimator", &View::mainImageAnimator);
-  b.Field("fullImage", &View::fullImage);
-  b.Field("selectionFrameAnimator", &View::selectionFrameAnimator);
-  b.Field("selectionFrameImage", &View::selectionFrameImage);
-  b.Field("selectionFrameNormalColor", &View::selectionFrameNormalColor);
-  b.Field("selectionFrameVipColor", &View::selectionFrameVipColor);
-  b.Field("standardTextName", &View::standardTextName);
-  b.Field("textDescription", &View::textDescription);
-  b.Field("descriptionAnim", &View::descriptionAnim);
-  b.Field("descriptionPanel", &View::descriptionPanel);
-  b.Field("descriptionTimer", &View::descriptionTimer);
-  b.Field("infoButton", &View::infoButton);
-  b.Field("horizontalEventList", &View::horizontalEventList);
-  b.Field("tutorialOverlayObject", &View::tutorialOverlayObject);
-  b.Field("tutorialHandObject", &View::tutorialHandObject);
-  b.Field("scroller", &View::scroller);
-  b.Field("btnUnlock", &View::btnUnlock);
-  b.Field("btnChat", &View::btnChat);
-  b.Field("btnBuyHC", &View::btnBuyHC);
-  b.Field("btnBuyRV", &View::btnBuyRV);
-  b.Field("btnBuyIAP", &View::btnBuyIAP);
-  b.Field("btnUnlockText", &View::btnUnlockText);
-  b.Field("priceHCText", &View::priceHCText);
-  b.Field("priceRVText", &View::priceRVText);
-  b.Field("priceIAPText", &View::priceIAPText);
-  b.Field("bonusRow", &View::bonusRow);
+  FIELDS(View, baseCanvasGroup, animator, mainImageAnimator, fullImage, selectionFrameAnimator, selectionFrameImage,
+         selectionFrameNormalColor, selectionFrameVipColor, standardTextName, textDescription, descriptionAnim,
+         descriptionPanel, descriptionTimer, infoButton, horizontalEventList, tutorialOverlayObject, tutorialHandObject,
+         scroller, btnUnlock, btnChat, btnBuyHC, btnBuyRV, btnBuyIAP, btnUnlockText, priceHCText, priceRVText,
+         priceIAPText, bonusRow);
   b.Operation("OnChatButtonClicked", &View::GoToNPCChat);
-  b.Operation("OnClickButtonBuyHC", &View::OnClickButtonBuyHC);
-  b.Operation("OnClickButtonBuyRV", &View::OnClickButtonBuyRV);
-  b.Operation("OnClickButtonBuyIAP", &View::OnClickButtonBuyIAP);
-  b.Operation("OnInfoButtonClick", &View::OnInfoButtonClick);
+  OPERATIONS(View, OnClickButtonBuyHC, OnClickButtonBuyRV, OnClickButtonBuyIAP, OnInfoButtonClick);
 }
 
 void CarouselMenuBehaviour::Created() {

@@ -13,13 +13,8 @@ COMPONENT(CarouselScrollElementBehaviour)
 
 void CarouselScrollElementBehaviour::Describe(Binder& b) {
   using Cell = CarouselScrollElementBehaviour;
-  b.Field("body", &Cell::body);
-  b.Field("avatarImage", &Cell::avatarImage);
-  b.Field("textName", &Cell::textName);
-  b.Field("lockImage", &Cell::lockImage);
-  b.Field("notificationImage", &Cell::notificationImage);
-  b.Field("premiumLook", &Cell::premiumLook);
-  b.Operation("ButtonClicked", &Cell::ButtonClicked);
+  FIELDS(Cell, body, avatarImage, textName, lockImage, notificationImage, premiumLook);
+  OPERATIONS(Cell, ButtonClicked);
 }
 
 void CarouselScrollElementBehaviour::ScrollCellIndex(int index) {

@@ -26,25 +26,10 @@ COMPONENT(ModalPlayerStatsBehaviour)
 
 void ModalPlayerStatsBehaviour::Describe(Binder& b) {
   using T = ModalPlayerStatsBehaviour;
-  b.Field("editMode", &T::editMode);
-  b.Field("normalMode", &T::normalMode);
-  b.Field("buttonEdit", &T::buttonEdit);
-  b.Field("buttonSave", &T::buttonSave);
-  b.Field("buttonFacebookConnect", &T::buttonFacebookConnect);
-  b.Field("buttonFacebookLogout", &T::buttonFacebookLogout);
-  b.Field("textName", &T::textName);
-  b.Field("textPlaceHolder", &T::textPlaceHolder);
-  b.Field("textRank", &T::textRank);
-  b.Field("textLevel", &T::textLevel);
-  b.Field("nameField", &T::nameField);
-  b.Field("avatar", &T::avatar);
-  b.Operation("Hide", &T::Hide);
-  b.Operation("OnClickButtonEdit", &T::OnClickButtonEdit);
-  b.Operation("OnNameTyped", &T::OnNameTyped);
-  b.Operation("OnClickButtonSave", &T::OnClickButtonSave);
-  b.Operation("OnClickButtonLeaderboard", &T::OnClickButtonLeaderboard);
-  b.Operation("ButtonFacebookConnectOnClick", &T::ButtonFacebookConnectOnClick);
-  b.Operation("ButtonFacebookLogoutOnClick", &T::ButtonFacebookLogoutOnClick);
+  FIELDS(T, editMode, normalMode, buttonEdit, buttonSave, buttonFacebookConnect, buttonFacebookLogout, textName,
+         textPlaceHolder, textRank, textLevel, nameField, avatar);
+  OPERATIONS(T, Hide, OnClickButtonEdit, OnNameTyped, OnClickButtonSave, OnClickButtonLeaderboard,
+             ButtonFacebookConnectOnClick, ButtonFacebookLogoutOnClick);
 }
 
 void ModalPlayerStatsBehaviour::Created() { Game::Instance().FacebookManager()->Attach(*this); }

@@ -8,8 +8,8 @@ namespace Corvana::Casual {
 COMPONENT(ScreenCreditsBehaviour)
 
 void ScreenCreditsBehaviour::Describe(Binder& b) {
-  b.Field("scrollView", &ScreenCreditsBehaviour::scrollView);
-  b.Operation("Hide", &ScreenCreditsBehaviour::Hide);
+  FIELDS(ScreenCreditsBehaviour, scrollView);
+  OPERATIONS(ScreenCreditsBehaviour, Hide);
 }
 
 void ScreenCreditsBehaviour::Show() {

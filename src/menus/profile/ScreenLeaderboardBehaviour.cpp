@@ -30,10 +30,7 @@ std::string SocialIdIn(const std::string& metaData) {
 }  // namespace
 
 void LeaderboardItemBehaviour::Describe(Binder& b) {
-  b.Field("positionText", &LeaderboardItemBehaviour::positionText);
-  b.Field("nameText", &LeaderboardItemBehaviour::nameText);
-  b.Field("rankText", &LeaderboardItemBehaviour::rankText);
-  b.Field("avatar", &LeaderboardItemBehaviour::avatar);
+  FIELDS(LeaderboardItemBehaviour, positionText, nameText, rankText, avatar);
 }
 
 void LeaderboardItemBehaviour::Configure(const NKLeaderboardRecord& record) {
@@ -48,12 +45,8 @@ void LeaderboardItemBehaviour::Configure(const NKLeaderboardRecord& record) {
 COMPONENT(ScreenLeaderboardBehaviour)
 
 void ScreenLeaderboardBehaviour::Describe(Binder& b) {
-  b.Field("scrollRect", &ScreenLeaderboardBehaviour::scrollRect);
-  b.Field("notice", &ScreenLeaderboardBehaviour::notice);
-  b.Field("items", &ScreenLeaderboardBehaviour::items);
-  b.Field("rankOfMe", &ScreenLeaderboardBehaviour::rankOfMe);
-  b.Field("itemMe", &ScreenLeaderboardBehaviour::itemMe);
-  b.Operation("Hide", &ScreenLeaderboardBehaviour::Hide);
+  FIELDS(ScreenLeaderboardBehaviour, scrollRect, notice, items, rankOfMe, itemMe);
+  OPERATIONS(ScreenLeaderboardBehaviour, Hide);
 }
 
 void ScreenLeaderboardBehaviour::Created() {

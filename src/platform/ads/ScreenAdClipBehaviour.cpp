@@ -10,11 +10,8 @@ namespace Corvana::Casual {
 COMPONENT(ScreenAdClipBehaviour)
 
 void ScreenAdClipBehaviour::Describe(Binder& b) {
-  b.Field("countdown", &ScreenAdClipBehaviour::countdown);
-  b.Field("hint", &ScreenAdClipBehaviour::hint);
-  b.Field("progress", &ScreenAdClipBehaviour::progress);
-  b.Field("finished", &ScreenAdClipBehaviour::finished);
-  b.Operation("OnClickButtonClose", &ScreenAdClipBehaviour::OnClickButtonClose);
+  FIELDS(ScreenAdClipBehaviour, countdown, hint, progress, finished);
+  OPERATIONS(ScreenAdClipBehaviour, OnClickButtonClose);
 }
 
 ScreenAdClipBehaviour& ScreenAdClipBehaviour::Open(double seconds) {

@@ -37,11 +37,7 @@ Steplet AwaitDatabase(WebRequest& request) {
 
 }  // namespace
 
-void FirebaseDatabaseEngine::LocalCopy::Describe(Binder& b) {
-  b.Field("values", &LocalCopy::values);
-  b.Field("unsent", &LocalCopy::unsent);
-  b.Field("isDeletionUnsent", &LocalCopy::isDeletionUnsent);
-}
+void FirebaseDatabaseEngine::LocalCopy::Describe(Binder& b) { FIELDS(LocalCopy, values, unsent, isDeletionUnsent); }
 
 FirebaseDatabaseEngine::FirebaseDatabaseEngine(const std::string& serviceURL) : node(&Node::Make("RealtimeDatabase")) {
   Guard(nullptr, [this] { ReadRecord(copy, file.Read()); });

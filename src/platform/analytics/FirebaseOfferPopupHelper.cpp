@@ -23,12 +23,7 @@ void AddBought(PopupHelperRecord& record, int instances) {
 }  // namespace
 
 void PopupHelperRecord::Describe(Binder& b) {
-  b.Field("Source", &PopupHelperRecord::Source);
-  b.Field("OfferShown", &PopupHelperRecord::OfferShown);
-  b.Field("OfferSeen", &PopupHelperRecord::OfferSeen);
-  b.Field("VipGirl", &PopupHelperRecord::VipGirl);
-  b.Field("BoughtInstances", &PopupHelperRecord::BoughtInstances);
-  b.Field("LastLevelFinished", &PopupHelperRecord::LastLevelFinished);
+  FIELDS(PopupHelperRecord, Source, OfferShown, OfferSeen, VipGirl, BoughtInstances, LastLevelFinished);
 }
 
 std::string PopupHelperRecord::ToString() const {
@@ -37,7 +32,7 @@ std::string PopupHelperRecord::ToString() const {
          ", LastLevelPlayed:" + std::to_string(LastLevelFinished);
 }
 
-void PopupHelperStorageRecord::Describe(Binder& b) { b.Field("Popups", &PopupHelperStorageRecord::Popups); }
+void PopupHelperStorageRecord::Describe(Binder& b) { FIELDS(PopupHelperStorageRecord, Popups); }
 
 PopupHelperRecord& FirebaseOfferPopupHelper::Update(const Offer& offer) {
   PopupHelperRecord& record = FindPopup(IsReady() ? *stored : early, offer.source);

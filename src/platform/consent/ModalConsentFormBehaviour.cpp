@@ -7,9 +7,7 @@ namespace Corvana::Casual {
 COMPONENT(ModalConsentFormBehaviour)
 
 void ModalConsentFormBehaviour::Describe(Binder& b) {
-  b.Operation("OnClickButtonAccept", &ModalConsentFormBehaviour::OnClickButtonAccept);
-  b.Operation("OnClickButtonRefuse", &ModalConsentFormBehaviour::OnClickButtonRefuse);
-  b.Operation("OnClickButtonPolicy", &ModalConsentFormBehaviour::OnClickButtonPolicy);
+  OPERATIONS(ModalConsentFormBehaviour, OnClickButtonAccept, OnClickButtonRefuse, OnClickButtonPolicy);
 }
 
 void ModalConsentFormBehaviour::Open(std::function<void(bool)> onAnswered) {

@@ -13,8 +13,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalDialogPrivacyPolicyUpdatedBehaviour)
 
 void ModalDialogPrivacyPolicyUpdatedBehaviour::Describe(Binder& b) {
-  b.Field("textUpdate", &ModalDialogPrivacyPolicyUpdatedBehaviour::textUpdate);
-  b.Operation("OnClickButtonOK", &ModalDialogPrivacyPolicyUpdatedBehaviour::OnClickButtonOK);
+  FIELDS(ModalDialogPrivacyPolicyUpdatedBehaviour, textUpdate);
+  OPERATIONS(ModalDialogPrivacyPolicyUpdatedBehaviour, OnClickButtonOK);
 }
 
 bool ModalDialogPrivacyPolicyUpdatedBehaviour::PrivacyPolicyUpdateMustBeConfirmed() {

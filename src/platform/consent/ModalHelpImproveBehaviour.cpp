@@ -9,8 +9,7 @@ COMPONENT(ModalHelpImproveBehaviour)
 
 void ModalHelpImproveBehaviour::Describe(Binder& b) {
   PrivacyPopUp::Describe(b);
-  b.Operation("OnClickButtonAccept", &ModalHelpImproveBehaviour::OnClickButtonAccept);
-  b.Operation("OnClickButtonSettings", &ModalHelpImproveBehaviour::OnClickButtonSettings);
+  OPERATIONS(ModalHelpImproveBehaviour, OnClickButtonAccept, OnClickButtonSettings);
 }
 
 void ModalHelpImproveBehaviour::Show(bool withCloseButton) {

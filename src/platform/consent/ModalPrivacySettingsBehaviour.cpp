@@ -26,21 +26,10 @@ void OpenPolicyAt(const std::string& url) {
 void ModalPrivacySettingsBehaviour::Describe(Binder& b) {
   using T = ModalPrivacySettingsBehaviour;
   PrivacyPopUp::Describe(b);
-  b.Field("personalizedAds", &T::personalizedAds);
-  b.Field("analytics", &T::analytics);
-  b.Field("btnBack_Text", &T::btnBack_Text);
-  b.Field("btnBack_Button", &T::btnBack_Button);
-  b.Field("btnAccept_Text", &T::btnAccept_Text);
-  b.Field("btnAccept_Button", &T::btnAccept_Button);
-  b.Field("listItemRelevantAds", &T::listItemRelevantAds);
-  b.Field("optionPersonalizedAds", &T::optionPersonalizedAds);
-  b.Operation("ProcessToggleChange", &T::ProcessToggleChange);
-  b.Operation("OnClickButtonAccept", &T::OnClickButtonAccept);
-  b.Operation("OnClickButtonBack", &T::OnClickButtonBack);
-  b.Operation("OnClickButtonText2", &T::OnClickButtonText2);
-  b.Operation("OnClickButtonText4", &T::OnClickButtonText4);
-  b.Operation("OnClickButtonText7", &T::OnClickButtonText7);
-  b.Operation("OnClickButtonText10", &T::OnClickButtonText10);
+  FIELDS(T, personalizedAds, analytics, btnBack_Text, btnBack_Button, btnAccept_Text, btnAccept_Button,
+         listItemRelevantAds, optionPersonalizedAds);
+  OPERATIONS(T, ProcessToggleChange, OnClickButtonAccept, OnClickButtonBack, OnClickButtonText2, OnClickButtonText4,
+             OnClickButtonText7, OnClickButtonText10);
 }
 
 void ModalPrivacySettingsBehaviour::Show(bool withCloseButton) {

@@ -6,8 +6,8 @@
 namespace Corvana::Casual {
 
 void PrivacyPopUp::Describe(Binder& b) {
-  b.Field("buttonCloseModal", &PrivacyPopUp::buttonCloseModal);
-  b.Operation("OnClickButtonClose", &PrivacyPopUp::OnClickButtonClose);
+  FIELDS(PrivacyPopUp, buttonCloseModal);
+  OPERATIONS(PrivacyPopUp, OnClickButtonClose);
 }
 
 Node& PrivacyPopUp::MakeNode(std::string_view templateName) {

@@ -8,8 +8,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalFacebookConnectBehaviour)
 
 void ModalFacebookConnectBehaviour::Describe(Binder& b) {
-  b.Field("isSilent", &ModalFacebookConnectBehaviour::isSilent);
-  b.Operation("Hide", &ModalFacebookConnectBehaviour::Hide);
+  FIELDS(ModalFacebookConnectBehaviour, isSilent);
+  OPERATIONS(ModalFacebookConnectBehaviour, Hide);
 }
 
 Ref<ModalFacebookConnectBehaviour> ModalFacebookConnectBehaviour::Open(std::string_view templateName,

@@ -6,15 +6,11 @@ namespace Corvana::Casual {
 
 COMPONENT(ModalSocialNetworkBehaviour)
 
-void ModalSocialNetworkBehaviour::Person::Describe(Binder& b) {
-  b.Field("name", &Person::name);
-  b.Field("picture", &Person::picture);
-}
+void ModalSocialNetworkBehaviour::Person::Describe(Binder& b) { FIELDS(Person, name, picture); }
 
 void ModalSocialNetworkBehaviour::Describe(Binder& b) {
   b.Field("person", &ModalSocialNetworkBehaviour::people);
-  b.Operation("OnClickPerson", &ModalSocialNetworkBehaviour::OnClickPerson);
-  b.Operation("OnClickButtonClose", &ModalSocialNetworkBehaviour::OnClickButtonClose);
+  OPERATIONS(ModalSocialNetworkBehaviour, OnClickPerson, OnClickButtonClose);
 }
 
 void ModalSocialNetworkBehaviour::Open(std::function<void(const std::string&)> onAnswered) {

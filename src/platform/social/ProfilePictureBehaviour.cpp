@@ -11,11 +11,7 @@ namespace Corvana::Casual {
 
 COMPONENT(ProfilePictureBehaviour)
 
-void ProfilePictureBehaviour::Describe(Binder& b) {
-  b.Field("face", &ProfilePictureBehaviour::face);
-  b.Field("avatar", &ProfilePictureBehaviour::avatar);
-  b.Field("photo", &ProfilePictureBehaviour::photo);
-}
+void ProfilePictureBehaviour::Describe(Binder& b) { FIELDS(ProfilePictureBehaviour, face, avatar, photo); }
 
 std::string ProfilePictureBehaviour::OfLocalPlayer() {
   Game& game = Game::Instance();

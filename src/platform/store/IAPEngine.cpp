@@ -14,16 +14,9 @@ constexpr size_t kMostNotedTransactions = 50;  // one is needed only until the s
 
 }  // namespace
 
-void Purchase::Describe(Binder& b) {
-  b.Field("productId", &Purchase::productId);
-  b.Field("kind", &Purchase::kind);
-  b.Field("contents", &Purchase::contents);
-  b.Field("transactionId", &Purchase::transactionId);
-}
+void Purchase::Describe(Binder& b) { FIELDS(Purchase, productId, kind, contents, transactionId); }
 
-void IAPEngine::DeliveredPurchases::Describe(Binder& b) {
-  b.Field("transactionIds", &DeliveredPurchases::transactionIds);
-}
+void IAPEngine::DeliveredPurchases::Describe(Binder& b) { FIELDS(DeliveredPurchases, transactionIds); }
 
 bool IAPEngine::Buy(const Purchase& purchase, Answer onAnswered) {
   if (!deliveries.contains(purchase.kind)) throw ArgumentError("nobody delivers a purchase of " + purchase.kind);

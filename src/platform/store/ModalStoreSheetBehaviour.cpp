@@ -8,17 +8,8 @@ COMPONENT(ModalStoreSheetBehaviour)
 
 void ModalStoreSheetBehaviour::Describe(Binder& b) {
   using T = ModalStoreSheetBehaviour;
-  b.Field("icon", &T::icon);
-  b.Field("title", &T::title);
-  b.Field("description", &T::description);
-  b.Field("price", &T::price);
-  b.Field("status", &T::status);
-  b.Field("buyButton", &T::buyButton);
-  b.Field("closeButton", &T::closeButton);
-  b.Field("spinner", &T::spinner);
-  b.Field("tick", &T::tick);
-  b.Operation("OnClickButtonBuy", &T::OnClickButtonBuy);
-  b.Operation("OnClickButtonClose", &T::OnClickButtonClose);
+  FIELDS(T, icon, title, description, price, status, buyButton, closeButton, spinner, tick);
+  OPERATIONS(T, OnClickButtonBuy, OnClickButtonClose);
 }
 
 ModalStoreSheetBehaviour& ModalStoreSheetBehaviour::Open(const IAPProduct& product, std::string_view iconName) {

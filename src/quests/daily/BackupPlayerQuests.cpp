@@ -32,15 +32,14 @@ std::string Said(const std::string& key) { return Game::Instance().LocalizationE
 
 void QuestBackup::Describe(Binder& b) {
   b.Field("guid", &QuestBackup::questGuid);
-  b.Field("arenaId", &QuestBackup::arenaId);
+  FIELDS(QuestBackup, arenaId);
   b.Field("type", &QuestBackup::questType);
-  b.Field("meta", &QuestBackup::meta);
-  b.Field("monitorType", &QuestBackup::monitorType);
+  FIELDS(QuestBackup, meta, monitorType);
   b.Field("progressBar", &QuestBackup::useProgressBar);
-  b.Field("target", &QuestBackup::target);
+  FIELDS(QuestBackup, target);
   b.Field("coins", &QuestBackup::rewardCoins);
   b.Field("booster", &QuestBackup::rewardBooster);
-  b.Field("orderId", &QuestBackup::orderId);
+  FIELDS(QuestBackup, orderId);
 }
 
 std::string QuestBackup::GetDescription() const {

@@ -21,8 +21,7 @@ constexpr const char* kLoadFailed = "NKOnGetPlayerQuestsRuntimeRpcFailed error: 
 
 void PlayerDailyQuests::Describe(Binder& b) {
   b.Property("quests", &PlayerDailyQuests::WriteQuests, &PlayerDailyQuests::ReadQuests);
-  b.Field("lastQuestDataRefresh", &PlayerDailyQuests::lastQuestDataRefresh);
-  b.Field("questsAreDirty", &PlayerDailyQuests::questsAreDirty);
+  FIELDS(PlayerDailyQuests, lastQuestDataRefresh, questsAreDirty);
 }
 
 void QuestManager::Init() {

@@ -3,14 +3,8 @@
 namespace Corvana::Casual {
 
 void BaseScrollContainer::Describe(Binder& b) {
-  b.Field("background", &BaseScrollContainer::background);
-  b.Field("eventCountdown", &BaseScrollContainer::eventCountdown);
-  b.Field("countdown", &BaseScrollContainer::countdown);
-  b.Field("content", &BaseScrollContainer::content);
-  b.Field("textTile", &BaseScrollContainer::textTile);
-  b.Field("badgeText", &BaseScrollContainer::badgeText);
-  b.Field("badgeAnimator", &BaseScrollContainer::badgeAnimator);
-  b.Field("button", &BaseScrollContainer::button);
+  FIELDS(BaseScrollContainer, background, eventCountdown, countdown, content, textTile, badgeText, badgeAnimator,
+         button);
 }
 
 void BaseScrollContainer::SetupStartingStatus(bool isCurrent) {

@@ -65,10 +65,7 @@ void LogBigPrize(const PlayerQuestEvent& event, bool isAutoClaim) {
 
 }  // namespace
 
-void PuzzlePrizeView::Describe(Binder& b) {
-  b.Field("topPuzzlePiece", &PuzzlePrizeView::topPuzzlePiece);
-  b.Field("bottomPuzzlePiece", &PuzzlePrizeView::bottomPuzzlePiece);
-}
+void PuzzlePrizeView::Describe(Binder& b) { FIELDS(PuzzlePrizeView, topPuzzlePiece, bottomPuzzlePiece); }
 
 void PuzzlePrizeView::Show(std::optional<PuzzlePart> part) {
   topPuzzlePiece->Hide();
@@ -82,13 +79,8 @@ COMPONENT(ButtonBigQuestEventReward)
 
 void ButtonBigQuestEventReward::Describe(Binder& b) {
   using Prize = ButtonBigQuestEventReward;
-  b.Field("animator", &Prize::animator);
-  b.Field("progressFill", &Prize::progressFill);
-  b.Field("progressText", &Prize::progressText);
-  b.Field("chest", &Prize::chest);
-  b.Field("animCgPiece", &Prize::animCgPiece);
-  b.Field("puzzle", &Prize::puzzle);
-  b.Operation("OnClickButton", &Prize::OnClickButton);
+  FIELDS(Prize, animator, progressFill, progressText, chest, animCgPiece, puzzle);
+  OPERATIONS(Prize, OnClickButton);
 }
 
 void ButtonBigQuestEventReward::Show(PlayerQuestEvent& event, Ref<Animator> newPictureButton) {
@@ -191,9 +183,7 @@ void ButtonBigQuestEventReward::ShowGift(const SizzlePassReward& prize) {
 COMPONENT(QuestEventBigPrizeItemDescriptionBehaviour)
 
 void QuestEventBigPrizeItemDescriptionBehaviour::Describe(Binder& b) {
-  b.Field("icon", &QuestEventBigPrizeItemDescriptionBehaviour::icon);
-  b.Field("amount", &QuestEventBigPrizeItemDescriptionBehaviour::amount);
-  b.Field("puzzle", &QuestEventBigPrizeItemDescriptionBehaviour::puzzle);
+  FIELDS(QuestEventBigPrizeItemDescriptionBehaviour, icon, amount, puzzle);
 }
 
 void QuestEventBigPrizeItemDescriptionBehaviour::Show(PassRewardType kind, const SizzlePassReward& prize) {
@@ -211,12 +201,8 @@ void QuestEventBigPrizeItemDescriptionBehaviour::Show(PassRewardType kind, const
 COMPONENT(ModalQuestEventBigPrizeDescription)
 
 void ModalQuestEventBigPrizeDescription::Describe(Binder& b) {
-  b.Field("rewardItems", &ModalQuestEventBigPrizeDescription::rewardItems);
-  b.Field("titleText", &ModalQuestEventBigPrizeDescription::titleText);
-  b.Field("howText", &ModalQuestEventBigPrizeDescription::howText);
-  b.Field("prizes", &ModalQuestEventBigPrizeDescription::prizes);
-  b.Field("chest", &ModalQuestEventBigPrizeDescription::chest);
-  b.Operation("Hide", &ModalQuestEventBigPrizeDescription::Hide);
+  FIELDS(ModalQuestEventBigPrizeDescription, rewardItems, titleText, howText, prizes, chest);
+  OPERATIONS(ModalQuestEventBigPrizeDescription, Hide);
 }
 
 void ModalQuestEventBigPrizeDescription::Open(const SizzlePassReward& prize, const std::string& title,
@@ -254,9 +240,8 @@ void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, con
 COMPONENT(QuestEventBuyPuzzleCGButton)
 
 void QuestEventBuyPuzzleCGButton::Describe(Binder& b) {
-  b.Field("puzzle", &QuestEventBuyPuzzleCGButton::puzzle);
-  b.Field("puzzlePiecePriceText", &QuestEventBuyPuzzleCGButton::puzzlePiecePriceText);
-  b.Operation("OnClickButton", &QuestEventBuyPuzzleCGButton::OnClickButton);
+  FIELDS(QuestEventBuyPuzzleCGButton, puzzle, puzzlePiecePriceText);
+  OPERATIONS(QuestEventBuyPuzzleCGButton, OnClickButton);
 }
 
 void QuestEventBuyPuzzleCGButton::Show(const PlayerQuestEvent& event) {

@@ -31,9 +31,8 @@ void RecycleReward(Ref<RewardTypeBehavior>& widget) {
 COMPONENT(ButtonClaimRewardBehavior)
 
 void ButtonClaimRewardBehavior::Describe(Binder& b) {
-  b.Field("animator", &ButtonClaimRewardBehavior::animator);
-  b.Field("rewardContainer", &ButtonClaimRewardBehavior::rewardContainer);
-  b.Operation("OnClickButton", &ButtonClaimRewardBehavior::OnClickButton);
+  FIELDS(ButtonClaimRewardBehavior, animator, rewardContainer);
+  OPERATIONS(ButtonClaimRewardBehavior, OnClickButton);
 }
 
 void ButtonClaimRewardBehavior::Show(PlayerQuestEvent& event, PlayerQuest& quest, RvPanelBehavior* panel,
@@ -109,11 +108,8 @@ void ButtonClaimRewardBehavior::ClaimReward(Vec3 from, int factor) {
 COMPONENT(RvPanelBehavior)
 
 void RvPanelBehavior::Describe(Binder& b) {
-  b.Field("animator", &RvPanelBehavior::animator);
-  b.Field("rewardContainer", &RvPanelBehavior::rewardContainer);
-  b.Field("doubleRewardContainer", &RvPanelBehavior::doubleRewardContainer);
-  b.Operation("OnClickButtonClaim", &RvPanelBehavior::OnClickButtonClaim);
-  b.Operation("OnClickButtonClaimRv", &RvPanelBehavior::OnClickButtonClaimRv);
+  FIELDS(RvPanelBehavior, animator, rewardContainer, doubleRewardContainer);
+  OPERATIONS(RvPanelBehavior, OnClickButtonClaim, OnClickButtonClaimRv);
 }
 
 void RvPanelBehavior::Show(const PlayerQuest& quest, ButtonClaimRewardBehavior& button) {

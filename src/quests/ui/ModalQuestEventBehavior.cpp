@@ -53,27 +53,11 @@ COMPONENT(ModalQuestEventBehavior)
 
 void ModalQuestEventBehavior::Describe(Binder& b) {
   using Modal = ModalQuestEventBehavior;
-  b.Field("background", &Modal::background);
-  b.Field("textTitle", &Modal::textTitle);
-  b.Field("eventCountdown", &Modal::eventCountdown);
-  b.Field("topBarAnimator", &Modal::topBarAnimator);
-  b.Field("bottomBarAnimator", &Modal::bottomBarAnimator);
-  b.Field("bottomBarCgButtonAnimator", &Modal::bottomBarCgButtonAnimator);
-  b.Field("scrollRect", &Modal::scrollRect);
-  b.Field("questItems", &Modal::questItems);
-  b.Field("claimRewardButtons", &Modal::claimRewardButtons);
-  b.Field("runningView", &Modal::runningView);
-  b.Field("summaryView", &Modal::summaryView);
-  b.Field("nothingDoneView", &Modal::nothingDoneView);
-  b.Field("buttonCloseSmall", &Modal::buttonCloseSmall);
-  b.Field("buttonClose", &Modal::buttonClose);
-  b.Field("buttonClaimAllRewards", &Modal::buttonClaimAllRewards);
-  b.Field("buttonBigQuestEventReward", &Modal::buttonBigQuestEventReward);
-  b.Field("buyPuzzleCgButton", &Modal::buyPuzzleCgButton);
-  b.Field("sizzleProfileBehavior", &Modal::sizzleProfileBehavior);
-  b.Field("packs", &Modal::packs);
-  b.Operation("OnClickButtonClose", &Modal::OnClickButtonClose);
-  b.Operation("OnClickButtonClaimAllRewards", &Modal::OnClickButtonClaimAllRewards);
+  FIELDS(Modal, background, textTitle, eventCountdown, topBarAnimator, bottomBarAnimator, bottomBarCgButtonAnimator,
+         scrollRect, questItems, claimRewardButtons, runningView, summaryView, nothingDoneView, buttonCloseSmall,
+         buttonClose, buttonClaimAllRewards, buttonBigQuestEventReward, buyPuzzleCgButton, sizzleProfileBehavior,
+         packs);
+  OPERATIONS(Modal, OnClickButtonClose, OnClickButtonClaimAllRewards);
 }
 
 void ModalQuestEventBehavior::Created() {

@@ -29,11 +29,8 @@ COMPONENT(QuestEventScrollContainer)
 
 void QuestEventScrollContainer::Describe(Binder& b) {
   BaseScrollContainer::Describe(b);
-  b.Field("animator", &QuestEventScrollContainer::animator);
-  b.Field("goButton", &QuestEventScrollContainer::goButton);
-  b.Field("comingSoonLabel", &QuestEventScrollContainer::comingSoonLabel);
-  b.Field("hiddentBg", &QuestEventScrollContainer::hiddentBg);
-  b.Operation("OnClickButton", &QuestEventScrollContainer::OnClickButton);
+  FIELDS(QuestEventScrollContainer, animator, goButton, comingSoonLabel, hiddentBg);
+  OPERATIONS(QuestEventScrollContainer, OnClickButton);
 }
 
 void QuestEventScrollContainer::Created() { Game::Instance().QuestEventManager()->Attach(*this); }
@@ -90,8 +87,8 @@ COMPONENT(EventTileBehavior)
 
 void EventTileBehavior::Describe(Binder& b) {
   BaseScrollContainer::Describe(b);
-  b.Field("offline", &EventTileBehavior::offline);
-  b.Operation("OnClickButton", &EventTileBehavior::OnClickButton);
+  FIELDS(EventTileBehavior, offline);
+  OPERATIONS(EventTileBehavior, OnClickButton);
 }
 
 void EventTileBehavior::Created() {

@@ -12,13 +12,8 @@ COMPONENT(QuestEventSizzleProfileBehavior)
 
 void QuestEventSizzleProfileBehavior::Describe(Binder& b) {
   using Card = QuestEventSizzleProfileBehavior;
-  b.Field("textName", &Card::textName);
-  b.Field("textPriceHC", &Card::textPriceHC);
-  b.Field("textPriceIAP", &Card::textPriceIAP);
-  b.Field("avatarImage", &Card::avatarImage);
-  b.Field("iconNoAds", &Card::iconNoAds);
-  b.Field("rewardMarks", &Card::rewardMarks);
-  b.Operation("OnClickButtonBuy", &Card::OnClickButtonBuy);
+  FIELDS(Card, textName, textPriceHC, textPriceIAP, avatarImage, iconNoAds, rewardMarks);
+  OPERATIONS(Card, OnClickButtonBuy);
 }
 
 void QuestEventSizzleProfileBehavior::Show(const Npc& newNpc, std::function<void()> onBought) {

@@ -8,13 +8,7 @@ namespace Corvana::Casual {
 COMPONENT(QuestItemBehavior)
 
 void QuestItemBehavior::Describe(Binder& b) {
-  b.Field("animator", &QuestItemBehavior::animator);
-  b.Field("fillProgress", &QuestItemBehavior::fillProgress);
-  b.Field("textProgress", &QuestItemBehavior::textProgress);
-  b.Field("textDescription", &QuestItemBehavior::textDescription);
-  b.Field("image", &QuestItemBehavior::image);
-  b.Field("buttonClaimReward", &QuestItemBehavior::buttonClaimReward);
-  b.Field("rvPanel", &QuestItemBehavior::rvPanel);
+  FIELDS(QuestItemBehavior, animator, fillProgress, textProgress, textDescription, image, buttonClaimReward, rvPanel);
 }
 
 void QuestItemBehavior::Show(PlayerQuestEvent& event, PlayerQuest& quest) {

@@ -17,10 +17,7 @@ namespace Corvana::Casual {
 COMPONENT(QuestProgressPanelItemBehavior)
 
 void QuestProgressPanelItemBehavior::Describe(Binder& b) {
-  b.Field("animator", &QuestProgressPanelItemBehavior::animator);
-  b.Field("imageContainer", &QuestProgressPanelItemBehavior::imageContainer);
-  b.Field("textProgress", &QuestProgressPanelItemBehavior::textProgress);
-  b.Field("fillProgress", &QuestProgressPanelItemBehavior::fillProgress);
+  FIELDS(QuestProgressPanelItemBehavior, animator, imageContainer, textProgress, fillProgress);
 }
 
 void QuestProgressPanelItemBehavior::DrawProgress(float progress, int target) {
@@ -57,9 +54,7 @@ Steplet QuestProgressPanelItemBehavior::ShowProgressUpdate(Ref<PlayerQuest> ques
 COMPONENT(QuestProgressPanelBehavior)
 
 void QuestProgressPanelBehavior::Describe(Binder& b) {
-  b.Field("animator", &QuestProgressPanelBehavior::animator);
-  b.Field("image", &QuestProgressPanelBehavior::image);
-  b.Field("questItems", &QuestProgressPanelBehavior::questItems);
+  FIELDS(QuestProgressPanelBehavior, animator, image, questItems);
 }
 
 void QuestProgressPanelBehavior::Created() { Game::Instance().QuestEventManager()->Attach(*this); }

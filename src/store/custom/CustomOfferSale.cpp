@@ -31,11 +31,7 @@ struct Order {
   static void Describe(Binder& b);
 };
 
-void Order::Describe(Binder& b) {
-  b.Field("offer", &Order::offer);
-  b.Field("slotPositions", &Order::slotPositions);
-  b.Field("isFromShop", &Order::isFromShop);
-}
+void Order::Describe(Binder& b) { FIELDS(Order, offer, slotPositions, isFromShop); }
 
 CustomOffersManager& Manager() { return *Game::Instance().CustomOffersManager(); }
 

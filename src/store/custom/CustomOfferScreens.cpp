@@ -10,7 +10,7 @@ namespace Corvana::Casual {
 COMPONENT(ModalCustomOffer)
 
 void ModalCustomOffer::Describe(Binder& b) {
-  b.Field("offerUI", &ModalCustomOffer::offerUI);
+  FIELDS(ModalCustomOffer, offerUI);
   b.Operation("OnCloseButtonClick", &ModalCustomOffer::Hide);
 }
 
@@ -30,7 +30,7 @@ void ModalCustomOffer::Hide() {
 
 COMPONENT(ShopCustomOfferHandler)
 
-void ShopCustomOfferHandler::Describe(Binder& b) { b.Field("customOffers", &ShopCustomOfferHandler::customOffers); }
+void ShopCustomOfferHandler::Describe(Binder& b) { FIELDS(ShopCustomOfferHandler, customOffers); }
 
 void ShopCustomOfferHandler::Setup() {
   CustomOffersManager& manager = *Game::Instance().CustomOffersManager();

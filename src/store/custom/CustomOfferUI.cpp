@@ -76,10 +76,7 @@ constexpr CustomOfferPlacement kUsualPlacesOfDecorations[] = {
 COMPONENT(CustomOfferRewardUI)
 
 void CustomOfferRewardUI::Describe(Binder& b) {
-  b.Field("rewardIcon", &CustomOfferRewardUI::rewardIcon);
-  b.Field("npcRewardIcon", &CustomOfferRewardUI::npcRewardIcon);
-  b.Field("npcContainer", &CustomOfferRewardUI::npcContainer);
-  b.Field("rewardAmountText", &CustomOfferRewardUI::rewardAmountText);
+  FIELDS(CustomOfferRewardUI, rewardIcon, npcRewardIcon, npcContainer, rewardAmountText);
 }
 
 void CustomOfferRewardUI::Show(SizzleTreasureReward::Defined reward) {
@@ -107,20 +104,11 @@ void CustomOfferRewardUI::ShowNpc(int npcId) {
 COMPONENT(CustomOfferUI)
 
 void CustomOfferUI::Describe(Binder& b) {
-  b.Field("grid", &CustomOfferUI::grid);
-  b.Field("freeLayout", &CustomOfferUI::freeLayout);
-  b.OptionalField("bgContainer", &CustomOfferUI::bgContainer);
-  b.Field("rewards", &CustomOfferUI::rewards);
-  b.Field("decorations", &CustomOfferUI::decorations);
-  b.Field("button", &CustomOfferUI::button);
-  b.Field("buttonText", &CustomOfferUI::buttonText);
-  b.Field("titleText", &CustomOfferUI::titleText);
-  b.Field("descriptionText", &CustomOfferUI::descriptionText);
-  b.Field("buttonIcon", &CustomOfferUI::buttonIcon);
-  b.Field("header", &CustomOfferUI::header);
-  b.Field("countDown", &CustomOfferUI::countDown);
-  b.Field("rvSprite", &CustomOfferUI::rvSprite);
-  b.Operation("OnClickButton", &CustomOfferUI::OnClickButton);
+  FIELDS(CustomOfferUI, grid, freeLayout);
+  OPTIONAL_FIELDS(CustomOfferUI, bgContainer);
+  FIELDS(CustomOfferUI, rewards, decorations, button, buttonText, titleText, descriptionText, buttonIcon, header,
+         countDown, rvSprite);
+  OPERATIONS(CustomOfferUI, OnClickButton);
 }
 
 void CustomOfferUI::Setup(const CustomOfferConfig& offer, std::function<void()> onTimeout, bool newIsFromShop) {

@@ -27,17 +27,11 @@ UtcTime AfterStartOf(const CustomOfferRecord& record, int minutes) {
 }  // namespace
 
 void CustomOfferRecord::Describe(Binder& b) {
-  b.Field("offerId", &CustomOfferRecord::offerId);
-  b.Field("offerStartActiveTime", &CustomOfferRecord::offerStartActiveTime);
-  b.Field("wasBought", &CustomOfferRecord::wasBought);
-  b.Field("rvWatched", &CustomOfferRecord::rvWatched);
+  FIELDS(CustomOfferRecord, offerId, offerStartActiveTime, wasBought, rvWatched);
 }
 
 void PlayerCustomOfferData::Describe(Binder& b) {
-  b.Field("featureUnlocked", &PlayerCustomOfferData::featureUnlocked);
-  b.Field("customOfferRecords", &PlayerCustomOfferData::customOfferRecords);
-  b.Field("startingSegmentationID", &PlayerCustomOfferData::startingSegmentationID);
-  b.Field("postLevelCounter", &PlayerCustomOfferData::postLevelCounter);
+  FIELDS(PlayerCustomOfferData, featureUnlocked, customOfferRecords, startingSegmentationID, postLevelCounter);
 }
 
 // --- The player's set of offers

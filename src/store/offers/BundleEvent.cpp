@@ -11,15 +11,7 @@
 namespace Corvana::Casual {
 
 void RemoteConfigBundleEvent::Describe(Binder& b) {
-  b.Field("id", &RemoteConfigBundleEvent::id);
-  b.Field("start", &RemoteConfigBundleEvent::start);
-  b.Field("end", &RemoteConfigBundleEvent::end);
-  b.Field("npc1", &RemoteConfigBundleEvent::npc1);
-  b.Field("npc2", &RemoteConfigBundleEvent::npc2);
-  b.Field("iap", &RemoteConfigBundleEvent::iap);
-  b.Field("hc", &RemoteConfigBundleEvent::hc);
-  b.Field("energyMinutes", &RemoteConfigBundleEvent::energyMinutes);
-  b.Field("showLevelInterval", &RemoteConfigBundleEvent::showLevelInterval);
+  FIELDS(RemoteConfigBundleEvent, id, start, end, npc1, npc2, iap, hc, energyMinutes, showLevelInterval);
 }
 
 RemoteConfigBundleEvent RemoteConfigBundleEvent::Read() {

@@ -26,10 +26,7 @@ struct BundlePurchase {
   static void Describe(Binder& b);
 };
 
-void BundlePurchase::Describe(Binder& b) {
-  b.Field("event", &BundlePurchase::event);
-  b.Field("source", &BundlePurchase::source);
-}
+void BundlePurchase::Describe(Binder& b) { FIELDS(BundlePurchase, event, source); }
 
 void DeliverBundle(const Purchase& purchase) {
   const auto [event, source] = FromJson<BundlePurchase>(purchase.contents);
@@ -60,16 +57,9 @@ void ShowBundleNpc(int npcId, Image& picture, Label& name) {
 COMPONENT(OfferChristmasBehavior)
 
 void OfferChristmasBehavior::Describe(Binder& b) {
-  b.Field("eventCountdown", &OfferChristmasBehavior::eventCountdown);
-  b.Field("imageNpc1", &OfferChristmasBehavior::imageNpc1);
-  b.Field("imageNpc2", &OfferChristmasBehavior::imageNpc2);
-  b.Field("textNameNpc1", &OfferChristmasBehavior::textNameNpc1);
-  b.Field("textNameNpc2", &OfferChristmasBehavior::textNameNpc2);
-  b.Field("textRewardEnergy", &OfferChristmasBehavior::textRewardEnergy);
-  b.Field("textRewardHc", &OfferChristmasBehavior::textRewardHc);
-  b.Field("textPriceIap", &OfferChristmasBehavior::textPriceIap);
-  b.Field("noAds", &OfferChristmasBehavior::noAds);
-  b.Operation("OnClickButtonBuy", &OfferChristmasBehavior::OnClickButtonBuy);
+  FIELDS(OfferChristmasBehavior, eventCountdown, imageNpc1, imageNpc2, textNameNpc1, textNameNpc2, textRewardEnergy,
+         textRewardHc, textPriceIap, noAds);
+  OPERATIONS(OfferChristmasBehavior, OnClickButtonBuy);
 }
 
 void OfferChristmasBehavior::SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kBundleKind, DeliverBundle); }

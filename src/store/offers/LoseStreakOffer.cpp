@@ -44,9 +44,8 @@ void DeliverLoseStreakOffer(const Purchase& purchase) {
 COMPONENT(OfferLoseStreakBehavior)
 
 void OfferLoseStreakBehavior::Describe(Binder& b) {
-  b.Field("textPrice", &OfferLoseStreakBehavior::textPrice);
-  b.Field("amounts", &OfferLoseStreakBehavior::amounts);
-  b.Operation("OnClickButtonBuy", &OfferLoseStreakBehavior::OnClickButtonBuy);
+  FIELDS(OfferLoseStreakBehavior, textPrice, amounts);
+  OPERATIONS(OfferLoseStreakBehavior, OnClickButtonBuy);
 }
 
 void OfferLoseStreakBehavior::SetDelivery() {

@@ -23,10 +23,7 @@ struct NoAdsPurchase {
   static void Describe(Binder& b);
 };
 
-void NoAdsPurchase::Describe(Binder& b) {
-  b.Field("offer", &NoAdsPurchase::offer);
-  b.Field("source", &NoAdsPurchase::source);
-}
+void NoAdsPurchase::Describe(Binder& b) { FIELDS(NoAdsPurchase, offer, source); }
 
 // A booster of an unknown type is neither paid nor shown.
 Crate CrateOfNoAds(const NoAds& offer) {
@@ -47,11 +44,8 @@ void DeliverNoAds(const Purchase& purchase) {
 COMPONENT(OfferNoAdsBehavior)
 
 void OfferNoAdsBehavior::Describe(Binder& b) {
-  b.Field("background", &OfferNoAdsBehavior::background);
-  b.Field("textHC", &OfferNoAdsBehavior::textHC);
-  b.Field("textPrice", &OfferNoAdsBehavior::textPrice);
-  b.Field("boosters", &OfferNoAdsBehavior::boosters);
-  b.Operation("OnClickButtonBuy", &OfferNoAdsBehavior::OnClickButtonBuy);
+  FIELDS(OfferNoAdsBehavior, background, textHC, textPrice, boosters);
+  OPERATIONS(OfferNoAdsBehavior, OnClickButtonBuy);
 }
 
 void OfferNoAdsBehavior::SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kNoAdsKind, DeliverNoAds); }

@@ -12,7 +12,7 @@ bool& OffersOpenByThemselves() {
   return Game::Instance().Owned<Switch>().isOn;
 }
 
-void OfferPopUp::Describe(Binder& b) { b.Operation("OnClickButtonClose", &OfferPopUp::OnClickButtonClose); }
+void OfferPopUp::Describe(Binder& b) { OPERATIONS(OfferPopUp, OnClickButtonClose); }
 
 bool OfferPopUp::Open(Showing newShowing) {
   if (!popUp.Show([this] { Hide(0); })) return false;

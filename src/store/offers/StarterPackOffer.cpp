@@ -40,13 +40,8 @@ void DeliverStarterPack(const Purchase& purchase) {
 COMPONENT(OfferStarterPackBehavior)
 
 void OfferStarterPackBehavior::Describe(Binder& b) {
-  b.Field("textName", &OfferStarterPackBehavior::textName);
-  b.Field("textEnergy", &OfferStarterPackBehavior::textEnergy);
-  b.Field("textHC", &OfferStarterPackBehavior::textHC);
-  b.Field("textPrice", &OfferStarterPackBehavior::textPrice);
-  b.Field("countdown", &OfferStarterPackBehavior::countdown);
-  b.Field("noAdsLabel", &OfferStarterPackBehavior::noAdsLabel);
-  b.Operation("OnClickButtonBuy", &OfferStarterPackBehavior::OnClickButtonBuy);
+  FIELDS(OfferStarterPackBehavior, textName, textEnergy, textHC, textPrice, countdown, noAdsLabel);
+  OPERATIONS(OfferStarterPackBehavior, OnClickButtonBuy);
 }
 
 void OfferStarterPackBehavior::SetDelivery() {

@@ -29,22 +29,19 @@ COMPONENT(ScreenShopBehaviour)
 
 void ScreenShopBehaviour::Describe(Binder& b) {
   using Shop = ScreenShopBehaviour;
-  b.Field("scrollRect", &Shop::scrollRect);
-  b.Field("customOfferSection", &Shop::customOfferSection);
+  FIELDS(Shop, scrollRect, customOfferSection);
   b.Field("starterPack", &Shop::offerStarterPackBehavior);
-  b.Field("starterPackTop", &Shop::starterPackTop);
+  FIELDS(Shop, starterPackTop);
   b.Field("bundle", &Shop::offerChristmasBehavior);
   b.Field("noAds", &Shop::offerNoAdsBehavior);
-  b.Field("packs", &Shop::packs);
-  b.Field("gemSection", &Shop::gemSection);
-  b.Field("headerGemsNoAds", &Shop::headerGemsNoAds);
+  FIELDS(Shop, packs, gemSection, headerGemsNoAds);
   b.Field("gemPacks", &Shop::buyCoinsButtonsBehaviour);
   b.Field("gemPacksOfEvent", &Shop::buyCoinsEventButtonsBehaviour);
   b.Field("gemVideo", &Shop::offerCoinsRvBehaviour);
   b.Field("coinSection", &Shop::softCurrencySection);
   b.Field("coinVideo", &Shop::offerSCRVBehaviour);
   b.Field("coinPacks", &Shop::scOffersBehaviours);
-  b.Field("energySection", &Shop::energySection);
+  FIELDS(Shop, energySection);
   b.Field("energyVideo", &Shop::offerEnergyRVBehaviour);
   b.Field("energyOffers", &Shop::energyOffersHC_SCBehaviour);
 }

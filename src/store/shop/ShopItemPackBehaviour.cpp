@@ -23,10 +23,7 @@ struct PackPurchase {
   static void Describe(Binder& b);
 };
 
-void PackPurchase::Describe(Binder& b) {
-  b.Field("pack", &PackPurchase::pack);
-  b.Field("source", &PackPurchase::source);
-}
+void PackPurchase::Describe(Binder& b) { FIELDS(PackPurchase, pack, source); }
 
 Crate CrateOfPack(const ShopOfferPack& pack) {
   Crate crate{.hardCurrency = pack.coins, .infiniteEnergyDuration = pack.infiniteEnergyMinutes};
@@ -58,12 +55,8 @@ Ref<ScreenGiftOpenBehaviour> GiftScreenOf(ShopOfferPackType kind) {
 COMPONENT(ShopItemPackBehaviour)
 
 void ShopItemPackBehaviour::Describe(Binder& b) {
-  b.Field("textPrice", &ShopItemPackBehaviour::textPrice);
-  b.Field("textEnergy", &ShopItemPackBehaviour::textEnergy);
-  b.Field("textAmount", &ShopItemPackBehaviour::textAmount);
-  b.Field("textBoosters", &ShopItemPackBehaviour::textBoosters);
-  b.Field("noAdsLabel", &ShopItemPackBehaviour::noAdsLabel);
-  b.Operation("OnClickButton", &ShopItemPackBehaviour::OnClickButton);
+  FIELDS(ShopItemPackBehaviour, textPrice, textEnergy, textAmount, textBoosters, noAdsLabel);
+  OPERATIONS(ShopItemPackBehaviour, OnClickButton);
 }
 
 void ShopItemPackBehaviour::SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kShopPackKind, DeliverPack); }

@@ -21,10 +21,7 @@ class ShopTabBehaviour : public StagioBaseComponent {
 COMPONENT(ShopTabBehaviour)
 
 void ShopTabBehaviour::Describe(Binder& b) {
-  b.Field("shopIconImage", &ShopTabBehaviour::shopIconImage);
-  b.Field("starterPackLook", &ShopTabBehaviour::starterPackLook);
-  b.Field("starterPackCountdown", &ShopTabBehaviour::starterPackCountdown);
-  b.Field("exclamationMarkShop", &ShopTabBehaviour::exclamationMarkShop);
+  FIELDS(ShopTabBehaviour, shopIconImage, starterPackLook, starterPackCountdown, exclamationMarkShop);
 }
 
 void ShopTabBehaviour::Update() {

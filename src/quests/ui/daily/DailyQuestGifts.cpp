@@ -50,10 +50,8 @@ bool PayDailyReward(int gems, int boosters, Vec3 from, double flightDelay, const
 COMPONENT(ButtonGiftBehaviour)
 
 void ButtonGiftBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ButtonGiftBehaviour::animator);
-  b.Field("textTimeRemaining", &ButtonGiftBehaviour::textTimeRemaining);
-  b.Field("image", &ButtonGiftBehaviour::image);
-  b.Operation("OnClickButton", &ButtonGiftBehaviour::OnClickButton);
+  FIELDS(ButtonGiftBehaviour, animator, textTimeRemaining, image);
+  OPERATIONS(ButtonGiftBehaviour, OnClickButton);
 }
 
 void ButtonGiftBehaviour::Created() { Game::Instance().QuestManager()->Attach(*this); }

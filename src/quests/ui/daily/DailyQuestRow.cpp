@@ -17,10 +17,7 @@ namespace Corvana::Casual {
 
 COMPONENT(QuestItemEmptyBehaviour)
 
-void QuestItemEmptyBehaviour::Describe(Binder& b) {
-  b.Field("animator", &QuestItemEmptyBehaviour::animator);
-  b.Field("textAvailable", &QuestItemEmptyBehaviour::textAvailable);
-}
+void QuestItemEmptyBehaviour::Describe(Binder& b) { FIELDS(QuestItemEmptyBehaviour, animator, textAvailable); }
 
 void QuestItemEmptyBehaviour::Begin(const char* state) {
   Owner().SetActive(true);
@@ -43,20 +40,9 @@ COMPONENT(QuestItemBehaviour)
 
 void QuestItemBehaviour::Describe(Binder& b) {
   using Row = QuestItemBehaviour;
-  b.Field("animator", &Row::animator);
-  b.Field("toolTipReplaceQuestAnimator", &Row::toolTipReplaceQuestAnimator);
-  b.Field("image", &Row::image);
-  b.Field("gaugeFill", &Row::gaugeFill);
-  b.Field("activeQuest", &Row::activeQuest);
-  b.Field("guage", &Row::guage);
-  b.Field("coins", &Row::coins);
-  b.Field("crate", &Row::crate);
-  b.Field("buttonReplace", &Row::buttonReplace);
-  b.Field("textDescription", &Row::textDescription);
-  b.Field("textAmount", &Row::textAmount);
-  b.Field("questItemEmpty", &Row::questItemEmpty);
-  b.Operation("OnClickButtonReplace", &Row::OnClickButtonReplace);
-  b.Operation("OnClickButtonCollect", &Row::OnClickButtonCollect);
+  FIELDS(Row, animator, toolTipReplaceQuestAnimator, image, gaugeFill, activeQuest, guage, coins, crate, buttonReplace,
+         textDescription, textAmount, questItemEmpty);
+  OPERATIONS(Row, OnClickButtonReplace, OnClickButtonCollect);
 }
 
 void QuestItemBehaviour::Configure(BackupPlayerQuest& quest, ModalQuestsBehaviour* newModalQuests) {

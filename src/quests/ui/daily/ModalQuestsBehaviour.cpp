@@ -10,9 +10,8 @@ namespace Corvana::Casual {
 COMPONENT(ModalReplaceQuestBehaviour)
 
 void ModalReplaceQuestBehaviour::Describe(Binder& b) {
-  b.Field("textReplaceQuest", &ModalReplaceQuestBehaviour::textReplaceQuest);
-  b.Operation("OnClickButtonReplace", &ModalReplaceQuestBehaviour::OnClickButtonReplace);
-  b.Operation("OnClickButtonClose", &ModalReplaceQuestBehaviour::OnClickButtonClose);
+  FIELDS(ModalReplaceQuestBehaviour, textReplaceQuest);
+  OPERATIONS(ModalReplaceQuestBehaviour, OnClickButtonReplace, OnClickButtonClose);
 }
 
 void ModalReplaceQuestBehaviour::Show(BackupPlayerQuest& quest, QuestItemBehaviour& row) {
@@ -38,11 +37,8 @@ void ModalReplaceQuestBehaviour::OnClickButtonReplace() {
 COMPONENT(ModalQuestsBehaviour)
 
 void ModalQuestsBehaviour::Describe(Binder& b) {
-  b.Field("buttonsGift", &ModalQuestsBehaviour::buttonsGift);
-  b.Field("questItems", &ModalQuestsBehaviour::questItems);
-  b.Field("modalReplaceQuest", &ModalQuestsBehaviour::modalReplaceQuest);
-  b.Field("noQuests", &ModalQuestsBehaviour::noQuests);
-  b.Operation("OnClickButtonClose", &ModalQuestsBehaviour::OnClickButtonClose);
+  FIELDS(ModalQuestsBehaviour, buttonsGift, questItems, modalReplaceQuest, noQuests);
+  OPERATIONS(ModalQuestsBehaviour, OnClickButtonClose);
 }
 
 void ModalQuestsBehaviour::Created() { Game::Instance().QuestManager()->Attach(*this); }

@@ -23,10 +23,8 @@ BackupPlayerQuests& DailyQuestsOfPlayer() { return Game::Instance().QuestManager
 COMPONENT(ButtonQuestsBehaviour)
 
 void ButtonQuestsBehaviour::Describe(Binder& b) {
-  b.Field("animator", &ButtonQuestsBehaviour::animator);
-  b.Field("textBadge", &ButtonQuestsBehaviour::textBadge);
-  b.Field("badge", &ButtonQuestsBehaviour::badge);
-  b.Operation("OnClickButton", &ButtonQuestsBehaviour::OnClickButton);
+  FIELDS(ButtonQuestsBehaviour, animator, textBadge, badge);
+  OPERATIONS(ButtonQuestsBehaviour, OnClickButton);
 }
 
 void ButtonQuestsBehaviour::Created() { Game::Instance().QuestManager()->Attach(*this); }
@@ -60,10 +58,7 @@ void ButtonQuestsBehaviour::OnClickButton() {
 
 COMPONENT(QuestsOnHomeBehaviour)
 
-void QuestsOnHomeBehaviour::Describe(Binder& b) {
-  b.Field("animator", &QuestsOnHomeBehaviour::animator);
-  b.Field("questItems", &QuestsOnHomeBehaviour::questItems);
-}
+void QuestsOnHomeBehaviour::Describe(Binder& b) { FIELDS(QuestsOnHomeBehaviour, animator, questItems); }
 
 void QuestsOnHomeBehaviour::Show() {
   size_t row = 0;
