@@ -81,26 +81,14 @@ void DailyPlayer::GiveUp(const std::string& problem) const {
   throw Difference("after\n" + story + problem + "\n" + LoggedErrors::TakeUnexpected());
 }
 
-// Nobody sees these frames, and so none is drawn.
-void DailyPlayer::Wait(double seconds) {
-  run.FramesUntil([] { return false; }, seconds);
-}
-
-void DailyPlayer::Tap(Vec2 pixels) {
-  Input::FeedDown(pixels);
-  Wait(0.04);
-  Input::FeedUp(pixels);
-  Wait(0.04);
-}
-
 // --- What can be pressed
 
 bool DailyPlayer::Press(const std::string& path) {
   const Node* node = FindVisible(path);
   if (!node || !IsInReach(*node)) return false;
   Note("press " + path);
-  Tap(MiddleOf(*node));
-  Wait(kStep);
+  run.TapUnseen(MiddleOf(*node));
+  run.PassUnseen(kStep);
   FailOnErrors();
   return true;
 }
@@ -114,8 +102,8 @@ bool DailyPlayer::CloseCard() {
   Scene::Root().Each<Button>(look, true);
   if (!close) return false;
   Note("close " + close->Parent()->Name());
-  Tap(MiddleOf(*close));
-  Wait(kStep);
+  run.TapUnseen(MiddleOf(*close));
+  run.PassUnseen(kStep);
   return true;
 }
 
@@ -133,7 +121,7 @@ bool DailyPlayer::TakeWhatIsFree() {
     if (!button) continue;
     if (ScrollView* list = button->Owner().GetAbove<ScrollView>(); list && !IsInReach(button->Owner())) {
       list->ScrollTo(button->Owner());
-      Wait(0.04);
+      run.PassUnseen(0.04);
     }
     if (!button || !IsInReach(button->Owner())) continue;
     if (button->Owner().FindBelow("video") && button->Owner().FindBelow("video")->IsActiveInHierarchy()) {
@@ -141,8 +129,8 @@ bool DailyPlayer::TakeWhatIsFree() {
       ++diary.clips;
     }
     Note("take " + button->Owner().Parent()->Name() + "/" + button->Owner().Name());
-    Tap(MiddleOf(button->Owner()));
-    Wait(1);
+    run.TapUnseen(MiddleOf(button->Owner()));
+    run.PassUnseen(1);
     ++diary.claims;
     return true;
   }
@@ -158,10 +146,10 @@ bool DailyPlayer::IsAtHome() const {
 
 void DailyPlayer::Attend() {
   for (int tries = 0; tries < 150; ++tries) {
-    Wait(kStep);
+    run.PassUnseen(kStep);
     FailOnErrors();
     if (IsAtHome()) {
-      Wait(1);  // the next one may be about to open
+      run.PassUnseen(1);  // the next one may be about to open
       if (IsAtHome()) return;
     }
     if (FindVisible("screenAdClip") || FindVisible("screenLoading")) continue;
@@ -203,7 +191,7 @@ void DailyPlayer::WatchClips() {
     const Node* button = FindVisible(video);
     if (!button || !button->Get<Button>()->IsInteractable() || diary.clips >= habits.clips) continue;
     button->GetAbove<ScrollView>()->ScrollTo(*button);
-    Wait(kStep);
+    run.PassUnseen(kStep);
     if (!Press(video)) continue;
     ++diary.clips;
     Attend();
@@ -227,10 +215,10 @@ bool DailyPlayer::TalkTo(PlayerNpcMatch& match) {
   ScreenHomeChatUIBehaviour& chat = *Ref(ChatHelper::ChatScreen());
   if (!chat.IsOpenOn(match)) chat.OnLoadChatDetails(match);
   Note("talk to " + name);
-  Wait(kStep);
+  run.PassUnseen(kStep);
   int answered = 0;
   for (double patience = 60; patience > 0; patience -= kStep) {
-    Wait(kStep);
+    run.PassUnseen(kStep);
     if (TheGame().ModalIsVisible() || TheGame().VisibleModalCount() > 0) {
       Attend();
       continue;
@@ -273,7 +261,7 @@ bool DailyPlayer::Meet() {
     if (npc.CarouselSaleType() == ActiveTypes::iap) continue;
     if (npc.CarouselSaleType() == ActiveTypes::hc && Player().Coins() < npc.RemoteConfigNpc().priceHC) continue;
     carousel.ShowNpc(index, index, true);
-    Wait(2);
+    run.PassUnseen(2);
     if (!Press("btnChat") && !Press("btnBuyHC") && !Press("btnBuyRV")) continue;
     Attend();
     if (!ChatHelper::Matches().ContainsNpc(&npc)) continue;
@@ -292,16 +280,16 @@ bool DailyPlayer::Renovate() {
     while (task < rooms.TasksCount() && !rooms.MayPerform(npcId, task)) ++task;
     if (task == rooms.TasksCount() || Player().SoftCurrency() < rooms.GetConfigForTaskIndex(task).costInSC) continue;
     Ref(ChatHelper::ChatScreen())->OnLoadChatDetails(*match);
-    Wait(1);
+    run.PassUnseen(1);
     if (!Press("roomBadge")) continue;
-    Wait(1);
+    run.PassUnseen(1);
     if (!Press("row1/go")) GiveUp("her room has no task to be done");
-    Wait(4);
+    run.PassUnseen(4);
     const Node* item = FindVisible("panel/item");
     if (!item) GiveUp("nothing is unpacked");
     const auto* room = Scene::Root().GetBelow<RoomsSystemRoomVisualizer>(true);
     run.Drag(MiddleOf(*item), room->GetTaskScreenPosition(task), 0.5);
-    Wait(7);
+    run.PassUnseen(7);
     Note("does up the room of " + match->Npc().Name());
     ++diary.tasks;
     Attend();
@@ -320,7 +308,7 @@ bool DailyPlayer::PlayLevel() {
   const auto hasBegun = [&] { return level.TakesTaps() || level.Phase() == LevelPhase::TurnPaused; };
   for (int tries = 0; !hasBegun(); ++tries) {
     if (tries > 100) GiveUp("the level doesn't begin");
-    Wait(kStep);
+    run.PassUnseen(kStep);
     if (FindVisible("buttonStart")) {
       ArmSpecials();
       Press("buttonStart");
@@ -347,21 +335,21 @@ void DailyPlayer::ArmSpecials() {
     for (const PlayerSpecial* special : {&owned.Rocket, &owned.Bomb, &owned.Cloud}) {
       if (!button->Shows(*special) || special->Inventory == 0 || button->State() != SpecialButtonState::Unlocked)
         continue;
-      if (IsInReach(button->Owner())) Tap(MiddleOf(button->Owner()));
+      if (IsInReach(button->Owner())) run.TapUnseen(MiddleOf(button->Owner()));
     }
   }
-  Wait(kStep);
+  run.PassUnseen(kStep);
 }
 
 void DailyPlayer::PlayBoard() {
   const LevelPlay& level = *TheGame().LevelPlay();
   for (int idle = 0; !TheGame().Menu()->IsVisible(); ++idle) {
     if (idle > 600) GiveUp("the level stands still:\n" + RunningLevel::Board() + RunningLevel::Problems());
-    Wait(0.1);
+    run.PassUnseen(0.1);
     FailOnErrors();
     if (const auto hand = Lessons::HandPixels(); hand && level.IsPlaying()) {
-      Tap(*hand);
-      Wait(0.3);
+      run.TapUnseen(*hand);
+      run.PassUnseen(0.3);
     } else if (MakeMove()) {
       idle = 0;
     } else if (idle % 10 == 9) {
@@ -389,7 +377,7 @@ bool DailyPlayer::MakeMove() {
   }
   const std::optional<Hit> hit = fairPlayer.ChooseMove(level);
   if (!hit) return false;
-  Tap(RunningLevel::PixelsOf(hit->TapPosition()));
+  run.TapUnseen(RunningLevel::PixelsOf(hit->TapPosition()));
   return true;
 }
 

@@ -31,9 +31,6 @@ class DailyPlayer {
   const Diary& Today() const { return diary; }
 
  private:
-  void Wait(double seconds);
-  void Tap(Vec2 pixels);
-
   // --- What can be pressed
   bool Press(const std::string& path);  // false if it isn't there, or something lies over it
   bool CloseCard();

@@ -18,9 +18,7 @@ struct RoughPlayer {
   std::deque<std::string> lastActions;
 
   int Below(int limit) { return static_cast<int>(dice() % static_cast<unsigned>(limit)); }
-  Vec2 Anywhere() {
-    return {static_cast<float>(Below(run.world.width)), static_cast<float>(Below(run.world.height))};
-  }
+  Vec2 Anywhere() { return {static_cast<float>(Below(run.world.width)), static_cast<float>(Below(run.world.height))}; }
   Vec2 WhereSomethingReacts();
   void Act();
   void Note(const std::string& action);
@@ -59,14 +57,9 @@ void RoughPlayer::Act() {
   } else {
     const Vec2 place = choice < 8 ? Anywhere() : WhereSomethingReacts();
     Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + Whereabouts(place));
-    for (int taps = choice == 8 ? 3 : 1; taps > 0; --taps) {
-      Input::FeedDown(place);
-      run.FramesUntil([] { return false; }, 0.03);
-      Input::FeedUp(place);
-      run.FramesUntil([] { return false; }, 0.03);
-    }
+    for (int taps = choice == 8 ? 3 : 1; taps > 0; --taps) run.TapUnseen(place);
   }
-  run.FramesUntil([] { return false; }, 0.05 * Below(Below(10) == 0 ? 80 : 16));
+  run.PassUnseen(0.05 * Below(Below(10) == 0 ? 80 : 16));
 }
 
 // play roughly ACTIONS [SEED]

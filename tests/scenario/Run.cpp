@@ -69,15 +69,15 @@ void Run::Start(int width, int height, int seed, const std::string& language) {
 void Run::Launch() {
   if (app) throw ArgumentError("the game is running already");
   for (const Hook hook : AllHooks().beforeLaunch) hook(*this);
-  app = std::make_unique<App>(AppOptions{.assetFolder = "assets",
-                                         .playerFolder = PlayerFolder(),
-                                         .width = world.width,
-                                         .height = world.height,
-                                         .seed = world.seed,
-                                         .language = world.language,
-                                         .settingsFile = services ? services->local.GameSettingsFile()
-                                                                  : world.values["services of the rival"],
-                                         .scene = world.values.emplace("scene", "home").first->second});
+  app = std::make_unique<App>(
+      AppOptions{.assetFolder = "assets",
+                 .playerFolder = PlayerFolder(),
+                 .width = world.width,
+                 .height = world.height,
+                 .seed = world.seed,
+                 .language = world.language,
+                 .settingsFile = services ? services->local.GameSettingsFile() : world.values["services of the rival"],
+                 .scene = world.values.emplace("scene", "home").first->second});
   for (const Hook hook : AllHooks().afterLaunch) hook(*this);
 }
 
@@ -94,8 +94,7 @@ void Run::AdvanceWorld() {
   if (Partner::Instance().IsFollowing()) return Partner::Instance().AwaitFrame();
   // What the last frame sent is answered in this one, however busy the machine is.
   if (services) services->now = TrustedNow();
-  Partner::Instance().IsPlaying() ? SettleNetworkOfBoth()
-                                  : SettleNetwork(services ? &services->local.server : nullptr);
+  Partner::Instance().IsPlaying() ? SettleNetworkOfBoth() : SettleNetwork(services ? &services->local.server : nullptr);
 }
 
 void Run::SettleNetworkOfBoth() {
@@ -141,6 +140,18 @@ void Run::Tap(Vec2 pixels) {
   Frames(2);
   Input::FeedUp(pixels);
   Frames(2);
+}
+
+void Run::PassUnseen(double seconds) {
+  FramesUntil([] { return false; }, seconds);
+}
+
+void Run::TapUnseen(Vec2 pixels) {
+  constexpr double kSeconds = 0.04;
+  Input::FeedDown(pixels);
+  PassUnseen(kSeconds);
+  Input::FeedUp(pixels);
+  PassUnseen(kSeconds);
 }
 
 void Run::Drag(Vec2 from, Vec2 to, double seconds) {

@@ -56,7 +56,7 @@ struct World {
   int width = 720, height = 1280, seed = 1;
   std::string language = "en";
   std::string zone = "UTC";
-  int frameRate = 60;  // of the game; a scenario's frames stay sixtieths of a second
+  int frameRate = 60;                         // of the game; a scenario's frames stay sixtieths of a second
   int64_t frames = 0;                         // of all processes
   int64_t trustedStart = 0, deviceStart = 0;  // what each clock showed at frame 0, in ticks
   std::map<std::string, std::string> values;  // for any command to keep, under keys that begin with its name
@@ -82,6 +82,9 @@ class Run {
   void Seconds(double seconds);
   bool FramesUntil(const std::function<bool()>& condition, double mostSeconds = 20);
   void Tap(Vec2 pixels);
+  // For long runs: frames that nobody sees aren't drawn.
+  void PassUnseen(double seconds);
+  void TapUnseen(Vec2 pixels);
   void Drag(Vec2 from, Vec2 to, double seconds);
 
   // Both run with the frames. The game's DeviceClock shows the first; whatever tells the game the true time (a server,
