@@ -80,6 +80,7 @@ Steplet SceneHome::StartUp() {
   StartSteplet(TellOnceOfFailedSaves());
   co_await Initialize();
   AssetBundleManager::LoadAssetBundleAsync("global");
+  AssetBundleManager::LoadAssetBundleAsync("home");  // it is read beside the syncs
   InitializeAudio();
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);

@@ -7,7 +7,6 @@
 #include <memory>
 
 #include "engine/base/Errors.h"
-#include "engine/base/Files.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -30,17 +29,17 @@ void BundleIndex::Area::Describe(Binder& b) {
 
 void BundleIndex::Describe(Binder& b) { FIELDS(BundleIndex, assets, pages, sprites); }
 
-BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)) {
-  const auto head = Files::ReadPart(path, 0, kHeadSize);
-  if (!head) throw MissingError("there is no bundle " + path);
-  if (head->size() != kHeadSize || !head->starts_with(kMark)) throw FormatError(path + " is no bundle");
+BundleFile::BundleFile(std::string fullPath) : path(std::move(fullPath)), file(path) {
+  if (!file.IsThere()) throw MissingError("there is no bundle " + path);
+  const std::string head = file.ReadPart(0, kHeadSize);
+  if (head.size() != kHeadSize || !head.starts_with(kMark)) throw FormatError(path + " is no bundle");
   uint64_t indexSize = 0;
-  std::memcpy(&indexSize, head->data() + kMark.size(), sizeof indexSize);
+  std::memcpy(&indexSize, head.data() + kMark.size(), sizeof indexSize);
   if (indexSize > kLargestPart) throw FormatError(path + ": it is damaged");
   partsBegin = static_cast<int64_t>(kHeadSize + indexSize);
   try {
-    const auto compressed = Files::ReadPart(path, kHeadSize, static_cast<int64_t>(indexSize));
-    ReadRecord(index, Data::FromJson(DecompressPart(compressed.value_or(""))));
+    const std::string compressed = file.ReadPart(kHeadSize, static_cast<int64_t>(indexSize));
+    ReadRecord(index, Data::FromJson(DecompressPart(compressed)));
   } catch (const FormatError& error) {
     throw FormatError(path + ": " + error.what());
   }
@@ -52,16 +51,12 @@ bool BundleFile::IsWhole() const {
   int64_t end = 0;
   for (const auto& asset : index.assets) end = std::max(end, asset.part.at + asset.part.size);
   for (const auto& page : index.pages) end = std::max(end, page.part.at + page.part.size);
-  if (end == 0) return true;
-  const auto last = Files::ReadPart(path, partsBegin + end - 1, 1);
-  return last && last->size() == 1;
+  return end == 0 || file.ReadPart(partsBegin + end - 1, 1).size() == 1;
 }
 
 std::string BundleFile::Read(const BundlePart& part) const {
-  const auto compressed = Files::ReadPart(path, partsBegin + part.at, part.size);
-  if (!compressed) throw MissingError("there is no bundle " + path);
   try {
-    return DecompressPart(*compressed);
+    return DecompressPart(file.ReadPart(partsBegin + part.at, part.size));
   } catch (const FormatError& error) {
     throw FormatError(path + ": " + error.what());
   }

@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "engine/base/Describe.h"
+#include "engine/base/Files.h"
 
 namespace Corvana::Engine {
 
@@ -53,6 +54,7 @@ class BundleFile {
   bool IsWhole() const;
 
   std::string path;
+  Files::OpenFile file;
   BundleIndex index;
   int64_t partsBegin = 0;
 };

@@ -77,13 +77,21 @@ std::optional<std::string> Read(const std::string& fullPath) {
 }
 
 std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size) {
-  const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose);
-  if (!file) return std::nullopt;
-  const int64_t there = SDL_RWsize(file.get()) - at;
-  if (at < 0 || there <= 0 || size <= 0 || SDL_RWseek(file.get(), at, RW_SEEK_SET) != at) return "";
-  std::string bytes(static_cast<size_t>(std::min(size, there)), '\0');
-  bytes.resize(SDL_RWread(file.get(), bytes.data(), 1, bytes.size()));
-  return bytes;
+  const OpenFile file(fullPath);
+  if (!file.IsThere()) return std::nullopt;
+  return file.ReadPart(at, size);
+}
+
+OpenFile::OpenFile(const std::string& fullPath)
+    : file(SDL_RWFromFile(fullPath.c_str(), "rb"), SDL_RWclose), bytes(file ? SDL_RWsize(file.get()) : 0) {}
+
+std::string OpenFile::ReadPart(int64_t at, int64_t size) const {
+  if (at < 0 || at >= bytes || size <= 0) return "";
+  std::string part(static_cast<size_t>(std::min(size, bytes - at)), '\0');
+  const std::lock_guard guard(reading);
+  if (SDL_RWseek(file.get(), at, RW_SEEK_SET) != at) return "";
+  part.resize(SDL_RWread(file.get(), part.data(), 1, part.size()));
+  return part;
 }
 
 std::string ReadStart(const std::string& fullPath, size_t bytes) {

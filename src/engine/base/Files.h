@@ -3,10 +3,14 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
+#include <mutex>
 #include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
+
+struct SDL_RWops;
 
 namespace Corvana::Engine::Files {
 
@@ -21,6 +25,19 @@ std::string ReadStart(const std::string& fullPath, size_t bytes);  // as many as
 
 // `size` bytes from `at`, or as many as there are; none when there is no such file.
 std::optional<std::string> ReadPart(const std::string& fullPath, int64_t at, int64_t size);
+
+// The same for a file that many parts are read of, from any thread: it stays open.
+class OpenFile {
+ public:
+  explicit OpenFile(const std::string& fullPath);
+  bool IsThere() const { return file != nullptr; }
+  std::string ReadPart(int64_t at, int64_t size) const;
+
+ private:
+  std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file;
+  int64_t bytes = 0;
+  mutable std::mutex reading;
+};
 
 // All or nothing: the text goes to a temporary file that then takes the file's name, so that a kill at any moment
 // leaves the old text or the new one. Folders are made as needed. Throws GameError when the disk refuses.

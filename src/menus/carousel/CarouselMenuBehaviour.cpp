@@ -60,10 +60,7 @@ void CarouselMenuBehaviour::Restart(StepletHandle& handle, Steplet steplet) {
 // --- The first character
 
 Steplet CarouselMenuBehaviour::WaitForData() {
-  while (!Carousel().IsDataReady()) {
-    Carousel().ReadData();
-    co_await Seconds(1);
-  }
+  for (Carousel().ReadData(); !Carousel().IsDataReady(); Carousel().ReadData()) co_await Seconds(1);
   if (Carousel().NpcCount() > 0) Setup();
   Carousel().isCarouselInitialized = true;
 }
