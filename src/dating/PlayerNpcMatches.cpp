@@ -204,7 +204,10 @@ int PlayerNpcMatches::GetMatchesWithIncompleteAlbums() const {
 }
 
 int PlayerNpcMatches::GetTotalRemainingTimegates() const {
-  return Sum([](const PlayerNpcMatch& match) { return (match.Npc().MaxCGs() > 6 ? 6 : 5) - match.timeGatesReached; });
+  return Sum([](const PlayerNpcMatch& match) {
+    const int gates = match.Npc().MaxCGs() > 6 ? 6 : 5;  // a long story may have more
+    return std::max(0, gates - match.timeGatesReached);
+  });
 }
 
 int PlayerNpcMatches::GetTotalTimegatesReached() const {

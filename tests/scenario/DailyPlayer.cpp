@@ -279,18 +279,20 @@ bool DailyPlayer::Renovate() {
     int task = 0;
     while (task < rooms.TasksCount() && !rooms.MayPerform(npcId, task)) ++task;
     if (task == rooms.TasksCount() || Player().SoftCurrency() < rooms.GetConfigForTaskIndex(task).costInSC) continue;
+    const std::string name = match->Npc().Name();  // opening her chat moves her in the list
     Ref(ChatHelper::ChatScreen())->OnLoadChatDetails(*match);
     run.PassUnseen(1);
     if (!Press("roomBadge")) continue;
     run.PassUnseen(1);
     if (!Press("row1/go")) GiveUp("her room has no task to be done");
     run.PassUnseen(4);
-    const Node* item = FindVisible("panel/item");
-    if (!item) GiveUp("nothing is unpacked");
+    if (!FindVisible("panel/item")) GiveUp("nothing is unpacked");
     const auto* room = Scene::Root().GetBelow<RoomsSystemRoomVisualizer>(true);
-    run.Drag(MiddleOf(*item), room->GetTaskScreenPosition(task), 0.5);
-    run.PassUnseen(7);
-    Note("does up the room of " + match->Npc().Name());
+    for (int tries = 0; tries < 5 && FindVisible("panel/item"); ++tries) {  // a notification may lie over it
+      run.Drag(MiddleOf(*FindVisible("panel/item")), room->GetTaskScreenPosition(task), 0.5);
+      run.PassUnseen(7);
+    }
+    Note("does up the room of " + name);
     ++diary.tasks;
     Attend();
     return true;

@@ -84,7 +84,7 @@ TEST_F(StoryCompilerTest, RefusesWhatTheGameCouldNotPlay) {
       {StoryWith("< Bye @gate\n= Adiós\n< #1\n"), ":3: a gate must be followed"},
       {StoryWith(kAnswer + "  < Bye @gate\n  = Adiós\n" + kHers), ":5: a gate must be followed"},
       {StoryWith(kHers) + "< End @continuation\n= Fin\n", ":27: a continuation must be followed"},
-      {StoryWith(kGate), ":1: 6 gates, but Ada needs 5"},
+      {"character 5 Ada\nchapter 1\n< #1\n" + Times(4, kGate), ":1: 4 gates, but Ada needs 5"},
       {StoryWith("< #2\n"), ":3: Ada sends pictures 1 to 1"},
       {StoryWith(kHers) + "< #2\n", ":27: Ada sends pictures 1 to 1"},
       {"character 5 Ada\nchapter 1\n" + Times(5, kGate), ":1: Ada sends pictures 1 to 1"},

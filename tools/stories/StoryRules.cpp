@@ -9,8 +9,8 @@ namespace {
 constexpr int kMaxRepeatedWords = 5;
 constexpr int kLinesOfSpeaker = 6;
 
-// Quests count on these.
-int GatesOf(const Person& person) { return person.pictures > 6 ? 6 : 5; }
+// Quests count on so many. Who has more to tell may have more.
+int LeastGatesOf(const Person& person) { return person.pictures > 6 ? 6 : 5; }
 
 // The game would end the story at a gap.
 void CheckChapters(const Story& story, Errors& errors) {
@@ -50,9 +50,9 @@ void CheckMarks(const Story& story, const Person& person, Errors& errors) {
                      std::to_string(kLinesOfSpeaker));
   }
   const auto gates = std::ranges::count_if(story.lines, &Line::startsGate);
-  if (gates != GatesOf(person)) {
+  if (gates < LeastGatesOf(person)) {
     errors.push_back(story.where + ": " + std::to_string(gates) + " gates, but " + person.name + " needs " +
-                     std::to_string(GatesOf(person)));
+                     std::to_string(LeastGatesOf(person)));
   }
 }
 

@@ -181,5 +181,109 @@ chapter 6
 = Y pide la carta... dental.
   < Dreadful. Never change.
   = Espantoso. No cambies nunca.
-< I knew you'd be the punch line. You've been a lovely audience. Good night! @voice
+< I knew you'd be the punch line. You've been a lovely audience. Good night! @voice @gate
 = Sabía que el remate eras tú. Has sido un público maravilloso. ¡Buenas noches!
+< So. That dinner went well. I know, because my mother has asked for the X-rays.
+= Bueno. La cena salió bien. Lo sé porque mi madre ha pedido las radiografías.
+
+chapter 7
+> You told her about us?
+= ¿Le has contado lo nuestro?
+< I came home humming. She put me under the lamp and said, "Open."
+= Llegué tarareando. Me puso bajo la lámpara y me dijo: «Abre».
+? And what did she find? [1]
+= ¿Y qué encontró?
+  < "Twenty-eight teeth, all of them smiling." She charged me for the check-up.
+  = «Veintiocho dientes, y todos sonriendo». Me cobró la revisión.
+? Am I in trouble? [2]
+= ¿Me espera una bronca?
+  < Worse. Lunch.
+  = Peor. Una comida.
+< You're invited on Sunday. She has three questions: do you eat fish, do you floss, and what do you weigh.
+= Tienes invitación para el domingo. Hace tres preguntas: si comes pescado, si usas hilo dental y cuánto pesas.
+? What do I WEIGH? [1]
+= ¿Cuánto PESO?
+  < That's what I said. "It is for the upholstery," she said.
+  = Eso mismo dije yo. Y ella: «Es por la tapicería».
+? Tell her I floss. [2]
+= Dile que uso hilo dental.
+  < She'll know before you sit down. To her, "pleased to meet you" is a full set of X-rays.
+  = Lo sabrá antes de que te sientes. Para ella, un «mucho gusto» ya es una panorámica.
+? I'd love to come [3] : I'd love to come. Even to be examined.
+= Iré con mucho gusto : Iré con mucho gusto. Aunque me examine.
+  < Nobody has ever said that to a Joshi. I'm going to read it out at breakfast.
+  = Eso no se lo ha dicho nadie a una Joshi. Lo voy a leer en el desayuno.
+< Then she took the big scissors into the living room and shut the door. Something is tearing in there. @gate
+= Luego se metió en el salón con las tijeras grandes y cerró la puerta. Ahí dentro se está rasgando algo.
+< Sit down. No, don't. Save it for Sunday.
+= Siéntate. No, no te sientes. Resérvate para el domingo.
+
+chapter 8
+< She has taken the plastic OFF THE SOFA.
+= Le ha quitado el PLÁSTICO AL SOFÁ.
+< The good one. For the guest who had not yet been born. So, happy birthday, apparently.
+= Al bueno. El de la visita que aún no había nacido. O sea, que felicidades, por lo visto.
+? What colour is it? [1]
+= ¿Y de qué color es?
+  < Yellow! I grew up in that room, and I would have sworn it was fog.
+  = ¡Amarillo! Me crie en ese salón y habría jurado que era niebla.
+? I could stand. [2]
+= Puedo comer de pie.
+  < You'll sit, and you'll lean back. She has been practising "make yourself at home" on the goldfish.
+  = Te sentarás y te recostarás. Lleva días ensayando el «estás en tu casa» con el pez.
+< There's something you should know first. On Friday I did four minutes about you. Your laugh. You and the olive.
+= Antes deberías saber una cosa. El viernes hice cuatro minutos sobre ti. Tu risa. Lo tuyo con la aceituna.
+> I thought the olive was private.
+= Creía que la aceituna era cosa nuestra.
+< It brought the house down. And on the way home my mother didn't say a word for three sets of traffic lights.
+= El teatro se vino abajo. Y a la vuelta mi madre no abrió la boca en tres semáforos.
+< Then: "You make a joke of whatever you are afraid to lose. I should know. It is my recipe." @voice
+= Y luego: «Haces chistes con lo que te da miedo perder. Lo sé muy bien. La receta es mía».
+? Try it without a joke [3] : One sentence about me. No punch line.
+= Prueba sin chiste : Una frase sobre mí. Sin remate.
+  < You are... I... There's a very good... No. That one had a parrot in it.
+  = Tú eres... Yo... Hay una cosa muy... No. Esa llevaba un loro.
+? I quite liked being famous. [1]
+= A mí me gustó lo de la fama.
+  < That wasn't you. That was a very funny person with your olive.
+  = No eras tú. Era alguien graciosísimo con tu aceituna.
+? What are you afraid of losing? [2]
+= ¿Qué te da miedo perder?
+  < You see, THIS is why we ask things when the other person's mouth is full.
+  = Por ESTO los dentistas preguntamos cuando el otro tiene la boca llena.
+< I've been in the practice since six, writing you one straight line. It's the toughest room I've ever played. @gate
+= Llevo en la clínica desde las seis escribiéndote una frase en serio. Es la plaza más difícil de mi carrera.
+< There's something on your doormat. I rang and ran.
+= Te he dejado algo en el felpudo. He llamado y he salido corriendo.
+
+chapter 9
+> It's a mango.
+= Es un mango.
+< Cut up small. With a fork. That's the line.
+= Troceadito. Con su tenedor. Esa es la frase.
+? I'm eating it on the step. [2]
+= Me lo como aquí, en la escalera.
+  < All of it? Oh, no. Now I'll have to be brave every week.
+  = ¿Entero? Ay, madre. Ahora tendré que ser valiente cada semana.
+? It's perfectly ripe. [1]
+= Está en su punto.
+  < I squeezed eleven. The greengrocer has asked me about my intentions.
+  = Apreté once. El frutero me ha preguntado qué intenciones llevo.
+? That isn't a joke, is it? [3]
+= Esto no es un chiste, ¿verdad?
+  < No. Listen to that. Nobody's laughing, and I'm still standing here.
+  = No. Escucha. No se ríe nadie, y aquí sigo.
+< My mother caught me at it. She corrected my angle, and then she went out to "look at the car". In the rain.
+= Mi madre me pilló troceándolo. Me corrigió el ángulo y luego salió a «mirar el coche». Con la que caía.
+< So: Sunday, one o'clock. She'll say that you shouldn't have brought flowers, and count them.
+= Entonces, el domingo a la una. Dirá que no hacía falta traer flores, y las contará.
+? Where do I sit? [1]
+= ¿Dónde me siento?
+  < In the middle. Those springs have been rehearsing since 1994.
+  = En el centro. Esos muelles llevan ensayando desde 1994.
+? Where will you sit? [2]
+= ¿Y tú dónde te sientas?
+  < Beside you. It's my first time on it, too. If I cry, it's the yellow.
+  = A tu lado. También será mi primera vez. Si lloro, es por el amarillo.
+< I've taken the olive out of the act. It's ours. And there's nothing after that. The sentence just ends there. @voice
+= He quitado la aceituna del número. Es nuestra. Y no viene nada detrás. La frase acaba ahí.

@@ -171,5 +171,97 @@ chapter 6
 = ¿Cuánto te gusto? : Antes dime cuánto te gusto. En gramos.
   < I tried. The scales only go up to five kilos.
   = Lo he intentado. La báscula solo llega a cinco kilos.
-< Eight o'clock. If it rains, leave the umbrella. I want you to come in smelling of street. @voice
+< Eight o'clock. If it rains, leave the umbrella. I want you to come in smelling of street. @voice @gate
 = A las ocho. Si llueve, deja el paraguas. Quiero que entres oliendo a calle.
+< You smelled of rain, wool and a little of bus. I got all three! And this morning the coffee smelled of tyres.
+= Olías a lluvia, a lana y un poco a autobús. ¡Los tres! Y esta mañana el café olía a neumático.
+
+chapter 7
+> Tyres? Be exact.
+= ¿A neumático? Con precisión.
+< Winter tyres. The doctor is thrilled. It's all coming back, he says, only into the wrong drawers.
+= De invierno. El médico está entusiasmado. Dice que todo vuelve, solo que a los cajones equivocados.
+< Roses are fried fish. Butter is a swimming pool. Teo smells of Christmas, and he's unbearable about it.
+= Las rosas son pescado frito. La mantequilla es una piscina. Teo huele a Navidad, y está insoportable.
+? Will it sort itself out? [1]
+= ¿Se ordenará solo?
+  < In months, or never. I haven't set a timer for it. That was hard.
+  = En unos meses, o nunca. No le he puesto temporizador. Me ha costado.
+? What do I smell of today? [2]
+= ¿Y yo a qué huelo hoy?
+  < I shall need a fresh sample. For calibration.
+  = Voy a necesitar otra muestra. Para calibrar.
+? Fried roses. I'd order that. [3]
+= Rosas fritas. Yo las pediría.
+  < ...Say that again. Slowly. Where is my pencil?
+  = ...Repite eso. Despacio. ¿Dónde está mi lápiz?
+< And tomorrow it's Anselm Cross, of the Gazette. He made us. Nine visits, nine raptures. He's coming for the lemon tart.
+= Y mañana viene Anselmo Cruz, de La Gaceta. Él nos hizo famosos. Nueve visitas, nueve éxtasis. Quiere la tarta de limón.
+< To me it smells of wet dog. Pilar swears that it's perfect. I must serve my best critic a wet dog, on trust. @gate
+= A mí me huele a perro mojado. Pilar jura que está perfecta. Tengo que servirle un perro mojado a mi mejor crítico, por pura fe.
+< He ate every crumb. He closed his eyes. "Ah," he said. "The vanilla."
+= No dejó ni una miga. Cerró los ojos. «Ah», dijo. «Esa vainilla».
+
+chapter 8
+> There's no vanilla in a lemon tart.
+= La tarta de limón no lleva vainilla.
+< There was no vanilla in the BUILDING. So I looked at him, and I gave him a cup of hot water. "And this?" I said.
+= No había vainilla en TODO EL EDIFICIO. Así que lo miré y le puse una taza de agua caliente. «¿Y esto?», le dije.
+? You didn't! [1]
+= ¡No serás capaz!
+  < "Delicate," he said. "Jasmine?" Then he saw my face.
+  = «Delicado», dijo. «¿Jazmín?». Y entonces me vio la cara.
+? He can't smell a thing. [2]
+= Él tampoco huele nada.
+  < NOTHING! He has been reviewing the crunch!
+  = ¡NADA! ¡Lleva todo este tiempo puntuando el crujido!
+< A cold, four years ago. He has written from memory ever since, and hoped that nobody would ask. I know that man. I WAS that man. @voice
+= Un catarro, hace cuatro años. Desde entonces escribe de memoria y reza para que nadie pregunte. Lo conozco. Yo ERA ese hombre.
+? So your nine raptures... [1]
+= Entonces, tus nueve éxtasis...
+  < Were for texture. I have decided to be proud of that. It took an hour and a broom.
+  = Eran por la textura. He decidido enorgullecerme. Me ha costado una hora y una escoba.
+? What did you do with him? [2]
+= ¿Y qué hiciste con él?
+  < I shouted at him for eight minutes. Then I gave him a jar to hold.
+  = Le grité ocho minutos. Después le di un tarro para que lo sujetara.
+< I said, "Tuesday at seven, after closing. Bring a handkerchief." He asked who else would be there. I said that I would see. @gate
+= Le dije: «El martes a las siete, con la tienda cerrada. Traiga pañuelo». Preguntó quién más venía. Le dije que ya veríamos.
+< Eleven people came. One of them sells PERFUME.
+= Han venido once personas. Una de ellas vende PERFUMES.
+
+chapter 9
+> What do you all do?
+= ¿Y qué hacéis?
+< We pass a jar round, and everybody says what it smells of to them. "Cellar." "My uncle." "Brown." It's chaos. Nobody gets marks.
+= Pasamos un tarro y cada cual dice a qué le huele. «A sótano». «A mi tío». «A marrón». Es un caos. No pongo notas.
+< And in the morning I bake whatever they said. We are sold out until Easter. The Gazette calls it "incomprehensible. Go."
+= Y por la mañana horneo lo que hayan dicho. Todo vendido hasta Semana Santa. La Gaceta dice: «Incomprensible. Vayan».
+? You've given up marks! [2]
+= ¡Ya no pones notas!
+  < I kept yours. It's in the safe, and it's none of your business.
+  = La tuya la conservo. Está en la caja fuerte y no es asunto tuyo.
+? Did he tell his readers? [1]
+= ¿Se lo ha dicho a sus lectores?
+  < On the front page. They've sent him soup from all over the country. He reports that it is wet.
+  = En portada. Le mandan sopa de todo el país. Informa de que está mojada.
+< One thing has gone back into its own drawer. Only one. It was on Sunday, when I hung up your coat.
+= Una cosa ha vuelto a su cajón. Solo una. Fue el domingo, al colgar tu abrigo.
+> What did it smell of?
+= ¿A qué olía?
+< Of you. Exactly of you. I stood in that cupboard for eleven minutes and burned the tuiles.
+= A ti. Exactamente a ti. Estuve once minutos dentro del armario y se me quemaron las tejas.
+? Did the fireman come? [1]
+= ¿Vino el bombero?
+  < He has a loyalty card now.
+  = Ya tiene tarjeta de cliente.
+? Keep the coat [3] : Keep the coat. I'll be cold.
+= Quédate el abrigo : Quédate el abrigo. Ya pasaré frío.
+  < Then you'll have to stand by the oven. That is, by me. It's a small kitchen.
+  = Entonces tendrás que ponerte junto al horno. O sea, junto a mí. El obrador es pequeño.
+? How many grams? [2]
+= ¿Cuántos gramos?
+  < I told you, the scales aren't built for it.
+  = Esa báscula no está hecha para estas cosas.
+< Come on Tuesday, and sit next to me. If it all goes again, I want to know where you are in the room. @voice
+= Ven el martes y siéntate a mi lado. Si se me vuelve a ir todo, quiero saber en qué parte de la sala estás.

@@ -171,5 +171,95 @@ chapter 6
 = Me olvidaré el paraguas : Presiento que me voy a olvidar el paraguas.
   < You've a gift for this. That's exactly what the model predicted.
   = Tienes un don. Es justo lo que predecía el modelo.
-< Steady rain, one small umbrella, visibility about ten centimetres. And that's your forecast. @voice
+< Steady rain, one small umbrella, visibility about ten centimetres. And that's your forecast. @voice @gate
 = Lluvia persistente, un solo paraguas y visibilidad de unos diez centímetros. Y hasta aquí, el tiempo.
+< I'm only now dry behind the ears. Listen, something's up with Gran's diary.
+= Hasta ahora no se me ha secado el pelo. Oye, pasa algo con el diario de la abuela.
+
+chapter 7
+< I've typed it all into the computer, three times a day since 1961. And last Thursday there's nothing. It's BLANK.
+= Lo he pasado todo al ordenador, tres veces al día desde 1961. Y el jueves pasado no hay nada. En BLANCO.
+> Thursday was our day.
+= El jueves fue nuestro día.
+< It was, and I'd have sworn it rained. But she's no rain down. She's no wind. She has no GULLS.
+= Pues sí, y juraría que llovió. Pero ella no ha puesto lluvia. Ni viento. Ni GAVIOTAS.
+? Maybe she forgot. [1]
+= Igual se le olvidó.
+  < She wrote it up in the ambulance once. "Fresh, from the north-west. Also the leg."
+  = Una vez lo escribió en la ambulancia. «Fresco, del noroeste. Y la pierna».
+? Ring her. [2]
+= Llámala.
+  < I did. She said "Nothing to report" in a voice. A voice with a ribbon on it.
+  = La llamé. Me dijo «sin novedad» con una vocecita. Una vocecita con lazo.
+< I'd go over, only the ferry's stopped. It's never been late since the war. They can't find the captain. @gate
+= Iría a verla, pero no sale el ferri. No se retrasaba desde la guerra. Y del capitán no hay ni rastro.
+< I've found the captain.
+= He encontrado al capitán.
+
+chapter 8
+> Is he all right?
+= ¿Está bien?
+< He's GRAND. He's in her kitchen, in a clean jumper, eating a scone. He went the colour of a buoy.
+= Está de MARAVILLA. En la cocina de ella, con jersey limpio, comiéndose un bollo. Se puso del color de una boya.
+< Forty years he's rung her, every morning, before he sails. "Is it safe to go out, Bridie?" We thought it was about the BOAT! @voice
+= Cuarenta años llamándola cada mañana antes de zarpar. «¿Se puede salir, Brígida?». ¡Creíamos que hablaba del BARCO!
+? And last Thursday? [1]
+= ¿Y el jueves?
+  < They went out in the rowing boat. She never so much as tapped the barometer. I'd to hold on to the dresser.
+  = Se fueron en la barca de remos. Sin darle ni un golpecito al barómetro. Tuve que agarrarme al aparador.
+? Good for Bridie! [2]
+= ¡Bien por Brígida!
+  < That's just what I said. About twenty minutes later, when I'd got my mouth shut.
+  = Eso mismo dije yo. Unos veinte minutos después, cuando conseguí cerrar la boca.
+< I asked her what the weather had been like. "I couldn't tell you," says she. "I was in it."
+= Le pregunté qué tiempo había hecho. «No sabría decirte», me dice. «Me pilló dentro».
+> Do you know what ours was like?
+= ¿Y tú sabes qué tiempo hizo el nuestro?
+< Four millimetres, eleven degrees, wind from the south-west. I looked it up. I looked it up UNDER THE UMBRELLA.
+= Cuatro litros, once grados, viento del suroeste. Lo consulté. Lo consulté DEBAJO DEL PARAGUAS.
+? I noticed. [1]
+= Ya me di cuenta.
+  < And you said nothing, and moved your shoulder so I'd see the screen. Oh, I'm a terrible woman.
+  = Y no dijiste nada, y apartaste el hombro para que viera la pantalla. Ay, soy lo peor.
+? It was still lovely. [2]
+= Fue precioso igualmente.
+  < It was. I have it to two decimal places. That's what's wrong with me.
+  = Lo fue. Lo tengo con dos decimales. Ese es mi problema.
+? Next time, be in it [3] : Next time, be in it with me.
+= La próxima, dentro : La próxima vez, que te pille dentro. Conmigo.
+  < With no figures at all? Like an animal? ...I'd like that more than I can measure.
+  = ¿Sin ninguna cifra? ¿Como los animales? ...Me gustaría más de lo que sé medir.
+< I'm on air in ten minutes. I've a mad notion. Don't turn on the telly. No, do. @gate
+= Entro en antena en diez minutos. Se me ha ocurrido una locura. No enciendas la tele. O sí, enciéndela.
+< Well, that's that. I may be needing a job.
+= Pues ya está. Puede que necesite trabajo.
+
+chapter 9
+> I saw it. Say it again.
+= Lo he visto. Dilo otra vez.
+< I did Friday. I did Saturday. And then I said: "For Sunday there's no forecast. I'll be out in it." @voice
+= Di el viernes. Di el sábado. Y luego dije: «Para el domingo no hay previsión. Me va a pillar fuera».
+? What does the boss say? [1]
+= ¿Qué dice tu jefe?
+  < The switchboard melted. Half the region wants to know who you are.
+  = Se ha fundido la centralita. Media región quiere saber quién eres.
+? What does Gran say? [2]
+= ¿Qué dice tu abuela?
+  < Two words. "About time." She has me beaten again.
+  = Tres palabras: «Ya era hora». Me ha vuelto a ganar.
+< The captain's lending us the rowing boat. I've left the barometer with Gran, face to the wall.
+= El capitán nos deja la barca. El barómetro se lo ha quedado la abuela, de cara a la pared.
+? And if it pours? [1]
+= ¿Y si diluvia?
+  < Then we'll have been in a downpour. Ask me anything but the pressure.
+  = Pues habremos estado en un diluvio. Pregúntame lo que sea, menos la presión.
+? Who'll write the diary? [2]
+= ¿Y quién escribe el diario?
+  < I will, it's my turn now. But I'm allowed a blank here and there. She says those are the good ones.
+  = Yo, que ya me toca. Pero me deja algún hueco en blanco. Dice que esos son los buenos.
+? Is it safe to go out? [3]
+= ¿Se puede salir?
+  < Ah, stop. Stop that. It is. It's safe to go out.
+  = Anda, calla. No me hagas eso. Sí. Se puede salir.
+< Sunday, so. The outlook: not a notion. Not the foggiest. Isn't that gorgeous? @voice
+= El domingo, pues. Previsión: ni idea. Ni la más remota. ¿No es una preciosidad?

@@ -175,5 +175,105 @@ chapter 6
 = Iré con las manos vacías : Iré con las manos vacías. Dicen que es de valientes.
   < Good. I've since found out what people do with them. I'll show you: you hold one.
   = Bien. Ya he averiguado qué se hace con ellas. Te lo enseño: se coge una y no se suelta.
-< There's a red tulip on its way to you. Just one. It's not on the tariff either. Work it out.
+< There's a red tulip on its way to you. Just one. It's not on the tariff either. Work it out. @gate
 = Va de camino un tulipán rojo. Solo uno. Tampoco viene en la tarifa. Echa tú la cuenta.
+< Right. One question. On Saturday, at the market, you bought me a coffee and told me a secret.
+= A ver. Una pregunta. El sábado, en el mercado, me invitaste a un café y me contaste un secreto.
+
+chapter 7
+> I did. You blew your nose.
+= Sí. Y tú te sonaste.
+< On Saturday I was in GHENT.
+= El sábado yo estaba en GANTE.
+? Then who had the coffee? [1]
+= Entonces, ¿quién se tomó el café?
+  < LOTTE had the coffee! And, I hear, a bun!
+  = ¡El café se lo tomó LOTTE! ¡Y, según me cuentan, un bollo!
+? She had your sneeze. [2]
+= Estornudaba igual que tú.
+  < It's hereditary. It was the only part she didn't have to act.
+  = Es hereditario. Lo único que no tuvo que fingir.
+< My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one!
+= Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. ¡Si hasta saludé a uno!
+< And she won't tell me the secret. She says that it was addressed to me, and one doesn't open other people's post. The NERVE.
+= Y no me cuenta el secreto. Dice que iba dirigido a mí, y que el correo ajeno no se abre. Qué MORRO.
+? I think about you all day [3] : I said that I think about you. All day. It gets in the way.
+= Que pienso en ti : Que pienso en ti todo el día. Que así no hay quien trabaje.
+  < Atchoo. Atchoo. There isn't a flower within ten metres of me.
+  = Achís. Achís. Y no tengo una flor en diez metros a la redonda.
+? I'll tell the real one. [2]
+= Se lo diré a la de verdad.
+  < Ask her for the scar on her thumb. Mine's from a rose. Lotte doesn't get scars, she has a system.
+  = Pídele la cicatriz del pulgar. La mía es de una rosa. Lotte no se hace cicatrices, tiene un método.
+? She was very nice. [1]
+= Fue muy simpática.
+  < I know! I'm furious! I was NICE, and I wasn't even there!
+  = ¡Ya lo sé! ¡Qué rabia! ¡Estuve SIMPÁTICA y ni siquiera estaba!
+< She's outside my door now. Hands empty. She's saying the word through the letter box, and I don't know what one DOES. @gate
+= La tengo en la puerta. Con las manos vacías. Me está diciendo la palabra por el buzón, y yo no sé qué se HACE.
+< I've locked myself in with the ferns.
+= Me he encerrado con los helechos.
+
+chapter 8
+> What's wrong, Anouk?
+= ¿Qué te pasa, Anouk?
+< I SELL them! I know every kind of sorry there is! And in nine years nobody has handed one to ME! @voice
+= ¡Yo las VENDO! ¡Me sé todas las disculpas que existen! ¡Y en nueve años nadie me ha dado una a MÍ!
+? What's this one worth? [1]
+= ¿Cuánto vale esta?
+  < Impersonating a florist, twenty stems. With coat, thirty. I've done the sum, and I feel no better.
+  = Suplantar a una florista, veinte tallos. Con abrigo, treinta. Ya he echado la cuenta y no me alivia nada.
+? Don't price it. [2]
+= No le pongas precio.
+  < Then how will I know when it's enough?
+  = ¿Y cómo voy a saber cuándo basta?
+< She's still at it. She has finished with the coat and started on a doll, in 1999. She has made a LIST.
+= Y dale. Ha acabado con el abrigo y va por una muñeca, en 1999. Se ha traído una LISTA.
+? You open the door [3] : You open the door. There's nothing more to it.
+= Se abre la puerta : Se abre la puerta. No tiene más misterio.
+  < That's IT? No ribbon? I've let people walk out of here with lemon trees!
+  = ¿YA ESTÁ? ¿Sin lazo? ¡Con la de gente que ha salido de aquí con un limonero!
+? Are you still angry? [2]
+= ¿Sigues enfadada?
+  < Very. And I want to hear what she thought of you. It's cramped in here, with both.
+  = Mucho. Y me muero por saber qué opina de ti. Con las dos cosas, aquí no quepo.
+? The doll? [1]
+= ¿La muñeca?
+  < She gave it a fringe. I've never spoken of it.
+  = Le cortó el flequillo. Nunca he hablado del tema.
+< She's stopped. I can't hear anything. What if she's GONE? Hold this fern. @gate
+= Se ha callado. No se oye nada. ¿Y si se ha IDO? Sujétame este helecho.
+< She hadn't gone. She was reading my tariff. She has corrected the spelling.
+= No se había ido. Estaba leyendo mi tarifa. Le ha corregido las faltas.
+
+chapter 9
+> So you opened.
+= Así que abriste.
+< I opened, and I said, "It's all right." That isn't on my tariff. I'd never said it in my life.
+= Abrí y le dije: «No pasa nada». Eso no está en mi tarifa. No lo había dicho en mi vida.
+? Was it true? [2]
+= ¿Y era verdad?
+  < Not when I began. By the time I got to "right", more or less.
+  = Al empezar, no. Al llegar a «nada», más o menos.
+? What does she say about me? [1]
+= ¿Qué dice de mí?
+  < She wrote it on a plant label. "Reserved."
+  = Lo escribió en una etiqueta de maceta. «Reservado».
+< She stayed for supper. Two of us, both talking at once, live, in one room. The neighbours took in their geraniums.
+= Se quedó a cenar. Las dos a la vez, en directo, en la misma habitación. Los vecinos metieron los geranios en casa.
+< And there's a new line at the bottom of my board. "Forgiving: free." The mayor read it, and had to sit down on a sack of bulbs.
+= Y hay una línea nueva al pie de la tarifa. «Perdonar: gratis». El alcalde la leyó y tuvo que sentarse en un saco de bulbos.
+? Then forgive me, too. [2]
+= Pues perdóname a mí.
+  < Why, what did you DO? ...Oh. For hugging the wrong one. It's all right. See how quick I'm getting?
+  = ¿Por qué, qué has HECHO? ...Ah. Por abrazar a la que no era. No pasa nada. ¿Ves qué soltura?
+? I'd know you in the dark [3] : Next time I'd know you in the dark.
+= Te reconocería a oscuras : La próxima vez te reconocería a oscuras.
+  < How? We're IDENTICAL. ...No, don't say. Say it on Friday.
+  = ¿Cómo? Si somos IDÉNTICAS. ...No, no me lo digas. Dímelo el viernes.
+? Is there any wine left? [1]
+= ¿Queda vino?
+  < Lotte. All of it. She'll be sending flowers.
+  = Lotte. Entero. Ya mandará flores.
+< Friday, then, under the ferns. I'll be the one who wants that secret. Ask to see the thumb. @voice
+= El viernes, entonces, bajo los helechos. Yo seré la que quiere ese secreto. Pídele el pulgar.

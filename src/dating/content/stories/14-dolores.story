@@ -175,5 +175,91 @@ chapter 6
 = Cuéntame nuestro argumento : Dame el parte de tráfico de lo nuestro.
   < Two lanes merging. No delays. Driver advised to stop grinning.
   = Dos carriles que se unen. Circulación fluida. Se ruega a la conductora que deje de sonreír.
-< We'll go by the tunnel. It's forty kilometres out of our way, and I've a love song that needs the echo. @voice
+< We'll go by the tunnel. It's forty kilometres out of our way, and I've a love song that needs the echo. @voice @gate
 = Iremos por el túnel. Son cuarenta kilómetros de rodeo, pero tengo una de amor que pide eco.
+< Co-pilot! The road authority has rung. That echo's still going round in there. They want to know about an encore.
+= ¡Copiloto! Han llamado de Carreteras. El eco sigue dando vueltas ahí dentro. Preguntan por el bis.
+
+chapter 7
+> Is there any other news?
+= ¿Y qué más hay de nuevo?
+< A contract. Touring opera, forty cities, mezzo, second row. With a pension. I've read it four times with my glasses and twice without.
+= Un contrato. Ópera de gira, cuarenta ciudades, mezzo, segunda fila. Con cotización. Lo he leído cuatro veces con gafas y dos sin ellas.
+? Sign it, Dolores! [2]
+= ¡Firma, Dolores!
+  < I've got the pen in my hand. It's the lorry that's looking at me.
+  = El boli lo tengo en la mano. Es el camión, que me está mirando.
+? Where's the catch? [1]
+= ¿Dónde está la trampa?
+  < Clause four. There's always something in clause four.
+  = En la cláusula cuatro. Siempre hay algo en la cláusula cuatro.
+< "The artists travel by coach." ME! I'd have to sell La Traviata. There's a man in Teruel who would take her. For MELONS.
+= «Los artistas viajan en autocar». ¡YO! Tendría que vender a La Traviata. La quiere uno de Teruel. Para MELONES.
+? What would you miss at night? [3]
+= ¿Qué echarías de menos de noche?
+  < The engine going tick, tick as it cools down. And the clapping, that goes just the same way. Damn you, co-pilot.
+  = El motor, que hace tic, tic cuando se enfría. Y los aplausos, que se apagan igual. Maldita sea, copiloto.
+? Can't you have both? [2]
+= ¿No pueden ser las dos cosas?
+  < In which opera? In the last act she always has to choose. Then she dies, very high up.
+  = ¿En qué ópera? En el último acto siempre tiene que elegir. Y luego se muere, muy arriba.
+? She deserves better than melons. [1]
+= No se merece los melones.
+  < This morning she wouldn't start. She heard me on the phone.
+  = Esta mañana no ha arrancado. Me oyó hablar por teléfono.
+< First night's tomorrow, in Teruel. Aida. I sing, and then I shake hands with the melon man. Don't say anything nice to me. @gate
+= El estreno es mañana, en Teruel. Aida. Canto, y luego le doy la mano al de los melones. No me digas nada bonito.
+< Seven in the evening, sold out, and there's no Egypt.
+= Las siete de la tarde, todo vendido, y no hay Egipto.
+
+chapter 8
+> How can there be no Egypt?
+= ¿Cómo que no hay Egipto?
+< The scenery's in a ditch, forty kilometres off. The driver's on the radio, trying not to cry. And I know that boy's not-crying.
+= El decorado está en una cuneta, a cuarenta kilómetros. El chófer se aguanta el llanto por la emisora. Y yo ese llanto lo conozco.
+? The lad from the pass! [2]
+= ¡El chaval del puerto!
+  < The very same. Unai. He has a gift for weather.
+  = El mismo. Unai. Tiene un don para el mal tiempo.
+? Somebody has to fetch it. [1]
+= Alguien tiene que ir a por él.
+  < Somebody in a gold collar, with two kilos of eyeliner. And who here owns a lorry?
+  = Alguien con collar de oro y dos kilos de raya en los ojos. ¿Y quién tiene aquí camión?
+< La Traviata started first time. First TIME, the old flirt. I'm doing ninety, dressed as a priestess. @gate
+= La Traviata ha arrancado a la primera. A la PRIMERA, la muy coqueta. Voy a noventa, vestida de sacerdotisa.
+< One sphinx, two obelisks, and an elephant that had to travel with its head out of the window. @voice
+= Una esfinge, dos obeliscos y un elefante que ha tenido que viajar con la cabeza por la ventanilla.
+
+chapter 9
+> And the audience waited?
+= ¿Y el público esperó?
+< The maestro told them the truth: "The Nile is delayed by roadworks." I backed up to the stage, beep, beep, beep. They applauded the BEEPS.
+= El maestro les dijo la verdad: «El Nilo viene con retraso por obras». Entré marcha atrás, pi, pi, pi. Aplaudieron hasta los PITIDOS.
+? And how did you sing? [2]
+= ¿Y cómo cantaste?
+  < With diesel on my hands. Never better.
+  = Con gasóleo en las manos. Mejor que nunca.
+? What became of Unai? [1]
+= ¿Y Unai?
+  < He carried my spear. He asked if one can live on this. I said: live, yes. Eat, on Fridays.
+  = Me llevó la lanza. Preguntó si de esto se vive. Le dije: vivir, sí. Comer, los viernes.
+< Then there's the manager, tearing out his hair. Forty cities, and who's going to reverse a pyramid for him? He asks ME. In my collar.
+= Y ahí el gerente, tirándose de los pelos. Cuarenta ciudades, ¿y quién le mete una pirámide marcha atrás? Me lo pregunta a MÍ. Con mi collar.
+> You said yes to both!
+= ¡Has dicho que sí a las dos cosas!
+< New clause four: "The mezzo travels with Egypt." The melon man took it badly. I gave him a ticket and half a ham.
+= Nueva cláusula cuatro: «La mezzo viaja con Egipto». El de los melones lo llevó mal. Le di una entrada y medio jamón.
+? Forty cities. I'll miss you. [2]
+= Te voy a echar de menos.
+  < What for? The other seat's yours. Somebody has to read the map to the elephant.
+  = ¿Por qué? Si el otro asiento es tuyo. Alguien tiene que leerle el mapa al elefante.
+? So nobody dies in the end? [1]
+= ¿Entonces no se muere nadie?
+  < Not in this one. I've had a word with the composer.
+  = En esta no. Ya he hablado yo con el compositor.
+? Are there tunnels on the way? [3]
+= ¿Hay túneles por el camino?
+  < Nineteen. I drew up the route myself.
+  = Diecinueve. La ruta la he hecho yo.
+< We come through Port Alba on the ninth. I'll sound my horn under your window. It's a G. Answer in any key you like. @voice
+= El día nueve pasamos por Puerto Alba. Tocaré la bocina bajo tu ventana. Es un sol. Contesta en el tono que quieras.

@@ -173,5 +173,101 @@ chapter 6
 = Yo cargo mal el lavavajillas.
   < You shameless plagiarist. It's working.
   = Eso es un plagio descarado. Y funciona.
-< There ought to be a perfect last line here. So, um. Bye. See you. Bye. @voice
+< There ought to be a perfect last line here. So, um. Bye. See you. Bye. @voice @gate
 = Aquí debería ir una última frase perfecta. Pues, eh... Adiós. Nos vemos. Adiós.
+< Dinner had no structure at all. I spilt the soup, and nobody mentioned the moon. I think of nothing else.
+= La cena no tuvo ninguna estructura. Derramé la sopa y nadie mencionó la luna. No pienso en otra cosa.
+
+chapter 7
+> My favourite dinner so far.
+= Mi cena favorita hasta la fecha.
+< One complication: I can't write any more. Yesterday's best man stood up and read, "He's nice. I know him from the bins."
+= Una complicación: ya no sé escribir. El padrino de ayer se levantó y leyó: «Es majo. Lo conozco de lo de los cubos».
+? Did anybody cry? [2]
+= ¿Lloró alguien?
+  < Everybody. They want their money back AND my number.
+  = Todos. Quieren que les devuelva el dinero Y mi teléfono.
+? What happened at the bins? [1]
+= ¿Qué pasó con los cubos?
+  < He didn't say. It was the best part.
+  = No lo dijo. Fue lo mejor.
+< And this morning there's a letter from Lyon. From the man on the bridge. He's getting married. Would I do his vows?
+= Y esta mañana hay carta de Lyon. Del hombre del puente. Se casa. Que si le escribo los votos.
+? How do you feel about that? [2]
+= ¿Y tú qué sientes?
+  < I've looked in all the drawers. There's a space the size of a toothbrush, and somebody has put a bus ticket in it.
+  = He mirado en todos los cajones. Queda un hueco del tamaño de un cepillo de dientes, y alguien ha metido ahí un billete de autobús.
+? Should I worry? [1]
+= ¿Debo preocuparme?
+  < A little. It would do wonders for your style.
+  = Un poquito. Le vendría de perlas a tu estilo.
+? Let him be heard [3] : Do it. This time, let him be heard.
+= Que esta vez lo oigan : Hazlo. Que esta vez lo oigan.
+  < That is so generous that I've bent my ballpoint.
+  = Qué generosidad. Se me ha doblado el boli.
+< He encloses a deposit, and one wish: "Nothing about bridges, please." I'm going for a walk. Not over any water. @gate
+= Adjunta una señal y un ruego: «Nada de puentes, por favor». Me voy a dar un paseo. Sin agua por debajo.
+< I've found it. His sentence. With my corrections in red. I had kept a COPY.
+= La he encontrado. Su frase. Con mis correcciones en rojo. Me había guardado una COPIA.
+
+chapter 8
+> What was it, before you cut it?
+= ¿Cómo era antes de que la cortaras?
+< "I love you, and it's freezing on this bridge, and I don't want to go in yet."
+= «Te quiero, y en este puente hace un frío horrible, y todavía no quiero entrar en casa».
+< The bridge was the POINT! He was freezing, and he didn't want to go IN! I cut the only part that was true! @voice
+= ¡El puente era LO IMPORTANTE! ¡Estaba helado y no quería ENTRAR! ¡Le quité lo único que era verdad!
+? You were frightened. [2]
+= Tenías miedo.
+  < I was correct. It's what I have instead.
+  = Tenía razón. Es lo que tengo en lugar de miedo.
+? Tell him so. [1]
+= Pues díselo.
+  < I'm trying. I've already smudged it with my sleeve. Good.
+  = En ello estoy. Ya lo he emborronado con la manga. Bien.
+< So I'm returning the deposit, with one line: "Put the bridge back in. It was never too long. I'm sorry. C."
+= Así que le devuelvo la señal con una línea: «Vuelve a poner el puente. Nunca sobró. Lo siento. C.».
+? Don't touch it. [2]
+= No la toques.
+  < No. It limps a little on the left. It can go out like that.
+  = No. Cojea un poco de la izquierda. Que salga así.
+? Write out your name. [1]
+= Pon el nombre entero.
+  < "Colette"? With everything that she did? ...Very well. She can sign for it.
+  = ¿«Colette»? ¿Con todo lo que hizo? ...De acuerdo. Que firme ella.
+< It's in the box. It made a noise like a very small full stop. I'll tell you if anybody in Lyon throws a plate. @gate
+= Ya está en el buzón. Sonó como un punto final muy pequeño. Te avisaré si en Lyon alguien tira un plato.
+< He has answered with a photograph. Two people on a bridge, in the rain, in scarves, plainly refusing to go in.
+= Ha contestado con una foto. Dos personas en un puente, lloviendo, con bufanda, negándose a entrar en casa.
+
+chapter 9
+> That's a beautiful ending.
+= Es un final precioso.
+< It's THEIRS. I still don't know what comes after dinner. You gave me a second dinner. Then you asked if I'd got home all right.
+= Es el SUYO. Yo sigo sin saber qué viene después de la cena. Tú me diste otra. Y luego preguntaste si había llegado bien.
+< I have new cards. "I ask what you mean, and write down what you say." I earn half as much, and cry at work. It's disgusting.
+= Tengo tarjetas nuevas. «Le pregunto qué quiere decir y apunto lo que diga». Gano la mitad y lloro en horas de trabajo. Es un asco.
+? And have you eaten? [2]
+= ¿Y has comido?
+  < You see? THAT. I used to charge people for that, and you just have it on you.
+  = ¿Lo ves? ESO. Yo antes lo cobraba, y tú lo llevas encima, suelto.
+? I'd hire you. [1]
+= Yo te contrataría.
+  < You couldn't afford me. I'd have to ask you what you mean.
+  = No te conviene. Tendría que preguntarte qué quieres decir.
+< There's a footbridge behind the fish market. I'm on it. It's cold, and I've something to say, and it's going to be too long.
+= Detrás de la lonja hay un puentecito. Estoy en él. Hace frío, tengo algo que decir y me va a salir largo.
+? Don't cut a word. [3]
+= No quites ni una palabra.
+  < Not one. Not even the fish.
+  = Ni una. Ni siquiera el pescado.
+? I'm bringing you a scarf. [2]
+= Te llevo una bufanda.
+  < Walk slowly. I'm still looking for the verb.
+  = Ven despacio. Aún estoy buscando el verbo.
+? Go indoors, it's freezing! [1]
+= ¡Entra en casa, que te hielas!
+  < I don't want to go in yet. ...Oh. So that's how one writes it.
+  = Todavía no quiero entrar. ...Ah. Conque así se escribe.
+< Come as you are. I love you, and it smells of fish here. That's the complete text. @voice
+= Ven como estés. Te quiero, y aquí huele a pescado. Es el texto íntegro.

@@ -167,5 +167,95 @@ chapter 6
 = ¿De qué sabor pide la Muerte?
   < Strawberry. With sprinkles, black as the pit. Or rainbow.
   = De fresa. Con virutas negras como el abismo. O de colorines.
-< Farewell, mortal. I'm down to four night lights, you know. I leave our chat open instead. @voice
+< Farewell, mortal. I'm down to four night lights, you know. I leave our chat open instead. @voice @gate
 = Adiós, mortal. Ya solo uso cuatro lucecitas, ¿sabes? En lugar de la quinta dejo abierto este chat.
+< Mortal! The council has granted me a plaque. Well, granted HER one. I'm to unveil it. At NIGHT.
+= ¡Alma mortal! El ayuntamiento me ha concedido una placa. Bueno, a ELLA. La descubro yo. De NOCHE.
+
+chapter 7
+> Wonderful! Where will it hang?
+= ¡Qué bien! ¿Dónde la ponen?
+< On the last gas lamp in town, behind the cannery. It hasn't burned since 1931. I'm to light it myself, with her hook.
+= En la última farola de gas, detrás de la conservera. No arde desde 1931. La enciendo yo misma, con el gancho de ella.
+< From a LADDER. I shall look sublime from below. From above I shall be looking for a bucket.
+= Desde una ESCALERA. Vista desde abajo estaré sublime. Desde arriba estaré buscando un cubo.
+? Are heights a problem as well? [1]
+= ¿También te dan miedo las alturas?
+  < Heights, moths, choirs. I don't discriminate.
+  = Las alturas, las polillas, los coros. No hago distinciones.
+? I'd hold that ladder. [2]
+= Yo te sujetaría la escalera.
+  < With both hands? Without waving to people you know? Swear it by the ice cream.
+  = ¿Con las dos manos? ¿Sin saludar a conocidos? Júralo por el helado.
+? Do it as Agnes would [3] : Do it as Agnes would. Frightened, and up you go.
+= Hazlo como Águeda : Hazlo como Águeda. Con miedo, y para arriba.
+  < "Frightened, and up you go." That's going on the plaque, if they'll sell me another inch.
+  = «Con miedo, y para arriba». Eso va en la placa, si me venden otro centímetro.
+< There'll be a mayor and a brass band. I have bought black lace. And a fleece to go underneath. Wish me luck. @gate
+= Habrá alcalde y banda de música. Me he comprado encaje negro. Y un forro polar para debajo. Deséame suerte.
+< I lit her lamp! It made a sound like a very small kiss! And then the whole town went OUT.
+= ¡He encendido su farola! ¡Hizo un ruidito como de beso! Y entonces se apagó la ciudad ENTERA.
+
+chapter 8
+> What do you mean, out?
+= ¿Cómo que se apagó?
+< A power cut. Every street, every window. Two hundred people, one gas lamp, and no moon.
+= Un apagón. Todas las calles, todas las ventanas. Doscientas personas, una farola y ni rastro de luna.
+< The mayor has said "Nobody panic" in the voice of a kettle.
+= El alcalde ha dicho «que no cunda el pánico» con voz de tetera.
+? How are YOU? [2]
+= ¿Y TÚ cómo estás?
+  < I can't feel my knees. There's a small boy here who can't either, so we're pooling them.
+  = No me siento las rodillas. Hay aquí un niño que tampoco, así que las hemos puesto en común.
+? Stay under the lamp. [1]
+= Quedaos bajo la farola.
+  < We were all in favour. Then somebody's grandmother remembered that she had left a stew on.
+  = Estábamos todos a favor. Hasta que una abuela se acordó de que había dejado un guiso al fuego.
+< And then everybody turned and looked at ME. I'm the one who walks people home. It's in my leaflet.
+= Y entonces todo el mundo se volvió hacia MÍ. Soy la que acompaña a la gente a casa. Lo pone en mi folleto.
+? You know every alley. [1]
+= Te sabes todos los callejones.
+  < With my eyes shut. It's how I have always done them.
+  = Con los ojos cerrados. Es como los he hecho siempre.
+? Then it's your night. [2]
+= Entonces es tu noche.
+  < What a horrid phrase. What a perfectly true, horrid phrase. Is my hat straight?
+  = Qué frase tan espeluznante. Y qué cierta. ¿Llevo recto el sombrero?
+< One lantern, one hook, everybody holding a sleeve. The tuba goes last, so that I can hear where we end. @gate
+= Un farol, un gancho y cada cual cogido de una manga. La tuba va la última, para que yo oiga dónde acabamos.
+< A hundred and ninety-nine doors. My feet have passed on. They asked to be remembered to you.
+= Ciento noventa y nueve puertas. Mis pies han fallecido. Te mandan recuerdos.
+
+chapter 9
+> Only a hundred and ninety-nine?
+= ¿Solo ciento noventa y nueve?
+< At the last one I turned round, and there was no queue left. Only me, at three in the morning, in the pitch dark.
+= En la última me di la vuelta y ya no quedaba fila. Solo yo, a las tres de la mañana, en plena negrura.
+< And I noticed that I was humming. @voice
+= Y me di cuenta de que iba tarareando.
+? Humming what? [1]
+= ¿Tarareando el qué?
+  < The funeral march, but rather jolly.
+  = La marcha fúnebre, pero en alegre.
+? That's how Agnes did it. [2]
+= Así lo hacía Águeda.
+  < Thirty years of it. I managed one night, and I want a pension.
+  = Treinta años. Yo llevo una noche y ya quiero la pensión.
+< The two-hundredth door is mine. I'm sitting in front of it, in the dark, on purpose. It seems that nobody walks the walker.
+= La puerta doscientas es la mía. Estoy sentada delante, a oscuras y adrede. Por lo visto, a la que acompaña no la acompaña nadie.
+? I'm on my way. [2]
+= Voy para allá.
+  < Don't run. I never thought I'd say this at night, but there's no hurry.
+  = No corras. Jamás creí que diría esto de noche, pero no hay prisa.
+? I'll bring my own dark [3] : Shift over. I'm coming to sit in the dark with you.
+= Hazme sitio : Hazme sitio. Voy a sentarme a oscuras contigo.
+  < There's a draught, a cat, and half a step. I've never had a better offer, or made one.
+  = Hay corriente, un gato y medio escalón. Nunca me han hecho una oferta mejor. Ni la he hecho.
+? Shall I bring a torch? [1]
+= ¿Llevo linterna?
+  < If you must. But come round the corner slowly. I want to see what it's like when somebody arrives.
+  = Si insistes. Pero dobla despacio la esquina. Quiero ver cómo es que llegue alguien.
+< The lights are back, all down the hill. I was almost cross. I had only just been introduced to the stars.
+= Ha vuelto la luz, toda la cuesta abajo. Casi me enfado. Acababan de presentarme a las estrellas.
+< Here: the hedgehog is yours. He leaves my service with excellent references. He's for the nights when I'm not there. @voice
+= Toma: el erizo es para ti. Deja mi servicio con referencias excelentes. Es para las noches en que yo no esté.

@@ -185,5 +185,117 @@ chapter 6
 = ¿Cómo te reconoceré?
 < I will be the one with a plant, complaining about the heat.
 = Seré la de la maceta, la que se queja del calor.
-< I am looking forward to it. Quite a lot. There, now it is untidy. @voice
+< I am looking forward to it. Quite a lot. There, now it is untidy. @voice @gate
 = Tengo ganas. Bastantes. Hala, ya está todo desordenado.
+< Three days on land. The seeds are on your windowsill, and I am in a hotel. One of us is too hot.
+= Tres días en tierra. Las pepitas están en tu ventana y yo en un hotel. A alguien le sobra calor.
+
+chapter 7
+> How do you like the town?
+= ¿Qué te parece la ciudad?
+< It is loud. People say "good morning" and then continue.
+= Hace ruido. La gente dice «buenos días» y luego sigue.
+< Today I went to the supermarket. Forty kinds of tomato. I stood there for an hour. Then I handed a man the vinegar, and left.
+= Hoy he ido al supermercado. Había cuarenta clases de tomate. Estuve allí una hora. Luego le alcancé el vinagre a un señor y me fui.
+? That's a lot, all at once. [2]
+= Es mucho de golpe.
+  < Yes. In winter I knew the tomato personally.
+  = Sí. En invierno yo conocía al tomate en persona.
+? Didn't you buy any? [1]
+= ¿No compraste ninguno?
+  < They had no names.
+  = No tenían nombre.
+< I must learn small talk. A woman said, "Lovely day." I said, "Compared to which?" She took the next bus. Teach me.
+= Debo aprender a hablar por hablar. Una mujer me dijo: «Qué buen día». Dije: «¿Comparado con cuál?». Cogió el siguiente autobús. Enséñame.
+? Say "Isn't it?" [1]
+= Di: «¿Verdad que sí?».
+  < There is nothing in it at all. It's like chewing snow. I will try.
+  = No contiene nada. Es como masticar nieve. Lo probaré.
+? Ask them something. [2]
+= Pregúntales algo.
+  < And if they answer?
+  = ¿Y si contestan?
+? Practise on me [3] : Practise on me. Lovely day, isn't it?
+= Ensaya conmigo : Ensaya conmigo. Buen día, ¿verdad?
+  < Yes. You are in it. ...That came out larger than small.
+  = Sí. Sales tú. ...Ha quedado más grande de lo previsto.
+< I am going out again, to speak to a baker. If I'm not back in two hours, it has gone well. @gate
+= Salgo otra vez, a hablar con un panadero. Si no he vuelto en dos horas, es que ha ido bien.
+< It went well. I know about his knee, his brother and a boat. I had to lie down.
+= Ha ido bien. Sé lo de su rodilla, lo de su hermano y lo de una barca. He tenido que tumbarme.
+
+chapter 8
+> You see? You can do it.
+= ¿Lo ves? Sabes hacerlo.
+< There is something else. I don't like to say it. It is about the peas.
+= Hay otra cosa. No me gusta decirla. Es sobre los guisantes.
+< I bought a jar. I ate it at the window at two in the morning, cold, with the light off. @voice
+= He comprado un bote. Me lo comí en la ventana a las dos de la mañana, frío y con la luz apagada.
+? You MISS them? [1]
+= ¿Los echas de MENOS?
+  < They are horrible. Yes.
+  = Son horribles. Sí.
+? It isn't the peas you miss. [2]
+= No son los guisantes.
+  < No. It is eleven people complaining about them.
+  = No. Son once personas quejándose de ellos.
+< All winter I wanted one evening alone. Now I have had three. Nobody has sung to a plant.
+= Todo el invierno quise una noche a solas. Ya llevo tres. Nadie le ha cantado a ninguna planta.
+? Write to them. [2]
+= Escríbeles.
+  < And say what? "The table is quiet." ...That is nearly a feeling. I'll use it.
+  = ¿Y qué les digo? «La mesa está callada». ...Es casi un sentimiento. Lo usaré.
+? I can complain, too [3] : I can complain about peas. I could start on Friday.
+= Yo también sé quejarme : Yo también sé quejarme de los guisantes. Puedo empezar el viernes.
+  < You would be rude about my cooking? For me? I have had to open a window.
+  = ¿Hablarías mal de mi comida? ¿Por mí? He tenido que abrir la ventana.
+? They'll miss you as well. [1]
+= Ellos también te echarán de menos.
+  < They will miss the soup. I am what it came with.
+  = Echarán de menos la sopa. Yo venía con ella.
+< I've sent eleven postcards. They all say: "Dinner. Saturday. There are peas." I don't expect anybody. @gate
+= He mandado once postales. En todas pone: «Cena. Sábado. Hay guisantes». No espero a nadie.
+< There are eleven people on your stairs. One of them has brought a jigsaw.
+= Hay once personas en tu escalera. Una ha traído un puzle.
+
+chapter 9
+> On MY stairs?
+= ¿En MI escalera?
+< The hotel has no kitchen. I gave them your address. I should have mentioned it on Wednesday.
+= El hotel no tiene cocina. Les di tu dirección. Debí comentarlo el miércoles.
+? I only have four chairs! [1]
+= ¡Solo tengo cuatro sillas!
+  < Then we do it in shifts. ...No. No shifts. We will stand.
+  = Pues por turnos. ...No. Turnos no. De pie.
+? Come up, all of you! [2]
+= ¡Subid, subid!
+  < They are coming. They have not met a staircase since March.
+  = Ya van. No veían una escalera desde marzo.
+< They have found the windowsill. There is a leaf. Nobody speaks. The glaciologist has taken off his jumper and put it round the pot.
+= Han encontrado la ventana. Hay una hoja. Nadie habla. El glaciólogo se ha quitado el jersey y se lo ha puesto a la maceta.
+? What shall we call it? [2]
+= ¿Cómo la llamamos?
+  < They have voted. It has your name. I abstained, I was busy with my eyes.
+  = Han votado. Lleva tu nombre. Yo me abstuve, estaba ocupada con los ojos.
+? Is he crying again? [1]
+= ¿Está llorando otra vez?
+  < Yes. Move the pot, please.
+  = Sí. Aparta la maceta, por favor.
+< Thirteen people and one table, and every one of them complaining. It is the nicest noise I know.
+= Trece personas, una mesa, y todas quejándose. Es el ruido más bonito que conozco.
+< I write this from your kitchen. In your living room I can't say it. The baker lets a room across the road. I will stay for the second leaf.
+= Escribo desde tu cocina. En tu salón no me sale. El panadero alquila un cuarto enfrente. Me quedo hasta la segunda hoja.
+? Only for the second? [3]
+= ¿Solo hasta la segunda?
+  < It is a plant with many leaves. I looked that up before I planted it.
+  = Es una planta de muchas hojas. Lo consulté antes de plantarla.
+? Lovely day for it. [1]
+= Buen día para mudarse.
+  < Isn't it?
+  = ¿Verdad que sí?
+? Come back in here. [2]
+= Vuelve aquí con nosotros.
+  < In a moment. I have gone red, and it takes a while to cool.
+  = Ahora. Me he puesto roja, y esto tarda en enfriarse.
+< There is one jar left. I hid it behind your flour, for emergencies. Now you know everything about me. @voice
+= Queda un bote. Lo he escondido detrás de tu harina, para emergencias. Ya lo sabes todo de mí.

@@ -169,5 +169,103 @@ chapter 6
   = Y yo a ti. El autobús cree que voy a girar. Café del parque, el viernes. Iré andando.
 > Isn't your light green?
 = ¿No lo tienes en verde?
-< It's been green three times. I'm fine here. @voice
+< It's been green three times. I'm fine here. @voice @gate
 = Se ha puesto verde tres veces. Estoy bien aquí.
+< Red. Problem. Card on my door: "We called. You were out." Me. OUT.
+= Rojo. Problema. Aviso en mi puerta: «Hemos pasado. Estaba usted ausente». Yo. AUSENTE.
+
+chapter 7
+> Somebody sent YOU a parcel?
+= ¿Te han mandado un paquete a TI?
+< First ever. Nine tries. Other firm's courier. Name: Marek. Told my neighbour I'm "impossible". Ouch.
+= Primero de mi vida. Nueve intentos. Mensajero de la competencia. Marek. Le dijo a la vecina que soy «imposible». Ay.
+? Who is it from? [1]
+= ¿De quién es?
+  < No sender. Heavy. Goes "ting". He shook it for me. Professional courtesy.
+  = Sin remite. Pesa. Hace «tin». Me lo agitó. Cortesía entre colegas.
+? Just catch Marek. [2]
+= Pues atrapa a Marek.
+  < Did. 3 km. He thought it was a robbery. Jumped on a tram.
+  = Hecho. 3 km. Creyó que era un atraco. Se subió a un tranvía.
+< Rules: hand over at the door only. So. Tomorrow. Day off. Home. 8 to 6. Sitting.
+= Las normas: solo en domicilio. Así que mañana. Día libre. En casa. De 8 a 6. Sentada.
+? Ten hours? You? [1]
+= ¿Diez horas? ¿Tú?
+  < Record so far: Mrs Remedios. 22 biscuits.
+  = Récord actual: doña Remedios. 22 galletas.
+? I'll sit with you [3] : I'll sit with you. On the phone. All ten hours.
+= Te hago compañía : Me siento contigo. Por el móvil. Las diez horas.
+  < Ten hours is 400 km. Nobody ever went that far for me.
+  = Diez horas son 400 km. Nadie ha ido tan lejos por mí.
+? What will you do all day? [2]
+= ¿Qué harás todo el día?
+  < Made a list. "1. Sit." End of list.
+  = Lista hecha. «1. Sentarme». Fin de la lista.
+< Green. See you on my sofa. Have I got a sofa? @gate
+= Verde. Nos vemos en mi sofá. ¿Tengo sofá?
+< 8:00. Sitting. 8:01. Still sitting. Is this it? Do people pay for this?
+= 8:00. Sentada. 8:01. Sigo sentada. ¿Es esto? ¿La gente paga por esto?
+
+chapter 8
+< 8:40. There's a window in here! It's got a tree in it! I've lived here two years. It's a nice flat. I'd like to meet the owner.
+= 8:40. ¡Aquí hay una ventana! ¡Y sale un árbol! Llevo dos años en este piso. Es bonito. Me gustaría conocer a la dueña.
+? Tell me one thing you can see. [2]
+= Dime una cosa que veas.
+  < A mug. "World's fastest granddaughter." I thought I'd lost that on a roundabout.
+  = Una taza. «La nieta más rápida del mundo». Creía que se me había caído en una rotonda.
+? How are the legs? [1]
+= ¿Qué tal las piernas?
+  < They keep starting without me.
+  = Arrancan ellas solas.
+< 11:15. I've just noticed something. I haven't got a doorbell. I never put one in. Who'd ring it?
+= 11:15. Acabo de darme cuenta de una cosa. No tengo timbre. Nunca lo puse. ¿Quién iba a llamar?
+> Then how will you hear Marek?
+= ¿Y cómo vas a oír a Marek?
+< I've opened the door and I'm sitting in the doorway. Four neighbours have said hello. I said the whole of it back.
+= He abierto la puerta y me he sentado en el umbral. Me han saludado cuatro vecinos. Y yo a ellos, con todas las sílabas.
+? Is it so bad, being in? [2]
+= ¿Tan malo es estar en casa?
+  < No. The afternoon's got a middle! I always thought it went straight from lunch to dark.
+  = No. ¡La tarde tiene parte de en medio! Yo creía que pasaba directamente de la comida a la noche.
+? Has anybody brought biscuits? [1]
+= ¿Alguien ha traído galletas?
+  < A plate of something warm. I ate it with a fork, on one spot, like a duchess.
+  = Un plato de algo caliente. Me lo comí con tenedor y sin moverme del sitio, como una duquesa.
+< 5:52. Footsteps. Slow ones. He's got it in his arms, like a baby. MAREK! UP HERE! @gate
+= 17:52. Pasos. Lentos. Lo trae en brazos, como a un bebé. ¡MAREK! ¡AQUÍ ARRIBA!
+< I signed. He cried a bit. He says he'd started dreaming about me.
+= He firmado. Ha llorado un poco. Dice que ya soñaba conmigo.
+
+chapter 9
+> Open it!
+= ¡Ábrelo!
+< I'm saving the paper. I'm peeling the tape. Slowly. I know! I KNOW!
+= Estoy aprovechando el papel. Despego el celo. Despacito. ¡Ya lo sé! ¡YA LO SÉ!
+< It's a doorbell. A brass one. And a note, in eleven different handwritings.
+= Es un timbre. De latón. Y una nota, con once letras distintas.
+< "You know where every one of us lives." The baker, the ice cream man. Mrs Remedios has drawn a train. @voice
+= «Tú sabes dónde vivimos todos». La panadera, el heladero. Doña Remedios ha dibujado un tren.
+? They want to come and see you. [2]
+= Quieren venir a verte.
+  < ELEVEN people? I've got one chair! I've only just met the chair!
+  = ¿ONCE personas? ¡Si tengo una silla! ¡Si a la silla acabo de conocerla!
+? Does it work? [1]
+= ¿Funciona?
+  < I've rung it nineteen times. I answer every time. I can't help it.
+  = Lo he tocado diecinueve veces. Y siempre voy a abrir. Es superior a mí.
+< I've put it up. It's crooked. It needs testing by somebody who isn't me.
+= Ya lo he puesto. Torcido. Tiene que probarlo alguien que no sea yo.
+? I'm at your front door. [3]
+= Estoy en tu portal.
+  < You're WHERE? How fast did you... No. Never mind. I'm counting stairs.
+  = ¿DÓNDE? Pero ¿cuánto has tardado en...? No. Da igual. Estoy contando escalones.
+? I'll walk over. [2]
+= Voy dando un paseo.
+  < Good. Tell me one thing from every street. I'll put the kettle on. I've got a kettle!
+  = Bien. Cuéntame una cosa de cada calle. Pongo agua a hervir. ¡Tengo hervidor!
+? Shall I bring a chair? [1]
+= ¿Llevo una silla?
+  < Yes. And leave it here.
+  = Sí. Y la dejas aquí.
+< Don't hurry. I'll be in. @voice
+= No corras. Estaré en casa.

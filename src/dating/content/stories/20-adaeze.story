@@ -171,5 +171,93 @@ chapter 6
 = Me quedaría un ratito : Me gustaría quedarme un ratito. De los tuyos.
   < That's four million years at least. Oh my. I'll bring more sandwiches.
   = Eso son cuatro millones de años como poco. Madre mía. Llevaré más bocadillos.
-< Three whole days. It's the first time anything has ever seemed long to me. @voice
+< Three whole days. It's the first time anything has ever seemed long to me. @voice @gate
 = Tres días enteros. Es la primera vez en mi vida que algo me parece mucho tiempo.
+< Do you remember the stone on which you put your sandwich?
+= ¿Te acuerdas de la piedra donde apoyaste el bocadillo?
+
+chapter 7
+> The one that wobbled?
+= ¿La que cojeaba?
+< It wobbled because of the TOE.
+= Cojeaba por el DEDO.
+< It's a footprint! 150 million years old, with mustard on it! I ran for the professor. He came through the surf in his slippers.
+= ¡Es una huella! ¡De hace 150 millones de años, y con mostaza! Fui corriendo a por el profesor. Vino por la orilla en zapatillas.
+? Sorry about the mustard. [1]
+= Perdón por la mostaza.
+  < It brings out the edges beautifully! We are thinking of publishing the method.
+  = ¡Resalta los bordes de maravilla! Estamos pensando en publicar el método.
+? Whose foot is it? [2]
+= ¿De quién es el pie?
+  < Three toes, a metre long. Hold your hand beside it. It proves nothing, but I did it, too.
+  = Tres dedos y un metro de largo. Pon la mano al lado. No demuestra nada, pero yo también lo he hecho.
+< It's a cousin of Doris! She went down to that beach for a paddle! And there's another print. And the tide is back in four hours.
+= ¡Es una prima de Doris! ¡Bajó a esa playa a mojarse los pies! Y hay otra huella. Y en cuatro horas vuelve la marea.
+? So you're in a hurry? YOU? [1]
+= ¿Tienes prisa? ¿TÚ?
+  < It's horrid! Is this what minutes are like? How do you people get anything done in them?
+  = ¡Es horrible! ¿Así son los minutos? ¿Cómo os da tiempo a nada ahí dentro?
+? I wish I had brought a brush. [2]
+= Debí llevar un cepillo.
+  < You brought lunch! Everything else in science follows from lunch.
+  = ¡Llevaste el almuerzo! En la ciencia, todo lo demás sale del almuerzo.
+< She was walking somewhere. Steadily, along the sea. And, oh. Oh, look at that. She wasn't alone. @gate
+= Iba a algún sitio. Con calma, junto al mar. Y, oh. Oh, mira eso. No iba sola.
+< Small ones, with claws. Right beside hers. It's HIM. It's the happy mistake!
+= Unas pequeñas, con garras. Justo al lado de las suyas. Es ÉL. ¡Es el feliz error!
+
+chapter 8
+> Was he hunting her?
+= ¿La estaba cazando?
+< Anybody would say so! In our new hall there's BLOOD! But the professor measured their steps. Twice. Then he sat down on a crab.
+= ¡Eso diría cualquiera! ¡En la sala nueva hay SANGRE! Pero el profesor midió los pasos. Dos veces. Y se sentó en un cangrejo.
+< Nobody is running. Hers are much too short for her, and his are much too long for him. They're keeping LEVEL. @voice
+= Nadie corre. Los de ella son demasiado cortos para ella, y los de él, demasiado largos para él. Van a la PAR.
+? They're out for a walk [3] : Adaeze, they were out for a walk.
+= Iban de paseo : Adaeze, habían salido a dar un paseo.
+  < One can't write "out for a walk" in a journal! ...I have written it. It's the title.
+  = ¡Eso no se puede poner en una revista científica! ...Lo he puesto. Es el título.
+? Couldn't it be chance? [1]
+= ¿Y si es casualidad?
+  < That's the right question. The professor asked it, too. And then he said, "I do hope not."
+  = Es la pregunta correcta. El profesor también la hizo. Y luego dijo: «Espero que no».
+? Who slowed down for whom? [2]
+= ¿Quién frenó por quién?
+  < She did. Eleven tonnes, and she took little steps for somebody with little legs.
+  = Ella. Once toneladas, y dio pasitos por alguien de patas cortas.
+< The sea's at my knees. There's one last pair, further out, and then it's all gone until spring. I must see how it ends. @gate
+= Tengo el mar por las rodillas. Queda un último par, más adentro, y luego nada hasta la primavera. Tengo que ver el final.
+< They stopped. Side by side, facing the sea. Long enough to sink in.
+= Se pararon. Juntos, de cara al mar. El tiempo suficiente para hundirse.
+
+chapter 9
+> What were they looking at?
+= ¿Qué miraban?
+< Nothing! A sunset! And nobody had even been born to tell them it was pretty! The professor has had to borrow my scarf.
+= ¡Nada! ¡Una puesta de sol! ¡Y no había nacido nadie que les dijera que era bonita! He tenido que prestarle la bufanda al profesor.
+< So the new hall must come down again. No blood. Only the two of them, from behind. The schoolchildren will be livid.
+= Así que hay que volver a desmontar la sala nueva. Sin sangre. Solo ellos dos, de espaldas. Los colegios se van a poner furiosos.
+? I like it better. [2]
+= A mí me gusta más.
+  < A little girl asked whether they were married. I told her that the evidence doesn't rule it out.
+  = Una niña preguntó si estaban casados. Le dije que los datos no lo descartan.
+? And the terror of Port Alba? [1]
+= ¿Y el terror de Puerto Alba?
+  < We've moved that label to the gift shop till.
+  = Ese cartel lo hemos puesto en la caja de la tienda.
+< I've filled in the form for the site. Under "discovered by" I wrote YOUR name, in my very best hand.
+= He rellenado la ficha del yacimiento. En «descubierto por» he puesto TU nombre, con mi mejor letra.
+? I only sat down! [1]
+= ¡Si yo solo me senté!
+  < That's how all the great ones are found. I slept on mine.
+  = Así se encuentran todos los grandes. Yo dormí encima del mío.
+? Put yours next to it. [3]
+= Pon el tuyo al lado.
+  < It's there already. I may have shortened my step.
+  = Ya está puesto. Puede que haya acortado el paso.
+? Put the sandwich, too. [2]
+= Pon también el bocadillo.
+  < Under "instruments used". The committee had questions.
+  = Está en «instrumental». La comisión tenía preguntas.
+< Low tide is at seven on Sunday. There's nothing left to find out there. I thought that we might just stand, until we sink in. @voice
+= El domingo hay bajamar a las siete. Ya no queda nada que encontrar. He pensado que podríamos quedarnos de pie, hasta hundirnos un poco.

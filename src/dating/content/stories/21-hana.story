@@ -171,5 +171,97 @@ chapter 6
 = Creo que estoy cayendo.
   < Chin in, knees soft. Don't put out your hands.
   = Barbilla adentro, rodillas blandas. No pongas las manos.
-< Saturday, by the hot chocolate. I've fallen a bit myself, you see. This time I don't plan to get up. @voice
+< Saturday, by the hot chocolate. I've fallen a bit myself, you see. This time I don't plan to get up. @voice @gate
 = El sábado, donde el chocolate. Es que yo también he caído un poco. Y esta vez no pienso levantarme.
+< Good morning. I did get up in the end. They'd run out of chocolate. May I tell you something unpleasant, politely?
+= Buenos días. Al final sí me levanté. Se acabó el chocolate. ¿Puedo contarte algo desagradable, con educación?
+
+chapter 7
+> Please do.
+= Por favor.
+< Mr Turtle coughed on Sunday, and stopped. It's his gearbox. They want to replace him with something electric called "Blade".
+= El domingo el señor Tortuga tosió y se paró. Es la caja de cambios. Quieren sustituirlo por algo eléctrico que se llama «Blade».
+< And on Monday the sponsor wrote. The cake one. "Five years! Let's laugh about it together! Live!" The fee is exactly one gearbox.
+= Y el lunes escribió el patrocinador. El de la tarta. «¡Cinco años! ¡Riámonos juntos! ¡En directo!». Pagan justo una caja de cambios.
+? They want you to fall again? [1]
+= ¿Quieren que te caigas otra vez?
+  < The cake is ordered. It's the new head office. It has an annexe.
+  = Ya han encargado la tarta. Es la nueva sede central. Tiene anexo.
+? What does Mr Turtle say? [2]
+= ¿Qué opina el señor Tortuga?
+  < That I mustn't do it for his sake. He was leaking as he said it.
+  = Que por él no lo haga. Lo dijo goteando.
+< I wrote back very rudely. I put "perhaps".
+= Les contesté con muy malos modos. Puse «quizá».
+? Do it your way [3] : Say yes. And then do exactly as you like.
+= Hazlo a tu manera : Di que sí. Y luego haz exactamente lo que quieras.
+  < Is that allowed? On television? My ears have gone hot. They never do that.
+  = ¿Eso se puede? ¿En televisión? Se me han puesto calientes las orejas. Nunca les pasa.
+? I'd be looking at you. [2]
+= Yo te miraría a ti.
+  < Not at the cake? Then it's four million against one. I like those odds better.
+  = ¿Y no a la tarta? Entonces son cuatro millones contra uno. Así me gustan más las cuentas.
+? Just say no. [1]
+= Diles que no.
+  < I practised in the mirror. It came out as a bow.
+  = Lo ensayé ante el espejo. Me salió una reverencia.
+< I have signed. With one condition, in small letters, on page nine. They haven't read page nine. @gate
+= He firmado. Con una condición, en letra pequeña, en la página nueve. No han leído la página nueve.
+< It's tonight. The cake has its own dressing room.
+= Es esta noche. La tarta tiene camerino propio.
+
+chapter 8
+> What does page nine say?
+= ¿Qué pone en la página nueve?
+< "The artist chooses the music, the ending, and who guards the little gate."
+= «La artista elige la música, el final y quién vigila la puertecita».
+< It's Mr Baptiste. He's in full uniform, with his cushion. He says that nobody gets past him on his shift.
+= Es el señor Baptiste. Va de uniforme completo, con su cojín. Dice que en su turno no pasa nadie.
+? And the music? [1]
+= ¿Y la música?
+  < A trombone. A real one. I asked if it could be played slowly. It turns out to be beautiful.
+  = Un trombón. De verdad. Pregunté si podían tocarlo despacio. Resulta que es precioso.
+? How are the ears? [2]
+= ¿Qué tal las orejas?
+  < Cold again. Good. Thank you for checking the equipment.
+  = Otra vez frías. Bien. Gracias por revisar el equipo.
+< They're counting down. Four million people have come to see me fall. I'm quite calm. I have it in writing. @gate
+= Empieza la cuenta atrás. Cuatro millones de personas han venido a verme caer. Estoy bastante tranquila. Lo tengo por escrito.
+< I went straight for the cake. As fast as I could. The whole country stood up.
+= Fui derecha a la tarta. A todo lo que daba. Se levantó el país entero.
+
+chapter 9
+> And then?!
+= ¿¡Y!?
+< I stopped. One centimetre away. We looked at each other. And I took off the strawberry, and ate it. @voice
+= Me paré. A un centímetro. Nos miramos. Y le quité la fresa y me la comí.
+< Then I went back and did my last jump, because there was still some trombone left over.
+= Luego volví e hice el último salto, porque aún sobraba un poco de trombón.
+? How did it taste? [2]
+= ¿A qué sabía?
+  < Like five years. Surprisingly sweet.
+  = A cinco años. Más dulce de lo que esperaba.
+? What did the sponsor do? [1]
+= ¿Qué hizo el patrocinador?
+  < He came running to save the ending, and went through the annexe. I showed him. One knee, two hands.
+  = Vino corriendo a salvar el final y atravesó el anexo. Le enseñé. Una rodilla, dos manos.
+< Mr Turtle has his gearbox. He can turn LEFT now. We went left for an hour. He was very moved.
+= El señor Tortuga ya tiene su caja de cambios. Ahora gira a la IZQUIERDA. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
+> Where does one get to, going left?
+= ¿Y por la izquierda adónde se llega?
+< To your street, it seems. We're at the traffic lights. Please don't be alarmed by the queue behind us.
+= A tu calle, por lo visto. Estamos en el semáforo. No te alarmes por la cola que llevamos detrás.
+? I'm bringing hot chocolate. [3]
+= Bajo con chocolate caliente.
+  < There's a second seat. Nobody has ever used it. I dusted it just in case, every day since December.
+  = Hay otro asiento. No lo ha usado nadie. Le quito el polvo cada día, por si acaso, desde diciembre.
+? I can hear the horns. [1]
+= Ya oigo las bocinas.
+  < He takes them as compliments.
+  = Él se las toma como piropos.
+? Mind the cake shop. [2]
+= Cuidado con la pastelería.
+  < We've passed it. I waved. It waved first.
+  = Ya la hemos pasado. La saludé. Empezó ella.
+< We'll go round the harbour. There was never any hurry, you know. I only lacked somebody to be slow with. @voice
+= Daremos la vuelta al puerto. Nunca hubo prisa, ¿sabes? Solo me faltaba alguien con quien ir despacio.

@@ -169,5 +169,103 @@ chapter 6
 = ¿Algo que declarar?
   < One crush, undeclared since the first message. With interest.
   = Un enamoramiento, sin declarar desde el primer mensaje. Con intereses.
-< I like you. And I'm not sorry. I've checked twice. @voice
+< I like you. And I'm not sorry. I've checked twice. @voice @gate
 = Me gustas. Y no pido perdón. Ya lo revisé dos veces.
+< Good morning, sorry. The pozole was wonderful, but they charged us for one. I haven't slept.
+= Buenos días, perdón. El pozole estuvo riquísimo, pero nos cobraron uno solo. No he dormido.
+
+chapter 7
+> Did you go back to pay?
+= ¿Regresaste a pagar?
+< At seven this morning. She hugged me and gave me a tamal. Now I owe her for the tamal.
+= Hoy a las siete. La señora me abrazó y me regaló un tamal. Ahora le debo el tamal.
+< But that's not why I'm typing so softly. Don Beto came to window four. He'd like to retire. And on paper he doesn't exist.
+= Pero no tecleo bajito por eso. Don Beto vino a la ventanilla cuatro. Se quiere jubilar. Y en el papel no existe.
+? What do you mean? [1]
+= ¿Cómo que no existe?
+  < Thirty-one years of flying, and not one day insured. He thought that the cape covered it.
+  = Treinta y un años volando y ni un día asegurado. Él creía que lo cubría la capa.
+? Who should have declared him? [2]
+= ¿Quién tenía que darlo de alta?
+  < Sr. Melgar. He always said that forms are for strangers, and we're family.
+  = El señor Melgar. Siempre decía que los papeles son para los extraños, y nosotros, familia.
+< It's the promoter. The one with the pastries. He never declared ANY of us. Not even the lady who sells the masks.
+= Fue el promotor. El del pan dulce. Nunca nos dio de alta a NADIE. Ni a la señora que vende las máscaras.
+? That man needs an audit [3] : I know somebody who could audit that man.
+= Le hace falta una auditoría : Yo sé quién le podría hacer una auditoría.
+  < Oh, no. I couldn't. I don't have the mask any more. I'd have to go as ME.
+  = Ay, no. No podría. Ya no tengo la máscara. Tendría que ir de MÍ.
+? Poor Don Beto. [2]
+= Pobre don Beto.
+  < He asked if I was eating properly. He was holding a form that said "nobody".
+  = Me preguntó si estaba comiendo bien. Traía en la mano un papel que decía «nadie».
+? How much does he owe? [1]
+= ¿Cuánto debe?
+  < I worked it out in pastries. I had to turn the page.
+  = Hice la cuenta en panes dulces. Tuve que voltear la hoja.
+< I've asked for an appointment. Tomorrow at ten. I wrote "if it's no trouble", and then I crossed that out. @gate
+= Pedí una cita. Mañana a las diez. Puse «si no es molestia» y luego lo taché.
+< I'm outside his office. He has a gong in there. Why would a person have a gong?
+= Estoy afuera de su oficina. Ahí dentro hay un gong. ¿Para qué quiere alguien un gong?
+
+chapter 8
+? Use the big voice. [1]
+= Usa la voz grande.
+  < TREMBLE, SECRETARY! Oh, sorry. She says that he's on the phone. Of course. I'll wait.
+  = ¡TIEMBLA, SECRETARIA! Ay, perdón. Dice que está en una llamada. Claro. Yo espero.
+? Use the small voice. [2]
+= Usa la voz chiquita.
+  < On a man with a gong? ...Although it does get in through keyholes.
+  = ¿Con un señor que tiene gong? ...Aunque esa sí cabe por las cerraduras.
+< I went in. "Ximenita! Have a pastry!" And I said, "No, thank you." He turned white. Nobody had ever seen that done.
+= Entré. «¡Ximenita! ¡Ten un pan!». Y le dije: «No, gracias». Se puso blanco. Eso nunca lo había visto hacer.
+< Then I opened my notebook and read to him. Every name, every Saturday, every fall. Very quietly. It took four hours. @voice
+= Luego abrí mi libreta y le leí. Cada nombre, cada sábado, cada caída. Muy bajito. Fueron cuatro horas.
+> In your small voice?
+= ¿Con tu voz chiquita?
+< He begged me to shout. He said that the shouting at least ends.
+= Me suplicó que gritara. Dijo que los gritos por lo menos se acaban.
+? Did he try the gong? [1]
+= ¿Intentó lo del gong?
+  < He reached for it. I said, "That isn't deductible either."
+  = Estiró la mano. Le dije: «Eso tampoco es deducible».
+? I'd have cheered. [2]
+= Yo te habría echado porras.
+  < You did. I had you on the desk, face up. I looked at you between 1998 and 1999.
+  = Sí lo hiciste. Te puse en el escritorio, boca arriba. Te miraba entre 1998 y 1999.
+< He's asked for ten minutes alone, to look for his pen. There's a drainpipe at that window. I should have thought of the drainpipe. @gate
+= Pidió diez minutos a solas, para buscar su pluma. Junto a esa ventana hay una tubería. Debí pensar en la tubería.
+< He got as far as the car park. Everybody was there. EVERYBODY. In capes.
+= Llegó hasta el estacionamiento. Estaban todos. TODOS. Con capa.
+
+chapter 9
+> The wrestlers!
+= ¡Los luchadores!
+< Forty of them, in a circle. Nobody touched him. They only asked, one after the other, if he was eating properly.
+= Cuarenta, en círculo. Nadie lo tocó. Nomás le preguntaron, uno por uno, si estaba comiendo bien.
+< He signed everything on the bonnet of his car. Don Beto EXISTS! I stamped him myself! Twice, because it was so nice! @voice
+= Firmó todo sobre el cofre de su coche. ¡Don Beto EXISTE! ¡Yo misma lo sellé! ¡Dos veces, de lo bonito que fue!
+? What will he do now? [1]
+= ¿Y ahora qué va a hacer?
+  < Sit down. He says that he has heard very good things about it.
+  = Sentarse. Dice que le han hablado muy bien de eso.
+? All in lower case. [2]
+= Y todo en minúsculas.
+  < I shouted once, at a stapler. It has forgiven me.
+  = Grité una vez, a una engrapadora. Ya me perdonó.
+< And the ring wants me back on Saturday. Not as a villain. As "Window Four". I come in with a folding chair, and offer it to people.
+= Y el sábado me quieren de vuelta en el ring. Ya no de ruda. De «Ventanilla Cuatro». Entro con una silla plegable y se la ofrezco a la gente.
+? Front row, with popcorn. [2]
+= Primera fila, con palomitas.
+  < I'll have to withhold some. It isn't personal. It's a little bit personal.
+  = Te voy a tener que retener algunas. No es personal. Es tantito personal.
+? I'm so proud of you, Ximena. [3]
+= Qué orgullo me das, Ximena.
+  < I went straight to the stationery cupboard. But this time I left the door open.
+  = Me fui directo al clóset de la papelería. Pero esta vez dejé la puerta abierta.
+? Can I still boo? [1]
+= ¿Todavía puedo abuchear?
+  < Oh, please do. I've missed it terribly.
+  = Ay, por favor. Lo extraño muchísimo.
+< Afterwards there's pozole. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice
+= Después hay pozole. Ya pagué dos, por adelantado. Y me gustaría tomarte de la mano. Sin formulario.

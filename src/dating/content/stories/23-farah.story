@@ -171,5 +171,95 @@ chapter 6
 = No traigas instrumentos.
   < Only binoculars. For my hands, so that they have somewhere to be nervous.
   = Solo los prismáticos. Para que mis manos tengan dónde ponerse nerviosas.
-< As my father will say, once I have told him: the sky is wide, but it's the other chair that one looks at. @voice
+< As my father will say, once I have told him: the sky is wide, but it's the other chair that one looks at. @voice @gate
 = Como dirá mi padre en cuanto se lo cuente: ancho es el cielo, pero uno mira a la silla de al lado.
+< The neighbours ask who was laughing on the roof until three. I told them: a research group.
+= Los vecinos preguntan quién se reía en la azotea hasta las tres. Les he dicho que un grupo de investigación.
+
+chapter 7
+< My father has landed, for the eighth eclipse. He has brought an umbrella and four tyres.
+= Ha llegado mi padre, para el octavo eclipse. Trae un paraguas y cuatro neumáticos.
+> Why the tyres?
+= ¿Para qué los neumáticos?
+< "A guest with empty hands is only a draught." He invented that at the luggage belt.
+= «Invitado sin regalo, corriente de aire». Se lo inventó junto a la cinta de las maletas.
+? Four tyres is a big present. [2]
+= Menudo regalo, cuatro ruedas.
+  < They are for you. It's what he gives to people whom he hopes to see arrive.
+  = Son para ti. Se las da a la gente que espera ver llegar.
+? Is he nervous? [1]
+= ¿Está nervioso?
+  < He has asked the sun's height from three different taxi drivers.
+  = Les ha preguntado la altura del sol a tres taxistas distintos.
+< We sail tonight. An island, thirty-one cloudless years. There were two berths left, so he says that I must tell you every minute.
+= Zarpamos hoy. Una isla con treinta y un años sin nubes. Quedaban dos literas, así que dice que te lo cuente minuto a minuto.
+? Thirty-one years! It's safe. [1]
+= ¡Treinta y un años! Es seguro.
+  < I have heard that sentence in six languages. I have it on a fridge magnet.
+  = He oído esa frase en seis idiomas. La tengo en un imán de nevera.
+? I'll keep the phone by me. [2]
+= Tendré el móvil a mano.
+  < My father nods. "A friend on the shore is half a bridge." I'm so sorry. It's eight hours by boat.
+  = Mi padre asiente. «Amigo en la orilla, medio puente». Lo siento mucho. Son ocho horas de barco.
+< He would like to know whether you say it too, the word that begins with C. We have all agreed not to. @gate
+= Pregunta si tú también evitas la palabra que empieza por N. Aquí hemos acordado no decirla.
+< One. From edge to edge. It came on the ferry behind ours.
+= Una sola. De punta a punta. Venía en el ferri de detrás.
+
+chapter 8
+> Oh, Farah. Not again.
+= Ay, Farah. Otra vez no.
+< Forty minutes to go. The whole island is packing up. A very old man has apologised to me on behalf of the sky.
+= Faltan cuarenta minutos. La isla entera está recogiendo. Un señor muy viejo me ha pedido perdón en nombre del cielo.
+< And Father has opened his umbrella and two folding chairs, and is pouring tea. He has waited longer for this than I have. He's humming.
+= Y papá ha abierto el paraguas y dos sillas plegables, y sirve té. Lleva más años que yo esperando esto. Y tararea.
+? Sit down with him. [2]
+= Siéntate con él.
+  < I never have. All those times I packed my lenses and cried in the jeep.
+  = Nunca lo he hecho. Todas las otras veces guardé las lentes y lloré en el todoterreno.
+? Drive out from under it! [1]
+= ¡Sal de ahí debajo!
+  < It's an island of nine kilometres. The thing has brought its family.
+  = Es una isla de nueve kilómetros. Y esa se ha traído a la familia.
+? What does he say? [2]
+= ¿Él qué dice?
+  < "The tea is hot, and the sun knows the way." I think that he got it from a bus.
+  = «El té está caliente y el sol se sabe el camino». Creo que lo leyó en un autobús.
+< Very well. I am sitting. It is grey and damp, and there's a goat. Two minutes. I don't know why I am telling you to hold my hand. @gate
+= Está bien. Me siento. Está gris, hay humedad y una cabra. Dos minutos. No sé por qué te pido que me des la mano.
+< Nobody told me. All those years, and nobody TOLD me. @voice
+= Nadie me lo dijo. Tantos años, y nadie me lo DIJO.
+
+chapter 9
+> Told you what?
+= ¿El qué?
+< You can see it COMING. The shadow. It runs along the clouds from the sea, like a hand pulling up a blanket.
+= Que se la ve VENIR. A la sombra. Corre por las nubes desde el mar, como una mano que sube una manta.
+< Violet, and quite silent. And all round the edge of the world, one thin ring of sunset. Every direction at once.
+= Violeta y en silencio. Y alrededor del mundo, un anillo fino de atardecer. En todas direcciones a la vez.
+? The clouds were the screen [3] : They were never in the way, Farah. They were the screen.
+= Las nubes eran la pantalla : No estorbaban, Farah. Eran la pantalla.
+  < Then I owe an apology to Siberia. And to a certain sofa over Australia.
+  = Entonces le debo una disculpa a Siberia. Y a cierto sofá de Australia.
+? And your father? [2]
+= ¿Y tu padre?
+  < He took my hand and had no proverb whatever. I felt his pulse, to be safe.
+  = Me cogió la mano y no le salió ni un refrán. Le tomé el pulso, por si acaso.
+? What did the goat do? [1]
+= ¿Y la cabra?
+  < Went to bed. Got up two minutes later, like somebody who has had a very short week.
+  = Se acostó. A los dos minutos se levantó, como quien ha tenido una semana muy corta.
+< Six times it was there, right over my head, and I had gone to sulk in the car. One should always stay for the tea.
+= Seis veces la tuve encima, y yo enfurruñada en el coche. Hay que quedarse siempre al té.
+< We are back on Thursday. Father wants to cook for you. There's a rice which, he says, no proverb can hold.
+= Volvemos el jueves. Papá quiere cocinar para ti. Dice que hay un arroz que no cabe en ningún refrán.
+? I'll come hungry. [2]
+= Iré con hambre.
+  < He is delighted. "A full guest is a closed shop." He's unstoppable today.
+  = Está encantado. «Invitado lleno, tienda cerrada». Hoy no hay quien lo pare.
+? And if it's cloudy? [1]
+= ¿Y si está nublado?
+  < Then come early. They and I have a great deal to catch up on.
+  = Entonces ven antes. Ellas y yo tenemos mucho de que hablar.
+< There are three chairs on the roof now. I looked at both the others before I looked up. @voice
+= Ahora en la azotea hay tres sillas. He mirado las otras dos antes que el cielo.

@@ -177,5 +177,93 @@ chapter 6
 = Solicito permiso para coquetear.
   < Cleared, all altitudes. Be advised that my mother is on this frequency.
   = Permiso concedido a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
-< We know that you have a choice of captains. This one's very glad it was her. Over. Not out. @voice
+< We know that you have a choice of captains. This one's very glad it was her. Over. Not out. @voice @gate
 = Sabemos que podías elegir entre muchas comandantes. Esta se alegra mucho. Cambio. Y no corto.
+< This is your captain. You left a glove on board. My mother has it. She says that the stitching tells her a lot.
+= Aquí la comandante. Te dejaste un guante a bordo. Lo tiene mi madre. Dice que las costuras le cuentan mucho.
+
+chapter 7
+> What do the stitches say?
+= ¿Y qué le cuentan?
+< That you're kind, and that you pull at loose threads. We have adopted the glove.
+= Que eres buena gente y que tiras de los hilos sueltos. Hemos adoptado el guante.
+< Since her flight she's on the frequency all day. Yesterday she refused me take-off. My collar was crooked.
+= Desde su vuelo no suelta la frecuencia. Ayer me denegó el despegue. Llevaba torcido el cuello de la camisa.
+? How could she see that? [1]
+= ¿Y cómo lo vio?
+  < She couldn't. It was, though.
+  = No lo veía. Pero lo llevaba torcido.
+? So now you have a tower. [2]
+= Pues ya tienes torre.
+  < Five foot one of it. Three other pilots use her. They've started ironing.
+  = De metro y medio. La usan otros tres pilotos. Han empezado a planchar.
+< And last night she asked what the left pedal is for. Quite casually, over a potato. My mother has never asked anything casually. @gate
+= Y anoche me preguntó para qué sirve el pedal izquierdo. Como quien no quiere la cosa, pelando una patata. Mamá siempre quiere la cosa.
+< She wants to learn. To FLY. She has already sewn the jacket.
+= Quiere aprender. A VOLAR. Ya se ha cosido la chaqueta.
+
+chapter 8
+? But that's wonderful! [2]
+= ¡Pero si es estupendo!
+  < It is. It's wonderful. Why am I sitting under the wing?
+  = Lo es. Es estupendo. ¿Por qué estoy sentada debajo del ala?
+? Who's going to teach her? [1]
+= ¿Quién le va a enseñar?
+  < Me. We've had one lesson. She explained to me how one gives a lesson.
+  = Yo. Ya hemos dado una clase. Me explicó cómo se da una clase.
+< Six weeks, and she's good. She flies as if the air had a grain, and one cut along it. There was nothing left to show her but the door.
+= Seis semanas, y es buena. Vuela como si el aire fuera tela y hubiera que cortarlo al hilo. Ya solo me quedaba bajarme.
+> She's flying alone?
+= ¿Ha volado sola?
+< This morning. I got out. She said, "Close it properly." And off she went, and up, and I couldn't look. She was getting SMALLER. @voice
+= Esta mañana. Me bajé. Me dijo: «Cierra bien». Y echó a correr, y despegó, y no pude mirar. Se iba haciendo PEQUEÑA.
+? The radio! [3] : The radio, Thandi! On the radio she stays the same size!
+= ¡La radio! : ¡La radio, Thandi! ¡En la radio no se hace pequeña!
+  < The sewing room! Running! Tell nobody about my face!
+  = ¡El cuarto de costura! ¡Voy corriendo! ¡No le cuentes a nadie la cara que llevo!
+? That's why she never came. [2]
+= Por eso no venía ella.
+  < And I used to bring a milk tart and call her stubborn. I need to sit in her chair.
+  = Y yo le llevaba tarta y la llamaba terca. Necesito sentarme en su silla.
+? She had a good teacher. [1]
+= Ha tenido buena maestra.
+  < She had ME! Excuse me, I have to go and hold a radio.
+  = ¡Me ha tenido a MÍ! Perdona, tengo que ir a abrazar una radio.
+< Her headphones are still warm. I can hear wind, and the engine. She isn't saying anything. Why isn't she SAYING anything? @gate
+= Sus auriculares aún están calientes. Oigo el viento y el motor. No dice nada. ¿Por qué no DICE nada?
+< She was singing. She had only forgotten to press the button.
+= Estaba cantando. Solo se le había olvidado apretar el botón.
+
+chapter 9
+> How do you know?
+= ¿Cómo lo sabes?
+< Because then she pressed it. I'd never heard my mother sing. She does the hymn, and she does the engine as well.
+= Porque luego lo apretó. Nunca había oído cantar a mi madre. Hace el himno, y también el motor.
+< I said: "Golf Oscar Golf, this is your daughter. I can hear you over the church. Sit up straight." @voice
+= Le dije: «Golf Óscar Golf, aquí tu hija. Te oigo sobre la iglesia. Ponte derecha».
+? What did she answer? [1]
+= ¿Y qué contestó?
+  < "Keep this frequency clear." And after a while, "Hello, my baby."
+  = «Mantenga libre la frecuencia». Y al rato: «Hola, mi niña».
+? Did you write it in the book? [2]
+= ¿Lo apuntaste en su diario?
+  < Under remarks. "Sounded happy." My writing's gone all over the line.
+  = En observaciones. «Voz contenta». Se me salió la letra del renglón.
+< She landed like somebody putting a child to bed. Then she walked round Gogo once, and found a loose thread on her.
+= Aterrizó como quien acuesta a un niño dormido. Luego le dio una vuelta a la Abuela y le encontró un hilo suelto.
+< That makes two pilots for 31 farms. I have a weekend. I've never had one. Which way up does it go?
+= Así que ya somos dos para 31 granjas. Tengo un fin de semana. Nunca había tenido uno. ¿Por dónde se coge?
+? File a plan to me [3] : File a flight plan. To me.
+= Pon rumbo a mí : Presenta un plan de vuelo. Con destino a mí.
+  < Filed. Alternate airport: none.
+  = Presentado. Aeropuerto alternativo: ninguno.
+? Sleep in. [1]
+= Duerme hasta tarde.
+  < I tried. There was nobody to announce it to.
+  = Lo intenté. No tenía a quién anunciárselo.
+? Does the tower agree? [2]
+= ¿Lo autoriza la torre?
+  < She's cleared me all the way. I'm to bring back the other glove.
+  = Hasta el final de la pista. Dice que me traiga el otro guante.
+< Friday, then. Don't watch me land, I'll only look small. Stand where I can hear you. @voice
+= El viernes, entonces. No mires cómo aterrizo, que se me ve pequeña. Ponte donde te oiga.

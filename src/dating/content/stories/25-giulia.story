@@ -177,5 +177,95 @@ chapter 6
 = ¿Cuánto tardarás conmigo?
   < At a stamp a day? Decades. I've cleared my diary.
   = ¿A sello por día? Décadas. Ya he despejado la agenda.
-< I'm trying to write this with a straight face. I can't. So I won't. @voice
+< I'm trying to write this with a straight face. I can't. So I won't. @voice @gate
 = Intento escribirte esto aguantando la sonrisa. No puedo. Así que no la aguanto.
+< I have examined you by raking light. An original. Some fine lines by the eyes, from laughing. And you finished the broth!
+= Te he examinado con luz rasante. Original. Finas líneas junto a los ojos, de reírte. ¡Y te acabaste el caldo!
+
+chapter 7
+> Is that a good report?
+= ¿Eso es buena nota?
+< The best I ever gave. But listen! THE PROFESSOR HAS ANSWERED MY POSTCARD.
+= La mejor que he puesto. Pero ¡escucha! HA CONTESTADO EL CATEDRÁTICO.
+< "Arriving Thursday. To see the chicken." No greeting. No comma. I have eaten a whole focaccia.
+= «Llego el jueves. A ver el pollo». Sin saludo. Sin coma. Me he comido una focaccia entera.
+? It's a HEN. [2]
+= Es una GALLINA.
+  < Thank you! He knows! He does it on purpose!
+  = ¡Gracias! ¡Y él lo sabe! ¡Lo hace aposta!
+? Let him look. [1]
+= Que mire.
+  < That man looks the way other people bite.
+  = Ese hombre mira como otros muerden.
+? He's only a guest [3] : Your wall, your hen, your yellow. He's only a guest.
+= Solo es una visita : Tu pared, tu gallina, tu amarillo. Él solo es una visita.
+  < A guest. A GUEST! Madonna, then he has to be fed!
+  = Una visita. ¡Una VISITA! Madonna, ¡pues habrá que darle de comer!
+< He made me put down my brush with one word. Let's see him do it on a full stomach. I begin the stock tonight. @gate
+= Me hizo soltar el pincel con una palabra. A ver si se atreve con el estómago lleno. Esta noche empiezo el caldo.
+< He's here. He's eighty, and grey all over. He has stood in front of it for forty minutes with his hat off.
+= Ya está aquí. Tiene ochenta años y es gris por todas partes. Lleva cuarenta minutos delante del cuadro, sin sombrero.
+
+chapter 8
+> Has he said anything?
+= ¿Ha dicho algo?
+< "Hm." Twice. He's looking at the hen. The hen's looking at him. Neither of them will blink.
+= «Mm». Dos veces. Él mira a la gallina. La gallina lo mira a él. Ninguno parpadea.
+? Bring out the broth. [2]
+= Saca el caldo.
+  < At once. With the good spoons. If I'm to be executed, it will be with the good spoons.
+  = Ahora mismo. Con las cucharas buenas. Si me ejecutan, que sea con las cucharas buenas.
+? Ask him straight out. [1]
+= Pregúntaselo sin rodeos.
+  < A man with an empty plate? What were you brought up by, wolves?
+  = ¿A un hombre con el plato vacío? ¿A ti quién te ha educado, los lobos?
+< He tasted it. He put down the spoon. "I have not had lunch," he said, "since 1987." @voice
+= Lo probó. Dejó la cuchara. «No comía a mediodía», dijo, «desde 1987».
+? What happened in 1987? [1]
+= ¿Qué pasó en 1987?
+  < He's coming to it. He's chewing.
+  = A eso va. Está masticando.
+? Give the poor man more. [2]
+= Échale más al pobre.
+  < He's on his fourth plate. There's colour coming up in one ear.
+  = Va por el cuarto plato. Le está subiendo el color a una oreja.
+< A critic had called HIS pictures cheerful! So he bought a grey coat, gave up lunch, and taught the rest of us to do the same.
+= ¡Un crítico había llamado alegres a SUS cuadros! Así que se compró un abrigo gris, dejó de comer y nos enseñó a hacer lo mismo.
+< He has picked up one of my cotton buds and pointed at himself. I think there's somebody under there. Coffee! Almonds! @gate
+= Ha cogido uno de mis bastoncillos y se ha señalado a sí mismo. Creo que ahí debajo hay alguien. ¡Café! ¡Almendras!
+< He laughed. It all came away at once, like a bad varnish.
+= Se ha reído. Saltó todo de golpe, como un barniz malo.
+
+chapter 9
+> What had you said?
+= ¿Qué le habías dicho?
+< I asked what he'd have painted all these years, if he'd eaten. "Chickens, I expect." HENS! I shouted. And that was that.
+= Le pregunté qué habría pintado todos estos años, de haber comido. «Pollos, supongo». ¡GALLINAS!, grité. Y ahí fue.
+< Then he took my brush out of its jar and held it out to me. "I believe that this is yours." @voice
+= Luego sacó mi pincel del bote y me lo tendió. «Creo que esto es suyo».
+? How do you feel? [2]
+= ¿Cómo te sientes?
+  < Hungry! It's marvellous! I thought I'd never be hungry again!
+  = ¡Con hambre! ¡Qué maravilla! ¡Creí que no volvería a tener hambre!
+? And what's his verdict? [1]
+= ¿Y cuál es el veredicto?
+  < "Cheerful." But he said it quite differently. He said it like "bread".
+  = «Alegre». Pero lo dijo de otra manera. Lo dijo como quien dice «pan».
+< He has taken a room over the bakery. He paints every morning. It's all pink, it's atrocious. I've told him so with my whole heart.
+= Ha alquilado un cuarto encima de la panadería. Pinta por las mañanas. Todo rosa, es atroz. Se lo he dicho de todo corazón.
+< My next picture is a table with two people. One's eating. The other chair is still white, because I haven't asked.
+= Mi próximo cuadro es una mesa con dos personas. Una come. La otra silla sigue en blanco, porque no me he atrevido a preguntar.
+? I'm sitting in it already. [3]
+= Ya estoy en esa silla.
+  < Don't move! No, move! Pass me the bread!
+  = ¡No te muevas! ¡No, muévete! ¡Pásame el pan!
+? How long does it take? [2]
+= ¿Cuánto se tarda?
+  < I do a whole metre in a morning now. For you I'd go back to a stamp a day.
+  = Ahora hago un metro en una mañana. Por ti volvería al sello por día.
+? I'm no good at posing. [1]
+= No se me da bien posar.
+  < Good. I want you with your mouth full.
+  = Mejor. Te quiero con la boca llena.
+< Sunday at one. Bring your face just as it is. I shan't touch up a thing. @voice
+= El domingo a la una. Trae la cara tal como está. No pienso retocar nada.

@@ -171,5 +171,89 @@ chapter 6
 = Voy a tirar al corazón.
   < Straight down the middle. And look at that, she doesn't even put her hands up.
   = Por todo el centro. Y miren eso, ni levanta las manos.
-< Vega is beaten, ladies and gentlemen. And just look at her smile. Back to the studio. @voice
+< Vega is beaten, ladies and gentlemen. And just look at her smile. Back to the studio. @voice @gate
 = Vega está batida, señoras y señores. Y miren cómo sonríe. Adelante, estudios.
+< BREAKING NEWS! The cup draw is out! And little Gull Point will face... Oh, no. Oh, no, no, no.
+= ¡ÚLTIMA HORA! ¡Salió el sorteo de la copa! Y a la pequeña Punta Gaviota le toca... Ay, no. Ay, no, no, no.
+
+chapter 7
+> Who? WHO?
+= ¿Quién? ¿QUIÉN?
+< Alba Athletic. Here. On our slope. With Greta in the other goal, good as new.
+= El Atlético Alba. Aquí. En nuestra cuesta. Con Greta en la otra portería, como nueva.
+? Poor Greta. All uphill. [1]
+= Pobre Greta. Todo cuesta arriba.
+  < Only in the second half. In the first she gets the goat.
+  = Solo en el segundo tiempo. En el primero le toca el burro.
+? You'll be wonderful. [2]
+= Te vas a lucir.
+  < The experts say nine-nil. I asked them. They're my aunts.
+  = Los expertos dicen nueve a cero. Les pregunté. Son mis tías.
+< She's sleeping at mine the night before. Two goalkeepers, one room. We've agreed not to mention it. We've put the cactus in the middle.
+= La noche antes se queda a dormir aquí. Dos porteras y un cuarto. Quedamos en no tocar el tema. Pusimos el cactus en medio.
+? Is she asleep? [1]
+= ¿Está dormida?
+  < She's breathing at me. Tactically.
+  = Me está respirando. Tácticamente.
+? Tell her that you're nervous. [2]
+= Dile que tienes nervios.
+  < "So am I!" she said, from under the blanket. We had to get up and make soup.
+  = «¡Yo también!», dijo desde debajo de la frisa. Nos tuvimos que levantar a hacer sopa.
+? I'll be on the hill [3] : I'll be on that hill. With a banner.
+= Estaré en la cuesta : Voy a estar en esa cuesta. Con pancarta.
+  < What does it say? No! Don't tell me! I'll read it if I get bored. I've never been bored in a goal before.
+  = ¿Qué dice? ¡No! ¡No me digas! La leo si me aburro. Nunca me aburrí en una portería.
+< Match day! Four hundred people! Somebody's selling hot corn! Vega goes out. Stay with us. @gate
+= ¡Día de partido! ¡Cuatrocientas personas! ¡Alguien vende maíz caliente! Sale Vega. No se vayan.
+< Ninety minutes and extra time. Nil-nil. I've stopped it with every part of me that has a name.
+= Noventa minutos y prórroga. Cero a cero. La paré con todas las partes de mi cuerpo que tienen nombre.
+
+chapter 8
+> It's going to penalties!
+= ¡Vamos a penales!
+< Four all. And our fifth has had to leave, she drives the six o'clock bus. So the last kick's mine. Vega against Greta.
+= Cuatro a cuatro. Y la quinta se tuvo que ir, maneja la guagua de las seis. Así que el último lo tiro yo. Vega contra Greta.
+? What gives Greta away? [1]
+= ¿Qué delata a Greta?
+  < I've had two years of breakfasts with that face. Everything.
+  = Llevo dos años desayunando con esa cara. Todo.
+? Tell it to me. It calms you. [2]
+= Nárramelo, que te calma.
+  < Vega places the ball. The ball rolls down the hill. Vega places the ball.
+  = Vega coloca el balón. El balón rueda cuesta abajo. Vega coloca el balón.
+< I run up, I raise my head, and her nose twitches. I KNOW that nose. One more second and she'll have both eyes shut. @gate
+= Tomo carrera, levanto la cabeza y se le mueve la nariz. CONOZCO esa nariz. Un segundo más y tendrá los dos ojos cerrados.
+< I stopped. In the middle of my run-up. I said, "Bless you."
+= Me paré. En plena carrera. Le dije: «Salud».
+
+chapter 9
+> You WAITED for her?
+= ¿La ESPERASTE?
+< I was happy about one of her sneezes once. One second. It's still the worst goal I ever let in. @voice
+= Una vez me alegré de un estornudo suyo. Un segundo. Sigue siendo el peor gol que me han metido.
+< So she blew her nose, the referee looked at his watch, and I put it straight down the middle. She never moved. It hit her in the FACE.
+= Así que se sonó, el árbitro miró el reloj y yo tiré por todo el centro. Ni se movió. Le dio en la CARA.
+? But that's YOUR save! [2]
+= ¡Pero si esa atajada es TUYA!
+  < I know! I taught her that! I should have read my own notebook!
+  = ¡Ya lo sé! ¡Se la enseñé yo! ¡Debí leer mi propia libreta!
+? So you lost? [1]
+= Entonces, ¿perdieron?
+  < Five-four. I was the first one up the hill to hug her. I think I was still offside.
+  = Cinco a cuatro. Fui la primera en subir a abrazarla. Creo que todavía estaba en fuera de juego.
+< There's a photo. Two keepers in the mud, with the same ball maker's name on both foreheads. It's on both our fridges.
+= Hay una foto. Dos porteras en el fango, con la marca del balón en las dos frentes. Está en las dos neveras.
+? Do you wish you'd kicked? [1]
+= ¿Te arrepientes de no tirar?
+  < We've studied the replay from every angle. No.
+  = Estudiamos la repetición desde todos los ángulos. No.
+? What did the crowd do? [2]
+= ¿Y la grada?
+  < They didn't know which end to cheer, so they carried the goat round.
+  = No sabían a cuál de las dos aplaudir, así que sacaron en hombros al burro.
+? You're my player of the match. [3]
+= Para mí, la jugadora del partido.
+  < Nobody's ever given me that. What do I do with my face? It's still a bit flat.
+  = Eso no me lo habían dado nunca. ¿Qué hago con la cara? Todavía la tengo un poco plana.
+< Sunday there's no match, and nobody has told my legs. Walk up the hill with me? And then, who knows. Extra time. @voice
+= El domingo no hay partido, y nadie se lo dijo a mis piernas. ¿Subes la cuesta conmigo? Y después, quién sabe. Prórroga.

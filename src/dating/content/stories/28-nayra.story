@@ -171,5 +171,91 @@ chapter 6
 = Tardaremos tres días : Hasta la orilla hay diez minutos. Tardaremos tres días.
   < Now you talk like a person. I'll bring the pot.
   = Ahora sí hablas como la gente. Yo llevo la olla.
-< My heart is going fast. And I'm sitting down. So this is how you all live. @voice
+< My heart is going fast. And I'm sitting down. So this is how you all live. @voice @gate
 = El corazón me va rápido. Y estoy sentada. Así había sido como viven ustedes.
+< We have arrived. Two days by bus, all of it down. My ears said a word that I won't repeat.
+= Hemos llegado. Dos días de bus, todo de bajada. Mis oídos han dicho una palabra que no repito.
+
+chapter 7
+> You're here! Where exactly?
+= ¡Ya estás aquí! ¿Dónde exactamente?
+< On a rock. The sea is a hundred steps away. My mother has already sold four soups.
+= En una piedra. El mar está a cien pasos. Mi mamá ya ha vendido cuatro sopas.
+< Everybody runs here. In special clothes. They arrive nowhere, and look at their wrist. Who is chasing them?
+= Aquí todos corren. Con ropa especial. No llegan a ningún lado y se miran la muñeca. ¿Quién los persigue?
+? It's for their health. [1]
+= Es por la salud.
+  < I told one to sit down. He is still there. He has started to talk about his father.
+  = A uno le he dicho que se siente. Ahí sigue. Ha empezado a hablar de su papá.
+? How do you like the air? [2]
+= ¿Qué tal el aire?
+  < There's too much. One breath would do for a whole village. I give half of it back.
+  = Hay demasiado. Con una bocanada respira un pueblo entero. La mitad la devuelvo.
+> And the sea?
+= ¿Y el mar?
+< It moves. Nobody told me. A mountain stays where one has put it. I'll go tomorrow. @gate
+= Se mueve. Nadie me había avisado. Una montaña se queda donde una la deja. Iré mañana.
+< I went. After fifty steps I sat down. I said that I had to tie my boot. I'm barefoot.
+= He ido. A los cincuenta pasos me he sentado. He dicho que tenía que amarrarme la bota. Estoy descalza.
+
+chapter 8
+? You've become a client. [2]
+= Te has vuelto clienta.
+  < Yes. I've even left the price on my hat.
+  = Sí. Hasta le he dejado el precio al sombrero.
+? What colour are you? [1]
+= ¿De qué color estás?
+  < I asked my mother. "Like the soup," she says.
+  = Le he preguntado a mi mamá. Dice: «Como la sopa».
+< So this is how it is. All those people to whom I said "one step more". I thought that it was their legs. @voice
+= Así había sido. A tanta gente le he dicho «un paso más». Yo creía que eran las piernas.
+? Twenty steps, then rest [3] : Twenty steps, then rest. I'll bring a rope.
+= Veinte pasos y descanso : Veinte pasos y descanso. Yo llevo la cuerda.
+  < A rope. On a beach. They will stare. ...Bring the long one.
+  = Una cuerda. En una playa. Nos van a mirar. ...Trae la larga.
+? What makes a good guide? [2]
+= ¿Qué hace a una buena guía?
+  < She doesn't look at the top. She looks at you.
+  = Que no mira la cumbre. Te mira a ti.
+? We could watch it from here. [1]
+= Podemos mirarlo desde aquí.
+  < I say that to them, too. When I see that they'd never forgive themselves if they agreed.
+  = Eso también les digo yo. Cuando veo que no se lo perdonarían nunca.
+< Tomorrow at dawn, before the runners. You in front. I'll put my feet where you put yours. I have never said that to anybody. @gate
+= Mañana al amanecer, antes que los que corren. Tú delante. Yo pongo los pies donde los pongas tú. Eso no se lo he dicho a nadie.
+< I am writing this with wet knees.
+= Escribo esto con las rodillas mojadas.
+
+chapter 9
+> You were magnificent.
+= Estuviste magnífica.
+< I was slow. You never once looked at your wrist. You said, "We can turn back, if you like." That's MY sentence.
+= He sido lenta. No te has mirado la muñeca ni una vez. «Si quieres, damos la vuelta», me has dicho. Esa frase es MÍA.
+< And the last ten steps I didn't even make. The sea got up and made them for me. @voice
+= Y los últimos diez pasos no los he dado yo. Se ha levantado el mar y los ha dado por mí.
+? How was it? [2]
+= ¿Y qué tal?
+  < Cold. It looks at one. I think that it's related to the Aunt.
+  = Frío. La mira a una. Creo que es pariente de la Tía.
+? And your mother? [1]
+= ¿Y tu mamá?
+  < She walked past both of us, up to her apron, and washed the pot.
+  = Nos ha pasado de largo, hasta el mandil, y ha lavado la olla.
+< She says that it's too salty, but it has a future. She's keeping a stall by the pier until Easter. The runners queue there. Standing still!
+= Dice que le sobra sal, pero que promete. Se queda con un puesto en el muelle hasta Semana Santa. Los que corren hacen fila. ¡Quietos!
+< On Tuesday I go back up. I have clients. I'll take them more slowly now. I didn't think that it could be done.
+= El martes vuelvo a subir. Tengo clientes. Ahora los llevaré más despacio. No creía que se pudiera.
+? I'll come up, too. Slowly. [3]
+= Yo también subo. Despacito.
+  < Good. Start now. I'll put the soup on in three days.
+  = Bien. Empieza ya. En tres días pongo la sopa.
+? Leave me the rope. [2]
+= Déjame la cuerda.
+  < Your end. I'm keeping mine on.
+  = Tu punta. La mía no me la desamarro.
+? How do I find your kitchen? [1]
+= ¿Cómo encuentro tu cocina?
+  < Up. Then the window that's open.
+  = Para arriba. Después, la ventana abierta.
+< I'm taking a jar of sea to the Aunt. She has only ever seen it from above. So had I. One has to come down for some things. @voice
+= Le llevo a la Tía un frasco de mar. Solo lo ha visto desde arriba. Yo también. Para algunas cosas hay que bajar.

@@ -175,5 +175,93 @@ chapter 6
 = El sábado, en la azotea, al caer el sol. Pescaíto en papel de estraza. Puedes hacer tres preguntas personales.
 > What should I bring?
 = ¿Qué llevo?
-< Nothing. Empty hands. I'll keep you a seat. @voice
+< Nothing. Empty hands. I'll keep you a seat. @voice @gate
 = Nada. Las manos vacías. Yo te guardo la silla.
+< Thanks for Saturday, you. You've still got a question left over. Listen: there's a burglar in town.
+= Gracias por lo del sábado. Te quedó una pregunta sin gastar. Escucha: hay un ladrón en la ciudad.
+
+chapter 7
+> What has he taken?
+= ¿Qué se ha llevado?
+< That's the thing. Four flats, nothing forced, nothing missing. And in each one, something that wasn't there before. He's doing it BACKWARDS.
+= Ahí está. Cuatro pisos, nada forzado, no falta nada. Y en todos, algo que antes no estaba. Lo hace AL REVÉS.
+? What does he leave? [1]
+= ¿Y qué deja?
+  < A silver frame. Earrings. One widow found her wedding spoon in the drawer. It had been gone for thirty years.
+  = Un marco de plata. Unos pendientes. Una viuda se encontró en el cajón su cuchara de boda. Faltaba desde hacía treinta años.
+? Did he water the plants? [2]
+= ¿Y regó las macetas?
+  < ...Don't. Don't do that to me in the street.
+  = ...Calla. Eso no se le hace a una en plena calle.
+< It's all stuff that my father took. People from here, on their summer holidays in Cádiz. And every plant's been watered.
+= Son cosas que robó mi padre. A gente de aquí, que veraneaba en Cádiz. Y todas las macetas, regadas.
+< That's how Paco the Breeze signed. And he's been in the cemetery since January. I locked the gate behind him.
+= Así firmaba Paco el Levante. Y lleva desde enero en el cementerio. La verja la cerré yo.
+? So who do the police suspect? [1]
+= ¿Y de quién sospechan?
+  < Somebody with his ways, his hands and a van full of picks. They asked if I knew anybody.
+  = De alguien con sus mañas, sus manos y una furgoneta llena de ganzúas. Me han preguntado si conozco a alguien.
+? It isn't you, is it? [1]
+= No serás tú, ¿verdad?
+  < Ask me that as your third question, I dare you. No. I'd have wiped my feet.
+  = Gástate en eso la tercera pregunta, anda. No. Yo me habría limpiado los pies.
+? Find him first [3] : Then find him first. Nobody knows that style like you.
+= Encuéntralo tú antes : Pues encuéntralo tú antes. Nadie conoce ese estilo como tú.
+  < Ay. You talk like family. I've never known anybody say that as a compliment.
+  = Ay. Hablas como los de mi casa. Y es la primera vez que lo digo como piropo.
+< I know whose turn it is. Pocket watch, 1993, a notary. Client of mine, he let me in himself. I'm going to catch a ghost. @gate
+= Ya sé a quién le toca. Reloj de bolsillo, 1993, un notario. Es cliente, me ha abierto él mismo. Voy a cazar un fantasma.
+< Two in the morning. I'm in a wardrobe. Don't ring.
+= Las dos de la mañana. Estoy en un armario. No llames.
+
+chapter 8
+? (what's it like in there?) [1]
+= (¿qué tal ahí dentro?)
+  < Mothballs and a fur coat. I've never hidden from anybody in my life, and I'm good at it. Papa would be sobbing.
+  = Naftalina y un visón. No me he escondido en mi vida y se me da de lujo. Mi padre estaría llorando.
+? (be careful.) [2]
+= (ten cuidado.)
+  < You're whispering. By text. Click.
+  = Estás susurrando. Por escrito. Clic.
+< Somebody's at the door. Ay, what butchery. Eleven minutes, and I'd do that lock with a hairpin. There's swearing. I KNOW that swearing. @gate
+= Hay alguien en la puerta. Ay, qué carnicería. Once minutos, y esa la abro yo con una horquilla. Se oyen tacos. CONOZCO esos tacos.
+< Inspector Beltrán. In gloves. With a watering can. @voice
+= La inspectora Beltrán. Con guantes. Y una regadera.
+
+chapter 9
+> The POLICE are the burglar?
+= ¿El ladrón es la POLICÍA?
+< Retired. They'd planned it over the dominoes, those two. A box with all that he never sold, and a list. They'd give it all back.
+= Jubilada. Lo planearon jugando al dominó, él y ella. Una caja con lo que nunca vendió, y una lista. Lo iban a devolver todo.
+< Then he went and died. And there she was, with the list, bad knees, and no idea how to open a door.
+= Y va él y se muere. Y ahí se quedó ella, con la lista, las rodillas malas y sin saber abrir una puerta.
+? Couldn't she ring the bell? [1]
+= ¿Y no podía llamar al timbre?
+  < I said so. She looked at me as if I'd told her to cheat. And that woman DOES cheat.
+  = Se lo dije. Me miró como si le propusiera hacer trampas. Y mira que ella las hace.
+? Four hands, like the safe [3] : Do the rest together. Four hands, like the safe.
+= A cuatro manos : Haced el resto juntas. A cuatro manos, como la caja.
+  < You and your keyholes. Hold the torch, I've got something in my eye. Mothball.
+  = Tú y tus bocallaves. Sujeta la linterna, que se me ha metido algo en el ojo. Naftalina.
+? You could give her lessons. [2]
+= Podrías darle clases.
+  < I can't teach the POLICE to break in! ...She's got lovely wrists, mind.
+  = ¡Cómo voy a enseñar a robar a la POLICÍA! ...Aunque buena muñeca tiene, eso sí.
+< Eleven flats left. We did them all by daylight, ringing the bell. She watered, and I said sorry in his name. I'd never used it for that.
+= Quedaban once casas. Fuimos de día y llamando al timbre. Ella regaba y yo pedía perdón en nombre de él. Nunca lo había usado para eso.
+< Right. That third question. I haven't slept since Saturday for thinking what you'd ask. Out with it.
+= Venga. La tercera pregunta. Llevo sin dormir desde el sábado, pensando qué me ibas a preguntar. Suéltala.
+? Are you happy, Rocío? [2]
+= ¿Eres feliz, Rocío?
+  < That's not a question, that's a crowbar. ...Yes. Yes, I am. Look at that.
+  = Eso no es una pregunta, es una palanca. ...Sí. Pues sí. Fíjate tú.
+? Where's your spare key? [3]
+= ¿Dónde está tu otra llave?
+  < In your pocket. I can hear it from here.
+  = En tu bolsillo. La oigo desde aquí.
+? What do I owe you for the fish? [1]
+= ¿Qué te debo del pescado?
+  < You've WASTED it! On FISH! Ay, how I like you.
+  = ¡La has GASTADO! ¡En PESCADO! Ay, cómo me gustas.
+< Come up tonight. Don't knock. Let yourself in. I want to know what it sounds like when it's somebody who's allowed. @voice
+= Sube esta noche. No llames. Abre tú. Quiero saber cómo suena cuando entra alguien que puede.

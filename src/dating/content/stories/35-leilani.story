@@ -175,5 +175,87 @@ chapter 6
   = Conque esto sintió la pamela. En el puerto, al anochecer. Trae helado, para el susto.
 > Is the casualty in danger?
 = ¿Corre peligro la víctima?
-< Nope. Way out of her depth, and floating just fine. @voice
+< Nope. Way out of her depth, and floating just fine. @voice @gate
 = Qué va. Le cubre muchísimo, y flota de maravilla.
+< Incident 316: casualty revived. Ice cream on nose. Hey, guess who's coming! My brother! All the way from Oahu!
+= Incidente 316: víctima reanimada. Helado en la nariz. ¡Oye, adivina quién viene! ¡Mi hermano! ¡Desde Oahu!
+
+chapter 7
+> That's great news! Isn't it?
+= ¡Qué buena noticia! ¿No?
+< He's bringing two tickets back. There's a contest, the big one, on our old wave. He says I'm ready. I've been in up to my CHIN!
+= Trae dos billetes de vuelta. Hay un campeonato, el grande, en nuestra ola. Dice que ya puedo. ¡Si me meto hasta la BARBILLA!
+? Do you want to go? [2]
+= ¿Tú quieres ir?
+  < I want to want to. Is there a flag for that?
+  = Quiero querer. ¿Hay bandera para eso?
+? What about the cove? [1]
+= ¿Y la cala?
+  < It's got the duck. He's steady. He never panics.
+  = Se queda el pato. Es de fiar. No se altera nunca.
+< I told the knitting ladies. They went real quiet. Then they all said it was a lovely day for a swim. They never swim. @gate
+= Se lo conté a las señoras del ganchillo. Se quedaron calladas. Luego dijeron que qué buen día para un baño. No se bañan nunca.
+< PHWEEET! Incident 317! Lady in the water! She's still KNITTING!
+= ¡PIIIIII! ¡Incidente 317! ¡Señora en el agua! ¡Y sigue haciendo GANCHILLO!
+
+chapter 8
+> Is she all right?
+= ¿Está bien?
+< She was sitting down. She said "help" the way you'd ask for the bill.
+= Estaba sentada. Dijo «socorro» como quien pide la cuenta.
+< 318: ice-cream man. Cramp, in the ear. 319: council man, swept away. There's no current. He was walking backwards. @voice
+= 318: heladero. Un calambre, en la oreja. 319: el del ayuntamiento, arrastrado. No hay corriente. Iba andando hacia atrás.
+? Leilani, they're acting. [2]
+= Leilani, están haciendo teatro.
+  < I KNOW! And they're so BAD at it! I've got sand in both eyes, okay? It's sand!
+  = ¡YA LO SÉ! ¡Y qué MALOS son! Tengo arena en los ojos, ¿vale? ¡Es arena!
+? What a day for you! [1]
+= ¡Menudo día para ti!
+  < Two years I dreamed of this! I'm out of blankets!
+  = ¡Dos años soñando con esto! ¡Me he quedado sin mantas!
+? They want you to stay [3] : Nobody's drowning. They want you to stay.
+= Quieren que te quedes : Aquí no se ahoga nadie. Quieren que te quedes.
+  < You can't say that to a person who isn't holding a float.
+  = Eso no se le dice a alguien que no lleva flotador.
+< Forty of them, up to their knees, yelling "help" real politely. It's just that nobody ever taught them "don't go".
+= Son cuarenta, con el agua por la rodilla, gritando «socorro» con educación. Es que nadie les enseñó a decir «no te vayas».
+< And here's my brother! Big guy, two boards, just off the bus. He's looked at the beach. He's dropped everything. He's RUNNING! @gate
+= ¡Y ahí está mi hermano! Grandote, dos tablas, recién bajado del autobús. Ha mirado la playa. Lo ha soltado todo. ¡Viene CORRIENDO!
+< He rescued nine. He's wearing a cardigan. They've fed him twice.
+= Ha rescatado a nueve. Le han puesto una rebeca. Ya ha comido dos veces.
+
+chapter 9
+> And the tickets?
+= ¿Y los billetes?
+< We paddled out past the bar, he and I. He said, "There's no waves here." I said, "I know. Listen."
+= Salimos los dos, remando, hasta pasar la barra. Dijo: «Aquí no hay olas». Y le dije: «Ya. Escucha».
+< And he told me something. He hasn't slept right either. He's the one who had to find me down there. @voice
+= Y me contó una cosa. Él tampoco ha vuelto a dormir bien. Fue él quien tuvo que buscarme ahí abajo.
+? Two casualties, then [3] : So there were two casualties. File him a report as well.
+= Fueron dos víctimas : Entonces hubo dos víctimas. Hazle también su parte.
+  < I wrote it in the wet sand. He signed. The tide took it. That's how you file those.
+  = Se lo escribí en la arena mojada. Lo firmó. Se lo llevó la marea. Esos se archivan así.
+? What did you do? [2]
+= ¿Y qué hiciste?
+  < Held out an arm. He grabbed on. We floated.
+  = Le tendí el brazo. Se agarró. Flotamos.
+? Is he staying? [1]
+= ¿Se queda?
+  < Till Sunday, he says. The ladies are knitting him a sweater that takes till March.
+  = Hasta el domingo, dice. Las señoras le hacen un jersey que tardará hasta marzo.
+< I gave the tickets to the two oldest ladies. They've never seen a big wave. I'm staying put. It's my tower.
+= Les he dado los billetes a las dos señoras de más edad. Nunca han visto una ola grande. Yo me quedo. Es mi torre.
+? Is there room up there? [2]
+= ¿Cabe alguien más ahí arriba?
+  < One person. Two, if they like each other. Bring a jacket.
+  = Una persona. Dos, si se llevan bien. Trae chaqueta.
+? HELP! [3]
+= ¡SOCORRO!
+  < Coming! Hang on! Where are you? ...You're on your couch, aren't you? I'm coming anyway.
+  = ¡Voy! ¡Aguanta! ¿Dónde estás? ...Estás en el sofá, ¿a que sí? Voy igual.
+? Any incidents today? [1]
+= ¿Algún incidente hoy?
+  < Not one. All day. It was GORGEOUS.
+  = Ni uno. En todo el día. Una MARAVILLA.
+< Last one tonight. Incident 328: lifeguard happy. No action required. @voice
+= El último de hoy. Incidente 328: socorrista feliz. No requiere intervención.

@@ -177,5 +177,99 @@ chapter 6
   = Fuuump. Eso, ese es el que yo decía. No sale con ninguna verdura.
 > And afterwards?
 = ¿Y después?
-< Tea, if you like. I have been practising with the tap. Four seconds. @voice
+< Tea, if you like. I have been practising with the tap. Four seconds. @voice @gate
 = Un té, si quieres. He estado ensayando con el grifo. Cuatro segundos.
+< I have your footsteps now. I played them to my landlord. He got up and opened the door.
+= Ya tengo tus pasos. Se los puse a mi casero. Se levantó a abrir la puerta.
+
+chapter 7
+> Where do you keep them?
+= ¿Dónde los guardas?
+< Not with the others. Beside the bed. They are for when the fridge stops.
+= Con los demás no. Junto a la cama. Son para cuando se para la nevera.
+< There is a difficulty. The film with the kettle is up for a prize. If it wins, I must go on a stage and make words.
+= Hay una dificultad. La película del hervidor opta a un premio. Si gana, tengo que subir a un escenario y hacer palabras.
+? Just say "thank you". [1]
+= Di «gracias» y ya está.
+  < In which hall? It is a different word in every hall.
+  = ¿En qué sala? En cada sala es una palabra distinta.
+? Practise on me [3] : Practise on me. I have exactly two ears.
+= Ensaya conmigo : Ensaya conmigo. Tengo justo dos orejas.
+  < "I would like to thank the leek." ...You laughed. I heard it in how fast you typed.
+  = «Quiero dar las gracias al puerro». ...Te has reído. Lo he oído en lo deprisa que tecleas.
+? You're good with words. [2]
+= Se te dan bien las palabras.
+  < One by one, and with you. There it is two thousand ears. I hope it is an even number.
+  = De una en una, y contigo. Allí serán dos mil orejas. Espero que salga número par.
+< My father is coming. He has bought a suit. It goes "fsss". He is a very quiet man in a very loud suit. @gate
+= Viene mi padre. Se ha comprado un traje. Hace «fsss». Es un hombre muy callado dentro de un traje muy ruidoso.
+< We won. I am behind a curtain. I think I will live here.
+= Hemos ganado. Estoy detrás de una cortina. Creo que me quedo a vivir aquí.
+
+chapter 8
+> Go on! They're all clapping!
+= ¡Sal! ¡Están aplaudiendo todos!
+< No. That is the strange thing. They are not. Plap-plap-PLAP-plap. It is a recording, for television.
+= No. Eso es lo raro. No aplaude nadie. Plap-plap-PLAP-plap. Es una grabación, para la tele.
+< I know it well. It is me, some years ago, with wet gloves. @voice
+= La conozco bien. Soy yo, hace unos años, con unos guantes mojados.
+? You're applauding yourself. [2]
+= Te estás aplaudiendo tú.
+  < In advance. And too fast. I wanted to go home that day.
+  = Por adelantado. Y demasiado deprisa. Aquel día quería irme a casa.
+? Why doesn't anybody clap? [1]
+= ¿Y por qué no aplauden ellos?
+  < They think it would be rude to interrupt.
+  = Les parece de mala educación interrumpir.
+< A thousand people are sitting on their hands, listening to my gloves. It is the loneliest sound that I have ever made.
+= Hay mil personas quietas, escuchando mis guantes. Es el sonido más solo que he hecho en mi vida.
+? It's only a sound problem. [2]
+= Es un problema de sonido.
+  < Oh. Yes! I am not afraid of those.
+  = Oh. ¡Sí! Esos no me dan miedo.
+? Give them four seconds [3] : Give them four seconds of nothing. You know how.
+= Dales cuatro segundos : Dales cuatro segundos de nada. Tú sabes cómo.
+  < You asked for silence. Nobody has ever ordered that from me. It is my best one.
+  = Me has pedido silencio. Nunca me lo habían encargado. Es el que mejor me sale.
+? Wave, and run. [1]
+= Saluda y corre.
+  < I am wearing the wrong shoes for running. They go "tock".
+  = No llevo zapatos de correr. Estos hacen «toc».
+< The curtain is velvet. Hhhhup. I am going out. @gate
+= La cortina es de terciopelo. Jjjjup. Salgo.
+< I said, "Please switch that off." And then I asked them all to be quiet with me, for four seconds.
+= Dije: «Apaguen eso, por favor». Y luego les pedí a todos que callaran conmigo cuatro segundos.
+
+chapter 9
+> What did you hear?
+= ¿Qué oíste?
+< A bracelet. Somebody's stomach, in B flat. A thousand people who were there. And in row twelve, "fsss". My father had stood up.
+= Una pulsera. Un estómago, en si bemol. Mil personas que estaban allí. Y en la fila doce, «fsss». Se había levantado mi padre.
+< He clapped. Once. He has hands like two doors. And then everybody, with their own. It was very uneven. It was perfect. @voice
+= Dio una palmada. Una. Tiene manos como puertas. Y luego todos, con las suyas. Muy desigual. Perfecto.
+? Did you record it? [1]
+= ¿Lo grabaste?
+  < No. For the first time I did not think of it. I have it here.
+  = No. Por primera vez no se me ocurrió. Lo tengo aquí.
+? What did he say to you? [2]
+= ¿Qué te dijo?
+  < "Jæja." But the last part was longer than usual.
+  = «Jæja». Pero el final le duró más que otras veces.
+< The prize is a golden ear. It goes "dunk". It has already been a church bell and a submarine.
+= El premio es una oreja dorada. Hace «donc». Ya ha sido una campana y un submarino.
+< There was one thing missing. In those four seconds I listened for your steps. You were far away, I knew that. I listened anyway.
+= Faltaba una cosa. En esos cuatro segundos esperaba oír tus pasos. Estabas lejos, ya lo sabía. Los esperaba igual.
+? Listen now. [3]
+= Escucha ahora.
+  < That is not the recording. That is the stairs! Fwoomp. FWOOMP.
+  = Eso no es la grabación. ¡Eso es la escalera! Fuuump. FUUUMP.
+? I clapped at home. [2]
+= Yo aplaudí en casa.
+  < I thought that there was one more than I could see.
+  = Ya me pareció que sonaba alguien de más.
+? Next time I'll stamp. [1]
+= La próxima vez, pisaré fuerte.
+  < Not too hard. I know them at any size.
+  = No hace falta. Los conozco a cualquier volumen.
+< The tap is running. Four seconds, two cups. It is still my favourite. @voice
+= He abierto el grifo. Cuatro segundos, dos tazas. Sigue siendo mi preferido.

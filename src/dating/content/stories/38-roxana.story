@@ -173,5 +173,97 @@ chapter 6
 = El lunes no hay función. En la feria, junto a la noria. No traigas flores.
 > Why no flowers?
 = ¿Por qué sin flores?
-< Because you'll have had them in your coat since this morning. @voice
+< Because you'll have had them in your coat since this morning. @voice @gate
 = Porque las llevarás en el abrigo desde por la mañana.
+< So, were the flowers in your coat? Don't answer, I can see your face from here. I can't. That's the trick.
+= ¿Y qué, llevabas las flores en el abrigo? No contestes, te veo la cara desde aquí. Mentira. Ese es el truco.
+
+chapter 7
+> How did you DO that?
+= ¿Cómo lo HICISTE?
+< A magician never... Look, a seagull! No, I'm not on form. Baldini has vanished again.
+= Una maga nunca... ¡Mira, una gaviota! No, no estoy en forma. Baldini ha vuelto a desaparecer.
+< Every afternoon, two till five. He comes back with icing on his moustache and says he's been to the doctor.
+= Todas las tardes, de dos a cinco. Vuelve con azúcar glas en el bigote y dice que viene del médico.
+? Maybe he has a sweetheart. [2]
+= Igual tiene novia.
+  < At eighty-one? ...He HAS been ironing his sequins.
+  = ¿A los ochenta y uno? ...La verdad es que se plancha las lentejuelas.
+? Maybe it is the doctor. [1]
+= Igual es el médico.
+  < Which doctor prescribes sprinkles?
+  = ¿Qué médico receta virutas de colores?
+< And he's taking my props. What if he's giving shows behind my back? With those hands? Somebody might laugh at him.
+= Y se lleva mis trastos. ¿Y si da funciones a mis espaldas? ¿Con esas manos? Alguien podría reírse de él.
+? Ask him. [1]
+= Pregúntaselo.
+  < Straight out? In my own voice? What are we, accountants?
+  = ¿Así, sin más? ¿Con mi propia voz? ¿Qué somos, contables?
+? Follow him. [2]
+= Síguelo.
+  < In a false beard? He'd smell the glue. ...I have a better idea. It needs a pram.
+  = ¿Con barba postiza? Olería el pegamento. ...Tengo una idea mejor. Hace falta un cochecito.
+< Tomorrow I'm a young mother. There's a rabbit in the pram. He has been told to cry if anybody looks in. @gate
+= Mañana soy una madre joven. En el cochecito va un conejo. Tiene orden de llorar si alguien se asoma.
+< It's a SCHOOL. He went in by the back door, in full make-up.
+= Es un COLEGIO. Ha entrado por la puerta de atrás, maquillado y todo.
+
+chapter 8
+> Can you see him?
+= ¿Lo ves desde ahí?
+< Through the gym window. Forty infants on the floor. He's going to do the coin. Oh, not the coin. That one needs a thumb.
+= Por la ventana del gimnasio. Cuarenta críos en el suelo. Va a hacer la moneda. Ay, la moneda no. Esa necesita pulgar.
+< He dropped it. I heard it roll. I've shut my eyes. I've shut the rabbit's.
+= Se le ha caído. La he oído rodar. He cerrado los ojos. Se los he tapado al conejo.
+? Open them. [2]
+= Ábrelos.
+  < If anybody in there is laughing, I'm making the whole school disappear.
+  = Como ahí dentro se ría alguien, hago desaparecer el colegio entero.
+? What do you hear? [3] : Then don't look. What do you hear?
+= ¿Qué oyes? : Pues no mires. ¿Qué oyes?
+  < Forty children going "ooooh". Wait. WHY are they going "ooooh"?
+  = A cuarenta niños haciendo «oooh». Espera. ¿POR QUÉ hacen «oooh»?
+? Poor Baldini! [1]
+= ¡Pobre Baldini!
+  < Sh. Something's happening. Nobody is going home.
+  = Chis. Pasa algo. No se va nadie a casa.
+< A little girl has picked it up. She holds it out. And he stares at her hand, and says, "How did you DO that?" @voice
+= Una niña la ha recogido. Se la tiende. Y él se queda mirándole la mano y dice: «¿Cómo has HECHO eso?».
+< He drops things, and THEY find them. Rings, balls, an egg. He's the best audience in Europe. I'm going in. @gate
+= Él tira las cosas y ELLOS las encuentran. Aros, bolas, un huevo. Es el mejor público de Europa. Voy a entrar.
+< He bowed to me, with the rabbit in his arms. I hadn't GIVEN him the rabbit.
+= Me ha hecho una reverencia, con el conejo en brazos. Yo no le había DADO el conejo.
+
+chapter 9
+> What did he say?
+= ¿Y qué te ha dicho?
+< "For two years you let an old man be astonishing. I thought that somebody should pass it on." I was no use to anyone for an hour.
+= «Dos años dejaste que un viejo fuera asombroso. Alguien tenía que seguir la cadena». Estuve una hora sin servir para nada.
+? And his hands? [1]
+= ¿Y las manos?
+  < Worse. He says they've never had such good notices.
+  = Peor. Dice que nunca han tenido tan buenas críticas.
+? You started that. [2]
+= Eso lo empezaste tú.
+  < With my left foot. It's gone quite proud. It won't fit in the shoe.
+  = Con el pie izquierdo. Se me ha puesto tan ancho que no entra en el zapato.
+< So on the way home I asked him. No patter. How did he get out of the box, that night? I've looked for the thread ever since.
+= Así que a la vuelta se lo pregunté. Sin labia. ¿Cómo salió de la caja aquella noche? Llevo desde entonces buscando el hilo.
+> Please tell me that he told you.
+= Dime que te lo ha contado.
+< "By the front," he said. "I opened the door and walked off. Everybody was looking at you." @voice
+= «Por delante», me dijo. «Abrí la puerta y me fui andando. Todo el mundo te miraba a ti».
+? I would have been, too. [2]
+= Yo también te miraría.
+  < I know. I've been through your coat. It's full of ticket stubs, and they're all mine.
+  = Lo sé. Te he registrado el abrigo. Está lleno de entradas, y todas son mías.
+? That's the best trick ever. [1]
+= Es el mejor truco del mundo.
+  < There's no thread in it. Not one. I could cry.
+  = No lleva hilo. Ni uno. Es para echarse a llorar.
+? Now look at me. [3]
+= Ahora mírame tú a mí.
+  < I am. Somebody could walk off with the whole theatre.
+  = Ya te miro. Ahora mismo podrían llevarse el teatro entero.
+< Monday, the big wheel. Nothing up my sleeves. Only two hands, and one of them's for you. Pick one. Any one. @voice
+= El lunes, en la noria. Nada en las mangas. Solo dos manos, y una es para ti. Elige. La que quieras.

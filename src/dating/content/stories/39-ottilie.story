@@ -167,5 +167,91 @@ chapter 6
   = Nunca he bailado uno. Es tuyo. Y mira por dónde, ya te tuteo.
 > Will you leave before it ends?
 = ¿Te irás antes de que acabe?
-< I mean to stay until they stack the Chairs. I remain, and for once I do mean remain, your Ottilie. @voice
+< I mean to stay until they stack the Chairs. I remain, and for once I do mean remain, your Ottilie. @voice @gate
 = Pienso quedarme hasta que apilen las Sillas. Quedo, y por una vez me quedo de veras, tu Ottilie.
+< My dear, they did stack the Chairs, and I stayed for every one. I carried two.
+= Querida Persona mía: apilaron las Sillas, y me quedé hasta la última. Cargué con dos.
+
+chapter 7
+> And you danced the Robot.
+= Y bailaste el Robot.
+< With this Knee! Now I have to sit down AFTER Things. A capital Invention. I had often wondered what Armchairs were for.
+= ¡Con esta Rodilla! Ahora he de sentarme DESPUÉS de las Cosas. Magnífico Invento. Siempre me pregunté para qué eran los Sillones.
+< But I have done a Sum. I may have only sixty Years left. SIXTY! I have had Colds that were longer.
+= Mas he echado una Cuenta. Puede que solo me queden sesenta Años. ¡SESENTA! He tenido Catarros más largos.
+? The rest of us manage. [1]
+= Los demás nos apañamos.
+  < How? When do you do your Gazing out of the Window?
+  = ¿Cómo? ¿Y cuándo miráis por la Ventana?
+? What's first on your list? [2]
+= ¿Qué es lo primero de la lista?
+  < "Learn the Bicycle." I put it off when it had only the one large Wheel.
+  = «Aprender a montar en Bicicleta». Lo aplacé cuando solo tenía una Rueda grande.
+< I shall begin with that Novel. The last Chapter was a Disgrace, so I am writing it a better one. The Library lends me a Desk until Friday. @gate
+= Empezaré por aquella Novela. El último Capítulo era una Vergüenza, así que le escribo otro. La Biblioteca me presta Mesa hasta el Viernes.
+< It is Friday. Clarinda is on the Quay. The Captain has turned round.
+= Es Viernes. Clarinda está en el Muelle. El Capitán se ha dado la vuelta.
+
+chapter 8
+> And what does he say?
+= ¿Y qué le dice?
+< Nothing yet. I gave him a Cough. Then a Sunset. I have now been describing his Buttons for eleven Pages.
+= Todavía nada. Le puse una Tos. Luego un Ocaso. Llevo once Páginas describiéndole los Botones.
+? You're putting it off again. [2]
+= Otra vez lo estás aplazando.
+  < I am NOT. I am being thorough about... Oh, Fiddlesticks. I am.
+  = NO aplazo nada. Soy minuciosa con los... Ay, Córcholis. Sí que aplazo.
+? Are they nice buttons? [1]
+= ¿Son bonitos, los botones?
+  < They are the finest Buttons in the Language. That is what worries me.
+  = Son los mejores Botones de nuestras Letras. Eso es lo que me preocupa.
+< I have the Pen in my Hand and cannot write "The End". I always supposed that Ends happened. It seems that Somebody has to DO them. @voice
+= Tengo la Pluma en la Mano y no soy capaz de poner «Fin». Creía que los Finales sucedían. Resulta que alguien ha de PONERLOS.
+? Let him say what you'd say [3] : Let him say what you would say to me.
+= Que diga lo que dirías tú : Que diga lo que me dirías tú a mí.
+  < But that would take him only one Line. ...Oh. Oh, you clever Creature.
+  = Pero eso le llevaría una sola Línea. ...Oh. Oh, qué Criatura tan lista.
+? It needn't be good. [2]
+= No hace falta que sea bueno.
+  < The first one was dreadful, and I carried it about for two Centuries. You have a Point.
+  = El primero era espantoso y lo llevé encima dos Siglos. No te falta Razón.
+? Have some tea first. [1]
+= Antes, tómate un té.
+  < To the Bottom. There is the Violet. Good Afternoon, Violet. Very well. Back to the Quay.
+  = Hasta el Fondo. Ahí está la Violeta. Buenas Tardes, Violeta. Sea. Volvamos al Muelle.
+< They are ringing the Bell. The Library closes in ten Minutes. I have never in my Life done Anything in ten Minutes. @gate
+= Suena la Campana. La Biblioteca cierra en diez Minutos. En mi Vida he hecho Cosa alguna en diez Minutos.
+< It took four. I had to lie down on the Carpet, among the Atlases.
+= Tardé cuatro. He tenido que tumbarme en la Alfombra, entre los Atlas.
+
+chapter 9
+> Read me his line.
+= Léeme su frase.
+< "Madam," says the Captain, "I have no Speech. But I should like to know what you have had for Breakfast. Every Day." @voice
+= «Señora», dice el Capitán, «no traigo Discurso. Pero quisiera saber qué ha desayunado usted. Todos los Días».
+? Do they marry? [1]
+= ¿Se casan?
+  < I expect so. I thought that they might like to be left alone with it.
+  = Supongo. Pensé que querrían un poco de Intimidad.
+? That's the best ending. [2]
+= Es el mejor final.
+  < It is only a Beginning with its Hat on.
+  = No es más que un Principio con el Sombrero puesto.
+< I wrote "The End". Then I ruled some Lines beneath it and left them empty. For the next Reader. One has three Weeks, like Anybody.
+= Puse «Fin». Luego tracé debajo unas Rayas y las dejé en blanco. Para quien venga después. Tiene tres Semanas, como todo el Mundo.
+< There is a waiting List! At the Top is a Girl of nine, who holds that the Captain should have a Jet Pack. I am beside myself.
+= ¡Hay Lista de espera! La encabeza una Niña de nueve Años, que opina que el Capitán debería llevar Cohetes. No quepo en mí.
+? Toast, with marmalade. [3]
+= Tostadas con mermelada.
+  < I beg your...? Oh. OH. For Breakfast. You ANSWERED. Nobody ever answers a Novel.
+  = ¿Cómo dices? Oh. OH. Para desayunar. Has CONTESTADO. A las Novelas no les contesta nunca nadie.
+? What's next on your list? [2]
+= ¿Qué sigue en tu lista?
+  < The Bicycle. I require Somebody to run beside it, and to lie to me.
+  = La Bicicleta. Preciso Alguien que corra al lado y me mienta.
+? Sixty years, then. [1]
+= Sesenta años, entonces.
+  < Less this Afternoon. I SPENT it. I cannot tell you how rich I feel.
+  = Menos esta Tarde. La he GASTADO. No sabes qué rica me siento.
+< I have found a grey Hair! I am telling Nobody until you have seen it. Come quickly. I never thought that I should write that Word. @voice
+= ¡Me he encontrado una Cana! No se lo digo a Nadie hasta que la veas. Ven deprisa. Jamás pensé que escribiría esa Palabra.

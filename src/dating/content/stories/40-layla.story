@@ -171,5 +171,91 @@ chapter 6
 = Ven aquí, criatura absurda, que te tengo un cariño enorme.
 > Was that for the dog?
 = ¿Eso iba para el perro?
-< The dog's asleep. @voice
+< The dog's asleep. @voice @gate
 = El perro está dormido.
+< There IS something after the main course! It had a little chocolate roof! Why did nobody tell me?
+= ¡SÍ que traen algo después del segundo! ¡Llevaba un tejadito de chocolate! ¿Por qué no me lo había dicho nadie?
+
+chapter 7
+> It's called dessert, Layla.
+= Se llama postre, Layla.
+< I want to know everything about it. Horace, off the table. But first: my partner has counted the animals. With a pen.
+= Quiero saberlo todo. Horacio, baja de la mesa. Pero antes: mi socia ha contado los animales. Con boli.
+< She says that we are a surgery and not a hotel. Seven are "only staying the night", and one of them has a pillow.
+= Dice que somos una consulta y no un hotel. Siete «solo se quedan esta noche», y uno tiene almohada.
+? She does have a point. [1]
+= Algo de razón lleva.
+  < She has nine of them. They're in a folder.
+  = Lleva bastante. La lleva en una carpeta.
+? Whose pillow is it? [2]
+= ¿De quién es la almohada?
+  < Horace's. He chose the filling himself. By eating the others.
+  = De Horacio. Eligió el relleno él mismo. Comiéndose los otros.
+< They need proper homes. I've put up a notice, and I'll see everybody in person. I shall be scrupulously fair. Nobody will do. @gate
+= Necesitan una casa de verdad. He puesto un cartel y entrevistaré a la gente en persona. Seré justísima. No me valdrá nadie.
+< Old Garrido came about the donkey. I asked him forty questions. At the ninth he took off his hat.
+= Ha venido el viejo Garrido por la burra. Le he hecho cuarenta preguntas. A la novena se ha quitado el sombrero.
+
+chapter 8
+? What was the ninth? [2]
+= ¿Cuál era la novena?
+  < "Will you talk to her?" He said that he'd been hoping somebody would ask him that.
+  = «¿Hablará con ella?». Me dijo que esperaba que alguien se lo preguntara.
+? Did he pass? [1]
+= ¿Ha aprobado?
+  < He sings to his turnips. She'll be sung to. I had to look at a calendar for a while.
+  = Les canta a los nabos. Le cantará a ella. He tenido que mirar un rato el calendario.
+< Five gone in one week. The postman, the baker, two sisters with one opinion between them. It's so QUIET. I can hear my fridge.
+= Cinco en una semana. El cartero, la panadera, dos hermanas con una sola opinión. Qué SILENCIO. Oigo la nevera.
+< Only the cat from the box is left, and Horace. I explained their future to them. One of them ate it. @voice
+= Solo quedan la gata de la caja y Horacio. Les he explicado su futuro. Uno de los dos se lo ha comido.
+? What does the cat need? [2]
+= ¿Qué necesita la gata?
+  < A sunny sill, and somebody patient who laughs quietly. I'm reading that off the form. Is it warm in here?
+  = Una ventana al sol y alguien con paciencia que se ría bajito. Lo pone en el formulario. ¿Hace calor aquí?
+? I'd like to apply [3] : I'd like an interview. About the cat.
+= Me presento yo : Quiero una entrevista. Por lo de la gata.
+  < I'd have to be very strict with you. And inspect the premises. And stay for dessert.
+  = Tendré que ser muy estricta. E inspeccionar el domicilio. Y quedarme al postre.
+? Keep Horace, at least. [1]
+= Quédate al menos con Horacio.
+  < He isn't mine to keep. He's only... Oh, hush.
+  = Si no es mío. Solo se... Anda, calla.
+< She'll need to see your place. Thursday. I'll bring her in a basket. Don't tidy, I want to see the patient in its natural state. @gate
+= Tendrá que ver tu casa. El jueves. La llevo en una cesta. No ordenes, quiero ver al paciente en su estado natural.
+< She has been under your sofa for three hours. That's a yes.
+= Lleva tres horas debajo de tu sofá. Eso es un sí.
+
+chapter 9
+> So I'm approved?
+= ¿Me das el visto bueno?
+< You lay down on the floor and waited. You didn't even call her. I've seldom seen anything so... Excuse me. Ear drops.
+= Te tumbaste en el suelo y esperaste. Ni la llamaste. Pocas veces he visto algo tan... Perdona. Las gotas.
+< That left one goat. I'd found him a lovely place, eleven kilometres off, with a hill. He went like a lamb. He was wearing my scarf.
+= Quedaba un chivo. Le busqué un sitio precioso, a once kilómetros, con monte. Se fue como un corderito. Llevaba mi bufanda.
+? And how are you? [2]
+= ¿Y tú cómo estás?
+  < I slept for nine hours. In between I got up and told nobody to get off the table.
+  = He dormido nueve horas. Entre medias me levanté a decirle a nadie que bajara de la mesa.
+? He'll be happy there. [1]
+= Allí estará bien.
+  < So I told him. He ate the address.
+  = Eso le dije. Se comió la dirección.
+< This morning I looked out, and there was my bucket, with a goat in it. He had WALKED. Over the hill. In my scarf. @voice
+= Esta mañana me asomé y ahí estaba el cubo, con un chivo dentro. Había vuelto ANDANDO. Por el monte. Con mi bufanda.
+< My partner opened her folder, crossed out "staying the night" and wrote "staff". I'm so fond of that woman.
+= Mi socia abrió la carpeta, tachó «solo esta noche» y puso «personal». Qué cariño le tengo.
+? Welcome home, Horace. [2]
+= Bienvenido a casa, Horacio.
+  < He has read that over my shoulder, and is thinking it over. Twice. They do.
+  = Lo ha leído por encima de mi hombro y lo está rumiando.
+? Stay for dessert again [3] : And you? Will you stay for dessert again?
+= Quédate otra vez al postre : ¿Y tú? ¿Te quedas otra vez al postre?
+  < I've cleared every Thursday until I'm ninety. It's not a condition, it's a treatment.
+  = Tengo libres los jueves hasta los noventa años. No es un síntoma, es el tratamiento.
+? The cat sends her love. [1]
+= Recuerdos de la gata.
+  < She can't write yet. But I'll allow it.
+  = Todavía no sabe escribir. Pero lo doy por bueno.
+< Come here, you lovely creature, let me look at you. ...No. He's outside. That one was for you. @voice
+= Ven aquí, preciosidad, que te vea. ...No. Él está fuera. Eso iba para ti.

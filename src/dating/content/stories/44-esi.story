@@ -175,5 +175,97 @@ chapter 6
 = Es mi corazón : Es mi corazón. Hace eso cuando andas cerca.
   < Then there's two of them, and they're in time. Do you know how rare that is?
   = Pues entonces son dos, y van sincronizados. ¿Sabes lo raro que es eso?
-< It's me. Upper left, speeds up when you write. And I'm not fixing it. @voice
+< It's me. Upper left, speeds up when you write. And I'm not fixing it. @voice @gate
 = Soy yo. Arriba a la izquierda, se acelera cuando escribes. Y no pienso arreglarlo.
+< You ride very nicely. The car has one complaint: you kept looking at the driver.
+= Viajas muy bien. El coche solo tiene una queja: mirabas mucho a la conductora.
+
+chapter 7
+> She had her eyes on the road.
+= Ella miraba a la carretera.
+< And both ears on you. Listen, Mr Pym came in. He's making a noise. A sort of "hff". Only on Tuesdays.
+= Y con las dos orejas te miraba a ti. Oye, ha venido el señor Pym. Hace un ruido. Como «jff». Solo los martes.
+? Is he ill? [1]
+= ¿Está enfermo?
+  < I've had the stethoscope on him. The one for diesels.
+  = Le he puesto el estetoscopio. El de los diésel.
+? What happens on Tuesdays? [2]
+= ¿Qué pasa los martes?
+  < The examiners' meeting. You should be doing this for a living.
+  = La reunión de examinadores. Tú deberías dedicarte a esto.
+< He's in LOVE! With Miss Vidal, the one who examined me in engine noises! In five weeks he has said one word to her. "Indicate."
+= ¡Está ENAMORADO! ¡De la señorita Vidal, la que me examinó imitando motores! En cinco semanas le ha dicho una palabra: «Intermitente».
+? He could write to her. [1]
+= Que le escriba.
+  < He did. It was a form. She'd have had to sign it twice.
+  = Le escribió. Era un impreso. Había que firmarlo dos veces.
+? Now you can teach him [3] : He got you through your test. Now get him through his.
+= Ahora le toca a él : Él te sacó adelante con tu examen. Ahora sácalo tú del suyo.
+  < A TEST! With a clipboard! And he'd be the one who SWEATS! Oh, I've been good all year.
+  = ¡Un EXAMEN! ¡Con carpeta! ¡Y el que SUDA es él! Ay, qué buena he debido de ser este año.
+? Poor Mr Pym. [2]
+= Pobre señor Pym.
+  < He's trying to reverse round his own feelings. Somebody's going to lose a mirror.
+  = Está dando marcha atrás entre sus sentimientos. Ahí alguien va a perder un espejo.
+< I'm examining him tonight, in the garage. Auntie Efua is playing Miss Vidal. I've got a CLIPBOARD. @gate
+= Lo examino esta noche, en el taller. La tía Efua hace de señorita Vidal. Tengo CARPETA.
+< FAILED. "Came to a complete stop at a compliment."
+= SUSPENSO. «Detención total ante un piropo».
+
+chapter 8
+> That's a harsh mark.
+= Qué nota tan dura.
+< Second try: "Left without signalling." Third: he told her that she had lovely tyres. Auntie got him with the saucepan.
+= Segundo intento: «Se retira sin señalizar». Tercero: le dijo que tenía buenos neumáticos. La tía le dio con la cacerola.
+? Let him do it his own way. [2]
+= Que lo haga a su manera.
+  < His way's a three-point turn and straight home. ...He does indicate beautifully, though.
+  = Su manera es maniobra en tres tiempos y a casa. ...Aunque señaliza de maravilla.
+? You're not listening to him [3] : You're reading the clipboard, Esi. You're not listening.
+= No lo estás escuchando : Estás leyendo la carpeta, Esi. No lo escuchas.
+  < ...Ouch. I've turned into him. All right. Ears on.
+  = ...Ay. Me he convertido en él. Vale. Orejas encendidas.
+? How's he taking it? [1]
+= ¿Cómo lo lleva?
+  < One tear. He cleared it with the left wiper. Hand, I mean.
+  = Una lágrima. Se la quitó con el limpia izquierdo. Con la mano, digo.
+< So I put it down and let him talk. About roundabouts. And under that there's a hum. He isn't broken. He's only never been out of second. @voice
+= Así que solté la carpeta y lo dejé hablar. De rotondas. Y debajo hay un zumbido. No está averiado. Es que nunca ha pasado de segunda.
+< Tomorrow he takes her out in NO HURRY. I'll be in the back, lying down, in case he stalls. Don't laugh. It's what it was built for. @gate
+= Mañana la lleva de paseo en el SIN PRISA. Yo iré detrás, tumbada, por si se cala. No te rías. Se fabricó para eso.
+< Forty minutes without a word. I had cramp. Then, at the lighthouse, he said, "Miss Vidal. Third gear?"
+= Cuarenta minutos sin una palabra. Me dio un calambre. Y en el faro, él dijo: «Señorita Vidal. ¿Metemos tercera?».
+
+chapter 9
+> And what did SHE say?
+= ¿Y ELLA qué dijo?
+< "Vrrrrrmmm." @voice
+= «Brrrrummm».
+< So smooth! Not one jerk! And he answered! They sat there in a parked hearse, the two of them, being a MOTORWAY!
+= ¡Qué fina! ¡Ni un tirón! ¡Y él contestó! ¡Los dos en un coche fúnebre aparcado, haciendo de AUTOPISTA!
+? And you, in the back? [2]
+= ¿Y tú, ahí detrás?
+  < I'd stopped breathing. She reached over her shoulder and gave me a mint.
+  = Había dejado de respirar. Ella estiró el brazo hacia atrás y me dio un caramelo.
+? So he passed? [1]
+= ¿Entonces, aprobado?
+  < Not one fault. I signed so hard that it went through to the bonnet.
+  = Sin una falta. Firmé tan fuerte que traspasó hasta el capó.
+< They want her for the wedding! A hearse! With white ribbons! Auntie's sewing new little curtains.
+= ¡Lo quieren para la boda! ¡Un coche fúnebre! ¡Con lazos blancos! La tía está cosiendo cortinillas nuevas.
+< I found his fault in five weeks. And there's that noise of mine, upper left, that I'm not fixing. I never told you what it IS.
+= Lo suyo lo encontré en cinco semanas. Y está mi ruido, arriba a la izquierda, el que no arreglo. No te he dicho qué ES.
+? What is it? [2]
+= ¿Y qué es?
+  < It's the sound of you getting in. I get it when the car's parked. And empty.
+  = El ruido que haces al subir al coche. Me sale con el coche aparcado. Y vacío.
+? Vrrrrmmm? [3]
+= ¿Brrrummm?
+  < ...Vrrrrrrrrrmmm.
+  = ...Brrrrrrrrummm.
+? Should I get a second opinion? [1]
+= ¿Pido otra opinión?
+  < Get five. They'll all tell you to keep driving.
+  = Pide cinco. Todas te dirán que sigas circulando.
+< The wedding's on Saturday. I'm driving. You're in front, next to me. And there's no hurry. @voice
+= La boda es el sábado. Conduzco yo. Tú vas delante, a mi lado. Y sin prisa.

@@ -177,5 +177,99 @@ chapter 6
 = El viernes. A ochenta y ocho.
   < My feet can promise that. The rest of me is at a hundred and forty.
   = Por mis pies respondo. El resto de mí va a ciento cuarenta.
-< (I like you very much. I'm not at work. some things just come out this size.) @voice
+< (I like you very much. I'm not at work. some things just come out this size.) @voice @gate
 = (me gustas mucho. no estoy en el trabajo. es que hay cosas que salen de este tamaño.)
+< (library. emergency. somebody has moved in ABOVE me.)
+= (biblioteca. emergencia. se ha mudado alguien ENCIMA de mí.)
+
+chapter 7
+> (and?)
+= (¿y?)
+< (and they play the trombone. one note. since tuesday. it isn't even one of the good ones.)
+= (y toca el trombón. una nota. desde el martes. y ni siquiera es de las buenas.)
+? (what does it sound like?) [1]
+= (¿cómo suena?)
+  < (like a cow being given bad news.)
+  = (como una vaca a la que dan una mala noticia.)
+? (now you know how it feels.) [2]
+= (ahora ya sabes lo que es.)
+  < (don't. I thought of that at three this morning, wearing both duvets.)
+  = (calla. lo pensé a las tres de la mañana, con los dos edredones puestos.)
+< (last night my arm went up by itself. there was something in it. a BROOM.)
+= (anoche se me levantó el brazo solo. llevaba algo en la mano. una ESCOBA.)
+> (Bruna. You didn't.)
+= (Bruna. No me digas.)
+< (door. steps.) I KNOCKED ON A CEILING! ME! I'm the Toad, meu bem! I have BECOME the TOAD! @gate
+= (puerta. escalera.) ¡HE DADO GOLPES EN EL TECHO! ¡YO! ¡Soy el Sapo, meu bem! ¡Me he CONVERTIDO en el SAPO!
+< And tonight somebody knocked back.
+= Y esta noche me han contestado.
+
+chapter 8
+> In time?
+= ¿A compás?
+< In potatoes! In a whole sack of potatoes! So I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
+= ¡A patatas! ¡A saco de patatas! Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
+< Lola, nine years old, two teeth missing. The trombone was the last thing left in the school cupboard.
+= Lola, nueve años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
+? What did you say? [1]
+= ¿Y qué le dijiste?
+  < I had "how dare you" all warmed up. What came out was "do you like guava cake?"
+  = Llevaba un «¿cómo se atreve?» calentito. Me salió «¿te gusta el bizcocho de guayaba?».
+? Does she like the trombone? [2]
+= ¿Y le gusta el trombón?
+  < She says it's the only thing in the new house that's as loud as the old one was.
+  = Dice que es lo único de la casa nueva que suena tanto como la vieja.
+< And she told me, very seriously: "The old lady downstairs hits the ceiling. I think she's lonely."
+= Y me dijo, muy seria: «La señora mayor de abajo da golpes en el techo. Creo que está sola».
+? OLD lady? [1]
+= ¿Señora MAYOR?
+  < I'm TWENTY-FOUR! I've still got carnival glitter in my ears!
+  = ¡Si tengo VEINTICUATRO! ¡Si aún llevo purpurina del carnaval en las orejas!
+? You know how to teach her [3] : You had a good teacher, and he never came upstairs.
+= Ya sabes enseñarle : Tuviste un buen maestro, y nunca subió la escalera.
+  < With the BROOM? Through the... Ah. AH. So that's how it gets handed on. Ai, I'm crying on the landing.
+  = ¿Con la ESCOBA? ¿A través del...? Ah. AH. Conque así se hereda. Ai, que lloro en el rellano.
+? Give her time. [2]
+= Dale tiempo.
+  < Mr Abel gave me a year! I've given her since Tuesday! All right. ALL RIGHT.
+  = ¡El señor Abel me dio un año! ¡Yo le he dado desde el martes! Vale. QUE VALE.
+< I went down to ask Mr Abel how one does it. He took his broom off the wall, looked at it, and shut the door. @gate
+= Bajé a preguntarle al señor Abel cómo se hace. Descolgó la escoba, la miró y me cerró la puerta.
+< It was on my doormat this morning. With his wife's flag tied round it, in a bow.
+= Esta mañana estaba en mi felpudo. Con la bandera de su mujer atada en un lazo.
+
+chapter 9
+< HIS BROOM. There are thirty carnivals in that stick. And a label: "On Sundays, the soft end." @voice
+= SU ESCOBA. Ese palo lleva dentro treinta carnavales. Y una etiqueta: «Los domingos, por las cerdas».
+> What will he knock with?
+= ¿Y él con qué golpeará?
+< He's bought a mop. He says it has more swing.
+= Se ha comprado una fregona. Dice que tiene más swing.
+< So now Lola plays and I knock, and I play and he knocks. Three floors at eighty-eight. The postman comes up in time.
+= Así que Lola toca y yo golpeo, y yo toco y él golpea. Tres pisos a ochenta y ocho. El cartero sube a compás.
+? Any news of a second note? [1]
+= ¿Hay noticias de otra nota?
+  < THURSDAY! The whole building went quiet! Somebody opened a bottle!
+  = ¡EL JUEVES! ¡Se calló el edificio entero! ¡Alguien descorchó una botella!
+? You're waiting for her. [2]
+= La estás esperando.
+  < Nine bars I waited! You know what that costs me! I bit a cushion!
+  = ¡Nueve compases la esperé! ¡Tú sabes lo que me cuesta! ¡Mordí un cojín!
+< There's a chair in my flat now, right under her trombone. It's the best seat in town for hearing somebody get better.
+= Ahora hay una silla en mi casa, justo debajo de su trombón. Es la mejor butaca de la ciudad para oír cómo mejora alguien.
+< And I've bought a second one. You see? I'm not asking. I'm just leaving it there, nice and slow.
+= Y he comprado otra. ¿Ves? No pregunto nada. Solo la dejo ahí, sin correr.
+? I'll wear a tie. [3]
+= Me pondré corbata.
+  < A TIE! Don't you dare! I'll speed up!
+  = ¡CORBATA! ¡Ni se te ocurra! ¡Que me acelero!
+? Tok. [2]
+= Toc.
+  < One single tok. In Mr Abel's language that's a love letter.
+  = Un solo toc. En el idioma del señor Abel eso es una carta de amor.
+? Do I get a cushion? [1]
+= ¿Tendré cojín?
+  < One. It's a bit bitten.
+  = Uno. Está un poco mordido.
+< (come on sunday. I'm whispering because she's asleep up there. and because it's you.) @voice
+= (ven el domingo. susurro porque ella ya duerme ahí arriba. y porque eres tú.)

@@ -185,5 +185,91 @@ chapter 6
 = Yo llevo la salchicha.
   < Then one of us will love you at once. The other needs until about nine.
   = Entonces uno de los dos te querrá al instante. La otra necesita hasta las nueve o así.
-< Good. Very good. That one was for me. I am having the sausage. @voice
+< Good. Very good. That one was for me. I am having the sausage. @voice @gate
 = Bien. Muy bien. Eso iba por mí. La salchicha me la como yo.
+< I'm home, and I must make a report. Strudel sat on your foot for three hours.
+= Ya estoy en casa y tengo que dar parte. Strudel se te sentó en el pie tres horas.
+
+chapter 7
+> I thought he was being friendly.
+= Creí que era por simpatía.
+< He is never just friendly. He is a professional. So what is buried there?
+= Nunca es solo simpatía. Es un profesional. Así que dime: ¿qué hay ahí enterrado?
+? It had been a long week. [1]
+= Venía de una semana larga.
+  < Yes. He said something like that. He put his whole weight on it.
+  = Sí. Algo así dijo él. Apoyó todo su peso.
+? I didn't want to go home. [2]
+= No quería irme a casa.
+  < Oh. But that isn't buried, that's right on the surface. Good. GOOD.
+  = Oh. Pero eso no está enterrado, está en plena superficie. Bien. BIEN.
+? Something old [3] : Something old. I'll tell you one day, on the bench.
+= Algo antiguo : Una cosa antigua. Un día te la cuento, en el banco.
+  < I'll bring soup and I won't ask. That's how it's done. You wait, and you are warm.
+  = Llevaré sopa y no preguntaré. Se hace así. Esperas y das calor.
+< I've marked the place with a little flag. We don't dig until you say so. That's the rule.
+= He marcado el sitio con una banderita. No se cava hasta que tú digas. Es la norma.
+> And how is Sepp?
+= ¿Y qué tal Sepp?
+< Happy. It's his day off. He's gone up to the old lift with his book, to be buried in sunshine for once.
+= Feliz. Hoy libra. Ha subido al telesilla viejo con su libro, a enterrarse en sol por una vez.
+< Excuse me. That was the siren. @gate
+= Perdona. Eso era la sirena.
+< The slope above the old lift has come down.
+= Se ha venido abajo la ladera del telesilla viejo.
+
+chapter 8
+> Not Sepp.
+= Sepp no.
+< All winter I've buried that man on purpose. Now I'd give my whole kennel to see him sit in the kitchen and complain.
+= Llevo todo el invierno enterrándolo a propósito. Y ahora daría la perrera entera por verlo quejarse en la cocina.
+< Every dog is out there. So far: a ski, a rucksack and a very surprised chamois. Strudel is to stay by the stove.
+= Han salido todos los perros. De momento: un esquí, una mochila y un rebeco muy sorprendido. A Strudel, que lo deje junto a la estufa.
+? Take him anyway. [2]
+= Llévatelo igual.
+  < He has his badge on already. He's at the door with his visiting face.
+  = Ya se ha puesto la tarjeta. Está en la puerta con cara de hora de visita.
+? He never once found Sepp. [1]
+= A Sepp no lo encontró nunca.
+  < Nineteen burials. He always walked straight over him, wagging.
+  = Diecinueve entierros. Siempre le pasaba por encima meneando el rabo.
+< And why not? Because Sepp was never unhappy down there. He had his book. I've just seen it. It's on the kitchen table.
+= ¿Y por qué? Porque Sepp ahí abajo nunca estaba triste. Tenía su libro. Acabo de verlo. Está en la mesa de la cocina.
+< He FORGOT it. He is down there with nothing to read. Strudel, come! Find who's sad! @gate
+= Se lo ha DEJADO. Está ahí abajo sin nada que leer. ¡Strudel, ven! ¡Busca al que esté triste!
+< Eleven minutes. He went past two search parties and a helicopter, on eleven centimetres of leg.
+= Once minutos. Adelantó a dos equipos y a un helicóptero, con once centímetros de pata.
+
+chapter 9
+> And Sepp?
+= ¿Y Sepp?
+< Alive, blue and very offended. Strudel had sat down on the snow exactly above his heart.
+= Vivo, azul y muy ofendido. Strudel se le había sentado en la nieve justo encima del corazón.
+< "I was thinking of my three teenagers," he told the stretcher. "I so wanted to hear one of them slam a door." @voice
+= «Pensaba en mis tres adolescentes», le dijo a la camilla. «Qué ganas tenía de oírles dar un portazo».
+? So the examiners were wrong. [1]
+= Así que el tribunal se equivocó.
+  < They came in person with a certificate. He ate one corner and gave it back.
+  = Vinieron en persona con el diploma. Se comió una esquina y lo devolvió.
+? Who's a good boy? [2]
+= ¿Quién es un buen chico?
+  < The whole village answered. At once. He had to lie down.
+  = Contestó el pueblo entero. A la vez. Tuvo que tumbarse.
+< They've offered him the avalanche section. But he's staying at the clinic. He prefers people whom nobody has reported missing.
+= Le han ofrecido la sección de aludes. Pero se queda en la clínica. Prefiere a los que nadie ha echado en falta.
+< And when it was over I went home, sat on the floor and shook. Handlers do that afterwards, when nobody's looking.
+= Y cuando acabó todo me fui a casa, me senté en el suelo y temblé. Los guías lo hacemos después, cuando no mira nadie.
+? You should have called. [1]
+= Tendrías que haberme llamado.
+  < I had the phone in my hand. He was sitting on the other one. Look, I'm calling now.
+  = Tenía el móvil en la mano. En la otra lo tenía sentado a él. Mira, te llamo ahora.
+? I'm looking now. [2]
+= Ahora miro yo.
+  < Yes. I noticed. I've stopped shaking, and I hadn't even told myself to.
+  = Sí. Lo noto. He dejado de temblar, y eso que no me había dado la orden.
+? Come here, Elke. Good Elke. [3]
+= Ven aquí, Elke. Bien, Elke.
+  < On my way. I don't even want the sausage.
+  = Voy. Y ni siquiera quiero la salchicha.
+< The little flag is still there. Saturday, on the bench. I'll bring soup and two spoons, and we'll see how soft the ground is. @voice
+= La banderita sigue ahí. El sábado, en el banco. Llevaré sopa y dos cucharas, y veremos si la tierra está blanda.
