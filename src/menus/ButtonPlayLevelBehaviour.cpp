@@ -18,9 +18,8 @@ COMPONENT(ButtonPlayLevelBehaviour)
 namespace {
 
 bool HasWonTheLastLevel() {
-  Game& game = Game::Instance();
-  const int highest = game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(*game.GetCurrentLevelList());
-  return highest > 0 && game.LocalPlayer()->Level() >= highest;
+  const int highest = GameSparksChallenge::HighestPosition();
+  return highest > 0 && Game::Instance().LocalPlayer()->Level() >= highest;
 }
 
 // The daily basket begins after the last level, and runs to the end of its day even if new ones have come. Else none.
@@ -61,6 +60,7 @@ void ButtonPlayLevelBehaviour::Describe(Binder& b) {
 void ButtonPlayLevelBehaviour::Created() {
   Game& game = Game::Instance();
   game.LocalPlayer()->Attach(*this);
+  if (auto* session = game.NakamaManager()) session->Attach(*this);
   if (BasketSystemManager* basket = game.BasketSystemManager()) {
     basket->OnProgressResets.Add(this, [this] { UpdateRankLabel(); });
     basket->OnRead.Add(this, [this] { UpdateRankLabel(); });
@@ -69,14 +69,15 @@ void ButtonPlayLevelBehaviour::Created() {
 
 void ButtonPlayLevelBehaviour::UpdateRankLabel() {
   if (!rankText) return;
-  Game& game = Game::Instance();
   const BasketSystemManager* basket = ServingBasket();
   const bool isAtLimit = basket && basket->IsLimit();
-  const int rank = basket ? basket->GetCurrentBasketLevelRank() : game.LocalPlayer()->Level();
-  const int cap = game.GetCurrentLevelList()->GetLevelCapForCurrentVersion();
-  const int next = cap < 1 || cap > rank ? rank + 1 : cap;
-  const std::string number = std::to_string(isAtLimit ? std::max(next - 1, 1) : next);
-  rankText->Say(basket ? "playBonusNumber" : "playLevelNumber", basket && basket->IsUnlimitedLevels() ? "∞" : number);
+  if (basket) {
+    const int next = std::max(basket->GetCurrentBasketLevelRank() + !isAtLimit, 1);
+    rankText->Say("playBonusNumber", basket->IsUnlimitedLevels() ? "∞" : std::to_string(next));
+  } else {
+    const int next = Game::Instance().LocalPlayer()->Level() + 1, last = GameSparksChallenge::HighestPosition();
+    rankText->Say("playLevelNumber", std::to_string(last > 0 ? std::min(next, last) : next));
+  }
   const std::string look = !basket ? "button-green" : isAtLimit ? "button-locked" : "button-gold";
   buttonImage->SetSprite(Library::Find<Sprite>(look));
   for (const Ref<Label>& text : {playText, rankText}) text->look = Library::Find<TextLook>(look);

@@ -22,6 +22,7 @@ void ArenaListItemBehaviour::Describe(Binder& b) {
 void ArenaListItemBehaviour::Created() {
   const Arena& arena = Game::Instance().ArenaCollection()->GetArenaById(arenaId);
   textRank->text = std::to_string(arena.FromRank()) + " - " + std::to_string(arena.ToRank());
+  textRank->Owner().Parent()->SetActive(arena.ToRank() > 0);
 }
 
 void ArenaListItemBehaviour::OnClickButtonPlay() {

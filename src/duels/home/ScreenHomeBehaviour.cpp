@@ -27,11 +27,9 @@ void ScreenHomeBehaviour::Created() {
     buttonStarCrate->Owner().SetParent(mainUI->eventTilePlace->Parent(), Keep::LocalPlace);
     starsAnimator->Owner().SetParent(&mainUI->Owner(), Keep::LocalPlace);  // they fly in front of everything
   }
-  if (auto* session = Game::Instance().NakamaManager()) session->Attach(*this);
 }
 
 void ScreenHomeBehaviour::Enabled() {
-  ShowNextLevel();
   buttonStarCrate->DrawCurrentMatch();
   Draw();
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
@@ -109,14 +107,12 @@ void ScreenHomeBehaviour::FinishUnlockArena() {
 
 // --- The play button
 
-void ScreenHomeBehaviour::ShowNextLevel() { ShowLevelNumber(GameSparksChallenge::ForNextLevel()->levelPosition); }
-
-void ScreenHomeBehaviour::ShowLevelNumber(int level) {
-  textPlayButton->text = Game::Instance().LocalizationEngine()->Get("Level") + " " + std::to_string(level);
+ButtonPlayLevelBehaviour& ScreenHomeBehaviour::PlayButton() const {
+  return *playButtonAnimator->Owner().Get<ButtonPlayLevelBehaviour>();
 }
 
 void ScreenHomeBehaviour::OnClickButtonPlay() {
-  if (!Game::Instance().ModalIsVisible()) playButtonAnimator->Owner().Get<ButtonPlayLevelBehaviour>()->OnClickButton();
+  if (!Game::Instance().ModalIsVisible()) PlayButton().OnClickButton();
 }
 
 void ScreenHomeBehaviour::ShowPlayButton() {
@@ -135,11 +131,11 @@ Steplet ScreenHomeBehaviour::DisablePlayButtonLater() {
 }
 
 Steplet ScreenHomeBehaviour::IncreaseLevel() {
-  ShowLevelNumber(Game::Instance().LocalPlayer()->Level());
+  textPlayButton->Say("playLevelNumber", std::to_string(Game::Instance().LocalPlayer()->Level()));
   co_await Seconds(0.3);
   playButtonAnimator->Play("LevelIncrease");
   co_await Seconds(0.4);
-  ShowNextLevel();
+  PlayButton().UpdateRankLabel();
   Game::Instance().AudioEngine()->PlaySoundAndForget("sfx-level-won-increment-level-button");
 }
 

@@ -8,11 +8,10 @@
 #include "engine/text/Label.h"
 #include "foundation/ITabScreen.h"
 #include "foundation/PopUp.h"
-#include "online/NakamaManagerBehaviour.h"
 
 namespace Corvana::Casual {
 
-class ScreenHomeBehaviour : public StagioBaseComponent, public ITabScreen, private INakamaManagerObserver {
+class ScreenHomeBehaviour : public StagioBaseComponent, public ITabScreen {
  public:
   void ShowTab(bool instantly) override;
   void HideTab(bool instantly) override;
@@ -36,9 +35,7 @@ class ScreenHomeBehaviour : public StagioBaseComponent, public ITabScreen, priva
 
  private:
   static constexpr int kMostStars = 3;
-  void AfterConnected() override { ShowNextLevel(); }
-  void ShowNextLevel();
-  void ShowLevelNumber(int level);
+  class ButtonPlayLevelBehaviour& PlayButton() const;
   void Draw();
   void TakePlaces(bool taken);
   static Node& MakeScenery(int arenaId);

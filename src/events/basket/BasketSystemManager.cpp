@@ -8,6 +8,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IFirebaseDatabase.h"
+#include "level/play/GameSparksChallenge.h"
 #include "menus/Menu.h"
 #include "menus/ScreenLastLevelReachedBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
@@ -21,11 +22,7 @@ constexpr const char* kBasketSource = "level_basket_system";
 
 IFirebaseDatabase& BasketDatabase() { return *Game::Instance().FirebaseEngine()->Database(); }
 
-bool NewLevelsHaveArrived() {
-  Game& game = Game::Instance();
-  const int highest = game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(*game.GetCurrentLevelList());
-  return game.LocalPlayer()->Level() < highest;
-}
+bool NewLevelsHaveArrived() { return Game::Instance().LocalPlayer()->Level() < GameSparksChallenge::HighestPosition(); }
 
 bool LevelExists(const std::string& guid) {
   return Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(guid)) != nullptr;

@@ -61,6 +61,8 @@ void ScreenLevelFinishBehaviour::ShowSides(bool localPlayerIsWinner) {
   remoteTextRank->text = std::to_string(remote.Player().Rank());
   localTextCoins->text = localTextRankWin->text = "+0";
   localTextRankLose->text = "-" + std::to_string(arena.LoseRank());
+  localTextRankLose->Owner().Parent()->SetActive(arena.LoseRank() > 0);
+  playerCoinsAnimator->Owner().SetActive(arena.PrizeMinusHouseFee() > 0);
   localAvatar->ShowLocalPlayer();
   remoteAvatar->Show(remote.Player().FacebookId());
 
@@ -108,6 +110,7 @@ Steplet ScreenLevelFinishBehaviour::CountUp() {
     playerRankAnimator->PlayFromStart("Bump");
     co_await Seconds(kSecondsOfStep);
   }
+  if (arena.PrizeMinusHouseFee() == 0) co_return;
   co_await Seconds(kPause);
 
   playerCoinsAnimator->Play("Appear");

@@ -12,12 +12,6 @@
 namespace Corvana::Casual {
 namespace {
 
-int HighestPosition() {
-  Game& game = Game::Instance();
-  const LevelList& list = *game.GetCurrentLevelList();
-  return game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(list);
-}
-
 // The first level between two positions of the current list that can be played, or none.
 std::shared_ptr<GameSparksChallenge> FindPlayable(int first, int last) {
   constexpr int kMaxTried = 50;  // a damaged list may end at any number
@@ -33,7 +27,7 @@ std::shared_ptr<GameSparksChallenge> FindPlayable(int first, int last) {
 
 // Throws when the fault is not one level's, but the whole database's.
 std::shared_ptr<GameSparksChallenge> FindNextLevel() {
-  const int highest = HighestPosition();
+  const int highest = GameSparksChallenge::HighestPosition();
   const int position = std::min(Game::Instance().LocalPlayer()->Level(), highest - 1) + 1;
   if (auto next = FindPlayable(position, position)) return next;
   if (!FindPlayable(1, highest)) throw MissingError("the play list has no level that can be played");
@@ -93,6 +87,12 @@ std::shared_ptr<GameSparksChallenge> GameSparksChallenge::ForLevelAfter(int posi
     Log::Error(error.what());
     return nullptr;
   }
+}
+
+int GameSparksChallenge::HighestPosition() {
+  Game& game = Game::Instance();
+  const LevelList& list = *game.GetCurrentLevelList();
+  return game.DataAdapter()->LevelVersionStore().GetHighestLevelPosition(list);
 }
 
 bool GameSparksChallenge::LocalPlayerIsChallenger() const {

@@ -37,6 +37,7 @@ class GameSparksChallenge : public StagioBase {
   // the record names no version, and the loader tells the player. A database without any playable level is replaced.
   static std::shared_ptr<GameSparksChallenge> ForNextLevel();
   static std::shared_ptr<GameSparksChallenge> ForLevelAfter(int position);  // the first that can be played, or none
+  static int HighestPosition();                                             // of the current list; 0 for an empty one
 
   Player challenger;
   std::vector<Player> challenged;  // the first one is the opponent

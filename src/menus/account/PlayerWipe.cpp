@@ -10,6 +10,7 @@
 #include "foundation/adapters/IFirebaseDatabase.h"
 #include "menus/Menu.h"
 #include "online/HeldConnection.h"
+#include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
 #include "platform/ModalNoticeBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
@@ -81,6 +82,7 @@ Steplet Wipe(std::function<void(bool)> completed) {
   connection.reset();
   if (!records->isDone) {
     game.NakamaCache()->CancelWipe();
+    if (game.LocalPlayer()->Rank() > 0) LeaderboardRow::WriteName();  // the server may have taken the row already
     co_return completed(false);
   }
   ForgetOnThisDevice();
