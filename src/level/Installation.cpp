@@ -1,6 +1,7 @@
 #include "level/Installation.h"
 
 #include "foundation/Game.h"
+#include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ScreenPreLevelBehaviour.h"
 #include "menus/Menu.h"
@@ -22,6 +23,7 @@ void InstallLevel(Game& game) {
                  {.bundle = "global", .blueprint = "screenPreLevel_Normal", .canvas = 1, .isKept = Menu::Always});
   menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenPreLevelHardBehaviour,
                  {.bundle = "global", .blueprint = "screenPreLevel_Hard", .canvas = 1, .isKept = Menu::Always});
+  menu.AddWork(MenuStep::ScreenPreLevel, [] { LevelAnalytics::LogStars(false); });
 }
 
 }  // namespace Corvana::Casual

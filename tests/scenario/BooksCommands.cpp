@@ -17,6 +17,7 @@ struct Books {
   int64_t unlimitedUntil = 0;  // in seconds since 1970
 
   void Enter(const std::string& event);
+  void EnterGift(const std::string& event);
   void EnterEnergy(const std::string& source, int64_t amount, int64_t time);
 };
 
@@ -29,22 +30,36 @@ std::string Parameter(const std::string& event, const std::string& name) {
                              : event.substr(start, event.find(' ', start) - start);
 }
 
+int64_t TimeOf(const std::string& event) {
+  return DateTime::Parse(event.substr(0, event.find(' ')) + "Z").ToUtc().Unix();
+}
+
 void Books::Enter(const std::string& event) {
   if (const std::string start = Parameter(event, "hc"); !gems && !start.empty()) gems = ToInt(start);
   if (const std::string start = Parameter(event, "sc"); !coins && !start.empty()) coins = ToInt(start);
+  if (event.find(" support_gifts ") != event.npos) return EnterGift(event);
   const bool isEarned = event.find(" earn_virtual_currency ") != event.npos;
   if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
   const std::string currency = Parameter(event, "virtual_currency_name");
   const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
   if (currency == "hc") *gems += amount;
   if (currency == "sc") *coins += amount;
-  const int64_t time = DateTime::Parse(event.substr(0, event.find(' ')) + "Z").ToUtc().Unix();
-  if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, time);
+  if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, TimeOf(event));
+}
+
+// The support takes away, too, and never more than there is.
+void Books::EnterGift(const std::string& event) {
+  const std::string item = Parameter(event, "item_name");
+  const int64_t value = ToInt(Parameter(event, "value"));
+  if (item == "hc") *gems = std::max<int64_t>(*gems + value, 0);
+  if (item == "sc") *coins = std::max<int64_t>(*coins + value, 0);
+  if (item == "energy") EnterEnergy("support", value, TimeOf(event));
 }
 
 // The service counts lives and minutes of unlimited energy in one currency. More than five lives nobody has.
 void Books::EnterEnergy(const std::string& source, int64_t amount, int64_t time) {
-  constexpr std::array kLives = {"levelStart", "levelAfter", "energyAuto", "energyBig"};
+  constexpr std::array kLives = {"levelStart", "levelAfter", "energyAuto", "energyBig",
+                                 "com.brightmoor.heartline.helpinghand5"};
   if (std::ranges::count(kLives, source) > 0) {
     lives = std::min<int64_t>(lives + amount, Lives::kMaxLives);
   } else if (amount > 0) {

@@ -23,6 +23,7 @@
 #include "menus/Menu.h"
 #include "menus/carousel/CarouselMenuBehaviour.h"
 #include "menus/carousel/CarouselMenuManager.h"
+#include "store/custom/CustomOffersManager.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
@@ -30,7 +31,8 @@
 namespace Corvana::Casual::Scenario {
 namespace {
 
-constexpr double kStep = 0.5;  // seconds after a tap, before the player looks again
+constexpr double kStep = 0.5;          // seconds after a tap, before the player looks again
+constexpr int kCoinsForAnswers = 1500;  // are not spent on anything else
 
 Casual::Game& TheGame() { return Casual::Game::Instance(); }
 GameSparksPlayer& Player() { return *TheGame().LocalPlayer(); }
@@ -169,9 +171,9 @@ void DailyPlayer::Play() {
   if (!habits.isInAHurry) LookAround();
   WatchClips();
   for (int levels = 0;;) {
-    while (Meet() | Renovate() | Talk()) {
+    while (Meet() | Renovate() | Talk() | BuyForCoins()) {
     }
-    if (levels++ >= habits.levels || !PlayLevel()) break;
+    if (levels++ >= habits.levels || (!Player().HasLives() && !BuyTimeForCoins()) || !PlayLevel()) break;
   }
   LookAround();
   if (Player().HasLives() && diary.won + diary.lost + diary.answers == 0) GiveUp("there was nothing to do");
@@ -298,6 +300,41 @@ bool DailyPlayer::Renovate() {
     return true;
   }
   return false;
+}
+
+// What is left once there is nobody to talk to.
+bool DailyPlayer::BuyForCoins() {
+  CustomOffersManager& offers = *TheGame().CustomOffersManager();
+  if (!offers.IsReady() || !offers.IsFeatureEnabledAndUnlocked()) return false;
+  int row = 0;
+  for (const CustomOfferConfig& offer : offers.GetOffersToShow()) {
+    ++row;
+    const bool isForCoins = offer.price && offer.price->type == "sc";
+    if (!isForCoins || Player().SoftCurrency() < offer.price->value + kCoinsForAnswers) continue;
+    Press("tabShop");
+    if (!BuyInShop("customOffers[" + std::to_string(row) + "]/buy")) continue;
+    Note("buys " + offer.id);
+    return true;
+  }
+  return false;
+}
+
+bool DailyPlayer::BuyTimeForCoins() {
+  constexpr int kPriceOfHalfAnHour = 900;
+  if (Player().SoftCurrency() < kPriceOfHalfAnHour + kCoinsForAnswers) return false;
+  Press("tabShop");
+  return BuyInShop("energyOffer/buy") && Player().HasLives();
+}
+
+bool DailyPlayer::BuyInShop(const std::string& path) {
+  const Node* button = FindVisible(path);
+  if (!button || !button->GetAbove<ScrollView>()) return false;
+  button->GetAbove<ScrollView>()->ScrollTo(*button);
+  run.PassUnseen(kStep);
+  const int before = Player().SoftCurrency();
+  if (!Press(path)) return false;
+  Attend();
+  return Player().SoftCurrency() < before;
 }
 
 // --- A level

@@ -48,6 +48,9 @@ class DailyPlayer {
   bool TalkTo(PlayerNpcMatch& match);
   bool Meet();
   bool Renovate();
+  bool BuyForCoins();
+  bool BuyTimeForCoins();  // in which no lives are needed
+  bool BuyInShop(const std::string& path);
   bool PlayLevel();
   void ArmSpecials();
   void PlayBoard();

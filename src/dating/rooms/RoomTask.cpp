@@ -19,10 +19,13 @@ int RewardOfStageThatEndsWith(RoomsSystemManager& rooms, int tasksDone) {
   return tasksDone == rooms.TasksCount() ? rooms.HCRewardOnDecorationCompleted() : 0;
 }
 
-void LogRoomTask(const Npc& npc, int taskIndex, int coins, int gems) {
+void LogRoomTask(const Npc& npc, int taskIndex, int coins, const DoneRoomTask& done) {
   FirebaseHelper::LogSpendVirtualCurrencyEvent(coins, kAnalyticsItem, "sc", {.roomStage = taskIndex});
   FirebaseHelper::LogRoomProgressEvent(taskIndex, Game::Instance().RoomsSystemManager()->TasksCount(), npc.Name());
-  if (gems > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, kAnalyticsItem, "hc", {.roomStage = taskIndex});
+  for (const auto& [amount, currency] : {std::pair(done.gems, "hc"), {done.hearts, "heart"}}) {
+    if (amount > 0)
+      FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, kAnalyticsItem, currency, {.roomStage = taskIndex});
+  }
 }
 
 }  // namespace
@@ -43,7 +46,7 @@ std::optional<DoneRoomTask> PerformRoomTask(const Npc& npc, int taskIndex) {
     if (done.hearts > 0) meter.credit(done.hearts);
   };
   if (!game.Wallet()->Buy(Price::Coins(coins), {.hardCurrency = done.gems}, mark)) return std::nullopt;
-  LogRoomTask(npc, taskIndex, coins, done.gems);
+  LogRoomTask(npc, taskIndex, coins, done);
   return done;
 }
 

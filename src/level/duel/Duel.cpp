@@ -21,6 +21,7 @@
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
+#include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -30,6 +31,10 @@ float TurnSeconds() { return AppSettings::Current().multiplayerTurnTimeOutSecond
 void SaveTogether(const std::function<void()>& change) {
   NKCache* cache = Game::Instance().NakamaCache();
   cache ? cache->SaveTogether(change) : change();
+}
+
+void LogGemsWon(int gems, std::string_view source) {
+  if (gems > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, source, "hc");
 }
 
 void GoHome() {
@@ -84,6 +89,8 @@ void Duel::PayStake() {
     AddStakeBooster(-1);
     Player().Save();
   });
+  if (const int gems = level.IsTutorial() ? 0 : TheArena().Cost(); gems > 0)
+    FirebaseHelper::LogSpendVirtualCurrencyEvent(gems, "duelStake", "hc");
 }
 
 void Duel::AddStakeBooster(int count) const {
@@ -124,7 +131,9 @@ void Duel::CompleteLesson() const {
 void Duel::LocalPlayerWon() {
   const Arena& arena = TheArena();
   GameSparksPlayer& player = Player();
-  player.SetCoins(player.Coins() + (level.IsTutorial() ? arena.Prize() : arena.PrizeMinusHouseFee()));
+  const int prize = level.IsTutorial() ? arena.Prize() : arena.PrizeMinusHouseFee();
+  player.SetCoins(player.Coins() + prize);
+  LogGemsWon(prize, "duelPrize");
   AddStakeBooster(1);
 
   const int lead = level.LocalPlayer().Score() - level.RemotePlayer().Score();
@@ -169,7 +178,10 @@ bool Duel::IncreasePlayerArenaLevelIndexAfterTutorial() const {
 }
 
 void Duel::ReturnStake() {
-  if (!level.IsTutorial()) Player().SetCoins(Player().Coins() + TheArena().Cost());
+  if (!level.IsTutorial()) {
+    Player().SetCoins(Player().Coins() + TheArena().Cost());
+    LogGemsWon(TheArena().Cost(), "duelStake");
+  }
   Player().SetRank(localPlayerStartRank);
   AddStakeBooster(1);
   Player().Save();

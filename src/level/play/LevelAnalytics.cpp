@@ -1,6 +1,7 @@
 #include "level/play/LevelAnalytics.h"
 
 #include "data/levels/LevelAttemptCounter.h"
+#include "engine/base/Preferences.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "platform/analytics/SingularHelper.h"
@@ -8,6 +9,8 @@
 namespace Corvana::Casual::LevelAnalytics {
 
 namespace {
+
+constexpr const char* kCoinsToTell = "coinsOfStarsToTell";
 
 void LogTutorialFinished(const LevelPlay& level) {
   const int position = level.LevelPosition();
@@ -85,6 +88,19 @@ void LogFinish(std::string_view action) {
   if (const auto match = Ask(game.Owned<AnalyticsFacts>().currentMatch)) FirebaseHelper::LogGirlProgression(*match);
   LogRewards(level);
   LevelAttemptCounter::Clear(attempt.level);
+}
+
+void NoteStars(int coins) {
+  Preferences::SetInt(kCoinsToTell, coins);
+  Preferences::Flush();
+}
+
+void LogStars(bool hasMultiplier) {
+  if (!Preferences::HasKey(kCoinsToTell)) return;
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(Preferences::GetInt(kCoinsToTell), "stars", "sc",
+                                              {.logMultiplier = hasMultiplier});
+  Preferences::Delete(kCoinsToTell);
+  Preferences::Flush();
 }
 
 }  // namespace Corvana::Casual::LevelAnalytics

@@ -27,6 +27,7 @@
 #include "level/effects/ScoreMessageBehaviour.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
+#include "level/play/LevelAnalytics.h"
 #include "level/play/LevelMetrics.h"
 #include "level/play/MoveGeneratorLocal.h"
 #include "level/screens/ScreenOutOfMovesBehaviour.h"
@@ -186,6 +187,7 @@ void LevelPlay::RecordWin() {
     NpcHelper::SaveLastFinishedLevel(LevelPosition());
   }
   player.Save();
+  LevelAnalytics::NoteStars(reward.SoftCurrency());
   if (paid.stars > 0) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
   OnWinRecorded.Raise();

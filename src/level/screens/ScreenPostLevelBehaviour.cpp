@@ -127,8 +127,7 @@ Steplet ScreenPostLevelBehaviour::ShowStars() {
     ShowStar(star);
     co_await Seconds(betweenStarsDelay);
   }
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(reward.SoftCurrency(), "stars", "sc",
-                                              {.logMultiplier = reward.passMultiplier > 0});
+  LevelAnalytics::LogStars(reward.passMultiplier > 0);
   co_await Seconds(0.3);
 }
 

@@ -37,6 +37,8 @@ void DeliverLoseStreakOffer(const Purchase& purchase) {
   FirebaseHelper::LogIAPBoughtEvent(purchase.productId, "");
   FirebaseHelper::LogPlayerWalletEvent(purchase.productId);
   LogEarned(goods, purchase.productId);
+  if (const int lives = LivesOf(offer); lives > 0)
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(lives, purchase.productId, "energy");
 }
 
 }  // namespace
