@@ -65,6 +65,18 @@ constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImp
 
 }  // namespace
 
+void PlaceGift(Run& run) {
+  RoomsSystemManager& rooms = *TheGame().RoomsSystemManager();
+  const auto* room = Scene::Root().GetBelow<RoomsSystemRoomVisualizer>(true);
+  for (int task = 0; room && task < rooms.TasksCount(); ++task) {
+    const Node* gift = FindVisible("panel/item");
+    if (!gift) return;
+    if (!rooms.MayPerform(room->NPCID(), task)) continue;
+    run.Drag(MiddleOf(*gift), room->GetTaskScreenPosition(task), 0.5);
+    run.PassUnseen(0.5);  // at the wrong place it glides back
+  }
+}
+
 // The dice of the game fall alike after each launch. The player's don't, or a hard level would be lost in the same way.
 DailyPlayer::DailyPlayer(Run& run, Habits habits)
     : run(run), habits(habits), fairPlayer(static_cast<int32_t>(run.world.seed + run.world.frames)) {}
@@ -289,9 +301,8 @@ bool DailyPlayer::Renovate() {
     if (!Press("row1/go")) GiveUp("her room has no task to be done");
     run.PassUnseen(4);
     if (!FindVisible("panel/item")) GiveUp("nothing is unpacked");
-    const auto* room = Scene::Root().GetBelow<RoomsSystemRoomVisualizer>(true);
     for (int tries = 0; tries < 5 && FindVisible("panel/item"); ++tries) {  // a notification may lie over it
-      run.Drag(MiddleOf(*FindVisible("panel/item")), room->GetTaskScreenPosition(task), 0.5);
+      PlaceGift(run);
       run.PassUnseen(7);
     }
     Note("does up the room of " + name);

@@ -24,6 +24,9 @@ struct Diary {
   int won = 0, lost = 0, answers = 0, claims = 0, clips = 0, tasks = 0;
 };
 
+// Into the room that waits for it, if one does.
+void PlaceGift(Run& run);
+
 class DailyPlayer {
  public:
   DailyPlayer(Run& run, Habits habits);

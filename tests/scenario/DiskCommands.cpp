@@ -4,6 +4,7 @@
 #include "data/database/DataAdapter.h"
 #include "engine/base/Files.h"
 #include "foundation/Game.h"
+#include "tests/engine/TestErrors.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -12,7 +13,10 @@ namespace {
 // A folder in the place of a save's temporary file stops it, whoever runs the scenario.
 std::string ObstacleToSaves() { return Files::PlayerPath("preferences.json.new"); }
 
-void DiskRefuses(Run&, const Line&) { Files::Write(ObstacleToSaves() + "/obstacle", ""); }
+void DiskRefuses(Run&, const Line&) {
+  AllowErrors("will be tried again");
+  Files::Write(ObstacleToSaves() + "/obstacle", "");
+}
 
 void OnStorageCache(std::string_view statement) {
   const std::string path = Files::PlayerPath("nkcache.db");
@@ -20,6 +24,7 @@ void OnStorageCache(std::string_view statement) {
 }
 
 void DiskRefusesRecords(Run&, const Line&) {
+  for (const char* words : {"will be tried again", "Could not execute SQL statement"}) AllowErrors(words);
   OnStorageCache("CREATE TRIGGER refuse BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
 }
 

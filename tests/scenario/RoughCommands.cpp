@@ -7,6 +7,7 @@
 #include "engine/scene/Names.h"
 #include "engine/ui/Pointers.h"
 #include "tests/engine/TestErrors.h"
+#include "tests/scenario/DailyPlayer.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -33,7 +34,7 @@ std::string Whereabouts(Vec2 pixels) {
 
 Vec2 RoughPlayer::WhereSomethingReacts() {
   Vec2 place = Anywhere();
-  for (int tries = 0; tries < 25; ++tries, place = Anywhere()) {
+  for (int tries = 0; tries < 10; ++tries, place = Anywhere()) {
     const Node* node = Pointers::Under(place);
     if (node && node->GetAbove<PressHandler>()) break;
   }
@@ -51,21 +52,34 @@ void RoughPlayer::Act() {
     Note("back");
     Input::FeedBack();
   } else if (choice < 4) {
+    PlaceGift(run);  // which nobody manages by chance
     const Vec2 from = Anywhere(), to = Anywhere();
     Note("drag from " + Whereabouts(from));
     run.Drag(from, to, 0.05 * Below(8));
   } else {
     const Vec2 place = choice < 8 ? Anywhere() : WhereSomethingReacts();
-    Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + Whereabouts(place));
+    const std::string where = Whereabouts(place);
+    const bool isAnEnd = where.find("AccountDeleted/panel/yesButton") != where.npos ||
+                         where.find("QuitGame/panel/quitButton") != where.npos;
+    if (isAnEnd && Below(10) > 0) return;  // else nobody would come far
+    Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + where);
     for (int taps = choice == 8 ? 3 : 1; taps > 0; --taps) run.TapUnseen(place);
   }
-  run.PassUnseen(0.05 * Below(Below(10) == 0 ? 80 : 16));
+  run.PassUnseen(0.05 * Below(Below(12) == 0 ? 80 : 8));
+  if (Below(150) == 0) run.Frames(1);  // drawing costs more than all the rest
 }
 
 // play roughly ACTIONS [SEED]
 void PlayRoughly(Run& run, const Line& line) {
-  RoughPlayer player{run, std::mt19937(line.words.size() > 3 ? static_cast<unsigned>(ToInt(Word(line, 3))) : 1), {}};
-  for (int left = ToInt(Word(line, 2)); left > 0; --left) {
+  constexpr const char* kLeftKey = "play roughly";  // after the game was closed in the middle of it
+  const auto kept = run.world.values.extract(kLeftKey);
+  const int actions = ToInt(kept ? kept.mapped() : Word(line, 2)), seed = line.words.size() > 3 ? ToInt(line.words[3]) : 1;
+  RoughPlayer player{run, std::mt19937(static_cast<unsigned>(kept ? seed + actions : seed)), {}};
+  for (int left = actions; left > 0; --left) {
+    if (Input::IsQuitAsked()) {
+      run.world.values[kLeftKey] = std::to_string(left);
+      throw GameWasLeft();
+    }
     player.Act();
     if (const std::string errors = LoggedErrors::TakeUnexpected(); !errors.empty()) {
       std::string story;

@@ -163,7 +163,8 @@ void Run::Drag(Vec2 from, Vec2 to, double seconds) {
     Frame(false);
   }
   Input::FeedUp(to);
-  Frames(2);
+  Frame(false);
+  Frame(false);
 }
 
 }  // namespace Corvana::Casual::Scenario

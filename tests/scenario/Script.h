@@ -49,6 +49,11 @@ struct Difference : GameError {
   using GameError::GameError;
 };
 
+// Thrown by a command during which the game has closed itself: a new process opens it, and begins the same line anew.
+struct GameWasLeft : GameError {
+  GameWasLeft() : GameError("the game has closed itself") {}
+};
+
 // --- The run
 
 // All that outlives the game's process, beside the player's folder.

@@ -5,6 +5,9 @@
 #include "boosters/SimpleBoosterCollection.h"
 #include "boosters/charge/BoosterCollection.h"
 #include "data/player/GameSparksPlayer.h"
+#include "dating/NpcCollection.h"
+#include "dating/PlayerNpcMatches.h"
+#include "dating/chat/PlayerNpcMessages.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Button.h"
@@ -13,6 +16,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "tests/scenario/DailyPlayer.h"
 #include "tests/scenario/Script.h"
 #include "wallet/Counters.h"
 #include "wallet/ModalDialogNoMoreRvBehaviour.h"
@@ -56,7 +60,7 @@ void OpenNoMoreVideos(Run&, const Line&) {
   HomeMenu().modalDialogNoMoreRvBehaviour->Show([] { HomeMenu().modalNotEnoughCoins->Show(); });
 }
 
-void ExpectStock(Run&, const Line& line) {
+std::map<std::string, int> Stock() {
   Game& game = Game::Instance();
   std::map<std::string, int> stock;
   for (const auto& [id, type] : game.SimpleBoosterCollection()->BoosterTypes())
@@ -66,10 +70,66 @@ void ExpectStock(Run&, const Line& line) {
   const PlayerSpecials& specials = game.PlayerSpecialsManager()->PlayerSpecials();
   stock.insert(
       {{"rocket", specials.Rocket.Inventory}, {"bomb", specials.Bomb.Inventory}, {"cloud", specials.Cloud.Inventory}});
+  return stock;
+}
+
+void ExpectStock(Run&, const Line& line) {
+  const std::map<std::string, int> stock = Stock();
   for (size_t i = 2; i < line.words.size(); i += 2) {
     const int owned = stock.at(line.words[i]);
     if (owned != ToInt(Word(line, i + 1))) throw Difference(line.words[i] + " is " + std::to_string(owned));
   }
+}
+
+// --- What a kill must not take
+
+std::map<std::string, std::string> Progress() {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  std::map<std::string, std::string> progress{{"gems", std::to_string(player.Coins())},
+                                              {"coins", std::to_string(player.SoftCurrency())},
+                                              {"level", std::to_string(player.Level())},
+                                              {"rank", std::to_string(player.Rank())}};
+  const bool hasLent = Game::Instance().LevelPlay()->CurrentTutorial();  // a lesson gives what it is about
+  for (const auto& [thing, owned] : Stock()) {
+    if (!hasLent) progress[thing] = std::to_string(owned);
+  }
+  for (const auto& match : Game::Instance().PlayerNpcMatches()->Matches()) {
+    const std::string whose = " of " + std::to_string(match->npcId);
+    progress["pictures" + whose] = std::to_string(match->pictures);
+    progress["story" + whose] = match->lastMessage ? match->lastMessage->Key() : "";
+  }
+  return progress;
+}
+
+bool IsTold(const std::string& story, const std::string& message) {
+  const int npcId = ToInt(story.substr(story.rfind(' ') + 1));
+  const PlayerNpcMessages history(*Game::Instance().NpcCollection()->GetNpc(npcId));
+  return message.empty() || std::ranges::count(history.Messages(), message, &NpcMessage::Key) == 1;
+}
+
+constexpr const char* kProgressKey = "note progress";
+
+void NoteProgress(Run& run, const Line&) {
+  if (!HomeMenu().initialLoadingIsCompleted) return;
+  Data noted = Data::Members{};
+  for (const auto& [key, value] : Progress()) noted.Add(key, value);
+  run.world.values[kProgressKey] = noted.ToJson();
+}
+
+void ExpectProgressKept(Run& run, const Line&) {
+  const auto noted = run.world.values.extract(kProgressKey);
+  if (noted.empty()) return;
+  if (!run.FramesUntil([] { return HomeMenu().initialLoadingIsCompleted; }, 60)) throw Difference("the game never finishes loading");
+  const std::map<std::string, std::string> now = Progress();
+  std::string differences;
+  const Data before = Data::FromJson(noted.mapped());
+  for (const auto& [key, value] : before.Fields()) {
+    const auto kept = now.find(key);
+    if (kept != now.end() && (kept->second == value.Text() || (key.starts_with("story") && IsTold(key, value.Text()))))
+      continue;
+    differences += key + " was " + value.Text() + " and is " + (kept == now.end() ? "gone" : kept->second) + "\n";
+  }
+  if (!differences.empty()) throw Difference(differences);
 }
 
 void ExpectTab(Run&, const Line& line) {
@@ -119,8 +179,10 @@ void GoHome(Run& run, const Line&) {
   };
   for (int tries = 0; tries < 60; ++tries) {
     run.Seconds(1);
+    if (Input::IsQuitAsked()) throw GameWasLeft();
     if (isAtRest()) return;
     if (FindVisible("screenAdClip") || FindVisible("screenLoading")) continue;
+    PlaceGift(run);
     // The calendar's first lesson has no other way out than its gift.
     if (const Node* firstGift = FindVisible("modalCalendar/claim")) firstGift->Get<Button>()->Press();
     HomeMenu().IsVisible() || FindVisible("modalStoreSheet") ? Input::FeedBack() : game.LevelPlay()->Loader().Unload();
@@ -138,6 +200,8 @@ const bool kWalletCommands[] = {
     Register("open no-more-videos", OpenNoMoreVideos),
     Register("expect stock", ExpectStock),
     Register("expect tab", ExpectTab),
+    Register("note progress", NoteProgress),
+    Register("expect progress kept", ExpectProgressKept),
     Register("expect nothing open", ExpectNothingOpen),
     Register("expect counts flat", ExpectCountsFlat),
     Register("rummage", Rummage),

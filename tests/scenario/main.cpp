@@ -33,7 +33,9 @@ namespace {
 // In memory that all processes of a scenario share: the player's disk may be full or locked on purpose.
 struct Handover {
   size_t line = 0;      // the one being played
-  bool goesOn = false;  // the process ended because that line said so
+  bool isAwaited = false;  // another process can follow this one
+  bool goesOn = false;     // the process ended because that line said so
+  bool opensGame = false;  // the next process does so before its first line
   char world[1 << 20] = "";
 };
 
@@ -66,9 +68,11 @@ void FailOn(std::string problems) {
 
 void FailOnErrors() { FailOn(LoggedErrors::TakeUnexpected() + LoggedErrors::Missed()); }
 
-[[noreturn]] void EndProcess(Run& run, const Line& line, Handover& handover) {
+enum class End { Kill, Quit };
+
+[[noreturn]] void EndProcess(Run& run, End end, Handover& handover) {
   run.Game();
-  if (line.words[0] == "quit") run.Quit();
+  if (end == End::Quit) run.Quit();
   FailOnErrors();
   const std::string world = WorldToText(run.world);
   if (world.size() >= sizeof handover.world) throw ArgumentError("too much is kept for the next process");
@@ -84,10 +88,18 @@ bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script,
   Run run(name);
   if (*handover.world) run.world = WorldFromText(handover.world);
   try {
+    if (std::exchange(handover.opensGame, false)) run.Launch();
     for (size_t next = handover.line; next < script.size(); ++next) {
       handover.line = next;
-      if (EndsProcess(script[next])) EndProcess(run, script[next], handover);
-      Play(run, script[next]);
+      if (EndsProcess(script[next])) EndProcess(run, script[next].words[0] == "quit" ? End::Quit : End::Kill, handover);
+      try {
+        Play(run, script[next]);
+      } catch (const GameWasLeft&) {
+        if (!handover.isAwaited) throw;
+        --handover.line;
+        handover.opensGame = true;
+        EndProcess(run, End::Quit, handover);
+      }
       FailOn(LoggedErrors::TakeUnexpected());
     }
     run.app.reset();
@@ -102,6 +114,7 @@ bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script,
 bool PlayInChildren(const std::string& name, const std::vector<Line>& script, Handover& handover) {
   for (; handover.line < script.size(); ++handover.line) {
     handover.goesOn = false;
+    handover.isAwaited = true;
     fflush(stdout);
     const pid_t child = fork();
     if (child < 0) throw GameError("no process for the game");
