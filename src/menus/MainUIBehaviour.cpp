@@ -23,6 +23,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kSettingsClickTimeOut = 0.25;
+constexpr float kHeaderButtonsFade = 0.15f;
 constexpr ActiveTab kAllTabs[] = {ActiveTab::Shop, ActiveTab::Home, ActiveTab::SwipUI, ActiveTab::Album};
 
 bool CarouselIsOn() { return CarouselMenuManager::IsOn(); }
@@ -36,11 +37,13 @@ bool HasRegularMatch() { return Game::Instance().PlayerNpcMatches()->HasMatchedR
 void MainUIBehaviour::Tab::Describe(Binder& b) { FIELDS(MainUIBehaviour::Tab, button, activeMarker); }
 
 COMPONENT(MainUIBehaviour)
+COMPONENT(HeaderWithoutButtons)
 
 void MainUIBehaviour::Describe(Binder& b) {
   FIELDS(MainUIBehaviour, animator);
   b.Field("tab", &MainUIBehaviour::tabs);
-  FIELDS(MainUIBehaviour, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification);
+  FIELDS(MainUIBehaviour, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification,
+         headerButtons);
   b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
   FIELDS(MainUIBehaviour, buttonAddCoins);
   b.Field("buttonAddSoftCurrency", &MainUIBehaviour::buttonAddSoftCurrencyBehaviour);
@@ -173,6 +176,18 @@ void MainUIBehaviour::Hidden() { StartSteplet(HideAfterFourFrames()); }
 Steplet MainUIBehaviour::HideAfterFourFrames() {
   for (int frame = 0; frame < 4; ++frame) co_await EndOfFrame();
   if (animator->CurrentState() == "Disappear") HiddenDirect();
+}
+
+void MainUIBehaviour::ShowHeaderButtons(bool areShown) {
+  headerButtonsFade.Cancel();
+  headerButtonsFade =
+      Tween::Value(Owner(), headerButtons.front()->alpha, areShown ? 1 : 0, kHeaderButtonsFade, [this](float alpha) {
+        for (const auto& button : headerButtons) button->alpha = alpha;
+      });
+}
+
+void HeaderWithoutButtons::Show(bool areShown) {
+  if (const auto& mainUI = Game::Instance().Menu()->mainUIBehaviour) mainUI->ShowHeaderButtons(areShown);
 }
 
 void MainUIBehaviour::OnClickButtonPlayerStats() {

@@ -4,6 +4,8 @@
 #include <vector>
 
 #include "engine/motion/Animator.h"
+#include "engine/motion/Tween.h"
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/StagioBaseComponent.h"
 #include "menus/MenuPlaces.h"
 
@@ -44,6 +46,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   void ShowQuestEventTile() { animator->Play("AppearEventsInstantly"); }  // if its feature has anything to show there
   void HideQuestEventTile() { animator->Play("AppearInstantly"); }
 
+  void ShowHeaderButtons(bool areShown);
   void OnClickButtonPlayerStats();
   void OnClickButtonSettings();  // one tap opens them a moment later; quick taps don't
   void ShowLastLevelNoticeIfDue();
@@ -68,10 +71,22 @@ class MainUIBehaviour : public StagioBaseComponent {
   Ref<Animator> animator;
   std::vector<Tab> tabs;  // by ActiveTab
   std::map<ActiveTab, Ref<ITabScreen>> tabScreens;
+  std::vector<Ref<CanvasGroup>> headerButtons;
+  Tween headerButtonsFade;
   Ref<Node> screenLastLevelReached;
   ActiveTab activeTab = ActiveTab::Home;
   double previousClickTime = 0;
   int numberOfClicks = 0;
+};
+
+// On a pop-up that leaves the header in sight, for rewards to land on: meanwhile the header has no buttons that are dead.
+class HeaderWithoutButtons : public StagioBaseComponent {
+ public:
+  void Enabled() { Show(false); }
+  void Disabled() { Show(true); }
+
+ private:
+  void Show(bool areShown);
 };
 
 }  // namespace Corvana::Casual

@@ -120,6 +120,19 @@ void Fly(const Crate& crate, Vec3 from) {
 
 COMPONENT(FlyingSimpleRewardBehaviour)
 
+namespace {
+
+// The nearest place where all of the icon can be seen.
+Vec3 OnScreen(const Node& canvas, Vec3 place) {
+  constexpr float kHalfIcon = 80;
+  const Rect area = canvas.GetBox()->Area();
+  const Vec3 local = canvas.ToLocal(place);
+  return canvas.ToWorld({std::clamp(local.x, area.x + kHalfIcon, area.x + area.width - kHalfIcon),
+                         std::clamp(local.y, area.y + kHalfIcon, area.y + area.height - kHalfIcon)});
+}
+
+}  // namespace
+
 void FlyingSimpleRewardBehaviour::Describe(Binder& b) { FIELDS(FlyingSimpleRewardBehaviour, animator); }
 
 void FlyingSimpleRewardBehaviour::Show(Vec3 position, Vec3 targetPosition, std::string recycleBlueprintName,
@@ -127,7 +140,8 @@ void FlyingSimpleRewardBehaviour::Show(Vec3 position, Vec3 targetPosition, std::
   Owner().SetWorldPosition(position);
   animator->PlayFromStart("Appear");
   const Vec2 away = (position - targetPosition).Flat();
-  const Vec3 start = position.Flat() + (away.Length() > 0 ? away * (1.45f / away.Length()) : Vec2{});
+  const Vec2 recoil = away.Length() > 0 ? away * (1.45f / away.Length()) : Vec2{};
+  const Vec3 start = OnScreen(*Owner().Parent(), position.Flat() + recoil);
   const float distance = (targetPosition - start).Length();
   const Bezier curve{start, start + Vec3(distance / 10, 0),
                      Vec3(targetPosition.x + distance / 19, targetPosition.y - distance / 8), targetPosition};

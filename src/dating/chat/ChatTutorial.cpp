@@ -34,11 +34,22 @@ COMPONENT(TutorialChatScreen3Behaviour)
 COMPONENT(TutorialChatScreen4Behaviour)
 COMPONENT(TutorialPremiumGirlsUnlockedBehaviour)
 
-void TutorialPointer::Describe(Binder& b) { FIELDS(TutorialPointer, group, balloon, yieldsToPopUps, overlap); }
+void TutorialPointer::Describe(Binder& b) { FIELDS(TutorialPointer, group, balloon, yieldsToPopUps, overlap, roomAtTabs); }
+
+void TutorialPointer::PointAtTab(Node& tab) {
+  target = &tab;
+  isAtTabs = true;
+  ChatHelper::ChatScreen()->SetRoomBelowInput(roomAtTabs);
+}
+
+bool TutorialPointer::Yields() const {
+  if (isAtTabs && ChatHelper::ChatScreen()->playerChoices->IsVisible()) return true;
+  return yieldsToPopUps && Game::Instance().ModalIsVisible();
+}
 
 void TutorialPointer::LateUpdate() {
   const bool isThere = target && target->IsActiveInHierarchy();
-  group->alpha = isThere && !(yieldsToPopUps && Game::Instance().ModalIsVisible()) ? 1 : 0;
+  group->alpha = isThere && !Yields() ? 1 : 0;
   if (!isThere) return;
   const Rect area = target->GetBox()->Area();
   Owner().SetWorldPosition(target->ToWorld({area.x + area.width / 2, area.y + area.height - overlap}));
@@ -70,7 +81,7 @@ void TutorialChatScreen2Behaviour::Describe(Binder& b) { FIELDS(TutorialChatScre
 void TutorialChatScreen2Behaviour::Show() {
   MainUIBehaviour& mainUI = *Game::Instance().Menu()->mainUIBehaviour;
   mainUI.ShowAllTabs();
-  pointer->target = &mainUI.buttonPlayLevelBehaviour->Owner();
+  pointer->PointAtTab(mainUI.buttonPlayLevelBehaviour->Owner());
   Owner().SetActive(true);
 }
 
@@ -146,7 +157,7 @@ void TutorialPremiumGirlsUnlockedBehaviour::Show() {
   ChatHelper::ChatScreen()->ForceHidePlayerChoices();
   CloseSettings();
   const Menu& menu = *Game::Instance().Menu();
-  pointer->target = menu.mainUIBehaviour->carouselNotification->Parent();
+  pointer->PointAtTab(*menu.mainUIBehaviour->carouselNotification->Parent());
   textPremiumUnlockEnergy->text = std::to_string(RemoteConfigPremiumGirls().bonusTime / 60) + "m";
   if (menu.screenSwipeUIBehaviour) menu.screenSwipeUIBehaviour->premiumTabOverlay = this;
 }
@@ -154,6 +165,7 @@ void TutorialPremiumGirlsUnlockedBehaviour::Show() {
 void TutorialPremiumGirlsUnlockedBehaviour::Hide() {
   Preferences::Delete(kPremiumRewardIsDue);
   Preferences::Flush();
+  ChatHelper::ChatScreen()->SetRoomBelowInput(0);
   popUp.Hide();
 }
 

@@ -12,19 +12,25 @@
 
 namespace Corvana::Casual {
 
-// Keeps its node at the upper edge of a control. It is out of sight while that is, or while a pop-up lies over it.
+// Keeps its node at the upper edge of a control. It is out of sight while that is, or while a pop-up lies over it. At the
+// tabs, the chat's input makes room for it, and it yields to the answers.
 class TutorialPointer : public StagioBaseComponent {
  public:
   Ref<Node> target;
 
+  void PointAtTab(Node& tab);
   void LateUpdate();
   static void Describe(Binder& b);
 
  private:
+  bool Yields() const;
+
   Ref<CanvasGroup> group;
   Ref<Node> balloon;  // stays in the middle of the screen, while the arrow follows the target
   bool yieldsToPopUps = true;
-  float overlap = 0;  // how far it reaches over that edge
+  float overlap = 0;     // how far it reaches over that edge
+  float roomAtTabs = 0;  // that it needs below the chat's input
+  bool isAtTabs = false;
 };
 
 class TutorialChatScreen1Behaviour : public StagioBaseComponent {

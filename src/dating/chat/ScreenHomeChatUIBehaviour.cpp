@@ -25,7 +25,7 @@ namespace {
 using ChatHelper::Matches;
 
 constexpr int kFewMatches = 4;
-constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35;
+constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35, kInputSlideSeconds = 0.25;
 
 }  // namespace
 
@@ -34,7 +34,7 @@ COMPONENT(ScreenHomeChatUIBehaviour)
 void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   using Screen = ScreenHomeChatUIBehaviour;
   FIELDS(Screen, animator, conversation, playerChoices, overviewContent, panelFindMore, buttonAddChat, textNpcName,
-         textChatInput, textRvCounter, textNpcOffline, avatarImage, buttonChatInput, rvIcon, indicatorOnline,
+         textChatInput, textRvCounter, textNpcOffline, avatarImage, inputLine, buttonChatInput, rvIcon, indicatorOnline,
          indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip, outlineVip, roomBadge,
          inputHeight);
   OPERATIONS(Screen, OnClickButtonBack, OnClickStartChat, OnClickButtonAddChat, OnAlbumButtonClick, OnBioButtonClick);
@@ -53,9 +53,11 @@ void ScreenHomeChatUIBehaviour::Created() {
     if (IsVideoToStart()) ChatPrices::LogFailedVideo("npcRv");
   });
   playerChoices->closed.Add(this, [this] { showChatOptions = false; });
-  playerChoices->heightChanged.Add(
-      this, [this](float height) { conversation->SetBottomInset(std::max(inputHeight, height)); });
-  conversation->SetBottomInset(inputHeight);
+  playerChoices->heightChanged.Add(this, [this](float height) {
+    answersHeight = height;
+    PlaceInput();
+  });
+  PlaceInput();
 }
 
 // --- The menu
@@ -199,6 +201,21 @@ void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
 void ScreenHomeChatUIBehaviour::DrawChatActionButton(bool chatIsEnabled) {
   buttonChatInput->SetActive(chatIsEnabled);
   textNpcOffline->Owner().SetActive(!chatIsEnabled);
+}
+
+void ScreenHomeChatUIBehaviour::SetRoomBelowInput(float room) {
+  inputSlide.Cancel();
+  inputSlide = Tween::Value(Owner(), roomBelowInput, room, kInputSlideSeconds, [this](float now) {
+    roomBelowInput = now;
+    PlaceInput();
+  });
+  inputSlide.By(Ease::InOutSine);
+}
+
+// The answers rise in front of it, and then it needs no room.
+void ScreenHomeChatUIBehaviour::PlaceInput() {
+  inputLine->SetPlace({0, std::max(roomBelowInput - answersHeight, 0.0f)});
+  conversation->SetBottomInset(std::max(inputHeight + roomBelowInput, answersHeight));
 }
 
 // Its bubbles stay until the next one opens: they are still seen sliding out.

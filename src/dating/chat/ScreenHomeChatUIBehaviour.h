@@ -46,6 +46,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void DrawChatActionButton(bool chatIsEnabled);  // else a note that she is offline; the game always enables it
   void ForceHidePlayerChoices();
   Node& ChatInputButton() const { return *buttonChatInput; }
+  void SetRoomBelowInput(float room);  // for a hint that points at the tabs
   ChatMsgBehaviour* NewestBubble() const { return conversation->Newest(); }
 
   // --- The story of the open conversation (StoryPlayer.h)
@@ -86,6 +87,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   Steplet DelayedPlayChat(double seconds);
   bool MayPlay() const;
   void ResetCurrentMatchUnReadMessages();
+  void PlaceInput();
   void OfferChoices(const NpcMessageList& choices) override;
 
   void OnMessagesAreReady() override;
@@ -102,10 +104,12 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   Ref<Node> overviewContent, panelFindMore, buttonAddChat;
   Ref<Label> textNpcName, textChatInput, textRvCounter, textNpcOffline;
   Ref<Image> avatarImage;
-  Ref<Node> buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio;
+  Ref<Node> inputLine, buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio;
   Ref<Node> backgroundDefault, backgroundVip, outlineVip;
   Ref<class RoomsSystemProgressToNextGift> roomBadge;
   float inputHeight = 120;  // what the list leaves free while the answer panel is lower
+  float answersHeight = 0, roomBelowInput = 0;
+  Tween inputSlide;
 
   std::unique_ptr<StoryPlayer> story;  // none in the overview
   std::vector<Ref<ChatOverviewItemBehaviour>> chatOverviewItems;

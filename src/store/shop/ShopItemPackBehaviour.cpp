@@ -9,6 +9,7 @@
 #include "store/PurchaseEvents.h"
 #include "store/StoreButtons.h"
 #include "wallet/EarnedEvents.h"
+#include "wallet/RewardIcons.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 
 namespace Corvana::Casual {
@@ -69,8 +70,7 @@ void ShopItemPackBehaviour::SetOfferPack(const ShopOfferPack& newPack, ShopOffer
   locationSource = std::move(newLocationSource);
   ShowStorePrice(*textPrice, pack.productId);
   for (const Ref<Label>& text : textBoosters) text->text = std::to_string(pack.boosters);
-  const int hours = pack.infiniteEnergyMinutes / 60, minutes = pack.infiniteEnergyMinutes % 60;
-  textEnergy->text = hours >= 1 ? FormatIndexed("{0}h{1}m", hours, minutes) : FormatIndexed("{0}m", minutes);
+  textEnergy->text = RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(pack.infiniteEnergyMinutes);
   textAmount->text = std::to_string(pack.coins);
 }
 
