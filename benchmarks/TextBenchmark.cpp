@@ -3,7 +3,10 @@
 #include <SDL_filesystem.h>
 #include <benchmark/benchmark.h>
 
+#include <chrono>
+
 #include "engine/base/Files.h"
+#include "engine/text/GlyphStore.h"
 #include "engine/text/TextLayout.h"
 
 namespace Corvana::Engine {
@@ -55,6 +58,28 @@ void NewParagraph(benchmark::State& state) {
   }
 }
 BENCHMARK(NewParagraph);
+
+// The letters of a screen that opens for the first time: with a rim and a shadow, each is three pictures. "plain" says
+// how much the same letters take without them.
+void NewLetters(benchmark::State& state) {
+  const auto draw = [](float rim, float softness) {
+    TextLayout layout = Counter();
+    TextStyle style = layout.Style();
+    style.look = {.rim = rim, .shadowSoftness = softness, .shadowColour = Colour(0, 0, 0, softness > 0 ? 1 : 0)};
+    layout.SetStyle(style);
+    layout.SetText("The quick brown fox jumps over 13 lazy dogs");
+    GlyphStore::Forget();
+    benchmark::DoNotOptimize(layout.Quads());
+  };
+  const auto seconds = [](auto work) {
+    const auto start = std::chrono::steady_clock::now();
+    for (int i = 0; i < 20; ++i) work();
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+  };
+  for (auto _ : state) draw(4, 3);
+  state.counters["plain"] = seconds([&] { draw(0, 0); }) / seconds([&] { draw(4, 3); });
+}
+BENCHMARK(NewLetters)->Unit(benchmark::kMicrosecond);
 
 }  // namespace
 }  // namespace Corvana::Engine

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <map>
 
+#include "engine/Frame.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Files.h"
 #include "engine/base/Palette.h"
@@ -180,6 +181,33 @@ TEST_F(TextLayoutTest, IsDrawnAnewForANewWindow) {
     const Window window("test", 40, 40);
     EXPECT_NE(text.Quads()[0].texture->Handle(), 0u);
   }
+}
+
+// So many letters that the textures are full time and again: what stays on the screen isn't touched, and what comes
+// back to it shows the right letters.
+TEST_F(TextLayoutTest, KeepsItsLettersWhileOthersComeAndGo) {
+  const Window window("test", 200, 60);
+  Painter painter;
+  View view;
+  view.eye.origin = {100, 30, -10};
+  view.halfHeight = 30;
+  view.aspect = 200.0f / 60;
+  const auto draw = [&](TextLayout& text) {
+    painter.Begin(200, 60, {0, 0, 0, 1});
+    painter.SetView(view);
+    for (const TextQuad& quad : text.Quads()) painter.Quad(quad.texture, {}, quad.place, quad.area, Ink(quad.colour));
+    painter.End();
+    return window.Picture().pixels;
+  };
+  TextLayout stays = Of("stays", {}, {200, 60}), returns = Of("returns", {}, {200, 60});
+  const auto stayed = draw(stays), returned = draw(returns);
+  for (int size = 200; size < 400; ++size) {
+    Frame::Run(0.02);
+    TextLayout others = Of("<size=" + std::to_string(size) + ">WM@</size>");
+    EXPECT_EQ(others.Quads().size(), 3u);
+    ASSERT_TRUE(draw(stays) == stayed) << size;
+  }
+  EXPECT_TRUE(draw(returns) == returned);
 }
 
 // A page of all that text can do, on three screens. The pictures stay beside the test, to be looked at.

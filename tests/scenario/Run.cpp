@@ -5,6 +5,7 @@
 #include "engine/base/Stopwatch.h"
 #include "engine/input/Input.h"
 #include "tests/online/TestServices.h"
+#include "tests/scenario/FrameCosts.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
 
@@ -118,7 +119,9 @@ void Run::Frame(bool isDrawn) {
   AdvanceWorld();
   const double frame = 1.0 / world.frameRate, kRounding = 1e-6;
   secondsDue += 1.0 / kFramesInASecond;
-  for (; secondsDue >= frame - kRounding; secondsDue -= frame) isDrawn ? game.RunFrame(frame) : game.SkipFrame(frame);
+  for (; secondsDue >= frame - kRounding; secondsDue -= frame) {
+    if (!PlayMeasured(*this, frame)) isDrawn ? game.RunFrame(frame) : game.SkipFrame(frame);
+  }
 }
 
 void Run::Frames(int count) {

@@ -169,8 +169,8 @@ class PictureLoader {
       return !picture.isOrdered;
     });
     size_t left = kUploadBytesPerFrame;
-    const auto first = worker.TakeFinished(SIZE_MAX);  // however large it is
-    for (auto job = first; job; job = worker.TakeFinished(left)) {
+    // The first one, however large it is.
+    for (auto job = worker.TakeFinished(SIZE_MAX); job; job = worker.TakeFinished(left)) {
       left -= std::min(left, job->bitmap.pixels.size());
       Upload(*job);
     }

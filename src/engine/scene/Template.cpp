@@ -1,6 +1,7 @@
 #include "engine/scene/Template.h"
 
 #include <algorithm>
+#include <map>
 #include <pugixml.hpp>
 
 #include "engine/assets/Bundle.h"
@@ -14,12 +15,20 @@ namespace {
 
 // Both are XML files; the first element tells which one it is.
 bool IsPartial(const std::string& xml) {
-  pugi::xml_document document;
-  document.load_string(xml.c_str());
-  return std::string_view(document.document_element().name()) == "partial";
+  size_t at = xml.find('<');
+  while (at != xml.npos && (xml.compare(at, 2, "<!") == 0 || xml.compare(at, 2, "<?") == 0)) {
+    at = xml.find('<', xml.find(xml.compare(at, 4, "<!--") == 0 ? "-->" : ">", at));
+  }
+  return at != xml.npos && xml.compare(at, 8, "<partial") == 0;
 }
-const AssetKind kPartials = AssetKind::Of<Partial>(
-    {"xml"}, [](auto&, auto& xml) { return IsPartial(xml) ? std::make_shared<const Partial>(xml) : nullptr; });
+
+// Most templates use the same partials, so these stay once they have been read.
+std::shared_ptr<const Partial> ReadPartial(const std::string& name, const std::string& xml) {
+  static std::map<std::string, std::shared_ptr<const Partial>> kept;
+  return IsPartial(xml) ? kept[name] = std::make_shared<const Partial>(xml) : nullptr;
+}
+
+const AssetKind kPartials = AssetKind::Of<Partial>({"xml"}, ReadPartial);
 const AssetKind kTemplates = AssetKind::Of<Template>(
     {"xml"}, [](auto& name, auto& xml) { return IsPartial(xml) ? nullptr : Template::Read(name, xml); });
 

@@ -2,8 +2,7 @@
 
 #include <ft2build.h>
 #include FT_FREETYPE_H
-#include FT_GLYPH_H
-#include FT_STROKER_H
+#include FT_OUTLINE_H
 #include FT_TRUETYPE_TABLES_H
 #include <hb-ft.h>
 #include <hb.h>
@@ -38,78 +37,106 @@ FT_Library Library() {
 
 FT_Pos Fine(float pixels) { return std::lround(pixels * kFine); }
 
-// Lays another picture of the same glyph over this one; both grow to what they need together.
-void LayOver(GlyphBitmap& picture, const FT_BitmapGlyph drawn) {
-  const FT_Bitmap& bitmap = drawn->bitmap;
-  if (bitmap.width == 0 || bitmap.rows == 0) return;
-  const int width = static_cast<int>(bitmap.width), height = static_cast<int>(bitmap.rows);
-  GlyphBitmap both;
-  if (picture.cover.empty()) {
-    both = {width, height, drawn->left, drawn->top, {}};
-  } else {
-    both.left = std::min(picture.left, drawn->left);
-    both.top = std::max(picture.top, drawn->top);
-    both.width = std::max(picture.left + picture.width, drawn->left + width) - both.left;
-    both.height = both.top - std::min(picture.top - picture.height, drawn->top - height);
+constexpr int kBlock = 8;  // pixels that are worked on at once
+
+GlyphBitmap PictureOf(const FT_GlyphSlotRec& drawn) {
+  const FT_Bitmap& bitmap = drawn.bitmap;
+  GlyphBitmap picture{
+      static_cast<int>(bitmap.width), static_cast<int>(bitmap.rows), drawn.bitmap_left, drawn.bitmap_top, {}};
+  for (unsigned y = 0; y < bitmap.rows; ++y) {
+    const uint8_t* row = bitmap.buffer + static_cast<ptrdiff_t>(y) * bitmap.pitch;
+    picture.cover.insert(picture.cover.end(), row, row + bitmap.width);
   }
-  both.cover.resize(static_cast<size_t>(both.width) * both.height);
-  const auto add = [&](const uint8_t* rows, int pitch, int fromWidth, int fromHeight, int left, int top) {
-    for (int y = 0; y < fromHeight; ++y) {
-      uint8_t* to = &both.cover[static_cast<size_t>(y + both.top - top) * both.width + (left - both.left)];
-      for (int x = 0; x < fromWidth; ++x) to[x] = std::max(to[x], rows[y * pitch + x]);
+  return picture;
+}
+
+// What lies within `rim` of the glyph. A pixel that the glyph covers in part tells how far its edge is, and so each
+// pixel of the edge is the middle of a disc; the discs together are the grown glyph.
+GlyphBitmap Grown(const GlyphBitmap& glyph, float rim) {
+  const int reach = static_cast<int>(std::ceil(rim)), side = 2 * reach + 1;
+  const int blocks = (side + kBlock - 1) / kBlock;
+  std::vector<int16_t> disc(static_cast<size_t>(side) * blocks * kBlock, -255);
+  for (int y = 0; y < side; ++y) {
+    for (int x = 0; x < side; ++x) {
+      const float away = std::hypot(static_cast<float>(x - reach), static_cast<float>(y - reach));
+      disc[static_cast<size_t>(y) * blocks * kBlock + x] = static_cast<int16_t>(std::lround(255 * (rim - away)));
     }
-  };
-  if (!picture.cover.empty()) {
-    add(picture.cover.data(), picture.width, picture.width, picture.height, picture.left, picture.top);
   }
-  add(bitmap.buffer, bitmap.pitch, width, height, drawn->left, drawn->top);
-  picture = std::move(both);
+  GlyphBitmap grown{glyph.width + 2 * reach, glyph.height + 2 * reach, glyph.left - reach, glyph.top + reach, {}};
+  const int pitch = grown.width + kBlock;  // a disc's last block may stand over
+  std::vector<int16_t> field(static_cast<size_t>(pitch) * grown.height + kBlock);
+  const auto coverAt = [&](int x, int y) -> int {
+    return x < 0 || y < 0 || x >= glyph.width || y >= glyph.height ? 0 : glyph.cover[y * glyph.width + x];
+  };
+  for (int y = 0; y < glyph.height; ++y) {
+    for (int x = 0; x < glyph.width; ++x) {
+      const int cover = glyph.cover[y * glyph.width + x];
+      if (cover == 0) continue;
+      if (cover == 255) {
+        field[(y + reach) * pitch + x + reach] = 255;
+        if (coverAt(x - 1, y) && coverAt(x + 1, y) && coverAt(x, y - 1) && coverAt(x, y + 1)) continue;
+      }
+      const int16_t* from = disc.data();
+      for (int row = 0; row < side; ++row) {
+        int16_t* to = &field[(y + row) * pitch + x];
+        for (int block = 0; block < blocks; ++block, from += kBlock, to += kBlock) {
+          for (int i = 0; i < kBlock; ++i) {
+            const int16_t here = static_cast<int16_t>(from[i] + cover);
+            to[i] = to[i] > here ? to[i] : here;
+          }
+        }
+      }
+    }
+  }
+  grown.cover.resize(static_cast<size_t>(grown.width) * grown.height);
+  for (int y = 0; y < grown.height; ++y) {
+    for (int x = 0; x < grown.width; ++x) {
+      grown.cover[y * grown.width + x] = static_cast<uint8_t>(std::min<int>(field[y * pitch + x], 255));
+    }
+  }
+  return grown;
 }
 
 // A rim may close the eye of an "8" but for a speck, which looks like dirt: such specks are filled.
 void CloseSpecks(GlyphBitmap& picture, float largest) {
-  enum : uint8_t { Unseen, Seen };
+  constexpr int kShut = 192;  // the mouth of a "C" closes but for a thin seam
+  enum : uint8_t { Unseen, Inside, Outside };
   std::vector<uint8_t> state(picture.cover.size(), Unseen);
+  for (int row = 0; row < picture.height; ++row) {  // most of the outside is seen from the sides
+    int left = row * picture.width, right = left + picture.width - 1;
+    for (; left <= right && picture.cover[left] < kShut; ++left) state[left] = Outside;
+    for (; left <= right && picture.cover[right] < kShut; --right) state[right] = Outside;
+  }
   std::vector<int> area;
   for (int start = 0; start < static_cast<int>(state.size()); ++start) {
-    if (state[start] == Seen || picture.cover[start] == 255) continue;
+    if (picture.cover[start] >= kShut || state[start] != Unseen) continue;
     area.assign(1, start);
-    state[start] = Seen;
+    state[start] = Inside;
     bool isInside = true;
     int open = 0;
     for (size_t i = 0; i < area.size(); ++i) {
       const int x = area[i] % picture.width, y = area[i] / picture.width;
       open += 255 - picture.cover[area[i]];
       const auto visit = [&](int nextX, int nextY) {
-        if (nextX < 0 || nextY < 0 || nextX >= picture.width || nextY >= picture.height) {
-          isInside = false;
-          return;
-        }
         const int next = nextY * picture.width + nextX;
-        if (state[next] == Seen || picture.cover[next] == 255) return;
-        state[next] = Seen;
-        area.push_back(next);
+        if (nextX < 0 || nextY < 0 || nextX >= picture.width || nextY >= picture.height || state[next] == Outside) {
+          isInside = false;
+        } else if (state[next] == Unseen && picture.cover[next] < kShut) {
+          state[next] = Inside;
+          area.push_back(next);
+        }
       };
       visit(x - 1, y);
       visit(x + 1, y);
       visit(x, y - 1);
       visit(x, y + 1);
     }
-    if (!isInside || static_cast<float>(open) > 255 * largest) continue;
-    for (const int pixel : area) picture.cover[pixel] = 255;
-  }
-}
-
-// The average of the pixels up to `reach` away, along one line of a picture.
-void SmearLine(uint8_t* line, int count, int step, int reach, std::vector<uint8_t>& copy) {
-  copy.resize(static_cast<size_t>(count));
-  for (int i = 0; i < count; ++i) copy[i] = line[i * step];
-  int sum = 0;
-  for (int i = 0; i < std::min(reach, count); ++i) sum += copy[i];
-  for (int i = 0; i < count; ++i) {
-    if (i + reach < count) sum += copy[i + reach];
-    if (i - reach - 1 >= 0) sum -= copy[i - reach - 1];
-    line[i * step] = static_cast<uint8_t>(sum / (2 * reach + 1));
+    const bool isSpeck = isInside && static_cast<float>(open) <= 255 * largest;
+    for (const int pixel : area) {
+      if (!isInside) state[pixel] = Outside;
+      for (int row = -1; isSpeck && row <= 1; ++row)
+        std::fill_n(&picture.cover[pixel + row * picture.width - 1], 3, 255);
+    }
   }
 }
 
@@ -119,18 +146,27 @@ void Soften(GlyphBitmap& picture, float softness) {
   const int border = reach * kRounds;
   GlyphBitmap soft{
       picture.width + 2 * border, picture.height + 2 * border, picture.left - border, picture.top + border, {}};
-  soft.cover.resize(static_cast<size_t>(soft.width) * soft.height);
+  // Rows lie behind each other with nothing between them but their borders, which hold what flows over.
+  const size_t pixels = (static_cast<size_t>(soft.width) * soft.height + kBlock - 1) / kBlock * kBlock;
+  const size_t margin = static_cast<size_t>(soft.width) * reach;
+  std::vector<uint16_t> from(pixels + 2 * margin), to(from.size());
   for (int y = 0; y < picture.height; ++y) {
     std::copy_n(&picture.cover[static_cast<size_t>(y) * picture.width], picture.width,
-                &soft.cover[static_cast<size_t>(y + border) * soft.width + border]);
+                &from[margin + static_cast<size_t>(y + border) * soft.width + border]);
   }
-  std::vector<uint8_t> copy;
-  for (int round = 0; round < kRounds; ++round) {
-    for (int y = 0; y < soft.height; ++y) {
-      SmearLine(&soft.cover[static_cast<size_t>(y) * soft.width], soft.width, 1, reach, copy);
+  const auto share = static_cast<uint16_t>(65536 / (2 * reach + 1) + 1);
+  for (const int step : {1, 1, 1, soft.width, soft.width, soft.width}) {
+    for (size_t block = margin; block < margin + pixels; block += kBlock) {
+      uint16_t sum[kBlock] = {};
+      for (int away = -reach; away <= reach; ++away) {
+        const uint16_t* row = &from[block + away * step];
+        for (int i = 0; i < kBlock; ++i) sum[i] = static_cast<uint16_t>(sum[i] + row[i]);
+      }
+      for (int i = 0; i < kBlock; ++i) to[block + i] = static_cast<uint16_t>(sum[i] * share >> 16);
     }
-    for (int x = 0; x < soft.width; ++x) SmearLine(&soft.cover[x], soft.height, soft.width, reach, copy);
+    std::swap(from, to);
   }
+  soft.cover.assign(from.begin() + margin, from.begin() + margin + static_cast<size_t>(soft.width) * soft.height);
   picture = std::move(soft);
 }
 
@@ -235,28 +271,14 @@ GlyphBitmap Font::Draw(GlyphId shape, const GlyphStyle& look) const {
   if (files[shape.file]->isForOtherScripts) FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
   FT_Outline_Translate(&face->glyph->outline, Fine(look.shift), 0);
 
-  const auto lay = [&](bool asRim) {
-    FT_Glyph glyph = nullptr;
-    if (FT_Get_Glyph(face->glyph, &glyph)) return;
-    if (asRim) {
-      FT_Stroker stroker = nullptr;
-      if (!FT_Stroker_New(Library(), &stroker)) {
-        FT_Stroker_Set(stroker, Fine(look.rim), FT_STROKER_LINECAP_ROUND, FT_STROKER_LINEJOIN_ROUND, 0);
-        FT_Glyph_Stroke(&glyph, stroker, 1);
-        FT_Stroker_Done(stroker);
-      }
-    }
-    if (!FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, nullptr, 1)) {
-      LayOver(picture, reinterpret_cast<FT_BitmapGlyph>(glyph));
-    }
-    FT_Done_Glyph(glyph);
-  };
-  lay(false);
+  if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL)) return picture;
+  picture = PictureOf(*face->glyph);
+  if (picture.cover.empty()) return picture;
   if (look.rim > 0) {
-    lay(true);
+    picture = Grown(picture, look.rim);
     CloseSpecks(picture, 2 * look.rim * look.rim);
   }
-  if (look.softness > 0 && !picture.cover.empty()) Soften(picture, look.softness);
+  if (look.softness > 0) Soften(picture, look.softness);
   return picture;
 }
 

@@ -1,19 +1,19 @@
 #include "engine/text/GlyphStore.h"
 
 #include <algorithm>
-#include <deque>
 #include <functional>
 #include <unordered_map>
 #include <vector>
 
 #include "engine/draw/Window.h"
+#include "engine/scene/Time.h"
 
 namespace Corvana::Engine::GlyphStore {
 namespace {
 
-constexpr int kPageSide = 1024;
-constexpr size_t kMostPages = 8;
-constexpr int kGap = 1;  // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
+constexpr int kPageSide = 512;
+constexpr size_t kMostPages = 28;  // a megabyte each
+constexpr int kGap = 1;            // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {
   GlyphId shape;
@@ -35,6 +35,7 @@ struct KeyHash {
 // Glyphs stand in rows; a row is as high as its first glyph asked for.
 struct Page {
   std::shared_ptr<Texture> texture;
+  uint64_t lastAsked = 0;  // the frame
   struct Row {
     int y, height, used;
   };
@@ -58,18 +59,38 @@ struct Page {
   }
 };
 
-std::deque<Page> pages;
+std::vector<Page> pages;  // the last one is being filled
 std::unordered_map<Key, Glyph, KeyHash> glyphs;
 unsigned graphicsContext = 0;  // that the textures belong to
+unsigned context = 0;
+uint64_t contextBegan = 0;  // the frame
+
+void BeginContext() {
+  ++context;
+  contextBegan = Time::Frame();
+}
 
 void AddPage(int width, int height) {
-  if (pages.size() == kMostPages) {
-    std::erase_if(glyphs, [&](const auto& entry) { return entry.second.texture == pages.front().texture; });
-    pages.pop_front();
-  }
   const int wide = std::max(kPageSide, width), high = std::max(kPageSide, height);
+  const bool haveAllAsked = Time::Frame() > contextBegan + 1;  // whoever is on the screen
+  std::shared_ptr<Texture> texture;
+  while (haveAllAsked && pages.size() >= kMostPages) {
+    const auto oldest = std::ranges::min_element(pages, {}, &Page::lastAsked);
+    if (oldest->lastAsked >= contextBegan) {
+      BeginContext();
+      break;
+    }
+    texture = oldest->texture;
+    std::erase_if(glyphs, [&](const auto& entry) { return entry.second.texture == texture; });
+    pages.erase(oldest);
+  }
   const std::vector<uint8_t> clear(static_cast<size_t>(wide) * high * 4);
-  pages.push_back({Texture::Make(wide, high, clear), {}});
+  if (texture && texture->Width() == wide && texture->Height() == high) {
+    texture->Update(0, 0, wide, high, clear);
+  } else {
+    texture = Texture::Make(wide, high, clear);
+  }
+  pages.push_back({texture, Time::Frame(), {}});
 }
 
 Glyph Keep(const GlyphBitmap& picture) {
@@ -85,6 +106,7 @@ Glyph Keep(const GlyphBitmap& picture) {
     const uint8_t* from = &picture.cover[static_cast<size_t>(row) * picture.width];
     for (int i = 0; i < picture.width * 4; ++i) to[i] = from[i / 4];
   }
+  pages.back().lastAsked = Time::Frame();
   const std::shared_ptr<Texture>& texture = pages.back().texture;
   texture->Update(x, y, width, height, pixels);
   const auto wide = static_cast<float>(texture->Width()), high = static_cast<float>(texture->Height());
@@ -100,14 +122,24 @@ Glyph Keep(const GlyphBitmap& picture) {
 Glyph Get(GlyphId shape, const GlyphStyle& look) {
   if (graphicsContext != Window::GraphicsContext()) Forget();
   const Key key{shape, look};
-  if (const auto known = glyphs.find(key); known != glyphs.end()) return known->second;
+  if (const auto known = glyphs.find(key); known != glyphs.end()) {
+    const auto page = std::ranges::find(pages, known->second.texture, &Page::texture);
+    if (page != pages.end()) page->lastAsked = Time::Frame();
+    return known->second;
+  }
   const GlyphBitmap picture = Font::Of(shape.weight).Draw(shape, look);
   const Glyph glyph = picture.cover.empty() ? Glyph() : Keep(picture);
   glyphs.emplace(key, glyph);
   return glyph;
 }
 
+unsigned Context() {
+  if (graphicsContext != Window::GraphicsContext()) Forget();
+  return context;
+}
+
 void Forget() {
+  BeginContext();
   pages.clear();
   glyphs.clear();
   graphicsContext = Window::GraphicsContext();

@@ -18,8 +18,12 @@ struct Glyph {
 
 namespace GlyphStore {
 
-// When the textures are full the oldest one is given up. Texts that still show it keep it alive.
 Glyph Get(GlyphId shape, const GlyphStyle& look);
+
+// What was got holds as long as this stays the same. It changes with the window's graphics context, and when the
+// textures are full: texts on the screen then ask again, and what none of them asks for makes room.
+unsigned Context();
+
 void Forget();  // everything; for tests
 
 }  // namespace GlyphStore

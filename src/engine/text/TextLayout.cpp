@@ -4,10 +4,10 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/assets/Bundle.h"
 #include "engine/base/Text.h"
-#include "engine/draw/Window.h"
 #include "engine/text/GlyphStore.h"
 
 namespace Corvana::Engine {
@@ -81,7 +81,7 @@ Vec2 TextLayout::SizeWithin(float width) {
 }
 
 std::span<const TextQuad> TextLayout::Quads() {
-  if (!isArranged || graphicsContext != Window::GraphicsContext()) Arrange();
+  if (!isArranged || graphicsContext != GlyphStore::Context()) Arrange();
   return quads;
 }
 
@@ -236,7 +236,7 @@ void TextLayout::Arrange() {
   faces.clear();
   linkAreas.clear();
   isArranged = true;
-  graphicsContext = Window::GraphicsContext();
+  graphicsContext = GlyphStore::Context();
   shownScale = FittingScale();
 
   const float height = LinesSize().y * shownScale;
@@ -309,6 +309,7 @@ void TextLayout::AddGlyph(const Character& character, Vec2 place, float scale) {
   if (look.rim > 0 && style.look.rimColour.a > 0) add(rims, pixel, style.look.rimColour);
   if (style.look.shadowColour.a > 0) {
     look.softness = style.look.shadowSoftness * scale * sharpness;
+    if (look.softness > 0) pixel.x += std::exchange(look.shift, 0.0f);  // what is blurred may stand between pixels
     add(quads, pixel + style.look.shadow * (scale * sharpness), style.look.shadowColour);
   }
 }

@@ -82,6 +82,10 @@ const Value* Lookup(const std::map<std::string_view, Value>& table, const std::s
   return found == table.end() ? nullptr : &found->second;
 }
 
+struct QuestArt {
+  TemplateRef pictures;  // they stay for the whole run: a list shows several of them at once
+};
+
 }  // namespace
 
 std::optional<QuestUIData> QuestUIData::Of(const Quest& quest) {
@@ -123,7 +127,8 @@ std::optional<QuestUIData> QuestUIData::Of(const Quest& quest) {
 
 void QuestUIData::ShowImageIn(Node& container) const {
   for (Node* old : std::vector<Node*>(container.Children().begin(), container.Children().end())) old->Destroy();
-  const auto art = AssetBundleManager::LoadAsset<Template>("home", "questArt");
+  TemplateRef& art = Game::Instance().Owned<QuestArt>().pictures;
+  if (!art) art = AssetBundleManager::LoadAsset<Template>("home", "questArt");
   const Node* original = image.empty() ? nullptr : art->Original().FindBelow(image);
   if (!original) return;
   Node& picture = original->Copy();
