@@ -359,6 +359,10 @@ bool DailyPlayer::PlayLevel() {
   for (int tries = 0; !hasBegun(); ++tries) {
     if (tries > 100) GiveUp("the level doesn't begin");
     run.PassUnseen(kStep);
+    if (FindVisible("screenLastBasketLevelReached")) {  // all levels are won, and today's bonus levels are played
+      Attend();
+      return false;
+    }
     if (FindVisible("buttonStart")) {
       ArmSpecials();
       Press("buttonStart");
@@ -369,7 +373,7 @@ bool DailyPlayer::PlayLevel() {
   }
   Note("plays level " + std::to_string(before + 1));
   PlayBoard();
-  const bool isWon = Player().Level() > before;
+  const bool isWon = level.StarsWon() > 0;
   ++(isWon ? diary.won : diary.lost);
   Note(isWon ? "has won" : "has lost");
   Attend();

@@ -80,6 +80,7 @@ void ChatMsgBehaviour::ResetState(NpcMessagePtr newMessage) {
   message = std::move(newMessage);
   balloonAnimator->Owner().SetActive(true);
   messageText->Owner().SetActive(false);
+  if (voiceover) SetHasVoiceLine(false);
   if (!message->IsFromNPC()) return;
   image->SetActive(false);
   avatarAnimator->Owner().SetActive(true);
@@ -109,16 +110,20 @@ bool ChatMsgBehaviour::ShowVoiceLine() {
   if (!voiceover) return false;
   VoiceoversManager* voices = Game::Instance().VoiceoversManager();
   const bool isSpoken = voices && voices->CheckIfIsVo(message->NpcId(), message->Key());
-  const bool wasSpoken = voiceover->Owner().IsActive();
-  voiceover->Owner().SetActive(isSpoken);
+  SetHasVoiceLine(isSpoken);
   if (isSpoken) voiceover->Show(message->NpcId(), message->Key(), "chat");
-  if (isSpoken == wasSpoken) return isSpoken;
-  Box box = *messageText->Owner().GetBox();  // the text makes room for it, or takes it back
-  const float room = isSpoken ? kVoiceLine.y : -kVoiceLine.y;
+  return isSpoken;
+}
+
+// The text makes room for it, or takes it back.
+void ChatMsgBehaviour::SetHasVoiceLine(bool hasOne) {
+  if (voiceover->Owner().IsActive() == hasOne) return;
+  voiceover->Owner().SetActive(hasOne);
+  Box box = *messageText->Owner().GetBox();
+  const float room = hasOne ? kVoiceLine.y : -kVoiceLine.y;
   box.extra.y -= room;
   box.place.y += room / 2;
   messageText->Owner().SetBox(box);
-  return isSpoken;
 }
 
 void ChatMsgBehaviour::Resize(Vec2 balloonSize, bool isAnimated) {

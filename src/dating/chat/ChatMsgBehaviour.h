@@ -58,6 +58,7 @@ class ChatMsgBehaviour : public StagioBaseComponent {
   void ResetState(NpcMessagePtr newMessage);
   void ShowContent(bool isAnimated);
   bool ShowVoiceLine();  // under the text, if it is spoken, too
+  void SetHasVoiceLine(bool hasOne);
   void Resize(Vec2 balloonSize, bool isAnimated);
   void SetRowHeight(float height) { Owner().SetSize({Owner().Size().x, height}); }
 

@@ -171,5 +171,77 @@ chapter 6
 = ¿Me dibujarás la nuca?
   < No. You I'd like to draw from the front.
   = No. A ti me gustaría dibujarte de frente.
-< First, by the way. That's yours, this time. Not mine. @voice
+< First, by the way. That's yours, this time. Not mine. @voice @gate
 = Número uno, por cierto. Esta vez hablo de tu puesto, no del mío.
+< First. The wheel stopped at the top, for eleven minutes, and you said, "Oh, good." I've thought about that all week.
+= La número uno. La noria se paró arriba once minutos, y tú dijiste: «Qué bien». Llevo toda la semana pensándolo.
+
+chapter 7
+> They were very good minutes.
+= Fueron unos minutos muy buenos.
+< Fifth, at the paint shop. School goes well. I can do noses. On Friday we hand in a self-portrait. I don't know what I'm like from the front.
+= La quinta, en la tienda de pinturas. La escuela va bien. Ya hago narices. El viernes se entrega un autorretrato. No sé cómo soy de frente.
+? Use a mirror. [1]
+= Usa un espejo.
+  < I did. We each waited for the other one to begin.
+  = Ya probé. Las dos esperábamos a que empezara la otra.
+? I could tell you. [2]
+= Yo te lo puedo decir.
+  < Could you? No, not yet. I like the "not yet".
+  = ¿Sí? No, todavía no. Me gusta el «todavía».
+< And the town gallery has given me a wall, for the backs of heads. It opens on Saturday at six. I expect that it'll be quiet. @gate
+= Y la galería municipal me ha dado una pared para las nucas. Se inaugura el sábado a las seis. Supongo que estará tranquilo.
+< Hundred and eighty-fourth. It's a beauty, it goes round two corners. I had an hour to spare, so I joined it.
+= La ciento ochenta y cuatro. Una preciosidad, da la vuelta a dos esquinas. Me sobraba una hora, así que me he puesto.
+
+chapter 8
+> What are you queuing for, Juno?
+= ¿Para qué haces cola, Juno?
+< I didn't ask, one doesn't. The lady in front of me has a remarkable left shoulder. I've drawn it twice.
+= No lo he preguntado, eso no se hace. La señora de delante tiene un hombro izquierdo extraordinario. Ya lo he dibujado dos veces.
+? Which street are you in? [2]
+= ¿En qué calle estás?
+  < The one with the gallery. That's handy, for later.
+  = En la de la galería. Me viene de paso, para luego.
+? Don't miss your opening! [1]
+= ¡No te pierdas tu inauguración!
+  < There's plenty of time. We're doing four heads a minute.
+  = Voy bien de hora. Avanzamos a cuatro nucas por minuto.
+< Ninetieth. The lady says it's somebody new. "She draws people when they think that nobody's looking." How lovely. I do hope I get in. @gate
+= La noventa. Dice la señora que es alguien nuevo. «Dibuja a la gente cuando cree que no la mira nadie». Qué bonito. Ojalá lleguemos a entrar.
+< Fortieth. There's a poster. Oh.
+= La cuarenta. Hay un cartel. Oh.
+
+chapter 9
+> You're queuing for yourself.
+= Estás haciendo cola para ti.
+< I thought: what a coincidence, that name. I've been standing here for two hours, to see ME. @voice
+= Pensé: qué casualidad, ese nombre. Llevo dos horas de pie para verme a MÍ.
+? Go straight to the front! [2]
+= ¡Pasa directamente!
+  < Push in? Past forty people? Merely because I'm me? I couldn't look at them again. From either side.
+  = ¿Colarme? ¿Delante de cuarenta personas? ¿Solo por ser yo? No podría volver a mirarlas. Por ningún lado.
+? Stay. Enjoy it. [3]
+= Quédate. Disfrútala.
+  < You understand about queues. I've never had to explain it to you. You simply stood next to it.
+  = Tú entiendes las colas. Nunca he tenido que explicártelo. Te pusiste al lado y ya está.
+? Won't they miss you inside? [1]
+= ¿No te esperarán dentro?
+  < I hope so. I've always wanted to know what that's like.
+  = Eso espero. Siempre he querido saber qué se siente.
+< So I waited my turn, and heard everything. A man said he'd never known that the back of his neck was kind. I had to borrow a handkerchief.
+= Así que esperé mi turno y lo oí todo. Un señor dijo que no sabía que su nuca fuera buena persona. Tuve que pedir un pañuelo.
+< First. They wanted my ticket. I said, "I'm the last picture." Because I had done it by then, you see. In the queue.
+= La número uno. Me pidieron la entrada. Dije: «Soy el último cuadro». Porque para entonces ya lo había hecho. En la cola.
+? The self-portrait? [2]
+= ¿El autorretrato?
+  < From behind, and a little to one side. One can just see whom she's looking at.
+  = De espaldas, un poco ladeado. Se alcanza a ver a quién mira.
+? What did the school say? [1]
+= ¿Qué ha dicho la escuela?
+  < "Not what was asked. Carry on."
+  = «No es lo que se pedía. Siga».
+> And whom is she looking at?
+= ¿Y a quién mira?
+< Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice
+= Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde la estación.

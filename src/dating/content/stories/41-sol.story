@@ -171,5 +171,95 @@ chapter 6
 = Llegamos a Puerto Alba el viernes a las seis. Me pedí tres días. Tengo noventa preguntas y medio pan.
 > How do you imagine it?
 = ¿Cómo te lo imaginas?
-< I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice
+< I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice @gate
 = No me lo imagino. Me está costando un montón. Vení tal cual sos, que quiero la sorpresa.
+< I got home with ninety answers and no bread left. And there was a letter from the railway.
+= Volví con noventa respuestas y sin pan. Y había una carta del ferrocarril.
+
+chapter 7
+> What do they want?
+= ¿Qué quieren?
+< To save two minutes. They're taking Santa Orsola off the timetable. "No passenger movements since 1970."
+= Ahorrarse dos minutos. Sacan Santa Orsola del horario. «Sin movimiento de pasajeros desde 1970».
+? But you got off! [2]
+= ¡Pero tú te bajaste!
+  < I'm staff. I count as luggage.
+  = Soy personal. Cuento como equipaje.
+? And Gilda's bread? [1]
+= ¿Y el pan de Gilda?
+  < She'd have to throw it. She says she's got the arm. What she hasn't got is the aim.
+  = Lo tendría que tirar. Dice que brazo tiene. Lo que no tiene es puntería.
+< On Thursday a man's coming with one of those counters that click. If anybody gets off at 5:52, it stays. But they're all ASLEEP.
+= El jueves viene un hombre con un contador, de esos que hacen clic. Si a las 5:52 baja alguien, la parada queda. Pero DUERMEN todos.
+? I'd get off there. [3]
+= Yo me bajaría.
+  < In the dark, for a bench and a tyre shop? ...I can't invent anything better than that. I just tried.
+  = ¿De noche, por un banco y una gomería? ...No puedo inventar nada mejor que eso. Recién probé.
+? Give them a reason. [2]
+= Dales un motivo.
+  < I've got hundreds. All made up. Not one of them would get a real person out of bed.
+  = Tengo cientos. Todos inventados. Ninguno saca de la cama a una persona de verdad.
+? Hide the man's counter. [1]
+= Escóndele el contador.
+  < In the linen cupboard, with you and the piano? There's no room.
+  = ¿En el armario de las toallas, con vos y el piano? No entra.
+< So I'm going to do a thing that I've never done. I'll go from berth to berth, and ask. @gate
+= Así que voy a hacer algo que no hice nunca. Voy a ir cama por cama, y voy a preguntar.
+< Thirty doors. I've got a notebook full of true things. You've no idea how much they weigh.
+= Treinta puertas. Tengo un cuaderno lleno de cosas ciertas. No sabés lo que pesan.
+
+chapter 8
+> Tell me some of them.
+= Cuéntame alguna.
+< The man with the bathroom fittings is back, in 4. Thirty years of night trains, and he has never seen the sun come up.
+= Volvió el de la grifería, en el 4. Treinta años de trenes nocturnos y no vio nunca salir el sol.
+< And in 12 there's a lady who would just like somebody to say good morning to her by her name. @voice
+= Y en el 12 hay una señora que lo único que quiere es que alguien le diga buen día con su nombre.
+? That beats a spy. [2]
+= Eso es mejor que un espía.
+  < It does! I'd have given her diamonds. She doesn't even like diamonds!
+  = ¡Sí! Yo le habría puesto diamantes. ¡Y ni le gustan los diamantes!
+? Will they get up? [1]
+= ¿Se levantarán?
+  < It's two degrees out there, and they've got blankets. I wouldn't, for me.
+  = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
+< I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
+= A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
+< 5:50. The man's at the door with his thumb ready. The corridor's empty. I can hear them all breathing. We're slowing down. @gate
+= 5:50. El hombre está en la puerta con el pulgar listo. El pasillo, vacío. Los oigo respirar a todos. Estamos frenando.
+< Click.
+= Clic.
+
+chapter 9
+> One?
+= ¿Uno?
+< Click, click, clickclickclick! Slippers! All of them! Thirty people in blankets round one bench! He ran out of THUMB!
+= ¡Clic, clic, cliclicliclic! ¡Pantuflas! ¡Todos! ¡Treinta personas con frazada y un solo banco! ¡Se quedó sin PULGAR!
+< Gilda came out with the tray, looked them over and said, "Good morning, Elvira." I'd told her, you see. I'd only told her the truth.
+= Salió Gilda con la bandeja. Los miró y dijo: «Buen día, Elvira». Porque se lo conté yo. Le conté la verdad, nomás.
+? Did the sun come up? [2]
+= ¿Y salió el sol?
+  < From behind the quarry. The man from 4 hugged his samples.
+  = De atrás de la cantera. El del 4 se abrazó al muestrario.
+? In two minutes? [1]
+= ¿En dos minutos?
+  < In eleven. The driver was buttering.
+  = En once. El maquinista estaba untando manteca.
+< So it stays. It's printed: "Santa Orsola, 5:52. Stops for bread."
+= Así que la parada queda. Está impreso: «Santa Orsola, 5:52. Para por pan».
+< I kept one page of that notebook empty. It's yours. I've had ninety answers out of you, and there's one thing I never dared.
+= En ese cuaderno dejé una hoja en blanco. Es la tuya. Te saqué noventa respuestas, y hay una cosa que no me animé a preguntar.
+? Then ask. [3]
+= Pues pregunta.
+  < What would you like somebody to say to you at 5:52? No, not now. Tell me there.
+  = ¿Qué te gustaría que te dijeran a las 5:52? No, ahora no. Decímelo allá.
+? I like aniseed. [1]
+= Me gusta el anís.
+  < You see? I had you down for cinnamon. I love being wrong about you.
+  = ¿Viste? Yo te hacía de canela. Me encanta equivocarme con vos.
+? Keep me a berth on the left. [2]
+= Guárdame cama a la izquierda.
+  < It's got your name on it. The one you really have.
+  = Ya tiene tu nombre. El que tenés de verdad.
+< Come on Thursday. Sleep as long as you like. I'll wake you. @voice
+= Vení el jueves. Dormí todo lo que quieras. Yo te despierto.

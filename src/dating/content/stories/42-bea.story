@@ -169,5 +169,101 @@ chapter 6
   = ¡Doce! ¡Qué ambición! Así empezaron mis padres.
 > You never told me your song.
 = Al final no me dijiste tu canción.
-< All of them, it turns out. And the first one goes out to table one, with love. I apologise in advance! @voice
+< All of them, it turns out. And the first one goes out to table one, with love. I apologise in advance! @voice @gate
 = Resulta que todas. Y la primera va dedicada a la mesa uno, con cariño. ¡Perdón por adelantado!
+< Thank YOU, table one, you were wonderful! Eleven points again! We're consistent!
+= ¡Gracias a TI, mesa uno, qué gran público! ¡Once puntos otra vez! ¡Somos constantes!
+
+chapter 7
+> When's the next show?
+= ¿Cuándo es el próximo pase?
+< Tonight! On TELEVISION! Because my brother, the yoghurt, has LOST HIS VOICE!
+= ¡Esta noche! ¡En TELEVISIÓN! ¡Porque mi hermano, el del yogur, SE HA QUEDADO AFÓNICO!
+? How did he do that? [1]
+= ¿Y eso cómo ha sido?
+  < He tried to sing like Papa and me. It turns out that you need training.
+  = Intentó cantar como papá y yo. Resulta que hace falta entrenamiento.
+? Poor yoghurt! [2]
+= ¡Pobre yogur!
+  < He's lying down with a scarf on. He's communicating by spoon.
+  = Está en la cama con bufanda. Se comunica con la cuchara.
+< It's live, at nine, before the football. Two of us are at sea and two are in the opera. There's one left in town, and she's a drainpipe.
+= Es en directo, a las nueve, antes del fútbol. Dos están en el mar y dos en la ópera. En la ciudad queda una, y es una cañería.
+? Mime it. [2]
+= Haz playback.
+  < I can't! I've gone off it! I did it for twenty years, and now I can't!
+  = ¡Ya no puedo! ¡Le he cogido manía! ¡Veinte años haciéndolo, y ahora no me sale!
+? Here she is: BEA! [3] : Live from the dairy, ladies and gentlemen: BEA!
+= Con todos ustedes: ¡BEA! : Señoras y señores, en directo desde la lechería: ¡BEA!
+  < My legs again! They only listen to you! Okay! OKAY!
+  = ¡Otra vez las piernas! ¡Solo te hacen caso a ti! ¡Vale! ¡VALE!
+? Say no, Bea. [1]
+= Di que no, Bea.
+  < He wrote "please" on a napkin. With a little cow.
+  = Me escribió «porfa» en una servilleta. Con una vaquita.
+< They've put me in a cow. There's a spotlight. Papa's in the front row, doing the eyebrows. Here goes! @gate
+= Me han metido en una vaca. Hay un foco. Papá está en primera fila, moviendo las cejas. ¡Allá voy!
+< Eleven million people have now heard the goose.
+= Once millones de personas han oído ya al ganso.
+
+chapter 8
+> And what happened?
+= ¿Y qué pasó?
+< A silence. I've had silences, but this one had PARKING.
+= Un silencio. Yo he tenido silencios, pero este tenía APARCAMIENTO.
+< Then the man from the dairy rang. Then he rang again. Then he came round on foot. @voice
+= Luego llamó el de la lechería. Luego volvió a llamar. Luego vino andando.
+? To sue you? [1]
+= ¿Para denunciarte?
+  < That's what Papa thought! He had his coat on, to go to prison with me!
+  = ¡Eso creía papá! ¡Ya tenía puesto el abrigo para ir conmigo a la cárcel!
+? Was he hungry? [2]
+= ¿Tenía hambre?
+  < How did you KNOW that? You ought to host something!
+  = ¿Cómo lo has SABIDO? ¡Tú deberías presentar algo!
+< Sold out by half-time! He says that people always ADMIRED that yoghurt. Tonight somebody finally sounded as if she WANTED one.
+= Agotado antes del descanso. Dice que llevaban años admirando ese yogur, y que hoy por fin sonaba alguien con GANAS de comérselo.
+? You meant it. [2]
+= Lo sentías.
+  < I hadn't had dinner! I meant every single moo!
+  = ¡No había cenado! ¡Sentí hasta el último muu!
+? And your brother? [1]
+= ¿Y tu hermano?
+  < He drew the cow again. She's applauding. It's a very good cow.
+  = Ha dibujado otra vez la vaca. Aplaude. Es una vaca muy buena.
+< They want me instead of him. For ever. There's a number on this napkin, and it's all noughts. Short break, everybody. I need the roof. @gate
+= Me quieren a mí en su lugar. Para siempre. En esta servilleta hay una cifra, y es toda ceros. Breve pausa, público. Necesito la azotea.
+< This is my small voice. I said no.
+= Esta es mi voz pequeña. He dicho que no.
+
+chapter 9
+> Was that hard?
+= ¿Te ha costado?
+< A bit. It was a lovely cow. But he'd have handed it over with a smile, and gone home, and mimed. I know that smile. It's MINE.
+= Un poco. La vaca era preciosa. Pero él me la habría cedido sonriendo, y en casa haría playback. Conozco esa sonrisa. Es la MÍA.
+< So now it's a duet. He does the tune, I do the hunger. The machine gave us fifty-three! He's never been under ninety! He's thrilled!
+= Así que ahora es un dueto. Él pone la melodía y yo el hambre. ¡La máquina nos dio cincuenta y tres! ¡Nunca bajaba de noventa! ¡Está feliz!
+? You gave it back warm. [2]
+= Se lo devolviste calentito.
+  < Like a microphone! You remember everything I say! It's terrible for my pulse!
+  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Me sienta fatal para el pulso!
+? What does your mother say? [1]
+= ¿Y tu madre qué dice?
+  < She eats nothing else. She says it tastes of us.
+  = No come otra cosa. Dice que sabe a nosotros.
+< With my half I've bought table one its own microphone. Your name's on it, in glitter. Don't look at the spelling, I was happy.
+= Con mi parte le he comprado su propio micro a la mesa uno. Lleva tu nombre, en purpurina. No mires la ortografía, estaba contenta.
+? Eight minutes. With you. [3]
+= Un tema de ocho minutos. Contigo.
+  < That's against the house rules! ...Wait. I've just crossed out the rule.
+  = ¡Eso va contra las normas de la casa! ...Espera. Acabo de tachar la norma.
+? I'll do the eyebrows. [2]
+= Yo muevo las cejas.
+  < Careful. That's how one gets into this family.
+  = Cuidado. Así se entra en esta familia.
+? I'm still awful. [1]
+= Sigo cantando fatal.
+  < I KNOW! And I clap, and it isn't even politeness!
+  = ¡YA LO SÉ! ¡Y aplaudo, y ni siquiera es por educación!
+< Well? You're up next! You've been up next since you came through that door. @voice
+= ¿A qué esperas? ¡Te toca! Te toca desde que cruzaste esa puerta.

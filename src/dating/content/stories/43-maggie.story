@@ -171,5 +171,89 @@ chapter 6
 = El barco es los martes. Estaré en el faro con un termo. A la 212 no la mires a los ojos.
 > Is there a signal at the lighthouse?
 = ¿Hay cobertura en el faro?
-< Not a flicker. For once I'll not be needing it. @voice
+< Not a flicker. For once I'll not be needing it. @voice @gate
 = Ni gota. Por una vez, no me va a hacer falta.
+< Well, you've gone. On the four o'clock. In the jumper. I'm not saying a word.
+= Bueno, te has ido. En el de las cuatro. Con el jersey. No pienso decir nada.
+
+chapter 7
+> I only had the weekend, Maggie!
+= ¡Solo tenía el fin de semana, Maggie!
+< Four for four.
+= Cuatro de cuatro.
+? I'm coming back. [2]
+= Voy a volver.
+  < So did Callum. With a wife and a canoe.
+  = Callum también volvió. Con mujer y con canoa.
+? It's lovely and warm. [1]
+= Abriga una barbaridad.
+  < Of course it's warm. It's ninety thousand stitches of bad judgement.
+  = Pues claro. Son noventa mil puntos de mal criterio.
+< The whole island's being nice to me. It's unbearable. Peggy KNOCKED. She's walked straight in since 1988.
+= La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha LLAMADO a la puerta. Desde 1988 entraba sin más.
+> Then come and see me.
+= Pues ven tú a verme.
+< Me? On the BOAT? I've never been past the second buoy. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
+= ¿Yo? ¿En el BARCO? No he pasado de la segunda boya. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
+< Something's up. The hall's locked, from the inside. I can hear needles.
+= Aquí pasa algo. El salón está cerrado por dentro. Se oyen agujas.
+
+chapter 8
+> What are they making?
+= ¿Qué están tejiendo?
+< The orders went out last week. I asked the minister. He said, "Nothing." A MINISTER.
+= Los pedidos salieron la semana pasada. Le pregunté al párroco. Dijo: «Nada». Un PÁRROCO.
+? Look in at the window. [1]
+= Mira por la ventana.
+  < They've hung up a blanket. One of mine, the cheek.
+  = Han colgado una manta. De las mías, qué cara.
+? Ask ewe 212. [2]
+= Pregúntale a la 212.
+  < She's in on it. I've never seen anybody chew so smugly.
+  = Está en el ajo. No he visto a nadie rumiar con tanta suficiencia.
+< And then Peggy came up the hill and hugged me. For a good two minutes. With her thumbs going.
+= Y luego subió Peggy y me abrazó. Dos minutos largos. Moviendo los pulgares.
+? She was measuring you! [3]
+= ¡Te estaba midiendo!
+  < For what, a box? ...Oh. They wouldn't. They wouldn't DARE.
+  = ¿Para qué, para la caja? ...Ah. No serán capaces. No se ATREVERÁN.
+? That's sweet of her. [1]
+= Qué cariñosa.
+  < That's no affection. That's a survey.
+  = Eso no es cariño. Es topografía.
+< I'm going down there. I'm taking the dog. He's on my side, if there's a biscuit in it. @gate
+= Voy para allá. Me llevo al perro. Está de mi parte, si hay galletas.
+< It's heather. The ferryman did the back. You can tell: it lists to port.
+= Es de color brezo. La espalda es del del ferri. Se nota: escora a babor.
+
+chapter 9
+> They made YOU a jumper.
+= Te han hecho un jersey A TI.
+< I said, "So you want rid of me." Thirty folk looked at their boots. And Peggy says, "No, you daft lump. We want you WARM." @voice
+= Les dije: «O sea, que queréis perderme de vista». Treinta personas se miraron las botas. Y Peggy: «No, cacho boba. Te queremos ABRIGADA».
+? Did you put it on? [2]
+= ¿Te lo pusiste?
+  < One sleeve's the teacher and one's the postman. They've not spoken since New Year. They meet across my chest.
+  = Una manga es de la maestra y otra del cartero. No se hablan desde Año Nuevo. Yo los junto.
+? Maggie, are you crying? [1]
+= Maggie, ¿estás llorando?
+  < It's new wool. It sheds.
+  = Es lana nueva. Suelta pelo.
+< And then I felt it. The curse. It came up through my boots. I wanted to see what's past the second buoy.
+= Y entonces la noté. La maldición. Me subió por las botas. Quise ver qué hay pasada la segunda boya.
+< So I'm on the boat. It MOVES. They're all on the pier with their arms folded, making a terrible job of it. And 212's found the gangway.
+= Así que voy en el barco. Se MUEVE. Están todos en el muelle con los brazos cruzados, y les sale fatal. Y la 212 ha encontrado la pasarela.
+? She's coming TOO? [1]
+= ¿Ella TAMBIÉN viene?
+  < She ate a ticket. So she had a ticket.
+  = Se ha comido un billete. Luego tenía billete.
+? I'll be on the quay. [2]
+= Estaré en el muelle.
+  < In the jumper? Then I'll know you by my own mistakes.
+  = ¿Con el jersey? Entonces te conoceré por mis fallos.
+? How long will you stay? [3]
+= ¿Cuánto te quedas?
+  < Till I stop wanting to. So bring a sandwich.
+  = Hasta que se me pasen las ganas. Así que trae merienda.
+< That's the second buoy behind us. It's only more sea. Nobody tells you. It's only more sea, and then there's you. @voice
+= Ya hemos pasado la segunda boya. Es solo más mar. No te lo cuenta nadie. Es solo más mar, y luego estás tú.

@@ -179,5 +179,75 @@ chapter 6
 = Al mejor de cinco mil : Sí. Y luego, al mejor de cinco mil.
   < (!!!) There is no such mark. Halyna is reading over my shoulder, and she allows it.
   = (!!!) Ese signo no existe. Halyna está leyendo por encima de mi hombro, y lo autoriza.
-< I always see ten moves ahead. After Sunday I see nothing at all. It is a beautiful position. @voice
+< I always see ten moves ahead. After Sunday I see nothing at all. It is a beautiful position. @voice @gate
 = Siempre veo diez jugadas por delante. Después del domingo no veo nada. Es una posición preciosa.
+< 12. Your hand on mine, under the slow clock (!!). I have looked for the mistake since Sunday.
+= 12. Tu mano en la mía, bajo el reloj que atrasa (!!). Busco el error desde el domingo.
+
+chapter 7
+> Maybe there isn't one.
+= Igual no hay ninguno.
+< There is always one. This one arrives on the 4:10, with a string bag. Halyna is coming. To "look at your pieces".
+= Siempre lo hay. Este llega en el de las 16:10, con una bolsa de red. Viene Halyna. A «mirarte las piezas».
+? What pieces? [1]
+= ¿Qué piezas?
+  < How you hold them. She says that one knows a person by what they do with a knight.
+  = Cómo las coges. Dice que a la gente se la conoce por lo que hace con el caballo.
+? But I can't play! [2]
+= ¡Si no sé jugar!
+  < I told her. "Good," she said. "Nothing to unteach." I have never seen her so friendly.
+  = Se lo dije. «Bien», contestó. «Nada que desenseñar». Nunca la había visto tan amable.
+< You have four days. The horse goes two and one. The queen goes where she likes, as I do. The king is mostly a worry. Study. @gate
+= Tienes cuatro días. El caballo va dos y uno. La dama va adonde quiere, como yo. El rey es sobre todo un disgusto. Estudia.
+< She has been in MY park for an hour. In the cardigan. She has just asked a dentist which one is the horsey.
+= Lleva una hora en MI parque. Con la rebeca. Acaba de preguntarle a un dentista cuál es el caballito.
+
+chapter 8
+> She's fleecing them!
+= ¡Los está desplumando!
+< Forty euros, a strudel and a free filling. I was so proud of that trick. I thought that I had invented it. It is HERS.
+= Cuarenta euros, un strudel y un empaste gratis. Estaba orgullosísima de ese truco. Creía haberlo inventado yo. Es SUYO.
+? Like teacher, like pupil. [2]
+= De tal palo, tal astilla.
+  < (!) Not so loud. She will want a percentage.
+  = (!) Más bajo. Pedirá un porcentaje.
+? Is she having fun? [1]
+= ¿Se lo pasa bien?
+  < She has asked what the winters are like here. That is ecstasy.
+  = Ha preguntado cómo son aquí los inviernos. Eso es el éxtasis.
+< And now it is your turn. Tonight, in my kitchen, you have White. If you win, she has no objections. Nobody wins. Bring a handkerchief. @gate
+= Y ahora te toca a ti. Esta noche, en mi cocina, con blancas. Si ganas, no pone objeciones. No gana nadie. Tráete un pañuelo.
+< I am writing from my own landing. I saw it from the sink. Move 31. I dropped a plate.
+= Escribo desde mi propio rellano. Lo vi desde el fregadero. Jugada 31. Se me cayó un plato.
+
+chapter 9
+> I won. HOW did I win?
+= He ganado. ¿CÓMO he ganado?
+< She left her queen standing about like washing. Halyna! She has never let a child win. She did not let the MAYOR win, and he was crying.
+= Dejó la dama en medio, como ropa tendida. ¡Halyna! Jamás se ha dejado ganar por un niño. Ni por el ALCALDE, y eso que lloraba.
+? I thought it was my attack. [1]
+= Creí que era por mi ataque.
+  < You castled with a bishop (?!). She said, "Fresh."
+  = Enrocaste con un alfil (?!). Ella dijo: «Refrescante».
+? Why would she do that? [2]
+= ¿Y por qué lo haría?
+  < That is what I asked her, on the stairs, rather loudly.
+  = Eso le pregunté, en la escalera, a gritos.
+< "You spared me because you thought I was weak. I lost to that one because it was time. The first is pity. The second is manners." @voice
+= «Tú me perdonabas por creerme débil. Yo he perdido porque ya era hora. Lo primero es lástima. Lo segundo, educación».
+< Two years I looked for that difference. It was one move away, and it was wearing a cardigan.
+= Dos años buscando esa diferencia. Estaba a una jugada, y llevaba rebeca.
+? Then we have her blessing. [3]
+= Entonces, tenemos su bendición.
+  < In ink. By your last move, "!!". She has given three of those in her life. One was to a tram.
+  = Con tinta. Junto a tu última jugada, «!!». Ha dado tres en su vida. Uno fue a un tranvía.
+? Will she stay? [2]
+= ¿Se queda?
+  < Until spring. She has taken my table by the fountain. I have been given the one with the pigeons.
+  = Hasta la primavera. Se ha quedado mi mesa de la fuente. A mí me ha dado la de las palomas.
+? I want a rematch. [1]
+= Quiero la revancha.
+  < She has already put the pieces away. She isn't stupid.
+  = Ya ha guardado las piezas. No es tonta.
+< Your king is on my windowsill. He looks less worried than mine ever did. Come and see him. Come slowly, I like to watch a good move. @voice
+= Tengo tu rey en mi ventana. Se le ve más tranquilo que a los míos. Ven a verlo. Ven despacio, que me gusta mirar las buenas jugadas.

@@ -171,5 +171,89 @@ chapter 6
 = Corta : Solo es un paseo. Corta.
   < She would have liked you. She'd have said something terrible about your hems.
   = Le habrías encantado. Habría dicho algo espantoso de tus dobladillos.
-< I'll bring a lantern. Wear the coat. There's one scrap left, and it's just the size of your pocket. @voice
+< I'll bring a lantern. Wear the coat. There's one scrap left, and it's just the size of your pocket. @voice @gate
 = Llevaré un farolillo. Ponte el abrigo. Me queda un retal, y es justo del tamaño de tu bolsillo.
+< That scrap does fit your pocket. I checked, while you were looking at the boats.
+= El retal cabe en tu bolsillo. Lo comprobé mientras mirabas los barcos.
+
+chapter 7
+> I noticed.
+= Lo noté.
+< I know. Your second button moved. Listen: a bus driver came in, with a wedding dress that isn't hers.
+= Lo sé. Se te movió el segundo botón. Escucha: ha venido una conductora de autobús con un vestido de novia que no es suyo.
+? Is it stolen?! [1]
+= ¿¡Es robado!?
+  < It was left on a train, and given away at the station. It has forty buttons and a pocket.
+  = Se lo dejaron en un tren y lo regalaron en la estación. Tiene cuarenta botones y un bolsillo.
+? What does it tell you? [2]
+= ¿Qué te cuenta?
+  < That the first one never danced in it. The hem is as clean as paper.
+  = Que la primera no llegó a bailar. El bajo está limpio como un papel.
+< The dress is an hour's work. But then she looked at my wall, and counted. "Twelve," she said. "There are twelve of us at the depot."
+= El vestido es una hora de trabajo. Pero entonces miró mi pared y se puso a contar. «Doce», dijo. «En cocheras somos doce».
+< My practice runs! For her bridesmaids! They're cotton! They're MISTAKES! I told her no. @gate
+= ¡Mis pruebas! ¡Para sus damas de honor! ¡Son de algodón! ¡Son ERRORES! Le he dicho que no.
+< I didn't sleep. I could hear them all standing there.
+= No he dormido. Los oía a todos, ahí de pie.
+
+chapter 8
+? They've waited long enough. [2]
+= Ya han esperado bastante.
+  < You say that as if you were one of them. Mm. Perhaps you were.
+  = Lo dices como si fueras del grupo. Mm. Igual lo fuiste.
+? Will they fit anybody? [1]
+= ¿Le valdrán a alguien?
+  < No. That's what's written in both volumes.
+  = No. Es lo que pone en los dos tomos.
+< I let them come, to prove it. Number one: "left shoulder drops". In walks Rosa, nineteen years on the night route. Her left shoulder drops.
+= Las dejé venir, para demostrarlo. El uno: «cae el hombro izquierdo». Entra Rosa, diecinueve años de búho. Le cae el hombro izquierdo.
+< Number four was too wide for any living woman. Marga is having twins. Number seven I'd cut too short. You should see Nieves's boots. @voice
+= El cuatro era ancho para cualquier ser humano. Marga espera mellizos. El siete me quedó corto. Tendrías que ver las botas de Nieves.
+> So they weren't mistakes.
+= Entonces no eran errores.
+< They were people I hadn't met yet. I had to take the pins out of my mouth, to say it.
+= Eran personas que aún no conocía. Tuve que sacarme los alfileres de la boca para decirlo.
+? Six years of them! [1]
+= ¡Seis años de pruebas!
+  < And I apologised to every one. Now they've got hips in them, and opinions.
+  = Y a todas les pedí perdón. Ahora llevan caderas dentro, y opiniones.
+? You read them beforehand. [2]
+= Las leíste por adelantado.
+  < I thought I was writing down what was wrong with me.
+  = Yo creía que apuntaba lo que yo hacía mal.
+< Only number twelve is left. It's perfect, so it suits nobody. They say that it's for me, and that I'm to bring somebody. @gate
+= Solo queda el doce. Es perfecto, así que no le sienta a nadie. Dicen que es para mí, y que lleve a alguien.
+< I never see weddings. I see the trousers, before and after. What does one DO there?
+= Yo nunca veo las bodas. Veo los pantalones, antes y después. ¿Qué se HACE allí?
+
+chapter 9
+> You sit down and you eat. With me.
+= Te sientas y comes. Conmigo.
+< Sit? In a dress? Do you know what that does to a seam?
+= ¿Sentarme? ¿Con vestido? ¿Tú sabes lo que sufre una costura?
+? Cut it [3] : Then cut it, Linh.
+= Córtalo : Pues córtalo, Linh.
+  < Right across? At the knees? ...Snip. Oh. Now it limps. Now it's mine.
+  = ¿En redondo? ¿Por la rodilla? ...Chas. Oh. Ahora cojea. Ahora es mío.
+? Then dance. Seams like that. [2]
+= Pues baila. A la costura le gusta.
+  < You don't know the first thing about seams. Don't ever learn.
+  = No tienes ni idea de costuras. No aprendas nunca.
+? I'll bring a cushion. [1]
+= Llevaré un cojín.
+  < With a zip, or with ties? ...Forget it. Bring it.
+  = ¿Con cremallera o con cintas? ...Da igual. Tráelo.
+< Home, barefoot, shoes in hand. I've seen the END! Do you understand? I only ever get the middle!
+= En casa, descalza, con los zapatos en la mano. ¡He visto el FINAL! ¿Lo entiendes? ¡A mí siempre me toca la mitad!
+< The groom cried on a cuff that I'd let out myself. And eleven mistakes did the conga. The wall behind me is empty. It looks like a room.
+= El novio lloró en un puño que le saqué yo. Y once errores bailaron la conga. La pared de detrás está vacía. Parece una habitación.
+? You stepped on my feet. [1]
+= Me pisaste.
+  < Twice, on the same foot. She'd have called that a style.
+  = Dos veces, en el mismo pie. Ella diría que es un estilo.
+? You looked happy. [2]
+= Se te veía feliz.
+  < It was the light. ...No. It was the other thing.
+  = Era la luz. ...No. Era lo otro.
+< I've started something new, without a pattern. It has your shoulders, one a bit lower. You needn't hold still. @voice
+= He empezado una cosa nueva, sin patrón. Lleva tus hombros, uno un poco más bajo. Muévete todo lo que quieras.

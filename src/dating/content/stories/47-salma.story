@@ -177,5 +177,81 @@ chapter 6
 = Estamos de acuerdo : Por el amor de Dios, si estamos de acuerdo.
   < And it took us less than six years. Sunset, then. Bring nothing to sign.
   = Y en menos de seis años. Al atardecer, pues. No traigas nada que firmar.
-< Full stop. Mine. Look how round it is. @voice
+< Full stop. Mine. Look how round it is. @voice @gate
 = Punto final. Mío. Mira qué redondo.
+< The tea was too sweet, the sunset was too long, and your elbow was exactly right. You see? I can't stop.
+= El té estaba demasiado dulce, el atardecer duró de más y tu codo estaba en su sitio. ¿Ves? No puedo parar.
+
+chapter 7
+> You're sure about the elbow?
+= ¿Seguro que el codo?
+< I have checked it in six languages. Now, an emergency. My two aunts are coming from Fez. Both. On the SAME aeroplane.
+= Lo he comprobado en seis idiomas. Y ahora, una emergencia. Vienen mis dos tías de Fez. Las dos. En el MISMO avión.
+? Have they made it up? [1]
+= ¿Han hecho las paces?
+  < They have never said one word to each other in my lifetime. It was about a tray.
+  = No se han dicho ni una palabra desde que nací. Fue por una bandeja.
+? Who carries the messages now? [2]
+= ¿Y ahora quién lleva los recados?
+  < Nobody. That is what is so frightening.
+  = Nadie. Eso es lo que da miedo.
+< I must confess something. "Tell that goat that she may keep the tray" became "she misses your almond biscuits". Every week. For years.
+= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas de almendra». Cada semana. Años.
+< And now they want to thank each other. In person. Without a window. @gate
+= Y ahora quieren darse las gracias. En persona. Sin ventana.
+< They have been in my kitchen for one hour. Aunt Zineb says, "Salma, ask her for the salt." It begins.
+= Llevan una hora en mi cocina. Dice la tía Zineb: «Salma, pídele la sal». Ya empieza.
+
+chapter 8
+? Pass it and say nothing. [2]
+= Pásala y calla.
+  < I am biting the tablecloth. It is a good tablecloth. That's an opinion, at least.
+  = Estoy mordiendo el mantel. Es buen mantel. Al menos eso es una opinión.
+? Translate, just this once. [1]
+= Traduce, solo esta vez.
+  < If I begin again, I shall still be doing it at their funerals.
+  = Si vuelvo a empezar, lo haré hasta en sus entierros.
+< So there was a silence. I didn't fill it. It was the bravest thing that I have done without a microphone.
+= Así que se hizo un silencio. No lo llené. Es lo más valiente que he hecho sin micrófono.
+< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb said: "THAT is not what you wrote to me." @voice
+= Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «ESO no es lo que me mandabas decir».
+> Oh no, Salma.
+= Ay, no, Salma.
+< They are both turning round. Slowly. Like two ferries. Towards me. @gate
+= Se están girando las dos. Despacio. Como dos ferris. Hacia mí.
+< I have confessed. In Arabic, in French, and under the table in Danish.
+= He confesado. En árabe, en francés y, debajo de la mesa, en danés.
+
+chapter 9
+> What did they do to you?
+= ¿Qué te han hecho?
+< They sent me to my room. It's MY flat. I could hear them through the wall. I'm trained for walls.
+= Me mandaron a mi cuarto. Es MI piso. Las oía por la pared. Para las paredes estoy titulada.
+< "She used to tell me such lovely things." "What did I say?" "That you missed me." "...Well, so I did. But I'd never have SAID it."
+= «Me decía unas cosas tan bonitas». «¿Qué le decía yo?». «Que me echabas de menos». «...Pues era verdad. Pero yo no lo habría DICHO nunca».
+? So you translated well [3] : Then you invented nothing. You translated what they meant.
+= Lo tradujiste bien : Entonces no inventaste nada. Tradujiste lo que querían decir.
+  < Fifteen years of conferences, and my best work was done at the age of four, for an almond.
+  = Quince años de cumbres, y mi mejor trabajo lo hice a los cuatro años, por una almendra.
+? Who has the tray? [1]
+= ¿Y quién tiene la bandeja?
+  < My mother. She has been serving tea on it all this time.
+  = Mi madre. Lleva todos estos años sirviendo el té en ella.
+? You did that at FOUR? [2]
+= ¿Eso con CUATRO años?
+  < I was paid in almonds. I still can't be bribed with anything else.
+  = Me pagaban en almendras. Sigo sin dejarme sobornar con otra cosa.
+< Now they're shouting, directly. It's dreadful. It is the most beautiful thing that I have ever left untranslated.
+= Ahora se gritan, directamente. Es espantoso. Es lo más bonito que he dejado sin traducir.
+< They asked me what you are like. I opened my mouth, and for once I didn't improve anything.
+= Me han preguntado cómo eres. He abierto la boca y, por una vez, no he mejorado nada.
+? What did you say? [2]
+= ¿Y qué has dicho?
+  < "Like that." And I pointed at the chair where you always sit.
+  = «Así». Y he señalado la silla donde te sientas siempre.
+? I'll bring almonds. [1]
+= Llevaré almendras.
+  < Two bags. Exactly the same size. I beg you.
+  = Dos bolsas. Del mismo tamaño exacto. Te lo suplico.
+< Come to lunch on Sunday. They'll both talk at once, and I won't say a word. I shall only hold your hand. You may take that literally. @voice
+= Ven a comer el domingo. Hablarán las dos a la vez y yo no diré nada. Solo te daré la mano. Puedes tomarlo al pie de la letra.

@@ -173,5 +173,91 @@ chapter 6
 = Tenemos una cita.
   < Signed and stamped. Green tag.
   = Firmada y sellada. Etiqueta verde.
-< And if you hear a holler when you come round the corner, don't fret. That's just me, glad. @voice
+< And if you hear a holler when you come round the corner, don't fret. That's just me, glad. @voice @gate
 = Y si oyes un alarido al doblar la esquina, no te apures. Soy yo, que me alegro.
+< Those teacups go FOUR miles an hour, and I hollered like a freight train. You bought me a napkin.
+= Esas tacitas van a SEIS por hora y chillé como un tren de carga. Me trajiste una servilleta.
+
+chapter 7
+> You frightened the balloon man.
+= Asustaste al de los globos.
+< He's fine, he's landed. Trouble is, I've got to write it up, and my pen wrote "Whee".
+= Está bien, ya ha aterrizado. Lo malo es que tengo que hacer el informe, y el boli ha puesto «Yujú».
+? That's a fair report. [2]
+= Es un informe justo.
+  < My boss stapled a question mark to it.
+  = El jefe le ha grapado un interrogante.
+? Put "safe". [1]
+= Pon «segura».
+  < Is it, though? I was so busy being HAPPY that I never looked!
+  = ¿Y lo es? ¡Estaba tan CONTENTA que ni miré!
+< Four years I was numb as a boot, and never missed a bolt. Now I'm having fun, and I can't hear a thing over myself.
+= Cuatro años insensible como una bota, y no se me escapó un perno. Ahora me divierto, y con mis gritos no oigo nada.
+? You can do both [3] : Scream AND listen. You can do both.
+= Se puede todo a la vez : Grita Y escucha. Se puede todo a la vez.
+  < Like whistling with a mouthful of crackers. I'll try, sugar. For you I'd try.
+  = Como silbar con la boca llena. Lo intentaré, cielo. Por ti lo intento.
+? Take a week off. [2]
+= Tómate una semana libre.
+  < I did. I inspected a porch swing. Twice.
+  = Me la tomé. Inspeccioné un columpio. Dos veces.
+? Wear earplugs. [1]
+= Ponte tapones.
+  < Then all I'd hear is my own heart. And that's mostly you, lately.
+  = Entonces solo oiría mi corazón. Y ahí últimamente sales mucho tú.
+< They're giving me one more. The Caterpillar, Saturday noon. If I can't call it straight, I hand in the badge. @gate
+= Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, entrego la placa.
+< It's crawling with five-year-olds. And one of them's leaving crumbs.
+= Está llena de críos de cinco años. Y una va dejando migas.
+
+chapter 8
+> Crumbs? From her SHOES?
+= ¿Migas? ¿De los ZAPATOS?
+< Whole sandwiches. She's got ham clear up to the ankle. She looked me dead in the eye and said, "I'm tall." I had to go study a bush.
+= Bocadillos enteros. Lleva jamón hasta el tobillo. Me miró a los ojos y dijo: «Soy alta». Tuve que irme a mirar un arbusto.
+? Let her ride! [2]
+= ¡Déjala subir!
+  < The sign says, "or beside a grown-up". Well, I'm a grown-up. It's on my badge.
+  = El cartel dice «o junto a una persona adulta». Pues yo soy adulta. Lo pone en mi placa.
+? Rules are rules. [1]
+= Las normas son las normas.
+  < They are. And there's one on that sign that says "or beside a grown-up". I wrote it.
+  = Lo son. Y hay una en el cartel que dice «o junto a una persona adulta». La escribí yo.
+< So I'm getting on. Front car, my arm across. She smells of mustard. You keep that phone by you. @gate
+= Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza. Tú ten el móvil cerca.
+< First lap I screamed. Second lap I screamed. Third lap I screamed, "STOP THE RIDE."
+= Primera vuelta, grité. Segunda vuelta, grité. En la tercera grité: «¡PARAD ESTO!».
+
+chapter 9
+> What was it?
+= ¿Qué pasaba?
+< Bearing in the fourth leg. A little bitty "eee". I heard it right UNDERNEATH my own "eee". @voice
+= Un rodamiento de la cuarta pata. Un «iii» chiquitito. Lo oí justo DEBAJO de mi propio «iii».
+< So I never did need to be numb. I only needed somebody to look after in the next seat. Then I'm all ears, screaming or not.
+= Así que nunca me hizo falta ser de corcho. Solo alguien a quien cuidar en el asiento de al lado. Así soy toda oídos, con gritos o sin ellos.
+? You keep the badge! [1]
+= ¡Te quedas la placa!
+  < Boss wrote "Whee" across my file himself. In triplicate.
+  = El jefe puso «Yujú» en mi expediente. Por triplicado.
+? And the little girl? [2]
+= ¿Y la niña?
+  < Tells everybody that she broke it, from being so tall.
+  = Va contando que la rompió ella, de lo alta que es.
+< Had it fixed by four, and she got her ride. I measured her after. She'd grown half an inch on that last hill. I'd swear to it.
+= A las cuatro estaba arreglada, y dio su vuelta. Luego la medí. Había crecido un centímetro en la última cuesta. Lo juraría.
+< And I've asked for the Port Alba district. It's flat and it's damp. It's got eleven rides, and one person.
+= Y he pedido la zona de Puerto Alba. Es llana y húmeda. Tiene once atracciones y una persona.
+? My arm goes across [3] : Next time, my arm goes across you.
+= Esta vez te sujeto yo : La próxima vez, te sujeto yo a ti.
+  < Nobody's done that since I was eight. I'd best put biscuits in my shoes.
+  = Eso no me lo hace nadie desde los ocho años. Me pondré panecillos en los zapatos.
+? Welcome home. [2]
+= Ya estás en casa.
+  < Say it slower, so I can hear if anything rattles. ...Not a thing.
+  = Dilo más despacio, a ver si algo tintinea. ...Nada de nada.
+? Which person? [1]
+= ¿Qué persona?
+  < The one asking fool questions with their hands up.
+  = La que hace preguntas bobas con las manos en alto.
+< Front car, Saturday. It's only the Caterpillar. You put your hands up anyway. @voice
+= Primer coche, el sábado. Solo es la Oruga. Tú sube las manos igual.

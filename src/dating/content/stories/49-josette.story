@@ -169,5 +169,89 @@ chapter 6
 = ¿Tengo que preparar algo?
 < One cloud. Any cloud. Be ready to say what it looks like.
 = Una nube. La que quieras. Tendrás que decir a qué se parece.
-< Trailhead, at six. If I only say "hi", you'll know how much is in it. @voice
+< Trailhead, at six. If I only say "hi", you'll know how much is in it. @voice @gate
 = Donde empieza el sendero, a las seis. Si solo digo «hola», ya sabes todo lo que lleva dentro.
+< Hi. (Great meeting yesterday. One action point. You know which.)
+= Hola. (Gran reunión la de ayer. Una tarea pendiente. Ya sabes cuál.)
+
+chapter 7
+> That "hi" was very full.
+= Ese «hola» iba muy cargado.
+< You noticed. So. The forest service has written. The tower again, from the first of May. They're offering a second chair.
+= Lo has notado. Bueno. Ha escrito el servicio forestal. Otra vez la torre, desde el uno de mayo. Ofrecen una segunda silla.
+? Is that a promotion? [1]
+= ¿Es un ascenso?
+  < It's a folding chair. I've never had a direct report that folds.
+  = Es una silla plegable. Nunca había tenido a mi cargo a nadie que se plegara.
+? Do you want to go back? [2]
+= ¿Quieres volver?
+  < Yes. And no. I've made a slide with two columns, and they come out the same length.
+  = Sí. Y no. He hecho una diapositiva con dos columnas, y miden lo mismo.
+< I like people again. In portions. And I miss four million trees that never once asked about my weekend.
+= Ya me vuelve a gustar la gente. En raciones. Y echo de menos a cuatro millones de árboles que nunca preguntan por mi fin de semana.
+? Go. I'll be here at six [3] : Go up. I'll still be here at six.
+= Sube. A las seis aquí estaré : Sube. A las seis yo seguiré aquí.
+  < You can't just say that and leave it lying around. I've stepped on it in my socks.
+  = No puedes decir eso y dejarlo por el suelo. Lo he pisado en calcetines.
+? Sleep on it. [1]
+= Consúltalo con la almohada.
+  < I did. The pillow wants to be kept in the loop.
+  = Ya lo hice. La almohada pide que la mantenga informada.
+? Stay in town. [2]
+= Quédate en el pueblo.
+  < Noted. Left column. It's leaning now.
+  = Anotado. Columna izquierda. Ahora la diapositiva se inclina.
+< They need an answer tomorrow. Hold on, somebody's knocking at my window. I live on the second floor. @gate
+= Quieren respuesta mañana. Espera, alguien llama a mi ventana. Vivo en un segundo.
+< It's Denise. It's both of them. They've brought my spoon.
+= Es Denise. Son las dos. Me han traído la cuchara.
+
+chapter 8
+> All the way from the TOWER?
+= ¿Desde la TORRE?
+< They walked up and down the sill like auditors. They ate my croissant. Then they flew up the road a bit, and looked back.
+= Se pasearon por el alféizar como dos auditoras. Se comieron mi cruasán. Luego volaron un poco carretera arriba y miraron atrás.
+? They miss you. [2]
+= Te echan de menos.
+  < They miss bread. There's a very thin line between the two, I saw it in sales.
+  = Echan de menos el pan. Entre las dos cosas hay una línea muy fina, lo vi en ventas.
+? It's a sign. [1]
+= Es una señal.
+  < It's a spoon. ...All right. It's a sign with a spoon in it.
+  = Es una cuchara. ...Vale. Es una señal con cuchara.
+< So I called a meeting at the café. Alphonse, his physio, the waitress, the whole bakery. I asked them straight out: is it okay if I go? @gate
+= Así que convoqué una reunión. Alphonse, su fisio, la camarera, toda la panadería. Lo pregunté a las claras: ¿os parece bien que me vaya?
+< They laughed for four minutes. It's in the minutes.
+= Se rieron cuatro minutos. Consta en acta.
+
+chapter 9
+> What was so funny?
+= ¿De qué se reían?
+< "You went up there to get away from people," said the waitress. "And now you're asking thirty of them for permission."
+= «Subiste para huir de la gente», dijo la camarera. «Y ahora le pides permiso a una treintena».
+< I had to sit facing the wall. And Alphonse laid his stick on the table, and said, "Six o'clock. I still have matches." @voice
+= Tuve que sentarme de cara a la pared. Y Alphonse puso el bastón en la mesa y dijo: «A las seis. Todavía me quedan cerillas».
+? So you're going. [1]
+= Así que te vas.
+  < Five days up, two days down. It's called hybrid. I invented it once, for other people.
+  = Cinco días arriba y dos abajo. Se llama modelo híbrido. Lo inventé yo una vez, para otros.
+? From where, though? [2]
+= ¿Y desde dónde?
+  < The roof of the bakery. There's now a smoked loaf on the menu.
+  = Desde el tejado de la panadería. Ya hay pan ahumado en la carta.
+< First evening on the tower. Six sharp, and there's his smoke. And left of that, lower down, something flashed. That isn't on any map.
+= Primera tarde en la torre. Las seis en punto, y ahí está su humo. Y a la izquierda, más abajo, algo ha brillado. Eso no sale en ningún mapa.
+? That's my mirror. [3]
+= Es mi espejo.
+  < You bought a... You went all the way out to... I've dropped the binoculars on a Denise.
+  = Te has comprado un... Has ido hasta... Se me han caído los prismáticos encima de una Denise.
+? It must be the sun. [1]
+= Será el sol.
+  < It did it twice. The sun has never followed up.
+  = Lo ha hecho dos veces. El sol nunca hace seguimiento.
+? Hi. [2]
+= Hola.
+  < ...Hi.
+  = ...Hola.
+< I've logged it. "18:00. Friendly. Two." And the second chair's looking at me. It isn't folded. Friday? @voice
+= Lo he anotado. «18:00. Amigos. Dos». Y la segunda silla me está mirando. No está plegada. ¿El viernes?

@@ -175,5 +175,75 @@ chapter 6
   = Me he quedado muda. Apunta la fecha. Ah, ya se me pasó: eres una maravilla.
 > How do I find you?
 = ¿Cómo llego hasta ti?
-< It is a LIGHTHOUSE. Come left at the bus stop, my dear goat. You are getting home. @voice
+< It is a LIGHTHOUSE. Come left at the bus stop, my dear goat. You are getting home. @voice @gate
 = Es un FARO. Vira a babor en la parada del autobús, cabra mía. Vas a llegar a casa.
+< Nine dishes you ate, and then you asked for bread. I have wept into the dishcloth, as Penelope wept.
+= Nueve platos comiste, y luego pediste pan. He llorado en el trapo de cocina, como lloraba Penélope.
+
+chapter 7
+> I still can't bend.
+= Todavía no puedo agacharme.
+< So I know that you are well. But there is treason in my tower! The GULL is sitting on the machine!
+= Así sé que estás bien. Pero ¡hay traición en mi torre! ¡La GAVIOTA se ha sentado encima de la máquina!
+? The one who wronged you? [2]
+= ¿La que te ultrajó?
+  < The same! Three sardines and my reading glasses! I keep a list!
+  = ¡La misma! ¡Tres sardinas y mis gafas de leer! ¡Llevo la cuenta!
+? Is the light all right? [1]
+= ¿Y la luz, va bien?
+  < He shines on beneath her, and utters no complaint. He is a better Christian than I am.
+  = Sigue brillando debajo de ella, sin una queja. Es mejor persona que yo.
+< I climbed up with the spanner. She looked at me. I raised one wing, to strike. There are three eggs. @gate
+= Subí con la llave inglesa. Me miró. Le levanté un ala, dispuesta a todo. Hay tres huevos.
+< He is warm, you see. He is the one warm thing on this whole coast that keeps still.
+= Es que él está calentito. Es lo único caliente de toda esta costa que se está quieto.
+
+chapter 8
+> What will you do?
+= ¿Qué vas a hacer?
+< The Board has seen it on their screen. "Foreign body on the Model 40." A man is coming on Friday, with a broom. A BROOM!
+= La Junta lo ha visto por la pantalla. «Cuerpo extraño sobre el Modelo 40». El viernes viene un hombre con una escoba. ¡Una ESCOBA!
+? But isn't she your enemy? [1]
+= Pero ¿no era tu enemiga?
+  < She is MY enemy. Nobody sweeps my enemy.
+  = Es MI enemiga. A mi enemiga no la barre nadie.
+? When will they hatch? [2]
+= ¿Cuándo nacen?
+  < On Sunday, by the book. On Saturday, by the look on her face.
+  = El domingo, según el libro. El sábado, según la cara que pone.
+< I have written that the keeper is indisposed. I have drawn up the ladder, and let down a basket for letters and cheese. It is a siege! @gate
+= He escrito que la farera está indispuesta. He subido la escalera y bajado una cesta para cartas y queso. ¡Es un asedio!
+< The third day. She has brought ME a sardine.
+= Tercer día. ME ha traído una sardina.
+
+chapter 9
+> The gull has?!
+= ¿¡La gaviota!?
+< She laid it in my slipper. I said, "Madam, I am moved." She bit me. We understand each other. @voice
+= La dejó en mi zapatilla. Le dije: «Señora, me conmueve». Me mordió. Nos entendemos.
+? And the man with the broom? [1]
+= ¿Y el de la escoba?
+  < He came at noon. By one o'clock he had his shoes off and a spoon in his hand.
+  = Vino a mediodía. A la una ya estaba descalzo y con la cuchara en la mano.
+? And the eggs? [2]
+= ¿Y los huevos?
+  < Two at dawn. The third took his time, like a poet.
+  = Dos al alba. El tercero se hizo esperar, como los poetas.
+< Three of them! Wet, ugly and shouting! And the first thing that they saw in this world was one green eye, which blinks.
+= ¡Tres! ¡Mojados, feos y a gritos! Y lo primero que vieron en este mundo fue un ojo verde que parpadea.
+< They take him for their FATHER. They turn their little heads with his light. And to think that I once wished him a power cut.
+= Lo toman por su PADRE. Giran las cabecitas con su luz. Y pensar que una vez le deseé un apagón.
+? You're a grandmother, Eleni. [3]
+= Eres abuela, Eleni.
+  < I... Twelve years alone on a rock, and now I have to KNIT? Wool! Bring wool! BEIGE!
+  = Yo... Doce años sola en una roca, ¿y ahora tengo que hacer PUNTO? ¡Lana! ¡Traed lana! ¡BEIS!
+? What are they called? [2]
+= ¿Cómo se llaman?
+  < Agamemnon, Clytemnestra and Little Broom.
+  = Agamenón, Clitemnestra y Escobita.
+? Who does the cooking? [1]
+= ¿Quién cocina ahí?
+  < I cook, and she finds fault. I had forgotten what it is to have company.
+  = Cocino yo y ella protesta. Ya no me acordaba de lo que es tener compañía.
+< In July they fly. I shall stand on the gallery and shout them the wind. Stand beside me, my dear goat. And bring scarves, for everybody. @voice
+= En julio volarán. Estaré en la galería, gritándoles el viento. Ponte a mi lado, cabra mía. Y trae bufandas para todos.

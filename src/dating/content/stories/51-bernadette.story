@@ -171,5 +171,91 @@ chapter 6
   = Tuviste una cómplice. Tiene cuarenta y cinco años y le está sonriendo a una tostadora.
 > And what happens then?
 = ¿Y luego qué pasa?
-< She put down the phone. She had no idea what would happen next. She was going to order pudding. @voice
+< She put down the phone. She had no idea what would happen next. She was going to order pudding. @voice @gate
 = Dejó el teléfono. No tenía ni idea de lo que iba a pasar. Pensaba pedir postre.
+< There was pudding. She had it twice. The case lay on her desk, unsolved, and she liked it there.
+= Hubo postre. Lo repitió. El caso seguía sobre su mesa, sin resolver, y allí le gustaba.
+
+chapter 7
+> The detective had custard on her nose.
+= La detective llevaba natillas en la nariz.
+< That's withholding evidence. Listen, I've got a job, and I don't want it. There's money missing from the soup fund.
+= Eso es ocultar pruebas. Escucha, tengo un caso y no lo quiero. Falta dinero del fondo de la sopa.
+? How much? [1]
+= ¿Cuánto?
+  < Six euros a week. The perfect crime, for somebody with short arms.
+  = Seis euros por semana. El crimen perfecto para alguien de brazos cortos.
+? From your friends? [2]
+= ¿A tus amigos?
+  < Friends. I'd only just got that word out of its box.
+  = Amigos. Acababa de sacar esa palabra de la caja.
+< Forty-three suspects, and every one of them has fed me. I'd have to look at them the old way again. Under the lamp.
+= Cuarenta y tres sospechosos, y todos me han dado de comer. Tendría que volver a mirarlos a la antigua. Bajo la lámpara.
+? Look at them the new way [3] : Then look at them the new way. As if you liked them.
+= Míralos a la nueva : Pues míralos a la nueva. Como si te cayeran bien.
+  < There's no manual for that. I bought a notebook with a kitten on it, and hoped.
+  = De eso no hay manual. Compré una libreta con un gatito y crucé los dedos.
+? Then don't take it. [2]
+= Pues no lo aceptes.
+  < And let the treasurer think that it's HER sums? She's seventy-nine. She's started counting on a rosary.
+  = ¿Y que la tesorera crea que son SUS cuentas? Tiene setenta y nueve años. Ya suma con el rosario.
+? I'll shadow the baker. [1]
+= Yo sigo al panadero.
+  < You'd come back with éclairs and no leads.
+  = Volverías con bollos y sin pistas.
+< She put on her hat. There was a daisy on it now, somebody's niece had done that. She went out, and hoped to find nothing. @gate
+= Se puso el sombrero. Ahora llevaba una margarita, cosa de la sobrina de alguien. Salió esperando no encontrar nada.
+< I've got him. He's nine. He has a tortoise and a ledger.
+= Ya lo tengo. Tiene nueve años, una tortuga y un libro de cuentas.
+
+chapter 8
+> A CHILD did it?
+= ¿Ha sido un NIÑO?
+< Behind the bins, in my old spot. He's better at it than I was. He'd brought a blanket.
+= Tras los contenedores, en mi antiguo puesto. Lo hace mejor que yo. Llevaba manta.
+< I gave him the stare. He gave me the tortoise to hold. That was the end of the interrogation. @voice
+= Le clavé la mirada. Me dio la tortuga para que se la sujetara. Ahí acabó el interrogatorio.
+? What's the money for? [2]
+= ¿Para qué es el dinero?
+  < "It's a secret." I told him that I could keep one. "No," he said, "you say everything out loud."
+  = «Es un secreto». Le dije que yo sé guardarlos. «No», me dijo, «tú lo vas narrando todo».
+? Did the tortoise talk? [1]
+= ¿Cantó la tortuga?
+  < Not a word in forty minutes. A professional.
+  = Ni una palabra en cuarenta minutos. Una profesional.
+< He opened the ledger. Sixty-six euros. And a picture from a catalogue, with hearts drawn round it. I went cold. I knew that picture. @gate
+= Abrió el libro. Sesenta y seis euros. Y una foto de catálogo, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
+< It's a PRINTER.
+= Es una IMPRESORA.
+
+chapter 9
+> "Yours is always broken..."
+= «Como la tuya siempre está rota...».
+< His very words! "It must make you so sad." For twenty years I've lied about one machine, and there's a child robbing widows to mend it!
+= ¡Eso me dijo! «Te dará mucha pena». Veinte años mintiendo sobre una máquina, ¡y un niño desvalijando viudas para arreglarla!
+? You'll have to send bills! [1]
+= ¡Tendrás que mandar facturas!
+  < Forty-three of them. I had to hold on to a bin.
+  = Cuarenta y tres. Tuve que agarrarme a un contenedor.
+? What did you do? [2]
+= ¿Y qué hiciste?
+  < I gave him the hat to wear, while I thought.
+  = Le puse mi sombrero mientras pensaba.
+< I handed him the case. He put the money back himself, on Sunday, and told them why. You never heard so many people look at a ceiling.
+= Le pasé el caso a él. El domingo devolvió el dinero y contó el motivo. Nunca he oído a tanta gente mirar al techo.
+< Then they bought it all the same. It's purple. I plugged it in. There was one thing I'd always wanted to print.
+= Y luego la compraron igual. Es morada. La enchufé. Había una cosa que siempre había querido imprimir.
+? "Wanted"? [3] : "Wanted", with my picture?
+= ¿«Se busca»? : ¿«Se busca», con mi foto?
+  < "Reward: pudding." It's up all over town. Come quietly, before the baker claims it.
+  = «Recompensa: postre». Está por toda la ciudad. Entrégate antes de que la cobre el panadero.
+? A bill? [1]
+= ¿Una factura?
+  < Over my dead body. And that'd be a lovely funeral these days, with soup.
+  = Por encima de mi cadáver. Que ahora tendría un entierro precioso, con sopa.
+? A menu? [2]
+= ¿Un menú?
+  < Warm. You've got a nose for this. It's got custard on it, but it's a nose.
+  = Caliente. Tienes olfato para esto. Con natillas, pero olfato.
+< It's name cards for Sunday dinner. Yours stands next to mine. And I sat down with my back to the door. @voice
+= Son las tarjetas para la cena del domingo. La tuya está junto a la mía. Y me he sentado de espaldas a la puerta.

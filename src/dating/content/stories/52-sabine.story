@@ -175,5 +175,81 @@ chapter 6
   = Tendré que abrir otra columna. El domingo, en el parque. Se me corre la tinta.
 > They say it'll rain on Sunday.
 = Dan lluvia para el domingo.
-< I know. Umbrella, one, red, held back by the clerk. Capacity: two. @voice
+< I know. Umbrella, one, red, held back by the clerk. Capacity: two. @voice @gate
 = Lo sé. Paraguas, uno, rojo, retenido por la empleada. Aforo: dos.
+< Umbrella, one, red. Capacity: two, confirmed. And then I got home, and my hands were empty.
+= Paraguas, uno, rojo. Aforo: dos, comprobado. Y luego llegué a casa y llevaba las manos vacías.
+
+chapter 7
+> You LOST it?
+= ¿Lo has PERDIDO?
+< I. Have lost. Something. I was looking at you, and I left it on the 18:20. I've never in my life lost so much as a glove.
+= He. Perdido. Algo. Te miraba a ti y me lo dejé en el de las 18:20. En mi vida había perdido ni un guante.
+? These things happen. [1]
+= Son cosas que pasan.
+  < That's what I say to THEM! With my head on one side! I never knew how little it helps!
+  = ¡Eso les digo yo a ELLOS! ¡Ladeando la cabeza! ¡No sabía lo poco que consuela!
+? I'm rather flattered. [2]
+= Pues qué halago.
+  < So you should. You're a distraction, one, large, unattended.
+  = Con razón. Eres una distracción, una, grande, sin vigilancia.
+< The 18:20 ends at Santa Clara. They have an office. I'll have to stand on the OTHER side. What does one do with one's elbows? @gate
+= El de las 18:20 muere en Santa Clara. Allí hay oficina. Tendré que ponerme al OTRO lado. ¿Qué se hace con los codos?
+< There's a little bell. I've rung it. So that's what it feels like.
+= Hay un timbrecito. Lo he tocado. Conque eso se siente.
+
+chapter 8
+> What did the clerk say?
+= ¿Qué te ha dicho el empleado?
+< "Describe it." I said: red, wooden handle, smells of Sunday, goes quiet when two people stand under it. He wrote "red".
+= «Descríbalo». Dije: rojo, mango de madera, huele a domingo y se calla cuando hay dos personas debajo. Puso «rojo».
+? How rude! [1]
+= ¡Qué antipático!
+  < No, no. There's only room for one word. I designed that form.
+  = No, no. Solo cabe una palabra. Ese impreso lo diseñé yo.
+? I'd have known it at once. [2]
+= Yo lo habría reconocido.
+  < You were under it. That's the best description there is, and there's no box for that.
+  = Tú estabas debajo. No hay mejor descripción, y para eso no hay casilla.
+< It isn't there. He's very sorry. He gave me a paper bag to breathe into. It was one of ours. @voice
+= No lo tienen. Lo siente mucho. Me ha dado una bolsa de papel para respirar. Era de las nuestras.
+< Now I'm out on the platform, and it has begun to rain. And over there, by the kiosk. Oh! That's mine! That's MY UMBRELLA! @gate
+= Ahora estoy en el andén, y se ha puesto a llover. Y allí, junto al quiosco. ¡Ay! ¡Es el mío! ¡Es MI PARAGUAS!
+< There are two people under it. Eighty, at the least. They're holding the handle with one hand each.
+= Debajo hay dos personas. Ochenta años, por lo menos. Sujetan el mango con una mano cada una.
+
+chapter 9
+? Go and claim it. [1]
+= Ve a reclamarlo.
+  < I was quite near, with my form. Then he tipped it a little, so that she was drier than he was.
+  = Estaba muy cerca, con mi impreso. Y entonces él lo inclinó un poco, para que ella se mojara menos.
+? Let them have it [3] : Oh, Sabine. Let them have it.
+= Déjaselo : Ay, Sabine. Déjaselo.
+  < I'd just thought the same. It didn't even hurt. It went click, like a good clasp.
+  = Acababa de pensar lo mismo. Ni me ha dolido. Hizo clic, como un buen cierre.
+? What do you want to do? [2]
+= ¿Tú qué quieres hacer?
+  < Nobody asks the claimant that! I want... to stand here for a bit, and look.
+  = ¡Eso no se le pregunta a quien reclama! Quiero... quedarme aquí un rato, mirando.
+< I've torn up the claim. On the back I wrote: "Not lost. In use."
+= He roto la reclamación. Por detrás he puesto: «No está perdido. Está en uso».
+> And you're standing in the rain.
+= Y tú, bajo la lluvia.
+< I'm SOAKED! I haven't been rained on for seven years! I always had two thousand umbrellas! It goes down one's NECK! @voice
+= ¡Estoy CALADA! ¡Llevaba siete años sin mojarme! ¡Siempre tuve dos mil paraguas! ¡Se mete por el CUELLO!
+< There's a new column in my book now. Lost, left, found. And next to those: "in good hands". It's the one that fills up fastest.
+= Mi libro tiene ahora otra columna. Perdido, dejado, hallado. Y al lado: «en buenas manos». Es la que más deprisa se llena.
+? Put yourself in it [3] : Put yourself in that column, too.
+= Apúntate tú también : Apúntate tú también en esa columna.
+  < I've just looked. I'm there. In my own writing. I don't even remember doing it.
+  = Acabo de mirar. Ya estoy. Con mi letra. Ni me acuerdo de haberlo hecho.
+? Come and get dry. [2]
+= Ven a secarte.
+  < Clerk, one, dripping. Please keep upright.
+  = Empleada, una, chorreando. Manténgase en posición vertical.
+? So we've no umbrella. [1]
+= Pues nos quedamos sin paraguas.
+  < We could get wet at the same time. I'm told that people do.
+  = Podríamos mojarnos a la vez. Me consta que hay gente que lo hace.
+< I get in at 20:05, platform two. You'll know me at once. I'm the one that nobody has forgotten. @voice
+= Llego a las 20:05, andén dos. Me reconocerás enseguida. Soy la que no se le ha olvidado a nadie.
