@@ -5,6 +5,8 @@
 #include "engine/assets/Pictures.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/Painter.h"
+#include "foundation/Game.h"
+#include "foundation/Loading.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -37,7 +39,7 @@ bool PlayMeasured(Run& run, double seconds) {
   painter.Begin(run.world.width, run.world.height, {});
   DrawScene(painter, list);  // without End, which would wait for the driver
   const double drawn = BusyMilliseconds();
-  if (drawn - start > ToNumber(limit->second) && !FindVisible("screenLoading")) {
+  if (drawn - start > ToNumber(limit->second) && !Game::Instance().Loading() && !FindVisible("screenLoading")) {
     printf("frame %lld took %.1f ms, %.1f of them to draw it\n", static_cast<long long>(run.world.frames),
            drawn - start, drawn - played);
   }

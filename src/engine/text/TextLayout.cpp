@@ -69,6 +69,8 @@ void TextLayout::SetBox(Vec2 newSize) {
 }
 
 void TextLayout::SetSharpness(float newPixelsPerUnit) {
+  constexpr float kFinest = 16384;  // places are reckoned with rounding errors, and each size has glyphs of its own
+  newPixelsPerUnit = std::round(newPixelsPerUnit * kFinest) / kFinest;
   if (pixelsPerUnit == newPixelsPerUnit) return;
   pixelsPerUnit = newPixelsPerUnit;
   isArranged = false;
