@@ -16,14 +16,17 @@ int Percentile(std::vector<int> values, size_t percent) {
 
 Difficulty Difficulty::Of(std::string_view list, int position, const LevelVersion& level) {
   constexpr int kWave[] = {74, 86, 85, 82, 76, 84, 80, 77, 74, 72};
-  constexpr int kGentleLevels = 30;
+  constexpr int kFirstLevels = 10, kGentleLevels = 30;
   if (level.IsMultiplayer()) return {.least = 95, .aim = 100};
-  if (level.AuthorComment().find("lesson") != std::string::npos) return {.least = 95, .aim = 99};
+  const bool isFirst = position <= kFirstLevels && !list.starts_with("Basket");
+  if (level.AuthorComment().find("lesson") != std::string::npos) {
+    return {.least = 95, .aim = 99, .hasGenerousStars = isFirst};
+  }
   if (level.IsHardLevel()) return {.least = 30, .aim = 45, .most = 60};
   int aim = position <= kGentleLevels ? 86 : kWave[position % 10];
   if (list == "Basket-easy") aim = 86;
   if (list == "Basket-medium") aim = 72;
-  return {.least = 60, .aim = aim, .most = 95};
+  return {.least = 60, .aim = aim, .most = 95, .hasGenerousStars = isFirst};
 }
 
 double WinRate(const Plays& plays, int moves) {
@@ -40,7 +43,7 @@ int ProposeMoves(const Plays& plays, const Difficulty& difficulty) {
   return oneLessFits ? moves - 1 : moves;
 }
 
-std::array<int, 3> ProposeStars(const Plays& plays) {
+std::array<int, 3> ProposeStars(const Plays& plays, bool isGenerous) {
   constexpr int kStep = 100;
   std::vector<int> atTargets, atEnd;
   for (const TrialResult& play : plays) {
@@ -50,8 +53,9 @@ std::array<int, 3> ProposeStars(const Plays& plays) {
   }
   if (atEnd.empty()) return {};
   const int one = std::max(Percentile(atTargets, 0) * 4 / 5 / kStep, 1);
-  const int two = std::max(Percentile(atEnd, 45) / kStep, one + 1);
-  const int three = std::max(Percentile(atEnd, 87) / kStep, two + 1);
+  const int three = std::max(Percentile(atEnd, isGenerous ? 45 : 87) / kStep, one + 2);
+  const int apart = std::max(three / 8, 1);
+  const int two = std::max(std::min(Percentile(atEnd, isGenerous ? 15 : 45) / kStep, three - apart), one + 1);
   return {one * kStep, two * kStep, three * kStep};
 }
 

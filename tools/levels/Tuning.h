@@ -12,6 +12,7 @@ namespace Corvana::Casual {
 
 struct Difficulty {
   int least = 0, aim = 0, most = 100;
+  bool hasGenerousStars = false;
 
   // Lessons are hardly ever lost. Ordinary levels come in waves of ten: a rest, and from there up to a hard level.
   static Difficulty Of(std::string_view list, int position, const LevelVersion& level);
@@ -22,9 +23,10 @@ using Plays = std::vector<TrialResult>;  // of one level
 
 double WinRate(const Plays& plays, int moves);  // as it would be with so many moves
 int ProposeMoves(const Plays& plays, const Difficulty& difficulty);
-// One star for whoever reaches the targets, two for the better half of the wins, three for the best eighth. They fit
-// the moves that were played with, since those that are left pay off. Zeros without a win.
-std::array<int, 3> ProposeStars(const Plays& plays);
+// One star for whoever reaches the targets, two for the better half of the wins, three for the best eighth. The first
+// ten levels are generous, so that a new player has coins to answer with. Stars fit the moves that were played with,
+// since those that are left pay off, and never lie over each other on the gauge. Zeros without a win.
+std::array<int, 3> ProposeStars(const Plays& plays, bool isGenerous);
 
 // A level's text with other values in the line of a setting.
 std::string WithSetting(std::string text, const std::string& setting, const std::string& values);

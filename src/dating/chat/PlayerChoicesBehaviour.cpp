@@ -135,7 +135,7 @@ void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
   Game& game = Game::Instance();
   const PlayerChoiceBehaviour& choice = *playerChoices.at(buttonId - 1);
   const NpcMessagePtr answer = choice.Message();
-  if (!answer || !isVisible) return;
+  if (!answer || !isVisible || slide.IsRunning()) return;  // a finger that meant what was there before
   if (const auto& overlay = game.Menu()->tutorialChatScreen4Behaviour) overlay->Hide();
 
   const Price price = answer->costHC > 0 ? Price::Gems(answer->costHC) : Price::Coins(answer->costSC);
