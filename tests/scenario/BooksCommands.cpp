@@ -5,6 +5,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/DateTime.h"
 #include "engine/base/Files.h"
+#include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
 #include "tests/scenario/Script.h"
 
@@ -15,6 +16,10 @@ struct Books {
   std::optional<int64_t> gems, coins;  // from what the first run began with
   int64_t lives = Lives::kMaxLives;
   int64_t unlimitedUntil = 0;  // in seconds since 1970
+
+  int64_t seasonStart = 0;  // likewise: the pass counts hearts from here on
+  int64_t hearts = 0;
+  int64_t heartsBeforeHoliday = 0;  // gifts whose events don't tell that a holiday has doubled them
 
   void Enter(const std::string& event);
   void EnterGift(const std::string& event);
@@ -38,12 +43,15 @@ void Books::Enter(const std::string& event) {
   if (const std::string start = Parameter(event, "hc"); !gems && !start.empty()) gems = ToInt(start);
   if (const std::string start = Parameter(event, "sc"); !coins && !start.empty()) coins = ToInt(start);
   if (event.find(" support_gifts ") != event.npos) return EnterGift(event);
+  if (event.find("=\"hearts\" ") != event.npos && TimeOf(event) >= seasonStart)
+    heartsBeforeHoliday += ToInt(Parameter(event, "amount"));  // from the calendar or the treasure
   const bool isEarned = event.find(" earn_virtual_currency ") != event.npos;
   if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
   const std::string currency = Parameter(event, "virtual_currency_name");
   const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
   if (currency == "hc") *gems += amount;
   if (currency == "sc") *coins += amount;
+  if (currency == "heart" && TimeOf(event) >= seasonStart) hearts += amount;
   if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, TimeOf(event));
 }
 
@@ -81,6 +89,7 @@ Books ReadBooks(const Run& run) {
   }
   std::ranges::stable_sort(events, {}, [](const std::string& event) { return event.substr(0, event.find(' ')); });
   Books books;
+  if (ThePass().HasReadySeason()) books.seasonStart = ThePass().CurrentSeasonStartDate().ToUtc().Unix();
   for (const std::string& event : events) books.Enter(event);
   return books;
 }
@@ -99,6 +108,11 @@ void ExpectBooksBalanced(Run& run, const Line&) {
   compare("coins", player.SoftCurrency(), books.coins.value());
   compare("lives", player.Lives().CurrentLives(), books.lives);
   if (isUnlimited) compare("seconds of unlimited energy", until, books.unlimitedUntil, 60);
+  if (ThePass().HasReadySeason()) {
+    SizzlePassSeasonPlayer& season = *ThePass().CurrentSeasonPlayer();
+    const int64_t gifts = season->TotalHearts + season.HeartsUnderWay() - books.hearts;
+    if (gifts < 0 || gifts > 2 * books.heartsBeforeHoliday) compare("hearts", gifts, books.heartsBeforeHoliday);
+  }
   if (!differences.empty()) throw Difference(differences);
 }
 

@@ -52,7 +52,7 @@ bool IsInReach(const Node& node) { return IsWithin(Pointers::Under(MiddleOf(node
 // What pays at once, wherever it is offered. A price has a number in it, and what the pass has ready a mark.
 bool IsFree(const Button& button) {
   const std::string &name = button.Owner().Name(), texts = TextsOf(button.Owner());
-  if (name == "free") return texts.find('!') != texts.npos;
+  if (name == "free" || name == "gold") return texts.find('!') != texts.npos;
   return (name == "claim" || name == "claimAll") && button.IsInteractable() &&
          texts.find_first_of("0123456789") == texts.npos;
 }
