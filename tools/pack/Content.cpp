@@ -47,56 +47,66 @@ void ReadNeeds(const fs::path& file, std::set<std::string>& needs) {
   }
 }
 
-}  // namespace
-
-Content FindContent(const fs::path& source) {
-  if (!fs::is_directory(source)) throw Engine::MissingError("there is no folder " + source.string());
+std::vector<fs::path> ContentFolders(const fs::path& source) {
   std::vector<fs::path> folders;
   for (const fs::directory_entry& feature : fs::directory_iterator(source)) {
     if (fs::is_directory(feature.path() / "content")) folders.push_back(feature.path() / "content");
   }
   std::sort(folders.begin(), folders.end());
+  return folders;
+}
 
-  Content content;
-  Drawings& drawings = content.drawings;
-  for (const fs::path& folder : folders) {
-    for (const fs::path& file : FilesBelow(folder)) {
-      const fs::path ending = file.extension();
-      if (IsBelowShapes(file, folder)) {
-        if (ending == ".svg") drawings.AddShape(file);
-        continue;
-      }
-      if (ending == ".level" || ending == ".list") continue;  // the level database is made of these
-      if (ending == ".gathering") continue;                   // a picture file is drawn from it
-      if (ending == ".texts" || ending == ".person" || ending == ".story") {
-        content.texts.push_back(file);
-        content.bundles[kResources];
-        continue;
-      }
-      const fs::path bundleFolder = BundleFolderOf(file, folder);
-      BundleContent& bundle = content.bundles[bundleFolder.lexically_relative(folder).generic_string()];
-      const size_t before = drawings.Sprites().size();
-      if (ending == ".svg") {
-        drawings.AddSprite(file);
-      } else if (ending == ".sprites" || ending == ".pictures") {
-        drawings.AddSpriteList(file);
-      } else if (file.filename() == kBundleFile) {
-        ReadNeeds(file, bundle.needs);
-      } else {
-        bundle.files.push_back(file);
-      }
-      for (size_t i = before; i < drawings.Sprites().size(); ++i) {
-        const SpriteSource& sprite = drawings.Sprites()[i];
-        (sprite.isPicture ? bundle.pictures : bundle.sprites).push_back(sprite.name);
-      }
-    }
+void AddToBundle(const fs::path& file, BundleContent& bundle, Drawings& drawings) {
+  const fs::path ending = file.extension();
+  const size_t before = drawings.Sprites().size();
+  if (ending == ".svg") {
+    drawings.AddSprite(file);
+  } else if (ending == ".sprites" || ending == ".pictures") {
+    drawings.AddSpriteList(file);
+  } else if (file.filename() == kBundleFile) {
+    ReadNeeds(file, bundle.needs);
+  } else {
+    bundle.files.push_back(file);
   }
+  for (size_t i = before; i < drawings.Sprites().size(); ++i) {
+    const SpriteSource& sprite = drawings.Sprites()[i];
+    (sprite.isPicture ? bundle.pictures : bundle.sprites).push_back(sprite.name);
+  }
+}
+
+void AddFile(const fs::path& file, const fs::path& folder, Content& content) {
+  const fs::path ending = file.extension();
+  if (IsBelowShapes(file, folder)) {
+    if (ending == ".svg") content.drawings.AddShape(file);
+  } else if (ending == ".level" || ending == ".list" || ending == ".gathering") {
+    // The level database is made of the first two, and a picture file is drawn from the last.
+  } else if (ending == ".texts" || ending == ".person" || ending == ".story") {
+    content.texts.push_back(file);
+    content.bundles[kResources];
+  } else {
+    const std::string bundle = BundleFolderOf(file, folder).lexically_relative(folder).generic_string();
+    AddToBundle(file, content.bundles[bundle], content.drawings);
+  }
+}
+
+void CheckNeeds(const Content& content) {
   for (const auto& [name, bundle] : content.bundles) {
     for (const std::string& need : bundle.needs) {
       if (content.bundles.contains(need) && need != kResources) continue;
       throw FormatError("bundle " + name + " needs " + need + ", which is no bundle that can be loaded");
     }
   }
+}
+
+}  // namespace
+
+Content FindContent(const fs::path& source) {
+  if (!fs::is_directory(source)) throw Engine::MissingError("there is no folder " + source.string());
+  Content content;
+  for (const fs::path& folder : ContentFolders(source)) {
+    for (const fs::path& file : FilesBelow(folder)) AddFile(file, folder, content);
+  }
+  CheckNeeds(content);
   return content;
 }
 

@@ -53,6 +53,7 @@ struct From : Names {
 struct Field {
   void* address = nullptr;
   const std::type_info* type = nullptr;
+  bool isAbsolute = false;  // a clip says its value, and not a share of what it is at rest
 };
 
 Field FindField(Node& node, std::string_view component, std::string_view name, const std::type_info* type = nullptr) {
@@ -69,6 +70,29 @@ Field FindColour(Node& node, float Colour::*channel) {
   const Field colour = FindField(node, {}, "colour", &typeid(Colour));
   if (!colour.address) return {};
   return {&(static_cast<Colour*>(colour.address)->*channel), &typeid(float)};
+}
+
+// What the track moves; none for a property of the node itself.
+Field FieldOf(Node& node, const Clip::Track& track) {
+  switch (track.property) {
+    case Property::Red:
+      return FindColour(node, &Colour::r);
+    case Property::Green:
+      return FindColour(node, &Colour::g);
+    case Property::Blue:
+      return FindColour(node, &Colour::b);
+    case Property::Alpha: {
+      Field own = FindField(node, {}, "alpha", &typeid(float));
+      own.isAbsolute = true;
+      return own.address ? own : FindColour(node, &Colour::a);
+    }
+    case Property::Sprite:
+      return FindField(node, {}, track.field, &typeid(SpriteRef));
+    case Property::Field:
+      return FindField(node, track.component, track.field);
+    default:
+      return {};
+  }
 }
 
 bool IsAnimated(const std::type_info& type) {
@@ -142,41 +166,17 @@ void ClipRun::Bind(Node& from, const Clip::Track& track) {
   };
   Node* node = FindPart(from, track.node);
   if (!node) return complain("no node " + track.node);
-  Field field;
-  bool absolute = track.absolute || !(IsAdded(track.property) || IsMultiplied(track.property));
-  switch (track.property) {
-    case Property::Red:
-      field = FindColour(*node, &Colour::r);
-      break;
-    case Property::Green:
-      field = FindColour(*node, &Colour::g);
-      break;
-    case Property::Blue:
-      field = FindColour(*node, &Colour::b);
-      break;
-    case Property::Alpha:
-      field = FindField(*node, {}, "alpha", &typeid(float));
-      if (field.address) {
-        absolute = true;
-      } else {
-        field = FindColour(*node, &Colour::a);
-      }
-      break;
-    case Property::Sprite:
-      field = FindField(*node, {}, track.field, &typeid(SpriteRef));
-      break;
-    case Property::Field:
-      field = FindField(*node, track.component, track.field);
-      if (field.address && !IsAnimated(*field.type)) return complain("can't move the field " + track.field);
-      break;
-    default:
-      break;
-  }
-  if (!IsOfNode(track.property) && !field.address) {
+  const Field field = FieldOf(*node, track);
+  const bool isOfNode = IsOfNode(track.property);
+  if (!isOfNode && !field.address) {
     return complain(node->Name() + " has no " + (track.field.empty() ? "colour or alpha" : track.field));
   }
-  const bool isOfNode = IsOfNode(track.property);
-  Moved made{&track, node, field.address, field.type, absolute, nullptr, {}};
+  if (track.property == Property::Field && !IsAnimated(*field.type)) {
+    return complain("can't move the field " + track.field);
+  }
+  const bool isRelative = IsAdded(track.property) || IsMultiplied(track.property);
+  const bool isAbsolute = track.absolute || field.isAbsolute || !isRelative;
+  Moved made{&track, node, field.address, field.type, isAbsolute, nullptr, {}};
   made.rest = RestOf(*node, isOfNode ? node : field.address, isOfNode ? track.property : Property::Field);
   for (const std::string& name : track.sprites) {
     made.sprites.push_back(Library::Find<Sprite>(name));

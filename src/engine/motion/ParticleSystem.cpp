@@ -180,7 +180,7 @@ Particle ParticleSystem::Make() const {
   made.spin = Any(spin);
   made.flips = Any(flips);
   if (!colours.empty()) made.colour = colours[static_cast<size_t>(Chance::Below(static_cast<int>(colours.size())))];
-  const int pictures = columns > 1 || rows > 1 ? columns : static_cast<int>(sprites.size());
+  const int pictures = IsSheet() ? columns : static_cast<int>(sprites.size());
   if (pictures > 1) made.picture = Chance::Below(pictures);
 
   float heading = (direction + Chance::Between(-0.5f, 0.5f) * spread) * kDegrees;
@@ -229,6 +229,11 @@ void ParticleSystem::Fly(float delta) {
   }
 }
 
+const Sprite* ParticleSystem::SpriteOf(const Particle& particle) const {
+  if (sprites.empty()) return nullptr;
+  return sprites[IsSheet() ? 0 : static_cast<size_t>(particle.picture) % sprites.size()].get();
+}
+
 void ParticleSystem::Draw(Painter& painter, float alpha) const {
   static const Material kLight = [] {
     Material light;
@@ -238,51 +243,49 @@ void ParticleSystem::Draw(Painter& painter, float alpha) const {
   const Material* look = material ? material.get() : isAdditive ? &kLight : nullptr;
   const Placement space = Space();
   const float unit = Unit();
-  const bool isSheet = columns > 1 || rows > 1;
-  const Sprite* sprite = nullptr;
   std::shared_ptr<Texture> texture;
   for (const Particle& particle : particles) {
-    const float ratio = particle.age / particle.life;
-    const size_t which = isSheet || sprites.empty() ? 0 : static_cast<size_t>(particle.picture) % sprites.size();
-    const Sprite* next = sprites.empty() ? nullptr : sprites[which].get();
-    if (!next) continue;
-    if (next->texture != texture || sheets.corners.size() >= kMostAtOnce * 4) {
+    const Sprite* sprite = SpriteOf(particle);
+    if (!sprite) continue;
+    if (sprite->texture != texture || sheets.corners.size() >= kMostAtOnce * 4) {
       sheets.Draw(painter, texture);
-      texture = next->texture;
+      texture = sprite->texture;
     }
-    sprite = next;
-
+    const float ratio = particle.age / particle.life;
     Colour colour = particle.colour * colourOverLife.At(ratio);
     colour.a *= alpha * (alphaOverLife.keys.empty() ? 1 : alphaOverLife.At(ratio));
-    const float size = particle.size * unit * (sizeOverLife.keys.empty() ? 1 : sizeOverLife.At(ratio));
-    if (colour.a <= 0 || size <= 0) continue;
-    const Ink ink(colour, look);
-
-    Rect picture = sprite->area;
-    Vec2 extent = sprite->size * size;
-    if (isSheet) {
-      const int column = runsThroughColumns ? static_cast<int>(ratio * static_cast<float>(columns)) : particle.picture;
-      picture.width /= static_cast<float>(columns);
-      picture.height /= static_cast<float>(rows);
-      picture.x += picture.width * static_cast<float>(column);
-      picture.y += picture.height * static_cast<float>(row);
-      extent = {extent.x / static_cast<float>(columns), extent.y / static_cast<float>(rows)};
-    }
-    if (particle.flips != 0) extent.x *= std::cos(particle.flips * particle.age * 2 * kPi);
-    float angle = particle.turn * kDegrees;
-    if (turnsAlong) angle += std::atan2(particle.velocity.y, particle.velocity.x) - kPi / 2;
-    const float cosine = std::cos(angle), sine = std::sin(angle);
-    const Vec2 right{cosine * extent.x, sine * extent.x}, up{-sine * extent.y, cosine * extent.y};
-    const Vec2 corner = particle.place.Flat() - right * sprite->pivot.x - up * sprite->pivot.y;
-    const auto add = [&](Vec2 point, float x, float y) {
-      sheets.corners.push_back({space.Point({point, particle.place.z}), {x, y}, ink});
-    };
-    add(corner, picture.x, picture.y + picture.height);
-    add(corner + right, picture.x + picture.width, picture.y + picture.height);
-    add(corner + right + up, picture.x + picture.width, picture.y);
-    add(corner + up, picture.x, picture.y);
+    const float scale = particle.size * unit * (sizeOverLife.keys.empty() ? 1 : sizeOverLife.At(ratio));
+    if (colour.a > 0 && scale > 0) AddCorners(particle, *sprite, scale, space, Ink(colour, look));
   }
   sheets.Draw(painter, texture);
+}
+
+void ParticleSystem::AddCorners(const Particle& particle, const Sprite& sprite, float scale, const Placement& space,
+                                const Ink& ink) const {
+  Rect picture = sprite.area;
+  Vec2 extent = sprite.size * scale;
+  if (IsSheet()) {
+    const float ratio = particle.age / particle.life;
+    const int column = runsThroughColumns ? static_cast<int>(ratio * static_cast<float>(columns)) : particle.picture;
+    picture.width /= static_cast<float>(columns);
+    picture.height /= static_cast<float>(rows);
+    picture.x += picture.width * static_cast<float>(column);
+    picture.y += picture.height * static_cast<float>(row);
+    extent = {extent.x / static_cast<float>(columns), extent.y / static_cast<float>(rows)};
+  }
+  if (particle.flips != 0) extent.x *= std::cos(particle.flips * particle.age * 2 * kPi);
+  float angle = particle.turn * kDegrees;
+  if (turnsAlong) angle += std::atan2(particle.velocity.y, particle.velocity.x) - kPi / 2;
+  const float cosine = std::cos(angle), sine = std::sin(angle);
+  const Vec2 right{cosine * extent.x, sine * extent.x}, up{-sine * extent.y, cosine * extent.y};
+  const Vec2 corner = particle.place.Flat() - right * sprite.pivot.x - up * sprite.pivot.y;
+  const auto add = [&](Vec2 point, float x, float y) {
+    sheets.corners.push_back({space.Point({point, particle.place.z}), {x, y}, ink});
+  };
+  add(corner, picture.x, picture.y + picture.height);
+  add(corner + right, picture.x + picture.width, picture.y + picture.height);
+  add(corner + right + up, picture.x + picture.width, picture.y);
+  add(corner + up, picture.x, picture.y);
 }
 
 }  // namespace Corvana::Engine

@@ -110,6 +110,10 @@ class ParticleSystem : public Renderer, public Mover {
   void Fly(float delta);
   float Unit() const;
   Placement Space() const;
+  bool IsSheet() const { return columns > 1 || rows > 1; }
+  const Sprite* SpriteOf(const Particle& particle) const;
+  void AddCorners(const Particle& particle, const Sprite& sprite, float scale, const Placement& space,
+                  const Ink& ink) const;
 
   std::vector<Particle> particles;
   float time = 0;

@@ -202,8 +202,7 @@ void LevelLoader::BuildDuelInterface() {
   screens.header->Initialize(level);
   MakeScreen<MessageTieBraekBehaviour>("messageTieBreak", containerUI1, "global");
   screens.reconnecting = &MakeScreen<ScreenReconnectingBehaviour>("screenReconnecting", containerUI2);
-  screens.connectionProblems =
-      &MakeScreen<ModalConnectionProblemsBehaviour>("modalConnectionProblems", containerUI2);
+  screens.connectionProblems = &MakeScreen<ModalConnectionProblemsBehaviour>("modalConnectionProblems", containerUI2);
   screens.levelFinish = &MakeScreen<ScreenLevelFinishBehaviour>("screenYouWonAndLost", containerUI0);
 }
 
@@ -222,12 +221,7 @@ void LevelLoader::BuildBoard() {
   ConfigureSpecials();
   version.SortPieceTypes(level.LocalPlayerIsActive());
   version.GenerateLevelTarget();
-  HitAnimator::CacheRequiredResources();
-  PieceFactory::Instance().CacheRequiredResources();
-  PointTrailBehaviour::CacheRequiredResources();
-  MultiplierMessageBehaviour::CacheRequiredResources();
-  ScoreMessageBehaviour::CacheRequiredResources();
-  MovesToSpecialTrailBehaviour::CacheRequiredResources();
+  CachePieces();
 
   auto newBoard = std::make_unique<WhorlBoard>(version.Rows(), version.Columns());
   auto newView = std::make_unique<WhorlBoardView>(*newBoard, ContainerWorld());
@@ -236,14 +230,7 @@ void LevelLoader::BuildBoard() {
   level.SetBoard(std::move(newBoard), std::move(newView));
   level.MoveFinder().Initialize(board);
 
-  RefillRules rules{.tutorialPieceQueue = version.TutorialPieceQueue(),
-                    .spawnPieces = {},
-                    .moveLimit = version.MoveLimit(),
-                    .isMultiplayer = version.IsMultiplayer(),
-                    .isAgainstOnlinePlayer = level.Duel() && level.Duel()->Connection(),
-                    .generatorSpawnPercentage = version.GeneratorSpawnPercentage()};
-  for (const SpawnPiece& piece : version.SpawnPieces()) rules.spawnPieces.emplace_back(piece.tag, piece.count);
-  level.PieceQueue().Initialize(std::move(rules));
+  level.PieceQueue().Initialize(HowToRefill());
   FillBoard(board);
 
   view.squareSize = AppSettings::kSquareSize;
@@ -255,6 +242,28 @@ void LevelLoader::BuildBoard() {
   view.Draw();
   DrawTransporterPad();
   level.BoardProcessor().SetCubeSymbols();
+}
+
+// What pieces, hits and points show, so that none of it is made in the middle of a move.
+void LevelLoader::CachePieces() {
+  HitAnimator::CacheRequiredResources();
+  PieceFactory::Instance().CacheRequiredResources();
+  PointTrailBehaviour::CacheRequiredResources();
+  MultiplierMessageBehaviour::CacheRequiredResources();
+  ScoreMessageBehaviour::CacheRequiredResources();
+  MovesToSpecialTrailBehaviour::CacheRequiredResources();
+}
+
+RefillRules LevelLoader::HowToRefill() const {
+  LevelVersion& version = *level.LevelVersion();
+  RefillRules rules{.tutorialPieceQueue = version.TutorialPieceQueue(),
+                    .spawnPieces = {},
+                    .moveLimit = version.MoveLimit(),
+                    .isMultiplayer = version.IsMultiplayer(),
+                    .isAgainstOnlinePlayer = level.Duel() && level.Duel()->Connection(),
+                    .generatorSpawnPercentage = version.GeneratorSpawnPercentage()};
+  for (const SpawnPiece& piece : version.SpawnPieces()) rules.spawnPieces.emplace_back(piece.tag, piece.count);
+  return rules;
 }
 
 // The sizes of a group that make a special. Level 0 is on no list, and knows them all.
@@ -284,7 +293,7 @@ void LevelLoader::FillBoard(WhorlBoard& board) const {
   for (const PlacedTag& placed : version.Pieces()) {
     PieceWhorl* piece = factory.Spawn(placed.tag);
     if (!piece) {
-      Engine::Log::Warning("The factory can't make the piece " + placed.tag + ", which is skipped");
+      Log::Warning("The factory can't make the piece " + placed.tag + ", which is skipped");
       continue;
     }
     Target* target = version.LevelTarget()->GetTarget(piece->ShortTag());
@@ -378,7 +387,8 @@ void LevelLoader::BuildAudio() {
 }
 
 void LevelLoader::BuildBackground() {
-  const auto background = AssetBundleManager::LoadAsset<Template>(kBundle, level.Duel() ? "IngameBackground" : "ingameBackground");
+  const auto background =
+      AssetBundleManager::LoadAsset<Template>(kBundle, level.Duel() ? "IngameBackground" : "ingameBackground");
   background->Make().SetParent(&ContainerWorld());
 }
 

@@ -73,6 +73,8 @@ class LevelLoader : public StagioBase {
   void BuildSinglePlayerInterface();
   void BuildDuelInterface();
   void BuildBoard();
+  static void CachePieces();
+  struct RefillRules HowToRefill() const;
   void BuildMask();
   void LoadTutorialHand();
   void BuildAudio();

@@ -41,9 +41,8 @@ void StateLevelSetup::UpdateState(IStateMachine& stateMachine) {
   } else if (progress < 1) {
     return;
   } else if (loader.IsLoading()) {
-    Game::Instance().LevelPlay()->Duel()
-        ? stateMachine.ChangeState(std::make_shared<StateLevelSetupWaitForOpponent>())
-        : stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
+    Game::Instance().LevelPlay()->Duel() ? stateMachine.ChangeState(std::make_shared<StateLevelSetupWaitForOpponent>())
+                                         : stateMachine.ChangeState(std::make_shared<StateLevelSetupFinish>());
   } else {
     AfterUnloading(stateMachine);
   }
