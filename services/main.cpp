@@ -16,11 +16,13 @@ constexpr const char* kUsage =
     "heartline-services FOLDER support list\n"
     "heartline-services FOLDER support write PLAYER MESSAGE.json\n"
     "heartline-services FOLDER support delete PLAYER\n"
-    "What the customer support gives to players and takes from them. PLAYER is the id that the game's settings show.\n\n"
+    "What the customer support gives to players and takes from them. PLAYER is the id that the game's settings "
+    "show.\n\n"
     "heartline-services FOLDER developer add EMAIL NAME\n"
     "heartline-services FOLDER developer plays EMAIL LEVEL\n"
     "heartline-services FOLDER developer delete EMAIL\n"
-    "Who may log in to the game's developer tools, and the level that each works on. \"add\" reads the password from its\n"
+    "Who may log in to the game's developer tools, and the level that each works on. \"add\" reads the password from "
+    "its\n"
     "input.\n";
 
 std::string RunCommand(const std::string& folder, const std::string& subject, const std::vector<std::string>& words) {

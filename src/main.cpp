@@ -17,7 +17,8 @@ namespace {
 constexpr const char* kUsage =
     "usage: heartline [--data DIR] [--settings FILE] [--duel] [--developer] [--scene NAME]\n"
     "DIR holds the player's progress, FILE names the services; with --duel the game opens at the duels.\n"
-    "--developer shows the rate of frames; Shift+P stops the time, Shift+H hides what stands around a level. The scenes\n"
+    "--developer shows the rate of frames; Shift+P stops the time, Shift+H hides what stands around a level. The "
+    "scenes\n"
     "maintenance and questUpdater are for those who run the game server.";
 
 std::string TakeFromSdl(char* text) {

@@ -107,17 +107,17 @@ void SceneHome::ChooseLanguage() {
   const std::string ofPhone = Device::Language();
   std::string names;
   for (const std::string_view name : languages) names += (names.empty() ? "" : ",") + std::string(name);
-  Engine::Log::Info("Application system language: " + ofPhone);
-  Engine::Log::Info("Languages count: " + std::to_string(languages.size()));
-  Engine::Log::Info("Supported languages: [" + names + "]");
-  Engine::Log::Info("Language before set: " + localization.CurrentLanguage());
+  Log::Info("Application system language: " + ofPhone);
+  Log::Info("Languages count: " + std::to_string(languages.size()));
+  Log::Info("Supported languages: [" + names + "]");
+  Log::Info("Language before set: " + localization.CurrentLanguage());
   const bool isSupported = std::find(languages.begin(), languages.end(), ofPhone) != languages.end();
   if (isSupported && Preferences::GetInt(kFollowedPhone) == 0 && !Preferences::HasKey(kChosen)) {
     Preferences::SetInt(kFollowedPhone, 1);
     Preferences::SetText(kChosen, ofPhone);
   }
   localization.SetCurrentLanguage(Preferences::GetText(kChosen, "English"));
-  Engine::Log::Info("Language after set: " + localization.CurrentLanguage());
+  Log::Info("Language after set: " + localization.CurrentLanguage());
 }
 
 }  // namespace Corvana::Casual

@@ -143,7 +143,7 @@ void BoardProcessor::FillFromAbove(SquareWhorl& gap) {
 void BoardProcessor::MovePiece(PieceWhorl& piece, BoardPosition destination) {
   if (!piece.IsComposedPiece()) {
     if (piece.Position() == destination) {
-      Engine::Log::Warning("MovePiece from and to position are the same: " + destination.Key());
+      Log::Warning("MovePiece from and to position are the same: " + destination.Key());
     }
     Leave(piece);
     Send(piece, destination);

@@ -63,8 +63,8 @@ void SimpleBoosterCollection::RemoveBooster(int boosterTypeId, int count) {
   SimpleBoosterType& type = boosters.at(boosterTypeId);
   type.available -= count;
   if (type.available < 0) {
-    Engine::Log::Error("RemoveBooster simple boosterType: " + std::to_string(boosterTypeId) +
-                       " < 0:" + std::to_string(type.available));
+    Log::Error("RemoveBooster simple boosterType: " + std::to_string(boosterTypeId) +
+               " < 0:" + std::to_string(type.available));
     type.available = 0;
   }
   RaiseOnBoosterTypeChanged(type);

@@ -13,15 +13,15 @@ std::shared_ptr<LevelList> LoadCurrentLevelList(DataAdapter& data, const GameSpa
   std::string name = config.list;
   if (RemoteConfigTestUsers().ContainsPlayer(player)) {
     name = "Pre-release";
-    Engine::Log::Warning("User is part of testUsers remote-config value and will use level-list " + name);
+    Log::Warning("User is part of testUsers remote-config value and will use level-list " + name);
   }
   auto list = data.LevelListStore().Load(name);
   if (!list) {
-    Engine::Log::Error("There is no level list " + name);
+    Log::Error("There is no level list " + name);
     name = RemoteConfigLevelList::kBuiltIn;
     list = data.LevelListStore().Load(name);
   }
-  if (!list) throw Engine::MissingError("no level list " + name);
+  if (!list) throw MissingError("no level list " + name);
   const auto current = std::make_shared<LevelList>(*std::move(list));
   current->SetLevelCap(config.highestlevelCap);
   current->SetLevelCapVersion(config.highestlevelCapVersion);

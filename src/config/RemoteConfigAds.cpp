@@ -3,7 +3,6 @@
 #include "engine/base/AppVersion.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 void AdsRew::Describe(Binder& b) {
   b.Field("SegmentId", &AdsRew::segmentID);

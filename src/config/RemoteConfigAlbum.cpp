@@ -5,7 +5,6 @@
 #include "config/PerSegment.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 RemoteConfigPuzzleCg::RemoteConfigPuzzleCg() { ReadRemoteConfig("puzzleCg", *this); }
 

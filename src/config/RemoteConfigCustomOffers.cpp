@@ -5,7 +5,6 @@
 #include "config/PerSegment.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 void CustomOfferPrice::Describe(Binder& b) { FIELDS(CustomOfferPrice, type, value, iap); }
 

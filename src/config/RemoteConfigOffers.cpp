@@ -3,7 +3,6 @@
 #include <algorithm>
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 namespace {
 

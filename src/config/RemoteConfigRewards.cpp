@@ -1,7 +1,6 @@
 #include "config/RemoteConfigRewards.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 RemoteConfigStarsValue::RemoteConfigStarsValue() { ReadRemoteConfig("coinsRewardBaseValue", *this); }
 

@@ -5,7 +5,6 @@
 #include "config/PerSegment.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 void RoomsSystemTaskRemoteConfigPerNPC::Describe(Binder& b) {
   FIELDS(RoomsSystemTaskRemoteConfigPerNPC, npcID, nonConsecutiveMsgsThreshold);

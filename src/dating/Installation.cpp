@@ -72,7 +72,8 @@ void AddDatingScreens(Game& game, Menu& menu) {
 
   menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&game, &menu] {
     const bool isHoliday = game.event && game.event->IsActive();
-    if (!isHoliday && menu.screenPremiumGirlPromoBehaviour) menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
+    if (!isHoliday && menu.screenPremiumGirlPromoBehaviour)
+      menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
   });
   menu.AddPopUp(FirstLoadPopUp::GirlsRv, [&game] { game.GirlsRvManager()->Setup(); });
   menu.AddPopUp(AfterLevelPopUp::CrossPromo, [&game] { game.CrossPromoManager()->CheckForPromoMatch(); });

@@ -4,12 +4,12 @@
 
 namespace Corvana::Casual {
 
-void StandInSettings::Describe(Engine::Binder& b) {
+void StandInSettings::Describe(Binder& b) {
   FIELDS(StandInSettings, videoSeconds, interstitialSeconds, adPauseSeconds, adsAreAvailable, adsFail, adRevenue,
          consentIsRequired, consentFails, consentDelaySeconds, storeDelaySeconds, storeCancels, storeFails);
 }
 
-void InstalledSettings::Describe(Engine::Binder& b) {
+void InstalledSettings::Describe(Binder& b) {
   FIELDS(InstalledSettings, leaderboardGlobalId, appleAppStoreAppID, attributionApiKey, discordURL, twitterURL,
          facebookPageURL, upgradeURLAndroid, upgradeURLIOS, betaStoreURL, levelManagerAuthenticationServiceURL,
          levelManagerAPIURL, crossPromoLink, singularApiKey, singularApiSecret, storeHost, reviewFailsAt, feedbackURL,
@@ -22,8 +22,6 @@ void InstalledSettings::Describe(Engine::Binder& b) {
 CurrentSettings& AppSettings::Current() { return Game::Instance().Owned<CurrentSettings>(); }
 const InstalledSettings& AppSettings::Installed() { return Game::Instance().Owned<InstalledSettings>(); }
 
-void AppSettings::AddInstalled(const Engine::Data& file) {
-  Engine::ReadRecord(Game::Instance().Owned<InstalledSettings>(), file);
-}
+void AppSettings::AddInstalled(const Data& file) { ReadRecord(Game::Instance().Owned<InstalledSettings>(), file); }
 
 }  // namespace Corvana::Casual

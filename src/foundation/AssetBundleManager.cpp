@@ -146,8 +146,7 @@ void AssetBundleManager::LoadAssetBundleAsync(std::string_view assetBundleName) 
     return;
   }
   if (!Bundles().manifest) {
-    return Engine::Log::Error("The bundle " + std::string(assetBundleName) +
-                              " was asked for before the list of bundles");
+    return Log::Error("The bundle " + std::string(assetBundleName) + " was asked for before the list of bundles");
   }
   const std::string bundle = RemapVariantName(assetBundleName);
   if (!Bundles().loaded.contains(assetBundleName) && !Request(bundle)) {
@@ -206,8 +205,8 @@ int AssetBundleManager::CurrentAssetBundleDownloads() { return static_cast<int>(
 
 void AssetBundleManager::UnloadAssetBundle(std::string_view assetBundleName, bool unloadDependencies,
                                            std::string_view calledBy) {
-  Engine::Log::Info("AssetBundleManager.UnloadAssetBundle " + std::string(assetBundleName) +
-                    " calledBy: " + std::string(calledBy));
+  Log::Info("AssetBundleManager.UnloadAssetBundle " + std::string(assetBundleName) +
+            " calledBy: " + std::string(calledBy));
   const std::string bundle = RemapVariantName(assetBundleName);
   if (!Bundles().downloads.erase(bundle)) Release(bundle);  // one on its way would come and stay, wanted by nobody
   const auto needed = Bundles().dependencies.find(bundle);

@@ -15,7 +15,6 @@ class PersonBehaviour : public StagioBaseComponent {
  public:
   int Npc() const { return npc; }
   void SetNpc(int npcId);
-  const std::string& Mood() const { return mood; }
   void SetMood(std::string newMood) {
     mood = std::move(newMood);
   }                              // smiling, laughing, worried, surprised, sad, winking

@@ -12,11 +12,11 @@ void StagioBaseComponent::Log(std::string_view message) const {
       std::string(kProductName) + ":" + std::string(Details::ClassName(typeid(*this))) + ": " + std::string(message);
   switch (logLevel) {
     case LogLevel::Debug:
-      return Engine::Log::Info(line);
+      return Log::Info(line);
     case LogLevel::Warning:
-      return Engine::Log::Warning(line);
+      return Log::Warning(line);
     default:
-      return Engine::Log::Error(line);
+      return Log::Error(line);
   }
 }
 

@@ -40,14 +40,11 @@ COMPONENT(MainUIBehaviour)
 COMPONENT(HeaderWithoutButtons)
 
 void MainUIBehaviour::Describe(Binder& b) {
-  FIELDS(MainUIBehaviour, animator);
+  FIELDS(MainUIBehaviour, animator, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification,
+         headerButtons, buttonAddCoins, buttonAddLives);
   b.Field("tab", &MainUIBehaviour::tabs);
-  FIELDS(MainUIBehaviour, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification,
-         headerButtons);
   b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
-  FIELDS(MainUIBehaviour, buttonAddCoins);
   b.Field("buttonAddSoftCurrency", &MainUIBehaviour::buttonAddSoftCurrencyBehaviour);
-  FIELDS(MainUIBehaviour, buttonAddLives);
   OPERATIONS(MainUIBehaviour, OnClickButtonShop, OnClickButtonHome, OnClickButtonSwipUI, OnClickButtonAlbum,
              OnClickButtonPlayerStats, OnClickButtonSettings, Hidden);
 }

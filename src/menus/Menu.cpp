@@ -108,10 +108,8 @@ void Menu::LoadBundles() {
 }
 
 float Menu::LoadingPercentage() const {
-  const auto met = std::ranges::count_if(requirements, [](const auto& isMet) { return isMet(); });
   const float bundles = BundleProgress("global") + (homeIsRequested ? BundleProgress("home") : 0);
-  return (bundles + static_cast<float>(met + homeAssetsLoaded + globalAudioIsLoaded)) /
-         static_cast<float>(4 + requirements.size());
+  return (bundles + static_cast<float>(homeAssetsLoaded + globalAudioIsLoaded)) / 4;
 }
 
 void Menu::OpenFirstScreen() {

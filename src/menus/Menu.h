@@ -138,9 +138,6 @@ class Menu : public StagioBase {
   static bool Always() { return true; }
   void AddWork(MenuStep step, std::function<void()> load, std::function<void()> unload = nullptr);
   void AddStart(MenuStart place, std::function<void()> start) { starts.emplace(place, std::move(start)); }
-  void AddRequirement(std::function<bool()> isMet) {
-    requirements.push_back(std::move(isMet));
-  }  // loading waits for it
   void AddPopUp(FirstLoadPopUp place, std::function<void()> showIfDue) {
     firstLoadPopUps.emplace(place, std::move(showIfDue));
   }
@@ -183,7 +180,6 @@ class Menu : public StagioBase {
   Loader loader{30};
   std::vector<Step*> steps;  // the loader's, by MenuStep
   std::multimap<MenuStart, std::function<void()>> starts;
-  std::vector<std::function<bool()>> requirements;
   std::multimap<FirstLoadPopUp, std::function<void()>> firstLoadPopUps;
   std::multimap<AfterLevelPopUp, std::function<void()>> afterLevelPopUps;
   std::vector<std::function<void()>> waitingForHome;

@@ -60,7 +60,7 @@ Steplet ScreenSplashBehaviour::OfferPlay() {
   while (!PeopleAreReady()) co_await NextFrame();
   spinner->SetActive(false);
   playButton->SetActive(true);
-  Engine::Log::Info("The splash screen is up");  // ./check --start waits for this
+  Log::Info("The splash screen is up");  // ./check --start waits for this
 }
 
 // The service may answer later than the splash screen comes.
@@ -68,7 +68,7 @@ Steplet ScreenSplashBehaviour::CheckConsent() {
   if (!Consent::IsSettled()) co_await Until(Consent::IsSettled);
   const bool isNotRequired =
       Game::Instance().GoogleMobileAdsEngine()->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
-  Engine::Log::Info(std::string("OnConsentGathered :: IsConsentNotRequired :: ") + (isNotRequired ? "True" : "False"));
+  Log::Info(std::string("OnConsentGathered :: IsConsentNotRequired :: ") + (isNotRequired ? "True" : "False"));
   if (Consent::IsAskedInGame() && !Consent::IsAnsweredInGame()) ModalHelpImproveBehaviour::Instance().Show(false);
 }
 

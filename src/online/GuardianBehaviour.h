@@ -19,7 +19,6 @@ class GuardianBehaviour : public StagioBaseComponent, private INakamaManagerObse
   void EnableFocusMonitoring() { focusMonitoringEnabled = true; }
   void DisableFocusMonitoring() { focusMonitoringEnabled = false; }
   void ShowLoading();  // until the game server is connected again
-  const SimpleAppUpgrade& AppUpgrade() const { return appUpgrade; }
 
   static DateTime LastLockitUpdatedDate();  // of the translations that were fetched last
   static void SetLastLockitUpdatedDate(const DateTime& date);

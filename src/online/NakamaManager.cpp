@@ -11,7 +11,6 @@
 #include "online/nakama/NakamaJson.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 namespace {
 
 constexpr double kLoginSeconds = 2.5;

@@ -17,8 +17,6 @@ class MoveSearch : public StagioBase {
   void ProcessFor(int simulations);             // as many, until about so many moves were tried
   std::optional<MoveMessage> ChooseDeepMove();  // none before one was processed
 
-  const std::vector<MoveSelection>& MoveSelections() const { return moveSelections; }
-
  private:
   using Points = std::array<int, MoveSelection::kSearchMaxDepth>;
   int DetermineCurrentMaxSearchDepth() const;

@@ -79,9 +79,8 @@ void PieceBlockerBehaviour::Layer::Describe(Binder& b) { FIELDS(Layer, shows, ef
 
 void PieceBlockerBehaviour::Describe(Binder& b) {
   PieceBodyBehavior::Describe(b);
-  FIELDS(PieceBlockerBehaviour, layer);
+  FIELDS(PieceBlockerBehaviour, layer, points, secondsToVanish, fliesToTarget);
   OPTIONAL_FIELDS(PieceBlockerBehaviour, animator);
-  FIELDS(PieceBlockerBehaviour, points, secondsToVanish, fliesToTarget);
 }
 
 void PieceBlockerBehaviour::FillEffectPools() const {

@@ -174,7 +174,7 @@ void PieceBunnyBehaviour::Exit() {
   hopInProgress = true;
   Seize(Blocker());
   if (!target) {
-    Engine::Log::Error("Bunny level must contain bunny as a level target, this level needs to be fixed!");
+    Log::Error("Bunny level must contain bunny as a level target, this level needs to be fixed!");
     return FinishCollection();
   }
   ILevel::Current().PlaySound("sfx-bunny-collected");

@@ -114,7 +114,6 @@ void SupportActionManager::OfferReset() {
 
 bool SupportActionManager::PerformActions() {
   if (!received.IsLoaded() || !SupportActions::RecordsAreRead()) return false;
-  if (message->AsksForReset()) return false;  // then nothing else of the record counts
   return Game::Instance().Wallet()->Grant({}, [this] {
     received->record = recordOfMessage;
     received.Save();

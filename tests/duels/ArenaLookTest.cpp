@@ -1,7 +1,6 @@
-#include "duels/arenas/ArenaLook.h"
-
 #include <gtest/gtest.h>
 
+#include "duels/arenas/ArenaLook.h"
 #include "engine/scene/Template.h"
 #include "tests/engine/EngineTest.h"
 

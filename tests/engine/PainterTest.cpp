@@ -216,8 +216,7 @@ TEST_F(PainterTest, APictureReadOnDemandGivesItsPixelsBackAndReadsThemAgain) {
   constexpr int kSide = 2048;  // 16 MB
   std::vector<std::shared_ptr<Texture>> textures;
   for (int i = 0; i < 5; ++i) {
-    textures.push_back(
-        Texture::OnDemand(kSide, kSide, [] { return std::string(size_t{4} * kSide * kSide, '\xff'); }));
+    textures.push_back(Texture::OnDemand(kSide, kSide, [] { return std::string(size_t{4} * kSide * kSide, '\xff'); }));
   }
   const auto draw = [&](size_t first, size_t count) {
     Time::Advance(0.02);

@@ -125,9 +125,13 @@ void PlayDuel(Run& run, const Line& line) {
         if (level.CurrentTutorial()) run.Tap(Screen::Size() / 2);  // a lesson's text waits for that
         if (!level.TakesTaps()) return false;
         const auto& moves = level.MoveFinder().FoundMoves();
-        const BoardPosition cell = moves.empty() || finger.Next(4) == 0
-                                       ? BoardPosition{finger.Next(level.Board().Rows()), finger.Next(level.Board().Columns())}
-                                       : moves[static_cast<size_t>(finger.Next(static_cast<int32_t>(moves.size())))].hit.Pieces().front().position;
+        const BoardPosition cell =
+            moves.empty() || finger.Next(4) == 0
+                ? BoardPosition{finger.Next(level.Board().Rows()), finger.Next(level.Board().Columns())}
+                : moves[static_cast<size_t>(finger.Next(static_cast<int32_t>(moves.size())))]
+                      .hit.Pieces()
+                      .front()
+                      .position;
         run.Tap(RunningLevel::PixelsOf(cell));
         return false;
       },

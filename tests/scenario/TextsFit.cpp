@@ -41,7 +41,14 @@ std::string FaultOf(const Label& label) {
   const Vec2 box = label.Owner().GetBox()->size;
   TextLayout layout;
   layout.SetText(label.text);
-  layout.SetStyle({label.weight, label.size, label.colour, {}, label.lineSpacing, label.across, label.down, label.wraps,
+  layout.SetStyle({label.weight,
+                   label.size,
+                   label.colour,
+                   {},
+                   label.lineSpacing,
+                   label.across,
+                   label.down,
+                   label.wraps,
                    label.smallestSize});
   layout.SetBox(box);
   const float shown = layout.ShownSize(), overhang = kOverhang * shown + kMargin;

@@ -42,7 +42,8 @@ struct Handover {
 std::string WorldToText(const World& world) {
   std::ostringstream text;
   text << world.width << ' ' << world.height << ' ' << world.seed << ' ' << std::quoted(world.language)
-       << std::quoted(world.zone) << world.frameRate << ' ' << world.frames << ' ' << world.trustedStart << ' ' << world.deviceStart;
+       << std::quoted(world.zone) << world.frameRate << ' ' << world.frames << ' ' << world.trustedStart << ' '
+       << world.deviceStart;
   for (const auto& [key, value] : world.values) text << std::quoted(key) << std::quoted(value);
   return text.str();
 }

@@ -17,8 +17,8 @@ struct PageSize {
 // each sprite `rim` pixels stay free, also at the page's edge.
 std::vector<PageSize> Arrange(std::vector<Place>& places, int side, int rim);
 
-// The same, but each page takes as many of the next ones as it can: neighbours stay together. Pages are whole squares, so
-// that in the game one can take the place of another; only the last and those of large sprites are cut to size.
+// The same, but each page takes as many of the next ones as it can: neighbours stay together. Pages are whole squares,
+// so that in the game one can take the place of another; only the last and those of large sprites are cut to size.
 std::vector<PageSize> ArrangeInOrder(std::vector<Place>& places, int side, int rim);
 
 }  // namespace Corvana::Pack

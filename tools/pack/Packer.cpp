@@ -35,7 +35,7 @@ struct Size {
 constexpr Size kSizes[] = {{"lg", 1.5f}, {"md", 1.0f}, {"sm", 0.75f}};
 constexpr float kPicturePixelsPerUnit = 1.5f;
 constexpr int kLargestSide = 4096;  // what every phone's graphics card takes
-constexpr int kRim = 1;  // a copy of a sprite's edge all around it, so that its neighbours never shine in
+constexpr int kRim = 1;             // a copy of a sprite's edge all around it, so that its neighbours never shine in
 constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
 
 // In the game a page is read when a screen first shows one of its sprites: small ones bring little else along. But what
@@ -257,7 +257,8 @@ class Packer {
   }
 
   void PlaceSprites(Output& output, std::vector<std::string> names, float scale, int pageSide) {
-    // What lies together in the source is shown together. Large ones, which get pages of their own, stay out of the way.
+    // What lies together in the source is shown together. Large ones, which get pages of their own, stay out of the
+    // way.
     std::ranges::sort(names, {}, [&](const std::string& name) {
       const Drawing& drawing = drawings.at(name);
       const int side = Pack::PixelsOf(std::max(drawing.width, drawing.height), scale);

@@ -6,7 +6,6 @@
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
-using namespace Engine;
 
 void Voiceover::Describe(Binder& b) { FIELDS(Voiceover, key, clipNames); }
 

@@ -24,7 +24,6 @@ class SelectBoosterItemBehaviour : public StagioBaseComponent {
   void OnBoosterItemSelected(int selectedId);
   void OnHide() { ToNormal(); }
   void Draw();
-  int BoosterId() const { return boosterId; }
   static void Describe(Binder& b);
 
  private:

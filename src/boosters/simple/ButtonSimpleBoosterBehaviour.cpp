@@ -20,9 +20,8 @@ bool BoostersCanHelp(const LevelPlay& level) {
 
 void ButtonSimpleBoosterBehaviour::Describe(Binder& b) {
   using Self = ButtonSimpleBoosterBehaviour;
-  FIELDS(Self, simpleBoosterId, buttonAnimator, button);
+  FIELDS(Self, simpleBoosterId, buttonAnimator, button, textAmountSceneNode, textAmount, badgePlusSceneNode);
   OPTIONAL_FIELDS(Self, lockSceneNode);
-  FIELDS(Self, textAmountSceneNode, textAmount, badgePlusSceneNode);
   OPERATIONS(Self, OnClickButton);
 }
 

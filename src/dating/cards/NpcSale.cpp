@@ -64,9 +64,7 @@ void NpcSale::OnGirlRvRewarded(const Npc& npc, GirlRvInteractionType type) {
   if (const std::optional<NpcWin> win = WinNpc(npc, RewardOf(npc))) terms.onWon(*win);
 }
 
-void NpcSale::OnGirlRvFailed() const {
-  FirebaseHelper::LogAdWatchEvent(terms.videoType, false, "reward");
-}
+void NpcSale::OnGirlRvFailed() const { FirebaseHelper::LogAdWatchEvent(terms.videoType, false, "reward"); }
 
 // --- For money
 

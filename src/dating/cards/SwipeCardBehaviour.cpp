@@ -10,10 +10,10 @@ COMPONENT(SwipeCardBehaviour)
 
 void SwipeCardBehaviour::Describe(Binder& b) {
   using Card = SwipeCardBehaviour;
-  FIELDS(Card, animator, overlayAnimator, imageProfile, textName, textDescription, isNew, iconNoAds, premiumLook);
+  FIELDS(Card, animator, overlayAnimator, imageProfile, textName, textDescription, isNew, iconNoAds, premiumLook,
+         rewardMarks);
   b.Field("overlayLike", &Card::overlayLikeCanvasGroup);
   b.Field("overlayDislike", &Card::overlayDislikeCanvasGroup);
-  FIELDS(Card, rewardMarks);
 }
 
 void SwipeCardBehaviour::Created() {

@@ -25,9 +25,8 @@ void PlayCardSound(std::string_view sound) { Game::Instance().AudioEngine()->Pla
 COMPONENT(SwipeStackBehaviour)
 
 void SwipeStackBehaviour::Describe(Binder& b) {
-  FIELDS(SwipeStackBehaviour, cards);
+  FIELDS(SwipeStackBehaviour, cards, cardBacks);
   b.Field("lastCard", &SwipeStackBehaviour::swipeCardLast);
-  FIELDS(SwipeStackBehaviour, cardBacks);
 }
 
 void SwipeStackBehaviour::Draw(PlayerNpcDeck& deck) {

@@ -42,9 +42,8 @@ void ChatOverviewItemBehaviour::Describe(Binder& b) {
   using Item = ChatOverviewItemBehaviour;
   FIELDS(Item, animator, button, avatarImage, textName, textDateTime, textMessage, textNewMessagesAmount, labelNew,
          indicatorOnline, indicatorOffline, indicatorNewMessages, teaserCountdown, isVip);
-  OPERATIONS(Item, OnClickButton);
   b.Operation("DelayedPlayAnim", &Item::PlayAnim);
-  OPERATIONS(Item, OnGirlRvRewarded, OnGirlRvFailed);
+  OPERATIONS(Item, OnClickButton, OnGirlRvRewarded, OnGirlRvFailed);
 }
 
 void ChatOverviewItemBehaviour::Created() {

@@ -20,7 +20,6 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
                                   public IAndroidHelperObserver,
                                   public IStoryPlayerView {
  public:
-  enum class ChatMode { Overview = 0, Details = 2 };
   Ref<PlayerChoicesBehaviour> playerChoices;
 
   // --- The ways in. Each switches to the home tab.
@@ -38,7 +37,6 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
 
   // --- What it shows
   bool IsVisible() const { return isVisible; }
-  ChatMode Mode() const { return story ? ChatMode::Details : ChatMode::Overview; }
   bool IsOpenOn(const PlayerNpcMatch& match) const { return isVisible && Match() == &match; }
   void ConfigureChatOverview();  // the rows anew
   void UpdateChatDetailsOnlineStatus() override;

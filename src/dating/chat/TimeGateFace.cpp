@@ -27,10 +27,9 @@ COMPONENT(TimeGateFace)
 void TimeGateFace::SkipButton::Describe(Binder& b) { FIELDS(SkipButton, root, forGems, forVideos, gems, videos); }
 
 void TimeGateFace::Describe(Binder& b) {
-  FIELDS(TimeGateFace, timeGateCountdown);
+  FIELDS(TimeGateFace, timeGateCountdown, buttonSwipe, crossPromoAllTimegates, crossPromoNpcTimegate, textTimeGate,
+         textPromoNpc, buttonUnlock, buttonUnlockForPromo);
   b.Field("countdown", &TimeGateFace::countdownSceneNode);
-  FIELDS(TimeGateFace, buttonSwipe, crossPromoAllTimegates, crossPromoNpcTimegate, textTimeGate, textPromoNpc,
-         buttonUnlock, buttonUnlockForPromo);
   OPERATIONS(TimeGateFace, OnClickButtonUnlock, OnClickButtonSwipe, OnClickButtonCrossPromoNpc,
              OnClickButtonCrossPromoTimegate);
 }

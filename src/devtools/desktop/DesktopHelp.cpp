@@ -27,7 +27,7 @@ void WindowsBuildHelper::Update() {
 void WindowsBuildHelper::ToggleInterface() {
   const LevelPlay& level = *Game::Instance().LevelPlay();
   if (!level.IsPlaying() || !level.HeaderSinglePlayer() || !level.FooterSinglePlayer()) {
-    return Engine::Log::Error("Can only hide UI while playing a level.");
+    return Log::Error("Can only hide UI while playing a level.");
   }
   uiIsHidden = !uiIsHidden;
   level.HeaderSinglePlayer()->Owner().SetActive(!uiIsHidden);

@@ -138,7 +138,7 @@ void DevModalBehaviour::BtnLogoutOnClick() {
 
 void DevModalBehaviour::OnLevelListChosen(int) {
   const std::string name = levelList->Chosen();
-  Engine::Log::Info("selected: " + name);
+  Log::Info("selected: " + name);
   SetLevelList(name == kConfiguredList ? std::nullopt : Game::Instance().DataAdapter()->LevelListStore().Load(name));
 }
 
@@ -165,7 +165,7 @@ void DevModalBehaviour::OnPlayerLevelTyped(const std::string& text) {
 
 void DevModalBehaviour::OnStarsWonChosen(int index) {
   Preferences::SetInt(kStarsKey, index + 1);
-  Engine::Log::Info("selected stars won: " + starsWon->Chosen());
+  Log::Info("selected stars won: " + starsWon->Chosen());
 }
 
 void DevModalBehaviour::BtnReloadDatabaseOnClick() {
@@ -192,7 +192,7 @@ void DevModalBehaviour::SyncLevels() try {
   client.emplace(SyncConfigFile(), *provider, *server);
   client->SynchronizeAsync(WhileAlive(this, [this](bool failed, const std::string&) { OnLevelsSynced(failed); }));
 } catch (const GameError& error) {
-  Engine::Log::Warning(std::string("The levels can't be synchronised: ") + error.what());
+  Log::Warning(std::string("The levels can't be synchronised: ") + error.what());
   OnLevelsSynced(true);
 }
 
@@ -328,7 +328,7 @@ Steplet DevModalBehaviour::CancelSync() {
   co_await EndOfFrame();
   NKCache& cache = *Game::Instance().NakamaCache();
   if (!cache.IsPerformingSync()) co_return;
-  Engine::Log::Warning("Cancelling sync because we have opened the devModal.");
+  Log::Warning("Cancelling sync because we have opened the devModal.");
   cache.CancelSync();
 }
 

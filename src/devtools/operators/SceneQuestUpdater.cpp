@@ -37,11 +37,11 @@ std::vector<QuestBackup> SceneQuestUpdater::ReadQuests(const std::string& table)
   for (std::string line; std::getline(lines, line);) {
     if (line.ends_with('\r')) line.pop_back();
     if (line.empty()) continue;
-    Engine::Log::Info("Quest: " + line);
+    Log::Info("Quest: " + line);
     const std::vector<std::string> columns = ColumnsOf(line);
     if (columns.size() < kColumns) throw FormatError("a quest has ten columns: " + line);
     if (columns[9] == "1") {
-      Engine::Log::Warning("Skip this Quest.");
+      Log::Warning("Skip this Quest.");
       continue;
     }
     quests.push_back({.questGuid = Guid::Parse(columns[0]),
@@ -53,7 +53,7 @@ std::vector<QuestBackup> SceneQuestUpdater::ReadQuests(const std::string& table)
                       .target = NumberIn(columns[3]),
                       .rewardCoins = NumberIn(columns[4]),
                       .rewardBooster = columns[5].empty() ? 0 : NumberIn(columns[5])});
-    Engine::Log::Info(ToJson(quests.back()));
+    Log::Info(ToJson(quests.back()));
   }
   return quests;
 }
@@ -62,19 +62,19 @@ void SceneQuestUpdater::OnClickButtonUpdateQuests() {
   upload.Restart();
   next = 0;
   quests.clear();
-  if (input->Text().empty()) return Engine::Log::Error("No Quests text found.");
+  if (input->Text().empty()) return Log::Error("No Quests text found.");
   try {
     quests = ReadQuests(input->Text());
   } catch (const GameError& error) {
     status->text = EscapeMarkup(error.what());
-    return Engine::Log::Error(error.what());
+    return Log::Error(error.what());
   }
   ShuffleQuests();
   SaveNextQuest();
 }
 
 void SceneQuestUpdater::ShuffleQuests() {
-  Engine::Log::Warning("Randomizing quest order now.");
+  Log::Warning("Randomizing quest order now.");
   FastRandom random;
   std::vector<QuestBackup> ordered;
   while (!quests.empty()) {
@@ -84,7 +84,7 @@ void SceneQuestUpdater::ShuffleQuests() {
     quests.erase(picked);
   }
   quests = std::move(ordered);
-  Engine::Log::Warning("Randomizing completed, save Quests to backend now.");
+  Log::Warning("Randomizing completed, save Quests to backend now.");
 }
 
 void SceneQuestUpdater::SaveNextQuest() {
@@ -93,7 +93,7 @@ void SceneQuestUpdater::SaveNextQuest() {
   const auto saved = [this](const std::string&, const std::string&) { SaveNextQuest(); };
   const auto failed = [this](const std::string& error) {
     status->text = EscapeMarkup(error);
-    Engine::Log::Error("NKOnSaveQuestRuntimeRpcFailed error: " + error);
+    Log::Error("NKOnSaveQuestRuntimeRpcFailed error: " + error);
   };
   Game::Instance().NakamaEngine()->RuntimeRpc("save_quest", ToJson(quests[next++]), WhileAlive(upload, saved),
                                               WhileAlive(upload, failed));

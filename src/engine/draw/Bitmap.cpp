@@ -59,9 +59,9 @@ Bitmap ReadImage(std::string_view file) {
   if (!loaded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
   const int width = loaded->w, height = loaded->h;
   Bitmap picture{width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
-  const Surface plain(SDL_CreateRGBSurfaceWithFormatFrom(picture.pixels.data(), width, height, 32, width * 4,
-                                                         SDL_PIXELFORMAT_RGBA32),
-                      SDL_FreeSurface);
+  const Surface plain(
+      SDL_CreateRGBSurfaceWithFormatFrom(picture.pixels.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32),
+      SDL_FreeSurface);
   SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);  // the alpha is copied, too
   if (!plain || SDL_BlitSurface(loaded.get(), nullptr, plain.get(), nullptr) != 0) {
     throw FormatError(std::string("not a picture: ") + SDL_GetError());

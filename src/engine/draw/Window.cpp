@@ -74,9 +74,7 @@ int Window::Height() const {
   return height;
 }
 
-bool Window::IsFullScreen() {
-  return openWindow && (SDL_GetWindowFlags(openWindow) & SDL_WINDOW_FULLSCREEN_DESKTOP);
-}
+bool Window::IsFullScreen() { return openWindow && (SDL_GetWindowFlags(openWindow) & SDL_WINDOW_FULLSCREEN_DESKTOP); }
 
 void Window::SetFullScreen(bool isFullScreen) {
   if (openWindow) SDL_SetWindowFullscreen(openWindow, isFullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);

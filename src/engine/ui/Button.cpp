@@ -18,9 +18,8 @@ std::function<void(const std::string&)> playSound;
 }  // namespace
 
 void Button::Describe(Binder& b) {
-  FIELDS(Button, click, sound);
+  FIELDS(Button, click, sound, interactable);
   OPTIONAL_FIELDS(Button, face);
-  FIELDS(Button, interactable);
 }
 
 void Button::SetSoundPlayer(std::function<void(const std::string&)> player) { playSound = std::move(player); }

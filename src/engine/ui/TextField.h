@@ -25,8 +25,7 @@ class TextField : public Component, public PressHandler {
 
   const std::string& Text() const { return text; }
   void SetText(std::string newText);  // calls no handler
-  bool IsEditing() const { return isEditing; }
-  void BeginEditing();  // with the caret at the end
+  void BeginEditing();                // with the caret at the end
   void EndEditing();
 
   void Created() { Show(); }

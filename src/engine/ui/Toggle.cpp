@@ -9,9 +9,8 @@ namespace Corvana::Engine {
 COMPONENT(Toggle)
 
 void Toggle::Describe(Binder& b) {
-  FIELDS(Toggle, changed, sound);
+  FIELDS(Toggle, changed, sound, value, interactable);
   OPTIONAL_FIELDS(Toggle, whenOn, whenOff);
-  FIELDS(Toggle, value, interactable);
 }
 
 void Toggle::Created() { Show(); }

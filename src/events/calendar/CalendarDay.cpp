@@ -9,9 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(CalendarDay)
 
 void CalendarDay::Describe(Binder& b) {
-  FIELDS(CalendarDay, slots, dayText, avatar, avatarImage, notificationIcon);
+  FIELDS(CalendarDay, slots, dayText, avatar, avatarImage, notificationIcon, anim);
   OPTIONAL_FIELDS(CalendarDay, frameParticles);
-  FIELDS(CalendarDay, anim);
 }
 
 void CalendarDay::Setup(const PlayerDailyReward& data) {

@@ -61,10 +61,8 @@ Steplet CompetitionProgressBar::FillSection(float percentage) {
 
 void ModalCompetitionBase::Describe(Binder& b) {
   using Modal = ModalCompetitionBase;
-  FIELDS(Modal, firstPlaceBars, secondPlaceBars);
-  OPTIONAL_FIELDS(Modal, rewardAmount);
-  FIELDS(Modal, firstName, secondName);
-  OPTIONAL_FIELDS(Modal, currencyBetImage);
+  FIELDS(Modal, firstPlaceBars, secondPlaceBars, firstName, secondName);
+  OPTIONAL_FIELDS(Modal, rewardAmount, currencyBetImage);
 }
 
 void ModalCompetitionBase::ResetAllBars() {

@@ -191,7 +191,8 @@ void FlashEventManager::ShowPostLevelIfNeeded() {
   const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   const auto modal = Game::Instance().Menu()->modalFlashEventPostLevel;
   if (!event || !IsFeatureEnabledAndUnlocked() || !IsEventActive()) return;
-  event->lastLevelProgress&& modal ? modal->Show() : CheckIfNeedToCollect();
+  const bool hasNews = event->lastLevelProgress && modal;
+  hasNews ? modal->Show() : CheckIfNeedToCollect();
 }
 
 void FlashEventManager::PostLevelReached() {

@@ -9,10 +9,8 @@ namespace Corvana::Casual {
 COMPONENT(ObjectiveBehaviour)
 
 void ObjectiveBehaviour::Describe(Binder& b) {
-  FIELDS(ObjectiveBehaviour, line, target1, target2);
-  OPTIONAL_FIELDS(ObjectiveBehaviour, target3);
-  FIELDS(ObjectiveBehaviour, target1Image, target2Image);
-  OPTIONAL_FIELDS(ObjectiveBehaviour, target3Image, target1Count, target2Count, noTarget);
+  FIELDS(ObjectiveBehaviour, line, target1, target2, target1Image, target2Image);
+  OPTIONAL_FIELDS(ObjectiveBehaviour, target3, target3Image, target1Count, target2Count, noTarget);
 }
 
 void ObjectiveBehaviour::Show(const LevelVersion& version) {

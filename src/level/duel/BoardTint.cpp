@@ -9,7 +9,7 @@ namespace Corvana::Casual {
 // The pieces take their material along into the next level.
 BoardTint::~BoardTint() { *pieces = *border = {}; }
 
-void BoardTint::Show(float grey, Engine::Colour colourOfBorder) {
+void BoardTint::Show(float grey, Colour colourOfBorder) {
   pieces->effectAmount = grey;
   border->colour = colourOfBorder;
 }

@@ -19,8 +19,9 @@ void ChallengeNegotiator::StartNegotiation(IChallengeNegotiatorObserver& newObse
 }
 
 void ChallengeNegotiator::StartTimeOut() {
-  requestTimeOutRoutine = Game::Instance().StepletExecuter()->DelayedCallback(
-      Seconds(AppSettings::kMultiplayerRequestTimeOutSeconds), WhileAlive(this, &ChallengeNegotiator::OnRequestTimeOut));
+  requestTimeOutRoutine =
+      Game::Instance().StepletExecuter()->DelayedCallback(Seconds(AppSettings::kMultiplayerRequestTimeOutSeconds),
+                                                          WhileAlive(this, &ChallengeNegotiator::OnRequestTimeOut));
 }
 
 bool ChallengeNegotiator::StopTimeOut() {

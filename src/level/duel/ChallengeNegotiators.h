@@ -44,9 +44,7 @@ class IGameSparksChallengeManagerObserver : public Observer {
 };
 
 // What both have: an observer who is told the one outcome, and the time that a step has.
-class ChallengeNegotiator : public StagioBase,
-                            public IChallengeNegotiator,
-                            public IGameSparksChallengeManagerObserver {
+class ChallengeNegotiator : public StagioBase, public IChallengeNegotiator, public IGameSparksChallengeManagerObserver {
  public:
   explicit ChallengeNegotiator(IGameSparksEngine& service) : service(service) {}
   ~ChallengeNegotiator() override { requestTimeOutRoutine.Stop(); }

@@ -13,10 +13,9 @@ namespace Corvana::Casual {
 COMPONENT(IngameFooterBehaviour)
 
 void IngameFooterBehaviour::Describe(Binder& b) {
-  FIELDS(IngameFooterBehaviour, animator, canvasGroup, buttonBooster1, buttonBooster2, buttonBooster3);
-  OPTIONAL_FIELDS(IngameFooterBehaviour, buttonBooster4);
-  FIELDS(IngameFooterBehaviour, boosterContainer);
-  OPTIONAL_FIELDS(IngameFooterBehaviour, boosterButton, friendPlace);
+  FIELDS(IngameFooterBehaviour, animator, canvasGroup, buttonBooster1, buttonBooster2, buttonBooster3,
+         boosterContainer);
+  OPTIONAL_FIELDS(IngameFooterBehaviour, buttonBooster4, boosterButton, friendPlace);
   OPERATIONS(IngameFooterBehaviour, OnClickButtonSettings);
 }
 

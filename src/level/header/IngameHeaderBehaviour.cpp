@@ -16,10 +16,9 @@ namespace Corvana::Casual {
 COMPONENT(IngameHeaderBehaviour)
 
 void IngameHeaderBehaviour::Describe(Binder& b) {
-  FIELDS(IngameHeaderBehaviour, animator, movesAnimator, objectiveAnimator, textMoves, textScore);
+  FIELDS(IngameHeaderBehaviour, animator, movesAnimator, objectiveAnimator, textMoves, textScore, textLevel,
+         gaugeAnimator, imageGauge, gaugeTip, star1, star2, star3, dateHeart, target1, target2);
   OPTIONAL_FIELDS(IngameHeaderBehaviour, alienAnimator);
-  FIELDS(IngameHeaderBehaviour, textLevel, gaugeAnimator, imageGauge, gaugeTip, star1, star2, star3, dateHeart, target1,
-         target2);
 }
 
 void IngameHeaderBehaviour::Created() {

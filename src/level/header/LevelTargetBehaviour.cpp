@@ -101,9 +101,8 @@ std::string_view GetTargetPlantSpriteName(const LevelVersion& version) {
 }  // namespace
 
 void LevelTargetBehaviour::Describe(Binder& b) {
-  FIELDS(LevelTargetBehaviour, animator);
+  FIELDS(LevelTargetBehaviour, animator, targetText);
   OPTIONAL_FIELDS(LevelTargetBehaviour, targetImage);
-  FIELDS(LevelTargetBehaviour, targetText);
 }
 
 std::string LevelTargetBehaviour::GetTargetNameKey(const Target& target) {

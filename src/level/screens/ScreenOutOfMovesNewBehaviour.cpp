@@ -104,7 +104,8 @@ std::string_view ScreenOutOfMovesNewBehaviour::TypeOfVideo() const {
 
 void ScreenOutOfMovesNewBehaviour::OnClickButtonGiveUp() {
   if (!TakesChoice()) return;
-  !isLosingProgressState&& LosingProgressBehaviour::IsAtStake() ? SetLosingProgressState(true) : Quit();
+  const bool mustAsk = !isLosingProgressState && LosingProgressBehaviour::IsAtStake();
+  mustAsk ? SetLosingProgressState(true) : Quit();
 }
 
 void ScreenOutOfMovesNewBehaviour::OnClickQuitButton() {

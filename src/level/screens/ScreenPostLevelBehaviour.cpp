@@ -25,12 +25,10 @@ void ScreenPostLevelBehaviour::Describe(Binder& b) {
          multiplierAnimator, textMultiplier, coinBonus, indicatorCoinsAnimator, indicatorGemsAnimator,
          buttonAddSoftCurrencyBehaviour, buttonAddCoinsBehaviour, coinsTarget, gemsTarget, flyingCoins, flyingGems,
          footerAnimator, buttonPlay, buttonPlayLevelBehaviour, person, confetti, hearts, pleaseWait, showDelay,
-         beforeStarsDelay, betweenStarsDelay, beforeFooterDelay, LoadingAnimationBeforeAdDuration);
-  OPERATIONS(T, OnClickButtonPlayNext);
-  FIELDS(T, topBar);
+         beforeStarsDelay, betweenStarsDelay, beforeFooterDelay, LoadingAnimationBeforeAdDuration, topBar,
+         npcUnlockedNotification, competitionSection);
   b.Field("npcUnlocked", &T::screenGirlJustUnlockedBehaviour);
-  FIELDS(T, npcUnlockedNotification, competitionSection);
-  OPERATIONS(T, OnClickButtonHome);
+  OPERATIONS(T, OnClickButtonPlayNext, OnClickButtonHome);
 }
 
 void ScreenPostLevelBehaviour::DelayedShow() { StartSteplet(ShowLater()); }

@@ -18,9 +18,8 @@ COMPONENT(ScreenPreLevelBehaviour)
 
 void ScreenPreLevelBehaviour::Describe(Binder& b) {
   using T = ScreenPreLevelBehaviour;
-  FIELDS(T, textHeader);
+  FIELDS(T, textHeader, objective, preLevelRvButton, rocketButton, bombButton, cloudButton);
   OPTIONAL_FIELDS(T, textReward);
-  FIELDS(T, objective, preLevelRvButton, rocketButton, bombButton, cloudButton);
   OPERATIONS(T, OnClickButtonPlay, OnClickButtonClose);
 }
 

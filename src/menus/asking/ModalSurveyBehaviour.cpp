@@ -28,9 +28,8 @@ void ModalSurveyBehaviour::Answer::Describe(Binder& b) { FIELDS(Answer, row, whe
 void ModalSurveyBehaviour::Describe(Binder& b) {
   using T = ModalSurveyBehaviour;
   FIELDS(T, entryPage, questionPage, showMeOffersLikeThis, shortQuestionsText, claimAmountText, questionTitle,
-         questionText);
+         questionText, nextButton, claimButton);
   b.Field("answer", &T::answers);
-  FIELDS(T, nextButton, claimButton);
   OPERATIONS(T, OnStartSurveyButtonPressed, OnAnswerSelected, OnNextQuestionButtonPressed, OnClaimButtonPressed,
              OnCloseButtonPressed);
 }

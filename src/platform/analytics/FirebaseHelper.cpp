@@ -386,7 +386,8 @@ void LogPassSizzleUnlock() {
 void LogPassProgress(int hearts) {
   const auto& holiday = Game::Instance().event;
   const bool isMultiplied = holiday && holiday->MultipliesHearts();
-  Send("pass_progress", {{"value", hearts}, {"multiplier", isMultiplied ? std::optional(holiday->name) : std::nullopt}});
+  Send("pass_progress",
+       {{"value", hearts}, {"multiplier", isMultiplied ? std::optional(holiday->name) : std::nullopt}});
 }
 
 void LogPastSeasonRewardsAutoClaimed(bool sizzlePassPurchased, int seasonID, int seasonDurationInDays,

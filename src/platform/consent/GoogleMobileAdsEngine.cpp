@@ -34,9 +34,9 @@ void GoogleMobileAdsEngine::CheckConsent(std::function<void()> callback) {
 }
 
 void GoogleMobileAdsEngine::OnConsentInfoUpdated(const std::string& error) {
-  Engine::Log::Info("OnConsentInfoUpdated");
+  Log::Info("OnConsentInfoUpdated");
   if (!error.empty()) return Fail("OnConsentInfoUpdated", error);
-  Engine::Log::Info("Consent Gathered");
+  Log::Info("Consent Gathered");
   isConsentUpdated = true;
   if (onConsentUpdated) onConsentUpdated();
   service.LoadAndShowFormIfRequired(WhileAlive(this, &GoogleMobileAdsEngine::OnFormDone));
@@ -49,14 +49,14 @@ void GoogleMobileAdsEngine::OnFormDone(const std::string& error) {
 
 void GoogleMobileAdsEngine::Fail(const std::string& step, const std::string& error) {
   hasFailedToUpdate = true;
-  Engine::Log::Info(step + " hasFailedToUpdate");
-  Engine::Log::Error(error);
+  Log::Info(step + " hasFailedToUpdate");
+  Log::Error(error);
 }
 
 GoogleUMPStatus GoogleMobileAdsEngine::UMPConsentStatus() {
   constexpr std::array kNames{"UNKNOWN", "NOT_REQUIRED", "REQUIRED", "OBTAINED"};
   const GoogleUMPStatus status = service.Status();
-  Engine::Log::Info(std::string("UMPConsentStatus :: ") + kNames[static_cast<size_t>(status)]);
+  Log::Info(std::string("UMPConsentStatus :: ") + kNames[static_cast<size_t>(status)]);
   return status;
 }
 
@@ -65,7 +65,7 @@ bool GoogleMobileAdsEngine::IsPublisherConsentValid() {
   bool isValid = false;
   for (const auto key : {StandInConsentService::kPublisherConsentKey, StandInConsentService::kLegitimateInterestsKey}) {
     const std::string purposes = Preferences::GetText(key);
-    if (!purposes.empty()) Engine::Log::Info("IsPublisherConsentValid :: " + std::string(key) + " :: " + purposes);
+    if (!purposes.empty()) Log::Info("IsPublisherConsentValid :: " + std::string(key) + " :: " + purposes);
     if (purposes.find('1') != std::string::npos) isValid = true;
   }
   return isValid;
@@ -74,15 +74,15 @@ bool GoogleMobileAdsEngine::IsPublisherConsentValid() {
 bool GoogleMobileAdsEngine::GetConsentInTCString(std::string_view vendorId) {
   const std::string vendors = Preferences::GetText(StandInConsentService::kAdditionalConsentKey);
   const bool hasConsent = HasConsentedVendor(vendors, vendorId);
-  Engine::Log::Info("CheckConsentInTCString :: IABTCF_AddtlConsent :: " + (vendors.empty() ? "NULL" : vendors));
-  Engine::Log::Info("CheckConsentInTCString :: VendorId :: " + std::string(vendorId) + " consent " +
-                    (hasConsent ? "True" : "False"));
+  Log::Info("CheckConsentInTCString :: IABTCF_AddtlConsent :: " + (vendors.empty() ? "NULL" : vendors));
+  Log::Info("CheckConsentInTCString :: VendorId :: " + std::string(vendorId) + " consent " +
+            (hasConsent ? "True" : "False"));
   return hasConsent;
 }
 
 // The stand-in has no such network to tell.
 void AdSettings::SetDataProcessingOptions(const std::vector<std::string>& dataProcessingOptions) {
-  for (const std::string& option : dataProcessingOptions) Engine::Log::Info("setDataProcessingOptions: " + option);
+  for (const std::string& option : dataProcessingOptions) Log::Info("setDataProcessingOptions: " + option);
 }
 
 }  // namespace Corvana::Casual

@@ -31,7 +31,7 @@ void ProfilePictureBehaviour::Show(const std::string& socialId) {
   Game::Instance().Owned<FacebookImageCache>().GetImage(socialId, WhileAlive(this, show));
 }
 
-void ProfilePictureBehaviour::SetColour(Engine::Colour colour) { face->colour = photo->colour = colour; }
+void ProfilePictureBehaviour::SetColour(Colour colour) { face->colour = photo->colour = colour; }
 
 void ProfilePictureBehaviour::ShowPhoto(const std::shared_ptr<Texture>& picture) {
   if (picture) photo->SetTexture(picture);

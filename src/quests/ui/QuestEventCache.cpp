@@ -11,7 +11,7 @@ namespace Corvana::Casual::QuestEventCache {
 
 namespace {
 
-std::shared_ptr<const Engine::TextLook> GetBrandingMaterial(const QuestEvent& event) {
+std::shared_ptr<const TextLook> GetBrandingMaterial(const QuestEvent& event) {
   const auto fonts = AssetBundleManager::LoadAsset<Template>("global", "questEventFonts");
   const Node* font = fonts->Original().FindBelow(event.fontMaterial);
   return font ? font->Get<Label>()->look : nullptr;
@@ -21,7 +21,7 @@ std::string TitleKeyOf(const QuestEvent& event) { return "questEvent-" + event.i
 
 std::string PictureOf(const QuestEvent& event, std::string_view name) {
   const std::string picture = "quest-" + event.spriteSheet + "-" + std::string(name);
-  return Engine::Pictures::Exists(picture) ? picture : "";
+  return Pictures::Exists(picture) ? picture : "";
 }
 
 // One that the player has begun stays, whatever it lacks, and borrows the branding of the default event.

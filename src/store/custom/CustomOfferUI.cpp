@@ -104,10 +104,9 @@ void CustomOfferRewardUI::ShowNpc(int npcId) {
 COMPONENT(CustomOfferUI)
 
 void CustomOfferUI::Describe(Binder& b) {
-  FIELDS(CustomOfferUI, grid, freeLayout);
+  FIELDS(CustomOfferUI, grid, freeLayout, rewards, decorations, button, buttonText, titleText, descriptionText,
+         buttonIcon, header, countDown, rvSprite);
   OPTIONAL_FIELDS(CustomOfferUI, bgContainer);
-  FIELDS(CustomOfferUI, rewards, decorations, button, buttonText, titleText, descriptionText, buttonIcon, header,
-         countDown, rvSprite);
   OPERATIONS(CustomOfferUI, OnClickButton);
 }
 

@@ -29,19 +29,16 @@ COMPONENT(ScreenShopBehaviour)
 
 void ScreenShopBehaviour::Describe(Binder& b) {
   using Shop = ScreenShopBehaviour;
-  FIELDS(Shop, scrollRect, customOfferSection);
+  FIELDS(Shop, scrollRect, customOfferSection, starterPackTop, packs, gemSection, headerGemsNoAds, energySection);
   b.Field("starterPack", &Shop::offerStarterPackBehavior);
-  FIELDS(Shop, starterPackTop);
   b.Field("bundle", &Shop::offerChristmasBehavior);
   b.Field("noAds", &Shop::offerNoAdsBehavior);
-  FIELDS(Shop, packs, gemSection, headerGemsNoAds);
   b.Field("gemPacks", &Shop::buyCoinsButtonsBehaviour);
   b.Field("gemPacksOfEvent", &Shop::buyCoinsEventButtonsBehaviour);
   b.Field("gemVideo", &Shop::offerCoinsRvBehaviour);
   b.Field("coinSection", &Shop::softCurrencySection);
   b.Field("coinVideo", &Shop::offerSCRVBehaviour);
   b.Field("coinPacks", &Shop::scOffersBehaviours);
-  FIELDS(Shop, energySection);
   b.Field("energyVideo", &Shop::offerEnergyRVBehaviour);
   b.Field("energyOffers", &Shop::energyOffersHC_SCBehaviour);
 }
