@@ -65,7 +65,9 @@ void NewLetters(benchmark::State& state) {
   const auto draw = [](float rim, float softness) {
     TextLayout layout = Counter();
     TextStyle style = layout.Style();
-    style.look = {.rim = rim, .shadowSoftness = softness, .shadowColour = Colour(0, 0, 0, softness > 0 ? 1 : 0)};
+    style.look.rim = rim;
+    style.look.shadowSoftness = softness;
+    style.look.shadowColour.a = softness > 0 ? 1 : 0;
     layout.SetStyle(style);
     layout.SetText("The quick brown fox jumps over 13 lazy dogs");
     GlyphStore::Forget();
