@@ -79,7 +79,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   int numberOfClicks = 0;
 };
 
-// On a pop-up that leaves the header in sight, for rewards to land on: meanwhile the header has no buttons that are dead.
+// On a pop-up that leaves the header in sight, for rewards to land on: meanwhile the header shows no dead buttons.
 class HeaderWithoutButtons : public StagioBaseComponent {
  public:
   void Enabled() { Show(false); }

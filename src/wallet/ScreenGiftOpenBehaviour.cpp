@@ -4,6 +4,7 @@
 
 #include "engine/motion/Tween.h"
 #include "foundation/Game.h"
+#include "wallet/RewardIcons.h"
 
 namespace Corvana::Casual {
 
@@ -31,7 +32,9 @@ void GiftItemBehaviour::SetAmount(int amount) {
   const bool isCoinsOrSoftCurrency = kind == Gems || kind == Coins;
   const bool isInMinutes = kind == Energy || kind == RocketMinutes || kind == BombMinutes || kind == CloudMinutes;
   const std::string number = std::to_string(amount);
-  textAmount->text = isCoinsOrSoftCurrency ? number : isInMinutes ? number + "m" : "<voffset=3>+</voffset>" + number;
+  textAmount->text = isCoinsOrSoftCurrency ? number
+                     : isInMinutes         ? RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(amount)
+                                           : "<voffset=3>+</voffset>" + number;
 }
 
 void GiftItemBehaviour::MoveToSlot(Vec3 from, Vec3 to, float time) {

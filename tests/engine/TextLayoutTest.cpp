@@ -73,12 +73,23 @@ TEST_F(TextLayoutTest, WhatIsNoMarkStandsAsWritten) {
 
 TEST_F(TextLayoutTest, LettersAreSpacedInPairsAndFoundInEveryFile) {
   EXPECT_LT(Width("AV"), Width("A") + Width("V"));
-  const float box = Width("ع");
+  const float box = Width("ก");
   EXPECT_GT(box, 0);
   for (const char* letter : {"Ł", "Ж", "Σ", "山", "김"}) {
     EXPECT_NE(Width(letter), box) << letter;
-    EXPECT_FLOAT_EQ(Width(letter + std::string("ع")), Width(letter) + box) << letter;
+    EXPECT_FLOAT_EQ(Width(letter + std::string("ก")), Width(letter) + box) << letter;
   }
+}
+
+TEST_F(TextLayoutTest, HebrewAndArabicNamesAreReadFromTheRight) {
+  const std::string name = "נועה כהן 7";
+  std::vector<PlacedGlyph> glyphs;
+  Font::Of(FontWeight::Bold).Place(name, glyphs);
+  ASSERT_EQ(glyphs.size(), 10u);
+  EXPECT_EQ(glyphs[0].at, name.find("ן"));
+  EXPECT_EQ(glyphs[7].at, 0u);
+  EXPECT_EQ(glyphs[9].at, name.find('7'));
+  EXPECT_NE(Width("ععع"), 3 * Width("ع"));  // its letters are joined
 }
 
 TEST_F(TextLayoutTest, BreaksLinesToAWidth) {

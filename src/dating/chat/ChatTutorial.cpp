@@ -34,7 +34,9 @@ COMPONENT(TutorialChatScreen3Behaviour)
 COMPONENT(TutorialChatScreen4Behaviour)
 COMPONENT(TutorialPremiumGirlsUnlockedBehaviour)
 
-void TutorialPointer::Describe(Binder& b) { FIELDS(TutorialPointer, group, balloon, yieldsToPopUps, overlap, roomAtTabs); }
+void TutorialPointer::Describe(Binder& b) {
+  FIELDS(TutorialPointer, group, balloon, yieldsToPopUps, overlap, roomAtTabs);
+}
 
 void TutorialPointer::PointAtTab(Node& tab) {
   target = &tab;

@@ -12,8 +12,8 @@
 
 namespace Corvana::Casual {
 
-// Keeps its node at the upper edge of a control. It is out of sight while that is, or while a pop-up lies over it. At the
-// tabs, the chat's input makes room for it, and it yields to the answers.
+// Keeps its node at the upper edge of a control. It is out of sight while that is, or while a pop-up lies over it. At
+// the tabs, the chat's input makes room for it, and it yields to the answers.
 class TutorialPointer : public StagioBaseComponent {
  public:
   Ref<Node> target;

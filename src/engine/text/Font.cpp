@@ -173,15 +173,17 @@ void Soften(GlyphBitmap& picture, float softness) {
 }  // namespace
 
 struct Font::File {
+  enum class Letters { Latin, RightToLeft, Other };  // Latin also has all signs
   std::string name;
-  bool isForOtherScripts = false;
+  Letters letters = Letters::Latin;
   std::string bytes = {};  // both libraries read from here as long as the font lives
   Owned<FT_FaceRec_, FT_Done_Face> face = {};
   Owned<hb_font_t, hb_font_destroy> spacing = {};
 
   bool Has(char32_t codePoint) {
+    if (letters == Letters::RightToLeft && !(codePoint >= 0x590 && codePoint < 0x900)) return false;
     const bool isLetter = (codePoint >= 0x180 && codePoint < 0x2000) || (codePoint >= 0x2E80 && codePoint < 0xFB00);
-    if (isForOtherScripts && !isLetter) return false;  // between them lie signs, which are emoji here
+    if (letters == Letters::Other && !isLetter) return false;  // between them lie signs, which are emoji here
     if (!face) Open();
     return FT_Get_Char_Index(face.get(), codePoint) != 0;
   }
@@ -215,7 +217,9 @@ Font::Font(FontWeight weight) : weight(weight) {
     files.push_back(std::make_unique<File>(File{std::string("fredoka-") + subset + "-" + name + "-normal.woff"}));
     files.back()->Open();
   }
-  files.push_back(std::make_unique<File>(File{"wqy-microhei.ttc", true}));  // large, and rarely needed: opened then
+  // Large, and rarely needed: opened then
+  files.push_back(std::make_unique<File>(File{"DejaVuSans-Bold.ttf", File::Letters::RightToLeft}));
+  files.push_back(std::make_unique<File>(File{"wqy-microhei.ttc", File::Letters::Other}));
   const FT_Face face = files[0]->face.get();
   const auto em = static_cast<float>(face->units_per_EM);
   ascent = static_cast<float>(face->ascender) / em;
@@ -240,14 +244,24 @@ void Font::Place(std::string_view text, std::vector<PlacedGlyph>& glyphs) const 
   for (size_t begin = 0; begin < text.size();) {
     size_t end = begin;
     const size_t file = FileFor(NextCodePoint(text, end));
-    for (size_t next = end; next < text.size(); end = next) {
-      if (FileFor(NextCodePoint(text, next)) != file) break;
+    const bool isRightToLeft = files[file]->letters == File::Letters::RightToLeft;
+    for (size_t next = end; next < text.size();) {
+      const char32_t codePoint = NextCodePoint(text, next);
+      if (FileFor(codePoint) == file) {
+        end = next;
+      } else if (!isRightToLeft || codePoint != ' ') {  // its words, too, follow each other from the right
+        break;
+      }
     }
     hb_buffer_clear_contents(buffer.get());
     hb_buffer_add_utf8(buffer.get(), text.data(), static_cast<int>(text.size()), static_cast<unsigned>(begin),
                        static_cast<int>(end - begin));
-    hb_buffer_set_direction(buffer.get(), HB_DIRECTION_LTR);
-    hb_buffer_set_script(buffer.get(), HB_SCRIPT_LATIN);
+    if (isRightToLeft) {
+      hb_buffer_guess_segment_properties(buffer.get());
+    } else {
+      hb_buffer_set_direction(buffer.get(), HB_DIRECTION_LTR);
+      hb_buffer_set_script(buffer.get(), HB_SCRIPT_LATIN);
+    }
     hb_shape(files[file]->spacing.get(), buffer.get(), nullptr, 0);
 
     unsigned count = 0;
@@ -268,7 +282,7 @@ GlyphBitmap Font::Draw(GlyphId shape, const GlyphStyle& look) const {
   GlyphBitmap picture;
   FT_Set_Char_Size(face, 0, std::max<FT_Pos>(Fine(look.size), 1), 0, 0);
   if (FT_Load_Glyph(face, shape.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return picture;
-  if (files[shape.file]->isForOtherScripts) FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
+  if (files[shape.file]->letters == File::Letters::Other) FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
   FT_Outline_Translate(&face->glyph->outline, Fine(look.shift), 0);
 
   if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL)) return picture;
