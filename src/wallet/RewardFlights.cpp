@@ -41,13 +41,6 @@ const std::map<PassRewardType, const char*> kIconPools = {{PassRewardType::Boost
 
 LandingPlaces& Places() { return Game::Instance().Owned<LandingPlaces>(); }
 
-Node& SpawnInFront(std::string_view pool) {
-  Node& node = SceneNodeFactory::Spawn(pool);
-  node.SetParent(CanvasUtil::GetCanvas(2), Keep::LocalPlace);
-  node.SetScale(1);
-  return node;
-}
-
 // False when there is nowhere to fly to; the flight is then over.
 bool FindTarget(Route& route, const Ref<Node>& place, float aside) {
   if (!route.to && place) route.to = place->WorldPosition() + Vec3(aside, 0);
@@ -65,6 +58,13 @@ void CreatePools() {
   };
   for (const auto& [currency, stream] : kStreams) create(stream.pool, stream.pool);
   for (const auto& [type, pool] : kIconPools) create("flyingIcon", pool);
+}
+
+Node& SpawnInFront(std::string_view pool) {
+  Node& node = SceneNodeFactory::Spawn(pool);
+  node.SetParent(CanvasUtil::GetCanvas(2), Keep::LocalPlace);
+  node.SetScale(1);
+  return node;
 }
 
 void Fly(Currency currency, int amount, Route route) {

@@ -22,6 +22,7 @@ struct LandingPlaces {
 };
 void SetLandingPlaces(LandingPlaces places);
 void CreatePools();  // at the first load of the menu
+Node& SpawnInFront(std::string_view pool);  // for a flight: in front of all screens, and as large as it was drawn
 
 struct Route {
   Vec3 from;                    // in the world

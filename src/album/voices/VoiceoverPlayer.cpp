@@ -2,7 +2,6 @@
 
 #include "album/voices/VoiceoversManager.h"
 #include "engine/assets/Library.h"
-#include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "wallet/RewardFlights.h"
@@ -79,8 +78,7 @@ void VoiceoverPlayer::FlyNote() {
   const Ref<Node> target = Voices().noteEndpoint;
   if (!target || !target->IsActiveInHierarchy()) return;
   SceneNodeFactory::CreatePool(Library::Find<Template>(kNotePool), kNotePool, 2);
-  Node& note = SceneNodeFactory::Spawn(kNotePool);
-  note.SetParent(CanvasUtil::GetCanvas(2));
+  Node& note = RewardFlights::SpawnInFront(kNotePool);
   note.Get<FlyingSimpleRewardBehaviour>()->Show(buyButton->WorldPosition(), target->WorldPosition(), kNotePool,
                                                 nullptr);
 }

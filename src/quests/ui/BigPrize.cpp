@@ -3,7 +3,6 @@
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "engine/motion/Tween.h"
 #include "foundation/AssetBundleManager.h"
-#include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "foundation/TimeUtil.h"
@@ -147,9 +146,7 @@ void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const SizzlePass
   Game::Instance().QuestEventManager()->RaiseOnCollectRewardStarted(false, true);
   const std::string flight = isTop ? "flyingPuzzlePiece_topPiece_2_piece" : "flyingPuzzlePiece_bottomPiece_2_piece";
   SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("home", flight), flight, 1);
-  Node& piece = SceneNodeFactory::Spawn(flight);
-  piece.SetParent(CanvasUtil::GetCanvas(2), Keep::LocalPlace);
-  piece.SetScale(1);
+  Node& piece = RewardFlights::SpawnInFront(flight);
   piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
   piece.Get<FlyingSimpleRewardBehaviour>()->Show(own->Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
                                                  flight, WhileAlive(this, [this, prize] {
