@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/player/GameSparksPlayer.h"
-#include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
 #include "events/calendar/ModalCalendarBehaviour.h"
 #include "foundation/Game.h"
@@ -241,9 +240,8 @@ bool CalendarManager::CollectedLastSeasonReward() const {
   return season && seasonRecord->IsCurrentSeason(*season) && !seasonDays.empty() && seasonDays.back().collected;
 }
 
-std::shared_ptr<Texture> CalendarManager::GetSeasonBg() const {
-  const auto picture = season ? Library::Find<BytesAsset>("calendarSeason-" + season->spriteSheet) : nullptr;
-  return picture ? Texture::FromImage(picture->bytes) : nullptr;
+SpriteRef CalendarManager::GetSeasonBg() const {
+  return season ? Library::Find<Engine::Sprite>("calendarSeason-" + season->spriteSheet) : nullptr;
 }
 
 // A season that is newer than the game's texts goes by the calendar's own name.

@@ -12,7 +12,7 @@
 #include "config/RemoteConfigCalendar.h"
 #include "dating/cards/NpcWin.h"
 #include "engine/base/Event.h"
-#include "engine/draw/Texture.h"
+#include "engine/draw/Sprite.h"
 #include "foundation/IGameObserver.h"
 #include "foundation/StagioBase.h"
 #include "online/cache/StoredRecord.h"
@@ -119,7 +119,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
   // --- The season
   bool IsSeasonCalendarValid() const;
   bool CollectedLastSeasonReward() const;
-  std::shared_ptr<Texture> GetSeasonBg() const;  // none for art that the game lacks
+  SpriteRef GetSeasonBg() const;  // none for art that the game lacks
   std::string GetSeasonText() const;
   DateTime GetSeasonTimer() const;  // its end, as a day of the player's own clock
 

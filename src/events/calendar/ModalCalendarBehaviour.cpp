@@ -146,7 +146,7 @@ void ModalCalendarBehaviour::OnDailySelect() {
 void ModalCalendarBehaviour::OnSeasonSelect() {
   topDaily->SetActive(false);
   topSeason->SetActive(true);
-  if (const auto art = TheCalendar().GetSeasonBg()) seasonBg->SetTexture(art);
+  if (const auto art = TheCalendar().GetSeasonBg()) seasonBg->SetSprite(art);
   seasonTitle->text = TheCalendar().GetSeasonText();
   seasonTimer->Configure(TheCalendar().GetSeasonTimer(), nullptr, true);
   monthlyReward->Owner().SetActive(false);
