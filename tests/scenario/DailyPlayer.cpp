@@ -65,6 +65,14 @@ constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImp
 
 }  // namespace
 
+const char* AnswerInReach() {
+  const auto found = std::ranges::find_if(kAnswers, [](const char* answer) {
+    const Node* button = FindVisible(answer);
+    return button && IsInReach(*button);
+  });
+  return found == kAnswers.end() ? nullptr : *found;
+}
+
 void PlaceGift(Run& run) {
   RoomsSystemManager& rooms = *TheGame().RoomsSystemManager();
   const auto* room = Scene::Root().GetBelow<RoomsSystemRoomVisualizer>(true);
@@ -87,8 +95,6 @@ void DailyPlayer::Note(const std::string& action) {
 }
 
 void DailyPlayer::GiveUp(const std::string& problem) const {
-  run.Frames(1);
-  run.Game().SavePicture("pictures/stuck.png");
   std::string story;
   for (const std::string& action : std::span(lastActions).last(std::min<size_t>(lastActions.size(), 25)))
     story += "  " + action + "\n";
@@ -168,7 +174,7 @@ void DailyPlayer::Attend() {
     }
     if (FindVisible("screenAdClip") || FindVisible("screenLoading")) continue;
     if (TakeWhatIsFree()) continue;
-    if (std::ranges::any_of(kAnswers, [this](const char* answer) { return Press(answer); })) continue;
+    if (const char* answer = AnswerInReach(); answer && Press(answer)) continue;
     if (tries % 4 != 3) continue;  // something may still be flying
     Note("back");
     Input::FeedBack();

@@ -24,6 +24,9 @@ struct Diary {
   int won = 0, lost = 0, answers = 0, claims = 0, clips = 0, tasks = 0;
 };
 
+// The button of a card that is answered and not closed, if one is open.
+const char* AnswerInReach();
+
 // Into the room that waits for it, if one does.
 void PlaceGift(Run& run);
 

@@ -11,6 +11,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
@@ -182,6 +183,10 @@ void GoHome(Run& run, const Line&) {
     if (Input::IsQuitAsked()) throw GameWasLeft();
     if (isAtRest()) return;
     if (FindVisible("screenAdClip") || FindVisible("screenLoading")) continue;
+    if (const char* answer = AnswerInReach()) {
+      run.TapUnseen(Canvas::PixelsOf(Visible(answer)));
+      continue;
+    }
     PlaceGift(run);
     // The calendar's first lesson has no other way out than its gift.
     if (const Node* firstGift = FindVisible("modalCalendar/claim")) firstGift->Get<Button>()->Press();

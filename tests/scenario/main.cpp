@@ -84,6 +84,16 @@ enum class End { Kill, Quit };
   std::abort();
 }
 
+// What the player saw when it went wrong, if the game can still draw it.
+void SavePictureOfFailure(Run& run) {
+  try {
+    std::filesystem::create_directories("pictures");
+    run.Frames(1);
+    run.Game().SavePicture("pictures/" + run.Name() + "-failed.png");
+  } catch (const std::exception&) {
+  }
+}
+
 bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script, Handover& handover) {
   LoggedErrors::Watch();
   Run run(name);
@@ -108,6 +118,7 @@ bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script,
     return true;
   } catch (const std::exception& error) {
     printf("%s: %s\n%s", script[handover.line].place.c_str(), error.what(), LoggedErrors::TakeUnexpected().c_str());
+    SavePictureOfFailure(run);
     return false;
   }
 }
