@@ -49,8 +49,8 @@ void Books::Enter(const std::string& event) {
   if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
   const std::string currency = Parameter(event, "virtual_currency_name");
   const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
-  if (currency == "hc") *gems += amount;
-  if (currency == "sc") *coins += amount;
+  if (EqualAnyCase(currency, "hc")) *gems += amount;
+  if (EqualAnyCase(currency, "sc")) *coins += amount;
   if (currency == "heart" && TimeOf(event) >= seasonStart) hearts += amount;
   if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, TimeOf(event));
 }
