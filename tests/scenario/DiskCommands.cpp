@@ -13,8 +13,21 @@ namespace {
 // A folder in the place of a save's temporary file stops it, whoever runs the scenario.
 std::string ObstacleToSaves() { return Files::PlayerPath("preferences.json.new"); }
 
-void DiskRefuses(Run&, const Line&) {
-  AllowErrors("will be tried again");
+// In each process from here on, until the disk works again.
+constexpr const char* kRefusesKey = "disk refuses";
+
+void AllowRefusals(Run& run) {
+  if (!run.world.values.contains(kRefusesKey)) return;
+  for (const char* words : {"will be tried again", "Could not execute SQL statement"}) AllowErrors(words);
+}
+
+void BeginToRefuse(Run& run) {
+  run.world.values[kRefusesKey];
+  AllowRefusals(run);
+}
+
+void DiskRefuses(Run& run, const Line&) {
+  BeginToRefuse(run);
   Files::Write(ObstacleToSaves() + "/obstacle", "");
 }
 
@@ -23,12 +36,13 @@ void OnStorageCache(std::string_view statement) {
   if (Files::Exists(path)) SqliteDatabase(path).ExecuteNonQuery(statement);
 }
 
-void DiskRefusesRecords(Run&, const Line&) {
-  for (const char* words : {"will be tried again", "Could not execute SQL statement"}) AllowErrors(words);
+void DiskRefusesRecords(Run& run, const Line&) {
+  BeginToRefuse(run);
   OnStorageCache("CREATE TRIGGER refuse BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
 }
 
-void DiskWorks(Run&, const Line&) {
+void DiskWorks(Run& run, const Line&) {
+  run.world.values.erase(kRefusesKey);
   std::filesystem::remove_all(ObstacleToSaves());
   OnStorageCache("DROP TRIGGER IF EXISTS refuse");
 }
@@ -46,6 +60,7 @@ void DamageFile(Run&, const Line& line) {
 }
 
 const bool kDiskCommands[] = {
+    BeforeLaunch(AllowRefusals),
     Register("disk refuses", DiskRefuses), Register("disk refuses records", DiskRefusesRecords),
     Register("disk works", DiskWorks),     Register("damage level", DamageLevel),
     Register("damage file", DamageFile),

@@ -1,7 +1,7 @@
 // Plays scenarios: scenario FILE... Prints what differs, and ends with 1 if anything does.
 //
 // The game runs in a child process. At "kill" and "quit" that one leaves a note of the world and ends, and the next one
-// goes on from the following line.
+// goes on from the following line. A debugger wants "set follow-fork-mode child".
 #include <SDL.h>
 #include <sys/mman.h>
 #include <sys/prctl.h>
@@ -33,7 +33,6 @@ namespace {
 // In memory that all processes of a scenario share: the player's disk may be full or locked on purpose.
 struct Handover {
   size_t line = 0;      // the one being played
-  bool isAwaited = false;  // another process can follow this one
   bool goesOn = false;     // the process ended because that line said so
   bool opensGame = false;  // the next process does so before its first line
   char world[1 << 20] = "";
@@ -106,7 +105,6 @@ bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script,
       try {
         Play(run, script[next]);
       } catch (const GameWasLeft&) {
-        if (!handover.isAwaited) throw;
         --handover.line;
         handover.opensGame = true;
         EndProcess(run, End::Quit, handover);
@@ -126,7 +124,6 @@ bool PlayInThisProcess(const std::string& name, const std::vector<Line>& script,
 bool PlayInChildren(const std::string& name, const std::vector<Line>& script, Handover& handover) {
   for (; handover.line < script.size(); ++handover.line) {
     handover.goesOn = false;
-    handover.isAwaited = true;
     fflush(stdout);
     const pid_t child = fork();
     if (child < 0) throw GameError("no process for the game");
@@ -191,7 +188,7 @@ class RivalProcess {
   pid_t process = -1;
 };
 
-bool PlayFile(const std::filesystem::path& file, bool isOnlyOne) {
+bool PlayFile(const std::filesystem::path& file) {
   try {
     const std::string name = file.stem().string();
     const std::vector<Line> script = ReadScript(file.string());
@@ -199,8 +196,7 @@ bool PlayFile(const std::filesystem::path& file, bool isOnlyOne) {
     const auto rivalLine = std::ranges::find(script, "rival", [](const Line& line) { return line.words[0]; });
     std::optional<RivalProcess> rival;
     if (rivalLine != script.end()) rival.emplace(name, *rivalLine);
-    const bool needsNoChild = isOnlyOne && !rival && std::ranges::none_of(script, EndsProcess);  // easier on a debugger
-    const bool isPassed = (needsNoChild ? PlayInThisProcess : PlayInChildren)(name, script, NewHandover());
+    const bool isPassed = PlayInChildren(name, script, NewHandover());
     return (!rival || rival->Finish()) && isPassed;
   } catch (const std::exception& error) {
     printf("%s\n", error.what());
@@ -222,7 +218,7 @@ int main(int count, char** arguments) {
   Corvana::Engine::Pictures::SetSynchronous(true);
   Corvana::Engine::FilmReader::SetWaiting(true);
   int failed = 0;
-  for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file, files.size() == 1);
+  for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file);
   printf("%d passed, %d failed\n", static_cast<int>(files.size()) - failed, failed);
   return failed ? 1 : 0;
 }
