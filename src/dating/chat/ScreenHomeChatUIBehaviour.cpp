@@ -41,9 +41,9 @@ void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
 }
 
 void ScreenHomeChatUIBehaviour::Created() {
-  if (VoiceoversManager* voices = Game::Instance().VoiceoversManager())
-    voices->noteEndpoint = StagioBase::FindSceneNode(&Owner(), "buttonAlbum", true);
   Game& game = Game::Instance();
+  if (VoiceoversManager* voices = game.VoiceoversManager())
+    voices->noteEndpoint = StagioBase::FindSceneNode(&Owner(), "buttonAlbum", true);
   ChatMsgBehaviour::CacheRequiredResources();
   ChatOverviewItemBehaviour::CacheRequiredResources();
   Matches().Attach(*this);

@@ -9,6 +9,15 @@
 
 namespace Corvana::Casual {
 
+// They have sounds of their own, and nobody waits for them.
+inline PopUpStyle OfPassScreens() {
+  return {.isModal = false,
+          .isAnnounced = false,
+          .showSound = "",
+          .hideSound = "",
+          .afterwards = PopUpStyle::Afterwards::Deactivate};
+}
+
 // The running season as one list (PassRows.h), with a panel that explains it.
 class ScreenSizzlePassBehaviour : public StagioBaseComponent, public SizzlePassObserver {
  public:
@@ -41,12 +50,7 @@ class ScreenSizzlePassBehaviour : public StagioBaseComponent, public SizzlePassO
   Ref<CountDownBehaviour> countdownToSeasonEnd;
   Ref<Animator> popupAnimator;
   Ref<Node> sizzlePassUnlockButton, ownedNote, unlockNowButtonInTutorial, tutorialContent;
-  PopUp popUp{*this,
-              {.isModal = false,
-               .isAnnounced = false,
-               .showSound = "",
-               .hideSound = "",
-               .afterwards = PopUp::Afterwards::Deactivate}};
+  PopUp popUp{*this, OfPassScreens()};
 };
 
 // Sells the running season's pass.
@@ -67,12 +71,7 @@ class ScreenSizzlePassPromoBehaviour : public StagioBaseComponent, public ISizzl
   Ref<Label> textPrice;
   Ref<Node> iconNoAds;
   Ref<CountDownBehaviour> countdownToSeasonEnd;
-  PopUp popUp{*this,
-              {.isModal = false,
-               .isAnnounced = false,
-               .showSound = "",
-               .hideSound = "",
-               .afterwards = PopUp::Afterwards::Deactivate}};
+  PopUp popUp{*this, OfPassScreens()};
 };
 
 }  // namespace Corvana::Casual

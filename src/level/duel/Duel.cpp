@@ -309,7 +309,8 @@ void Duel::UpdateConnection() {
   HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
 }
 
-// The last moves are made, and only have to be played: nobody needs to be there any more.
+// The last moves are made, and only have to be played: nobody needs to be there any more. If the line breaks with the
+// very last one, neither side can know whether it was heard, and both may win.
 bool Duel::IsDecided() const {
   return level.TurnIsOn() && level.InActivePlayer().TurnsRemaining() == 0 &&
          level.ActivePlayer().TurnsRemaining() == 1 &&
