@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "engine/base/Heap.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 
@@ -38,6 +39,7 @@ void Loading::ShowInstantly() {
 void Loading::Hide(std::function<void()> continueUnloadingCallback) {
   auto* screen = Screen();
   if (!screen) return;
+  Heap::GiveBack();
   screen->popUp.Hide();
   screen->continueUnloadingAction = std::move(continueUnloadingCallback);
   screen->animator->PlayFromStart("Disappear");

@@ -95,15 +95,26 @@ void FeedFromSystem(Run& run, const Line&) {
   run.Frames(2);
 }
 
-void ExpectMemoryBelow(Run& run, const Line& line) {
-#ifdef __SANITIZE_ADDRESS__
-  return;  // the sanitizer holds freed memory back
-#endif
-  run.Game();
+long MegabytesInMemory() {
   long size = 0, resident = 0;
   std::ifstream("/proc/self/statm") >> size >> resident;
-  const long megabytes = resident * getpagesize() >> 20;
-  if (megabytes >= ToInt(Word(line, 3))) throw Difference("the game takes " + std::to_string(megabytes) + " MB");
+  return resident * getpagesize() >> 20;
+}
+
+void KeepMemoryBelow(Run& run, long limit) {
+  run.Game();
+#ifndef __SANITIZE_ADDRESS__  // which holds freed memory back
+  const long now = MegabytesInMemory();
+  if (now >= limit) throw Difference("the game takes " + std::to_string(now) + " MB, of " + std::to_string(limit));
+#endif
+}
+
+void ExpectMemoryBelow(Run& run, const Line& line) { KeepMemoryBelow(run, ToInt(Word(line, 3))); }
+
+void ExpectMemoryFlat(Run& run, const Line&) {
+  constexpr long kNoise = 24;
+  const auto first = run.world.values.emplace("expect memory flat", std::to_string(MegabytesInMemory())).first;
+  KeepMemoryBelow(run, ToInt(first->second) + kNoise);
 }
 
 // --- The player's disk
@@ -203,6 +214,7 @@ const bool kDeviceCommands[] = {
     Register("zone", SetZone),
     Register("expect clock", ExpectClock),
     Register("expect memory below", ExpectMemoryBelow),
+    Register("expect memory flat", ExpectMemoryFlat),
     Register("pause", FeedFromSystem<Input::FeedPaused, true>),
     Register("resume", FeedFromSystem<Input::FeedPaused, false>),
     Register("lose focus", FeedFromSystem<Input::FeedFocused, false>),

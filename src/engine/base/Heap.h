@@ -8,4 +8,8 @@ namespace Corvana::Engine::Heap {
 // For the start of the program; only its first call counts.
 void Reserve();
 
+// Gives the system back what has become free in large pieces. For moments when nothing moves on the screen: it takes
+// some milliseconds.
+void GiveBack();
+
 }  // namespace Corvana::Engine::Heap

@@ -13,6 +13,7 @@ namespace {
 
 constexpr int kPageSide = 512;
 constexpr size_t kMostPages = 28;  // a megabyte each
+constexpr size_t kOpenPages = 8;   // the newest: others have hardly any room left
 constexpr int kGap = 1;            // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {
@@ -59,7 +60,7 @@ struct Page {
   }
 };
 
-std::vector<Page> pages;  // the last one is being filled
+std::vector<Page> pages;  // the newest last
 std::unordered_map<Key, Glyph, KeyHash> glyphs;
 unsigned graphicsContext = 0;  // that the textures belong to
 unsigned context = 0;
@@ -96,9 +97,13 @@ void AddPage(int width, int height) {
 Glyph Keep(const GlyphBitmap& picture) {
   const int width = picture.width + 2 * kGap, height = picture.height + 2 * kGap;
   int x = 0, y = 0;
-  if (pages.empty() || !pages.back().Find(width, height, x, y)) {
+  const auto hasPlace = [&](Page& page) { return page.Find(width, height, x, y); };
+  const auto open = pages.end() - static_cast<std::ptrdiff_t>(std::min(pages.size(), kOpenPages));
+  auto page = std::find_if(open, pages.end(), hasPlace);
+  if (page == pages.end()) {
     AddPage(width, height);
-    pages.back().Find(width, height, x, y);
+    page = pages.end() - 1;
+    hasPlace(*page);
   }
   std::vector<uint8_t> pixels(static_cast<size_t>(width) * height * 4);
   for (int row = 0; row < picture.height; ++row) {
@@ -106,8 +111,8 @@ Glyph Keep(const GlyphBitmap& picture) {
     const uint8_t* from = &picture.cover[static_cast<size_t>(row) * picture.width];
     for (int i = 0; i < picture.width * 4; ++i) to[i] = from[i / 4];
   }
-  pages.back().lastAsked = Time::Frame();
-  const std::shared_ptr<Texture>& texture = pages.back().texture;
+  page->lastAsked = Time::Frame();
+  const std::shared_ptr<Texture>& texture = page->texture;
   texture->Update(x, y, width, height, pixels);
   const auto wide = static_cast<float>(texture->Width()), high = static_cast<float>(texture->Height());
   return {texture,
