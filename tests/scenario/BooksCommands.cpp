@@ -47,6 +47,7 @@ void Books::Enter(const std::string& event) {
     heartsBeforeHoliday += ToInt(Parameter(event, "amount"));  // from the calendar or the treasure
   const bool isEarned = event.find(" earn_virtual_currency ") != event.npos;
   if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
+  if (Parameter(event, "item_name") == "Play_on_popup") return;  // "levelRevive" tells of the same gems
   const std::string currency = Parameter(event, "virtual_currency_name");
   const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
   if (EqualAnyCase(currency, "hc")) *gems += amount;

@@ -108,7 +108,7 @@ void PressBack(Run& run, const Line&) {
 
 void SavePicture(Run& run, const Line& line) {
   std::filesystem::create_directories("pictures");
-  run.Frames(1);
+  run.Frames(run.FramesToSee());
   run.Game().SavePicture("pictures/" + Word(line, 1));
 }
 

@@ -66,7 +66,7 @@ void RoughPlayer::Act() {
     for (int taps = choice == 8 ? 3 : 1; taps > 0; --taps) run.TapUnseen(place);
   }
   run.PassUnseen(0.05 * Below(Below(12) == 0 ? 80 : 8));
-  if (Below(150) == 0) run.Frames(1);  // drawing costs more than all the rest
+  if (Below(150) == 0) run.Frames(run.FramesToSee());  // drawing costs more than all the rest
 }
 
 // play roughly ACTIONS [SEED]

@@ -125,8 +125,10 @@ void Run::Frame(bool isDrawn) {
 }
 
 void Run::Frames(int count) {
-  for (int i = 1; i <= count; ++i) Frame(i == count);  // nobody sees the others
+  for (int left = count; left > 0; --left) Frame(left <= FramesToSee());  // nobody sees the others
 }
+
+int Run::FramesToSee() const { return (kFramesInASecond + world.frameRate - 1) / world.frameRate; }
 
 void Run::Seconds(double seconds) { Frames(FramesIn(seconds)); }
 

@@ -84,6 +84,7 @@ class Run {
   std::string ServicesFolder() const { return PlayerFolder() + "-services"; }
 
   void Frames(int count);
+  int FramesToSee() const;  // so many, and the game has drawn one
   void Seconds(double seconds);
   bool FramesUntil(const std::function<bool()>& condition, double mostSeconds = 20);
   void Tap(Vec2 pixels);

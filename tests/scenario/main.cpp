@@ -87,7 +87,7 @@ enum class End { Kill, Quit };
 void SavePictureOfFailure(Run& run) {
   try {
     std::filesystem::create_directories("pictures");
-    run.Frames(1);
+    run.Frames(run.FramesToSee());
     run.Game().SavePicture("pictures/" + run.Name() + "-failed.png");
   } catch (const std::exception&) {
   }
