@@ -14,6 +14,7 @@
 #include "engine/assets/Pictures.h"
 #include "engine/assets/Resources.h"
 #include "engine/base/Files.h"
+#include "engine/draw/Bitmap.h"
 #include "engine/motion/Animator.h"
 #include "engine/scene/Template.h"
 #include "engine/text/Label.h"
@@ -99,6 +100,12 @@ TEST(HouseTest, EveryTextHasRoomInEachLanguage) {
   }
 }
 
+// A letter may come to lie elsewhere in its texture, and its edge be rounded otherwise.
+bool LookAlike(const Bitmap& one, const Bitmap& other) {
+  const auto isNear = [](uint8_t a, uint8_t b) { return std::abs(a - b) <= 2; };
+  return std::ranges::equal(one.pixels, other.pixels, isNear);
+}
+
 TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
   BundleRequest::SetWaiting(true);
   Pictures::SetSynchronous(true);  // the home side has some
@@ -108,15 +115,15 @@ TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
     const std::string file = (player / name).string();
     app.RunFrame(0);  // time stands still
     app.SavePicture(file);
-    return Files::Read(file);
+    return ReadImage(Files::Read(file).value());
   };
   for (int i = 0; i < 100; ++i) app.SkipFrame(0.02);
   picture("settles.png");
-  const auto before = picture("before.png");
+  const Bitmap before = picture("before.png");
   SDL_Event lost{};
   lost.type = SDL_RENDER_DEVICE_RESET;
   SDL_PushEvent(&lost);
-  EXPECT_TRUE(picture("after.png") == before) << "the two pictures lie in " << player;
+  EXPECT_TRUE(LookAlike(picture("after.png"), before)) << "the two pictures lie in " << player;
   if (!HasFailure()) fs::remove_all(player);
 }
 
