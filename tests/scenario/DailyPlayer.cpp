@@ -201,7 +201,20 @@ void DailyPlayer::LookAround() {
   for (const char* icon : {"passIcon", "calendarIcon", "treasureIcon", "eventsIcon", "liveOpsIcon", "flashEventIcon",
                            "competitionIcon", "basketIcon"}) {
     Press("tabSwipeUI");
-    if (Press(std::string("CarouselMenu/") + icon)) Attend();
+    if (!Press(std::string("CarouselMenu/") + icon)) continue;
+    ClaimPass();
+    Attend();
+  }
+}
+
+// It opens at the running level, and what is ready lies above.
+void DailyPlayer::ClaimPass() {
+  const Vec2 from = Screen::Size() * Vec2{0.05f, 0.65f}, to = Screen::Size() * Vec2{0.05f, 0.35f};
+  for (int pages = 0; pages < 5 && FindVisible("screenSizzlePass"); ++pages) {
+    while (TakeWhatIsFree()) {
+    }
+    run.Drag(from, to, 0.3);
+    run.PassUnseen(kStep);
   }
 }
 

@@ -49,6 +49,7 @@ class DailyPlayer {
 
   // --- A sitting
   void LookAround();
+  void ClaimPass();
   void WatchClips();
   bool Talk();
   bool TalkTo(PlayerNpcMatch& match);
