@@ -28,7 +28,8 @@ void InstallShop(Menu& menu) {
   ShopItemPackBehaviour::SetDelivery();
   menu.AddScreen(MenuStep::Offers, menu.screenBuyMoreCoinsBehaviour,
                  {.bundle = "home", .blueprint = "screenBuyMoreCoins", .canvas = 2, .isKept = Menu::Always});
-  menu.AddScreen(MenuStep::SwipeUI, menu.popupHowToWinCoinsBehaviour, {"home", "popupHowToWinCoins", 0});
+  // On the canvas of the events, whose stakes send players here.
+  menu.AddScreen(MenuStep::SwipeUI, menu.popupHowToWinCoinsBehaviour, {"home", "popupHowToWinCoins", 1});
   menu.AddScreen(MenuStep::Shop, menu.screenShopBehaviour, {"home", "screenShop", 0, false, ActiveTab::Shop});
   menu.AddWork(MenuStep::Shop, [&menu] { menu.screenShopBehaviour->FillVideoOffers(); });
 }
