@@ -50,8 +50,8 @@ void Books::Enter(const std::string& event) {
   if (Parameter(event, "item_name") == "Play_on_popup") return;  // "levelRevive" tells of the same gems
   const std::string currency = Parameter(event, "virtual_currency_name");
   const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
-  if (EqualAnyCase(currency, "hc")) *gems += amount;
-  if (EqualAnyCase(currency, "sc")) *coins += amount;
+  if (gems && EqualAnyCase(currency, "hc")) *gems += amount;
+  if (coins && EqualAnyCase(currency, "sc")) *coins += amount;
   if (currency == "heart" && TimeOf(event) >= seasonStart) hearts += amount;
   if (currency == "energy") EnterEnergy(Parameter(event, isEarned ? "source" : "item_name"), amount, TimeOf(event));
 }
@@ -97,6 +97,7 @@ Books ReadBooks(const Run& run) {
 
 void ExpectBooksBalanced(Run& run, const Line&) {
   const Books books = ReadBooks(run);
+  if (!books.gems || !books.coins) throw Difference("no event tells what the player began with: was there consent?");
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   const int64_t until = player.UnlimitedEnergyExpirationDateUtc().Unix();
   const bool isUnlimited = player.HasUnlimitedEnergy() || books.unlimitedUntil > DeviceClock::UtcNow().Unix();
@@ -105,8 +106,8 @@ void ExpectBooksBalanced(Run& run, const Line&) {
     if (std::abs(there - written) <= tolerance) return;
     differences += FormatIndexed("the {0} are {1}, and by the events {2}\n", what, there, written);
   };
-  compare("gems", player.Coins(), books.gems.value());
-  compare("coins", player.SoftCurrency(), books.coins.value());
+  compare("gems", player.Coins(), *books.gems);
+  compare("coins", player.SoftCurrency(), *books.coins);
   compare("lives", player.Lives().CurrentLives(), books.lives);
   if (isUnlimited) compare("seconds of unlimited energy", until, books.unlimitedUntil, 60);
   if (ThePass().HasReadySeason()) {
