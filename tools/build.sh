@@ -9,7 +9,6 @@ install_packages() {
   for package in $(cat tools/packages.txt); do
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  command -v npm >/dev/null || missing+=(npm)  # may have come with Node.js, not as a package
   [ ${#missing[@]} -eq 0 ] && return
   echo "Installing: ${missing[*]}"
   local root=()
