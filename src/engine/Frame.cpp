@@ -2,6 +2,7 @@
 
 #include "engine/assets/Library.h"
 #include "engine/assets/Pictures.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Chance.h"
 #include "engine/base/Log.h"
 #include "engine/base/RetriedSave.h"
@@ -23,6 +24,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
   MainThread::Run();
   Pictures::Advance();
+  SpritePages::Advance();
   Input::Advance();
   RetriedSave::RetryFailed(seconds);
   for (; fixedSteps > 0; --fixedSteps) {
@@ -48,6 +50,7 @@ void Frame::Clear() {
   Input::Clear();
   Library::Clear();
   Pictures::Clear();
+  SpritePages::Clear();
   Language::Clear();
   MainThread::Clear();
   Log::ForgetErrors();

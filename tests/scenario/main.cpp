@@ -22,6 +22,7 @@
 
 #include "engine/assets/BundleRequest.h"
 #include "engine/assets/Pictures.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/video/FilmReader.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/scenario/Partner.h"
@@ -216,6 +217,7 @@ int main(int count, char** arguments) {
   std::filesystem::current_path(build.get());
   Corvana::Engine::BundleRequest::SetWaiting(true);
   Corvana::Engine::Pictures::SetSynchronous(true);
+  Corvana::Engine::SpritePages::SetWaiting(true);
   Corvana::Engine::FilmReader::SetWaiting(true);
   int failed = 0;
   for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file);

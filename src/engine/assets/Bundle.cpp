@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/assets/BundleManifest.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 
 namespace Corvana::Engine {
@@ -55,11 +56,7 @@ std::shared_ptr<Bundle> Bundle::Read(const std::string& fullPath) {
 
 void Bundle::MakeSprites() {
   std::vector<std::shared_ptr<Texture>> pages;
-  for (const BundleIndex::Page& page : file->Index().pages) {
-    // Sprites may outlive their bundle.
-    pages.push_back(
-        Texture::OnDemand(page.width, page.height, [file = file, part = page.part] { return file->Read(part); }));
-  }
+  for (const BundleIndex::Page& page : file->Index().pages) pages.push_back(SpritePages::Make(file, page));
   for (const BundleIndex::Area& area : file->Index().sprites) {
     if (area.page < 0 || area.page >= static_cast<int>(pages.size())) {
       throw FormatError(file->Path() + ": sprite " + area.name + " lies on no page");

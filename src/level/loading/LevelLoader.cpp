@@ -7,6 +7,7 @@
 #include "data/database/DataAdapter.h"
 #include "data/levels/FactoryTags.h"
 #include "data/levels/LevelCheck.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
@@ -401,6 +402,9 @@ void LevelLoader::BuildScreens() {
   level.screens.outOfMovesNew = &MakeScreen<ScreenOutOfMovesBehaviour>("screenOutOfMoves_New", containerUI0);
   level.screens.levelFailed = &MakeScreen<ScreenLevelFailedBehaviour>("screenLevelFailed", containerUI0);
   level.screens.postLevel = &MakeScreen<ScreenPostLevelBehaviour>("screenPostLevel-3", containerUI1);
+  for (const Node* first : {containerWorld.Get(), containerUI0.Get(), &level.screens.bannerObjective->Owner()}) {
+    SpritePages::Preload(*first);  // what the loading screen uncovers
+  }
 }
 
 template <class Screen>

@@ -1,5 +1,6 @@
 #include "level/states/StateLevelFinishScreenPostLevel.h"
 
+#include "engine/assets/SpritePages.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -16,6 +17,7 @@ void StateLevelFinishScreenPostLevel::Enter(IStateMachine&) {
   level.HeaderSinglePlayer()->Hide();
   level.FooterSinglePlayer()->Hide();
   timeStamp = Time::Fixed();
+  SpritePages::Preload(level.screens.postLevel->Owner());
 }
 
 void StateLevelFinishScreenPostLevel::UpdateState(IStateMachine& stateMachine) {

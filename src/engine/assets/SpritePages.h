@@ -1,0 +1,28 @@
+// The texture pages of bundles. A page's pixels are read when something on it is first drawn, which holds that frame up.
+// Those of a screen that will open in a moment can be preloaded: a worker reads them one by one, and no frame hands more
+// than one of them to the graphics card. A page that is drawn earlier is never late: the frame reads it itself.
+#pragma once
+
+#include <memory>
+
+#include "engine/assets/BundleFile.h"
+#include "engine/draw/Texture.h"
+
+namespace Corvana::Engine {
+class Node;
+}
+
+namespace Corvana::Engine::SpritePages {
+
+std::shared_ptr<Texture> Make(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page);
+
+void Preload(const Node& screen);  // all that it shows once it is active; hidden parts of it are left out
+
+// Scripts play frames faster than any worker: each frame then waits for its page, as if a frame's time had gone by.
+void SetWaiting(bool waits);
+
+// For the frame loop.
+void Advance();
+void Clear();
+
+}  // namespace Corvana::Engine::SpritePages
