@@ -1,6 +1,6 @@
-// The texture pages of bundles. A page's pixels are read when something on it is first drawn, which holds that frame up.
-// Those of a screen that will open in a moment can be preloaded: a worker reads them one by one, and no frame hands more
-// than one of them to the graphics card. A page that is drawn earlier is never late: the frame reads it itself.
+// The texture pages of bundles. A page's pixels are read when something on it is first drawn, which holds that frame
+// up. Those of a screen that will open in a moment can be preloaded: a worker reads them one by one, and no frame hands
+// more than one of them to the graphics card. A page that is drawn earlier is never late: the frame reads it itself.
 #pragma once
 
 #include <memory>
