@@ -1,11 +1,10 @@
-#include "engine/assets/SpritePages.h"
-
 #include <gtest/gtest.h>
 
 #include <filesystem>
 #include <string>
 #include <vector>
 
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Files.h"
 #include "engine/draw/Window.h"
 #include "engine/scene/Node.h"

@@ -1,9 +1,8 @@
 #include "events/seasonal/ModalEventChristmasBehaviour.h"
 
 #include "config/RemoteConfigEvent.h"
-#include "engine/assets/Bundle.h"
 #include "engine/assets/Library.h"
-#include "engine/draw/Texture.h"
+#include "engine/draw/Sprite.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "online/CountDownBehaviour.h"
@@ -31,7 +30,7 @@ void ModalEventChristmasBehaviour::Show() {
   const RemoteConfigEvent& event = *Game::Instance().event;
   if (!popUp.Show([this] { OnClickButtonClose(); })) return;
   if (const std::string name = event.NameLocalized(); !name.empty()) title->text = name;
-  if (const auto art = Library::Find<BytesAsset>(event.name)) picture->SetTexture(Texture::FromImage(art->bytes));
+  if (const auto art = Library::Find<Sprite>(event.name)) picture->SetSprite(art);
   hearts->SetActive(event.heartMultiplier > 0);
   heartsText->SetParameter(std::to_string(event.heartMultiplier));
   eventCountdown->Configure(event.end, popUp.WhileVisible([this] { OnClickButtonClose(); }), true);
