@@ -6,12 +6,8 @@
 #if defined(__linux__) && !defined(__ANDROID__) && !defined(__SANITIZE_ADDRESS__)
 #include <malloc.h>
 #include <sys/mman.h>
-#include <unistd.h>
 
-#include <cerrno>
 #include <climits>
-#include <condition_variable>
-#include <mutex>
 #include <thread>
 #include <utility>
 #include <vector>
@@ -89,60 +85,3 @@ void Heap::GiveBack() {}
 #endif
 
 }  // namespace Corvana::Engine
-
-#ifdef MADV_POPULATE_WRITE
-
-namespace Corvana::Engine {
-namespace {
-
-// Gets memory on a thread of its own, and so in a part of the heap that has nothing else.
-class PictureRoom {
- public:
-  void* Get(size_t alignment, size_t bytes) {
-    const std::lock_guard one(asking);
-    std::unique_lock lock(mutex);
-    wanted = {alignment, bytes};
-    changed.notify_all();
-    changed.wait(lock, [this] { return wanted.bytes == 0; });
-    return block;
-  }
-
- private:
-  void Work() {
-    constexpr uintptr_t kPart = 64 << 20;  // what the heap asks of the system at once for any thread but the first
-    std::unique_lock lock(mutex);
-    for (;;) {
-      changed.wait(lock, [this] { return wanted.bytes > 0; });
-      block = std::aligned_alloc(wanted.alignment, wanted.bytes);
-      const uintptr_t part = reinterpret_cast<uintptr_t>(block) / kPart * kPart;
-      if (block) madvise(reinterpret_cast<void*>(part), kPart, MADV_HUGEPAGE);
-      wanted = {};
-      changed.notify_all();
-    }
-  }
-
-  std::mutex asking, mutex;
-  std::condition_variable changed;
-  struct {
-    size_t alignment = 0, bytes = 0;
-  } wanted;
-  void* block = nullptr;
-  std::thread thread{[this] { Work(); }};
-};
-
-}  // namespace
-}  // namespace Corvana::Engine
-
-// What a graphics driver without a graphics card calls for its textures. Pictures among small things would leave holes
-// that are soon too small for the next ones.
-extern "C" int posix_memalign(void** block, size_t alignment, size_t bytes) noexcept {
-  using Corvana::Engine::PictureRoom;
-  constexpr size_t kPicture = 512 << 10;
-  static PictureRoom* room = nullptr;  // never ends, but for a forked process, which has this thread alone
-  static pid_t process = 0;
-  if (process != getpid()) room = new PictureRoom, process = getpid();
-  *block = bytes < kPicture ? std::aligned_alloc(alignment, bytes) : room->Get(alignment, bytes);
-  return *block ? 0 : ENOMEM;
-}
-
-#endif
