@@ -212,10 +212,11 @@ void ScreenHomeChatUIBehaviour::SetRoomBelowInput(float room) {
   inputSlide.By(Ease::InOutSine);
 }
 
-// The answers rise in front of it, and then it needs no room.
+// The answers rise in front of it, and then it sinks behind them: the hint yields to them, too.
 void ScreenHomeChatUIBehaviour::PlaceInput() {
-  inputLine->SetPlace({0, std::max(roomBelowInput - answersHeight, 0.0f)});
-  conversation->SetBottomInset(std::max(inputHeight + roomBelowInput, answersHeight));
+  const float room = roomBelowInput * std::max(1 - answersHeight / inputHeight, 0.0f);
+  inputLine->SetPlace({0, room});
+  conversation->SetBottomInset(std::max(inputHeight + room, answersHeight));
 }
 
 // Its bubbles stay until the next one opens: they are still seen sliding out.
