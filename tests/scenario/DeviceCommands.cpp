@@ -101,7 +101,7 @@ long MegabytesInMemory() {
   return resident * getpagesize() >> 20;
 }
 
-void KeepMemoryBelow(Run& run, long limit) {
+void KeepMemoryBelow(Run& run, [[maybe_unused]] long limit) {
   run.Game();
 #ifndef __SANITIZE_ADDRESS__  // which holds freed memory back
   const long now = MegabytesInMemory();
