@@ -29,15 +29,16 @@ void DestroyScreen(const Ref<Screen>& screen) {
   if (screen) screen->Owner().Destroy();
 }
 
-// The main interface is away as long as this stands. Whatever ends a sequence brings it back.
+// The main interface is away as long as this stands. Whatever ends a sequence brings it back, also the end of the
+// screen that plays it.
 class WithoutMainInterface {
  public:
-  explicit WithoutMainInterface(PopUp& lock) : lock(lock) {
+  WithoutMainInterface(ScreenHomeArenasBehaviour& screen, PopUp& lock) : screen(&screen), lock(lock) {
     lock.Show();
     if (mainUI) mainUI->Owner().SetActive(false);
   }
   ~WithoutMainInterface() {
-    lock.Leave();
+    if (screen) lock.Leave();
     if (!mainUI) return;
     mainUI->Owner().SetActive(true);
     mainUI->Show();
@@ -45,7 +46,8 @@ class WithoutMainInterface {
   WithoutMainInterface(const WithoutMainInterface&) = delete;
 
  private:
-  PopUp& lock;
+  Ref<ScreenHomeArenasBehaviour> screen;
+  PopUp& lock;  // of the screen
   Ref<MainUIBehaviour> mainUI = Game::Instance().Menu()->mainUIBehaviour;
 };
 
@@ -160,7 +162,7 @@ Steplet ScreenHomeArenasBehaviour::ShowNewArena() {
   if (menu.screenHomeBehaviour) menu.screenHomeBehaviour->HideInstantly();
   co_await EndOfFrame();
   {
-    const WithoutMainInterface away(lock);
+    const WithoutMainInterface away(*this, lock);
     arenaBehaviour->Hidden();
     const Ref<Node> previous = &MakeArena(demotedTo > 0 ? demotedTo + 1 : unlocked - 1);
     previous->Get<ArenaBehaviour>()->Show();
@@ -195,7 +197,7 @@ Steplet ScreenHomeArenasBehaviour::ShowNewLevel() {
   if (menu.screenHomeBehaviour) menu.screenHomeBehaviour->HideInstantly();
   co_await EndOfFrame();
   {
-    const WithoutMainInterface away(lock);
+    const WithoutMainInterface away(*this, lock);
     co_await Seconds(0.5);
     arenaBehaviour->RotateToLevelIndex(player.ArenaLevelIndex());
     co_await Seconds(1.35);
