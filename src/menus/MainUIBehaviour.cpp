@@ -176,10 +176,12 @@ Steplet MainUIBehaviour::HideAfterFourFrames() {
 }
 
 void MainUIBehaviour::ShowHeaderButtons(bool areShown) {
+  popUpsWithoutButtons = std::max(popUpsWithoutButtons + (areShown ? -1 : 1), 0);  // one may lie over another
   headerButtonsFade.Cancel();
+  const float alpha = popUpsWithoutButtons == 0 ? 1 : 0;
   headerButtonsFade =
-      Tween::Value(Owner(), headerButtons.front()->alpha, areShown ? 1 : 0, kHeaderButtonsFade, [this](float alpha) {
-        for (const auto& button : headerButtons) button->alpha = alpha;
+      Tween::Value(Owner(), headerButtons.front()->alpha, alpha, kHeaderButtonsFade, [this](float now) {
+        for (const auto& button : headerButtons) button->alpha = now;
       });
 }
 

@@ -73,6 +73,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   std::map<ActiveTab, Ref<ITabScreen>> tabScreens;
   std::vector<Ref<CanvasGroup>> headerButtons;
   Tween headerButtonsFade;
+  int popUpsWithoutButtons = 0;
   Ref<Node> screenLastLevelReached;
   ActiveTab activeTab = ActiveTab::Home;
   double previousClickTime = 0;
