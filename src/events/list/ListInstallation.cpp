@@ -12,6 +12,7 @@
 #include "menus/carousel/CarouselMenuManager.h"
 #include "online/ScreenNoInternetConnectionBehavior.h"
 #include "quests/QuestEventManager.h"
+#include "quests/ui/QuestEventBanners.h"
 
 namespace Corvana::Casual {
 
@@ -36,7 +37,7 @@ std::optional<CarouselIconState> EventsIcon() {
 void OpenEventsList(Menu& menu) {
   if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) {
     auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
-    if (notice) notice->Show();
+    if (notice) notice->Show("", [] { OpenQuestEvent(nullptr); });  // one that has ended meanwhile
   } else if (menu.modalEventList) {
     menu.modalEventList->Show();
   }

@@ -17,6 +17,7 @@
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/QuestEventManager.h"
+#include "quests/ui/QuestEventBanners.h"
 #include "quests/ui/QuestEventCache.h"
 #include "quests/ui/QuestEventSizzleProfileBehavior.h"
 #include "quests/ui/QuestItemBehavior.h"
@@ -41,11 +42,7 @@ bool ShowOfflineScreenIfDue(PlayerQuestEvent& event) {
   if (!ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return false;
   Menu& menu = *Game::Instance().Menu();
   auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
-  const auto whenConnected = [shown = Ref(&event)] {
-    const auto modal = Game::Instance().Menu()->modalQuestEventBehavior;
-    if (modal && shown) modal->Show(*shown, true);
-  };
-  if (notice) notice->Show(event.questEvent.id, whenConnected);
+  if (notice) notice->Show(event.questEvent.id, [shown = Ref(&event)] { OpenQuestEvent(shown.Get()); });
   return true;
 }
 
