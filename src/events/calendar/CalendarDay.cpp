@@ -14,11 +14,9 @@ void CalendarDay::Describe(Binder& b) {
 }
 
 void CalendarDay::Setup(const PlayerDailyReward& data) {
-  const bool isSkippedDay =
-      data.isSkipped && data.kind == PlayerDailyReward::Kind::Day;  // a week's last keeps its look
   isCollected = data.collected;
   notificationIcon->SetActive(data.canCollect && !data.collected);
-  anim->PlayFromStart(isSkippedDay      ? "skippedState"
+  anim->PlayFromStart(data.isSkipped    ? "skippedState"
                       : data.collected  ? "alreadyClaimed"
                       : data.canCollect ? "claimable"
                                         : "defaultState");
@@ -29,10 +27,10 @@ void CalendarDay::Setup(const PlayerDailyReward& data) {
         Game::Instance().LocalizationEngine()->Get("calenderEvent_Day") + " " + std::to_string(data.dayNumber);
   }
 
-  // A month's present stays a surprise.
+  // A month's present stays a surprise. What was missed at a week's end can still be seen.
   std::vector<CalendarRewards::Defined> rewards = data.reward.GetDefinedRewards();
   if (data.kind == PlayerDailyReward::Kind::Month && rewards.size() > 1) rewards = {{CalendarRewardType::Present, 0}};
-  if (data.collected || isSkippedDay) rewards.clear();
+  if (data.collected || (data.isSkipped && data.kind == PlayerDailyReward::Kind::Day)) rewards.clear();
   avatar->SetActive(false);
   for (size_t i = 0; i < slots.size(); ++i) {
     slots[i].slot->SetActive(i < rewards.size());

@@ -4,6 +4,7 @@
 
 #include "dating/NpcCollection.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
+#include "events/pass/SizzlePassManager.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
@@ -311,7 +312,8 @@ void ModalCalendarBehaviour::FlyGains(CalendarPayment& payment, Vec3 from) {
   payment.withheld.clear();
   for (const auto& gain : payment.gains) {
     FlyEventReward(gain, from, payment.heartMultiplier);
-    if (gain.first == TreasureRewardType::Hearts) popUp.Run(ShowHearts(gain.second * payment.heartMultiplier, from));
+    if (gain.first == TreasureRewardType::Hearts && ThePass().HasReadySeason())  // no season, no hearts
+      popUp.Run(ShowHearts(gain.second * payment.heartMultiplier, from));
   }
 }
 

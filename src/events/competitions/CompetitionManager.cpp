@@ -122,7 +122,8 @@ std::vector<CompetitionEventData> CompetitionManager::GetNextEvents() {
   std::vector<CompetitionEventData> upcomingEvents;
   if (!IsFeatureEnabled() || !IsFeatureUnlocked() || !currentEvent) return upcomingEvents;
   for (const CompetitionEvent& event : competitionConfig.events) {
-    if (event.startTime == currentEvent->startTime || event.endTime == currentEvent->endTime) continue;
+    const bool isCurrent = event.startTime == currentEvent->startTime || event.endTime == currentEvent->endTime;
+    if (isCurrent || event.endTime.Date() <= SecureTime::UtcNow()) continue;
     std::string segmentID;
     upcomingEvents.push_back(
         {event.startTime, event.endTime, GetSegmentizedCompetitionSettingsOrDefault(event, segmentID)});
