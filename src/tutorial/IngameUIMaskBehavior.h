@@ -13,7 +13,7 @@ class IngameUIMaskBehavior : public StagioBaseComponent {
 
  private:
   Ref<Node> countdownOn, countdownOff, boosterLocalOn, boosterLocalOff;  // "on" leaves it bright
-  Ref<Node> row, top, board, local, remote, bottom;
+  Ref<Node> top, board, local, remote, bottom;
 };
 
 }  // namespace Corvana::Casual

@@ -48,7 +48,8 @@ void TutorialRenderer::Created() {
   characterBehaviour->LoadSceneNodes();
   tutorialHeader = MakeInterface<TutorialHeaderBehaviour>("ingame", "tutorialHeader", loader.ContainerUI2());
   if (!level->Tutorials().empty()) {
-    maskUI = MakeInterface<IngameUIMaskBehavior>("ingame", "ingameUIMask", loader.ContainerUI0());
+    const char* mask = level->Duel() ? "duelUIMask" : "ingameUIMask";  // their counts of moves differ
+    maskUI = MakeInterface<IngameUIMaskBehavior>("ingame", mask, loader.ContainerUI0());
     maskUI->Hide();
     const Tutorial& first = *level->CurrentTutorial();
     footerIsHidden = level->FooterSinglePlayer() && !first.IsBoosterTutorial();

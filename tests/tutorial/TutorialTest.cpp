@@ -5,9 +5,11 @@
 #include "data/levels/LevelText.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
+#include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/Tutorial.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
+#include "tutorial/TutorialRenderer.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -133,6 +135,21 @@ TEST(TutorialTest, ABoostersStepTrapsNobody) {
   game.Play(level + " step B1 0.3");
   game.Frames(30);
   EXPECT_TRUE(game.Level().Tutorials().empty()) << "nothing can be aimed at a hole";
+}
+
+TEST(TutorialTest, AnIdlePlayerIsShownTheMovesThatAreLeft) {
+  TestGame game;
+  game.Play("moves 9\nrefill 4 5\nstars 9000 9001 9002\nboard\n 1 1 3 2 2\ntutorial\n step S 0.0 0.1");
+  game.Frames(30);
+  game.Tap({0, 0});
+  TutorialCharacterBehaviour& character = game.Level().tutorialRenderer->Character();
+  character.ShowBelowBoard();
+  character.EnableMoveReminder();
+  game.Frames(400);
+  const Node* window = StagioBase::FindSceneNode(&game.Level().Loader().ContainerUI0(), "countdownOn", true);
+  ASSERT_TRUE(window && window->IsActiveInHierarchy());
+  const Vec3 moves = window->ToLocal(game.Level().HeaderSinglePlayer()->MovesPosition());
+  EXPECT_TRUE(window->GetBox()->Area().Contains({moves.x, moves.y})) << moves.x << " " << moves.y;
 }
 
 class HandTest : public testing::Test {

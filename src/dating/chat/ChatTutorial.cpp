@@ -10,6 +10,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalSettingsBehaviour.h"
+#include "menus/carousel/CarouselMenuManager.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -136,7 +137,9 @@ bool TutorialPremiumGirlsUnlockedBehaviour::IsNeeded() {
   return !Game::Instance().LocalPlayer()->HasUnlockedPremiumGirlsTab() || Preferences::HasKey(kPremiumRewardIsDue);
 }
 
+// The carousel has no such tab, and what waits for the announcement must not wait for ever.
 bool TutorialPremiumGirlsUnlockedBehaviour::CanBeUnlockedByPlayer() {
+  if (CarouselMenuManager::IsOn()) return false;
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   return player.Level() >= RemoteConfigPremiumGirls().unlockLevel && !player.HasUnlockedPremiumGirlsTab();
 }
