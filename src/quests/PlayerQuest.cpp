@@ -16,6 +16,7 @@ void PlayerQuest::Describe(Binder& b) {
 void PlayerQuest::SetProgress(int newProgress) {
   const bool hasQuest = !quest.type.empty();
   progress = hasQuest ? std::min(newProgress, quest.target) : newProgress;
+  progressBeforeLastMatch = std::min(progressBeforeLastMatch, progress);  // a streak that broke is shown from its start
 }
 
 PlayerQuest::State PlayerQuest::QuestState() const {

@@ -71,7 +71,10 @@ TEST_F(QuestEventsTest, WhatCanBeClaimedFollowsWhatWasShown) {
   EXPECT_EQ(event.ClaimAbleCount(), 0) << "the player hasn't seen it yet";
   done.progressBeforeLastMatch = 5;
   EXPECT_EQ(event.ClaimAbleCount(), 1);
+  begun.progressBeforeLastMatch = 3;
+  begun.SetProgress(0);
   begun.SetProgress(3);
+  EXPECT_TRUE(begun.HasPendingProgress()) << "a streak that broke grows again before the player's eyes";
   event.SortPlayerQuests();
   EXPECT_EQ(event.playerQuests[0].get(), &done);
   done.collectedTimeStamp = 1;

@@ -149,10 +149,14 @@ Steplet QuestProgressPanelBehavior::ShowRows(Ref<PlayerQuestEvent> event, Quests
   game.AudioEngine()->PlaySound("sfx-woosh-in");
   animator->Play("Appear");
   co_await Seconds(0.33);
-  for (size_t i = 0; i < quests.size(); ++i) co_await questItems[i]->ShowProgressUpdate(quests[i]);
+  std::vector<int> shown;  // it may have gained more since
+  for (size_t i = 0; i < quests.size(); ++i) {
+    shown.push_back(quests[i] ? quests[i]->Progress() : 0);
+    co_await questItems[i]->ShowProgressUpdate(quests[i]);
+  }
   co_await Seconds(0.33);
-  for (const auto& quest : quests) {
-    if (quest) quest->progressBeforeLastMatch = quest->Progress();
+  for (size_t i = 0; i < quests.size(); ++i) {
+    if (quests[i]) quests[i]->progressBeforeLastMatch = std::min(shown[i], quests[i]->Progress());
   }
   game.QuestEventManager()->Save();
   if (event) game.QuestEventManager()->RaiseOnCollectableCountChanged(event.Get());
