@@ -101,7 +101,7 @@ void SupportActionManager::ShowIfPossible() {
   if (!PerformActions()) return Forget();
   isShown = true;
   RemoveSupportActions();
-  if (const auto promotion = game.Menu()->screenPremiumGirlPromoBehaviour) promotion->Owner().Destroy();
+  if (const auto promotion = game.Menu()->screenPremiumGirlPromoBehaviour) promotion->Hide();
   if (!ModalSupportGiftsBehavior::Show(*message)) PerformCleanup();
 }
 
