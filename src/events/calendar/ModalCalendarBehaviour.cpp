@@ -87,7 +87,11 @@ void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
 
   const Npc* host = Game::Instance().NpcCollection()->GetNpc(kHostNpcId);
   avatarImage->ShowPicture(host ? host->GetProfileAvatarTexture() : "");
-  ShowToday(Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable());
+  InternetConnectionCheckerBehavior& probe = *Game::Instance().InternetConnectionCheckerBehavior();
+  ShowToday(probe.ConnectionIsAvailable());
+  probe.OnConnectionAvailable.Add(this, popUp.WhileVisible([this] {  // at a start it may answer late
+    if (connectionPanel->IsActive()) ShowToday(true);
+  }));
 }
 
 // Again while it is open, when the day changes, or when a sync has brought what was claimed on another device.
