@@ -37,6 +37,20 @@ const KindOfParts& KindOfPart(const PieceWhorl& part) {
   throw GameError(error);
 }
 
+// Whoever taps a part means the whole.
+class PieceComposedBlockerPartBehavior : public PieceSharedBehavior {
+ public:
+  void Wiggle() override { OnMainView(&PieceSharedBehavior::Wiggle); }
+  void Shake() override { OnMainView(&PieceSharedBehavior::Shake); }
+
+ private:
+  void OnMainView(void (PieceSharedBehavior::*pose)()) const {
+    const std::vector<PieceWhorl*>& composition = GetPiece()->GetPieceComposition();
+    if (!composition.empty()) (composition.front()->SharedBehavior()->*pose)();
+  }
+};
+COMPONENT(PieceComposedBlockerPartBehavior)
+
 const bool kPartsAreAdded = [] {
   for (const KindOfParts& parts : kKindsOfParts) {
     PieceKind::Add<PieceComposedBlockerPart>(

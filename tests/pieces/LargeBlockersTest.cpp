@@ -116,6 +116,16 @@ TEST_F(LargeBlockersTest, ACoverOnOneCellSheltersAllAndASpecialTriesOnceInAMove)
   EXPECT_EQ(StrikesLeft({1, 0}), 2);
 }
 
+TEST_F(LargeBlockersTest, AVainTapOnAnyCellShakesTheWhole) {
+  Play("chocolateEater", "ab,cd");
+  const Node& body = *Board().GetPiece({1, 0})->SceneNode()->At("body");
+  for (const BoardPosition cell : {BoardPosition{0, 0}, {0, 1}, {1, 1}}) {
+    game.Tap(cell);
+    EXPECT_EQ(body.Get<Animator>()->CurrentState(), "Shake") << cell.Key();
+    Rest();
+  }
+}
+
 // Under walls nothing falls, and the board is soon at rest.
 TEST_F(LargeBlockersTest, TheLastMoveWaitsForWhatFlies) {
   Play("largeSafe", "WWW,abW,cd-", LastMove("largeSafe"));
