@@ -146,7 +146,7 @@ void AssetBundleManager::LoadAssetBundleAsync(std::string_view assetBundleName) 
     return;
   }
   if (!Bundles().manifest) {
-    return Log::Error("The bundle " + std::string(assetBundleName) + " was asked for before the list of bundles");
+    return Log::Error("Please initialize AssetBundleManifest by calling AssetBundleManager.Initialize()");
   }
   const std::string bundle = RemapVariantName(assetBundleName);
   if (!Bundles().loaded.contains(assetBundleName) && !Request(bundle)) {
