@@ -220,7 +220,7 @@ void CalendarManager::LogClaim(const Claim& claim, const StreakCost& cost,
 
 std::optional<CalendarPayment> CalendarManager::ClaimStreakReward() {
   BeginDay();
-  if (record->calendarStreakCount < kFullStreak || !config.streakReward) return std::nullopt;
+  if (!StreakRewardIsWaiting()) return std::nullopt;
   const CalendarInfo info{"calendar_streak", record->lastCalendarRewardDayCount, record->calendarStreakCount};
   std::vector<CalendarPayment> payments(1);
   payments[0].heartMultiplier = SizzlePassManager::HolidayMultiplier();

@@ -105,6 +105,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
   bool HasSkippedDays() const;
   bool HasOngoingStreak() const { return record->calendarStreakCount > 0; }
   StreakCost GetCurrentRetrieveCost() const;
+  bool StreakRewardIsWaiting() const { return record->calendarStreakCount >= kFullStreak && config.streakReward; }
 
   // --- Claims. All is paid and saved when they return. None, and nothing has happened, where nothing can be claimed.
   struct Claim {

@@ -77,7 +77,7 @@ void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
   tabs->onSeasonSelected.Add(this, [this] { OnSeasonSelect(); });
   streakBar->onPaid.Add(this, [this](CalendarPayment& payment, Vec3 from) {
     FlyGains(payment, from);
-    ShowCharacters(payment);
+    popUp.Run(ShowCharacters());
   });
   TheCalendar().OnNewDay.Add(this, [this] { isOutdated = true; });
   for (const Ref<Node>& panel : {infoScreen, streakTutorialPanel, compensationPanel}) panel->SetActive(false);
@@ -122,6 +122,8 @@ void ModalCalendarBehaviour::OnCloseButtonClick() {
   if (isHeld || !popUp.Hide()) return;
   delayButtons.Stop();
   TheCalendar().OnNewDay.Remove(this);
+  for (const NpcWin& win : std::exchange(wins, {}))
+    ScreenSwipeUIMatchBehaviour::Celebrate(win, win.npc->GetSwipeTexture());
 }
 
 void ModalCalendarBehaviour::EnableInputs(bool enable) {
@@ -290,7 +292,7 @@ Steplet ModalCalendarBehaviour::ContinueClaim(std::vector<CalendarPayment> payme
   SetTimerDescription(false);
   isClaiming = false;
   EnableInputs(true);
-  for (CalendarPayment& payment : payments) ShowCharacters(payment);
+  co_await ShowCharacters();
 }
 
 // The streak is explained once it has begun.
@@ -319,14 +321,15 @@ void ModalCalendarBehaviour::FlyGains(CalendarPayment& payment, Vec3 from) {
     if (gain.first == TreasureRewardType::Hearts && ThePass().HasReadySeason())  // no season, no hearts
       popUp.Run(ShowHearts(gain.second * payment.heartMultiplier, from));
   }
+  wins.insert(wins.end(), payment.wins.begin(), payment.wins.end());
 }
 
-// Their match leads into the chat, so nothing may lie over it.
-void ModalCalendarBehaviour::ShowCharacters(const CalendarPayment& payment) {
-  for (const NpcWin& win : payment.wins) {
-    OnCloseButtonClick();
-    ScreenSwipeUIMatchBehaviour::Celebrate(win, win.npc->GetSwipeTexture());
-  }
+// Their match leads into the chat, so nothing may lie over it. The streak's present comes first: tomorrow it is gone.
+Steplet ModalCalendarBehaviour::ShowCharacters() {
+  if (wins.empty()) co_return;
+  co_await Until([] { return !TheCalendar().StreakRewardIsWaiting(); });
+  co_await Seconds(0.6);  // what was won has begun to fly
+  OnCloseButtonClick();
 }
 
 Steplet ModalCalendarBehaviour::ShowHearts(int amount, Vec3 from) {

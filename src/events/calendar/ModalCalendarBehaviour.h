@@ -75,7 +75,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   Steplet ShowCompensation(int gems);
   void FlyGains(CalendarPayment& payment, Vec3 from);
   Steplet ShowHearts(int amount, Vec3 from);
-  void ShowCharacters(const CalendarPayment& payment);
+  Steplet ShowCharacters();
   CalendarDay& CellOf(const CalendarPayment& payment) const;
   bool IsSeason() const { return tabs->CurrentTab() == CalendarType::Season; }
 
@@ -94,6 +94,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   bool isFromLogin = false, isTutorial = false;
   bool isClaiming = false, isRvReward = false;  // a video was seen, and doubles the next claim
   bool isVideoOffered = false, isOutdated = false;
+  std::vector<NpcWin> wins;  // characters who are shown once it is closed
   StepletHandle delayButtons, handSteplet;
   std::unique_ptr<class Hand> hand;
   PopUp popUp{*this, {.afterwards = PopUp::Afterwards::Deactivate}};
