@@ -83,6 +83,7 @@ void FlashEventTileBehavior::OnPostLevelUpdate() {
 }
 
 Steplet FlashEventTileBehavior::FillSection(float from, float to) {
+  const auto stage = TheFlashEvents().HoldTheStage();
   for (const double start = Time::Now(); from != to && Time::Now() < start + kFillSeconds;) {
     barFill->fillAmount = std::lerp(from, to, static_cast<float>((Time::Now() - start) / kFillSeconds));
     co_await NextFrame();

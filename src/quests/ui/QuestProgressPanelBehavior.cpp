@@ -5,6 +5,7 @@
 #include "engine/base/Text.h"
 #include "engine/motion/Animator.h"
 #include "engine/motion/Tween.h"
+#include "events/flash/FlashEventManager.h"
 #include "foundation/Game.h"
 #include "quests/QuestEventManager.h"
 #include "quests/ui/QuestEventCache.h"
@@ -60,8 +61,10 @@ void QuestProgressPanelBehavior::Describe(Binder& b) {
 void QuestProgressPanelBehavior::Created() { Game::Instance().QuestEventManager()->Attach(*this); }
 
 bool QuestProgressPanelBehavior::MayShow() const {
-  const Game& game = Game::Instance();
-  return !isShowing && game.VisibleModalCount() < 1 && !game.ModalIsVisible();
+  Game& game = Game::Instance();
+  const auto* flashEvents = game.FlashEventManager();
+  return !isShowing && game.VisibleModalCount() < 1 && !game.ModalIsVisible() &&
+         !(flashEvents && flashEvents->IsOnStage());
 }
 
 void QuestProgressPanelBehavior::StartShowProgress() { StartSteplet(ShowNext()); }
