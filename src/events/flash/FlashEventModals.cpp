@@ -108,6 +108,7 @@ void ModalFlashEventPostLevelBehaviour::Show() {
 }
 
 Steplet ModalFlashEventPostLevelBehaviour::HideLater() {
+  co_await Until([this] { return !popUp.IsCovered(); });  // an offer may have opened in front of it
   co_await Seconds(kPostLevelSeconds);
   Hide();
 }

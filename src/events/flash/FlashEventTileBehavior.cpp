@@ -73,17 +73,20 @@ void FlashEventTileBehavior::OnClickButton() { ModalFlashEventBehaviour::Open();
 void FlashEventTileBehavior::OnPostLevelUpdate() {
   PlayerQuest* milestone = CurrentMilestone();
   if (!milestone || !Owner().IsActiveInHierarchy()) return;
-  const int before = milestone->progressBeforeLastMatch, now = milestone->Progress();
-  const auto target = static_cast<float>(milestone->quest.target);
   filling.Stop();
   counting.Stop();
-  filling = StartSteplet(FillSection(static_cast<float>(before) / target, static_cast<float>(now) / target));
-  counting = StartSteplet(AnimateNumbers(before, now));
-  milestone->progressBeforeLastMatch = now;
+  filling = StartSteplet(FillSection(milestone->progressBeforeLastMatch, milestone->Progress(), milestone->quest.target));
+  milestone->progressBeforeLastMatch = milestone->Progress();
 }
 
-Steplet FlashEventTileBehavior::FillSection(float from, float to) {
+// At home it waits until no pop-up lies over it.
+Steplet FlashEventTileBehavior::FillSection(int before, int now, int target) {
   const auto stage = TheFlashEvents().HoldTheStage();
+  const bool isAtHome = !Owner().GetAbove<ModalFlashEventBehaviour>();
+  if (isAtHome) co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  counting = StartSteplet(AnimateNumbers(before, now));
+  const float from = static_cast<float>(before) / static_cast<float>(target),
+              to = static_cast<float>(now) / static_cast<float>(target);
   for (const double start = Time::Now(); from != to && Time::Now() < start + kFillSeconds;) {
     barFill->fillAmount = std::lerp(from, to, static_cast<float>((Time::Now() - start) / kFillSeconds));
     co_await NextFrame();

@@ -22,7 +22,7 @@ class FlashEventTileBehavior : public StagioBaseComponent {
   void DrawOnlineStateIfNeeded();
   void DrawOfflineStateIfNeeded();
   void OnPostLevelUpdate();
-  Steplet FillSection(float from, float to);
+  Steplet FillSection(int before, int now, int target);
   Steplet AnimateNumbers(int from, int to);
 
   Ref<Image> icon, rewardIcon, barFill;
