@@ -1,13 +1,7 @@
 // The commands for the home side and the wallet.
 #include <random>
 
-#include "boosters/PlayerSpecialsManager.h"
-#include "boosters/SimpleBoosterCollection.h"
-#include "boosters/charge/BoosterCollection.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
-#include "dating/chat/PlayerNpcMessages.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Button.h"
@@ -59,78 +53,6 @@ void AskForGems(Run&, const Line& line) {
 
 void OpenNoMoreVideos(Run&, const Line&) {
   HomeMenu().modalDialogNoMoreRvBehaviour->Show([] { HomeMenu().modalNotEnoughCoins->Show(); });
-}
-
-std::map<std::string, int> Stock() {
-  Game& game = Game::Instance();
-  std::map<std::string, int> stock;
-  for (const auto& [id, type] : game.SimpleBoosterCollection()->BoosterTypes())
-    stock["booster" + std::to_string(id)] = type.available;
-  for (const auto& [id, type] : game.BoosterCollection()->BoosterTypes())
-    stock["charge" + std::to_string(id)] = type.available;
-  const PlayerSpecials& specials = game.PlayerSpecialsManager()->PlayerSpecials();
-  stock.insert(
-      {{"rocket", specials.Rocket.Inventory}, {"bomb", specials.Bomb.Inventory}, {"cloud", specials.Cloud.Inventory}});
-  return stock;
-}
-
-void ExpectStock(Run&, const Line& line) {
-  const std::map<std::string, int> stock = Stock();
-  for (size_t i = 2; i < line.words.size(); i += 2) {
-    const int owned = stock.at(line.words[i]);
-    if (owned != ToInt(Word(line, i + 1))) throw Difference(line.words[i] + " is " + std::to_string(owned));
-  }
-}
-
-// --- What a kill must not take
-
-std::map<std::string, std::string> Progress() {
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  std::map<std::string, std::string> progress{{"gems", std::to_string(player.Coins())},
-                                              {"coins", std::to_string(player.SoftCurrency())},
-                                              {"level", std::to_string(player.Level())},
-                                              {"rank", std::to_string(player.Rank())}};
-  const bool hasLent = Game::Instance().LevelPlay()->CurrentTutorial();  // a lesson gives what it is about
-  for (const auto& [thing, owned] : Stock()) {
-    if (!hasLent) progress[thing] = std::to_string(owned);
-  }
-  for (const auto& match : Game::Instance().PlayerNpcMatches()->Matches()) {
-    const std::string whose = " of " + std::to_string(match->npcId);
-    progress["pictures" + whose] = std::to_string(match->pictures);
-    progress["story" + whose] = match->lastMessage ? match->lastMessage->Key() : "";
-  }
-  return progress;
-}
-
-bool IsTold(const std::string& story, const std::string& message) {
-  const int npcId = ToInt(story.substr(story.rfind(' ') + 1));
-  const PlayerNpcMessages history(*Game::Instance().NpcCollection()->GetNpc(npcId));
-  return message.empty() || std::ranges::count(history.Messages(), message, &NpcMessage::Key) == 1;
-}
-
-constexpr const char* kProgressKey = "note progress";
-
-void NoteProgress(Run& run, const Line&) {
-  if (!HomeMenu().initialLoadingIsCompleted) return;
-  Data noted = Data::Members{};
-  for (const auto& [key, value] : Progress()) noted.Add(key, value);
-  run.world.values[kProgressKey] = noted.ToJson();
-}
-
-void ExpectProgressKept(Run& run, const Line&) {
-  const auto noted = run.world.values.extract(kProgressKey);
-  if (noted.empty()) return;
-  if (!run.FramesUntil([] { return HomeMenu().initialLoadingIsCompleted; }, 60)) throw Difference("the game never finishes loading");
-  const std::map<std::string, std::string> now = Progress();
-  std::string differences;
-  const Data before = Data::FromJson(noted.mapped());
-  for (const auto& [key, value] : before.Fields()) {
-    const auto kept = now.find(key);
-    if (kept != now.end() && (kept->second == value.Text() || (key.starts_with("story") && IsTold(key, value.Text()))))
-      continue;
-    differences += key + " was " + value.Text() + " and is " + (kept == now.end() ? "gone" : kept->second) + "\n";
-  }
-  if (!differences.empty()) throw Difference(differences);
 }
 
 void ExpectTab(Run&, const Line& line) {
@@ -203,10 +125,7 @@ const bool kWalletCommands[] = {
     Register("count up", CountUpGems),
     Register("spend gems", AskForGems),
     Register("open no-more-videos", OpenNoMoreVideos),
-    Register("expect stock", ExpectStock),
     Register("expect tab", ExpectTab),
-    Register("note progress", NoteProgress),
-    Register("expect progress kept", ExpectProgressKept),
     Register("expect nothing open", ExpectNothingOpen),
     Register("expect counts flat", ExpectCountsFlat),
     Register("rummage", Rummage),

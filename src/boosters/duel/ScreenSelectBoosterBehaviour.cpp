@@ -8,6 +8,8 @@
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "platform/analytics/SingularHelper.h"
 #include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Wallet.h"
 
@@ -80,6 +82,8 @@ void SelectBoosterItemBehaviour::OnClickButtonPayAndPlay() {
     game.BoosterCollection()->Save();
   });
   if (!isBought) return;
+  SingularHelper::LogSpentCreditsEvent("hc", cost.gems, static_cast<int>(game.LocalPlayer()->Coins()));
+  FirebaseHelper::LogSpendVirtualCurrencyEvent(cost.gems, Type().name, "hc");
   game.MetricsEngine()->NewResourceEvent(MetricsResourceFlow::Sink, MetricCurrency::Coin, static_cast<float>(cost.gems),
                                          MetricItemType::Booster, Type().name);
   OnClickButtonPlay();

@@ -8,6 +8,7 @@
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
 
@@ -32,7 +33,20 @@ Crate NpcReward::ToCrate() const {
   return crate;
 }
 
-void NpcReward::Describe(Binder& b) { FIELDS(NpcReward, energyMinutes, gems, booster, boosterCount); }
+void NpcReward::LogPaid(std::optional<std::string_view> eventSource) const {
+  if (!energyMinutes) return;
+  const auto logEarned = [&](int amount, std::string_view from, std::string_view currency) {
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, from, currency, {.eventSource = eventSource});
+    FirebaseHelper::LogPlayerWalletEvent(from, {.eventSource = eventSource});
+  };
+  logEarned(*energyMinutes, "energyPremium", "energy");
+  if (gems) return logEarned(*gems, source, "hc");
+  if (HasBooster())
+    FirebaseHelper::LogBoosterRewardClaimedEvent("booster_" + std::string(EnumName(booster)), boosterCount, source,
+                                                 eventSource);
+}
+
+void NpcReward::Describe(Binder& b) { FIELDS(NpcReward, energyMinutes, gems, booster, boosterCount, source); }
 
 NpcWin::NpcWin(const Npc& npc, const NpcReward& reward)
     : npc(&npc),
@@ -45,6 +59,7 @@ std::optional<NpcWin> WinNpc(const Npc& npc, const NpcReward& reward, int priceH
   PlayerNpcMatches& matches = *game.PlayerNpcMatches();
   const auto match = [&] { matches.RestoreNpc(npc); };
   if (!matches.IsReady() || !game.Wallet()->Buy(Price::Gems(priceHC), reward.ToCrate(), match)) return std::nullopt;
+  reward.LogPaid();
   return NpcWin(npc, reward);
 }
 

@@ -7,6 +7,8 @@
 
 #include <memory>
 #include <optional>
+#include <string>
+#include <string_view>
 
 #include "dating/PlayerNpcMatch.h"
 #include "wallet/Wallet.h"
@@ -19,11 +21,13 @@ struct NpcReward {
   std::optional<int> gems = {};
   PassRewardType booster = PassRewardType::None;
   int boosterCount = 0;
+  std::string source = "premiumGirlHC";  // for analytics
 
   static NpcReward Of(const Npc& npc);
   bool HasBooster() const { return booster != PassRewardType::None && boosterCount > 0; }
   bool GrantsBooster() const;  // the type is that of a booster or a special; any other pays nothing
   Crate ToCrate() const;
+  void LogPaid(std::optional<std::string_view> eventSource = {}) const;
   static void Describe(Binder& b);
 };
 

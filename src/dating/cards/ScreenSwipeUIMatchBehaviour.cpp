@@ -99,9 +99,10 @@ Steplet ScreenSwipeUIMatchBehaviour::DelayedDisappear(NpcWin win) {
   HideWhatLiesBelow();
   co_await Seconds(1 - kSecondsUntilItCovers);
   if (win.reward.energyMinutes) {
-    ClaimEnergy(win);
+    FlyEnergy(win);
     co_await Seconds(1);
-    win.reward.gems ? ClaimGems(win) : ClaimBoost(win.reward);
+    if (win.reward.gems) FlyGems(win);
+    if (win.reward.GrantsBooster()) StartSteplet(SpawnBooster(win.reward.booster, win.reward.boosterCount));
   }
   co_await Seconds(2);
 }
@@ -138,7 +139,7 @@ void ScreenSwipeUIMatchBehaviour::OnCloseButtonClick() {
 
 // --- Two of a bundle
 
-void ScreenSwipeUIMatchBehaviour::Present(const NpcBundle& bundle, MatchOccasion occasion) {
+void ScreenSwipeUIMatchBehaviour::Present(const NpcBundle& bundle) {
   Game& game = Game::Instance();
   PlayerNpcMatches& matches = *game.PlayerNpcMatches();
   std::vector<const Npc*> shown;
@@ -149,23 +150,23 @@ void ScreenSwipeUIMatchBehaviour::Present(const NpcBundle& bundle, MatchOccasion
     if (npc && !matches.ContainsNpc(npc)) shown.push_back(npc);
   }
   if (shown.empty() && lastKnown) shown.push_back(lastKnown);
-  const NpcReward reward{.energyMinutes = bundle.energyMinutes, .gems = bundle.hc};
+  const NpcReward reward{.energyMinutes = bundle.energyMinutes, .gems = bundle.hc, .source = "bundleEvent"};
   const auto matchAll = [&] {
     for (const Npc* npc : shown) matches.RestoreNpc(*npc);
   };
   if (!matches.IsReady() || !game.Wallet()->Grant(reward.ToCrate(), matchAll)) return;
+  reward.LogPaid(bundle.id);
   ScreenSwipeUIMatchBehaviour* screen = Instance(true);
   if (!screen || shown.empty()) return;
   std::vector<NpcWin> wins;
   for (const Npc* npc : shown) wins.emplace_back(*npc, npc == shown.back() ? reward : NpcReward());
-  occasion.eventSource = bundle.id;
-  screen->StartSteplet(screen->ShowBundle(std::move(wins), occasion));
+  screen->StartSteplet(screen->ShowBundle(std::move(wins)));
 }
 
-Steplet ScreenSwipeUIMatchBehaviour::ShowBundle(std::vector<NpcWin> wins, MatchOccasion bundleOccasion) {
+Steplet ScreenSwipeUIMatchBehaviour::ShowBundle(std::vector<NpcWin> wins) {
   chatEntry.Show();  // also in the moment between the two
   for (NpcWin& win : wins) {
-    Show(win, win.npc->GetSwipeTexture(), bundleOccasion);
+    Show(win, win.npc->GetSwipeTexture(), {});
     co_await DelayedDisappear(std::move(win));
     popUp.Hide();
     if (&win != &wins.back()) co_await Seconds(kSecondsBetweenTwoOfABundle);
@@ -174,33 +175,20 @@ Steplet ScreenSwipeUIMatchBehaviour::ShowBundle(std::vector<NpcWin> wins, MatchO
   chatEntry.Leave();
 }
 
-// --- The reward is paid already; it only flies
+// --- The reward is paid and logged already; it only flies
 
-void ScreenSwipeUIMatchBehaviour::ClaimEnergy(NpcWin& win) const {
+void ScreenSwipeUIMatchBehaviour::FlyEnergy(NpcWin& win) const {
   const int minutes = *win.reward.energyMinutes;
   win.withheldEnergy = nullptr;
   RewardFlights::Fly(Currency::EnergyMinutes, minutes,
                      {rewardMarks->rewardIndicatorEnergy->WorldPosition(), energyTabObject->WorldPosition()});
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(minutes, "energyPremium", "energy",
-                                              {.eventSource = occasion.eventSource});
-  FirebaseHelper::LogPlayerWalletEvent("energyPremium", {.eventSource = occasion.eventSource});
 }
 
-void ScreenSwipeUIMatchBehaviour::ClaimGems(NpcWin& win) const {
+void ScreenSwipeUIMatchBehaviour::FlyGems(NpcWin& win) const {
   const int gems = *win.reward.gems;
   win.withheldGems = nullptr;
   RewardFlights::Fly(Currency::Gems, gems,
                      {rewardMarks->rewardIndicatorGems->WorldPosition(), gemsTabObject->WorldPosition()});
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, occasion.currencySource, "hc",
-                                              {.eventSource = occasion.eventSource});
-  FirebaseHelper::LogPlayerWalletEvent(occasion.currencySource, {.eventSource = occasion.eventSource});
-}
-
-void ScreenSwipeUIMatchBehaviour::ClaimBoost(const NpcReward& reward) {
-  if (!reward.HasBooster()) return;
-  if (reward.GrantsBooster()) StartSteplet(SpawnBooster(reward.booster, reward.boosterCount));
-  FirebaseHelper::LogBoosterRewardClaimedEvent("booster_" + std::string(EnumName(reward.booster)), reward.boosterCount,
-                                               occasion.currencySource, occasion.eventSource);
 }
 
 Steplet ScreenSwipeUIMatchBehaviour::SpawnBooster(PassRewardType type, int numberToSpawn) {

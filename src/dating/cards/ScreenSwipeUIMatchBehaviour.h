@@ -11,10 +11,8 @@ namespace Corvana::Casual {
 
 // Why the match screen opens.
 struct MatchOccasion {
-  std::string currencySource = "premiumGirlHC";  // for analytics
-  bool forceReloadSwipeDeck = false;             // the swipe screen begins with its first card again
-  bool isRedirectedFromDlc = false;              // another character's continuation asked for her
-  std::optional<std::string> eventSource = {};
+  bool forceReloadSwipeDeck = false;  // the swipe screen begins with its first card again
+  bool isRedirectedFromDlc = false;   // another character's continuation asked for her
 };
 
 // Two characters who are sold together, with one reward for both.
@@ -33,7 +31,7 @@ class ScreenSwipeUIMatchBehaviour : public StagioBaseComponent {
   static void Celebrate(const NpcWin& win, const std::string& picture, const MatchOccasion& occasion = {});
   static void Present(const Npc& npc, const MatchOccasion& occasion = {});
   // Wins both, and shows those who were not yet matched in turn. It ends in the overview of the chats.
-  static void Present(const NpcBundle& bundle, MatchOccasion occasion = {"bundleEvent"});
+  static void Present(const NpcBundle& bundle);
 
   void OnCloseButtonClick();
   void OnMatchButtonClick();
@@ -44,12 +42,11 @@ class ScreenSwipeUIMatchBehaviour : public StagioBaseComponent {
   void Show(const NpcWin& win, const std::string& picture, const MatchOccasion& newOccasion);
   Steplet ShowMatch(NpcWin win);
   Steplet DelayedDisappear(NpcWin win);
-  Steplet ShowBundle(std::vector<NpcWin> wins, MatchOccasion bundleOccasion);
+  Steplet ShowBundle(std::vector<NpcWin> wins);
   Steplet DelayChatEntry();
   void HideWhatLiesBelow() const;
-  void ClaimEnergy(NpcWin& win) const;
-  void ClaimGems(NpcWin& win) const;
-  void ClaimBoost(const NpcReward& reward);
+  void FlyEnergy(NpcWin& win) const;
+  void FlyGems(NpcWin& win) const;
   Steplet SpawnBooster(PassRewardType type, int numberToSpawn);
 
   Ref<Label> textMatch;

@@ -84,7 +84,7 @@ void ContinuationFace::OnClickButtonOtherNpc() {
     return ChatHelper::ChatScreen()->OnLoadChatDetails(*other);
   }
   if (!required) return;
-  if (!required->IsVip()) return ScreenSwipeUIMatchBehaviour::Present(*required, {"", true, true});
+  if (!required->IsVip()) return ScreenSwipeUIMatchBehaviour::Present(*required, {true, true});
   if (const auto& promotion = Game::Instance().Menu()->screenPremiumGirlPromoBehaviour) promotion->Show(*required);
 }
 

@@ -88,6 +88,9 @@ bool PayOut(std::vector<CalendarPayment>& payments, Price price, const Wallet::M
   if (hasCharacters && !game.PlayerNpcMatches()->IsReady()) return false;
   if (!game.Wallet()->Buy(price, CrateOf(payments), markAndGrant)) return false;
   std::ranges::for_each(payments, WithholdGains);
+  for (const CalendarPayment& payment : payments) {
+    for (const NpcWin& win : payment.wins) win.reward.LogPaid();
+  }
   return true;
 }
 

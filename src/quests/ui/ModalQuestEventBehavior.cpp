@@ -183,8 +183,8 @@ void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
                              config.PackDiamond()};
   for (size_t kind = 0; kind < kProducts.size(); ++kind) {
     if (productId != std::string("com.brightmoor.heartline.") + kProducts[kind]) continue;
-    packs[kind]->SetOfferPack(
-        offers[kind], static_cast<ShopOfferPackType>(kind), [this] { Hide(1); }, "liveops");
+    packs[kind]->SetOfferPack(offers[kind], static_cast<ShopOfferPackType>(kind),
+                              popUp.WhileVisible([this] { Hide(1); }), "liveops");
     packs[kind]->Show();
   }
 }

@@ -73,9 +73,9 @@ void OfferStarterPackBehavior::Show(std::function<void()> onPurchase, std::funct
 void OfferStarterPackBehavior::OnClickButtonBuy() {
   const Npc& npc = StarterPackNpc();
   const OfferStarter& terms = StarterPack::Terms();  // what the pack shows, whatever she brings when sold alone
-  const NpcPurchase goods{npc.Id(), {.energyMinutes = terms.energyMinutes, .gems = terms.hc}};
+  const NpcPurchase goods{npc.Id(), {.energyMinutes = terms.energyMinutes, .gems = terms.hc, .source = "packStarter"}};
   const auto celebrate = [&npc, goods, callback = onPurchaseCallback] {
-    ScreenSwipeUIMatchBehaviour::Celebrate({npc, goods.reward}, npc.GetSwipeTexture(), {"packStarter"});
+    ScreenSwipeUIMatchBehaviour::Celebrate({npc, goods.reward}, npc.GetSwipeTexture());
     if (callback) callback();
   };
   BuyInStore({terms.productID, kStarterPackKind, ToJson(goods)}, celebrate);
