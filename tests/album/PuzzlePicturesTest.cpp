@@ -53,6 +53,10 @@ TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
   PlayerPuzzleCgs afterARestart;
   afterARestart.Load();
   EXPECT_EQ(afterARestart.PuzzleCgCount(), 14);
+
+  Pictures().runningPrizes = [] { return Parts{{2'000'000'000, 1}}; };
+  Pictures().AddMissingPictures();
+  EXPECT_EQ(Pictures().PuzzleCgCount(), PuzzleCg::kHighestId);
 }
 
 TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYet) {

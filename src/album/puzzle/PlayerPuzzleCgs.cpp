@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/player/GameSparksPlayer.h"
+#include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 #include "online/SecureTime.h"
@@ -73,6 +74,7 @@ void PlayerPuzzleCgs::AddMissingPictures() {
 }
 
 bool PlayerPuzzleCgs::AddPicturesUpTo(int cgId) {
+  cgId = std::min(cgId, PuzzleCg::kHighestId);
   if (cgId <= PuzzleCgCount()) return false;
   while (PuzzleCgCount() < cgId) stored->PlayerPuzzleCgs.push_back(PuzzleCg::Locked(PuzzleCgCount() + 1));
   return true;
@@ -113,7 +115,9 @@ PuzzlePart PlayerPuzzleCgs::MostRecentPuzzleCgPartPurchasable() const {
 // One that was bought before counts as unseen again.
 void PlayerPuzzleCgs::Win(PuzzlePart part) {
   AddPicturesUpTo(part.cgId);
-  GetPart(part)->Unlocked = true;
+  PuzzleCgPart* won = GetPart(part);
+  if (!won) return Log::Error("there is no puzzle picture " + std::to_string(part.cgId));
+  won->Unlocked = true;
   ++stored->UnSeenPiecesCount;
   Save();
   observers.Raise(&IPlayerPuzzleCgsObserver::OnUnlockedPuzzlePart, part);

@@ -21,7 +21,8 @@ struct PuzzleCgPart {
 };
 
 struct PuzzleCg {
-  int Id = 0;  // from 1
+  static constexpr int kHighestId = 999;  // so that no wrong number in a configuration fills the memory
+  int Id = 0;                             // from 1
   std::vector<PuzzleCgPart> Parts;
 
   static PuzzleCg Locked(int id);
