@@ -50,14 +50,14 @@ TEST_F(VoiceoversTest, TheFirstLineIsFreeAndThePackIsCheaper) {
   EXPECT_EQ(Rows(5), (Types{PackOffer, Locked, Locked, Locked, Locked, Locked, Locked}));
   const std::string first = FirstLocked(5);
   EXPECT_EQ(voices.PriceOf(5, first)->amount, 0);
-  voices.Purchase(5, first);
-  voices.Purchase(5, first);
+  voices.Purchase(5, first, "album");
+  voices.Purchase(5, first, "album");
   EXPECT_EQ(Gems(), 1000);
   EXPECT_EQ(Rows(5), (Types{Unlocked, PackOffer, Locked, Locked, Locked, Locked, Locked}));
   EXPECT_FALSE(voices.HasUnlockedLine(6)) << "each character has a free one";
 
-  voices.Purchase(5, FirstLocked(5));
-  voices.Purchase(5, FirstLocked(5));
+  voices.Purchase(5, FirstLocked(5), "album");
+  voices.Purchase(5, FirstLocked(5), "album");
   EXPECT_EQ(Gems(), 1000 - 2 * 35);
   EXPECT_EQ(voices.GetPackPrice(5), 95) << "a tenth of 105 is cut off";
   voices.PurchasePack(5);
@@ -79,10 +79,18 @@ TEST_F(VoiceoversTest, WhoHasNoLinesSellsNone) {
   EXPECT_FALSE(voices.CheckIfIsVo(1, "npc1_open2_npc"));
   EXPECT_EQ(voices.GetBioVoiceover(1), "");
   EXPECT_EQ(voices.GetBioVoiceover(5), "npc5_description");
-  voices.Purchase(6, FirstLocked(6));
+  voices.Purchase(6, FirstLocked(6), "album");
   EXPECT_EQ(voices.PriceOf(6, FirstLocked(6))->type, "rv");
   EXPECT_EQ(voices.PriceOf(6, FirstLocked(6))->amount, 2);
   EXPECT_EQ(voices.GetPackPrice(6), 450) << "videos have a price in gems";
+}
+
+TEST_F(VoiceoversTest, AllLinesMayBeFree) {
+  config.values["mara"] = R"({"npc": 5, "pricing": [{"segmentID": "all", "price": {"type": "hc", "value": 0}}]})";
+  voices.Init();
+  for (int line = 0; line < 2; ++line) voices.Purchase(5, FirstLocked(5), "album");
+  EXPECT_EQ(std::ranges::count(Rows(5), Unlocked), 2);
+  EXPECT_EQ(Gems(), 1000);
 }
 
 }  // namespace

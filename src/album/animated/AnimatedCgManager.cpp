@@ -36,6 +36,7 @@ void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
   FirebaseHelper::LogRewardClaimedEvent(kNames.at(type), value, cg.Name());
   if (type == Energy || type == Gems || type == Coins)
     FirebaseHelper::LogEarnVirtualCurrencyEvent(value, cg.Name(), kNames.at(type));
+  if (type == Energy) FirebaseHelper::LogPlayerWalletEvent("passEnergy");
 }
 
 }  // namespace

@@ -71,7 +71,7 @@ void VoiceoverPlayer::Update() { barFill->fillAmount = Voices().PlayedShare(npcI
 
 void VoiceoverPlayer::OnPlayButton() { Voices().PlayVoiceover(npcId, key, source); }
 
-void VoiceoverPlayer::OnPurchaseButtonClick() { Voices().Purchase(npcId, key); }
+void VoiceoverPlayer::OnPurchaseButtonClick() { Voices().Purchase(npcId, key, source); }
 
 // Into the album, where all her lines are.
 void VoiceoverPlayer::FlyNote() {

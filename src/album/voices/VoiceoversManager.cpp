@@ -126,10 +126,10 @@ int VoiceoversManager::GetPackPrice(int npcId) {
   return full - full * pricing->pricePackPercatgaeSale / 100;
 }
 
-void VoiceoversManager::Purchase(int npcId, const std::string& key) {
+void VoiceoversManager::Purchase(int npcId, const std::string& key, const std::string& source) {
   const auto price = PriceOf(npcId, key);
   if (!price || WasVOAlreadyBought(npcId, key) || !CheckIfIsVo(npcId, key)) return;
-  if (price->type == "rv") return TryShowRv(npcId, key, Config().GetNpcPricing(npcId)->price.value);
+  if (price->type == "rv") return TryShowRv(npcId, key, source);
   if (price->type == "hc") PurchaseWithHC(npcId, key, price->amount);
 }
 
@@ -139,11 +139,10 @@ void VoiceoversManager::PurchasePack(int npcId) { PurchaseWithHC(npcId, kPack, G
 void VoiceoversManager::PurchaseWithHC(int npcId, const std::string& key, int gems) {
   const auto pay = [this, npcId, key, gems] {
     const std::vector<std::string> locked = LockedKeysOf(npcId);
-    const bool isPack = key == kPack;
-    const bool isForSale =
-        isPack ? !locked.empty() && GetPackPrice(npcId) == gems : std::ranges::count(locked, key) > 0;
-    const bool isFree = gems == 0 && !isPack;
-    if (!isForSale || (isFree && HasUnlockedLine(npcId)) || !IsDataReady()) return;
+    const bool isPack = key == kPack, isFree = !isPack && !HasUnlockedLine(npcId);
+    const int price = isPack ? GetPackPrice(npcId) : PriceOf(npcId, key).value_or(LinePrice()).amount;
+    const bool isLocked = isPack ? !locked.empty() : std::ranges::count(locked, key) > 0;
+    if (!isLocked || price != gems || !IsDataReady()) return;
     const auto unlock = [&] { Unlock(npcId, isPack ? locked : std::vector{key}); };
     if (Game::Instance().Wallet()->Buy(Price::Gems(gems), {}, unlock))
       Complete(npcId, key, gems, isFree ? "free" : "hc");
@@ -151,11 +150,15 @@ void VoiceoversManager::PurchaseWithHC(int npcId, const std::string& key, int ge
   ScreenBuyMoreCoinsBehaviour::WhenAffordable(gems, "buy_gems_album", WhileAlive(this, pay));
 }
 
-void VoiceoversManager::TryShowRv(int npcId, const std::string& key, int videosPerLine) {
+void VoiceoversManager::TryShowRv(int npcId, const std::string& key, const std::string& source) {
   AdManager& ads = *Game::Instance().AdManager();
   if (!ads.RewardedVideoIsAvailable()) return;
-  ads.WatchVideo(this, {.onRewarded = [=, this] { CountVideo(npcId, key, videosPerLine); },
-                        .onFailed = [] { FirebaseHelper::LogAdWatchEvent("voiceline", false, "reward"); }});
+  const auto logFailure = [source] {  // reports know the album's videos by the other order
+    source == "chat" ? FirebaseHelper::LogAdWatchEvent("reward", false, "voiceline")
+                     : FirebaseHelper::LogAdWatchEvent("voiceline", false, "reward");
+  };
+  const int videosPerLine = Config().GetNpcPricing(npcId)->price.value;
+  ads.WatchVideo(this, {.onRewarded = [=, this] { CountVideo(npcId, key, videosPerLine); }, .onFailed = logFailure});
 }
 
 void VoiceoversManager::CountVideo(int npcId, const std::string& key, int videosPerLine) {

@@ -65,7 +65,7 @@ class VoiceoversManager : public StagioBase {
   std::optional<LinePrice> PriceOf(int npcId, const std::string& key);  // none if nothing can be bought of her
   int GetPackPrice(int npcId);
   int GetPackDiscount(int npcId);  // percent
-  void Purchase(int npcId, const std::string& key);
+  void Purchase(int npcId, const std::string& key, const std::string& source);  // as for PlayVoiceover
   void PurchasePack(int npcId);
   Event<int, const std::string&> onPurchaseCompleted;  // the character, and the line's key or kPack
   Event<int, const std::string&> onRVRewarded;         // a video counts for the line, and more are needed
@@ -84,7 +84,7 @@ class VoiceoversManager : public StagioBase {
   std::vector<std::string> LockedKeysOf(int npcId);
   const VoiceoverSaveData* Find(int npcId, const std::string& key) const;
   void PurchaseWithHC(int npcId, const std::string& key, int gems);
-  void TryShowRv(int npcId, const std::string& key, int videosPerLine);
+  void TryShowRv(int npcId, const std::string& key, const std::string& source);
   void CountVideo(int npcId, const std::string& key, int videosPerLine);
   void Unlock(int npcId, const std::vector<std::string>& keys);
   void Complete(int npcId, const std::string& key, int value, const char* currency);

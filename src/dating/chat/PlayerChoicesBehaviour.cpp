@@ -30,8 +30,6 @@ void PlayerChoicesBehaviour::Describe(Binder& b) {
 void PlayerChoicesBehaviour::Created() {
   SmallHeartBehaviour::CacheRequiredResources();
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] { UpdateOnlineStatus(); });
-  CharacterVideos().onGirlRVRewarded.Add(this, [this] { OnGirlRvRewarded(); });
-  CharacterVideos().onGirlRVFailed.Add(this, [this] { OnGirlRvFailed(); });
   offline->skipped.Add(this, [] {
     ChatHelper::ChatScreen()->UpdateChatDetailsOnlineStatus();
     ChatHelper::ChatScreen()->PlayChat();
@@ -140,8 +138,9 @@ void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
 
   const Price price = answer->costHC > 0 ? Price::Gems(answer->costHC) : Price::Coins(answer->costSC);
   if (choice.IsRvGirlMessage()) {
-    answerForVideos = answer;
-    CharacterVideos().TriggerRewardVideoIfNeeded(answer->NpcId(), GirlRvInteractionType::PremiumAnswer);
+    CharacterVideos().TriggerRewardVideoIfNeeded(answer->NpcId(), GirlRvInteractionType::PremiumAnswer,
+                                                 {WhileAlive(this, [this, answer] { OnGirlRvRewarded(answer); }),
+                                                  [] { ChatPrices::LogFailedVideo("chatRv"); }});
   } else if (ChatHelper::IsNewPlayer() && !game.Wallet()->CanAfford(price)) {
     ContinueFUTXAfterCurrencyDepletion();
   } else {
@@ -174,23 +173,11 @@ void PlayerChoicesBehaviour::ContinueFUTXAfterCurrencyDepletion() {
   Hide();
 }
 
-// --- Videos
-
-void PlayerChoicesBehaviour::OnGirlRvRewarded() {
-  const PlayerNpcMatch* match = ChatHelper::Matches().CurrentMatch();
-  if (!isVisible || !IsEnabled() || !match || !ChatPrices::IsVideoOf(match->Npc())) return;
-  if (offline->Owner().IsActive()) return offline->OnGirlRvRewarded();
-  const NpcMessagePtr answer = std::exchange(answerForVideos, nullptr);
+void PlayerChoicesBehaviour::OnGirlRvRewarded(const NpcMessagePtr& answer) {
   PlayerChoiceBehaviour* choice = ButtonOf(answer);
-  if (!choice) return;  // it was for a gate that has ended meanwhile
-  const bool isLast = ChatPrices::CountVideo(match->Npc(), GirlRvInteractionType::PremiumAnswer, "chatRv");
+  if (!isVisible || !choice) return;
+  const bool isLast = ChatPrices::CountVideo(*answer->Npc(), GirlRvInteractionType::PremiumAnswer, "chatRv");
   isLast ? PurchaseMessage(answer, {}, true) : choice->UpdateText();
-}
-
-void PlayerChoicesBehaviour::OnGirlRvFailed() {
-  const PlayerNpcMatch* match = ChatHelper::Matches().CurrentMatch();
-  if (!isVisible || !IsEnabled() || !match || !ChatPrices::IsVideoOf(match->Npc())) return;
-  ChatPrices::LogFailedVideo(offline->Owner().IsActive() ? "timegateSkipRv" : "chatRv");
 }
 
 }  // namespace Corvana::Casual

@@ -45,8 +45,7 @@ class PlayerChoicesBehaviour : public StagioBaseComponent {
   PlayerChoiceBehaviour* ButtonOf(const NpcMessagePtr& answer) const;  // none once it is no longer offered
   void PurchaseMessage(const NpcMessagePtr& answer, Price price, bool isPaidByVideos);
   void ContinueFUTXAfterCurrencyDepletion();
-  void OnGirlRvRewarded();
-  void OnGirlRvFailed();
+  void OnGirlRvRewarded(const NpcMessagePtr& answer);
 
   Ref<Animator> animator;
   std::vector<Ref<PlayerChoiceBehaviour>> playerChoices;
@@ -56,7 +55,6 @@ class PlayerChoicesBehaviour : public StagioBaseComponent {
 
   bool isVisible = false;
   int playerChoiceMomentsInitialized = 0;
-  NpcMessagePtr answerForVideos;
   float shownHeight = 0, targetHeight = 0, headroom = 0;
   Tween slide, headroomSlide;
 };

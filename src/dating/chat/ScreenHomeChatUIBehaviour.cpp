@@ -48,10 +48,6 @@ void ScreenHomeChatUIBehaviour::Created() {
   ChatOverviewItemBehaviour::CacheRequiredResources();
   Matches().Attach(*this);
   game.LocalizationEngine()->OnLanguageChanged.Add(this, [this] { ChatInputfieldSetup(); });
-  game.GirlsRvManager()->onGirlRVRewarded.Add(this, [this] { OnGirlRvRewarded(); });
-  game.GirlsRvManager()->onGirlRVFailed.Add(this, [this] {
-    if (IsVideoToStart()) ChatPrices::LogFailedVideo("npcRv");
-  });
   playerChoices->closed.Add(this, [this] { showChatOptions = false; });
   playerChoices->heightChanged.Add(this, [this](float height) {
     answersHeight = height;
@@ -388,7 +384,10 @@ void ScreenHomeChatUIBehaviour::OnClickStartChat() {
   PlayerNpcMatch* match = Match();
   if (!match) return;
   GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
-  if (match->IsCompleted() || !videos.TriggerRewardVideoIfNeeded(match->npcId, GirlRvInteractionType::Start)) {
+  const NpcVideoAnswers answers{WhileAlive(this, [this, match = Ref(match)] { OnGirlRvRewarded(match.Get()); }),
+                                [] { ChatPrices::LogFailedVideo("npcRv"); }};
+  if (match->IsCompleted() ||
+      !videos.TriggerRewardVideoIfNeeded(match->npcId, GirlRvInteractionType::Start, answers)) {
     playerChoices->Show();
   }
 }
@@ -407,13 +406,9 @@ void ScreenHomeChatUIBehaviour::OnBioButtonClick() {
   if (bio && Match()) bio->Show(&Match()->Npc());
 }
 
-bool ScreenHomeChatUIBehaviour::IsVideoToStart() const {
-  return isVisible && Match() && !playerChoices->IsVisible() && ChatPrices::IsVideoOf(Match()->Npc());
-}
-
-void ScreenHomeChatUIBehaviour::OnGirlRvRewarded() {
-  if (!IsVideoToStart()) return;
-  const bool isLast = ChatPrices::CountVideo(Match()->Npc(), GirlRvInteractionType::Start, "npcRv");
+void ScreenHomeChatUIBehaviour::OnGirlRvRewarded(const PlayerNpcMatch* match) {
+  if (!match || !IsOpenOn(*match)) return;
+  const bool isLast = ChatPrices::CountVideo(match->Npc(), GirlRvInteractionType::Start, "npcRv");
   ChatInputfieldSetup();
   if (isLast) playerChoices->Show();
 }

@@ -94,8 +94,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void OnMatchRemoved() override;
   void OnVipGirlsAdded() override;
   void OnBackButtonPressed() override;
-  bool IsVideoToStart() const;
-  void OnGirlRvRewarded();
+  void OnGirlRvRewarded(const PlayerNpcMatch* match);  // a video to begin her chat
 
   Ref<Animator> animator;
   Ref<ConversationList> conversation;

@@ -86,7 +86,9 @@ bool TimeGateFace::GateRuns() const { return match && !match->IsOnline() && !mat
 void TimeGateFace::OnClickButtonUnlock() {
   if (!GateRuns()) return;
   if (IsSkippedByVideos()) {
-    Game::Instance().GirlsRvManager()->TriggerRewardVideoIfNeeded(match->npcId, GirlRvInteractionType::Timegate);
+    Game::Instance().GirlsRvManager()->TriggerRewardVideoIfNeeded(
+        match->npcId, GirlRvInteractionType::Timegate,
+        {WhileAlive(this, &TimeGateFace::OnGirlRvRewarded), [] { ChatPrices::LogFailedVideo("timegateSkipRv"); }});
     return;
   }
   const auto buy = [this, gated = match, end = match->offLineUntilDateTime] { TryContinueUnlock(gated.Get(), end); };

@@ -20,7 +20,6 @@ class TimeGateFace : public StagioBaseComponent {
   void OnClickButtonSwipe();
   void OnClickButtonCrossPromoNpc();
   void OnClickButtonCrossPromoTimegate();
-  void OnGirlRvRewarded();
 
   static void Describe(Binder& b);
 
@@ -35,6 +34,7 @@ class TimeGateFace : public StagioBaseComponent {
   void SetupCurrencyIcons();
   bool IsSkippedByVideos() const;
   bool GateRuns() const;
+  void OnGirlRvRewarded();
   void TryContinueUnlock(const PlayerNpcMatch* gated, DateTime gateEnd);
   void Unlock(int gems);
 

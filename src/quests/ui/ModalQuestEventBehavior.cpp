@@ -207,6 +207,7 @@ void ModalQuestEventBehavior::DrawSummary() {
     if (BuyablePartOf(event)) buyPuzzleCgButton->Show(event);
   }
   const size_t done = static_cast<size_t>(event.CompletedCount());
+  for (const auto& button : claimRewardButtons) button->Recycle();  // of an earlier event
   ActivateItems(claimRewardButtons, std::max<size_t>(done, 1));
   size_t row = 0;
   for (const auto& quest : event.playerQuests) {
