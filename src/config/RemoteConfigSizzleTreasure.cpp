@@ -1,6 +1,7 @@
 #include "config/RemoteConfigSizzleTreasure.h"
 
 #include "config/RemoteConfig.h"
+#include "engine/base/Log.h"
 
 namespace Corvana::Casual {
 
@@ -50,7 +51,9 @@ RemoteConfigSizzleTreasure::RemoteConfigSizzleTreasure() {
 }
 
 std::vector<SizzleTreasureOffer> RemoteConfigSizzleTreasure::ReadOffers(const std::vector<std::string>& keys) {
-  return ReadTreasureRecords<SizzleTreasureOffer>(keys);
+  std::vector<SizzleTreasureOffer> offers = ReadTreasureRecords<SizzleTreasureOffer>(keys);
+  for (const SizzleTreasureOffer& offer : offers) Log::Info("RemoteConfigSizzleTreasure value: " + ToJson(offer));
+  return offers;
 }
 
 }  // namespace Corvana::Casual

@@ -105,7 +105,7 @@ bool AIBenchmark::FindSettingsToPlay(const LevelVersion& levelVersion) {
 }
 
 bool AIBenchmark::IsDone() const {
-  if (!IsEnabled()) return true;
+  if (!IsEnabled() || levelVersionList.empty()) return true;
   const bool isAtLastLevel = levelListIndexPosition + 1 >= levelVersionList.size();
   const bool hasHigherSettings = speed < kMaxSpeed && foreSight < kMaxForeSight;
   return isAtLastLevel && !hasHigherSettings && playCount >= kMaxPlayCount;
@@ -115,8 +115,8 @@ bool AIBenchmark::IsDone() const {
 
 void AIBenchmark::ContinueOnceMenuIsOpen() {
   if (!IsEnabled()) return;
-  if (!HasStarted()) Start();
-  if (IsDone() || !HasStarted()) return;
+  if (levelVersionList.empty()) Start();
+  if (IsDone()) return;
   Game::Instance().StepletExecuter()->DelayedCallback(
       Seconds(0.5), WhileAlive(this, [this] {
         const Menu& menu = *Game::Instance().Menu();

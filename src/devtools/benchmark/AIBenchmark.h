@@ -20,7 +20,7 @@ class AIBenchmark : public StagioBase {
  public:
   static AIBenchmark& Instance();
   static bool IsEnabled();
-  bool IsDone() const;
+  bool IsDone() const;  // also when there is nothing to play
 
   void Start();                   // finds out what is still to be measured
   void MoveNext();                // the next level and settings that lack results
@@ -39,7 +39,6 @@ class AIBenchmark : public StagioBase {
   static constexpr float kMinSpeed = 8, kMaxSpeed = 10, kMinForeSight = 1, kMaxForeSight = 10;
   static constexpr int kMaxPlayCount = 5;
 
-  bool HasStarted() const { return !levelVersionList.empty(); }
   bool FindSettingsToPlay(const LevelVersion& levelVersion);
   void OnDuelFinished(const LevelPlay& level);
 

@@ -81,7 +81,8 @@ void ModalSizzlePassUnlocked::Describe(Binder& b) {
 void ModalSizzlePassUnlocked::ShowIfNeeded() {
   const SizzlePassManager& pass = ThePass();
   if (Preferences::GetInt(kUnlockedShownCount) != 0 || !pass.Config().displayTutorial) return;
-  if (!pass.HasActiveSeason() || !pass.IsUnlocked() || pass.PlayerPurchasedOldSizzlePassSystem()) return;
+  // Not before its record is read: "Show me" would find no season, and who bought the old pass isn't known.
+  if (!pass.HasReadySeason() || !pass.IsUnlocked() || pass.PlayerPurchasedOldSizzlePassSystem()) return;
   if (Game::Instance().LocalPlayer()->PlayerEnteredNewSizzlePassAtLeastOnce()) return;
   CountShowing(kUnlockedShownCount);
   auto* modal = PassModal(&Menu::modalSizzlePassUnlocked, "modalSizzlePassUnlocked");

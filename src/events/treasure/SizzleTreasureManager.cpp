@@ -57,9 +57,10 @@ void SizzleTreasureManager::Load() {
   if (!belongs && (event || record->startEvent.IsSet())) BeginRecordFor(event, segmentID);
 }
 
-// The segment sticks for the whole event, whatever becomes of the player.
+// The segment sticks for the whole event, whatever becomes of the player, and also when the event's end is moved.
 std::string SizzleTreasureManager::ChooseChain(const SizzleTreasureEvent& event) {
-  const bool isChosen = record->lastTreasureEventId == event.id && record->BelongsTo(event);
+  const bool isChosen =
+      record->lastTreasureEventId == event.id && record->startEvent.Date() == event.start.Date();
   std::string segmentID = isChosen ? record->segmentID : "";
   const auto* ofSegment =
       Game::Instance().SegmentationManager()->GetSegmentizedOffer(event.segmentizedOffers, segmentID);
@@ -133,6 +134,8 @@ void SizzleTreasureManager::UpdateSessionCount() {
     ++record->dailySessionCount;
   } else if (!config.sizzleTreasureUnlocksWithLevel && record->featureUnlockCount < config.sizzleTreasureUnlockValue) {
     ++record->featureUnlockCount;
+  } else {
+    return;  // a needless save would outdo another device's progress
   }
   record.Save();
 }

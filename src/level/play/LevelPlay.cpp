@@ -11,6 +11,7 @@
 #include "data/database/DataAdapter.h"
 #include "dating/NpcHelper.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
 #include "engine/draw/Camera.h"
 #include "engine/scene/Guard.h"
@@ -181,6 +182,7 @@ void LevelPlay::RecordWin() {
   player.SetSoftCurrency(player.SoftCurrency() + reward.SoftCurrency() - paid.SoftCurrency());
   player.SetCoins(player.Coins() + reward.gems - paid.gems);
   if (LevelPosition() > 0) {
+    Log::Info(FormatIndexed("Save level from {0} to {1}", player.Level(), LevelPosition()));
     store.SetPlayerLevelScore(LevelPosition(), localPlayer->Score());
     player.SetJustCompletedLevel(LevelPosition());
     player.SetLevel(std::max(player.Level(), LevelPosition()));

@@ -111,6 +111,7 @@ void NKCache::CancelSync() {
 
 void NKCache::MarkSyncCompleted(bool syncIsCompleted) {
   NakamaManagerBehaviour& session = *Game::Instance().NakamaManager();
+  if (isWaitingForConnection) Log::Info("NKCache sync failed: Not connected to the backend Nakama server.");
   if (isPerformingSync) session.RemoveConnectionConsumer();
   EndRun();
   if (std::exchange(closeConnectionWhenDone, false) && session.ConnectionConsumers() == 0) nakamaEngine.Disconnect();
