@@ -90,6 +90,8 @@ bool ButtonPlayLevelBehaviour::AllLevelsAreWon() {
   return next->levelPosition <= won || (next->levelVersionGUID.empty() && !GameSparksChallenge::ForLevelAfter(won));
 }
 
+bool ButtonPlayLevelBehaviour::LeadsToBonusLevel() { return ServingBasket() != nullptr; }
+
 bool ButtonPlayLevelBehaviour::NextLevelFollowsAtOnce() {
   const BasketSystemManager* basket = ServingBasket();
   return !basket || (basket->GetCurrentBasketLevelRank() > 0 && !basket->IsLimit());

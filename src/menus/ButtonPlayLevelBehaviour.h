@@ -26,6 +26,7 @@ class ButtonPlayLevelBehaviour : public StagioBaseComponent,
   // It gets the level's record, and starts the level itself.
   void SetOnClickCallback(std::function<void(Challenge)> callback) { onClickCallback = std::move(callback); }
   static bool AllLevelsAreWon();
+  static bool LeadsToBonusLevel();
   static bool
   NextLevelFollowsAtOnce();  // else home has news first: the last level is won, or the last bonus of the day
 

@@ -213,8 +213,9 @@ Steplet ChatMsgBehaviour::Type(float typingTime, float waitTime) {
   Report(playback.onMessageContentSet, waitTime + 0.5f);
 }
 
-// The story goes on once the player has closed the picture.
+// The picture waits for what the player has opened meanwhile, and the story until the player has closed the picture.
 Steplet ChatMsgBehaviour::RevealLargeCG() {
+  co_await Until([] { return !Game::Instance().ModalIsVisible(); });
   balloonAnimator->PlayFromStart("BigReward");
   ChatHelper::PlaySound("sfx-chat-receive-image");
   pictureIsOpen = true;

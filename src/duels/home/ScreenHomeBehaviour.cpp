@@ -34,7 +34,8 @@ void ScreenHomeBehaviour::Enabled() {
   Draw();
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   const bool newsComeFirst = player.JustUnlockedArenaId() > 0 || player.JustUnlockedLevelIndex() > 0;
-  if (!newsComeFirst && player.JustCompletedLevel() > 0) StartSteplet(IncreaseLevel());
+  const bool levelHasRisen = player.JustCompletedLevel() > 0 && !ButtonPlayLevelBehaviour::LeadsToBonusLevel();
+  if (!newsComeFirst && levelHasRisen) StartSteplet(IncreaseLevel());
 }
 
 void ScreenHomeBehaviour::Destroyed() {

@@ -240,17 +240,23 @@ void ScreenPostLevelBehaviour::ShowUnlockedGirl() {
 
 Steplet ScreenPostLevelBehaviour::DelayedShowFooter() {
   co_await Seconds(0.15);
-  if (hasAdsBeingDisplayed && ModalOfferNoAdsBehavior::IsWorthOffering()) {
-    ModalOfferNoAdsBehavior::ShowIfNeeded();
-  } else {
-    ModalDiscordBehaviour::ShowIfNecessary();
-  }
+  popUp.Run(AskPlayer());
   co_await Seconds(beforeFooterDelay);
   Button::PlaySound("sfx-ingame-level-won-giggle");
   person->Feel("laughing", 1.2f);
   footerAnimator->Play("Appear");
   footerIsShown = true;
   co_await ShowCompetition();
+}
+
+// Not over somebody who introduces herself.
+Steplet ScreenPostLevelBehaviour::AskPlayer() {
+  co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  if (hasAdsBeingDisplayed && ModalOfferNoAdsBehavior::IsWorthOffering()) {
+    ModalOfferNoAdsBehavior::ShowIfNeeded();
+  } else {
+    ModalDiscordBehaviour::ShowIfNecessary();
+  }
 }
 
 // Once nothing is for sale any more in its place.
