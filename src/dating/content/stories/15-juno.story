@@ -243,5 +243,103 @@ chapter 9
   = «No es lo que se pedía. Siga».
 > And whom is she looking at?
 = ¿Y a quién mira?
-< Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice
+< Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice @gate
 = Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde la estación.
+< You came, and you stood behind me, and we looked at the back of my head together. First. I'd like to stop counting there. But I can't.
+= Viniste, te pusiste detrás de mí y miramos juntos mi nuca. La número uno. Me gustaría dejar de contar ahí. Pero no puedo.
+
+chapter 10
+> Why not? What's happened?
+= ¿Por qué? ¿Qué ha pasado?
+< No number. They've put a machine in the town hall. One takes a ticket and sits down. There isn't a queue. There are chairs.
+= Sin número. En el ayuntamiento han puesto una máquina. Se coge un papelito y se sienta una. No hay cola. Hay sillas.
+? But that's practical. [1]
+= Pero eso es práctico.
+  < That's what it says on the box. I've been sitting here for an hour, and nobody has asked me whether I'm last.
+  = Eso pone en la caja. Llevo aquí una hora y nadie me ha preguntado si soy la última.
+? Oh, Juno. That's awful. [2]
+= Ay, Juno. Qué horror.
+  < Thank you. People say "how practical". You took your hat off. I could hear it.
+  = Gracias. La gente dice «qué práctico». Tú te has quitado el sombrero. Lo he oído.
+< Next is the post office, and then the baths. They all sit apart and look at the screen. One can't draw a head that's against a wall.
+= Luego le toca a Correos, y después a las piscinas. Se sientan separados, mirando la pantalla. Una nuca contra la pared no se puede dibujar.
+< Mrs Pardo has been in twice, and come home without having met a soul. She took four tickets, so as to have somebody to sit next to.
+= La señora Pardo ha ido dos veces y ha vuelto sin conocer a nadie. Cogió cuatro números, por tener a alguien al lado.
+? Unplug it. [1]
+= Desenchúfala.
+  < I thought of it. There's a man with a ticket for that.
+  = Lo pensé. Hay un señor con número para eso.
+? What would YOU like? [2]
+= ¿A TI qué te gustaría?
+  < You always ask me that just when I've got comfortable. I'd like a queue. Not for anything. Only the queue.
+  = Siempre me preguntas eso cuando ya estoy a gusto. Quiero una cola. No para algo. Solo la cola.
+? Start one. I'll be second [3] : Then start one. I'll stand behind you.
+= Empieza una. Soy el dos : Pues empieza una. Yo me pongo detrás.
+  < I've never been first with somebody coming. It's rather warm, between the shoulders.
+  = Nunca había sido la primera con alguien detrás. Da calorcito entre los hombros.
+< Saturday at ten, on the square. I'm going to stand there, and see. I haven't told anybody. It isn't done, to invite people to a queue. @gate
+= El sábado a las diez, en la plaza. Me voy a poner, a ver qué pasa. No se lo he dicho a nadie. A una cola no se invita.
+< First. There's only the one of me. A pigeon has looked at the end of the line, and thought better of it.
+= La número uno. Soy yo sola. Una paloma ha mirado el final de la cola y se lo ha pensado mejor.
+
+chapter 11
+> I'm here. Who's last?
+= Ya estoy. ¿Quién da la vez?
+< I am. Oh, that's nice to say. Now you are. And there's a lady with a basket, who asks what it's for. What do I tell her?
+= Yo. Ay, qué gusto decirlo. Ahora eres tú. Y hay una señora con una cesta que pregunta para qué es. ¿Qué le digo?
+? Tell her it's worth it. [2]
+= Que merece la pena.
+  < She has put the basket down. She says that she never had that from a machine.
+  = Ha dejado la cesta en el suelo. Dice que eso la máquina no se lo dijo nunca.
+? Tell her you don't know. [1]
+= Que no lo sabes.
+  < I did. She said, "Then it must be good," and got in behind you.
+  = Se lo he dicho. «Pues será bueno», ha dicho, y se ha puesto detrás de ti.
+< Nineteen. Forty. All my regulars have come, and the widower, with a flask.
+= Diecinueve. Cuarenta. Han venido todos mis fijos, y el viudo, con un termo.
+< One man thinks that it's for shoes. Nobody has the heart to tell him.
+= Un señor cree que es para zapatos. Nadie tiene corazón para decírselo.
+< Two hundred and six. It's gone round the fountain. And now I have a difficulty, which I've never read about anywhere. @gate
+= Doscientas seis personas. Ya da la vuelta a la fuente. Y ahora tengo un problema que no he visto descrito en ningún sitio.
+< The last one has just asked ME whether I'm last.
+= El último acaba de preguntarme a MÍ si soy la última.
+
+chapter 12
+> It's a circle!
+= ¡Es un círculo!
+< It's a circle. There isn't a front. Everybody is behind somebody, and everybody's next. I had to sit down on my folding chair. @voice
+= Es un círculo. No hay principio. Todos están detrás de alguien, y a todos les toca. Tuve que sentarme en mi silla plegable.
+? Is anyone cross? [1]
+= ¿Se enfada alguien?
+  < One man said, "But then we'll never get there." And Mrs Pardo said, "Where, dear?" He's had some of her soup.
+  = Un señor dijo: «Pero así no llegaremos nunca». Y la señora Pardo: «¿Adónde, hijo?». Ahora toma sopa de la suya.
+? You made this. [3]
+= Esto lo has hecho tú.
+  < I only stood somewhere. And you stood behind me. I think that's how all of them begin, and one simply never sees it.
+  = Yo solo me puse en un sitio. Y tú te pusiste detrás. Creo que todas empiezan así, solo que nunca se ve.
+< Then somebody took a step. So everybody did. The widower had a mouth organ. A queue which moves to music, it turns out, is called a waltz.
+= Entonces alguien dio un paso. Y todos dieron uno. El viudo llevaba una armónica. Resulta que una cola que avanza con música se llama vals.
+< We went round until the lamps came on. I've drawn it. Two hundred and six backs, and no last page. I joined the paper to itself with paste.
+= Dimos vueltas hasta que se encendieron las farolas. Lo he dibujado. Doscientas seis nucas, y sin última hoja. Pegué el papel consigo mismo.
+? What did the town hall say? [1]
+= ¿Qué dice el ayuntamiento?
+  < They've asked for a ticket to see it. We're doing it again on the first Saturday of the month. For shoes.
+  = Han pedido número para verlo. Lo repetimos el primer sábado de cada mes. Para zapatos.
+? And the machine? [2]
+= ¿Y la máquina?
+  < It's been given to the school. It's in the corner, saying numbers to nobody. I sit with it sometimes.
+  = Se la han dado a la escuela. Está en un rincón, diciéndole números a nadie. A veces me siento con ella.
+> What number is it on?
+= ¿Por qué número va?
+< I looked. Forty-three. That's where I was when I first wrote to you. So I pressed the button for the next one.
+= Lo miré. El cuarenta y tres. Es el que yo tenía cuando te escribí por primera vez. Así que le di al botón del siguiente.
+? And who came? [2]
+= ¿Y quién vino?
+  < Well, nobody, at once. I waited. I'm good at it. And then there were steps on the stairs, and they were yours.
+  = Al principio, nadie. Esperé. Se me da bien. Y luego se oyeron pasos en la escalera, y eran los tuyos.
+? That's me. Forty-four. [3]
+= Ese es mi número.
+  < It is. I've had it in my pocket since the station. It's gone quite soft. It says that there are no people ahead of you.
+  = Lo es. Lo llevo en el bolsillo desde la estación. Está ya muy blandito. Pone que no tienes a nadie delante.
+< I used to think that the best of it was the waiting. It isn't. It's looking round, and seeing who's behind you. @voice
+= Yo creía que lo mejor era la espera. No lo es. Es volverse y ver a quién se tiene detrás.

@@ -297,5 +297,115 @@ chapter 9
 = Vuelve aquí con nosotros.
   < In a moment. I have gone red, and it takes a while to cool.
   = Ahora. Me he puesto roja, y esto tarda en enfriarse.
-< There is one jar left. I hid it behind your flour, for emergencies. Now you know everything about me. @voice
+< There is one jar left. I hid it behind your flour, for emergencies. Now you know everything about me. @voice @gate
 = Queda un bote. Lo he escondido detrás de tu harina, para emergencias. Ya lo sabes todo de mí.
+< I looked behind the flour. The jar is gone. You ate the emergency.
+= He mirado detrás de la harina. El bote no está. Te has comido la emergencia.
+
+chapter 10
+> I missed you. You were at the baker's.
+= Te echaba de menos. Estabas en la panadería.
+< It is across the road. I can see your ears from there. ...All right. It was a real emergency. I withdraw the remark.
+= Está enfrente. Desde allí te veo las orejas. ...Está bien. Era una emergencia de verdad. Retiro lo dicho.
+< A letter has come from my father. I will read it to you. "June." That is the letter.
+= Ha llegado carta de mi padre. Te la leo. «Junio». Esa es la carta.
+? What does it mean? [1]
+= ¿Qué significa?
+  < That he is well, that the roof is mended, and that I am to come and bring you. He has been thinking about it since Easter.
+  = Que está bien, que ya arregló el tejado y que vaya, y que te lleve. Lleva pensándolo desde Semana Santa.
+? He seems chatty. [2]
+= Qué hablador.
+  < Last year it was a postcard with a stamp on it.
+  = El año pasado fue una postal con un sello.
+< You must understand that he doesn't speak. I am the lively one. At home they call me "the radio".
+= Tienes que entender que él no habla. La animada soy yo. En casa me llaman «la radio».
+? What if he doesn't like me? [2]
+= ¿Y si no le gusto?
+  < Then he will say nothing. And if he likes you, he will say nothing. But it is a different nothing. I will interpret.
+  = Entonces no dirá nada. Y si le gustas, no dirá nada. Pero es otro nada. Yo te lo traduzco.
+? I'll bring a jar of peas. [3]
+= Le llevaré un bote de guisantes.
+  < You would give my father our... I need to go and stand in the baker's cold room.
+  = ¿Le darías a mi padre nuestros...? Necesito ir a la cámara de la panadería.
+? How does one greet him? [1]
+= ¿Cómo se le saluda?
+  < Stand next to him and look at the same thing. Not too hard.
+  = Ponte a su lado y mira lo mismo que él. Sin exagerar.
+< I asked him for help once. In 2009. It was a jar. We have not spoken of it since. I only mention it so that you don't. @gate
+= Una vez le pedí ayuda. En 2009. Era un tarro. No hemos vuelto a hablar de ello. Solo lo digo para que no lo menciones.
+< We are here. He was on the jetty. He looked at you for a while. Then he said, "So."
+= Ya estamos. Nos esperaba en el embarcadero. Te miró un rato. Luego dijo: «Bueno».
+
+chapter 11
+> Is "so" good?
+= ¿«Bueno» es bueno?
+< My sister's husband has been waiting for a "so" since 2014. He went behind the boathouse just now. I think that he is crying.
+= El marido de mi hermana espera un «bueno» desde 2014. Acaba de irse detrás del cobertizo. Creo que está llorando.
+? He gave me a plank to hold. [1]
+= Me dio un tablón para sujetar.
+  < I saw it. For an hour. Other people get a medal.
+  = Lo vi. Una hora. A otros les dan una medalla.
+? I said "so", too. [2]
+= Yo también dije «bueno».
+  < It was very well pronounced. He looked at the fjord in a new way.
+  = Muy bien pronunciado. Miró el fiordo de otra manera.
+< There is one difficulty. Here one says good night when the sun goes down. It goes down on the 22nd of July. @voice
+= Hay un inconveniente. Aquí se dan las buenas noches cuando se pone el sol. Se pone el 22 de julio.
+? So nobody goes to bed? [1]
+= ¿Y nadie se acuesta?
+  < Somebody has to yawn first. We are a proud family.
+  = Alguien tiene que bostezar primero. Somos una familia orgullosa.
+? I'll hold out. [2]
+= Aguantaré.
+  < You fell asleep at half past two, with your chin on a cod. He put his jumper round you. HIS JUMPER.
+  = Te dormiste a las dos y media, con la barbilla en un bacalao. Te puso su jersey por encima. SU JERSEY.
+< It is three in the morning and bright as a dentist's. Now he has stood up. He's gone to the stove. He is taking something down from a nail. @gate
+= Son las tres de la mañana y hay luz de dentista. Ahora se ha levantado. Va hacia la cocina. Está descolgando algo de un clavo.
+< It is a lid.
+= Es una tapa.
+
+chapter 12
+> What lid?
+= ¿Qué tapa?
+< Of a jar. Pickled beetroot, 2009. It has hung over his stove for all these years. I thought that it was there for the draught.
+= De un tarro. Remolacha en vinagre, 2009. Lleva todos estos años colgada sobre su cocina. Yo creía que era por la corriente.
+? He kept it! [2]
+= ¡La guardó!
+  < I said, "Why?" I said it out loud. Even the gulls were embarrassed.
+  = Dije: «¿Por qué?». En voz alta. Hasta a las gaviotas les dio apuro.
+? You asked him once. [3]
+= Se lo pediste una vez.
+  < Once in thirty-one years. He never got to open another one. I have been opening jars at him since I was fourteen, to be no trouble.
+  = Una vez en treinta y un años. No pudo abrirme ninguno más. Llevo desde la adolescencia abriendo tarros delante de él, para no molestar.
+< And then he spoke. I counted. Eleven words. "You asked me for help. It was a very good day." @voice
+= Y entonces habló. Las conté. Once palabras. «Me pediste ayuda, hija. Aquel día fue muy bueno para mí».
+> What did you do?
+= ¿Y tú qué hiciste?
+< I went to the larder. I took your peas. I held them out to him, and I said that I couldn't get them open.
+= Fui a la despensa. Cogí tus guisantes. Se los tendí y le dije que no podía abrirlos.
+? But you can open anything. [1]
+= Si tú abres lo que sea.
+  < Yes. He knows that. He took a long time over it, and he breathed through his nose. It was very warm in there.
+  = Sí. Y él lo sabe. Tardó mucho, respirando por la nariz. Hacía mucho calor allí dentro.
+? I've got cod in my eye. [2]
+= Se me ha metido bacalao en el ojo.
+  < It is catching. My brother-in-law has had to go back behind the boathouse.
+  = Se contagia. Mi cuñado ha tenido que volver detrás del cobertizo.
+< We ate them cold, from the jar, with three spoons, at four in the morning, in the sun. He said that they were horrible. He will be hoarse. @gate
+= Nos los comimos fríos, del bote, con tres cucharas, a las cuatro de la mañana, al sol. Dijo que eran horribles. Se va a quedar afónico.
+< Home. It gets dark here. In JUNE. I'd forgotten. One can say good night, just like that, with no reason at all.
+= En casa. Aquí se hace de noche. En JUNIO. Se me había olvidado. Se pueden dar las buenas noches así, sin más.
+? Good night, Ingrid. [2]
+= Buenas noches, Ingrid.
+  < Good night. ...I said it four times on the stairs, to hear how it goes.
+  = Buenas noches. ...Lo he dicho cuatro veces en la escalera, a ver cómo suena.
+? Don't go across the road [3] : Don't go across the road tonight.
+= No cruces la calle : Esta noche no cruces la calle.
+  < The baker has let my room to a trombone. I told him on Tuesday that he could. I should have mentioned it.
+  = El panadero le ha alquilado mi cuarto a un trombón. El martes le dije que adelante. Debí comentarlo.
+? Did you bring the lid? [1]
+= ¿Te has traído la tapa?
+  < He offered. I told him to keep it. He may need to show people.
+  = Me la ofreció. Le dije que se la quedara. Igual quiere enseñarla.
+< I am in your kitchen, with a jar of honey. It's quite stiff. I could do it by myself. Come here and help me. @voice
+= Estoy en tu cocina, con un tarro de miel. Está muy duro. Podría yo sola. Ven a ayudarme.

@@ -261,5 +261,95 @@ chapter 9
 = Guárdame cama a la izquierda.
   < It's got your name on it. The one you really have.
   = Ya tiene tu nombre. El que tenés de verdad.
-< Come on Thursday. Sleep as long as you like. I'll wake you. @voice
+< Come on Thursday. Sleep as long as you like. I'll wake you. @voice @gate
 = Vení el jueves. Dormí todo lo que quieras. Yo te despierto.
+< I woke you. You told me what you'd like to hear at 5:52. It's on the empty page now, and I haven't made up one word of it.
+= Te desperté. Me dijiste qué te gustaría escuchar a las 5:52. Ya está en la hoja en blanco, y no inventé ni una palabra.
+
+chapter 10
+> Nobody had ever asked me that.
+= Nunca me lo habían preguntado.
+< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace.
+= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio.
+? What palace? [1]
+= ¿Qué palacio?
+  < Four towers and a moat. It seemed a shame to cross an ocean for berth 1.
+  = Cuatro torres y un foso. Me daba no sé qué cruzar el océano para vivir en la cama 1.
+? Do I live there, too? [2]
+= ¿Yo también vivo allí?
+  < You rule it! Well, you do now. You were a gardener until March.
+  = ¡Sos quien manda! Bueno, ahora. Hasta marzo cuidabas el jardín.
+< There's a royal person in the letters. Kind, a bit shy, with a limp. I've been giving that limp since long before I met you.
+= En las cartas hay alguien de la realeza. Un alma buena, algo tímida, que cojea. La cojera viene de mucho antes de conocerte.
+< And now she has sold the sewing machine and bought a ticket. She gets in on Thursday. She's bringing a HAT. For the balls.
+= Y ahora vendió la máquina de coser y se sacó el pasaje. Llega el jueves. Trae un SOMBRERO. Para los bailes.
+? I can limp [3] : Which leg?
+= Sé cojear : ¿De qué pierna?
+  < You'd limp for me? In front of my mother? I'm going to lie down in the linen cupboard for a moment.
+  = ¿Cojearías por mí? ¿Delante de mi mamá? Me voy a acostar un ratito en el armario de las toallas.
+? Tell her the truth. [2]
+= Cuéntale la verdad.
+  < I know. I KNOW. But have you ever taken a moat away from somebody?
+  = Ya sé. YA SÉ. Pero ¿vos le sacaste alguna vez un foso a alguien?
+? Rent a castle. [1]
+= Alquila un castillo.
+  < I asked. They want a deposit, and there's already a wedding in it.
+  = Pregunté. Piden seña, y ya lo tienen tomado para un casamiento.
+< She'll be on my train all night, in berth 9. Five countries to tell her in. I've done harder things. I can't think of any. @gate
+= Va a viajar toda la noche en mi tren, en la cama 9. Tengo cinco países para decírselo. Hice cosas más difíciles. No me acuerdo de ninguna.
+< She's asleep, with the hat on. I've said it to her four times. She snored at the moat.
+= Duerme con el sombrero puesto. Ya se lo dije cuatro veces. En lo del foso roncó.
+
+chapter 11
+> You have to wake her first.
+= Antes tienes que despertarla.
+< She woke up by herself. She's got opera glasses! "Show me Europe, Solcito." And outside there was...
+= Se despertó sola. ¡Trajo largavistas de teatro! «Mostrame Europa, Solcito». Y afuera había...
+? A waterfall? [2]
+= ¿Una cascada?
+  < That's just what I was going to say! You'd have been so good at this.
+  = ¡Es justo lo que iba a decir yo! Qué bien se te habría dado esto.
+? Car parks. [1]
+= Aparcamientos.
+  < How do you DO that? A big one. Floodlit.
+  = ¿Cómo HACÉS? Uno grande. Todo iluminado.
+< I had a cathedral in my mouth, ready to go. And I heard myself say, "That's a car park, Mama. It has seven floors." @voice
+= Tenía una catedral en la boca, lista para salir. Y me escuché decir: «Eso es un estacionamiento, mamá. Tiene siete pisos».
+< She lowered the glasses. She looked at me for the whole of Austria. @gate
+= Bajó los largavistas. Me miró durante toda Austria.
+< "SEVEN?" she said. "And do they go round and round, to get up?" She wanted to know EVERYTHING.
+= «¿SIETE? —me dijo—. ¿Y para subir dan vueltas y vueltas?». Quería saberlo TODO.
+
+chapter 12
+? And the palace? [2]
+= ¿Y el palacio?
+  < I took it down by myself. Tower by tower. She held my hand for the moat.
+  = Lo desarmé yo sola. Torre por torre. Para el foso me agarró la mano.
+? Was she angry? [1]
+= ¿Se ha enfadado?
+  < About the sewing machine, a bit. She'd made herself a train, for the stairs.
+  = Por la máquina de coser, un poco. Se había hecho un vestido con cola, para las escalinatas.
+< Then she got my letters out. Three hundred. The palaces she had read to my aunts. But under each there's a bit that she kept for herself.
+= Entonces sacó mis cartas. Trescientas. Los palacios se los leía a mis tías. Pero abajo de cada una hay un pedacito que se guardó para ella.
+< The postscripts. "PS: my tap drips." "PS: I bought a blue cup." I only put them in when I'd run out of palace.
+= Las posdatas. «PD: me gotea la canilla». «PD: me compré una taza azul». Yo las ponía cuando ya no me quedaba palacio.
+? She got the real you. [3]
+= Te tenía a ti de verdad.
+  < Three hundred times. And I thought that I was filling up the page.
+  = Trescientas veces. Y yo que creía que estaba llenando la hoja.
+? What did she do about the tap? [1]
+= ¿Y qué hizo con el grifo?
+  < She'd brought a washer. From ROSARIO. In her glove.
+  = Le trajo un cuerito. De ROSARIO. Adentro del guante.
+? Does she like the cup? [2]
+= ¿Le gusta la taza?
+  < She drank out of it standing up, with both hands. As if it were in a museum.
+  = Tomó de pie, con las dos manos. Como si fuera de un museo.
+> And what did she say about me?
+= ¿Y qué dijo de mí?
+< She watched you walk all the way down the platform. Then she whispered, "You can hardly see the limp."
+= Te miró caminar por todo el andén. Y me dijo al oído: «La cojera casi ni se nota».
+< I'm writing my Sunday letter. It's nothing but postscripts. PS: the tap is silent. PS: somebody's asleep on the left side of the train. @voice
+= Estoy escribiendo la carta del domingo. Es pura posdata. PD: la canilla ya no gotea. PD: alguien duerme del lado izquierdo del tren.
+< PS: it's you. I didn't make you up. I wouldn't have known how.
+= PD: sos vos. No te inventé. No habría sabido cómo.

@@ -265,5 +265,99 @@ chapter 9
 = Sigo cantando fatal.
   < I KNOW! And I clap, and it isn't even politeness!
   = ¡YA LO SÉ! ¡Y aplaudo, y ni siquiera es por educación!
-< Well? You're up next! You've been up next since you came through that door. @voice
+< Well? You're up next! You've been up next since you came through that door. @voice @gate
 = ¿A qué esperas? ¡Te toca! Te toca desde que cruzaste esa puerta.
+< And I was standing RIGHT THERE, clapping, when it happened. Stop the music, everybody. The machine has died.
+= Y yo estaba AHÍ MISMO, aplaudiendo, cuando pasó. Que pare la música. Se ha muerto la máquina.
+
+chapter 10
+? Was it me? [1]
+= ¿He sido yo?
+  < You were magnificent! It heard you hold that note, and it had nothing left to live for!
+  = ¡Fue GRANDIOSO! ¡Oyó esa nota tuya y ya no le quedó nada por vivir!
+? Oh, Bea. Thirty years! [2]
+= Ay, Bea. ¡Treinta años!
+  < It taught me to count! Up to eleven!
+  = ¡Me enseñó a contar! ¡Hasta once!
+< There was a pop, and a smell of hot sequins. People have left flowers on the lid. Somebody has left a kebab.
+= Hubo un chasquido y un olor a lentejuela quemada. La gente le ha dejado flores encima. Alguien ha dejado un kebab.
+> What will you do now?
+= ¿Qué vas a hacer?
+< The new one's on its way! The Diva 3000! It says here that with a Diva, everybody sings in tune. Everybody. I read that bit eleven times.
+= ¡Ya viene la nueva! ¡La Diva 3000! Aquí pone que con una Diva canta afinado todo el mundo. Todo el mundo. Esa parte la he leído once veces.
+? Even you? [1]
+= ¿Incluso tú?
+  < It doesn't say "except Bea"! I looked on the back!
+  = ¡No pone «menos Bea»! ¡He mirado por detrás!
+? I like you out of tune [3] : I'd miss the goose.
+= Me gustas desafinada : Yo echaría de menos al ganso.
+  < You'd MISS it? Nobody has ever filed a complaint about its absence! I'm having that framed!
+  = ¿Lo echarías de MENOS? ¡Nunca nadie había reclamado por su ausencia! ¡Esto lo enmarco!
+< It's here. It's very shiny. I've locked the door and I'm going to sing one line. Only one. Don't tell Papa. @gate
+= Ya está aquí. Brilla mucho. He cerrado con llave y voy a cantar un verso. Solo uno. No se lo digas a papá.
+< Ninety-eight. I'm sitting on the floor.
+= Noventa y ocho. Estoy sentada en el suelo.
+
+chapter 11
+> NINETY-EIGHT?
+= ¿¡NOVENTA Y OCHO!?
+< It takes what you sing, and gives back what you meant! I opened my mouth, and out came a LADY! With a gown on! @voice
+= ¡Coge lo que cantas y devuelve lo que querías cantar! ¡Abrí la boca y salió una SEÑORA! ¡Con vestido largo!
+? How does it feel? [2]
+= ¿Y qué se siente?
+  < Like being handed somebody else's baby. It's beautiful! Where do I put it?
+  = Como si te pasaran en brazos el bebé de otra. ¡Es precioso! ¿Y dónde lo pongo?
+? Sing me something! [1]
+= ¡Cántame algo!
+  < Which of us?
+  = ¿Cuál de las dos?
+< Tonight all of them got ninety-eight. The plumber. The hen party. A man with hiccups.
+= Esta noche han sacado noventa y ocho todos. El fontanero. La despedida de soltera. Un señor con hipo.
+< They clapped, and they said how nice, and they were home by ten.
+= Aplaudieron, dijeron «qué bien» y a las diez estaban en casa.
+< Then Papa did the serenade. For Mama. It was PERFECT. It sounded like a cruise. And she began to look round the room. @gate
+= Y entonces papá cantó la serenata. Para mamá. PERFECTA. Parecía un crucero. Y ella empezó a buscar por toda la sala.
+< She was looking for him. He was right in front of her, with the microphone.
+= Lo estaba buscando a él. Lo tenía delante, con el micro en la mano.
+
+chapter 12
+? Pull the plug! [2]
+= ¡Desenchúfala!
+  < I've NEVER moved so fast in heels! And in the dark, from somewhere near the bar: the goose! He hadn't stopped!
+  = ¡NUNCA he corrido tanto con tacones! Y en la oscuridad, por donde la barra: ¡el ganso! ¡Él no había parado!
+? Poor Papa. [1]
+= Pobre papá.
+  < He put the thing down, and sang the last verse without it. A dog joined in from the street. Mama stopped looking.
+  = Dejó el micro y cantó la última estrofa a pelo. Se le unió un perro desde la calle. Mamá dejó de buscar.
+< So now it's midnight, and I'm at the tip, in a gown, with a torch. They took the old one away at six. I am NOT leaving it next to a fridge!
+= Así que son las doce y estoy en el punto limpio, de largo y con linterna. A la vieja se la llevaron a las seis. ¡NO la dejo con las neveras!
+? I'll hold the torch [3] : Don't move. I'll come and hold the torch.
+= Yo te sujeto la linterna : No te muevas. Voy a sujetarte la linterna.
+  < Ladies and gentlemen, in pyjamas, from across town... Oh, I can't even announce you. My voice has gone all small.
+  = Señoras y señores, en pijama y desde la otra punta de la ciudad... Ay, ni presentarte puedo. Se me ha quedado la voz pequeñita.
+? Look behind the fridge. [2]
+= Mira detrás de la nevera.
+  < It's THERE! Under a rug! You ought to work for the police!
+  = ¡AHÍ está! ¡Debajo de una alfombra! ¡Tú vales para policía!
+? Is that legal? [1]
+= ¿Eso es legal?
+  < The guard asked that. Then he asked whether we had anything by the Blue Trams.
+  = Eso dijo el guarda. Y luego, que si teníamos algo de Los Tranvías Azules.
+< I got the back off, with a hairpin. One sequin, right across the works. Gold. From the anniversary. I'd killed it myself, by being happy.
+= Le quité la tapa con una horquilla. Una lentejuela, atravesada. Dorada. La de mi vestido del aniversario. La maté yo, de pura alegría.
+> Does it work again?
+= ¿Y funciona?
+< I blew on it. Click. And there it was, all ten of them! Just for being switched on! I said, "Hello, darling."
+= Soplé. Clic. ¡Y ahí estaban, sus diez puntos! ¡Solo por encenderse! Le dije: «Hola, cariño».
+? And the Diva? [1]
+= ¿Y la Diva?
+  < She does the toilets now. "The second door on the left." In tune!
+  = Ahora trabaja en los aseos. «Segunda puerta a la izquierda». ¡Y afinadísima!
+? Shall we try it out? [2]
+= ¿La probamos?
+  < I've got two microphones in this handbag. I've ALWAYS got two microphones in this handbag!
+  = Llevo dos micros en el bolso. ¡SIEMPRE llevo dos micros en el bolso!
+< We sang it right there, you and I, between the mattresses. The goose, and whatever yours is. Then it thought for a very long time.
+= La cantamos allí mismo, tú y yo, entre los colchones. El ganso, y lo que sea lo tuyo. Y luego estuvo pensando muchísimo rato.
+< Twelve. It has never given a twelve. It's gone soft, or we have. Ladies and gentlemen: TWELVE POINTS! @voice
+= Doce. Nunca había dado un doce. O se ha ablandado ella, o hemos sido tú y yo. Señoras y señores: ¡DOCE PUNTOS!

@@ -183,8 +183,8 @@ chapter 7
 = Cuatro de cuatro.
 ? I'm coming back. [2]
 = Voy a volver.
-  < So did Callum. With a wife and a canoe.
-  = Callum también volvió. Con mujer y con canoa.
+  < So said Callum. He's a canoe now.
+  = Eso dijo Callum. Ahora tiene una canoa.
 ? It's lovely and warm. [1]
 = Abriga una barbaridad.
   < Of course it's warm. It's ninety thousand stitches of bad judgement.
@@ -255,5 +255,113 @@ chapter 9
 = ¿Cuánto te quedas?
   < Till I stop wanting to. So bring a sandwich.
   = Hasta que se me pasen las ganas. Así que trae merienda.
-< That's the second buoy behind us. It's only more sea. Nobody tells you. It's only more sea, and then there's you. @voice
+< That's the second buoy behind us. It's only more sea. Nobody tells you. It's only more sea, and then there's you. @voice @gate
 = Ya hemos pasado la segunda boya. Es solo más mar. No te lo cuenta nadie. Es solo más mar, y luego estás tú.
+< Well. This is your town. I said good morning to a man and he checked his pockets.
+= Bueno. Conque esta es tu ciudad. Le he dado los buenos días a un señor y se ha palpado los bolsillos.
+
+chapter 10
+> How's 212 taking it?
+= ¿Cómo lo lleva la 212?
+< She's eaten your doormat. It said "Welcome". She took it at its word.
+= Se ha comido tu felpudo. Ponía «Bienvenidos». Se lo ha tomado al pie de la letra.
+? I never liked it. [1]
+= Nunca me gustó.
+  < Neither did she. She had it with your post.
+  = A ella tampoco. Lo acompañó con tu correo.
+? She can have the curtains. [2]
+= Que se coma las cortinas.
+  < Don't say it out loud. She's a very literal animal.
+  = No lo digas en voz alta. Es un animal muy literal.
+< I'd a plan, you know. I'd stay till I stopped wanting to. I look every morning, like a rain gauge. It's not gone down.
+= Yo tenía un plan. Quedarme hasta que se me pasaran las ganas. Lo miro todas las mañanas, como el pluviómetro. No baja.
+? Then stay. [2]
+= Pues quédate.
+  < That's what I'm DOING, you menace. I'm only telling you it's on purpose.
+  = Si eso HAGO, calamidad. Solo te digo que es aposta.
+? Mine isn't going down either [3] : I check mine, too. It's over the top of the jar.
+= Lo mío tampoco baja : Yo también lo miro. Se sale del bote.
+  < You can't say that to a woman with a mouthful of toast. There's toast on the sheep.
+  = Eso no se le dice a una con la boca llena. Hay tostada en la oveja.
+< Hold on. There's a letter from Peggy, and it's marked "urgent". She once marked a death "when convenient". @gate
+= Espera. Hay carta de Peggy, y pone «urgente». Una vez, en una defunción, puso «cuando puedas».
+< It's Callum. And Isla. And the vet. They're all three sat on my wall. They came BACK.
+= Es Callum. E Isla. Y el veterinario. Están los tres sentados en mi tapia. Han VUELTO.
+
+chapter 11
+> All three? At once?
+= ¿Los tres? ¿A la vez?
+< Ten years I stood on that pier, looking cross, so nobody would see I was waiting. And I go away for nine days. NINE.
+= Diez años plantada en ese muelle con cara de perro, para que no se notara que esperaba. Y me voy nueve días. NUEVE.
+? What do they want? [2]
+= ¿Y qué quieren?
+  < Peggy won't say. "They've brought the jumpers," she says. And then a drawing of an elbow.
+  = Peggy no lo dice. «Traen los jerséis», pone. Y luego, un dibujo de un codo.
+? That's just like people. [1]
+= Así es la gente.
+  < It's just like buses. I've seen one now. I know.
+  = Así son los autobuses. Ya he visto uno. Sé de lo que hablo.
+< The boat goes on Tuesday. If I'm not on it, they'll have gone again. And if I am, then I'm the one who leaves. It's ME. I'm the curse.
+= El barco sale el martes. Si no lo cojo, se habrán vuelto a ir. Y si lo cojo, la que se va soy yo. Soy YO. La maldición soy yo.
+? Go. I'll keep the doormat [3] : Go and see them. I'll keep what's left of the doormat.
+= Ve. Yo guardo el felpudo : Ve a verlos. Yo te guardo lo que queda del felpudo.
+  < So this is how it feels, to be told to go by somebody who'd rather you didn't. It's awful. It's lovely and warm.
+  = Conque así se siente una cuando le dice que se vaya alguien que no quiere. Es horrible. Abriga una barbaridad.
+? Take a packed lunch. [1]
+= Llévate un bocadillo.
+  < That's your whole speech? ...It's the best one there is. Cheese.
+  = ¿Ese es todo tu discurso? ...No hay otro mejor. De queso.
+? I'll miss you. [2]
+= Te echaré de menos.
+  < Well, don't do it on the pier. There's a technique to it, and you've not got the eyebrows.
+  = Pues no lo hagas en el muelle. Tiene su técnica, y a ti te faltan cejas.
+< I'm aboard. And you've put something in my pocket. It's woollen. What IS it? @gate
+= Ya estoy a bordo. Y me has metido algo en el bolsillo. Es de lana. ¿Qué ES?
+< It's either a hat for a teapot or a sock for a horse. You MADE this. You learned to knit.
+= O es un gorro para una tetera o un calcetín para un caballo. Lo has hecho TÚ. Has aprendido a tejer.
+
+chapter 12
+> It's a mitten. Peggy taught me.
+= Es una manopla. Me enseñó Peggy.
+< It's got two thumbs. I've worn it all the way from the second buoy. I'll not be taking questions. @voice
+= Tiene dos pulgares. La llevo puesta desde la segunda boya. No admito preguntas.
+< Well, they were on my wall. Callum's got fat. Isla's got a laugh. The vet said, "Is that tea still going?"
+= Pues allí estaban, en la tapia. Callum ha engordado. Isla se ríe. Y el veterinario: «¿Queda de aquel té?».
+? And the elbows? [2]
+= ¿Y los codos?
+  < Gone. All three. Same place, same side. They'd come to get them mended.
+  = Rotos. Los tres. En el mismo sitio, del mismo lado. Venían a que se los arreglara.
+? Did he finish it, this time? [1]
+= ¿Se lo acabó esta vez?
+  < Two pots. Then he stuck his arm out, with his elbow hanging through. So did the others.
+  = Dos teteras. Luego sacó el brazo, con el codo al aire. Y los otros igual.
+< So there I was, with three left sleeves in my lap. And I saw it. I always go soft at the left elbow. I've done it since I was nine.
+= Y ahí estaba yo, con tres mangas izquierdas en el regazo. Y lo vi. En el codo izquierdo siempre tejo flojo. Desde los nueve años.
+< So that folk can bend.
+= Para que la gente pueda doblarse.
+< It's not a curse. It's a WARRANTY. They go, and they wear through, and they have to come home. Nobody told me about the second half.
+= No es una maldición. Es una GARANTÍA. Se van, se les gasta, y tienen que volver a casa. La segunda parte no me la había contado nadie.
+? They could've used a patch. [1]
+= Podían poner una coderita.
+  < That's what I said. Isla said, "Aye, we could," and held out her cup.
+  = Eso les dije. «Podíamos, sí», dijo Isla, y me acercó la taza.
+? You built in the way back. [3]
+= Tejías el camino de vuelta.
+  < And I stood there with my arms folded for ten years. On top of it.
+  = Y yo diez años con los brazos cruzados. Encima.
+< They're stopping for the lambing. And 212's back with her own crowd. She's told them about your doormat. They look at me differently.
+= Se quedan hasta que nazcan los corderos. Y la 212 ha vuelto con las suyas. Les ha contado lo del felpudo. Ahora me miran de otra manera.
+> And when do I see you?
+= ¿Y yo cuándo te veo?
+< Have a look at your left elbow.
+= Mírate el codo izquierdo.
+? It's fine. [1]
+= Está perfecto.
+  < Is it? Then lean on things. Put your back into it.
+  = ¿Sí? Pues apóyate en los sitios. Ponle ganas.
+? There's a tiny hole! [2]
+= ¡Hay un agujerito!
+  < Already? I may have gone a bit softer than usual, on that one.
+  = ¿Ya? Puede que en ese me saliera algo más flojo que de costumbre.
+< Tuesday, then. Bring your arm. The rest of you can come along with it. @voice
+= El martes, pues. Tráete el brazo. Lo demás que venga con él.

@@ -249,5 +249,117 @@ chapter 9
 = Quiero la revancha.
   < She has already put the pieces away. She isn't stupid.
   = Ya ha guardado las piezas. No es tonta.
-< Your king is on my windowsill. He looks less worried than mine ever did. Come and see him. Come slowly, I like to watch a good move. @voice
+< Your king is on my windowsill. He looks less worried than mine ever did. Come and see him. Come slowly, I like to watch a good move. @voice @gate
 = Tengo tu rey en mi ventana. Se le ve más tranquilo que a los míos. Ven a verlo. Ven despacio, que me gusta mirar las buenas jugadas.
+< You came slowly. I counted the stairs with you. Then somebody stole my bishop.
+= Viniste despacio. Conté los escalones contigo. Y luego alguien me robó un alfil.
+
+chapter 10
+> It wasn't me!
+= ¡Yo no he sido!
+< I know. You would have taken the horsey. No, this was in the park, at the pigeon table. She is six. She has no front teeth and no fear.
+= Lo sé. Tú te habrías llevado el caballito. Fue en el parque, en la mesa de las palomas. Tiene seis años, ningún diente y ningún miedo.
+? Did you get it back? [1]
+= ¿Lo recuperaste?
+  < It was in her cheek. I have boiled it twice.
+  = Lo llevaba en el carrillo. Lo he hervido dos veces.
+? Just like you at six. [2]
+= Como tú a los seis.
+  < (?!) I had teeth.
+  = (?!) Yo tenía dientes.
+< I opened my mouth to shout, and out came: "If you want it, take it legally." In Halyna's voice.
+= Abrí la boca para gritar y me salió: «Si lo quieres, cómetelo legalmente». Con la voz de Halyna.
+< I looked round. She was three tables away, eating a pear.
+= Me volví. Ella estaba a tres mesas, comiéndose una pera.
+? So now you have a pupil. [2]
+= Pues ya tienes alumna.
+  < I have a pest. It comes at four. I do not teach. I fleece.
+  = Tengo una plaga. Viene a las cuatro. Yo no enseño. Yo desplumo.
+? What's her name? [1]
+= ¿Cómo se llama?
+  < Pilar. She says that it means "pillar". She bites pawns like one.
+  = Pilar. Dice que quiere decir «columna». Muerde los peones como si fueran pan.
+< She has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen. @gate
+= Lleva cuarenta partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
+< Today she did not say "again". She put her head down on the board. On e4.
+= Hoy no ha dicho «otra». Ha apoyado la cabeza en el tablero. En e4.
+
+chapter 11
+? Let her win one. [2]
+= Déjala ganar una.
+  < I did think of it. I had my queen in the air. And then I saw a cardigan, behind the fountain.
+  = Lo pensé. Tenía la dama en el aire. Y entonces vi una rebeca detrás de la fuente.
+? Buy her an ice cream. [1]
+= Cómprale un helado.
+  < For losing? I would have been an addict by seven.
+  = ¿Por perder? Con siete años yo habría sido una adicta.
+< Pity, or manners. I know the definition by heart. And still I sat there and did not know which of them was holding my queen.
+= Lástima o educación. La definición me la sabía de memoria. Y aun así estaba allí sentada sin saber cuál de las dos me sujetaba la dama.
+> What did you do?
+= ¿Qué hiciste?
+< I turned the board round. I gave her my position, with all that I had won, and took hers. I said, "Now YOU try to lose this." @voice
+= Le di la vuelta al tablero. Le cedí mi posición, con todo lo ganado, y cogí la suya. Le dije: «A ver si TÚ sabes perder esto».
+? That's brilliant! (!!) [3]
+= ¡Es una genialidad! (!!)
+  < You annotate me, now? You have given me two. I have folded them up and put them inside my glove.
+  = ¿Ahora me anotas tú a mí? Me has puesto dos. Los he doblado y me los he metido en el guante.
+? And did she lose it? [1]
+= ¿Y la perdió?
+  < She tried everything. She is very gifted.
+  = Lo intentó todo. Tiene mucho talento.
+< It took her an hour. Then she looked up, with one new tooth, and said, "Is it me? Is it ME who's got you?"
+= Tardó una hora. Luego levantó la vista, con un diente nuevo, y dijo: «¿Soy yo? ¿Soy YO la que te ha pillado?».
+< I have lost before. It never had a tooth in it.
+= Yo ya había perdido otras veces. Nunca con diente.
+< And on Sunday it is spring. The 4:10 goes back to Lviv. We have both been talking about the price of beets. @gate
+= Y el domingo es primavera. El de las 16:10 vuelve a Leópolis. Las dos llevamos días hablando del precio de la remolacha.
+< The platform. I have boiled an egg. I wanted to be the one who has an egg.
+= El andén. He hervido un huevo. Quería ser yo la del huevo.
+
+chapter 12
+> And what did Halyna say?
+= ¿Y qué dijo Halyna?
+< She had boiled one as well. We stood there like two hens. @voice
+= Ella también había hervido uno. Parecíamos dos gallinas.
+? Did you swap? [2]
+= ¿Los cambiasteis?
+  < Naturally. An even exchange. Hers was better, she salts the water.
+  = Naturalmente. Cambio igualado. El suyo estaba mejor, le echa sal al agua.
+? Nobody cried? [1]
+= ¿No lloró nadie?
+  < I had something in my eye. It was Lviv.
+  = Se me metió algo en el ojo. Era Leópolis.
+< Then Pilar came running down the platform, with one sock, and pushed a postcard through the window. "Pawn to e4." No stamp. No manners.
+= Entonces llegó Pilar corriendo, con un solo calcetín, y metió una postal por la ventanilla. «Peón a e4». Sin sello. Sin educación.
+< Halyna read it for a long time. She said, "I am 88. This will take nine years." And Pilar said, "I'll only be fifteen." So that is arranged.
+= Halyna la leyó un buen rato. Dijo: «Tengo 88 años. Esto son nueve». Y Pilar: «Yo solo tendré quince». Así que está arreglado.
+? She can't resign now. [3]
+= Ahora no puede abandonar.
+  < No. She has to live to 97. It is the strongest move ever played against her. (!!!) I allow it.
+  = No. Tiene que llegar a los 97. Es la jugada más fuerte que le han hecho nunca. (!!!) Lo autorizo.
+? And what about your letters? [2]
+= ¿Y tus cartas?
+  < I am in game three. She opened with "Eat something."
+  = Voy por la tercera partida. Ha abierto con «Come algo».
+< When the train had gone, there was a cardigan on my shoulders. I never saw the move. It has dentists' money in the pocket, and one pear.
+= Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. No vi la jugada. En el bolsillo hay dinero de dentistas y una pera.
+< So, now you. I dislike draws, you know that. It is on my profile. But there is one kind that I never told you about.
+= Bien, ahora tú. Sabes que no me gustan las tablas. Lo pone en mi perfil. Pero hay una clase de la que nunca te he hablado.
+> Which kind?
+= ¿Qué clase?
+< Perpetual check. I say "check". You step aside. I say "check". You step back. Nobody wins, and it never has to end.
+= El jaque continuo. Yo digo «jaque». Tú te apartas. Yo digo «jaque». Tú vuelves. No gana nadie, y no tiene por qué acabar.
+? Check. [3]
+= Jaque.
+  < ...That was MY line. I am in the doorway of a bakery, in my teacher's cardigan, and I can't feel my knees.
+  = ...Eso lo decía YO. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y no me noto las rodillas.
+? For how long? [1]
+= ¿Durante cuánto tiempo?
+  < By the rules, until both sides are tired. I have excellent stamina.
+  = Según el reglamento, hasta que ambos se cansen. Tengo un aguante excelente.
+? I accept the draw. [2]
+= Acepto las tablas.
+  < Then we shake hands. You will notice that I do not let go.
+  = Entonces nos damos la mano. Notarás que yo no la suelto.
+< Your move. Take all the time in the world. I have stopped the clock. @voice
+= Te toca mover. Tómate todo el tiempo del mundo. He parado el reloj.

@@ -255,5 +255,107 @@ chapter 9
 = Se te veía feliz.
   < It was the light. ...No. It was the other thing.
   = Era la luz. ...No. Era lo otro.
-< I've started something new, without a pattern. It has your shoulders, one a bit lower. You needn't hold still. @voice
+< I've started something new, without a pattern. It has your shoulders, one a bit lower. You needn't hold still. @voice @gate
 = He empezado una cosa nueva, sin patrón. Lleva tus hombros, uno un poco más bajo. Muévete todo lo que quieras.
+< You moved a great deal. I sewed around it. The coat's nearly done, but it will have to wait. The twins are here.
+= Te moviste muchísimo. Cosí por donde pude. El abrigo casi está, pero tendrá que esperar. Han llegado los mellizos.
+
+chapter 10
+> Marga's twins? From the depot?
+= ¿Los de Marga? ¿La de cocheras?
+< Both of them. They came into the shop in one basket, and she asked for something to wear. I looked at them, and nothing happened.
+= Los dos. Entraron en la tienda en un solo cesto, y ella me encargó algo que ponerles. Los miré, y no pasó nada.
+? What do you mean, nothing? [1]
+= ¿Cómo que nada?
+  < There's nothing to READ. They've never sat on anything.
+  = Que no hay nada que LEER. No se han sentado nunca en ningún sitio.
+? Maybe they're shy. [2]
+= Igual les da vergüenza.
+  < One of them did yawn at me. From left to right. I've made a note.
+  = Uno me bostezó. De izquierda a derecha. Lo tengo apuntado.
+< Everybody brings me a middle. A worn knee, a pocket with a train ticket. These two have no pockets. I don't know how a beginning is cut.
+= A mí todos me traen un medio. Una rodilla gastada, un billete en el bolsillo. Estos dos no tienen bolsillos. No sé cortar un principio.
+? Measure them. [1]
+= Tómales medidas.
+  < I did. Then I had a cup of tea, and they were wrong.
+  = Lo hice. Me tomé un té y ya no valían.
+? Ask your grandmother [3] : What would she have said, over the radio?
+= Pregúntale a ella : ¿Qué te habría dicho ella, por encima de la radio?
+  < That babies are small, loud, and not made of glass. "Like me." I heard it so clearly that I turned round.
+  = Que los bebés son pequeños, hacen ruido y no se rompen. «Como yo». Lo oí tan claro que me volví.
+? Make it too big. [2]
+= Hazlo grande.
+  < By how much? How large is somebody going to be? You see, that's not a question about cloth.
+  = ¿Cuánto de grande? ¿Qué tamaño va a tener alguien? ¿Ves? Eso no es una pregunta de costura.
+< I'll sit up with two little shirts tonight. If I start on a thirteenth practice run, take the cotton away from me. @gate
+= Esta noche me quedo con dos camisitas. Si me ves empezar una decimotercera prueba, quítame el algodón.
+< I haven't practised. I cut them straight out. And then I couldn't stop hemming.
+= No he hecho prueba. Las corté del tirón. Y luego no podía dejar de hacer dobladillos.
+
+chapter 11
+> How many hems?
+= ¿Cuántos dobladillos?
+< Fourteen in each. One inside the other, like a telescope. Let one out every birthday, and it will fit until they start shaving.
+= Catorce en cada una. Uno dentro de otro, como un catalejo. Si se suelta uno por cumpleaños, les valdrá hasta que se afeiten.
+? That's a lot of hope. [2]
+= Eso es mucha esperanza.
+  < It's about forty centimetres. I'd never seen it written as a length.
+  = Unos cuarenta centímetros. Nunca la había visto expresada en longitud.
+? Can they still bend? [1]
+= ¿Y pueden doblarse?
+  < Not really. They stand up by themselves, at the age of nine days.
+  = No mucho. Se tienen en pie solos, con nueve días.
+< Marga laughed until the basket shook. And then she said, "There's no pocket." I said, what would they keep in it? They don't own anything.
+= Marga se rio hasta que tembló el cesto. Y luego dijo: «No tienen bolsillo». Le dije: ¿y qué van a guardar? Si no poseen nada.
+< "That's what it's FOR," she said. "So that there's somewhere for the first thing to go." I had to take the pins out again. @voice
+= «Pues para eso ES —dijo—. Para que la primera cosa tenga dónde ir». Tuve que volver a sacarme los alfileres.
+> So give them pockets.
+= Pues ponles bolsillos.
+< They should be silk. Marigold yellow. I've been through every drawer. There was one scrap left, and I gave that away. @gate
+= Tendrían que ser de seda. Amarillo caléndula. He revuelto todos los cajones. Quedaba un solo retal, y lo regalé.
+< Somebody has pushed an envelope under my door. It's very light.
+= Alguien ha metido un sobre por debajo de la puerta. Pesa poquísimo.
+
+chapter 12
+? It's from my pocket. [3]
+= Es de mi bolsillo.
+  < It's warm. You've been holding it. You've held it so much that one corner has gone soft. Now THAT I can read.
+  = Está tibio. Lo has llevado en la mano. Tanto que se le ha ablandado una esquina. ESO sí sé leerlo.
+? It's only cloth. [2]
+= Solo es tela.
+  < ...You say that with her voice. It's most unfair, at half past seven in the morning.
+  = ...Lo dices con su voz. A las siete y media de la mañana no hay derecho.
+< I laid it on the table. Four centimetres by eight. For six years I couldn't cut four metres. This took me as long as it takes to breathe in.
+= Lo puse en la mesa. Cuatro centímetros por ocho. Seis años sin poder cortar cuatro metros. Esto me llevó lo que se tarda en coger aire.
+< Two pockets, the size of a thumb. Marga put them on, the babies I mean, and we all waited to see what would go in first.
+= Dos bolsillos del tamaño de un pulgar. Marga se las puso, a los bebés, digo, y todos esperamos a ver qué entraba primero.
+? What was it? [1]
+= ¿Y qué fue?
+  < A crumb. He looked at it as though he'd bought a house.
+  = Una miga. La miró como quien se compra un piso.
+? Their own thumbs? [2]
+= ¿Sus pulgares?
+  < His, and hers in his. She's the younger by four minutes, and already borrowing.
+  = El de él, y el de ella en el de él. Es cuatro minutos más pequeña y ya anda pidiendo prestado.
+> And my coat?
+= ¿Y mi abrigo?
+< Finished. There's a hole in the lining where the scrap was going to go. I've left it open. Put your hand in. No, further. @gate
+= Acabado. En el forro hay un hueco donde iba a ir el retal. Lo he dejado abierto. Mete la mano. No, más adentro.
+< You've found it. It's my hand. I put my arm in at the other side. It was the only way that I could think of to say it.
+= Lo has encontrado. Es mi mano. Metí el brazo por el otro lado. No se me ocurrió otra forma de decirlo.
+? I'm not letting go. [3]
+= No pienso soltarla.
+  < Then I'll have to sew with my left. I told you, one shoulder a bit lower. That's where I'm going to lean.
+  = Pues tendré que coser con la izquierda. Te lo dije: un hombro un poco más bajo. Es donde pienso apoyarme.
+? It really has room for two. [2]
+= Cabemos dos de verdad.
+  < I measured it from the beginning. I only didn't tell the coat.
+  = Lo medí así desde el principio. Solo que no se lo dije al abrigo.
+? There's a hem. A deep one. [1]
+= Qué dobladillo tan hondo.
+  < You may grow. I'm not ruling anything out.
+  = Puede que crezcas. Yo no descarto nada.
+< I've seen an end now, and a beginning. So I asked myself where you and I are.
+= Ya he visto un final y un principio. Y me he preguntado dónde estamos tú y yo.
+< In the middle, I think. It's the best part of any cloth. It doesn't fray. @voice
+= En el medio, creo. Es lo mejor de cualquier tela: no se deshilacha.

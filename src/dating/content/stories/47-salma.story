@@ -253,5 +253,107 @@ chapter 9
 = Llevaré almendras.
   < Two bags. Exactly the same size. I beg you.
   = Dos bolsas. Del mismo tamaño exacto. Te lo suplico.
-< Come to lunch on Sunday. They'll both talk at once, and I won't say a word. I shall only hold your hand. You may take that literally. @voice
+< Come to lunch on Sunday. They'll both talk at once, and I won't say a word. I shall only hold your hand. You may take that literally. @voice @gate
 = Ven a comer el domingo. Hablarán las dos a la vez y yo no diré nada. Solo te daré la mano. Puedes tomarlo al pie de la letra.
+< You held it for four hours, through a quarrel about cumin. My aunts have each told me, separately, that you eat nicely.
+= La tuviste cogida cuatro horas, con una disputa sobre el comino de por medio. Mis tías me han dicho, por separado, que comes muy bien.
+
+chapter 10
+> I liked them both.
+= Me gustaron las dos.
+< That is the correct position. Now, I have had a letter. Geneva wants me for the Herring Talks. For four months.
+= Es la postura correcta. Pero ha llegado una carta. Ginebra me quiere para la Cumbre del Arenque. Cuatro meses.
+< I thought: how splendid. I thought: how dreadful.
+= Pensé: qué maravilla. Pensé: qué espanto.
+? Which thought came first? [2]
+= ¿Qué pensaste antes?
+  < They came in together and got stuck in the door.
+  = Entraron a la vez y se atascaron en la puerta.
+? What do herrings want? [1]
+= ¿Qué quieren los arenques?
+  < To be left alone. They are the only party with a clear mandate.
+  = Que los dejen en paz. Son la única parte con un mandato claro.
+< So I asked you, over the washing-up, what you thought. And you said, "You should go."
+= Y te pregunté a ti, fregando los platos, qué pensabas. Y dijiste: «Deberías ir».
+< And I said, "I see." In a voice that I have only ever used for Belgium.
+= Y yo dije: «Ya veo». Con una voz que solo había usado para Bélgica.
+? I meant it kindly! [1]
+= ¡Lo dije con cariño!
+  < I know! I heard the kindness! I was so offended by it that I dried a sieve for ten minutes!
+  = ¡Lo sé! ¡Oí el cariño! ¡Me ofendió tanto que estuve diez minutos secando un colador!
+? I don't WANT you to go [3] : I said you should. I never said I wanted you to.
+= No QUIERO que te vayas : Dije que deberías. No que yo quisiera.
+  < "Should" and "want". I charge people by the hour for that difference. And I missed it in my own kitchen.
+  = «Deber» y «querer». Yo cobro por horas esa diferencia. Y se me escapó en mi propia cocina.
+? Did we have a quarrel? [2]
+= ¿Hemos discutido?
+  < I believe so! I looked round for the interpreter, and she was holding a sieve!
+  = ¡Creo que sí! ¡Busqué a la intérprete con la mirada, y estaba con un colador en la mano!
+< I have never had one before. I have only ever done both sides of other people's. I don't know how one gets out. Is there a form of words? @gate
+= Es mi primera discusión. Hasta ahora solo hacía las dos partes de las ajenas. No sé cómo se sale. ¿Existe una fórmula?
+< I have called a meeting. Us two, neutral ground, the bench by the ferry. I have made name cards. I am not proud of it.
+= He convocado una reunión. Tú y yo, terreno neutral, el banco del ferri. He hecho cartelitos con los nombres. No me enorgullece.
+
+chapter 11
+? May I open the session? [2]
+= ¿Puedo abrir la sesión?
+  < Please. I have brought you your own water.
+  = Adelante. Te he traído tu propia agua.
+? You spelled my name wrong. [1]
+= Has escrito mal mi nombre.
+  < I was upset! It is the first typing error of my career! I may keep it!
+  = ¡Estaba disgustada! ¡Es la primera errata de mi carrera! ¡Igual me la quedo!
+< My opening statement is as follows. I wish to go. I wish you to mind. I wish you to say "go", and to look, while you say it, like a wet dog.
+= Mi declaración inicial es la siguiente. Deseo ir. Deseo que te importe. Deseo que digas «ve» con cara de perro mojado.
+> That's what I did!
+= ¡Si eso es lo que hice!
+< It was dark! I was behind a SIEVE! For the record, what did it look like?
+= ¡Estaba oscuro! ¡Me tapaba un COLADOR! Para que conste en acta: ¿cómo era?
+? Like this. [2]
+= Así.
+  < Oh. Oh, that is VERY wet. The delegation requires a moment.
+  = Oh. Oh, está MUY mojado. La delegación solicita un receso.
+? I can do it again. [1]
+= Lo puedo repetir.
+  < Not in front of the ferry. People are reaching for their coins.
+  = Delante del ferri no. La gente ya busca monedas.
+< So you want me to go, and come back. And I want to go, and come back. And for an hour and a half we have been very courteous about it. @gate
+= O sea, que tú quieres que vaya y vuelva. Y yo quiero ir y volver. Y llevamos hora y media exponiéndolo con una cortesía exquisita.
+< A gentleman on the next bench has lowered his newspaper. It's the Danish minister. He was asleep under it.
+= Un señor del banco de al lado ha bajado el periódico. Es el ministro danés. Estaba dormido debajo.
+
+chapter 12
+> What did he say?
+= ¿Y qué ha dicho?
+< "Oh, for pity's sake." And he looked at you, and he looked at me. "You both AGREE." Then he pulled the paper up again. @voice
+= «Pero por el amor de Dios». Te miró a ti y me miró a mí. «Si estáis DE ACUERDO». Y se volvió a tapar con el periódico.
+? In Danish? [1]
+= ¿En danés?
+  < In Danish. And you nodded. You don't SPEAK Danish!
+  = En danés. Y tú asentiste. ¡Si no HABLAS danés!
+? That's your sentence! [2]
+= ¡Esa frase es tuya!
+  < Word for word! He has been carrying it about for a year! I have never been quoted before. It's like being waved at by one's own coat.
+  = ¡Palabra por palabra! ¡Lleva un año paseándola! Nunca me habían citado. Es como que te salude tu propio abrigo.
+< So this is how it sounds from underneath. It's very rude. It's very restful. I understand now why the harbour blew its horns.
+= Conque así suena desde abajo. Es una grosería. Es un descanso. Ahora entiendo por qué en el puerto tocaron las sirenas.
+< We drew up a treaty, on the back of my name card. There is one article. "The parties shall have breakfast."
+= Redactamos un tratado al dorso de mi cartelito. Tiene un solo artículo. «Las partes desayunarán».
+? By telephone? [2]
+= ¿Por teléfono?
+  < On weekdays. Eight o'clock, with toast. I shall hear you butter it. I have an excellent ear.
+  = Entre semana. A las ocho, con tostadas. Oiré cómo untas la mantequilla. Tengo un oído excelente.
+? Is the jam binding? [1]
+= ¿La mermelada es vinculante?
+  < It is where we signed. It will never come off.
+  = Es donde firmamos. No saldrá nunca.
+? I'll come to Geneva [3] : Then I'm coming to Geneva for breakfast.
+= Iré a Ginebra : Pues iré a Ginebra a desayunar.
+  < That goes well beyond the text. It's what we call the spirit. I'm told that it hardly ever turns up in person.
+  = Eso va mucho más allá de la letra. Es lo que llamamos el espíritu. Casi nunca se presenta en persona.
+< My aunts have sent almonds for the journey. Two bags. I weighed them. And for the first time I didn't mind which was heavier.
+= Mis tías me han mandado almendras para el viaje. Dos bolsas. Las pesé. Y por primera vez me dio igual cuál pesara más.
+< There is a word in Arabic for staying up late with somebody, only to talk. "Samar."
+= En árabe hay una palabra para quedarse despierto hasta tarde con alguien, solo para hablar. «Samar».
+< I have looked for it in the other five for years. It turns out to be your kitchen. @voice
+= Llevo años buscándola en los otros cinco. Resulta que era tu cocina.

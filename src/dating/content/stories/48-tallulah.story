@@ -259,5 +259,121 @@ chapter 9
 = ¿Qué persona?
   < The one asking fool questions with their hands up.
   = La que hace preguntas bobas con las manos en alto.
-< Front car, Saturday. It's only the Caterpillar. You put your hands up anyway. @voice
+< Front car, Saturday. It's only the Caterpillar. You put your hands up anyway. @voice @gate
 = Primer coche, el sábado. Solo es la Oruga. Tú sube las manos igual.
+< You put your hands up for the whole ride. It does three miles an hour. I'm moving to this town before you sober up.
+= Subiste las manos toda la vuelta. Va a cinco por hora. Me mudo a esta ciudad antes de que se te pase.
+
+chapter 10
+> Have you found a place?
+= ¿Has encontrado piso?
+< I've failed nine. One had a soft joist. One had a hard landlord.
+= Llevo nueve suspensos. Uno tenía una viga blanda. Otro, un casero duro.
+< One was just fine, and I stood there hunting for what was wrong till they switched the lights off.
+= Uno estaba bien, y me quedé buscándole el fallo hasta que apagaron la luz.
+? Which one was fine? [2]
+= ¿Cuál estaba bien?
+  < Second floor on Tram Street, over the key-cutter's. It has a window seat. I knocked on it. It knocked back.
+  = Un segundo en la calle del Tranvía, encima del cerrajero. Tiene un banco en la ventana. Le di un golpecito. Me contestó.
+? You're hard to please. [1]
+= Qué difícil eres.
+  < I'm not, sugar. I'm easy to please. I just can't seem to sign for it.
+  = Qué va, cielo. Me conformo con nada. Lo que no me sale es firmarlo.
+< Four years of motels. My toothbrush has never been out of its bag.
+= Cuatro años de moteles. Mi cepillo de dientes no ha salido del neceser.
+< What if I set it in a cup, and it just stays there? Night after night? Doing NOTHING?
+= ¿Y si lo pongo en un vaso y ahí se queda? ¿Noche tras noche? ¿Sin hacer NADA?
+? Hands up, Tallulah [3] : It's only another drop. Hands up.
+= Manos arriba, Tallulah : Es una bajada como otra cualquiera. Manos arriba.
+  < A flat one. Lord. Those never did have a bottom. ...Pass me that pen.
+  = Y llana. Señor. Esas son las que no tienen fondo. ...Pásame el boli.
+? Put the cup by the window. [2]
+= Pon el vaso en la ventana.
+  < So it's got a view. That's real thoughtful. You'd be surprised how few folks consider the toothbrush.
+  = Para que tenga vistas. Qué detalle. No sabes la poca gente que piensa en el cepillo.
+? Rent it for a week. [1]
+= Alquílalo una semana.
+  < That's a motel. With stairs.
+  = Eso es un motel. Con escaleras.
+< I signed. Second floor, Tram Street, over the key-cutter's. Green tag on the door.
+= He firmado. Un segundo en la calle del Tranvía, encima del cerrajero. Etiqueta verde en la puerta.
+< First night tonight. I've got a chair, a cup and a lamp shaped like a duck. @gate
+= Hoy es la primera noche. Tengo una silla, un vaso y una lámpara con forma de pato.
+< It's three a.m. and I'm in my truck.
+= Son las tres de la mañana y estoy en la camioneta.
+
+chapter 11
+> What went wrong?
+= ¿Qué ha fallado?
+< Nothing! Not a thing! No ice machine. No highway. No fella in 12 arguing with a weather map.
+= ¡Nada! ¡Nada de nada! Ni máquina de hielo. Ni autopista. Ni el de la 12 discutiendo con el mapa del tiempo.
+< I lay there and LISTENED, and it was all just fine.
+= Me puse a ESCUCHAR, y todo estaba bien.
+? That's called quiet. [2]
+= Eso se llama silencio.
+  < It's got no bolts in it! How do folks hold it up?
+  = ¡Si no lleva ni un perno! ¿Cómo lo aguanta la gente?
+? Play some traffic. [1]
+= Pon ruido de tráfico.
+  < I tried. A car in it needed a new belt, and I got up to go and tell him.
+  = Ya probé. Un coche pedía correa nueva, y me levanté a decírselo.
+< It's the same as turn three, see. A hush where there ought to be a creak. I don't trust a place that doesn't say anything when I come in. @voice
+= Es como la curva tres, ¿sabes? Un silencio donde tocaba un crujido. No me fío de un sitio que no dice nada cuando entro.
+? Then come to my place. [2]
+= Pues vente a la mía.
+  < Yours has a gutter that hums. I've slept like a baby under that gutter. But it's yours, sugar. I've got to learn my own.
+  = La tuya tiene un canalón que canta. Bajo ese canalón duermo como un tronco. Pero es tuyo, cielo. Tengo que aprenderme el mío.
+? I'll come and sit with you. [3]
+= Voy y me siento contigo.
+  < In the truck, or on the one chair? ...Both. In that order. I'd move over for you if there was any over.
+  = ¿En la camioneta o en la única silla? ...En las dos. Por ese orden. Te haría sitio, si quedara.
+< Hang on. There's a parcel on the step. It's about as long as I am, and it's come from Louisiana with seventeen stamps on it. @gate
+= Espera. Hay un paquete en el portal. Es tan largo como yo y viene de Luisiana con diecisiete sellos.
+< It's a PLANK.
+= Es un TABLÓN.
+
+chapter 12
+> Which plank?
+= ¿Qué tablón?
+< Turn three. Mr. Thibodeaux had one left over. The whole town's signed the underside.
+= De la curva tres. Al señor Thibodeaux le sobró uno. Lo ha firmado el pueblo entero por debajo.
+< He says, "This one never did sit right. I figured you'd miss it."
+= Dice: «Este nunca asentó bien. Pensé que lo echarías de menos».
+? What will you do with it? [1]
+= ¿Qué vas a hacer con él?
+  < It's a touch too wide for a shelf. It's just exactly right for a doorstep.
+  = Para estante es un pelín ancho. Para umbral está clavado.
+? He knows you. [2]
+= Te conoce bien.
+  < He rode next to me when I was eight and all biscuits. He knows what I sound like scared.
+  = Subió a mi lado cuando yo tenía ocho años y era toda panecillos. Sabe cómo sueno asustada.
+< So I laid it in the doorway, and I stepped on it. Now listen to this. "Eeerk." That's her! That's the Rattler, saying "Oh, it's you." @voice
+= Así que lo puse en la puerta y lo pisé. Escucha esto. «Ñiiic». ¡Es ella! Es la Cascabel, diciendo: «Ah, eres tú».
+< The key-cutter came up with an oil can. I have never in my life moved so fast. I told him, "Sir, that's a load-bearing creak."
+= Subió el cerrajero con una aceitera. No he corrido tanto en mi vida. Le dije: «Caballero, ese crujido es un muro de carga».
+? Did you sleep? [2]
+= ¿Has dormido?
+  < Twelve hours. Loud, so the kitchen could hear.
+  = Doce horas. Y a todo volumen, que se enterara la cocina.
+? And the toothbrush? [1]
+= ¿Y el cepillo de dientes?
+  < Sitting in its cup, looking out at the trams. I believe it's put on weight.
+  = En su vaso, mirando pasar los tranvías. Yo diría que ha engordado.
+> Can I come and see it?
+= ¿Puedo ir a verlo?
+< Well now. There's a rule. I've painted it on the door frame. "You must be this tall to come in."
+= Pues verás. Hay una norma. La he pintado en el marco. «Estatura mínima para entrar».
+? I'll bring biscuits. [2]
+= Llevaré panecillos.
+  < Bring them on a plate, this time. I've got a plate coming Thursday.
+  = Esta vez, en un plato. El plato me llega el jueves.
+? What if I'm too short? [1]
+= ¿Y si no llego?
+  < Then I'll hold you up to it. I've got the shoulders, and no shame.
+  = Pues te levanto yo. Tengo hombros, y vergüenza ninguna.
+? I'd be scared, too [3] : I'm scared of the flat ones, too. Shall we go together?
+= A mí también me asusta : A mí también me asustan las llanas. ¿Subimos a la vez?
+  < My arm across you, and yours across me. We won't be able to open the door. Sugar, we'll live on the doorstep.
+  = Yo te sujeto a ti y tú a mí. No podremos abrir la puerta. Cielo, viviremos en el umbral.
+< Don't you fret about the line. I put it down at your knee. I wasn't taking any chances. @voice
+= Por la raya no te apures. La pinté a la altura de tu rodilla. No quise correr riesgos.

@@ -253,5 +253,109 @@ chapter 9
 = Hola.
   < ...Hi.
   = ...Hola.
-< I've logged it. "18:00. Friendly. Two." And the second chair's looking at me. It isn't folded. Friday? @voice
+< I've logged it. "18:00. Friendly. Two." And the second chair's looking at me. It isn't folded. Friday? @voice @gate
 = Lo he anotado. «18:00. Amigos. Dos». Y la segunda silla me está mirando. No está plegada. ¿El viernes?
+< You came on Friday. You sat in the second chair. You said "duck" at a cloud, and it WAS one. I've had to log it twice.
+= Viniste el viernes. Te sentaste en la segunda silla. Dijiste «pato» de una nube, y lo ERA. Lo he tenido que anotar dos veces.
+
+chapter 10
+> It was a very clear duck.
+= Era un pato clarísimo.
+< Agreed. Minutes approved. Now the other thing. It hasn't rained for thirty-one days. The Denises are flying with their mouths open.
+= De acuerdo. Acta aprobada. Ahora, lo otro. Hace treinta y un días que no llueve. Las Denises vuelan con el pico abierto.
+? Are you worried? [2]
+= ¿Estás preocupada?
+  < I'm monitoring the situation. That's office for yes.
+  = Estoy monitorizando la situación. Es «sí», en idioma de oficina.
+? Have you ever seen a real fire? [1]
+= ¿Has visto algún fuego de verdad?
+  < In four summers? A barbecue. I reported it. It was very well attended.
+  = ¿En cuatro veranos? Una barbacoa. La notifiqué. Hubo mucha asistencia.
+< All these years I've been paid to look for one thing, and I've been hoping every day to be bad at my job.
+= Llevo todos estos años cobrando por buscar una sola cosa, y todos los días espero no dar la talla.
+? You're not alone up there [3] : Keep the line open. I'm looking at the same sky.
+= Ahí arriba no estás sola : No cortes. Estoy mirando el mismo cielo.
+  < Ok.
+  = Vale.
+  < That one was so big I had to put it down and walk round it.
+  = Ese «vale» era tan grande que lo he tenido que dejar en el suelo y darle la vuelta.
+? Clouds are coming, though. [1]
+= Pero vienen nubes.
+  < I know. They're the wrong kind. They look like an anvil, because they are one.
+  = Ya. Son de las malas. Parecen un yunque porque lo son.
+? What does Alphonse say? [2]
+= ¿Qué dice Alphonse?
+  < "Smells of pennies." He's gone quiet. He's been sharpening his walking stick.
+  = «Huele a calderilla». Se ha quedado callado. Lleva un rato afilando el bastón.
+< Dry lightning. I count the seconds like you'd count sheep, only standing on a glass stool with my feet off the floor. One. Two. Th @gate
+= Rayos sin lluvia. Cuento los segundos como quien cuenta ovejas, pero subida a un taburete de cristal y sin tocar el suelo. Uno. Dos. Tr
+< 18:00. Smoke. It isn't friendly.
+= 18:00. Humo. No es amigo.
+
+chapter 11
+> How far away is it?
+= ¿A qué distancia está?
+< Eight kilometres, and the wind's in its favour. Dispatch didn't say "congratulations" this time. They've got one radio and forty roads.
+= A ocho kilómetros, y con viento a favor. Esta vez la central no me ha dicho «enhorabuena». Tienen una radio y cuarenta caminos.
+< There are 190 cabins in this valley. Somebody has to ring them all, before dark.
+= En este valle hay 190 cabañas. Alguien tiene que llamarlas a todas antes de que anochezca.
+< And I thought: I know a woman who used to do two hundred calls a day. @voice
+= Y pensé: yo conozco a una que hacía doscientas llamadas al día.
+? You can do it. [2]
+= Puedes hacerlo.
+  < I've got the headset on. It still fits. That's the frightening part.
+  = Me he puesto los auriculares. Aún me valen. Eso es lo que asusta.
+? You'd run out of people. [1]
+= Se te había acabado la gente.
+  < That's what I said to the first one. She said, "Well, there's me, dear."
+  = Eso le dije a la primera. Y ella: «Bueno, hija, pues aquí estoy yo».
+? Take half. I'll ring, too. [3]
+= Dame la mitad. Llamo yo.
+  < You'd... Numbers 96 to 190. If they say "who's this?", tell them "a friend of the tower". It's the nicest title I've ever handed out.
+  = ¿Tú...? Del 96 al 190. Si preguntan quién eres, di «de parte de la torre». Es el mejor cargo que he dado nunca.
+< It's the same work. You've got ten seconds before they hang up. Only I'm not selling them anything. I'm telling them to bring the cat. @gate
+= Es el mismo trabajo. Hay diez segundos antes de que cuelguen. Pero no les vendo nada. Les digo que se lleven al gato.
+< 189. They're all on the road. I can see the headlights. They look like one very slow sentence. One cabin doesn't answer.
+= 189. Están todos en la carretera. Veo los faros. Parecen una frase muy larga. Hay una cabaña que no contesta.
+
+chapter 12
+> Whose is it?
+= ¿De quién es?
+< His. Alphonse went back up on Sunday, "for the matches". It's 18:59, and there's so much smoke that I can't see his.
+= La suya. Alphonse volvió a subir el domingo, «a por cerillas». Son las 18:59, y con tanto humo no distingo el suyo.
+? Use the mirror! [3]
+= ¡Usa el espejo!
+  < There's no sun... There's the lamp. There's the LAMP! On, off. On, off. Come on, you stubborn old man, it's a recurring meeting!
+  = Si no hay sol... Hay una lámpara. ¡Hay una LÁMPARA! Sí, no. Sí, no. ¡Venga, viejo testarudo, que es una reunión periódica!
+? He's on the road, surely. [1]
+= Estará ya en la carretera.
+  < With that hip? He'd want to be asked. He'd want to be asked by ME. I'm signalling with the lamp.
+  = ¿Con esa cadera? Querrá que se lo pidan. Querrá que se lo pida YO. Le hago señales con la lámpara.
+< There. Low down, by the creek. On, off. He's flashing me with a FRYING PAN. He's in the canoe, with the dog, heading the right way. @gate
+= Ahí. Abajo, junto al arroyo. Sí, no. Me hace señales con una SARTÉN. Va en la canoa, con el perro, y en la buena dirección.
+< It's raining. It started at four. I'm standing on the steps with my mouth open, between two ravens.
+= Está lloviendo. Empezó a las cuatro. Estoy en la escalera con la boca abierta, entre dos cuervos.
+> Is everybody safe?
+= ¿Están todos a salvo?
+< All of them, and sixteen cats. We lost some trees and one outhouse, which I'm told had it coming.
+= Todos, y dieciséis gatos. Hemos perdido árboles y un retrete que, según dicen, se lo había buscado.
+< They slept at the bakery. There's a photograph. Nobody's facing the wall.
+= Durmieron en la panadería. Hay una foto. Nadie mira a la pared.
+< And then my phone filled up. 190 messages. I thought: complaints. I sat down on the good step. They're all the same. "How are YOU, dear?"
+= Y entonces se me llenó el teléfono. 190 mensajes. Pensé: quejas. Me senté en el escalón bueno. Son todos iguales. «¿Y TÚ cómo estás, hija?».
+? What will you answer? [2]
+= ¿Qué vas a contestar?
+  < "Fine." And then the stapler. It'll take me till October.
+  = «Bien». Y luego, lo de la grapadora. Me llevará hasta octubre.
+? How ARE you, dear? [3]
+= ¿Y TÚ cómo estás, hija?
+  < That makes 191. You've got my whole quota, and you're not even... I'm fine. I'm so fine that I'm shaking.
+  = Van 191. Te llevas mi cupo entero y ni siquiera... Estoy bien. Estoy tan bien que tiemblo.
+? Ask for a raise. [1]
+= Pide un aumento.
+  < They've offered me a third chair.
+  = Me han ofrecido una tercera silla.
+< I had a long sentence ready and it had no commas and it had the tower in it and the lamp and your voice saying hello to number 96
+= Tenía preparada una frase larga y no llevaba comas y llevaba la torre y la lámpara y tu voz saludando a la cabaña 96
+< but it's six o'clock. So: hi. (It's all in there.) @voice
+= pero son las seis. Así que: hola. (Va todo dentro.)

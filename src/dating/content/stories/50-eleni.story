@@ -245,5 +245,111 @@ chapter 9
 = ¿Quién cocina ahí?
   < I cook, and she finds fault. I had forgotten what it is to have company.
   = Cocino yo y ella protesta. Ya no me acordaba de lo que es tener compañía.
-< In July they fly. I shall stand on the gallery and shout them the wind. Stand beside me, my dear goat. And bring scarves, for everybody. @voice
+< In July they fly. I shall stand on the gallery and shout them the wind. Stand beside me, my dear goat. And bring scarves, for everybody. @voice @gate
 = En julio volarán. Estaré en la galería, gritándoles el viento. Ponte a mi lado, cabra mía. Y trae bufandas para todos.
+< They flew! You stood beside me with six scarves! Two of them flew. The third sat down on the machine, and looked at his feet.
+= ¡Volaron! ¡Y tú a mi lado, con seis bufandas! Volaron dos. El tercero se sentó encima de la máquina y se miró las patas.
+
+chapter 10
+> Which one stayed?
+= ¿Cuál se quedó?
+< The smallest. Little Broom. His mother shouted, I shouted, the whole fleet shouted. He has the lungs of a poet and the courage of a soufflé.
+= El pequeño. Escobita. Gritó su madre, grité yo, gritó la flota entera. Tiene pulmones de poeta y valor de suflé.
+? He'll fly when he's ready. [2]
+= Volará cuando esté listo.
+  < So said the chorus to Agamemnon! ...No. That was something else. But it ended badly!
+  = ¡Eso le dijo el coro a Agamenón! ...No. Era otra cosa. Pero ¡acabó mal!
+? Stop feeding him. [1]
+= Deja de darle de comer.
+  < I shall pretend that the wind took that sentence.
+  = Haré como que esa frase se la ha llevado el viento.
+< He has all that he needs, he says. A warm box, a view, and a woman who brings him sardines. Why should anybody leave such a tower?
+= Dice que tiene cuanto necesita. Una caja caliente, vistas y una mujer que le trae sardinas. ¿Por qué iba nadie a dejar una torre así?
+> Eleni. When did YOU last leave it?
+= Eleni. ¿Y TÚ cuándo saliste?
+< I went out in the boat! On a Tuesday! I was home by nine! ...Do not look at me like that. You are doing it by telephone, and I can feel it.
+= ¡Salí en barca! ¡Un martes! ¡A las nueve estaba en casa! ...No me mires así. Lo haces por teléfono y lo noto.
+? Spend a night at my place [3] : Come to town. One night, at my place.
+= Pasa una noche en mi casa : Ven a la ciudad. Una noche, en mi casa.
+  < A night AWAY? Twelve years, and not one... And who will... Have you even got a colander? I am packing the colander.
+  = ¿Una noche FUERA? Doce años sin... ¿Y quién va a...? ¿Tú tienes colador, por lo menos? Meto el colador.
+? He learned it from you. [2]
+= Lo ha aprendido de ti.
+  < The dagger! And from such a kind hand! Very well. I shall show him how one leaves. One goes, and one does not look round.
+  = ¡El puñal! ¡Y de una mano tan dulce! Está bien. Le enseñaré cómo se marcha una. Se va, y no mira atrás.
+? He's only small. [1]
+= Es que es pequeño.
+  < I am NOT small. And I sit on that machine myself, on cold evenings. We shall both go out. I will go first.
+  = Yo NO soy pequeña. Y las noches frías también me siento en esa máquina. Saldremos los dos. Yo primero.
+< I am coming to you for one night. I have seven pots, a nightdress, and written orders for Kostakis. I have looked round nine times. @gate
+= Me voy contigo una noche. Llevo siete ollas, un camisón e instrucciones escritas para Kostakis. He mirado atrás nueve veces.
+< It is quiet here. It is so quiet that I can hear your refrigerator grieve.
+= Qué silencio hay aquí. Tanto que oigo sufrir a tu nevera.
+
+chapter 11
+? It only held mustard. [1]
+= Solo tenía mostaza.
+  < It has lasagne now. It has purpose. It hums in another key.
+  = Ahora tiene lasaña. Tiene un destino. Zumba en otro tono.
+? Come and look at the view. [2]
+= Ven a ver las vistas.
+  < Roofs. A cat. A man ironing. And nobody in danger of drowning! What do you people DO all night?
+  = Tejados. Un gato. Un señor planchando. ¡Y nadie a punto de ahogarse! ¿Qué HACÉIS toda la noche?
+< And there, between two chimneys. Two flashes. Ten seconds. Two flashes. You have had it at your window all this time, and you never said.
+= Y allí, entre dos chimeneas. Dos destellos. Diez segundos. Dos destellos. La tenías en la ventana todo este tiempo y no me lo dijiste.
+? I fall asleep by it. [3]
+= Me duermo mirándola.
+  < By ME? Every night? ...Turn your face away. I am going to weep into your curtain, and the curtain is polyester.
+  = ¿Mirándome a MÍ? ¿Todas las noches? ...Date la vuelta. Voy a llorar en tu cortina, y la cortina es de poliéster.
+? It's quite bright, isn't it? [1]
+= Da bastante luz, ¿no?
+  < Nineteen miles! You could read the small print on a lasagne by it!
+  = ¡Diecinueve millas! ¡Con ella se lee la letra pequeña de una lasaña!
+< It is midnight, and I have not rung the Board. I rang Tomé. He says, "All in. Go to sleep." Nobody needs me. It is like missing a stair. @gate
+= Medianoche, y no he llamado a la Junta. Llamé a Tomé. Dice: «Todos dentro. Duérmete». Nadie me necesita. Es como fallar un escalón.
+< There was a thump on your window. Four in the morning. I took the ladle.
+= Un golpe en tu ventana. Las cuatro de la mañana. Cogí el cucharón.
+
+chapter 12
+> Who was it?
+= ¿Quién era?
+< HIM! Little Broom! On your sill, upside down, in a flowerpot! He FLEW! Across the whole harbour! In the dark! @voice
+= ¡ÉL! ¡Escobita! ¡En tu alféizar, boca abajo, en una maceta! ¡Ha VOLADO! ¡Por encima de todo el puerto! ¡A oscuras!
+? He came after you! [2]
+= ¡Te ha seguido!
+  < He came after the lasagne! But with such feeling!
+  = ¡Ha seguido a la lasaña! Pero ¡con qué sentimiento!
+? How did he find us? [1]
+= ¿Cómo nos ha encontrado?
+  < He flew towards the shouting. I had been singing to the refrigerator.
+  = Voló hacia los gritos. Yo estaba cantándole a la nevera.
+< All summer I told him how it is done. He never listened. He only waited to see whether I would come back alive.
+= Todo el verano explicándole cómo se hace. Ni caso. Solo esperaba a ver si yo volvía viva.
+< I had prepared a speech for him, with wings in it. I gave him a sardine. We sat on your sill, we two, and looked at our house.
+= Le tenía preparado un discurso con alas. Le di una sardina. Nos sentamos los dos en tu alféizar, a mirar nuestra casa.
+? How does it look from here? [2]
+= ¿Y cómo se ve desde aquí?
+  < Small. Lit. As if somebody were in. That is all that a house has to do.
+  = Pequeña. Encendida. Como si hubiera alguien. Es lo único que se le pide a una casa.
+? Did you sleep at all? [1]
+= ¿Has dormido algo?
+  < Like Endymion! On your sofa, with my mouth open and a gull on my stomach!
+  = ¡Como Endimión! ¡En tu sofá, con la boca abierta y una gaviota en la barriga!
+> Will you come again?
+= ¿Volverás?
+< Hear my decree! On Tuesdays I am a guest! I shall arrive with nothing in my hands! ...With one dish. With a light one. With four.
+= ¡Oíd mi decreto! ¡Los martes soy huésped! ¡Llegaré con las manos vacías! ...Con un plato. Ligero. Con cuatro.
+? Then I'll cook. [3]
+= Entonces cocino yo.
+  < YOU? For ME? Nobody has... What will it be? No! Say nothing! I will eat it if it is crackers!
+  = ¿TÚ? ¿Para MÍ? Si nadie me ha... ¿Qué va a ser? ¡No! ¡No digas nada! ¡Aunque sean galletitas saladas!
+? Bring Little Broom. [2]
+= Trae a Escobita.
+  < He will come by himself. He knows the way, and he tells everybody that he found it.
+  = Vendrá solo. Se sabe el camino, y va contando que lo descubrió él.
+? I'll buy real curtains. [1]
+= Compraré cortinas de verdad.
+  < Linen! They must hold a great deal!
+  = ¡De lino! ¡Tienen que absorber mucho!
+< And on the other nights, look out between the chimneys. Kostakis does the two flashes. But now and then there are three. That one is me. @voice
+= Y las demás noches, mira entre las chimeneas. Los dos destellos son de Kostakis. Pero alguna vez hay tres. El tercero es mío.

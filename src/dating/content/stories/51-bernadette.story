@@ -257,5 +257,105 @@ chapter 9
 = ¿Un menú?
   < Warm. You've got a nose for this. It's got custard on it, but it's a nose.
   = Caliente. Tienes olfato para esto. Con natillas, pero olfato.
-< It's name cards for Sunday dinner. Yours stands next to mine. And I sat down with my back to the door. @voice
+< It's name cards for Sunday dinner. Yours stands next to mine. And I sat down with my back to the door. @voice @gate
 = Son las tarjetas para la cena del domingo. La tuya está junto a la mía. Y me he sentado de espaldas a la puerta.
+< She'd never sat with her back to a door before. Nothing came through it but pudding. Then, on Monday, something didn't add up.
+= Nunca se había sentado de espaldas a una puerta. Por ella solo entró el postre. Y entonces, el lunes, algo no cuadró.
+
+chapter 10
+> What doesn't add up?
+= ¿Qué es lo que no cuadra?
+< You. You said that you were at the dentist's. You came back smelling of sawdust.
+= Tú. Dijiste que ibas al dentista. Y volviste oliendo a serrín.
+? It's a very old dentist. [1]
+= Es un dentista muy antiguo.
+  < Nice try. There was a pencil behind your ear. I looked at the ceiling for twenty minutes, so as not to see which kind.
+  = Buen intento. Llevabas un lápiz en la oreja. Miré al techo veinte minutos para no ver de qué clase.
+? Are you investigating me? [2]
+= ¿Me estás investigando?
+  < NO. I put your file in the recycling. I swore off it. I've been clean since the pudding.
+  = NO. Tiré tu expediente al contenedor azul. Lo dejé. Llevo limpia desde el postre.
+< You've a secret. I'd have it out of you in nine seconds. And I don't WANT it. I've never not wanted one before. It itches like wool.
+= Tienes un secreto. Te lo sacaría en nueve segundos. Y no QUIERO. Es la primera vez que no quiero. Pica como la lana.
+? I can't tell you yet. [2]
+= Aún no te lo puedo contar.
+  < Good! Don't! "Yet" is already more than she ought to have. She hummed, to drown it.
+  = ¡Bien! ¡No lo hagas! Ese «aún» ya es más de lo que debería saber. Tarareó para taparlo.
+? Trust me [3] : Trust me till Thursday.
+= Fíate de mí : Fíate de mí hasta el jueves.
+  < Nobody had ever asked her for that. People asked for photographs. She said yes. Her voice came out a size too small.
+  = Nunca le habían pedido eso. Le pedían fotografías. Dijo que sí. La voz le salió una talla más pequeña.
+? It's nothing bad. [1]
+= No es nada malo.
+  < They all say that. Then again, you said it with varnish on your thumb. LA LA LA. I saw nothing.
+  = Eso dicen todos. Aunque tú lo has dicho con barniz en el pulgar. LA LA LA. Yo no he visto nada.
+< So I called in the boy. The one with the tortoise. I said, "Keep me from finding out." He asked what it paid. @gate
+= Así que llamé al niño. Al de la tortuga. Le dije: «Evita que lo descubra». Preguntó a cuánto se pagaba.
+< He's confiscated my magnifying glass. He walks in front of me with an umbrella, open, so that I can't see the town.
+= Me ha confiscado la lupa. Camina delante de mí con un paraguas abierto, para que no vea la ciudad.
+
+chapter 11
+? Is it working? [1]
+= ¿Y funciona?
+  < I know what kind of umbrella. I know who owned it. I know he's sorry.
+  = Sé qué paraguas es. Sé de quién era. Sé que se arrepiente.
+? Poor you! [2]
+= ¡Pobre!
+  < Twenty years I've stared at keyholes. I'd no idea how many there ARE.
+  = Veinte años mirando por cerraduras. No sabía que hubiera TANTAS.
+< The whole town's in on it. The baker went white. The widow dropped a leek. Not one of them can lie to me, and they're all doing it for you.
+= Está en el ajo toda la ciudad. El panadero palideció. A la viuda se le cayó un puerro. No saben mentirme, y todos lo hacen por ti.
+< And every bit of me was adding it up. Sawdust. Varnish. Screws, brass, two dozen. Somebody had measured my... NO. I sang the anthem. @voice
+= Y yo, sumando sin querer. Serrín. Barniz. Tornillos de latón, dos docenas. Alguien había medido mi... NO. Canté el himno.
+? Which anthem? [1]
+= ¿Qué himno?
+  < The first one that came. I think it was Belgium's. A bus stopped for me.
+  = El primero que me salió. Creo que el de Bélgica. Se me paró un autobús.
+? Two more days, detective. [2]
+= Dos días más, detective.
+  < She'd sat out blizzards. She'd sat out a wedding in a hedge. She had never sat out two days on purpose.
+  = Había aguantado ventiscas. Había aguantado una boda dentro de un seto. Nunca había aguantado dos días queriendo.
+< Wednesday night. The case lay there, solved but for one piece. I could feel it with my foot. I went to bed and put a hat on my face. @gate
+= Miércoles noche. El caso, resuelto a falta de una pieza. La notaba con el pie. Me acosté y me tapé la cara con el sombrero.
+< Thursday. They've walked me home with my eyes shut. The boy says there's a step. I know there's a step. There are thirty-nine. They hurt.
+= Jueves. Me han traído a casa con los ojos cerrados. El niño dice que hay un escalón. Ya lo sé. Hay treinta y nueve. Duelen.
+
+chapter 12
+> Put out your right hand.
+= Alarga la mano derecha.
+< Wood. It's wood. It's smooth, and it goes up. It goes all the way UP.
+= Madera. Es madera. Es suave, y sube. Sube hasta ARRIBA.
+? It's for your knee. [3]
+= Es para tu rodilla.
+  < I told you about that knee once. Once! On the first day, in the middle of a cat! And you put it in a FILE?
+  = De esta rodilla te hablé una vez. ¡Una! ¡El primer día, en mitad de un gato! ¿Y lo tenías APUNTADO?
+? It's a banister. [1]
+= Es un pasamanos.
+  < I KNOW what it is. I'm a detective. I'm just going to stand here and not know it for a bit longer.
+  = Ya SÉ lo que es. Soy detective. Voy a quedarme aquí un rato más sin saberlo.
+? I made it myself. [2]
+= Lo he hecho yo.
+  < I could tell. There's a place by the ninth step where you said a bad word. I can feel it in the grain.
+  = Se nota. Hacia el noveno escalón hay un sitio donde dijiste una palabrota. Está en la veta.
+< For twenty years she'd climbed those stairs alone, as she did everything. It had never once struck her that a wall has room for a rail.
+= Veinte años subió esa escalera sola, como lo hacía todo. Nunca se le había ocurrido que en la pared cabía un pasamanos.
+< And then I opened my eyes, and they were all there. One on every step. Thirty-nine of them, and the tortoise. Holding on. @voice
+= Y entonces abrí los ojos, y estaban todos. Uno en cada escalón. Treinta y nueve, y la tortuga. Agarrados.
+> You didn't guess!
+= ¡No lo has adivinado!
+< I was surprised. Me! The last time was in 1994, and I came out of that in hives. This one came with soup.
+= Me ha sorprendido. ¡A mí! La última vez fue en 1994, y acabé con ronchas. Esta venía con sopa.
+? You could have peeked. [1]
+= Podías haber mirado.
+  < Any time. Nine seconds. It's the best work I ever didn't do.
+  = Cuando quisiera. Nueve segundos. Es el mejor trabajo que no he hecho nunca.
+? Thank you for trusting me. [2]
+= Gracias por fiarte.
+  < It's dreadful. It's like going downstairs in the dark. But there's a rail now.
+  = Es espantoso. Es como bajar una escalera a oscuras. Pero ahora hay pasamanos.
+? I have more secrets [3] : I've got others, you know.
+= Tengo más secretos : Tengo más, ¿sabes?
+  < Keep them. Dole them out. One a year, till I'm ninety. I'll hum.
+  = Guárdalos. Ve dosificando. Uno al año, hasta los noventa. Yo tararearé.
+< She went up the thirty-nine steps. The knee still clicked. Halfway up, she found another hand on the rail, and she didn't check whose. @voice
+= Subió los treinta y nueve escalones. La rodilla aún crujía. A la mitad encontró otra mano en el pasamanos, y no comprobó de quién era.

@@ -251,5 +251,103 @@ chapter 9
 = Pues nos quedamos sin paraguas.
   < We could get wet at the same time. I'm told that people do.
   = Podríamos mojarnos a la vez. Me consta que hay gente que lo hace.
-< I get in at 20:05, platform two. You'll know me at once. I'm the one that nobody has forgotten. @voice
+< I get in at 20:05, platform two. You'll know me at once. I'm the one that nobody has forgotten. @voice @gate
 = Llego a las 20:05, andén dos. Me reconocerás enseguida. Soy la que no se le ha olvidado a nadie.
+< You were on platform two, with a towel. Towel, one, warm. I have not entered it. I'm keeping it.
+= Estabas en el andén dos con una toalla. Toalla, una, tibia. No la he registrado. Me la quedo.
+
+chapter 10
+> You were VERY wet.
+= Estabas MUY mojada.
+< I've dried. But I must report an incident. Yesterday the Bremen train came in at 17:40. I didn't look up. And somebody rang my little bell.
+= Ya me he secado. Debo comunicar un incidente. Ayer entró el enlace de Bremen a las 17:40. No levanté la vista. Y alguien tocó el timbrecito.
+? Oh no. Not him. [2]
+= Ay, no. No será él.
+  < Gentleman, one, with rucksack. Seven years and four months late.
+  = Caballero, uno, con mochila. Siete años y cuatro meses de retraso.
+? Was it a tuba? [1]
+= ¿Otra tuba?
+  < I wish it had been. I know how to talk to a tuba.
+  = Ojalá. Con una tuba sé de qué hablar.
+< It was Henning. He was to follow in a week, and he has followed. He looked at my counter, and said, "I believe that I left something here."
+= Era Henning. Iba a venir una semana después, y ha venido. Miró el mostrador y dijo: «Creo que aquí me dejé algo».
+? What did you do? [1]
+= ¿Y qué hiciste?
+  < What I always do. My hand got out a form. The rest of me was under the desk.
+  = Lo de siempre. Mi mano sacó un impreso. El resto de mí estaba debajo de la mesa.
+? Do you want me to come? [2]
+= ¿Quieres que vaya?
+  < Yes. No. Stand where I can see you, and look as though you were waiting for a train.
+  = Sí. No. Ponte donde yo te vea y haz como que esperas un tren.
+? You owe him nothing [3] : You don't owe him a form, Sabine.
+= No le debes nada : No le debes ni un impreso, Sabine.
+  < I know. But I'd like to see him fill it in. I've been looking forward to it since I was 23.
+  = Ya lo sé. Pero quiero ver cómo lo rellena. Llevo esperándolo desde los 23.
+< So I said it. The sentence. The one that I say to everybody. "Can you describe what you're looking for?" @gate
+= Así que lo dije. La frase. La que les digo a todos. «¿Puede describir lo que busca?».
+< He thought about it. He said, "Brown hair. Medium. Sort of normal."
+= Se lo pensó. Dijo: «Pelo castaño. Talla mediana. Así como normal».
+
+chapter 11
+> SORT OF NORMAL?
+= ¿ASÍ COMO NORMAL?
+< I waited for it to hurt. I had the paper bag ready. Nothing came. It was like looking for a step that had been taken away. @voice
+= Esperé a que doliera. Tenía la bolsa de papel preparada. No vino nada. Fue como buscar un escalón que ya no está.
+? I'd have filled ten pages [3] : I'd need ten pages. And I'd have to go on overleaf.
+= Yo llenaría diez hojas : Yo necesitaría diez hojas. Y seguiría por detrás.
+  < You described my dent in the rain, with your teeth chattering. I have kept the copy. The pink one.
+  = Tú describiste mi abolladura bajo la lluvia y tiritando. Guardo la copia. La rosa.
+? What did you tell him? [1]
+= ¿Y qué le dijiste?
+  < I went and looked. One has to look. I walked down as far as aisle F and stood there. She isn't in stock.
+  = Fui a mirar. Hay que mirar. Llegué hasta el pasillo F y me quedé allí. No la tenemos.
+? He doesn't know you at all. [2]
+= No te conoce de nada.
+  < He knew somebody of 23 who folded her gloves. I knew her, too. She was quite nice. She waited beautifully.
+  = Conoció a una de 23 que doblaba los guantes. Yo también la conocí. Era maja. Esperaba de maravilla.
+< I stamped it: "Not here." And then he sat down on the scales and told me. He got on that train. He fell asleep, and woke up in Bruges.
+= Le puse el sello: «No está aquí». Y entonces se sentó en la báscula y me lo contó. Cogió aquel tren. Se durmió y despertó en Brujas.
+< He was too ashamed to say so on the first day. And on the second it was worse. It has been the second day for seven years. @gate
+= El primer día le dio vergüenza decirlo. El segundo era peor. Lleva siete años en el segundo día.
+< So I had it the wrong way round. I wasn't the one who got lost.
+= Así que lo tenía al revés. La que se perdió no fui yo.
+
+chapter 12
+? What do you do with him? [1]
+= ¿Y qué haces con él?
+  < I weighed him. He was on the scales anyway. Seventy-one kilos, slightly crushed.
+  = Lo pesé. Ya que estaba en la báscula. Setenta y un kilos, algo chafado.
+? Be kind to him. [2]
+= Sé amable con él.
+  < I'm always kind to what is handed in. That's not a rule. That's just me.
+  = Siempre soy amable con lo que me traen. No es una norma. Es que soy así.
+< I tied a label on his rucksack. "Found: platform two. Condition: sorry." And I thought: who needs a man that can't say goodbye?
+= Le até una etiqueta a la mochila. «Hallado en el andén dos. Estado: arrepentido». Pensé: ¿a quién le sirve un hombre que no sabe despedirse?
+> Who on earth?
+= ¿A quién?
+< Nine thousand ferns. They have to be talked to, and never left. She sings, but she can't be everywhere. I put him on the 9:05.
+= A nueve mil helechos. Hay que hablarles y no dejarlos nunca. Ella canta, pero no da abasto. Lo he metido en el de las 9:05.
+? The runaway bride? [2]
+= ¿A la novia fugada?
+  < She sent a telegram. "Arrived. Awake. Useful with a watering can."
+  = Ha mandado un telegrama. «Llegó. Despierto. Se apaña con la regadera».
+? Did he say goodbye? [1]
+= ¿Se despidió?
+  < Fourteen times. He'd just learned how. The guard had to shut the door on it.
+  = Catorce veces. Acababa de aprender. El revisor tuvo que cerrarle la puerta.
+< And at 17:40 I did something new. I turned the sign. "Closed." There are still umbrellas out there without a name. They'll manage.
+= Y a las 17:40 hice algo que no había hecho nunca. Le di la vuelta al cartel. «Cerrado». Quedan paraguas sin nombre. Se las arreglarán.
+? Where are you going? [2]
+= ¿Adónde vas?
+  < Out. I don't have a form for it. My hands keep looking for the counter.
+  = Por ahí. No tengo impreso para eso. Las manos me buscan el mostrador.
+? I've come to collect you [3] : I've come to collect somebody.
+= Vengo a recogerte : Vengo a recoger a alguien.
+  < Can you describe... No. Don't. You'd go on overleaf, and I want my dinner.
+  = ¿Puede describir...? No. Déjalo. Seguirías por detrás, y yo quiero cenar.
+? Your bell's still ringing. [1]
+= Aún suena tu timbre.
+  < I know. That's me. I rang it on the way past, to see whether anybody would come. You did.
+  = Ya. He sido yo. Lo toqué al salir, a ver si venía alguien. Has venido tú.
+< Please sign here, for receipt. And here. And there, that's not the form any more, that's my hand. @voice
+= Firma aquí, como que la recibes. Y aquí. Y ahí, eso ya no es el impreso, eso es mi mano.
