@@ -32,13 +32,18 @@ void BoosterCollection::OnLoaded(bool isNew) {
   }
   if (!isNew) return;
   boosters[1].available = kFirstGift;
-  Save();
+  FillRecord();
+  record.Create();  // what the account owns already still replaces it
 }
 
 void BoosterCollection::Save() {
+  FillRecord();
+  record.Save();
+}
+
+void BoosterCollection::FillRecord() {
   record->boosters.clear();
   for (const auto& [id, type] : boosters) record->boosters.push_back({id, type.available});
-  record.Save();
 }
 
 const BoosterType* BoosterCollection::GetBoosterType(int boosterTypeId) const {

@@ -46,6 +46,7 @@ class BoosterCollection : public StagioBase {
     static void Describe(Binder& b);
   };
   void OnLoaded(bool isNew);
+  void FillRecord();
 
   std::map<int, BoosterType> boosters;
   StoredRecord<PlayerBoosters> record{"boosters", "playerBoosters"};
