@@ -1,7 +1,6 @@
 #include "config/RemoteConfigSizzleTreasure.h"
 
 #include "config/RemoteConfig.h"
-#include "engine/base/Log.h"
 
 namespace Corvana::Casual {
 
@@ -51,9 +50,7 @@ RemoteConfigSizzleTreasure::RemoteConfigSizzleTreasure() {
 }
 
 std::vector<SizzleTreasureOffer> RemoteConfigSizzleTreasure::ReadOffers(const std::vector<std::string>& keys) {
-  std::vector<SizzleTreasureOffer> offers = ReadTreasureRecords<SizzleTreasureOffer>(keys);
-  for (const SizzleTreasureOffer& offer : offers) Log::Info("RemoteConfigSizzleTreasure value: " + ToJson(offer));
-  return offers;
+  return ReadTreasureRecords<SizzleTreasureOffer>(keys);
 }
 
 }  // namespace Corvana::Casual

@@ -5,6 +5,7 @@
 #include "config/SegmentationManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/assets/Library.h"
+#include "engine/base/Log.h"
 #include "events/treasure/ModalSizzleTreasure.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -65,6 +66,7 @@ std::string SizzleTreasureManager::ChooseChain(const SizzleTreasureEvent& event)
   const auto* ofSegment =
       Game::Instance().SegmentationManager()->GetSegmentizedOffer(event.segmentizedOffers, segmentID);
   currentOffers = RemoteConfigSizzleTreasure::ReadOffers(ofSegment ? ofSegment->offers : event.offers);
+  for (const SizzleTreasureOffer& offer : currentOffers) Log::Info("RemoteConfigSizzleTreasure value: " + ToJson(offer));
   return ofSegment ? segmentID : PlayerSizzleTreasureData::kNoSegmentationID;
 }
 
