@@ -285,5 +285,123 @@ chapter 9
 = ¿Y tú dónde te sientas?
   < Beside you. It's my first time on it, too. If I cry, it's the yellow.
   = A tu lado. También será mi primera vez. Si lloro, es por el amarillo.
-< I've taken the olive out of the act. It's ours. And there's nothing after that. The sentence just ends there. @voice
+< I've taken the olive out of the act. It's ours. And there's nothing after that. The sentence just ends there. @voice @gate
 = He quitado la aceituna del número. Es nuestra. Y no viene nada detrás. La frase acaba ahí.
+< You sat in the middle. The springs sang. My mother counted your flowers and said, "Thirteen. So it's serious."
+= Te sentaste en el centro. Los muelles cantaron. Mi madre contó las flores y dijo: «Trece. O sea, que va en serio».
+< That WAS serious. I checked her face for twenty minutes.
+= Y era en SERIO. Le vigilé la cara veinte minutos.
+
+chapter 10
+> I think she likes me.
+= Creo que le caigo bien.
+< She's put your X-ray on the fridge. Now. Television has rung. THE TELEVISION. They saw the act. They want a Joshi.
+= Ha puesto tu radiografía en la nevera. Bueno. Ha llamado la televisión. LA TELEVISIÓN. Vieron el número. Quieren a una Joshi.
+? Priya, that's huge! [2]
+= ¡Priya, eso es enorme!
+  < That's what I said! I danced with the suction tube! And then they said, "The other one."
+  = ¡Eso dije yo! ¡Bailé con el aspirador! Y entonces dijeron: «La otra».
+? Which Joshi? [1]
+= ¿A qué Joshi?
+  < You've got a real instinct for where it hurts. Have you thought of dentistry?
+  = Tienes instinto para saber dónde duele. ¿Has pensado en hacerte dentista?
+< My MOTHER. Alone. Five minutes, on Saturday, before the news. She says she only accepted to see whether they've dusted.
+= A mi MADRE. Sola. Cinco minutos, el sábado, antes de las noticias. Dice que solo ha aceptado para ver si limpian el polvo.
+? Are you jealous? [1]
+= ¿Tienes celos?
+  < Me? I'm thrilled! I've been so thrilled that I've ground down a molar. One of mine.
+  = ¿Yo? ¡Encantada! Tan encantada que me he desgastado una muela. De las mías.
+? It's your act, too [3] : That act has two Joshis in it. I'd want to see both.
+= El número es de las dos : Ese número lleva dos Joshis. Yo querría ver a ambas.
+  < You'd have to say that with somebody's fingers in your mouth, for me to believe it. ...I do believe it. Damn.
+  = Para creérmelo tendrías que decirlo con mis dedos en la boca. ...Me lo creo. Maldita sea.
+? Is she nervous? [2]
+= ¿Está nerviosa?
+  < My mother? She's ironing the car.
+  = ¿Mi madre? Está planchando el coche.
+< She's rehearsing in the bathroom. Through the door I can hear her do all my pauses.
+= Ensaya en el baño. Por la puerta la oigo hacer todas mis pausas.
+< She leaves a gap, where I come in. And then she waits for nobody. @gate
+= Deja el hueco donde entro yo. Y luego no entra nadie.
+< Saturday. Studio four. She got me a seat in the front row. It has a label on it. "Daughter (dentist)."
+= Sábado. Plató cuatro. Me ha conseguido sitio en primera fila. Lleva una etiqueta. «Hija (dentista)».
+
+chapter 11
+> How's it going?
+= ¿Qué tal va?
+< She came out like a bailiff. Three million people. She did the sofa. And there was... Do you remember that ice, melting in somebody's drink?
+= Salió como un agente judicial. Tres millones de personas. Hizo lo del sofá. Y hubo... ¿Te acuerdas del hielo derritiéndose en una copa?
+? Oh no. Silence? [2]
+= Ay, no. ¿Silencio?
+  < I could hear her EARRINGS.
+  = Se le oían los PENDIENTES.
+? But she's so funny! [1]
+= ¡Si es graciosísima!
+  < Because somebody ANSWERS her! Otherwise it's just a woman being strict with a camera!
+  = ¡Porque alguien le CONTESTA! ¡Si no, es una señora regañando a una cámara!
+< She did the wasted education. Nothing. She looked at the floor manager.
+= Hizo lo de la carrera desperdiciada. Nada. Miró al regidor.
+< She looked at her shoes. I've never seen my mother look at her shoes. @voice
+= Se miró los zapatos. Nunca había visto a mi madre mirarse los zapatos.
+> What did you do?
+= ¿Y tú qué hiciste?
+< She opened her mouth for the mango. The MANGO. On her own, to a camera. And I thought: not that one. Not to ice. And I was on my feet. @gate
+= Abrió la boca para el mango. El MANGO. Sola, ante una cámara. Y pensé: ese no. Ese, al hielo, no. Y ya estaba de pie.
+< I have heckled the woman who gave birth to me.
+= Le he reventado el monólogo a la mujer que me parió.
+
+chapter 12
+? Word for word, please! [2]
+= ¡Palabra por palabra!
+  < "Excuse me! I was told that there'd be a seminar! Is there at least a CERTIFICATE?"
+  = «¡Perdone! ¡A mí me dijeron que era un curso! ¿Dan DIPLOMA, por lo menos?».
+? On live television? [1]
+= ¿En directo?
+  < In my good coat! I told three million people that I'd come about the gums!
+  = ¡Con el abrigo bueno! ¡Les dije a tres millones de personas que venía a lo de las encías!
+< And she lifted her head. You should've seen it. Like somebody who hears their own front door.
+= Y levantó la cabeza. Tenías que verla. Como quien oye su propia puerta.
+< "There is no certificate," she said. "I am looking at it. It slouches."
+= «No hay diploma —dijo—. Lo estoy viendo. Y se sienta torcido».
+< The ROOF! We did nine minutes! They cut the news!
+= ¡Se cayó el PLATÓ! ¡Estuvimos nueve minutos!
+< The weatherman had to wait, with a cloud in his hand! And at the end there was only the mango left. @gate
+= ¡Cortaron las noticias! ¡El del tiempo, esperando con una nube en la mano! Y al final solo quedaba el mango.
+< Neither of us said it. We looked at each other, and we both left it alone. It was the longest pause of my career.
+= No lo dijo ninguna. Nos miramos, y las dos lo dejamos estar. Ha sido la pausa más larga de mi carrera.
+? That's the best bit. [3]
+= Esa es la mejor parte.
+  < You SAW? You saw that there was something there? Three million people thought that we'd forgotten our lines.
+  = ¿Lo VISTE? ¿Viste que ahí había algo? Tres millones creyeron que se nos olvidó el texto.
+  < I'm marrying you. That's a figure of... No. Moving on.
+  = Me caso contigo. Es una forma de... No. Sigamos.
+? What happened afterwards? [1]
+= ¿Y después?
+  < "Car," she texted. With no full stop. I screenshotted it.
+  = Me escribió «Coche». Sin punto. Le hice una captura.
+? Did she thank you? [2]
+= ¿Te dio las gracias?
+  < She said that I had come in half a second late. Then she fastened my seat belt. I'm twenty-five.
+  = Me dijo que entré medio segundo tarde. Y luego me abrochó el cinturón. Tengo veinticinco años.
+< They've offered us a series. "The Joshis". She's asked for a clause.
+= Nos han ofrecido una serie. «Las Joshi». Ella ha pedido una cláusula.
+< If one of us is ever alone up there, the other has to be in row one, being rude. @voice
+= Si alguna vez una está sola ahí arriba, la otra tiene que estar en la fila uno, molestando.
+> Is there a part for me?
+= ¿Hay papel para mí?
+< She's thought of that. You get the sofa. You sit on it, and we both tell you to make yourself at home, until you cry.
+= Ya lo ha pensado. Te toca el sofá. Te sientas, y las dos te decimos «estás en tu casa» hasta que llores.
+? I'm already crying. [2]
+= Ya estoy llorando.
+  < Hold it for the camera! ...No. Don't. That one's just for the sofa.
+  = ¡Aguántalo para la cámara! ...No. No lo aguantes. Ese es solo para el sofá.
+? Do I get ten per cent? [1]
+= ¿Me llevo el diez por ciento?
+  < Of the mango. She's had it drawn up.
+  = Del mango. Ya lo ha puesto por escrito.
+? Will you heckle me, too? [3]
+= ¿A mí también me vas a chistar?
+  < For the rest of your... for as long as there's a series. Whenever you look at your shoes. I'll be in row one.
+  = Toda la vi... mientras dure la serie. Cada vez que te mires los zapatos. Estaré en la fila uno.
+< I used to think that the scariest thing was a room with nobody laughing. It isn't. It's a gap, where somebody comes in. Come in. It's open. @voice
+= Yo creía que lo peor era una sala donde no se ríe nadie. No lo es. Es un hueco donde alguien entra. Entra. Está abierto.

@@ -263,5 +263,127 @@ chapter 9
 = ¿Cuántos gramos?
   < I told you, the scales aren't built for it.
   = Esa báscula no está hecha para estas cosas.
-< Come on Tuesday, and sit next to me. If it all goes again, I want to know where you are in the room. @voice
+< Come on Tuesday, and sit next to me. If it all goes again, I want to know where you are in the room. @voice @gate
 = Ven el martes y siéntate a mi lado. Si se me vuelve a ir todo, quiero saber en qué parte de la sala estás.
+< You sat on my left, and I knew it with my eyes shut. Seven grams of rain, two of wool, and the rest I'm not telling you.
+= Te sentaste a mi izquierda, y lo supe con los ojos cerrados. Siete gramos de lluvia, dos de lana, y el resto no te lo digo.
+< Now be quiet. I have a catastrophe.
+= Y ahora, silencio. Tengo una catástrofe.
+
+chapter 10
+> Is something burning?
+= ¿Se quema algo?
+< I'd KNOW. No. It's Teo. He put on a clean apron to speak to me. He's leaving.
+= Lo SABRÍA. No. Es Teo. Se puso un delantal limpio para hablarme. Se va.
+? Where is he going? [1]
+= ¿Adónde?
+  < Across the STREET. He has taken the old shoe shop. He's going to sell bread. At me.
+  = A la acera de ENFRENTE. Ha cogido la vieja zapatería. Va a vender pan. Contra mí.
+? Oh, Mei. Your Teo! [2]
+= Ay, Mei. ¡Tu Teo!
+  < He isn't MY Teo. He's a grown man with a nose. ...I have salted the icing. Don't tell him.
+  = No es MI Teo. Es un señor adulto con nariz. ...He echado sal al glaseado. No se lo digas.
+< Six years ago he couldn't hold a whisk. He cried into a sponge, and it ROSE.
+= Hace seis años no sabía coger unas varillas. Lloró en un bizcocho, y SUBIÓ.
+< And now he stands there and says, "I'd like to see if I can do it alone, Chef."
+= Y ahora se me planta y dice: «Quiero ver si sé hacerlo solo, jefa».
+? What did you answer? [1]
+= ¿Qué le contestaste?
+  < "Your apron is crooked." It wasn't. It was the only thing that I could find.
+  = «Llevas torcido el delantal». No lo llevaba torcido. No encontré otra cosa.
+? That's what you taught him [3] : You taught him that. To want it exact, and his own.
+= Eso se lo enseñaste tú : A quererlo exacto, y suyo. Se lo enseñaste tú.
+  < I taught him to laminate! The rest he must have licked off a spoon! ...Ten. You get a ten. I'm going to stand in the cold store.
+  = ¡Yo le enseñé a hojaldrar! ¡Lo demás lo habrá lamido de alguna cuchara! ...Un diez. Te pongo un diez. Me voy a la cámara.
+? Offer him more money. [2]
+= Ofrécele más dinero.
+  < I did. He said that it wasn't that, and he said it so nicely that I could have thrown a bain-marie.
+  = Ya lo hice. Dijo que no era por eso, y con tanta dulzura que casi le tiro un baño maría.
+< He wants a reference. One page. I've written down everything that he has ever done wrong.
+= Quiere una carta de recomendación. Una página. He apuntado todo lo que ha hecho mal en su vida.
+< I'm on page nineteen. It's the best thing I have ever written. @gate
+= Voy por la diecinueve. Es lo mejor que he escrito.
+< He's gone. The kitchen is spotless. It's DISGUSTING.
+= Se ha ido. El obrador está impecable. Es ASQUEROSO.
+
+chapter 11
+> Is it very quiet?
+= ¿Está muy callado?
+< Nobody has dropped anything for four days. I said "Behind you!" to a sack of flour. @voice
+= Llevamos cuatro días sin que se caiga nada. Le he dicho «¡voy por detrás!» a un saco de harina.
+? Go over and see him. [2]
+= Cruza a verlo.
+  < I have looked. From behind the blind. Through the sugar thermometer.
+  = Ya he mirado. Detrás de la persiana. Por el termómetro del azúcar.
+? Is his shop busy? [1]
+= ¿Tiene clientela?
+  < There's a queue. I counted it. Then I counted mine, and gave everybody a free bun to stand closer together.
+  = Hay cola. La he contado. Luego conté la mía y regalé bollos para que se juntaran más.
+< And I can't smell it! That's what's so unfair!
+= ¡Y no lo huelo! ¡Eso es lo injusto!
+< His door's eleven metres away, and all I get is my own shop. And that doesn't smell of anything.
+= Tiene la puerta a once metros y solo me llega mi propia tienda. Que no huele a nada.
+? Everything smells of something. [1]
+= Todo huele a algo.
+  < Not to the person who lives in it. One never smells one's own house. It's a basic design fault.
+  = Para quien vive dentro, no. Nadie huele su propia casa. Es un fallo de diseño.
+? Let me go and spy for you. [2]
+= Voy yo de espía.
+  < He knows your coat. Everybody knows your coat. It hangs in my... Never mind where it hangs.
+  = Conoce tu abrigo. Todo el mundo conoce tu abrigo. Está colgado en mi... Da igual dónde está colgado.
+< Enough. I have bought a hat and a moustache. I'm going to walk in there like any member of the public, and give him his marks. @gate
+= Se acabó. Me he comprado un sombrero y un bigote. Voy a entrar ahí como una clienta cualquiera, y a ponerle nota.
+< I got as far as the doormat. I'm still on it. There's something in my eyes, it must be the moustache.
+= He llegado hasta el felpudo. Sigo en él. Tengo algo en los ojos, será el bigote.
+
+chapter 12
+> What is it, Mei?
+= ¿Qué pasa, Mei?
+< The smell. It came at me like a dog. Burnt almond. Lemon. Hot tin.
+= El olor. Se me echó encima como un perro. Almendra quemada. Limón.
+< And under that, something else, warm and rather cross. I KNEW it. I couldn't place it.
+= Lata caliente. Y debajo, otra cosa, calentita y algo gruñona. Lo CONOCÍA. No caía.
+? Describe it. Be exact. [2]
+= Descríbelo. Con precisión.
+  < Like being shouted at by somebody who has saved you the best piece.
+  = A que te grite alguien que te ha guardado el mejor trozo.
+? Is it him? [1]
+= ¿Es él?
+  < No! He's Christmas! I know Christmas! This was... older. It had its sleeves rolled up.
+  = ¡No! ¡Él es Navidad! ¡La Navidad me la sé! Esto era... más viejo. Iba remangado.
+< And Teo looked up, with flour on his nose, and saw a moustache crying on his mat.
+= Y Teo levantó la vista, con harina en la nariz, y vio un bigote llorando en su felpudo.
+< He said, "I couldn't get it right, Chef. It kept coming out as your kitchen." @voice
+= «No me salía, jefa —dijo—. Siempre me sale su obrador».
+< It's ME. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out. @gate
+= Soy YO. A eso huelo. He tenido que perder el olfato, perder a mi pastelero y cruzar una calle para enterarme.
+< I stayed for three hours. I told him that his crust was a scandal, and I ate two loaves of it.
+= Me quedé tres horas. Le dije que su corteza era un escándalo, y me comí dos hogazas.
+< He has kept every one of my nineteen pages. They're FRAMED.
+= Ha guardado mis diecinueve páginas. ENMARCADAS.
+? What marks did he get? [1]
+= ¿Qué nota le has puesto?
+  < I gave him my timer. The old one. He understood. He had to go and check an oven that wasn't on.
+  = Le he dado mi temporizador. El viejo. Lo entendió. Tuvo que ir a mirar un horno que estaba apagado.
+? So you're not rivals? [2]
+= Entonces, ¿no sois rivales?
+  < We are ENEMIES. He opens at six, so I open at five to. We wave.
+  = Somos ENEMIGOS. Él abre a las seis, así que yo abro a menos cinco. Nos saludamos.
+> I could have told you.
+= Yo te lo podría haber dicho.
+< What?
+= ¿El qué?
+? What you smell of. [2]
+= A qué hueles.
+  < You KNEW? All this time? And you never... What mark would you give it?
+  = ¿Lo SABÍAS? ¿Todo este tiempo? Y nunca... ¿Qué nota le pondrías?
+? I've a coat full of it [3] : My coat smells of it. Why do you think I leave it with you?
+= Lo llevo en el abrigo : Mi abrigo huele a eso. ¿Por qué crees que te lo dejo?
+  < ...I thought that you were FORGETFUL. I've been thinking of it as an error of yours. I need to sit down on something that's cooling.
+  = ...Creía que se te OLVIDABA. Lo tenía apuntado como un fallo tuyo. Necesito sentarme en algo que se esté enfriando.
+? Burnt almonds. Always. [1]
+= A almendra quemada. Siempre.
+  < It was ONE tray! ...It was forty trays.
+  = ¡Fue UNA bandeja! ...Fueron cuarenta bandejas.
+< Come tonight, by the front. Stop on the mat for a second, before you say anything. Breathe in. I want somebody to smell it on purpose. @voice
+= Ven esta noche, por delante. Párate un segundo en el felpudo antes de decir nada. Coge aire. Quiero que alguien lo huela a propósito.

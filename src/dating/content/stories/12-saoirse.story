@@ -261,5 +261,115 @@ chapter 9
 = ¿Se puede salir?
   < Ah, stop. Stop that. It is. It's safe to go out.
   = Anda, calla. No me hagas eso. Sí. Se puede salir.
-< Sunday, so. The outlook: not a notion. Not the foggiest. Isn't that gorgeous? @voice
+< Sunday, so. The outlook: not a notion. Not the foggiest. Isn't that gorgeous? @voice @gate
 = El domingo, pues. Previsión: ni idea. Ni la más remota. ¿No es una preciosidad?
+< Well, I couldn't tell you what the weather was on Sunday. I was in it. You had a nose on you like a buoy.
+= Pues no sabría decirte qué tiempo hizo el domingo. Me pilló dentro. Tenías la nariz como una boya.
+
+chapter 10
+> Best weather of my life.
+= El mejor tiempo de mi vida.
+< Ah, stop. But here's a thing. Gran's in hospital. She's grand! It's the RIGHT knee, the one with no opinions. It's had an opinion.
+= Anda, calla. Pero oye. La abuela está en el hospital. ¡Está bien! Es la rodilla DERECHA, la que no opinaba. Ha opinado.
+? Is she in pain? [2]
+= ¿Le duele?
+  < Only the bed. There's no window. She's in there like a letter in a drawer.
+  = Solo la cama. No tiene ventana. Está ahí como una carta en un cajón.
+? So now she has two of steel! [1]
+= ¡Ahora tendrá dos de acero!
+  < The airport has sent flowers.
+  = Le han mandado flores del aeropuerto.
+< Three times a day since 1961 she has looked out. And now it's a wall.
+= Tres veces al día, desde 1961, se asomaba a mirar. Y ahora es una pared.
+< It's beige. She wrote in the diary, "Magnolia, no change." My heart went.
+= Beis. Ha puesto en el diario: «Magnolia, sin cambios». Se me partió el alma.
+? Read her the forecast. [1]
+= Léele el parte.
+  < I did! All the numbers! She said, "That's lovely, pet," and turned over.
+  = ¡Se lo leí! ¡Todas las cifras! Me dijo: «Muy bien, cielo», y se dio la vuelta.
+? Be her window [3] : Then you be the window, Saoirse.
+= Sé tú la ventana : Pues sé tú la ventana, Saoirse.
+  < Me? With no instruments? Just look out and say what's THERE? ...They never taught us that. Six years, and they never once said, "Look out."
+  = ¿Yo? ¿Sin aparatos? ¿Asomarme y decir lo que HAY? ...Eso no nos lo enseñaron. Seis años, y nunca nos dijeron: «Asomaos».
+? Ask for another bed. [2]
+= Pide otra cama.
+  < There's not one till Friday week. And then I thought: she never needed a bed. She needed somebody to look out for her.
+  = No hay hasta dentro de diez días. Y entonces pensé: lo que le falta no es una cama. Es alguien que se asome por ella.
+< So I rang her at seven this morning, from the harbour wall.
+= Así que la he llamado a las siete, desde el muelle.
+< I said, "The sea's in a sulk, and the gulls aren't speaking." There was a long silence. @gate
+= Le he dicho: «El mar está de morros, y las gaviotas no se hablan». Hubo un silencio largo.
+< She said, "Which gulls?"
+= Dijo: «¿Qué gaviotas?».
+
+chapter 11
+> She wants more!
+= ¡Quiere más!
+< Three times a day! I do the clouds by who they look like. Noon was Father Tom, lying down. By six he'd eaten a sheep. @voice
+= ¡Tres veces al día! Describo las nubes según a quién se parecen. A mediodía, el padre Tom tumbado. A las seis se había comido una oveja.
+? Does she write it down? [1]
+= ¿Y lo apunta?
+  < Every word. She corrected my adjectives.
+  = Palabra por palabra. Me ha corregido los adjetivos.
+? How does she sound? [2]
+= ¿Qué voz tiene?
+  < Like herself with a window in her.
+  = La suya, con una ventana dentro.
+< And on Wednesday I heard breathing on the line. A lot of breathing. I said, "Gran, who's there?" She said, "Only the ward."
+= Y el miércoles oí respirar en la línea. Mucho respirar. Dije: «Abuela, ¿quién está ahí?». Y ella: «Nadie. La planta».
+? The whole ward listens? [2]
+= ¿Te escucha toda la planta?
+  < Twenty-six beds, on the loudspeaker! There's a man who hasn't been out since Easter! He asked was there any mud!
+  = ¡Veintiséis camas, con el altavoz puesto! ¡Hay un señor que no sale desde Semana Santa! ¡Preguntó si había barro!
+? What do they ask for? [1]
+= ¿Y qué piden?
+  < Mud. Wind. One lady wants to know how the washing's doing, on any line at all.
+  = Barro. Viento. Una señora quiere saber cómo va la ropa tendida. La de quien sea.
+< Nobody asks if it'll be dry on Saturday. Sure what would they want with Saturday? They want what's out there NOW. @gate
+= Nadie pregunta si el sábado hará bueno. ¿Para qué quieren ellos el sábado? Quieren lo que hay fuera AHORA.
+< The boss has heard. The telly one. He says I'm to choose. The satellite map at half past eight, or "the gull business".
+= Se ha enterado el jefe. El de la tele. Dice que elija. El mapa del satélite a las ocho y media, o «lo de las gaviotas».
+
+chapter 12
+? What do you want? [2]
+= ¿Tú qué quieres?
+  < Nobody ever asks the fore... You do, though. You always have. I want to look out.
+  = A la del tiempo nadie le pre... Tú sí. Tú siempre. Quiero asomarme.
+? Do both at once! [1]
+= ¡Haz las dos cosas!
+  < He says there's no budget for a window. In a WEATHER department.
+  = Dice que no hay presupuesto para una ventana. En el departamento del TIEMPO.
+? Bring the ward on air [3] : Put the ward on the telly. Let them ask.
+= Saca a la planta en antena : Que pregunten ellos. En la tele.
+  < Oh, you dote. Oh, that's lightning. Don't say another word, I'm already running for the cable.
+  = Ay, criatura. Eso es un relámpago. No digas más, que ya voy corriendo a por el cable.
+< So at half past eight I turned off the map. I opened the fire door, and I stood in it. It was lashing.
+= Así que a las ocho y media apagué el mapa. Abrí la salida de emergencia y me planté en ella. Jarreaba.
+< I said, "Ward six? What would you like to know?" @voice
+= Dije: «¿Planta seis? ¿Qué queréis saber?».
+< And the whole region heard an old man say, "Would you ever stick out your hand, miss?" So I did. I stuck out my hand. @gate
+= Y toda la región oyó a un viejo decir: «¿Le importaría sacar la mano, señorita?». Y la saqué. Saqué la mano.
+< The switchboard hasn't cooled down since. Prisons. Lighthouses. A woman on a submarine. They all want somebody to look out for them.
+= La centralita sigue echando humo. Cárceles. Faros. Una señora en un submarino. Todos quieren que alguien se asome por ellos.
+> And Gran?
+= ¿Y la abuela?
+< Home! The captain carried her off the ferry. She went straight to the window and stood there for an hour.
+= ¡En casa! El capitán la bajó en brazos del ferri. Fue derecha a la ventana y se quedó una hora.
+< Then she rang me, and said, "You left out the smell."
+= Luego me llamó: «Se te olvidó el olor».
+? High praise. [1]
+= Menudo elogio.
+  < From her? It's a knighthood. I've put it on the wall, next to the barometer's backside.
+  = ¿Viniendo de ella? Es una medalla. Lo he colgado junto al culo del barómetro.
+? What does it smell of now? [2]
+= ¿A qué huele ahora?
+  < Rope. Toast. And that coat of yours. Hold on, where ARE you?
+  = A cuerda. A tostadas. Y a tu abrigo. Espera, ¿DÓNDE estás?
+? Let me be your window [3] : Shut your eyes. Tonight I'll do the weather.
+= Hoy soy yo tu ventana : Cierra los ojos. Hoy el tiempo lo doy yo.
+  < Nobody's ever told ME. Go on. Slowly. Begin with the gulls.
+  = A MÍ no me lo ha contado nunca nadie. Venga. Despacito. Empieza por las gaviotas.
+< I've a new sign-off. I used to say, "And that's your forecast."
+= Tengo otra despedida. Antes decía: «Y hasta aquí, el tiempo».
+< Now I say, "And that's your window." And then I leave it open a minute, for you. @voice
+= Ahora digo: «Y hasta aquí, la ventana». Y la dejo abierta un minuto, para ti.

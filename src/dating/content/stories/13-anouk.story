@@ -275,5 +275,105 @@ chapter 9
 = ¿Queda vino?
   < Lotte. All of it. She'll be sending flowers.
   = Lotte. Entero. Ya mandará flores.
-< Friday, then, under the ferns. I'll be the one who wants that secret. Ask to see the thumb. @voice
+< Friday, then, under the ferns. I'll be the one who wants that secret. Ask to see the thumb. @voice @gate
 = El viernes, entonces, bajo los helechos. Yo seré la que quiere ese secreto. Pídele el pulgar.
+< So that was the secret. Atchoo. I've written it on the back of a seed packet, and I've planted the packet.
+= Conque ese era el secreto. Achís. Lo he apuntado en un sobre de semillas, y he plantado el sobre.
+
+chapter 10
+> I meant every word.
+= Iba en serio, palabra por palabra.
+< Good. Now explain THIS. Twelve yellow ranunculus, on my step, at eight in the morning. No card. From YOU. What did you DO?
+= Bien. Y ahora explícame ESTO. Doce ranúnculos amarillos, en mi puerta, a las ocho de la mañana. Sin tarjeta. De TI. ¿Qué has HECHO?
+? Nothing! They're just flowers. [2]
+= ¡Nada! Son flores y ya está.
+  < "Just flowers." I've heard that from a bigamist.
+  = «Flores y ya está». Eso me lo dijo un bígamo.
+? What's twelve ranunculus worth? [1]
+= ¿A cuánto equivalen doce?
+  < A small fire. Or a large aunt. I've rung both my aunts.
+  = A un incendio pequeño. O a una tía grande. Ya he llamado a mis dos tías.
+< Don't worry, I'll find out. I've had ministers crack on that stool. I've started a list of what might be missing. So far it's a spoon.
+= Tranqui, ya lo averiguaré. En ese taburete se me han hundido ministros. He hecho una lista de lo que podría faltar. De momento, una cuchara.
+? I just thought of you [3] : I saw them, and I thought of you. That's all.
+= Me acordé de ti : Las vi y me acordé de ti. Nada más.
+  < That's not a motive! People think of me when they've run over a cat! ...Why is my face doing this?
+  = ¡Eso no es un móvil! ¡De mí se acuerdan cuando atropellan a un gato! ...¿Por qué me está haciendo esto la cara?
+? Ask Lotte. [1]
+= Pregúntale a Lotte.
+  < I have. She laughed until she had to put the phone in a bucket.
+  = Ya lo hice. Se rio tanto que metió el teléfono en un cubo.
+? The spoon's in your pocket. [2]
+= La llevas tú en el bolsillo.
+  < ...So it is. That's one charge dropped. It leaves eleven stems.
+  = ...Anda. Un cargo menos. Quedan once tallos.
+< I've put them under the lamp. They won't talk. They only stand there, being yellow. I haven't slept, and I've no idea why I'm humming. @gate
+= Las he puesto bajo la lámpara. No hablan. Ahí están, amarillas y punto. No he dormido, y no sé por qué estoy tarareando.
+< I've asked the mayor. Confidentially. I said, "Why would anybody send flowers, having done NOTHING?" He has gone home to lie down.
+= Se lo he preguntado al alcalde. En confianza: «¿Por qué mandaría alguien flores sin haber hecho NADA?». Se ha ido a casa a acostarse.
+
+chapter 11
+> Anouk, people do that.
+= Anouk, eso la gente lo hace.
+< WHICH people? Nine years I've had this shop! I thought that it was a rumour! Like decaffeinated!
+= ¿QUÉ gente? ¡Nueve años con la tienda! ¡Creía que era un bulo! ¡Como el descafeinado!
+? Try it. On somebody. [2]
+= Pruébalo. Con alguien.
+  < Give them away? With no guilt in them? What holds them UP?
+  = ¿Regalarlas? ¿Sin culpa dentro? ¿Y qué las SUJETA?
+? It doesn't hurt. [1]
+= No duele.
+  < You said that very fast. I'm noting that down as well.
+  = Lo has dicho muy deprisa. También me lo apunto.
+< All right. For science. This morning I tied up forty bunches, and walked down the high street, and gave one to each person I met. No reason. @voice
+= Vale. Por la ciencia. Esta mañana até cuarenta ramos, bajé por la calle Mayor y le di uno a cada persona que vi. Sin motivo.
+> How did it go?
+= ¿Y qué tal?
+< PANIC. They know me! They know what I sell! They thought that I KNEW something! The baker has confessed to the rolls. @gate
+= PÁNICO. ¡Me conocen! ¡Saben lo que vendo! ¡Creyeron que yo SABÍA algo! El panadero ha confesado lo de los bollos.
+< It's half past ten, and the queue goes round the fountain. They're all confessing. I have only three bunches left, and the mayor's back.
+= Son las diez y media, y la cola da la vuelta a la fuente. Confiesan todos. Me quedan tres ramos, y ha vuelto el alcalde.
+
+chapter 12
+? What did the mayor do? [1]
+= ¿Qué hizo el alcalde?
+  < THREE things. One was in 1987. I'd already charged him for two of them.
+  = TRES cosas. Una, en 1987. Dos ya se las tenía cobradas.
+? Tell them it's all right! [2]
+= ¡Diles que no pasa nada!
+  < I got up on a bucket. "It's all right!" I do it quite well by now. They only cried harder.
+  = Me subí a un cubo. «¡No pasa nada!». Ya me sale bastante bien. Lloraron más fuerte.
+< And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine.
+= Y entonces la señora Vermeer levantó su ramo y dijo: «Pero si yo no he hecho nada». Y se callaron. Conocía esa voz. Era la mía.
+< I said, "No. You haven't. I saw you, and I thought of you." She's eighty-eight. She looked at those daisies as if they were a letter. @voice
+= Le dije: «No. No ha hecho nada. La vi y me acordé de usted». Tiene ochenta y ocho años. Miró las margaritas como quien lee una carta.
+? That's exactly it. [3]
+= Es justo eso.
+  < I KNOW! I heard it come out, and I thought, that's what it SAYS! That's what twelve yellow ones have been saying to me since Tuesday!
+  = ¡YA LO SÉ! Me oí decirlo y pensé: ¡es lo que PONE! ¡Es lo que me están diciendo doce amarillas desde el martes!
+? What did she do? [2]
+= ¿Y ella qué hizo?
+  < She gave one to the baker. He'd just finished with the rolls. He had to start again.
+  = Le dio una al panadero, que acababa con lo de los bollos. Tuvo que volver a empezar.
+< So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't. @gate
+= Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
+< The right one was stiff at first. People stood about in there, with their hands behind them. Now I can't keep up.
+= Al principio la derecha iba dura. La gente se quedaba ahí, con las manos atrás. Ahora no doy abasto.
+> What does one pay on the right?
+= ¿Y qué se paga por la derecha?
+< The same. But they leave whistling. And nobody's ever once asked me for the lemon tree.
+= Lo mismo. Pero salen silbando. Y todavía nadie me ha pedido el limonero.
+? May I come in on the right? [2]
+= ¿Puedo entrar por la derecha?
+  < With those eyes? You must have done SOMETHING. ...No. Force of habit. Come in, I've left it open.
+  = ¿Con esos ojos? ALGO habrás hecho. ...No. La costumbre. Pasa, lo he dejado abierto.
+? Did you keep mine? [1]
+= ¿Guardaste las mías?
+  < I pressed them in the price list. It won't shut.
+  = Las prensé dentro de la tarifa. Ya no cierra.
+? I'll do it again [3] : There'll be more. When you least expect it.
+= Habrá más : Habrá más. Cuando menos lo esperes.
+  < I always expect the worst. I've no training for this. Atchoo. You'll have to do it very often.
+  = Yo siempre espero lo peor. Para esto no tengo práctica. Achís. Tendrás que hacerlo muy a menudo.
+< There's one on your step, by the way. A single poppy, it won't last the day. I haven't done a thing. I checked. @voice
+= Por cierto, tienes una en la puerta. Una amapola sola, no llega a la noche. No he hecho nada. Lo he comprobado.

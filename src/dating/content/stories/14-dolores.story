@@ -261,5 +261,105 @@ chapter 9
 = ¿Hay túneles por el camino?
   < Nineteen. I drew up the route myself.
   = Diecinueve. La ruta la he hecho yo.
-< We come through Port Alba on the ninth. I'll sound my horn under your window. It's a G. Answer in any key you like. @voice
+< We come through Port Alba on the ninth. I'll sound my horn under your window. It's a G. Answer in any key you like. @voice @gate
 = El día nueve pasamos por Puerto Alba. Tocaré la bocina bajo tu ventana. Es un sol. Contesta en el tono que quieras.
+< You answered in F sharp! In pyjamas! I had to pull over, co-pilot. The elephant's still talking about it.
+= ¡Contestaste en fa sostenido! ¡En pijama! Tuve que parar en el arcén, copiloto. El elefante no habla de otra cosa.
+
+chapter 10
+> How's the tour?
+= ¿Cómo va la gira?
+< Nineteen cities, three flat tyres, one flat soprano. And on Monday the tenor lost his nerve, so they've sent for a new one. From Oviedo.
+= Diecinueve ciudades, tres pinchazos y una soprano desinflada. Y el lunes se nos rajó el tenor, así que mandan otro. De Oviedo.
+? Is he good? [1]
+= ¿Es bueno?
+  < He's got a lovely top. It's the brakes I don't like.
+  = De motor va fino. Lo que no me gusta son los frenos.
+? You sound odd, Dolores. [2]
+= Te noto rara, Dolores.
+  < I've stalled. On the flat. In second. It never happens to me.
+  = Se me ha calado. En llano. En segunda. A mí eso no me pasa.
+< Good-looking man, silver hair, chin like a ferry. He kissed my hand and said, "Have we met?" I said, "I don't think so."
+= Buen mozo, pelo plateado, barbilla de ferri. Me besó la mano y dijo: «¿Nos conocemos?». Le dije: «Creo que no».
+< But I looked at the ears.
+= Pero le miré las orejas.
+> Whose ears are they?
+= ¿De quién son las orejas?
+< NICO'S. It's his father, co-pilot. The one who took the first exit. Twenty-nine years ago. And tonight he has to die in my arms. @gate
+= De NICO. Es su padre, copiloto. El de la primera salida. Hace veintinueve años. Y esta noche tiene que morirse en mis brazos.
+< He died. I held him. I may have held him by the collar.
+= Se murió. Lo sujeté. Puede que lo sujetara por el cuello.
+
+chapter 11
+? Did he recognise you? [1]
+= ¿Te reconoció?
+  < He said, "What feeling you put into it!" I've got his button in my hand.
+  = Me dijo: «¡Qué sentimiento le pones!». Tengo un botón suyo en la mano.
+? How are YOU? [2]
+= ¿Y TÚ cómo estás?
+  < I've waxed the lorry. Twice. She thinks that I've met someone.
+  = He encerado el camión. Dos veces. Cree que me he echado novio.
+< I had a speech ready for that man. I polished it for three million kilometres.
+= Para ese hombre tenía un discurso. Lo he ido puliendo tres millones de kilómetros.
+< And there he is, with his little honey sweets, asking where one plugs in a kettle.
+= Y ahí está, con sus caramelos de miel, buscando dónde enchufar un hervidor.
+? Then give it to him. [1]
+= Pues suéltaselo.
+  < I opened my mouth. It was like finding your winter tyres in June.
+  = Abrí la boca. Fue como encontrarte las cadenas en junio.
+? Does Nico know? [2]
+= ¿Lo sabe Nico?
+  < He's coming on Saturday. He's bought a good shirt. I've never in my life wanted a pass to close before.
+  = Viene el sábado. Se ha comprado una camisa buena. En mi vida había deseado que cerraran un puerto.
+? He's missed the whole road [3] : He missed the whole road, Dolores. You drove it.
+= Se perdió la carretera : Se ha perdido la carretera entera, Dolores. La condujiste tú.
+  < ...Every kilometre. With the boy asleep behind the seats. You're right. He hasn't cost me a thing. It's HIM who has missed it.
+  = ...Kilómetro a kilómetro. Con el crío dormido detrás de los asientos. Tienes razón. A mí no me ha costado nada. Se lo ha perdido ÉL.
+< I told Nico by telephone, parked, with the handbrake on. He was quiet. Then he said, "Is there an interval?" He's an actuary. He plans. @gate
+= Se lo he dicho a Nico por teléfono, aparcada y con el freno echado. Calló. Luego dijo: «¿Hay descanso?». Es actuario. Se organiza.
+< They've met. At the drinks machine. I watched from inside the sphinx.
+= Se han visto. En la máquina de bebidas. Yo miraba desde dentro de la esfinge.
+
+chapter 12
+> What did they say?
+= ¿Qué se dijeron?
+< Nico said, "I'm Nicolás. You had the first exit." He turned as white as a Tuesday. And Nico bought him a coffee. With SUGAR. My boy. @voice
+= Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco. Y Nico le sacó un café. Con AZÚCAR. Mi niño.
+? And then? [1]
+= ¿Y luego?
+  < He said that he'd explain everything after the last act.
+  = Dijo que después del último acto se lo explicaba todo.
+? You raised him well. [2]
+= Lo has criado bien.
+  < I raised him on lentils and Verdi. It must've been the lentils.
+  = Lo crie con lentejas y Verdi. Habrán sido las lentejas.
+< Second half. The trumpets go. Enter Radamès. ENTER RADAMÈS. Co-pilot, he's GONE. With his little suitcase. By the side door. @gate
+= Segunda parte. Suenan las trompetas. Entra Radamés. ENTRA RADAMÉS. Copiloto, se ha IDO. Con su maletita. Por la puerta lateral.
+< By the FIRST EXIT! Nico and I looked at each other. We had to hold on to an obelisk. You've got to admire the man's consistency!
+= ¡Por la PRIMERA SALIDA! Nico y yo nos miramos. Tuvimos que agarrarnos a un obelisco. ¡Hay que admirarle la constancia!
+? But who sang? [2]
+= Pero ¿quién cantó?
+  < And out of the wings, holding my spear, comes a voice. It's got gravel in it. It's UNAI. The lad from the pass!
+  = Y de entre bastidores, con mi lanza en la mano, sale una voz. Con gravilla. Es UNAI. ¡El chaval del puerto!
+? Is Nico all right? [3]
+= ¿Nico está bien?
+  < He laughed till he cried, and then the other way round. Then he pushed young Unai on, with my spear, and told him to SING.
+  = Lloró de risa, y luego al revés. Y después empujó a Unai al escenario, con mi lanza, y le dijo que CANTARA.
+< He's been learning it in the cab, behind me. All of it. I'd wondered why that boy never overtook.
+= Se lo había aprendido en la cabina, detrás de mí. Entero. Ya decía yo que ese chaval no adelantaba nunca.
+< He died in my arms like an angel with a driving licence.
+= Se me murió en los brazos como un ángel con carné.
+? What about your speech? [1]
+= ¿Y tu discurso?
+  < I gave it to the elephant. It's very short now. It says, "Safe journey."
+  = Se lo solté al elefante. Ahora es cortísimo. Dice: «Buen viaje».
+? And you and Nico? [2]
+= ¿Y tú y Nico?
+  < We ate ham on the pyramid, with our feet hanging down. He's asked to come as far as Burgos.
+  = Comimos jamón en la pirámide, con las piernas colgando. Me ha pedido venirse hasta Burgos.
+> So the road was the right one.
+= Entonces la carretera era la buena.
+< There was only ever the one, co-pilot. I used to look at that exit in the mirror.
+= Es que no había otra, copiloto. Yo miraba esa salida por el retrovisor.
+< Now I've got the mirror turned, and it's full of you, asleep, with the map. @voice
+= Ahora lo tengo girado, y sales tú, con el mapa y la boca abierta.

@@ -269,5 +269,109 @@ chapter 9
 = ¡Entra en casa, que te hielas!
   < I don't want to go in yet. ...Oh. So that's how one writes it.
   = Todavía no quiero entrar. ...Ah. Conque así se escribe.
-< Come as you are. I love you, and it smells of fish here. That's the complete text. @voice
+< Come as you are. I love you, and it smells of fish here. That's the complete text. @voice @gate
 = Ven como estés. Te quiero, y aquí huele a pescado. Es el texto íntegro.
+< You came with a scarf and a plaster for my heel. I'd said it all by then. You said, "Me, too. Are you cold?" It was five words.
+= Viniste con una bufanda y una tirita para mi talón. Yo ya lo había dicho todo. Tú dijiste: «Yo también. ¿Tienes frío?». Cuatro palabras.
+
+chapter 10
+> I had more, but you were blue.
+= Tenía más, pero se te congelaba la nariz.
+< I wouldn't change a letter. Now, I'm in trouble. There's an old man at my table, and he's reading me my own speeches out loud.
+= No cambiaría ni una letra. Ahora, un problema. Hay un señor mayor en mi mesa, y me está leyendo mis propios discursos en voz alta.
+? Is he a critic? [1]
+= ¿Es un crítico?
+  < Worse. He's the subject.
+  = Peor. Es el protagonista.
+? Which ones does he read? [2]
+= ¿Cuáles te lee?
+  < The best. The ones with the dead grandfather.
+  = Los mejores. Los del abuelo difunto.
+< You know the recipe: a joke, a small object, a dead grandfather. I used mine. Four hundred times. He has come from Lyon. He's ALIVE.
+= Ya sabes la receta: un chiste, un objeto pequeño y un abuelo difunto. Usé el mío. Cuatrocientas veces. Ha venido de Lyon. Está VIVO.
+? You killed your grandfather? [1]
+= ¿Has matado a tu abuelo?
+  < Tenderly! At sunset! Once with a harmonica!
+  = ¡Con ternura! ¡Al atardecer! ¡Una vez, con armónica!
+? Is he very angry? [2]
+= ¿Está muy enfadado?
+  < He has notes. He thinks I rushed the one with the swans.
+  = Trae anotaciones. Opina que en la de los cisnes me precipité.
+? Did you visit him? [3] : When did you last go to see him?
+= ¿Cuándo fuiste a verlo? : ¿Cuándo fue la última vez que fuiste a verlo?
+  < ...I looked for a clever answer, and there's only a number. It's six. Years.
+  = ...He buscado una respuesta ingeniosa y solo hay un número. Seis. Años.
+< His name is Émile. He's eighty-eight. He has folded his glasses and he says, "Very moving. Now tell me one that happened." @gate
+= Se llama Émile. Tiene ochenta y ocho años. Ha plegado las gafas y dice: «Muy emotivo. Ahora cuéntame uno que haya pasado».
+< I couldn't. I opened the drawer where he should be, and it was full of swans.
+= No pude. Abrí el cajón donde debería estar él, y estaba lleno de cisnes.
+
+chapter 11
+> You must remember something.
+= Algo recordarás.
+< I thought so. The harmonica? Invented. The watch that he gave me? That was a client's uncle. I've sold him so often that I've none left.
+= Eso creía. ¿La armónica? Inventada. ¿El reloj que me dio? Era del tío de un cliente. Lo he vendido tanto que no me queda nada.
+? Then make some new ones. [3]
+= Pues haced recuerdos nuevos.
+  < You mean spend TIME with him? Like an amateur? ...I've just moved my bag off the other chair.
+  = ¿Quieres decir pasar TIEMPO con él? ¿Como la gente? ...Acabo de quitar el bolso de la otra silla.
+? Ask him for one. [2]
+= Pídele uno a él.
+  < I did. He said, "You used to hold on to my ear." I've never written anything that good in my life.
+  = Se lo pedí. Dijo: «Tú te agarrabas a mi oreja». En mi vida he escrito nada tan bueno.
+? Apologise. [1]
+= Pídele perdón.
+  < I said sorry for the four hundred. He asked if there were any more of the sandwiches from the funeral.
+  = Le pedí perdón por las cuatrocientas. Preguntó si quedaban canapés del entierro.
+< So he's staying a week. He snores in two movements. He puts butter on radishes. He's beaten me at cards, and I'm certain that he cheats. @voice
+= Así que se queda una semana. Ronca en dos tiempos. Les pone mantequilla a los rábanos. Me gana a las cartas, y sé que hace trampas.
+< None of it's any use! I couldn't sell ten seconds of it! There's no sunset in it anywhere! I don't want it to be Sunday. @gate
+= ¡No sirve para nada! ¡No podría vender ni diez segundos! ¡No hay un atardecer por ninguna parte! No quiero que llegue el domingo.
+< Sunday. He has gone. He left you his regards, and me a present. It's downstairs. It won't come up the stairs.
+= Domingo. Se ha ido. A ti te deja recuerdos, y a mí, un regalo. Está abajo. No sube por la escalera.
+
+chapter 12
+> What did he give you?
+= ¿Qué te ha regalado?
+< A WARDROBE.
+= Un ARMARIO.
+? But you said... [2]
+= Pero si tú decías...
+  < I KNOW what I said! "Nobody has ever wept over a wardrobe!" It's on page one of my leaflet!
+  = ¡YA SÉ lo que decía! «¡Nadie ha llorado jamás por un armario!». ¡Está en la página uno de mi folleto!
+? Does it fit in a pocket? [1]
+= ¿Cabe en un bolsillo?
+  < It doesn't fit in the STREET. A bus has had to go round.
+  = No cabe en la CALLE. Un autobús ha tenido que dar un rodeo.
+< It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks.
+= Es de roble, y es espantoso. Tiene un león. Lo abrí, por si al menos había una nota. Por dentro de la puerta hay rayas a lápiz.
+< "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up. @gate
+= «Colette, 4». «Colette, 5». «Colette, 6, de puntillas; hice como que no lo veía». Y así hasta arriba.
+< I'm sitting in it. I've shut the door. I'm weeping over a wardrobe, INSIDE the wardrobe. It has no structure at all.
+= Estoy sentada dentro. He cerrado la puerta. Lloro por un armario, DENTRO del armario. No tiene ninguna estructura.
+? Is there room for me? [3]
+= ¿Quepo yo?
+  < If you don't mind the coats. Come in backwards. There. Now nobody say anything well.
+  = Si no te importan los abrigos. Entra de espaldas. Eso es. Y ahora, que nadie diga nada bonito.
+? I'll bring a handkerchief. [2]
+= Llevo un pañuelo.
+  < A plain one. If it has initials on it I shall never come out.
+  = Liso. Como lleve iniciales, no salgo nunca.
+? There's a queue of cars. [1]
+= Hay cola de coches.
+  < Let them. One driver has got out, and he's reading me aloud to his wife.
+  = Que esperen. Un conductor se ha bajado y le está leyendo las rayas a su mujer.
+> Will you see him again soon?
+= ¿Lo verás pronto?
+< Every month. I've put it in my diary, and not in my notebook. He rang to say that he got home. I said, "Good." It took us twenty minutes. @voice
+= Cada mes. Lo he puesto en la agenda, y no en el cuaderno. Llamó para decir que había llegado. Le dije: «Bien». Tardamos veinte minutos.
+? And the recipe? [1]
+= ¿Y la receta?
+  < I've crossed out two thirds. It says "a joke, a small object, and ring your grandfather".
+  = He tachado dos tercios. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
+? I like the lion. [2]
+= Me gusta el león.
+  < You have no taste whatever. I've never been so happy about anything.
+  = No tienes ningún gusto. Nada me había hecho tan feliz.
+< There's a new mark on the door. It's you. I did it while you were asleep, so it's lying down. I didn't write anything next to it. It's you. @voice
+= Hay una raya nueva en la puerta. Eres tú. La hice mientras dormías, así que está en horizontal. No he puesto nada al lado. Eres tú.

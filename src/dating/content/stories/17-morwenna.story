@@ -257,5 +257,125 @@ chapter 9
   = Si insistes. Pero dobla despacio la esquina. Quiero ver cómo es que llegue alguien.
 < The lights are back, all down the hill. I was almost cross. I had only just been introduced to the stars.
 = Ha vuelto la luz, toda la cuesta abajo. Casi me enfado. Acababan de presentarme a las estrellas.
-< Here: the hedgehog is yours. He leaves my service with excellent references. He's for the nights when I'm not there. @voice
+< Here: the hedgehog is yours. He leaves my service with excellent references. He's for the nights when I'm not there. @voice @gate
 = Toma: el erizo es para ti. Deja mi servicio con referencias excelentes. Es para las noches en que yo no esté.
+< You came round the corner slowly. First a shoe. Then all the rest of you.
+= Doblaste la esquina despacio. Primero, un zapato. Luego, todo lo demás.
+< I've described it in my book, in a footnote. It's longer than the chapter.
+= Lo he descrito en mi libro, en una nota al pie. Es más larga que el capítulo.
+
+chapter 10
+> The hedgehog sends his regards.
+= El erizo te manda recuerdos.
+< I trust that he is keeping the horrors from your bed. But hear my tidings, mortal!
+= Confío en que te guarde el lecho de horrores. Mas oye la nueva, ¡alma mortal!
+< The council has bought LIGHTS. Four hundred. White as a tooth.
+= El ayuntamiento ha comprado LUCES. Cuatrocientas. Blancas como un diente.
+? But you hate the dark! [2]
+= ¡Si tú odias la oscuridad!
+  < I know! I should be dancing! I'm on the town hall steps at midnight, and I could read a THERMOMETER!
+  = ¡Ya lo sé! ¡Debería bailar! ¡Estoy en la escalinata a medianoche y podría leer un TERMÓMETRO!
+? Four hundred? Where? [1]
+= ¿Cuatrocientas? ¿Dónde?
+  < Everywhere. In the alleys. Under the arches. There's one pointing at a HEDGE.
+  = En todas partes. En los callejones. Bajo los arcos. Hay una que apunta a un SETO.
+< Nobody can be haunted in this! I said "Behold!" and they'd already beheld! A man on my tour got SUNGLASSES out!
+= ¡Así no hay quien aparezca! Dije «¡Contemplad!» y ya lo habían contemplado. ¡Uno del grupo sacó las GAFAS DE SOL!
+? What about Agnes's lamp? [3]
+= ¿Y la farola de Águeda?
+  < It's lit. One can't tell. I had to put my hand on the glass, to feel whether she was still warm.
+  = Está encendida. No se nota. Tuve que poner la mano en el cristal para ver si seguía caliente.
+  < ...You always ask the question that's standing at the back.
+  = ...Siempre preguntas por lo que está al fondo.
+? Can't you see the stars? [2]
+= ¿Y las estrellas?
+  < We'd only just been introduced! And now they don't come to the window!
+  = ¡Si acababan de presentármelas! ¡Y ya no se asoman!
+? You could sleep well, at least. [1]
+= Al menos dormirás bien.
+  < I sleep in a HAT. My curtains have given up.
+  = Duermo con SOMBRERO. Las cortinas se han rendido.
+< I shall go before the council.
+= Compareceré ante el pleno.
+< In lace. And I shall ask them, in front of everybody, to give me back the thing that I am most afraid of. Oh, help. @gate
+= De encaje. Y les pediré, delante de todos, que me devuelvan lo que más miedo me da. Ay, socorro.
+< They laughed. Not unkindly. The mayor said, "Lights are for safety," and he dropped his pen. His hand was shaking.
+= Se rieron. Sin maldad. El alcalde dijo: «Las luces son por seguridad», y se le cayó el boli. Le temblaba la mano.
+
+chapter 11
+> Why was he shaking?
+= ¿Por qué temblaba?
+< I asked myself the same. I followed him home. Professionally, at a distance, humming.
+= Eso me pregunté. Lo seguí hasta su casa. Profesionalmente, a distancia y tarareando.
+< There are ELEVEN lamps in his street. He lives in it alone. @voice
+= En su calle hay ONCE farolas. Y solo vive él.
+? He's afraid of the dark! [2]
+= ¡Le da miedo la oscuridad!
+  < Since the power cut! "Nobody panic", in the voice of a kettle! He'd bought four hundred NIGHT LIGHTS, mortal! With the public purse!
+  = ¡Desde el apagón! ¡«Que no cunda el pánico», con voz de tetera! ¡Ha comprado cuatrocientas lucecitas QUITAMIEDOS! ¡Con dinero público!
+? Is it a conspiracy? [1]
+= ¿Es una conspiración?
+  < I hoped so. But through the curtain I saw a lamp on his table. It's a hedgehog. It's the LARGER MODEL.
+  = Eso esperaba. Pero por la cortina vi una lamparita en su mesa. Es un erizo. El modelo GRANDE.
+< I could ruin him. I have lace for it. I stood in front of his door, with my knuckles ready.
+= Podría hundirlo. Tengo encaje para eso. Me planté ante su puerta con los nudillos listos.
+< And I thought: what would she have done, with her hook? @gate
+= Y pensé: ¿qué habría hecho ella, con su gancho?
+< So I didn't knock. I sat down on his step, and began to tell him about my moth.
+= Así que no llamé. Me senté en su escalón y me puse a contarle lo de mi polilla.
+
+chapter 12
+> Did he come out?
+= ¿Salió?
+< After a quarter of an hour, in a dressing gown. He said, "Is it a LARGE moth?" And he sat down, too. We compared. He's got choirs as well!
+= Al cuarto de hora, en bata. Dijo: «¿Es GRANDE, la polilla?». Y se sentó también. Comparamos. ¡Él también tiene lo de los coros!
+? Did you tell him about Agnes? [2]
+= ¿Le hablaste de Águeda?
+  < That she was frightened, and that's how she knew where it was. He didn't say anything for a while. Then he asked what one wears.
+  = Que tenía miedo, y que por eso sabía dónde estaba. Se quedó un rato callado. Luego preguntó qué se pone uno.
+? You were kind to him. [1]
+= Fuiste muy amable con él.
+  < I am a creature of the night. We look after each other.
+  = Soy una criatura de la noche. Nos cuidamos entre nosotras.
+< And it's been decreed! One hour a week, on Thursdays, from nine! All four hundred go OUT!
+= ¡Y está decretado! Una hora a la semana, los jueves, desde las nueve. ¡Las cuatrocientas, APAGADAS!
+< It's called the Dark Hour. He's to press the switch himself. I'm to hold his sleeve. @gate
+= Se llama la Hora Oscura. Le da él al interruptor. Yo le sujeto la manga.
+< Click. I said "EEK". He said "EEK". Then two thousand people said "EEK", all down the hill, and began to laugh.
+= Clic. Dije «¡IIIH!». Él dijo «¡IIIH!». Y dos mil personas, cuesta abajo, dijeron «¡IIIH!» y se echaron a reír.
+? And the stars? [2]
+= ¿Y las estrellas?
+  < All of them. They'd even brought friends. The mayor asked what the milky bit was. He's sixty-one.
+  = Todas. Hasta habían traído amigas. El alcalde preguntó qué era lo lechoso. Tiene sesenta y un años.
+? Could you see the lamp? [3]
+= ¿Se veía la farola?
+  < From EVERYWHERE. One little flame, behind the cannery. People turned round to it without being told.
+  = Desde TODAS PARTES. Una llamita, detrás de la conservera. La gente se volvía sin que nadie se lo dijera.
+  < She's had no pension, but she's got a whole town looking her way.
+  = Pensión no tuvo, pero la mira una ciudad entera.
+? Were the children scared? [1]
+= ¿Se asustaron los niños?
+  < Horribly! They've asked whether it could be twice a week.
+  = ¡Muchísimo! Han pedido que sea dos veces por semana.
+> And were you afraid?
+= ¿Y tú tuviste miedo?
+< To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that one can't see who's there.
+= Hasta los tuétanos. Creo que he sido injusta con ella. No es lo que HAY en la oscuridad. Es que no se ve quién está.
+< And then somebody took my hand. @voice
+= Y entonces alguien me dio la mano.
+? That was me. [2]
+= Era yo.
+  < I should HOPE so! I never checked! I just knew, and went on being terrified, very comfortably!
+  = ¡Eso ESPERO! ¡No lo comprobé! Lo supe, y seguí aterrada, comodísima.
+? How did you know it was me? [3]
+= ¿Cómo supiste que era yo?
+  < It had a hedgehog in it. You'd brought him OUT. For the stars. I'll never write a better ending, and I've got nine graves to choose from.
+  = Llevaba un erizo. Lo habías SACADO. A ver las estrellas. No escribiré un final mejor, y tengo nueve tumbas donde elegir.
+? It could've been the mayor. [1]
+= Podía ser el alcalde.
+  < He had my sleeve! I was fully booked on that side!
+  = ¡Él tenía la manga! ¡Por ese lado estaba completa!
+< The book's done. Last night I turned off the fourth one. Then the third.
+= El libro está acabado. Anoche apagué la cuarta lucecita. Luego, la tercera.
+< I'm lying here with two, and one of them is this chat. Talk to me till I stop. @voice
+= Estoy aquí con dos, y una es este chat. Háblame hasta que me duerma.

@@ -267,5 +267,111 @@ chapter 9
 = ¿Llevo una silla?
   < Yes. And leave it here.
   = Sí. Y la dejas aquí.
-< Don't hurry. I'll be in. @voice
+< Don't hurry. I'll be in. @voice @gate
 = No corras. Estaré en casa.
+< You rang. I opened. You'd brought the chair. Ten out of ten. Also: bad news. Or good. It's from Eldoret. It's my GRANDMOTHER.
+= Tocaste. Abrí. Traías la silla. Diez sobre diez. Y además: mala noticia. O buena. Viene de Eldoret. Es mi ABUELA.
+
+chapter 10
+> The one with the mug?
+= ¿La de la taza?
+< "World's fastest granddaughter." She gave it to me. She's 79. She's coming to see how I live. I've bought biscuits. I've bought a SAUCER.
+= «La nieta más rápida del mundo». Me la regaló ella. Tiene 79. Viene a ver cómo vivo. He comprado galletas. He comprado un PLATITO.
+? Show her the park. [2]
+= Enséñale el parque.
+  < And the lion! And 4:52! I've made a plan, with sitting in it!
+  = ¡Y el león! ¡Y las 16:52! He hecho un plan, ¡con ratos de sentarse!
+? When does she land? [1]
+= ¿Cuándo llega?
+  < Noon. I'll go at eleven. I'll WAIT. I'm good at it now.
+  = A las doce. Iré a las once. A ESPERAR. Ya se me da bien.
+< She's small. She's got one bag, and she'll be tired. I'll take her arm, and we'll go really, really slowly. @gate
+= Es pequeñita. Trae una bolsa y llegará cansada. La cogeré del brazo e iremos muy, muy despacio.
+< Red light. She's RUN. From the AIRPORT. 14 km. Have lost her. Green.
+= Semáforo. Se ha venido CORRIENDO. Desde el AEROPUERTO. 14 km. La he perdido. Verde.
+
+chapter 11
+? She's 79! [1]
+= ¡Si tiene 79 años!
+  < Nobody's told legs.
+  = A las piernas no las han avisado.
+? Where is she now? [2]
+= ¿Dónde está ahora?
+  < Everywhere. Baker saw a hat.
+  = En todas partes. La panadera vio un sombrero.
+< Red. Found her. Showed her park. She: "Nice." Was gone by "ice".
+= Rojo. Localizada. Le enseñé el parque. Ella: «Qué bonito». En «boni» ya no estaba.
+< Made her tea. She drank it on the stairs. Going DOWN. Saucer never used.
+= Le hice té. Se lo bebió en la escalera. BAJANDO. Platito sin estrenar.
+> You're typing short again.
+= Vuelves a escribir corto.
+< Am I? Oh. OH. I am. I'm running after my own grandmother, and I've stopped using verbs.
+= ¿Sí? Ah. AH. Es verdad. Voy corriendo detrás de mi abuela y me he quedado sin verbos.
+? Then stop running. [3]
+= Pues deja de correr.
+  < And lose her? ...No. You're right. She knows where I live. It's got a BELL. I'm sitting down. Here. On the lion.
+  = ¿Y perderla? ...No. Tienes razón. Sabe dónde vivo. Tengo TIMBRE. Me siento. Aquí. En el león.
+? Is that where you get it from? [2]
+= ¿De ahí te viene?
+  < I thought I was the odd one! With my wheels! I'm just like her! I've got to sit down.
+  = ¡Y yo que me creía la rara! ¡Con mis ruedas! ¡Si soy igualita! Tengo que sentarme.
+? Trip her up. [1]
+= Ponle la zancadilla.
+  < She'd land in a run. No. I'm out of breath. I'm going to sit on this lion and see what comes.
+  = Caería corriendo. No. Estoy sin aliento. Me voy a sentar en este león, a ver qué pasa.
+< Here she comes. Second lap of the harbour. She's seen me. She's slowing... No. Third lap. @gate
+= Ahí viene. Segunda vuelta al puerto. Me ha visto. Frena... No. Tercera vuelta.
+< On the fifth lap she stopped. She stood there, running on the spot. She said, "Why aren't you coming?"
+= A la quinta vuelta se paró. Se quedó trotando en el sitio. Me dijo: «¿Por qué no vienes?».
+
+chapter 12
+> And what did you say?
+= ¿Y qué le dijiste?
+< "I've got biscuits." And I patted the lion. She looked at it as though it were a dentist's chair.
+= «Tengo galletas». Y di unas palmaditas en el león. Lo miró como si fuera el sillón del dentista.
+< And then she sat. Her knees kept going for a bit. @voice
+= Y se sentó. Las rodillas le siguieron solas un ratito.
+? What did you talk about? [2]
+= ¿De qué hablasteis?
+  < Nothing, for eleven minutes. She said that she could hear her own hat.
+  = De nada, durante once minutos. Dijo que oía su propio sombrero.
+? Did she like the biscuits? [1]
+= ¿Le gustaron las galletas?
+  < She'd never found out that they have a middle.
+  = No se había enterado nunca de que llevan relleno.
+< Then she said, "I ran home from the fields to see you walk. Your first steps. I ran so fast that I was past the house."
+= Luego me dijo: «Volví corriendo del campo para verte andar. Tus primeros pasos. Corrí tanto que me pasé de largo».
+< She never did see them.
+= No llegó a verlos.
+< So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out. @gate
+= Así que me levanté. Tengo veinte años. Y piernas como dos bicicletas. Y crucé la plaza hasta ella, muy despacio, con los brazos abiertos.
+< She clapped. She cried on my helmet. The ice cream man thinks that I've been ill.
+= Aplaudió. Me lloró en el casco. El heladero cree que he estado enferma.
+? I've got a fly in my eye. [2]
+= Se me ha metido un mosquito.
+  < It's the season. Mine came with his brothers.
+  = Es la época. El mío vino con sus hermanos.
+? And 4:52? [1]
+= ¿Y las 16:52?
+  < She took the front carriages. You should see her wave. It's the whole arm. Somebody pulled the emergency brake, to wave back.
+  = Se quedó los vagones de cabeza. Tendrías que verla saludar. Con el brazo entero. Alguien tiró del freno para devolverle el saludo.
+< She flies home tomorrow. She's asked me what time one ought to leave, if one wants to WALK to the airport. We've worked it out. Now.
+= Mañana se vuelve. Me ha preguntado a qué hora hay que salir para ir ANDANDO al aeropuerto. Hemos echado la cuenta. Ya.
+> Shall I come along?
+= ¿Os acompaño?
+< Yes. 14 km. One thing from every street. She's taking them all home in her bag, for my mother.
+= Sí. 14 km. Una cosa de cada calle. Se las lleva todas en la bolsa, para mi madre.
+? What did she give you? [1]
+= ¿Qué te ha regalado?
+  < A new mug. It says "World's granddaughter". She had them take out a word.
+  = Otra taza. Pone «La nieta del mundo». Mandó quitar una palabra.
+? You were lovely together. [2]
+= Qué bien se os veía.
+  < We've the same ears. I'd only ever seen hers from behind.
+  = Tenemos las mismas orejas. Yo solo se las había visto por detrás.
+? I liked your first steps. [3]
+= Me gustaron tus primeros pasos.
+  < You SAW? You were there? ...You're always there. I keep getting to places, and you're in them, with your hands in your pockets.
+  = ¿Los VISTE? ¿Estabas? ...Siempre estás. Llego a los sitios y ya estás tú, con las manos en los bolsillos.
+< The plane's gone over. I waved. With the whole arm. It's green, by the way. It's been green for ages. Have you got room on that lion? @voice
+= Ha pasado el avión. He saludado. Con el brazo entero. Está en verde, por cierto. Lleva en verde un buen rato. ¿Hay sitio en ese león?

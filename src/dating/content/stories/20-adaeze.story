@@ -259,5 +259,101 @@ chapter 9
 = Pon también el bocadillo.
   < Under "instruments used". The committee had questions.
   = Está en «instrumental». La comisión tenía preguntas.
-< Low tide is at seven on Sunday. There's nothing left to find out there. I thought that we might just stand, until we sink in. @voice
+< Low tide is at seven on Sunday. There's nothing left to find out there. I thought that we might just stand, until we sink in. @voice @gate
 = El domingo hay bajamar a las siete. Ya no queda nada que encontrar. He pensado que podríamos quedarnos de pie, hasta hundirnos un poco.
+< We did sink in. Four centimetres! The professor has taken a cast. "Two individuals, facing the sea. Recent." He means it kindly.
+= Nos hundimos, sí. ¡Cuatro centímetros! El profesor ha sacado un molde. «Dos individuos, de cara al mar. Reciente». Lo dice con cariño.
+
+chapter 10
+> I have something to tell you.
+= Tengo que decirte una cosa.
+< Of course! I'm all ears! I've only just... Goodness, is it dark out? I sat down with this tooth a moment ago.
+= ¡Claro! ¡Soy toda oídos! Si acabo de... Anda, ¿es de noche? Me he sentado con este diente hace un momento.
+? Dinner was on Tuesday. [2]
+= La cena era el martes.
+  < But that's only... That's three DAYS ago? You sat there? With the BREAD?
+  = Pero si eso fue... ¿Hace tres DÍAS? ¿Y estuviste allí? ¿Con el PAN?
+? It was my birthday. [1]
+= Era mi cumpleaños.
+  < Happy birthday! I'm hardly late at all! One part in fifty million! ...That isn't how one counts this, is it?
+  = ¡Felicidades! ¡Casi no llego tarde! ¡Una parte entre cincuenta millones! ...Esto no se cuenta así, ¿verdad?
+< You waited for two hours. And I was in the Jurassic. I've always thought of that as charming. I've just seen it from the other chair.
+= Esperaste dos horas. Y yo en el Jurásico. Siempre me pareció un rasgo simpático. Acabo de verlo desde la otra silla.
+? I'd have liked you there [3] : It's one evening. But I only get so many of those.
+= Me faltabas tú : Es solo una noche. Pero no tengo infinitas.
+  < How many? ...Don't tell me. I've done the sum on my sleeve. It's such a SMALL number. Who designed this?
+  = ¿Cuántas? ...No me lo digas. He hecho la cuenta en la manga. Qué número tan PEQUEÑO. ¿Quién ha diseñado esto?
+? Buy a watch. [1]
+= Cómprate un reloj.
+  < I have one! It's very good! It's accurate to within an ice age!
+  = ¡Si tengo! ¡Es buenísimo! ¡Se equivoca, como mucho, en una glaciación!
+? The bread was nice. [2]
+= El pan estaba rico.
+  < You're being kind in real time. It's unbearable. Shout at me for an epoch or two.
+  = Tu amabilidad va en tiempo real. No lo soporto. Grítame un par de eras.
+< I'm going to learn it. Minutes. Like a language. The clockmaker's lent me an egg timer. I turn it over, and then I watch. It GOES! @gate
+= Voy a aprenderlos. Los minutos. Como un idioma. La relojera me ha prestado un reloj de arena. Le doy la vuelta y miro. ¡SE VA!
+< I've lived through eleven of them now, on purpose. They're all different! Did you know that they're all DIFFERENT?
+= Ya he vivido once, aposta. ¡Son todos distintos! ¿Tú sabías que son todos DISTINTOS?
+
+chapter 11
+> I had noticed that.
+= Ya me había dado cuenta.
+< And then the professor put a piece of amber on my desk. He said, "Somebody for you to talk to." There's a mayfly in it.
+= Y entonces el profesor me dejó un trozo de ámbar en la mesa. «Alguien con quien hablar», me dijo. Dentro hay una efímera.
+? The ones that live a day? [2]
+= ¿De las que viven un día?
+  < ONE DAY! I've had COLDS that... And she's dressed for it! She has a veil on!
+  = ¡UN DÍA! Si yo he tenido RESFRIADOS que... ¡Y va arreglada! ¡Lleva velo!
+? How old is she? [1]
+= ¿Qué edad tiene?
+  < Forty million years. Or about half past four. It depends whom you ask.
+  = Cuarenta millones de años. O las cuatro y media. Según a quién se le pregunte.
+< I put her under the lens, to pity her. I couldn't. She has scales like cathedrals. There's pollen on one foot. She'd been somewhere NICE. @voice
+= La puse bajo la lupa, para compadecerla. Y no pude. Tiene escamas como catedrales. Y polen en una pata. Venía de un sitio BONITO.
+? A day's long enough. [3]
+= Un día da para mucho.
+  < She had a whole morning! She had a "do you remember this morning"! I never gave a morning a second look. I called them all "just now".
+  = ¡Tuvo una mañana entera! ¡Tuvo un «¿te acuerdas de esta mañana?»! Yo nunca miré dos veces una mañana. Las llamaba «hace nada».
+? Poor thing. [1]
+= Pobrecilla.
+  < That's what I said! And the professor said, "She never missed a dinner." He has a wicked side. It's the cardigan that fools you.
+  = ¡Eso dije yo! Y el profesor: «Nunca faltó a una cena». Tiene mala idea. Es la rebeca, que engaña.
+< I'm coming to you. Now. In the small kind of now. I've set the timer, and I'm RUNNING. @gate
+= Voy a verte. Ahora. En el ahora pequeño. He puesto el reloj de arena y voy CORRIENDO.
+< 19:58. I'm on your stairs, two minutes early. I don't know what people do with two minutes. I'm smelling your wallpaper.
+= 19:58. Estoy en tu escalera y faltan dos minutos. No sé qué hace la gente con dos minutos. Estoy oliendo tu papel pintado.
+
+chapter 12
+> You were EARLY.
+= Llegaste ANTES de hora.
+< I was there for ALL of it! The soup took nine minutes! You told me about a bus! At 21:14 you laughed, and there was a crumb! I have it all! @voice
+= ¡Estuve TODO el rato! ¡La sopa duró nueve minutos! ¡Contaste lo de un autobús! ¡A las 21:14 te reíste, y había una miga! ¡Lo tengo todo!
+? You took notes? [1]
+= ¿Tomaste apuntes?
+  < In my HEAD! I didn't know that it held such tiny things! It's full of mammoths!
+  = ¡En la CABEZA! ¡No sabía que cupieran cosas tan pequeñas! ¡Si está llena de mamuts!
+? It was a lovely evening. [2]
+= Fue una noche preciosa.
+  < It was ENORMOUS! I've crossed whole deserts with less in them!
+  = ¡Fue ENORME! ¡He cruzado desiertos con menos cosas dentro!
+< So I looked for it in the tables. We have eras and periods, down to ages. And below that, nothing! Nobody had ever needed anything smaller!
+= Así que lo busqué en las tablas. Hay eras, periodos y hasta edades. ¡Y por debajo, nada! ¡Nadie había necesitado nada más pequeño!
+< I've written to the commission. I propose a new unit, with a type locality. It's your kitchen. @gate
+= He escrito a la comisión. Propongo una unidad nueva, con localidad de referencia. Es tu cocina.
+< They've ACCEPTED! Provisionally! It's called "the Tuesday"!
+= ¡La han ACEPTADO! ¡Provisionalmente! ¡Se llama «el martes»!
+? How long is a Tuesday? [2]
+= ¿Cuánto dura un martes?
+  < From when you open the door to when I find my other shoe. It varies. One has to be there.
+  = Desde que abres la puerta hasta que encuentro el otro zapato. Varía. Hay que estar.
+? What does the professor say? [1]
+= ¿Qué dice el profesor?
+  < He has asked for one off. He's taking the lady from the gift shop to hear a brass band.
+  = Ha pedido uno libre. Lleva a la señora de la tienda a oír una banda.
+? Then let's have a lot of them [3] : How many Tuesdays do we get?
+= Que haya muchos : ¿Y cuántos martes nos tocan?
+  < I did that sum once, on my sleeve, and I was frightened. I've done it again. It's the biggest number I know. I've SEEN what fits in one.
+  = Esa cuenta la hice una vez en la manga, y me asusté. La he repetido. Es el número más grande que conozco. He VISTO lo que cabe en uno.
+< I've put the mayfly on your windowsill. She likes the morning. I've moved my chair beside hers, and I'm doing nothing. It's half past eight. @voice
+= He puesto la efímera en tu ventana. Le gusta la mañana. He acercado mi silla a la suya y no estoy haciendo nada. Son las ocho y media.

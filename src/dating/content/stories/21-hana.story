@@ -263,5 +263,121 @@ chapter 9
 = Cuidado con la pastelería.
   < We've passed it. I waved. It waved first.
   = Ya la hemos pasado. La saludé. Empezó ella.
-< We'll go round the harbour. There was never any hurry, you know. I only lacked somebody to be slow with. @voice
+< We'll go round the harbour. There was never any hurry, you know. I only lacked somebody to be slow with. @voice @gate
 = Daremos la vuelta al puerto. Nunca hubo prisa, ¿sabes? Solo me faltaba alguien con quien ir despacio.
+< We have been round the harbour. It took an hour and ten minutes.
+= Dimos la vuelta al puerto. Una hora y diez minutos.
+< You fell asleep on my shoulder at the fish market. I kept to the left, for smoothness.
+= En la lonja te dormiste en mi hombro. Seguí por la izquierda, que es más suave.
+
+chapter 10
+> I wasn't asleep. I was resting.
+= No dormía. Descansaba la vista.
+< Of course. You rested quite loudly. May I consult you again? There is a girl in my class.
+= Desde luego. La descansabas con bastante ruido. ¿Puedo consultarte otra cosa?
+< She's fourteen. She falls worse than anybody I have ever taught.
+= Hay una chica en mi clase. Catorce años. Se cae peor que nadie.
+? How can one fall badly? [1]
+= ¿Se puede caer mal?
+  < She says sorry to the ice. It puts one off balance.
+  = Le pide perdón al hielo. Eso descompensa.
+? Is she all right? [2]
+= ¿Está bien?
+  < She brings a very long case with her, and never opens it. I've been too polite to ask.
+  = Trae un estuche muy largo y no lo abre nunca. Por educación no le he preguntado.
+< Her name is Nina. On Tuesday she stayed behind. She'd gone the colour of the ice.
+= Se llama Nina. El martes se quedó al final. Blanca como la pista.
+< She said, "It was me." I said that we all leave tracks. "No," she said. "The film." @gate
+= Me dijo: «Fui yo». Le dije que todos dejamos huellas. «No. El vídeo», dijo.
+< She opened the case. It's a trombone.
+= Abrió el estuche. Es un trombón.
+
+chapter 11
+> SHE put the trombone on it?
+= ¿ELLA le puso el trombón?
+< Wah, wah, waaah. She was nine. Nine million people, and it was a little girl in a bedroom in the suburbs, with a cold. @voice
+= Uá, uá, uaaá. Tenía nueve años. Nueve millones de personas, y era una niña en un cuarto de las afueras, con catarro.
+? Were you angry? [1]
+= ¿Te enfadaste?
+  < I looked for it. I went through all my pockets. There was only a mint.
+  = Lo busqué. Miré en todos los bolsillos. Solo había un caramelo.
+? Why did she do it? [2]
+= ¿Por qué lo hizo?
+  < I asked. Directly. With words. You have been a terrible influence.
+  = Se lo pregunté. Directamente. Con palabras. Qué mala influencia eres.
+< She'd fallen off the stage at school that day, and everybody had laughed. She saw me fall.
+= Ese día se había caído del escenario del colegio, y se rieron todos.
+< She wanted to keep me company. It was the only thing that she could play.
+= Me vio caer. Quiso hacerme compañía. Era lo único que sabía tocar.
+? So it was a kindness [3] : Then it was never a joke. She was lying there next to you.
+= Entonces era cariño : Entonces no era una burla. Estaba tumbada a tu lado.
+  < For five years I have heard them laugh in that trombone. It was somebody saying "me, too". I need to go and resurface something.
+  = Cinco años oyendo una carcajada en ese trombón. Y era alguien que decía «yo también». Necesito ir a alisar algo.
+? What did you say to her? [2]
+= ¿Qué le dijiste?
+  < I gave her the mint. It seemed to cover it.
+  = Le di el caramelo. Me pareció que lo abarcaba todo.
+? Does she still play? [1]
+= ¿Sigue tocando?
+  < Never in front of people. Only to Mr Turtle, at six in the morning. He idles in B flat, so they're a duo.
+  = Delante de gente, nunca. Solo para el señor Tortuga, a las seis de la mañana. Él ronronea en si bemol, así que son un dúo.
+< On Friday there's a concert at her school. The same stage. She has a solo of eleven notes.
+= El viernes hay concierto en su colegio. El mismo escenario. Tiene un solo de once notas.
+< My whole class is going. They asked whether to bring their cushions. I said no. @gate
+= Va toda mi clase. Preguntaron si llevaban el cojín. Dije que no.
+< She had played nine. They were lovely. And then she took one step back.
+= Llevaba nueve. Preciosas. Y entonces dio un paso atrás.
+
+chapter 12
+> Oh no. She fell?
+= Ay, no. ¿Se cayó?
+< Into the tuba. There was a noise like a barn. And then the silence, the one that I know. And I saw four hundred telephones go up.
+= Dentro de la tuba. Sonó como un establo. Y luego ese silencio que yo conozco. Y vi levantarse cuatrocientos móviles.
+? What did you do? [2]
+= ¿Qué hiciste?
+  < I stood up, in row three. I bowed to the people on either side. And I fell over.
+  = Me levanté, en la fila tres. Saludé a los de al lado con una reverencia. Y me caí.
+? Somebody help her! [1]
+= ¡Que alguien la ayude!
+  < That's what I thought. But how does one help, from row three? So I stood up, and I fell over.
+  = Eso pensé. Pero ¿cómo se ayuda desde la fila tres? Así que me levanté y me caí.
+< Chin in, knees soft. And from the floor I said, "On three." And Mr Baptiste fell. And the judge.
+= Barbilla adentro, rodillas blandas. Y desde el suelo dije: «A la de tres». Y se cayó el señor Baptiste.
+< And all thirty-four of them, in their good clothes. @voice
+= Y la jueza. Y los treinta y cuatro, con la ropa buena.
+< Then a father. Then a whole row of fathers. The headmistress asked for somebody to hold her glasses.
+= Luego, un padre. Luego, una fila entera de padres. La directora pidió que le sujetaran las gafas.
+< In the end there was nobody standing up to film it. @gate
+= Al final no quedaba nadie en pie para grabarlo.
+< It was very peaceful down there. One could see the undersides of things.
+= Ahí abajo se estaba muy tranquilo. Se veían las cosas por debajo.
+? And then? [1]
+= ¿Y luego?
+  < One knee. Two hands. The whole school got up like corn.
+  = Una rodilla. Dos manos. El colegio entero se levantó como un trigal.
+? And Nina? [2]
+= ¿Y Nina?
+  < She looked out of the tuba. She saw four hundred people on the floor. She began to laugh so much that the tuba played.
+  = Se asomó por la tuba. Vio a cuatrocientas personas en el suelo. Le dio tanta risa que la tuba sonaba sola.
+> But there were two notes left!
+= ¡Pero faltaban dos notas!
+< She played them. Wah. WAAAH. Everybody stood up, though they already were. I cried with my mouth closed, as we do. It whistled a little.
+= Las tocó. Uá. UAAÁ. Se pusieron en pie, aunque ya lo estaban. Lloré con la boca cerrada, como hacemos nosotros. Silbaba un poco.
+< There's no film of it. Not one. I have looked. It's the best thing that I ever did on ice, and there wasn't any ice. @voice
+= No hay vídeo. Ni uno. Lo he buscado. Es lo mejor que he hecho sobre el hielo, y no había hielo.
+? I saw it. I was in row four. [3]
+= Yo lo vi, desde la fila cuatro.
+  < I know. You fell on my coat. I could tell by how carefully.
+  = Lo sé. Te caíste en mi abrigo. Lo noté por el cuidado que pusiste.
+? Then we'll have to remember it. [2]
+= Habrá que acordarse, entonces.
+  < Yes. I've begun already. You'll have to do the beginning, I was busy bowing.
+  = Sí. Ya he empezado. El principio te toca a ti, que yo estaba con la reverencia.
+? Nine million people missed it. [1]
+= Se lo perdieron nueve millones.
+  < I hope that they were all somewhere nice, with somebody.
+  = Espero que estuvieran todos en un sitio bonito, con alguien.
+< The rink closes on Sunday. In spring the ice goes down the drain, with everybody's tracks in it.
+= El domingo cierra la pista. En primavera el hielo se va por el desagüe, con las huellas de todos.
+< I used to be glad. This year I'm keeping a cupful. @voice
+= Antes me alegraba. Este año me guardo una taza.

@@ -267,5 +267,107 @@ chapter 9
 = ¿Todavía puedo abuchear?
   < Oh, please do. I've missed it terribly.
   = Ay, por favor. Lo extraño muchísimo.
-< Afterwards there's pozole. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice
+< Afterwards there's pozole. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice @gate
 = Después hay pozole. Ya pagué dos, por adelantado. Y me gustaría tomarte de la mano. Sin formulario.
+< You had popcorn in your hair, and you held my hand for two falls. I only withheld nineteen per cent. That was a mistake. Sorry. It wasn't.
+= Traías palomitas en el pelo y me tomaste de la mano dos caídas. Solo te retuve el diecinueve por ciento. Fue un error. Perdón. No fue.
+
+chapter 10
+> Window Four was wonderful.
+= Ventanilla Cuatro estuvo increíble.
+< Thank you. But there's a problem, and it's my fault. Nobody boos any more. They say, "A chair? How kind." The children are DROOPING.
+= Gracias. Pero hay un problema, y es culpa mía. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan TRISTES.
+? They need a villain. [2]
+= Les hace falta una persona ruda.
+  < That's what Don Beto says. One can't be good at nobody.
+  = Eso dice don Beto. No se puede ser buena contra nadie.
+? Bring back La Auditora! [1]
+= ¡Que vuelva La Auditora!
+  < I can't. She signed. In triplicate.
+  = No puedo. Ella firmó. Por triplicado.
+< So we held auditions. One gentleman came. In a paper bag, with holes. He said, "GRRR. If that's all right." And I knew the tie.
+= Hicimos audiciones. Vino un solo señor. Con una bolsa de papel con agujeros. Dijo: «GRRR. Si no es inconveniente». Y yo conocía esa corbata.
+> Who was it?
+= ¿Quién era?
+< It's my BOSS. Licenciado Ferrer. He has the next desk, and he thinks that my name is Susana. @gate
+= Es mi JEFE. El licenciado Ferrer. Se sienta en el escritorio de junto, y cree que me llamo Susana.
+< He begged me not to tell them at the office. He said, "Susana, all my life people have been perfectly pleasant to me. I can't bear it."
+= Me rogó que no dijera nada en la oficina. Me dijo: «Susana, toda la vida la gente ha sido correcta conmigo. Ya no lo soporto».
+
+chapter 11
+? Can he wrestle? [1]
+= ¿Sabe luchar?
+  < He got his foot caught in the bag. He was wearing it on his head.
+  = Se le atoró el pie en la bolsa. La traía en la cabeza.
+? He wants to be booed! [2]
+= ¡Quiere que lo abucheen!
+  < Isn't it sweet? I nearly booed him there and then, but I'd have had to fill in a form.
+  = ¿Verdad que es tierno? Casi lo abucheo ahí mismo, pero tendría que haber llenado un formulario.
+< So I'm teaching him. At lunch, in the stationery cupboard. I say, "Take the child's ice cream." He says, "Has the child got another one?"
+= Así que le enseño. A la hora de la comida, en el clóset de la papelería. Le digo: «Quítele la nieve al niño». Y él: «¿El niño tiene otra?».
+? Teach him the big voice [3] : You have a voice to spare, Ximena. Lend it to him.
+= Préstale la voz grande : A ti te sobra una voz, Ximena. Préstasela.
+  < I AM NOT SURE THAT IT... oh. It went straight into him. He said "PAPERCLIPS" and the lights flickered.
+  = NO SÉ SI SE PUEDA... ay. Se le metió derechito. Dijo «CLIPS» y parpadeó la luz.
+? What's his villain called? [2]
+= ¿Cómo se llama su personaje?
+  < THE FINAL REMINDER. He does it without moving his face. I had to leave the cupboard.
+  = EL ÚLTIMO AVISO. Lo dice sin mover la cara. Tuve que salirme del clóset.
+? Tell him your name. [1]
+= Dile tu nombre.
+  < I will. When there's a good moment. I've been looking for one since my first day.
+  = Le voy a decir. Cuando haya un buen momento. Lo busco desde mi primer día.
+< It's Saturday. Four thousand people. He's behind the curtain, breathing into his own mask. He says, "Susana, what if they LIKE me?" @gate
+= Es sábado. Cuatro mil personas. Está tras la cortina, respirando en su propia máscara. Me dice: «Susana, ¿y si les caigo BIEN?».
+< He walked out, looked at them all, and said, quite softly: "Your call is important to us."
+= Salió, los miró a todos y dijo, muy bajito: «Su llamada es muy importante para nosotros».
+
+chapter 12
+> What did they do?
+= ¿Y qué hicieron?
+< I have NEVER heard a boo like that! It had a bottom to it! A grandmother threw her shoe, and then the other one, so that he'd have the pair! @voice
+= ¡NUNCA oí un abucheo así! ¡Tenía sótano! Una abuelita le aventó el zapato, y luego el otro, ¡para que tuviera el par!
+? Was he all right? [2]
+= ¿Y él cómo estaba?
+  < I could see his eyes through the holes. He looked like a man in a warm bath.
+  = Le vi los ojos por los agujeros. Parecía un señor en agua calientita.
+? How did you fight him? [1]
+= ¿Cómo luchaste con él?
+  < He put me on hold. For nine minutes. With MUSIC.
+  = Me dejó en espera. Nueve minutos. Con MÚSICA.
+< Then he had me on the ropes, and he raised his arms to finish it, and he roared out my name. "SU-SA-NA!" And the whole stadium went quiet.
+= Luego me tenía en las cuerdas, levantó los brazos para rematar y rugió mi nombre. «¡SU-SA-NA!». Y se calló todo el estadio.
+< And then four thousand people, very politely, corrected him. @gate
+= Y entonces cuatro mil personas, con mucha educación, lo corrigieron.
+< "XI. ME. NA." Three times. He put down his arms. He took off the mask, in the middle of the ring. And he looked at me, for the first time.
+= «XI. ME. NA». Tres veces. Bajó los brazos. Se quitó la máscara. En pleno ring. Y me miró, por primera vez.
+? What did he say? [2]
+= ¿Qué te dijo?
+  < "Two years," he said. "And you brought me cake." Then he sat down on my folding chair, and the boys in row one booed him, gently.
+  = «Dos años —dijo—. Y usted me traía pastel». Se sentó en mi silla plegable, y los niños de la primera fila lo abuchearon, quedito.
+? I shouted the loudest! [3]
+= ¡Yo grité más fuerte que nadie!
+  < I know. Yours had a little "sorry" at the end. I could have picked it out of FORTY thousand.
+  = Ya sé. El tuyo traía un «perdón» chiquito al final. Lo habría distinguido entre CUARENTA mil.
+? And who won? [1]
+= ¿Y quién ganó?
+  < He did. He insisted on a rematch, and I said, "No." It was a lovely no. He wrote it down.
+  = Él. Insistió en la revancha y le dije: «No». Me salió un no precioso. Lo apuntó.
+> And on Monday?
+= ¿Y el lunes?
+< There was a sign on my desk. "XIMENA ROBLES." In brass, done overnight. It's spelled right. I checked four times, and cried on the stamp. @voice
+= Había un letrero en mi escritorio. «XIMENA ROBLES». De latón. Está bien escrito. Lo revisé cuatro veces y lloré sobre el sello.
+? Say it for me. Big voice. [2]
+= Dímelo a mí. Con la voz grande.
+  < XIMENA ROBLES! WINDOW FOUR! IN LOVE WITH SOMEBODY IN ROW ONE! ...Oh. The whole tax office has stood up.
+  = ¡XIMENA ROBLES! ¡VENTANILLA CUATRO! ¡ENAMORADA DE ALGUIEN DE LA PRIMERA FILA! ...Ay. Se paró toda Hacienda.
+? Say it for me. Small voice. [3]
+= Dímelo a mí. Con la voz chiquita.
+  < Ximena. Hello. ...It's the same one, isn't it? It was the same one all the time.
+  = Ximena. Hola. ...Es la misma, ¿verdad? Siempre fue la misma.
+? Does the boss still boo well? [1]
+= ¿Lo siguen abucheando?
+  < Every Saturday. He sends the audience a thank-you card. It says FINAL.
+  = Todos los sábados. Le manda al público una tarjeta de agradecimiento. Dice ÚLTIMA.
+< I'm off at six. I'll be at the door, with my name on. I won't say sorry for being early. @voice
+= Salgo a las seis. Voy a estar en la puerta, con mi nombre puesto. Y no pienso pedir perdón por llegar temprano.

@@ -261,5 +261,113 @@ chapter 9
 = ¿Y si está nublado?
   < Then come early. They and I have a great deal to catch up on.
   = Entonces ven antes. Ellas y yo tenemos mucho de que hablar.
-< There are three chairs on the roof now. I looked at both the others before I looked up. @voice
+< There are three chairs on the roof now. I looked at both the others before I looked up. @voice @gate
 = Ahora en la azotea hay tres sillas. He mirado las otras dos antes que el cielo.
+< You looked at the other chairs first, too. I have made a note of it. In the margin, where I keep what is true.
+= Tú también miraste primero las otras sillas. Lo he anotado. Al margen, que es donde apunto lo verdadero.
+
+chapter 10
+> What are you working on now?
+= ¿Y ahora en qué trabajas?
+< Something absurd. I've had a letter from a village called Sequeros. It has not rained there for three years. They have heard about me.
+= En algo absurdo. Me han escrito de un pueblo, Sequeros. Hace tres años que no llueve. Han oído hablar de mí.
+? They want you to bring a cloud! [1]
+= ¡Quieren que lleves una nube!
+  < They offer board, lodging, and a procession. I have a DOCTORATE.
+  = Ofrecen comida, cama y procesión. Soy DOCTORA.
+? Those poor people. [2]
+= Pobre gente.
+  < A child has drawn me with an umbrella. I have put it on the telescope.
+  = Una niña me ha dibujado con paraguas. Lo he pegado en el telescopio.
+< I wrote back that it's only statistics.
+= Contesté que es pura estadística.
+< They answered: "Then it costs nothing to try." My father says that he wishes he had invented that one.
+= Respondieron: «Entonces por probar no se pierde nada». Mi padre dice que ojalá fuera suyo.
+? Go. For science. [1]
+= Ve. Por la ciencia.
+  < For science I'd need a second Farah, who stays at home. ...I am packing.
+  = Para que fuera ciencia haría falta otra Farah que se quedara en casa. ...Estoy haciendo la maleta.
+? Go. For the drawing [3] : Go because of the drawing, Farah.
+= Ve por el dibujo : Ve por el dibujo, Farah.
+  < You always find the one true reason under all my good ones. It's most unscientific. I'm packing the small umbrella.
+  = Siempre encuentras la única razón verdadera debajo de todas las buenas. Qué poco científico. Meto el paraguas pequeño.
+? Take your father. [2]
+= Llévate a tu padre.
+  < He's in the car. He has been in the car since Monday.
+  = Está en el coche. Lleva en el coche desde el lunes.
+< I have packed a white suit, and left my washing on the line at home. If I'm to be a superstition, I'll be a thorough one. @gate
+= Llevo un traje blanco, y he dejado ropa tendida en casa. Ya que voy a ser una superstición, seré concienzuda.
+< Day nine in Sequeros. I have never in my life seen such beautiful stars.
+= Día nueve en Sequeros. En mi vida había visto unas estrellas tan hermosas.
+
+chapter 11
+> Oh no. Not one cloud?
+= Ay, no. ¿Ni una nube?
+< Not a hair of one! All my life I have begged for this sky! I could weep, and they have asked me please to do it over the lettuces.
+= ¡Ni un pelo! ¡Toda la vida suplicando este cielo! Es para llorar, y me han pedido que lo haga encima de las lechugas.
+? What have you tried? [1]
+= ¿Qué has probado?
+  < A picnic. A car wash. We painted a fence. My father bought suede shoes.
+  = Un pícnic. Lavar el coche. Pintamos una valla. Mi padre se compró zapatos de ante.
+? Are they angry? [2]
+= ¿Están enfadados?
+  < They bring me their last plums. One of them patted my hand, and said that I mustn't blame myself.
+  = Me traen sus últimas ciruelas. Una señora me dio palmaditas y me dijo que no me culpara.
+< I have worked it out. The clouds only ever came for something that I truly wanted to see. They can't be fooled by suede.
+= Ya lo he entendido. Las nubes solo venían cuando yo quería ver algo de verdad. Con ante no se las engaña.
+< And do you know what passes on Thursday? A comet. Green. Two tails. The last person who saw it wore a bear. @voice
+= ¿Y sabes qué pasa el jueves? Un cometa. Verde. Con dos colas. La última persona que lo vio vestía pieles de oso.
+> You want to see it.
+= Tú quieres verlo.
+< More than... Don't make me say it. It comes every four thousand years. I have polished the lens. My hands are shaking. I want it so MUCH. @gate
+= Más que... No me hagas decirlo. Pasa cada cuatro mil años. He pulido la lente. Me tiemblan las manos. Lo quiero TANTO.
+< Thursday, ten o'clock. The whole village is on the threshing floor. Nobody's looking at the sky. They're all looking at me, wanting.
+= Jueves, las diez. El pueblo entero está en la era. Nadie mira al cielo. Me miran a mí, queriendo.
+
+chapter 12
+> Can you see it?
+= ¿Lo ves?
+< I had one eye at the lens. There was a green smudge, no bigger than a lentil. I said, "There you are." And something fell on my nose. @voice
+= Tenía un ojo en la lente. Había una manchita verde, como una lenteja. Dije: «Ahí estás». Y me cayó algo en la nariz.
+? A drop? [2]
+= ¿Una gota?
+  < ONE! Then its brothers! Then the whole family, with luggage!
+  = ¡UNA! ¡Luego sus hermanas! ¡Luego la familia entera, con equipaje!
+? Oh, Farah. The comet! [1]
+= Ay, Farah. ¡El cometa!
+  < Gone! Like a coin in a pocket! And I heard somebody screaming for joy, and it was I!
+  = ¡Adiós! ¡Como una moneda en un bolsillo! Oí a alguien gritar de alegría, ¡y era yo!
+< It POURED! They came out with pots, baths, a piano lid! My father stood in it with his mouth open, in the suede shoes.
+= ¡A CÁNTAROS! ¡Salieron con ollas, bañeras, la tapa de un piano! Mi padre, con la boca abierta y los zapatos de ante.
+< He had no proverb. He gargled.
+= Ni un refrán. Hacía gárgaras.
+< Four thousand years, and I saw it for one second, like somebody on a train. I've never been so happy to look at nothing. @gate
+= Cuatro mil años, y lo vi un segundo, como a alguien en un tren. Nunca me había alegrado tanto de no ver nada.
+< It has rained for six days. The lettuces are frightening. I'm in a borrowed nightshirt, and I've one thing to ask of you.
+= Lleva seis días lloviendo. Las lechugas dan miedo. Llevo un camisón prestado, y tengo que pedirte una cosa.
+? I saw it, Farah. I looked for you. [3]
+= Yo lo vi. Lo miré por ti.
+  < You went UP there? To the three chairs? Tell me. No numbers. I'll shut my eyes. I have waited four thousand years for this.
+  = ¿SUBISTE? ¿A las tres sillas? Cuéntamelo. Sin cifras. Cierro los ojos. Llevo cuatro mil años esperando esto.
+? Come home and get dry. [2]
+= Vuelve a casa y sécate.
+  < On Sunday. But first: was it clear, where you are? Did you look? Then tell me. I'll shut my eyes.
+  = El domingo. Pero antes: ¿ahí estaba despejado? ¿Miraste? Entonces cuéntamelo. Cierro los ojos.
+> It was green, and in no hurry.
+= Era verde y no tenía prisa.
+< "Green, and in no hurry." Forty papers will be written on it, and none of them will have that.
+= «Verde y sin prisa». Le dedicarán cuarenta artículos, y en ninguno pondrá eso.
+? It went behind your chair. [2]
+= Pasó por detrás de tu silla.
+  < So I was in the way, even from there. How polite of it to go round.
+  = Así que estorbaba hasta desde aquí. Qué educado, dar un rodeo.
+? It'll be back. [1]
+= Ya volverá.
+  < In the year 6026. I have told the village that I can't promise good weather.
+  = En el año 6026. Ya he avisado en el pueblo de que no prometo buen tiempo.
+? It looked like you laughing. [3]
+= Se parecía a ti cuando te ríes.
+  < ...I have no instrument for that sentence. I'm simply going to stand here in it, as they did, with my mouth open.
+  = ...Para esa frase no tengo instrumento. Voy a quedarme debajo, como ellos, con la boca abierta.
+< My father has found a proverb at last. "It is enough that one of two was looking." He says that this one isn't invented. @voice
+= Mi padre por fin ha encontrado un refrán. «De dos, basta con que mire uno». Dice que este no se lo ha inventado.

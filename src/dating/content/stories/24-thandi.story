@@ -265,5 +265,117 @@ chapter 9
 = ¿Lo autoriza la torre?
   < She's cleared me all the way. I'm to bring back the other glove.
   = Hasta el final de la pista. Dice que me traiga el otro guante.
-< Friday, then. Don't watch me land, I'll only look small. Stand where I can hear you. @voice
+< Friday, then. Don't watch me land, I'll only look small. Stand where I can hear you. @voice @gate
 = El viernes, entonces. No mires cómo aterrizo, que se me ve pequeña. Ponte donde te oiga.
+< We landed at 17:52. You were standing where I could hear you. You'd brought the other glove, and, we regret to say, an aunt's worth of food.
+= Aterrizamos a las 17:52. Estabas donde te oía. Trajiste el otro guante y, lamentamos informar, comida para una boda.
+
+chapter 10
+> How was your first weekend?
+= ¿Qué tal tu primer fin de semana?
+< Two days long. I kept looking for the second engine.
+= Duró dos días. Yo buscaba el segundo motor.
+< We then flew home, where a man with a clipboard was standing under Gogo. He sucked his teeth.
+= Al volver a casa había un señor con carpeta debajo de la Abuela. Chasqueaba la lengua.
+? An inspector? [2]
+= ¿Un inspector?
+  < Civil Aviation. He asked for the spare-parts list. I showed him the glue.
+  = De Aviación Civil. Pidió la lista de repuestos. Le enseñé la cola.
+? That's never good. [1]
+= Mala señal.
+  < He did it four times. The fourth time, something fell off.
+  = Cuatro veces. A la cuarta se cayó algo.
+< "Thirty-one parts not fitted," he wrote. "Aircraft is mostly intention." She's grounded. If I can't show them by Friday, she's scrap. @voice
+= «Faltan treinta y una piezas», puso. «La aeronave es, sobre todo, voluntad». No puede volar. Si no las presento el viernes, al desguace.
+? I'm so sorry, Thandi. [2]
+= Lo siento muchísimo, Thandi.
+  < This is your captain. She has gone to sit in the cockpit, in the dark. The cabin lights are also missing.
+  = Les habla la comandante. Se ha ido a la cabina, a oscuras. Las luces también faltaban.
+? Buy new ones! [1]
+= ¡Compra otras!
+  < For a 1968? One would have to ask a museum. It's cheaper to buy the museum.
+  = ¿Para una de 1968? Habría que pedírselas a un museo. Sale mejor comprar el museo.
+? Where did the old ones go? [3]
+= ¿Y dónde fueron a parar?
+  < They just... fell. Over the years. On the route. On the... Stand by. Thirty-one parts. Thirty-one FARMS. Stand BY!
+  = Pues se fueron... cayendo. Con los años. Por la ruta. Por las... Un momento. Treinta y una piezas. Treinta y una GRANJAS. ¡UN MOMENTO!
+< I've got my mother's logbook. She hears everything. "14 March, over Brakfontein: clonk." It's all in there. Every clonk has a date. @gate
+= Tengo el diario de mi madre. Lo oye todo. «14 de marzo, sobre Brakfontein: clonc». Está todo ahí. Cada clonc lleva su fecha.
+< I drove out to Brakfontein. The old man opened the gate for me. The gate has a very fine hinge. It says "Do not exceed 140 knots".
+= He ido en coche a Brakfontein. El viejo me abrió la cancela. La cancela tiene una bisagra muy buena. Pone «No superar 140 nudos».
+
+chapter 11
+> He's using her as a GATE?
+= ¿La usa de BISAGRA?
+< "It came down in the beans," he says. "We thought that it was a present." At the next farm she's a soup ladle. Further on she's a doorbell.
+= «Cayó en las judías —dice—. Creímos que era un regalo». En la granja siguiente es un cucharón. Más allá, un timbre.
+? Did you ask for it back? [2]
+= ¿Se la has pedido?
+  < I couldn't. They've POLISHED her. There's a crocheted mat under my altimeter.
+  = No he podido. Le sacan BRILLO. Mi altímetro está sobre un tapete de ganchillo.
+? What's left to find? [1]
+= ¿Cuánto falta?
+  < All of it's found. That's the trouble. It's in use.
+  = Está todo localizado. Ese es el problema. Está en uso.
+< I thanked them, and drove on. Thirty-one farms. I had thirty-one cups of tea. I can't land for more than ten minutes.
+= Les di las gracias y seguí. Treinta y una granjas. Treinta y una tazas de té. No aguanto diez minutos sin aterrizar.
+? Tell them why you need it. [2]
+= Diles para qué la necesitas.
+  < And take a woman's soup ladle? She held it up, and said, "Every time I stir, I think: the post will come."
+  = ¿Y quitarle el cucharón a una señora? Me lo enseñó y me dijo: «Cada vez que remuevo pienso: ya vendrá el correo».
+? Tell your mother [3] : You have a tower. Tell the tower.
+= Díselo a la torre : Tienes una torre. Díselo a la torre.
+  < Affirm. I always forget that one may report a fault from the ground. She said, "Wash your face," and then the line went dead.
+  = Afirmativo. Siempre se me olvida que en tierra también se declaran averías. Me dijo: «Lávate la cara», y colgó.
+< It's Thursday night. I've taken Gogo's cover off, and I'm reading her the weather. Clear skies, all week. She'd have liked that. @gate
+= Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
+< There are lights on the road. It isn't a runway. It's headlights. There are thirty-one of them, and a tractor.
+= Hay luces en la carretera. No es una pista. Son faros. Treinta y uno, y un tractor.
+
+chapter 12
+> They've brought the parts!
+= ¡Traen las piezas!
+< My mother read them the logbook, on the open frequency. All of it, with the clonks. They got up from supper. @voice
+= Mi madre les leyó el diario por la frecuencia abierta. Entero, con sus cloncs. Se levantaron de la mesa.
+< One man came with his gate. He brought the whole GATE.
+= Uno vino con la cancela. La cancela ENTERA.
+? What did they say? [2]
+= ¿Y qué dijeron?
+  < "You should have asked." Thirty-one times. In order of arrival.
+  = «Haberlo dicho, mujer». Treinta y una veces. Por orden de llegada.
+? Does it all still fit? [1]
+= ¿Y aún encaja?
+  < Some of it's a bit soupy. The doorbell works. It says "stall".
+  = Algo huele a sopa. El timbre funciona. Avisa de la entrada en pérdida.
+< We worked until it got light. I held the torch. My mother did the wing, with a curved needle and her lips pressed together.
+= Trabajamos hasta el alba. Yo sujetaba la linterna. Mi madre cosió el ala, con aguja curva y los labios apretados.
+< Friday, nine o'clock. Here comes the clipboard. He's walking round her. He has stopped at the wing. He's bending down. @gate
+= Viernes, las nueve. Ahí viene la carpeta. Le está dando la vuelta. Se ha parado en el ala. Se agacha.
+< He said, "Who did the seams?"
+= Dijo: «¿Quién ha hecho las costuras?».
+? And she passed? [2]
+= ¿Y la aprobó?
+  < "Thirty-one parts fitted." He wrote it twice, and then he asked my mother about his cuffs.
+  = «Treinta y una piezas montadas». Lo puso dos veces, y luego le preguntó a mi madre por sus puños.
+? What did your mother say? [1]
+= ¿Qué dijo tu madre?
+  < "I did. And your left cuff is a disgrace." He signed. He signed, and gave her the shirt.
+  = «Yo. Y ese puño izquierdo es una vergüenza». Firmó. Firmó y le dio la camisa.
+> But now they have no ladle.
+= Pero ahora se han quedado sin cucharón.
+< I thought of that. Each farm gets a new one with Friday's post. From the catalogue. They say it's very kind, but it doesn't go "clonk". @voice
+= Ya lo pensé. Con el correo del viernes va uno nuevo a cada granja. De catálogo. Dicen que muy amable, pero que no hace «clonc».
+? Drop them something now and then. [2]
+= Déjales caer algo a veces.
+  < Already in the timetable. Last week it was biscuits. We call it maintenance.
+  = Ya está en el horario. La semana pasada, galletas. Lo llamamos mantenimiento.
+? And what have you dropped on me? [3]
+= ¿Y a mí qué se te ha caído?
+  < Check your jacket. Left pocket. It's the only part that I couldn't find a hole for. She flies well without it. I don't think that I do.
+  = Mira tu chaqueta. Bolsillo izquierdo. Es la única pieza a la que no le encontré sitio. Ella vuela bien sin eso. Yo creo que no.
+? How does she fly? [1]
+= ¿Qué tal vuela?
+  < Like a village. Every rattle has a surname.
+  = Como un pueblo. Cada ruidito tiene apellido.
+< This is your captain. We've lost a good deal on the way, and it was all looked after. Sit anywhere you like. I'd like it to be near. @voice
+= Les habla la comandante. Por el camino perdimos muchas cosas, y alguien cuidó de todas. Siéntate donde quieras. A ser posible, cerca.

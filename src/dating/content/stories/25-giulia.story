@@ -267,5 +267,109 @@ chapter 9
 = No se me da bien posar.
   < Good. I want you with your mouth full.
   = Mejor. Te quiero con la boca llena.
-< Sunday at one. Bring your face just as it is. I shan't touch up a thing. @voice
+< Sunday at one. Bring your face just as it is. I shan't touch up a thing. @voice @gate
 = El domingo a la una. Trae la cara tal como está. No pienso retocar nada.
+< You ate, I painted. There's sauce on the canvas. I shall call it a glaze. But put down the fork, I have found a CRIME.
+= Tú comías y yo pintaba. Hay salsa en el lienzo. Diré que es una veladura. Pero suelta el tenedor: he descubierto un CRIMEN.
+
+chapter 10
+> What sort of crime?
+= ¿Qué clase de crimen?
+< The museum has sent me a banquet. Four metres wide, from a convent. Thirteen people at a table. And the table is EMPTY.
+= El museo me ha mandado un banquete. Cuatro metros, de un convento. Trece personas a la mesa. Y la mesa está VACÍA.
+? Maybe they've finished. [1]
+= Igual ya han terminado.
+  < Without a CRUMB? Were they brought up in a laboratory?
+  = ¿Sin una MIGA? ¿Se criaron en un laboratorio?
+? Oh, Giulia. Are you all right? [2]
+= Ay, Giulia. ¿Estás bien?
+  < I had to look at it sitting down. With a cannolo in each hand.
+  = Tuve que verlo sentada. Con un cannolo en cada mano.
+< They have napkins! They have their mouths open! One is chewing! On WHAT? I put the lamp on the tablecloth. It's 1790. It's soup-coloured.
+= ¡Si llevan servilleta! ¡Tienen la boca abierta! ¡Uno mastica! ¿QUÉ? Miré el mantel con la lámpara. Es de 1790. Color sopa.
+? Somebody painted it over! [2]
+= ¡Lo han repintado!
+  < A bishop! For Lent! And Lent ended, and he FORGOT! They've had nothing for two hundred and thirty years!
+  = ¡Un obispo! ¡Por Cuaresma! Y la Cuaresma acabó, ¡y se le OLVIDÓ! ¡Llevan doscientos treinta años en ayunas!
+? You'd better save them [3] : Thirteen hungry people. It's a rescue, Giulia.
+= Tendrás que salvarlos : Trece personas con hambre. Esto es un rescate, Giulia.
+  < I've got the cotton buds in my belt. Like a cowboy. If I'm not back by supper, COME WITH SUPPER.
+  = Llevo los bastoncillos en el cinto. Como un vaquero. Si no vuelvo para cenar, VEN CON LA CENA.
+? Is it worth the trouble? [1]
+= ¿Merece la pena?
+  < You say that because you have had lunch. They can hear you!
+  = Eso lo dices porque has comido. ¡Que te están oyendo!
+< I've begun at the left, by the fat monk. One stamp. There's something shiny. It's curved. It has a little sprig on top. @gate
+= He empezado por la izquierda, junto al monje gordo. Un sello. Hay algo que brilla. Curvo. Con una ramita encima.
+< TORTELLINI. Somebody hold me.
+= TORTELLINI. Que alguien me sujete.
+
+chapter 11
+? In 1600?! [1]
+= ¿¡En 1600!?
+  < And CORRECTLY FOLDED! I've apologised to the whole century!
+  = ¡Y BIEN PLEGADOS! ¡Le he pedido perdón al siglo entero!
+? Then you have to cook them. [2]
+= Pues tendrás que hacerlos.
+  < You read me like a menu. They're on the stove. I can only clean what I've tasted.
+  = Me lees como una carta. Ya están al fuego. Solo sé limpiar lo que he probado.
+< That's how we do it. By day I find a dish, and by night we eat it. Eel in wine. A pie with a tower. Something with quince, I wept.
+= Así lo hacemos. De día encuentro un plato y de noche nos lo comemos. Anguila al vino. Un pastel con torre. Algo con membrillo: lloré.
+> I can't do up my trousers.
+= No me abrocha el pantalón.
+< It's research. And each time I clean one, I look up, and somebody at that table looks better. It's the light. It's NOT the light. @voice
+= Es investigación. Y cada vez que limpio un plato, levanto la vista y alguno de la mesa tiene mejor cara. Es la luz. NO es la luz.
+? What does the director say? [1]
+= ¿Qué dice el director?
+  < "Four Centuries of Flavour." He's had aprons printed. He has gravy on his tie, and he's humming.
+  = «Cuatro siglos de sabor». Ha encargado delantales. Lleva salsa en la corbata y tararea.
+? What's next? [2]
+= ¿Qué viene ahora?
+  < Twelve plates are done. Only one left.
+  = Van doce platos. Solo queda uno.
+< The last is right in the middle, in front of an empty chair. The best place, with the good spoon. I haven't slept. WHAT do you put there? @gate
+= El último está justo en el centro, ante una silla vacía. El mejor sitio, con la cuchara buena. No he dormido. ¿QUÉ se sirve ahí?
+< I've cleaned it. I've cleaned it twice. I'm sitting on the floor.
+= Lo he limpiado. Dos veces. Estoy sentada en el suelo.
+
+chapter 12
+> What's on the plate?
+= ¿Qué hay en el plato?
+< Nothing. It isn't painted over. It was ALWAYS empty. There's a real plate, with a real shine, and nothing on it.
+= Nada. No está repintado. SIEMPRE estuvo vacío. Un plato de verdad, con su brillo de verdad, y nada encima.
+? Did he run out of paint? [1]
+= ¿Se le acabó la pintura?
+  < He did a whole eel, with eyelashes! No. He stopped there on purpose.
+  = ¡Si hizo una anguila con pestañas! No. Ahí paró aposta.
+? How sad. [2]
+= Qué triste.
+  < That's what I thought! An empty plate, and to me that's a funeral! And then I looked at where they're all looking.
+  = ¡Eso pensé yo! ¡Un plato vacío es para mí un entierro! Y entonces me fijé en adónde miran todos.
+< Thirteen people. And not one looks at the food. They're looking OUT. At the door. At me, there on the floor, with my cotton bud. @voice
+= Trece personas. Y ni una mira la comida. Miran hacia FUERA. A la puerta. A mí, que estaba en el suelo con mi bastoncillo.
+? They're keeping you a place. [3]
+= Te están guardando sitio.
+  < Me! Or you! Or anybody who comes in! It isn't the end of a meal. It's "sit DOWN, it's getting COLD!"
+  = ¡A mí! ¡O a ti! ¡O a quien entre! No es el final de una comida. Es «¡SIÉNTATE, que se ENFRÍA!».
+? Four hundred years... [2]
+= Cuatrocientos años...
+  < With the door open! And a bishop told everyone that they weren't in!
+  = ¡Con la puerta abierta! ¡Y un obispo diciendo que no estaban en casa!
+> So how do you show it?
+= ¿Y cómo lo vais a exponer?
+< With a table! In front of it, four metres long, and all thirteen dishes! The professor is doing the pie. It's pink. Nobody tell him. @gate
+= ¡Con una mesa! Delante, de cuatro metros, ¡y los trece platos! El catedrático hace el pastel. Es rosa. Que nadie se lo diga.
+< They came in off the street. A postman. A school. A lady who only wanted the toilet. She had three helpings. Nobody looked at the label.
+= Entraron de la calle. Un cartero. Un colegio. Una señora que solo buscaba el baño. Repitió tres veces. Nadie leyó la cartela.
+? And who sat in the middle? [2]
+= ¿Y quién se sentó en el centro?
+  < They took turns. Everybody wanted to know what it's like. It's like being expected.
+  = Se turnaron. Todos querían saber qué se siente. Se siente que te esperaban.
+? Did YOU eat? [1]
+= ¿Y TÚ has comido?
+  < ...No. Madonna. I was so busy looking at them that I FORGOT. Call a doctor. Call a priest.
+  = ...No. Madonna. Estaba tan ocupada mirándolos que se me OLVIDÓ. Llama a un médico. Llama a un cura.
+< I used to think that love was a full plate. It is! But it's the other thing, too. It's one that stays empty until you get here. @voice
+= Yo creía que el amor era un plato lleno. ¡Y lo es! Pero también es lo otro. Es uno que sigue vacío hasta que llegas tú.
+< So I've laid mine. It's on the table, with the good spoon. I'm looking at the door. HURRY UP!
+= Así que he puesto el tuyo. Está en la mesa, con la cuchara buena. Estoy mirando la puerta. ¡DATE PRISA!

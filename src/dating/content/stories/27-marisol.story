@@ -255,5 +255,111 @@ chapter 9
 = Para mí, la jugadora del partido.
   < Nobody's ever given me that. What do I do with my face? It's still a bit flat.
   = Eso no me lo habían dado nunca. ¿Qué hago con la cara? Todavía la tengo un poco plana.
-< Sunday there's no match, and nobody has told my legs. Walk up the hill with me? And then, who knows. Extra time. @voice
+< Sunday there's no match, and nobody has told my legs. Walk up the hill with me? And then, who knows. Extra time. @voice @gate
 = El domingo no hay partido, y nadie se lo dijo a mis piernas. ¿Subes la cuesta conmigo? Y después, quién sabe. Prórroga.
+< Goals: none. Hill: climbed. And at the top Vega looks into her opponent's eyes, and... we apologise for the loss of sound.
+= Goles: ninguno. Cuesta: subida. Y arriba Vega mira a los ojos a su rival y... pedimos disculpas por la pérdida de sonido.
+
+chapter 10
+> You went very quiet up there.
+= Te quedaste muy callada ahí arriba.
+< Technical problems! It's all mended now! And what a day for the networks: Radio Alba wants VEGA! On the microphone! For money!
+= ¡Problemas técnicos! ¡Ya está arreglado! Y qué día para las ondas: ¡Radio Alba quiere a VEGA! ¡Al micrófono! ¡Pagando!
+? You were born for it! [2]
+= ¡Naciste para eso!
+  < That's what mami said! She had the doctor on tape! "It's a girl, and she's SHOUTING!"
+  = ¡Eso dice mami! ¡Tiene grabado al médico! «¡Es niña, y está GRITANDO!».
+? But you play on Sundays. [1]
+= Pero los domingos juegas.
+  < And on Saturdays I talk! Seven days, two mouths! The experts are worried!
+  = ¡Y los sábados narro! ¡Siete días y una sola boca! ¡Los expertos están preocupados!
+< First match: I did both teams, the referee, and a dog. The phone rang all night. A taxi driver had stopped on a bridge to listen.
+= Primer partido: narré a los dos equipos, al árbitro y a un perro. El teléfono no paró. Un taxista se detuvo en un puente a escuchar.
+> I listened, too. You were great.
+= Yo también te oí. Estuviste genial.
+< Thank you! And now, live from Vega's kitchen, she puts on the rice, and... And she... Hello? Studio? @gate
+= ¡Gracias! Y ahora, en directo desde la cocina de Vega, ella pone el arroz y... Y ella... ¿Aló? ¿Estudios?
+< There's nobody there. In my head. I made rice, and nobody said a thing.
+= No hay nadie. En mi cabeza. Hice arroz, y nadie dijo nada.
+
+chapter 11
+? Maybe you're just tired. [1]
+= Igual es cansancio.
+  < I slept ten hours. Nobody introduced the dreams.
+  = Dormí diez horas. Los sueños salieron sin presentar.
+? What's it like? [2]
+= ¿Cómo es?
+  < Like a stadium on a Monday. One hears the flags.
+  = Como un estadio un lunes. Se oyen las banderas.
+< I've had her since I was six. We moved house a lot, and I was scared, so I did the commentary.
+= La tengo desde los seis años. Nos mudábamos mucho y me daba miedo, así que narraba.
+< "And the new girl comes in!" With her, it was a match.
+= «¡Y entra la niña nueva!». Con ella, era un partido.
+< And now I sell her on Saturdays, and there's none left for the week. Who am I, if nobody says so? @voice
+= Y ahora la vendo los sábados, y no me queda para la semana. ¿Quién soy yo, si no lo dice nadie?
+? I can tell you [3] : You're the one who says "bless you" before a penalty.
+= Te lo digo yo : Eres la que dice «salud» antes de tirar un penal.
+  < ...I looked round to see whom you meant. There was only me. So I stood up a bit straighter.
+  = ...Miré alrededor a ver de quién hablabas. Solo estaba yo. Así que me puse más derecha.
+? Give up the radio. [1]
+= Deja la radio.
+  < I thought of it. But there's a taxi on a bridge.
+  = Lo pensé. Pero hay un taxi en un puente.
+? Sit with me and say nothing. [2]
+= Siéntate conmigo, sin hablar.
+  < For how long? ...Forty minutes? I didn't know that one could DO that with a person.
+  = ¿Cuánto rato? ...¿Cuarenta minutos? No sabía que eso se pudiera HACER con alguien.
+< On Saturday it's the league final. Alba. With Greta in goal. I have to be neutral. I've practised on the cactus. @gate
+= El sábado es la final de liga. Juega el Alba. Con Greta en la portería. Tengo que ser neutral. Ensayé con el cactus.
+< Minute 88. One-nil up. A cross comes in, a nothing, a sandwich of a ball. And it goes through her hands. GRETA'S hands.
+= Minuto 88. Ganan uno a cero. Llega un centro, una nada, un pase de merienda. Y se le va de las manos. A GRETA.
+
+chapter 12
+> What did you say on air?
+= ¿Qué dijiste al aire?
+< Nothing. For nine seconds. It's a record. The whole town could hear me breathe. And then somebody started to talk, and it was me.
+= Nada. Nueve segundos. Es récord. Toda la ciudad me oyó respirar. Y entonces alguien empezó a hablar, y era yo.
+? Who else? [1]
+= ¿Y quién iba a ser?
+  < No, but ME! Not her! In my rice voice!
+  = ¡No, pero YO! ¡No ella! ¡Con mi voz de arroz!
+? What did you tell them? [2]
+= ¿Qué les dijiste?
+  < I didn't tell THEM. I forgot that they were there.
+  = A ELLOS, nada. Se me olvidó que estaban.
+< I said: "That's my friend. She makes toast for me when I lose. She has a cold, and she's hiding it again."
+= Dije: «Esa es mi amiga. Me hace tostadas cuando pierdo. Tiene catarro y lo está escondiendo otra vez».
+< "Greta, get up, flaca. It's only a ball." @voice
+= «Greta, levántate, flaca. Es solo un balón».
+< There's a radio behind every goal. She HEARD me. She got up, and she wiped her nose in front of twenty thousand people. @gate
+= Detrás de cada portería hay un radio. Me OYÓ. Se levantó y se sonó delante de veinte mil personas.
+< And the twenty thousand said, "BLESS YOU!"
+= Y los veinte mil dijeron: «¡SALUD!».
+? And did they win? [1]
+= ¿Y ganaron?
+  < On penalties. She stood still for the last one. In the FACE. It's a school now.
+  = Por penales. En el último se quedó quieta. En la CARA. Eso ya es escuela.
+? Are you fired? [2]
+= ¿Te echaron?
+  < They want me to do it every week. "The one who knows them." I'm to bring toast.
+  = Quieren que lo haga todas las semanas. «La que las conoce». Tengo que llevar tostadas.
+< She's back, by the way. The loud one. She came in on Tuesday, a bit shy, while I was tying my shoe. I told her, "You can have the matches."
+= Por cierto, volvió. La gritona. Entró el martes, un poco tímida, mientras me amarraba el zapato. Le dije: «Tú quédate con los partidos».
+> And who has the rest?
+= ¿Y el resto?
+< I do. I'm trying it out. I'm on the hill. It's evening. You're next to me, chewing. It isn't breaking news. It's not even news.
+= Yo. Lo estoy probando. Estoy en la cuesta. Es por la tarde. Estás a mi lado, masticando. No es última hora. No es ni noticia.
+? How does it feel? [2]
+= ¿Qué tal se siente?
+  < Small. Like holding an egg. I don't want to shout near it.
+  = Chiquito. Como tener un huevo en la mano. No quiero gritar cerca.
+? May I have a replay? [3]
+= ¿Me lo repites?
+  < There isn't one. It only happens once. You have to look. ...You WERE looking.
+  = No hay repetición. Pasa una sola vez. Hay que mirar. ...ESTABAS mirando.
+? What's the score? [1]
+= ¿Cómo va el marcador?
+  < Nobody's counting. The goat's on the pitch. It's lovely.
+  = Nadie cuenta. El burro está en la cancha. Qué bonito.
+< I like you. That's me saying it. Not Vega. Me. @voice
+= Me gustas. Lo digo yo. No Vega. Yo.

@@ -257,5 +257,109 @@ chapter 9
 = ¿Cómo encuentro tu cocina?
   < Up. Then the window that's open.
   = Para arriba. Después, la ventana abierta.
-< I'm taking a jar of sea to the Aunt. She has only ever seen it from above. So had I. One has to come down for some things. @voice
+< I'm taking a jar of sea to the Aunt. She has only ever seen it from above. So had I. One has to come down for some things. @voice @gate
 = Le llevo a la Tía un frasco de mar. Solo lo ha visto desde arriba. Yo también. Para algunas cosas hay que bajar.
+< I have given the Aunt her jar. She took a long time to look. Then it snowed on it. Yes. She likes it.
+= Le he dado su frasco a la Tía. Lo ha mirado largo rato. Después le ha nevado encima. Sí. Le ha gustado.
+
+chapter 10
+> I'm on my way up. Slowly.
+= Voy subiendo. Despacito.
+< I know. The rope is moving. How many days?
+= Ya sé. La cuerda se mueve. ¿Cuántos días?
+? Nine. I sat down a lot. [2]
+= Nueve. Me senté mucho.
+  < You are learning. My cousin did it in one, and met nobody.
+  = Estás aprendiendo. Mi primo lo ha hecho en uno, y no ha conocido a nadie.
+? Two. I took the plane. [1]
+= Dos. Vine en avión.
+  < Then your stomach comes on Thursday. We'll wait for it.
+  = Entonces tu estómago llega el jueves. Lo esperaremos.
+< The window was open. You came in, said hello, and lay down on the floor of my kitchen. That's right. That's where it is best.
+= La ventana estaba abierta. Has entrado, has dicho hola y te has echado en el piso de mi cocina. Bien hecho. Ahí es donde mejor se está.
+? I was looking at the ceiling. [1]
+= Miraba el techo.
+  < Many people come for it. It's at 4,153 metres.
+  = Muchos vienen por eso. Está a 4.153 metros.
+? You put a pot by my head. [2]
+= Me pusiste una olla al lado.
+  < In case you were hungry, or the other thing.
+  = Por si era hambre, o lo otro.
+? Was I blue? [3] : Tell me the truth. Was I blue?
+= ¿Estaba azul mi cara? : Dime la verdad. ¿Tenía la cara azul?
+  < A little. Like early morning. I have seen nine blues. I never wanted to cover one with a blanket and just stay there.
+  = Un poquito. Como de madrugada. Nueve azules he visto. A ninguno he querido taparlo con una frazada y quedarme ahí nomás.
+< My mother is back, too. She didn't come alone. Eleven runners have followed the soup. They want to climb the Aunt before lunch. @gate
+= Mi mamá también ha vuelto. No ha venido sola. Once corredores han seguido la sopa. Quieren subir a la Tía antes del almuerzo.
+< They have all sat down. On the same rock. It's getting crowded.
+= Todos se han sentado. En la misma piedra. Ya no hay lugar.
+
+chapter 11
+> So what will you do with them?
+= ¿Y qué vas a hacer con ellos?
+< My mother has them. She makes them peel. By Friday they will be able to stand next to a potato without looking at their wrist.
+= Los tiene mi mamá. Los hace pelar. Para el viernes sabrán estar al lado de una papa sin mirarse la muñeca.
+> And us?
+= ¿Y nosotros?
+< We could go up. You and I. I didn't want to be the one to say it. There's no hurry. There's a moon on Tuesday. @voice
+= Podríamos subir. Tú y yo. No quería decirlo yo. No hay apuro. El martes hay luna.
+? I'd like to see your window. [3]
+= Quiero ver tu ventana desde allí.
+  < I'll leave the lamp on. And the soup, for when we're hungry up there and looking at it.
+  = Dejaré la lámpara prendida. Y la sopa, para cuando arriba tengamos hambre y la miremos.
+? Am I ready? [2]
+= ¿Crees que puedo?
+  < No. Nobody is. But you ask. The ones who don't ask, those I leave at home.
+  = No. Nadie puede. Pero tú preguntas. A los que no preguntan los dejo en su casa.
+? Can I stay with the potatoes? [1]
+= ¿Puedo quedarme con las papas?
+  < Yes. They're good company. ...You have tied your boots already. I saw.
+  = Sí. Son buena compañía. ...Ya te has amarrado las botas. Te he visto.
+< Twenty steps, rest. You didn't ask how far it is. You asked what the rocks are called. I have never answered so slowly. @gate
+= Veinte pasos, descanso. No has preguntado cuánto falta. Has preguntado cómo se llaman las piedras. Nunca he contestado tan despacio.
+< Day three. A hundred steps below the top. You said, "How pretty, there are two of you."
+= Tercer día. A cien pasos de la cumbre. Has dicho: «Qué bonito, hay dos Nayras».
+
+chapter 12
+? There WERE two of you. [1]
+= Es que HABÍA dos.
+  < Which one did you like better? ...Good. That one is me.
+  = ¿Cuál te ha gustado más? ...Bien. Esa soy yo.
+? Sorry. A hundred steps! [2]
+= Perdona. ¡Solo cien pasos!
+  < Don't say sorry to a guide. It makes snow.
+  = A una guía no se le pide perdón. Llama a la nieve.
+< So. I looked at your lips, and I took the rope, and I turned round. That makes ten.
+= Así pues. Te he mirado los labios, he agarrado la cuerda y he dado la vuelta. Con esta van diez.
+< Nine times I looked back up. Each time. It pulls one by the hair. And on Thursday, at the hut, I noticed that I hadn't looked. @voice
+= Nueve veces he mirado atrás, para arriba. Cada vez. Jala del pelo. Y el jueves, en el refugio, me di cuenta de que no había mirado.
+? Not even once? [2]
+= ¿Ni una vez?
+  < You were in front. I was looking at that.
+  = Tú ibas delante. Miraba eso.
+? You've already been up there. [1]
+= Es que ya la conoces.
+  < So I thought. But one can miss a place that one knows. I didn't.
+  = Eso he pensado. Pero una puede extrañar lo que ya conoce. Y no.
+? I call that a summit [3] : You told me once what I'd call that. A summit.
+= Yo a eso lo llamo cumbre : Hay quien a eso lo llama cumbre.
+  < Yes. With very little wind. I'd recommend it to anybody.
+  = Sí. Con poquito viento. Se la recomiendo a cualquiera.
+< I went back for the jar of sea. I have put it there, on the stone where we turned. It needs a name. The old maps leave that bit white.
+= He vuelto por el frasco de mar. Lo he puesto ahí, en la piedra donde dimos la vuelta. Le falta nombre. En los mapas eso está en blanco.
+? Call it Far Enough. [3]
+= Ponle Hasta Aquí.
+  < ...I've told my mother. She has gone out to look at the weather. There isn't any weather.
+  = ...Se lo he dicho a mi mamá. Ha salido a ver el clima. No hay ningún clima.
+? Call it Soup Stone. [2]
+= Ponle Piedra de la Sopa.
+  < The runners have voted for that. They are standing in line to vote.
+  = Eso han votado los corredores. Hacen fila para votar.
+? Don't name it. [1]
+= No le pongas nombre.
+  < Good. Then only two people will know where it is, and one of them saw double.
+  = Bien. Así solo dos sabrán dónde queda, y alguien veía cuatro.
+< The doctor says that you must go down a little, and come back, and go down. Until your blood knows the way. It can take years. @gate
+= La doctora dice que bajes un poco, y vuelvas, y bajes. Hasta que tu sangre se sepa el camino. Puede tardar años.
+< I told her that we have time. I've tied my end to the window. It can't shut now. @voice
+= Le he dicho que tiempo hay. He amarrado mi punta a la ventana. Ya no se puede cerrar.

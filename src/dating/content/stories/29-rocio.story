@@ -263,5 +263,123 @@ chapter 9
 = ¿Qué te debo del pescado?
   < You've WASTED it! On FISH! Ay, how I like you.
   = ¡La has GASTADO! ¡En PESCADO! Ay, cómo me gustas.
-< Come up tonight. Don't knock. Let yourself in. I want to know what it sounds like when it's somebody who's allowed. @voice
+< Come up tonight. Don't knock. Let yourself in. I want to know what it sounds like when it's somebody who's allowed. @voice @gate
 = Sube esta noche. No llames. Abre tú. Quiero saber cómo suena cuando entra alguien que puede.
+< It goes "click", and then nothing. No hinge, no breath held. I've opened ten thousand doors, and I'd never heard one from the inside.
+= Suena «clic», y luego nada. Ni bisagra ni respiración contenida. He abierto diez mil puertas y nunca había oído una desde dentro.
+
+chapter 10
+> I liked how you were sitting.
+= Me gustó cómo estabas sentada.
+< Like a burglar at the dentist's. Listen, are you busy? It's nothing. It's a small thing. Don't laugh.
+= Como un ladrón en el dentista. Oye, ¿tienes mucho lío? No es nada. Una cosita. No te rías.
+? I'm on a train. What's up? [1]
+= Voy en un tren. ¿Qué pasa?
+  < A train. Lovely. How far away is it, this train? Just to make conversation.
+  = En un tren. Qué bien. ¿Y cómo de lejos va ese tren? Por hablar de algo.
+? I won't laugh. [2]
+= No me río.
+  < You will. I would. I've laughed at this for twenty years, professionally.
+  = Te vas a reír. Yo me reiría. Llevo veinte años riéndome de esto, profesionalmente.
+< I took the rubbish out. Two steps. In a towel. And the draught shut my door. @voice
+= He sacado la basura. Dos pasos. En toalla. Y la corriente me ha cerrado la puerta.
+> You've locked yourself OUT?
+= ¿¡Te has quedado FUERA!?
+< I'm the LOCKSMITH! My picks are inside! My van keys are inside! I have a telephone, and a bag with a melon rind in it!
+= ¡Que soy la CERRAJERA! ¡Las ganzúas están dentro! ¡Las llaves de la furgoneta, dentro! ¡Tengo un móvil y una bolsa con una cáscara de melón!
+? Are there ducks on the towel? [1]
+= ¿La toalla es de patitos?
+  < ...I'm not going to answer that. They're swans.
+  = ...A eso no voy a contestar. Son cisnes.
+? Call a locksmith [3] : I hear there's a very good one.
+= Llama a una cerrajera : Me han hablado de una buenísima.
+  < I'll kill you. I'll kill you, and then I'll let myself in and water your plants.
+  = Te mato. Te mato, y luego entro y te riego las macetas.
+? I have your spare! [2]
+= ¡Yo tengo tu otra llave!
+  < You have it! On a TRAIN! That's what comes of trusting people! ...No. Ay, no. I take that back. I'm cold.
+  = ¡La tienes tú! ¡En un TREN! ¡Esto pasa por fiarse de la gente! ...No. Ay, no. Lo retiro. Es que tengo frío.
+< I've a hairpin. It's only a lock. I know who fitted it. Give me ninety seconds. @gate
+= Tengo una horquilla. Es una cerradura y ya está. Sé quién la puso. Dame noventa segundos.
+< Forty minutes. Whoever fitted this was a paranoid, bitter, brilliant woman.
+= Cuarenta minutos. Quien puso esto era una mujer desconfiada, amargada y brillante.
+
+chapter 11
+? It was you. [1]
+= Fuiste tú.
+  < I KNOW it was me! Four years ago! I'd like a word with her!
+  = ¡YA SÉ que fui yo! ¡Hace cuatro años! ¡Cuatro cosas le diría!
+? What was she afraid of? [2]
+= ¿De qué tenía miedo?
+  < Of somebody getting in. She never thought of what it's like out here.
+  = De que entrara alguien. No se le ocurrió pensar cómo se está aquí fuera.
+< Somebody's coming upstairs. Please, Saint Peter, not a client. Slippers. A small bag of rubbish. It's the JUDGE.
+= Sube alguien. San Pedro bendito, que no sea un cliente. Zapatillas. Una bolsita de basura. Es el JUEZ.
+> The judge with the ducks?
+= ¿El juez de los patitos?
+< He moved in on the second floor. He looked at me. He looked at the towel. He said, "And what is in your fridge, señora?"
+= Se ha mudado al segundo. Me miró. Miró la toalla. Y dijo: «¿Y qué tiene usted en la nevera, señora?».
+? What did you say? [2]
+= ¿Qué le dijiste?
+  < The truth. "Half a custard, and a candle." He bowed his head. He knew that I lived here.
+  = La verdad. «Medio flan y una vela». Inclinó la cabeza. Supo que yo vivía aquí.
+? He's had his revenge. [1]
+= Ya se ha vengado.
+  < You'd think so. He came back with a chair, and his dressing gown.
+  = Eso creía yo. Volvió con una silla y con su batín.
+< So I'm in a judge's dressing gown, on a judge's chair.
+= Así que llevo el batín de un juez, en la silla de un juez.
+< The lady from the third has brought broth. Beltrán came with dominoes. They're all on my landing. @voice
+= La del tercero ha traído caldo. Beltrán, el dominó. Los tengo a todos en el rellano.
+< And I thought: four years I've lived behind that door, keeping this lot OUT. @gate
+= Y he pensado: llevo cuatro años viviendo detrás de esa puerta para que NO entrara esta gente.
+< Midnight. Nobody has gone home. I've never had so many people in my flat, and they're not even in it.
+= Medianoche. No se ha ido nadie. Nunca había tenido tanta gente en casa, y eso que están fuera.
+
+chapter 12
+> I'm running up the stairs!
+= ¡Subo corriendo la escalera!
+< I can hear you. Third floor. You've got a stitch. They've all gone quiet. Beltrán's put down a double six that she doesn't have.
+= Te oigo. Tercer piso. Llevas flato. Se han callado todos. Beltrán ha puesto un seis doble que no tiene.
+? Here's the key. [2]
+= Aquí tienes la llave.
+  < No. You do it. I want to see how it's done by somebody who just... has one.
+  = No. Abre tú. Quiero ver cómo lo hace alguien que la tiene... y ya está.
+? Nice dressing gown. [1]
+= Bonito batín.
+  < It has a crest. Open the door before he sentences me.
+  = Lleva escudo. Abre la puerta antes de que me condene.
+< Click. And they all said "ooooh", like at the fireworks. And nobody went home. They came IN. They just came in, with the broth. @gate
+= Clic. Y dijeron todos «oooh», como en los fuegos. Y nadie se fue a su casa. ENTRARON. Así, tal cual, con el caldo.
+< They've done the washing-up. The judge knows where my cups are. I went into the shop at seven, and I've been cutting keys ever since.
+= Han fregado. El juez sabe dónde están mis tazas. A las siete bajé a la tienda, y desde entonces estoy haciendo llaves.
+? Whose keys? [1]
+= ¿Llaves de quién?
+  < MINE. One for the third floor, one for the police, one for the judiciary.
+  = MÍAS. Una para el tercero, una para la policía y una para el poder judicial.
+? You're giving them away? [2]
+= ¿Las vas a repartir?
+  < Eight! To my own door! Papa would need to sit down. On the good chair.
+  = ¡Ocho! ¡De mi propia puerta! Mi padre tendría que sentarse. En la silla buena.
+< And I've changed the lock. That clever one is in the window now, with a card: "Unbeatable. Not recommended."
+= Y he cambiado la cerradura. Aquella tan lista está en el escaparate, con un cartel: «Invencible. No se recomienda».
+< The new one has three pins and a sense of humour.
+= La nueva tiene tres pitones y buen humor.
+> So do I need a new key?
+= Entonces, ¿necesito otra llave?
+< No. I built it round yours. I laid it on the bench, that poor bent thing, and I made the lock to fit it. It's never been done that way. @voice
+= No. La he hecho a partir de la tuya. La puse en el banco, tan torcida la pobre, y le hice la cerradura a medida. Así no lo ha hecho nadie.
+? That's the wrong way round. [2]
+= Eso es al revés.
+  < That's what they'd tell you at the guild. I've got the diploma, and I say that it's right.
+  = Eso te dirían en el gremio. Yo tengo el título, y digo que es al derecho.
+? It only fits me? [3]
+= ¿Solo me vale a mí?
+  < The others open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
+  = Las demás la abren. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
+? Can I bring the towel back? [1]
+= ¿Te devuelvo la toalla?
+  < Leave it on the landing. You never know who'll need it. We take turns now.
+  = Déjala en el rellano. Nunca se sabe a quién le hará falta. Ahora va por turnos.
+< I took the rubbish out tonight. Two steps. The door blew shut behind me. And I stood there for a bit, in no hurry at all. @voice
+= Esta noche he sacado la basura. Dos pasos. La puerta se cerró detrás. Y me quedé allí un ratito, sin ninguna prisa.

@@ -257,5 +257,119 @@ chapter 9
 = ¿Algún incidente hoy?
   < Not one. All day. It was GORGEOUS.
   = Ni uno. En todo el día. Una MARAVILLA.
-< Last one tonight. Incident 328: lifeguard happy. No action required. @voice
+< Last one tonight. Incident 328: lifeguard happy. No action required. @voice @gate
 = El último de hoy. Incidente 328: socorrista feliz. No requiere intervención.
+< You sat up here with me till the lamps came on. Great evening. Just one thing for the log. Why did you keep your SHOES on?
+= Te quedaste aquí arriba hasta que encendieron las farolas. Qué noche. Una cosa para el registro: ¿por qué no te quitaste los ZAPATOS?
+
+chapter 10
+? My feet were cold. [1]
+= Tenía frío en los pies.
+  < It was eighty degrees! The duck was PANTING!
+  = ¡Si hacía un calor horrible! ¡El pato JADEABA!
+? Well, there's the water. [2]
+= Es que está el agua.
+  < It's twenty yards off! It can't jump!
+  = ¡A veinte metros! ¡No salta!
+< Wait. Hold on. You've never been in past the ankle. You hold your ice cream up high, near puddles. You can't SWIM!
+= Espera. Un momento. Nunca te metes más que hasta el tobillo. Cerca de los charcos levantas el helado. ¡No sabes NADAR!
+> I never learned.
+= No aprendí nunca.
+< Incident 329. Two years I asked every living soul on this beach if they were in difficulty. And it was YOU. It was you all ALONG! @voice
+= Incidente 329. Dos años preguntándole a todo el mundo si estaba en apuros. Y eras TÚ. ¡Eras tú desde el PRINCIPIO!
+? You look very happy. [1]
+= Se te ve muy contenta.
+  < I'm being GRAVE! This is my grave face! It goes up at the ends!
+  = ¡Estoy muy SERIA! ¡Es mi cara seria! ¡Se me levanta por las puntas!
+? Will you teach me? [3]
+= ¿Me enseñas?
+  < PHWEEEEET! Sorry. Yes. Sorry. Everybody's come running. I'll tell them it was a yes.
+  = ¡PIIIIIII! Perdón. Sí. Perdón. Ha venido todo el mundo corriendo. Les diré que era un sí.
+? I'm a bit scared of it. [2]
+= Me da un poco de miedo.
+  < I know a whale who was. And a girl. They both started at the knees.
+  = Conozco a una ballena a la que también. Y a una chica. Las dos empezaron por las rodillas.
+< Calmest beach in the world, knee-deep for half a mile. I thought that I'd picked it for me. Tomorrow at seven. Bring no shoes. @gate
+= La playa más tranquila del mundo, un kilómetro por la rodilla. Creía que la había elegido por mí. Mañana a las siete. Sin zapatos.
+< The knitting ladies made you armbands. They're wool. I've explained about wool. They said, "But they're LINED, dear."
+= Las señoras te han hecho manguitos. De lana. Les he explicado lo de la lana. Dicen: «Pero van FORRADOS, hija».
+
+chapter 11
+> They weigh four kilos each.
+= Pesan cuatro kilos cada uno.
+< You wore them! For the ladies! You sat down on the bottom with real dignity! They've given you a nine!
+= ¡Te los pusiste! ¡Por las señoras! ¡Te sentaste en el fondo con muchísima dignidad! ¡Te han dado un nueve!
+? What's lesson two? [1]
+= ¿Cuál es la lección dos?
+  < Getting up again. You've done it. You're way ahead.
+  = Levantarse. Ya lo has hecho. Esto va como un tiro.
+? I got water up my nose. [2]
+= Me ha entrado agua por la nariz.
+  < That's the sea saying hi. It's got no manners, but it means well.
+  = Es el mar, que saluda. Es un bruto, pero va con buena intención.
+< Now floating. It's the only hard one. You lie back, I hold you, and you do nothing. Nobody believes that last part.
+= Ahora, flotar. Es lo único difícil. Te echas, yo te sujeto y tú no haces nada. Esa última parte no se la cree nadie.
+? Promise you won't let go. [2]
+= Prométeme que no me sueltas.
+  < I promise. Both hands. I've got you. I've got you, I've got you, I've got you.
+  = Te lo prometo. Las dos manos. Te tengo. Te tengo, te tengo, te tengo.
+? I'm sinking! [1]
+= ¡Me hundo!
+  < You're lying on my arm. I'm standing up. There's a crab looking at us.
+  = Estás encima de mi brazo. Yo estoy de pie. Hay un cangrejo mirándonos.
+? I trust you [3] : I'm not floating. I'm just trusting you.
+= Me fío de ti : No estoy flotando. Solo me estoy fiando de ti.
+  < That's what floating IS! That's the whole manual! I need to write it on my hand and I can't, you're on it!
+  = ¡Es que flotar es ESO! ¡Es el manual entero! ¡Me lo apuntaría en la mano, pero te tengo encima!
+< Nine mornings now. I hold you up, and you look at the sky and tell me about your day. Nobody ever needed me so much. Best job there is. @gate
+= Van nueve mañanas. Yo te sujeto, y tú miras al cielo y me cuentas tu día. Nunca le había hecho tanta falta a nadie. No hay trabajo mejor.
+< I've got something to report, and I don't want to. You've been ready since Tuesday.
+= Tengo que dar parte de una cosa, y no quiero. Estás a punto desde el martes.
+
+chapter 12
+> Ready for what?
+= ¿A punto para qué?
+< For me to let go. I could feel it. You weigh nothing. I just went on standing there, with my arms out, telling you to breathe.
+= Para que te suelte. Lo noté. No pesas nada. Y yo seguí ahí, con los brazos extendidos, diciéndote que respires.
+? Why didn't you say so? [1]
+= ¿Por qué no me lo dijiste?
+  < Because then there's nobody in difficulty. There's just me, and a duck.
+  = Porque entonces ya no hay nadie en apuros. Quedamos el pato y yo.
+? I didn't notice, either. [2]
+= Yo tampoco me di cuenta.
+  < You were telling me about a sandwich. You were so HAPPY.
+  = Me estabas hablando de un bocadillo. Con una FELICIDAD...
+< I wanted all my life to be needed. And it turns out that the job is getting folks to where they don't. Nobody put that on the poster. @voice
+= Toda la vida queriendo hacer falta. Y resulta que el trabajo es que dejes de hacerla. Eso no lo ponía en el cartel.
+? Then let go of me [3] : I'm not scared. Let go of me, Leilani.
+= Pues suéltame : Ya no tengo miedo. Suéltame, Leilani.
+  < Okay. Okay. On three. One. Two. ...I'm still holding on. Give me a second. It's a real good three.
+  = Vale. Vale. A la de tres. Una. Dos. ...Sigo sujetándote. Dame un segundo. Es que es un tres muy gordo.
+? Let's do it together. [2]
+= Lo hacemos a la vez.
+  < You kick, I let go? That's a rescue with nobody in it. I've never done one of those.
+  = ¿Tú mueves las piernas y yo te suelto? Es un rescate sin víctima. De esos no he hecho ninguno.
+< Tomorrow, then. First light. The whole village is coming. They've been told it's a drill. They're all bringing tissues. @gate
+= Mañana, entonces. Al amanecer. Viene el pueblo entero. Les he dicho que es un simulacro. Traen todos pañuelos.
+< 06:14. I took my hands away. I stood there, holding up nothing, and you were SWIMMING.
+= 06:14. Quité las manos. Me quedé sujetando la nada, y tú estabas NADANDO.
+> I got as far as the buoy!
+= ¡Llegué hasta la boya!
+< Twelve strokes! Out past your own chin! Away from me! The duck went along! And I thought, well, Leilani, off you go.
+= ¡Doce brazadas! ¡A donde te cubre! ¡Alejándote de mí! ¡El pato iba al lado! Y pensé: bueno, Leilani, se acabó.
+< And then you turned round. Nobody made you. You weren't tired, and you weren't scared. You just turned round, and swam back to where I was. @voice
+= Y entonces diste la vuelta. Nadie te obligaba. Sin cansancio y sin miedo. Diste la vuelta y volviste nadando a donde estaba yo.
+? Of course I did. [3]
+= Pues claro.
+  < "Of course," the casualty says! Like it's nothing! I have to sit down. I'm in water, I'm sitting down anyway.
+  = «Pues claro», dice la víctima. ¡Como si nada! Tengo que sentarme. Estoy en el agua. Me siento igual.
+? You looked so small out there. [2]
+= Desde allí se te veía pequeñita.
+  < I was waving with both arms! That's not even a signal! I was just WAVING!
+  = ¡Saludaba con los dos brazos! ¡Eso no es ni una señal! ¡Solo SALUDABA!
+? What's lesson ten? [1]
+= ¿Cuál es la lección diez?
+  < Breakfast. In wet towels. It's the reason anybody learns.
+  = El desayuno. En toallas mojadas. Por eso aprende la gente.
+< Incident 330. Nobody needed anybody, all morning. And we stayed in till our fingers wrinkled.
+= Incidente 330. Nadie le hizo falta a nadie en toda la mañana. Y nos quedamos hasta que se nos arrugaron los dedos.

@@ -271,5 +271,103 @@ chapter 9
 = La próxima vez, pisaré fuerte.
   < Not too hard. I know them at any size.
   = No hace falta. Los conozco a cualquier volumen.
-< The tap is running. Four seconds, two cups. It is still my favourite. @voice
+< The tap is running. Four seconds, two cups. It is still my favourite. @voice @gate
 = He abierto el grifo. Cuatro segundos, dos tazas. Sigue siendo mi preferido.
+< You drank yours in nine sips. "Ffp." I did not record them. I am learning. But now I have a problem, and it is a professional one.
+= Te lo bebiste en nueve sorbos. «Ffp». No los grabé. Voy aprendiendo. Pero ahora tengo un problema, y es profesional.
+
+chapter 10
+> Is it celery?
+= ¿Es por el apio?
+< No. The radio has ordered a kiss. One. It is for a play about a ferry. They need it by Friday.
+= No. La radio ha encargado un beso. Uno. Es para una obra sobre un ferri. Lo quieren para el viernes.
+? How do you usually do that? [1]
+= ¿Cómo los haces normalmente?
+  < With a peach. Everybody has been kissed by a peach, at the cinema. But they are out of season.
+  = Con un melocotón. En el cine a todo el mundo lo ha besado un melocotón. Pero no es temporada.
+? A kiss! How lovely! [2]
+= ¡Un beso! ¡Qué bonito!
+  < It is four hundred milliseconds. I have been at it since Monday.
+  = Son cuatrocientos milisegundos. Llevo desde el lunes.
+< I have tried a plum. It was too pleased with itself. A wet balloon was a divorce. The plunger, I do not want to talk about.
+= He probado con una ciruela. Demasiado ufana. Un globo mojado era un divorcio. Del desatascador no quiero hablar.
+? Have you tried a real one? [3]
+= ¿Has probado con uno de verdad?
+  < Real things are not convincing. ...Whose? ...Oh. My ears have gone warm. That makes a noise, too. "Sss."
+  = Las cosas de verdad no convencen. ...¿De quién? ...Oh. Se me han calentado las orejas. Eso también suena. «Sss».
+? Try a mandarin. [1]
+= Prueba con una mandarina.
+  < I did. It sounded like two accountants. I think that I need a reference.
+  = Ya probé. Sonaba a dos contables. Creo que necesito una referencia.
+? What does a kiss sound like? [2]
+= ¿A qué suena un beso?
+  < That is the difficulty. Whenever I was near one, I was listening to something else. I would need a reference.
+  = Ese es el problema. Cuando tuve uno cerca, estaba escuchando otra cosa. Necesitaría una referencia.
+< It would be for work. I could keep the receipts. Would you come to the studio on Thursday, and bring your face? @gate
+= Sería por trabajo. Guardaría las facturas. ¿Vendrías el jueves al estudio, y traerías la cara?
+< I have put up seven microphones. One is for the room. One is for your collar. I have oiled the stool.
+= He puesto siete micrófonos. Uno es para la sala. Otro, para el cuello de tu camisa. He engrasado el taburete.
+
+chapter 11
+? I'm a bit nervous. [2]
+= Tengo algunos nervios.
+  < I can hear it. "Glp." Please do not stop, it is very good.
+  = Los oigo. «Glp». No pares, por favor, está muy bien.
+? Where do I stand? [1]
+= ¿Dónde me pongo?
+  < On the cross. Not that cross, that is for horses.
+  = En la cruz. Esa no, que es la de los caballos.
+< I explained the levels. Then I explained the levels again. You took a leek out of my hand. I had not known that I was holding a leek.
+= Te expliqué los niveles. Luego te los volví a explicar. Me quitaste un puerro de la mano. No sabía que tenía un puerro.
+< And then it was very quiet. There are about sixty nothings, I told you that once. This was not one of them. @voice
+= Y luego hubo mucho silencio. Hay unas sesenta nadas, te lo dije una vez. Esta no era ninguna.
+> And then?
+= ¿Y luego?
+< Then you know. You were there. I went home on foot, eleven kilometres, in the wrong direction. I heard NOTHING. Not even my own shoes. @gate
+= Luego ya lo sabes. Estabas allí. Volví andando, once kilómetros, en la dirección contraria. No oí NADA. Ni mis propios zapatos.
+< I have just sat down to cut the tape. Oh. Oh, no. Oh, fwoomp.
+= Acabo de sentarme a montar la cinta. Oh. Oh, no. Oh, fuuump.
+
+chapter 12
+> What's wrong?
+= ¿Qué pasa?
+< I did not press record.
+= No le di a grabar.
+? DAGNY! [1]
+= ¡DAGNY!
+  < Seven microphones! Seven! And I was looking at your eyebrow!
+  = ¡Siete micrófonos! ¡Siete! ¡Y yo mirándote una ceja!
+? You FORGOT? You? [2]
+= ¿Se te OLVIDÓ? ¿A ti?
+  < In nine years it has never happened. I pressed record at my grandmother's funeral. She had asked me to.
+  = En nueve años no me había pasado nunca. Le di a grabar en el entierro de mi abuela. Me lo había pedido ella.
+< So I rang my father. I said, "I forgot to press record." He was silent for a very long time. I know all of his silences. This one was new.
+= Así que llamé a mi padre. Dije: «Se me olvidó darle a grabar». Estuvo callado muchísimo rato. Conozco todos sus silencios. Este era nuevo.
+< Then he said, "Your mother dropped a whole tray." And he hung up. It is the longest love story that I have ever heard. @voice
+= Luego dijo: «A tu madre se le cayó una bandeja entera». Y colgó. Es la historia de amor más larga que he oído.
+? So there's your sound! [3]
+= ¡Pues ahí tienes el sonido!
+  < The tray! It is not the kiss! It is what one DROPS! You are so clever that I have to stand up!
+  = ¡La bandeja! ¡No es el beso! ¡Es lo que se CAE! ¡Qué listeza la tuya, me he tenido que levantar!
+? And the radio? It's Friday. [1]
+= ¿Y la radio? Es viernes.
+  < I thought about the tray all night. It is not the kiss that one hears. It is what falls down.
+  = Pensé en la bandeja toda la noche. El beso no es lo que se oye. Se oye lo que se cae.
+< This is what they got. Two people breathing. A leek, hitting the floor. And four seconds in which nobody picks it up. @gate
+= Esto es lo que les mandé. Dos personas que respiran. Un puerro que cae al suelo. Y cuatro segundos en que nadie lo recoge.
+< They had to stop the broadcast. The announcer had gone out to telephone his wife.
+= Tuvieron que parar la emisión. El locutor había salido a llamar a su mujer.
+? That leek deserves a prize. [2]
+= Ese puerro merece un premio.
+  < We ate it. It was a leek of few words, and it had done its best.
+  = Nos lo comimos. Era un puerro de pocas palabras y había dado lo mejor de sí.
+? Do you still need a reference? [3]
+= ¿Aún necesitas referencia?
+  < Yes. For the archive. One should always have several takes. I have put down "about four thousand".
+  = Sí. Para el archivo. Conviene tener varias tomas. He puesto «unas cuatro mil».
+? Did your father hear it? [1]
+= ¿Lo oyó tu padre?
+  < Yes. He sent a fish. There was a note with it. "Jæja!" It had an EXCLAMATION MARK.
+  = Sí. Mandó un pescado. Con nota. «¡Jæja!». Llevaba EXCLAMACIÓN.
+< Come on Thursday. I have taken down six of the microphones. The seventh does not work. I know, because I cut the cable. "Snip." @voice
+= Ven el jueves. He quitado seis micrófonos. El séptimo no funciona. Lo sé porque le corté el cable. «Chas».

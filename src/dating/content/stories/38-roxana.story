@@ -265,5 +265,105 @@ chapter 9
 = Ahora mírame tú a mí.
   < I am. Somebody could walk off with the whole theatre.
   = Ya te miro. Ahora mismo podrían llevarse el teatro entero.
-< Monday, the big wheel. Nothing up my sleeves. Only two hands, and one of them's for you. Pick one. Any one. @voice
+< Monday, the big wheel. Nothing up my sleeves. Only two hands, and one of them's for you. Pick one. Any one. @voice @gate
 = El lunes, en la noria. Nada en las mangas. Solo dos manos, y una es para ti. Elige. La que quieras.
+< You picked the left. There was a ring of keys in it, to my caravan. I'd like you to know that the right was just a hand.
+= Elegiste la izquierda. Dentro estaban las llaves de mi caravana. Que sepas que la derecha era solo una mano.
+
+chapter 10
+> I'd have been happy with either.
+= Cualquiera me habría valido.
+< Don't say that to a magician, she'll start leaving things out. Ladies and gentlemen, last night I was HECKLED. By a person of six.
+= No le digas eso a una maga, que empieza a quitar cosas. Señoras y señores: anoche me REVENTARON el número. Una persona de seis años.
+? What did they say? [1]
+= ¿Qué te dijo?
+  < I'll tell you. But first, would you mind checking your left shoe?
+  = Ahora te lo digo. Pero antes, ¿te importa mirarte el zapato izquierdo?
+? Did you saw them in half? [2]
+= ¿Lo serraste por la mitad?
+  < I offered. She said that she'd only be twice as many.
+  = Me ofrecí. Dijo que entonces serían dos.
+< I'd just given a dentist back her kite. And this child stands up in row two and says, "And what did YOU lose?"
+= Acababa de devolverle la cometa a una dentista. Y la cría se levanta en la fila dos y dice: «¿Y TÚ qué perdiste?».
+> And what did you say?
+= ¿Y qué dijiste?
+< Scarves. I did scarves for eleven minutes. There were people crying with boredom. Look, a comet! @gate
+= Pañuelos. Hice pañuelos once minutos. La gente lloraba de aburrimiento. ¡Mira, un cometa!
+< There was no comet.
+= No había cometa.
+
+chapter 11
+? What did you lose, Roxana? [3] : I looked at the comet. Now tell me. What did you lose?
+= ¿Qué perdiste, Roxana? : Ya he mirado el cometa. Ahora dime. ¿Qué perdiste?
+  < You looked! You actually looked! Nobody ever plays along and then comes BACK. All right. No patter.
+  = ¡Has mirado! ¡Has mirado de verdad! Nadie me sigue el juego y luego VUELVE. Está bien. Sin labia.
+? You needn't tell me. [2]
+= No hace falta que me lo digas.
+  < Now that's a force. That's the oldest one there is. And it works, damn it.
+  = Eso es forzar la carta. El truco más viejo que hay. Y funciona, maldita sea.
+? Your wallet? [1]
+= ¿La cartera?
+  < I've never lost a wallet. I've FOUND a great many.
+  = Yo no he perdido ninguna cartera. He ENCONTRADO muchísimas.
+< A tin frog. You press it and it goes "clack". It was so that my mother could find me in a crowd. I lost it at the station, in Cluj.
+= Una rana de lata. La aprietas y hace «clac». Me la dio mi madre para encontrarme entre la gente. La perdí en la estación de Cluj.
+< I went back every day to look for it. That's how I came to be so good with pockets. @voice
+= Volví todos los días a buscarla. Así se me dieron tan bien los bolsillos.
+? What happened then? [1]
+= ¿Y qué pasó?
+  < A man with a moustache told me that my thumb was late. You know the rest. It has doves in it.
+  = Un señor con bigote me dijo que el pulgar iba tarde. Lo demás ya lo sabes. Salen palomas.
+? I'd know you in any crowd. [2]
+= Yo te encontraría siempre.
+  < Even sawn in half? ...Don't answer, I've something in my eye. It's a coin.
+  = ¿Incluso serrada por la mitad? ...No contestes, tengo algo en el ojo. Es una moneda.
+< And I said the word "frog", and behind me somebody dropped a tray of cups. It was Baldini. He never drops anything. He only PRETENDS to now. @gate
+= Y al decir «rana», detrás de mí a alguien se le cayó una bandeja. A Baldini. Ahora solo HACE como que se le caen las cosas.
+< He HAS it. He's had it for seven years.
+= La TIENE él. Desde hace siete años.
+
+chapter 12
+> Baldini stole your frog?
+= ¿Baldini te robó la rana?
+< The night we met! Off the lost-property shelf! He meant to give it back with a flourish. He was only waiting for the right moment.
+= ¡La noche que nos conocimos! ¡Del estante de objetos perdidos! Me la iba a devolver a lo grande. Solo esperaba el momento.
+? For SEVEN YEARS? [1]
+= ¿SIETE AÑOS?
+  < "One doesn't rush an effect," he says. He's eighty-one!
+  = «Un efecto no se precipita», dice. ¡Tiene ochenta y un años!
+? So where is it? [2]
+= ¿Y dónde está?
+  < That's the thing! He hid it so well that he's fooled himself! He's been looking for it since May!
+  = ¡Esa es la cosa! ¡La escondió tan bien que se ha engañado a sí mismo! ¡Lleva buscándola desde mayo!
+< We've been through every false bottom. We've had the doves X-rayed. He sat down on the trick chair, and it wasn't a trick, he just sat.
+= Hemos mirado en todos los dobles fondos. Hemos hecho radiografías a las palomas. Él se ha sentado en la silla trucada, y ni truco ni nada.
+< So tonight I went on without it, and I told them. Empty hands. "I lost a frog." You could have heard a pin, if I hadn't palmed it. @gate
+= Así que hoy he salido sin ella. Y lo he contado. Manos vacías, a la luz. «Perdí una rana». No se oía una mosca; la tenía yo.
+< And from row F, in the dark, quite clearly: "Clack."
+= Y desde la fila seis, a oscuras, clarísimo: «Clac».
+? That was ME! [2]
+= ¡Era YO!
+  < You jumped a foot! You had your hand in your pocket! And you held it up, like something that had bitten you!
+  = ¡Pegaste un bote! ¡Tenías la mano en el bolsillo! Y la levantaste como si te hubiera mordido.
+? It was in my coat! [1]
+= ¡Estaba en mi abrigo!
+  < Where ELSE? I put flowers in it, he puts frogs in it! It's the best coat in the business!
+  = ¿Dónde SI NO? ¡Yo le meto flores y él le mete ranas! ¡Es el mejor abrigo del gremio!
+< He'd slipped it to you on the very first Monday. "I thought, that's who should have it. Then I forgot that I'd been so wise."
+= Te la coló el primer lunes. «Pensé: tiene que llevarla esta persona. Luego se me olvidó lo listo que había sido».
+< Three hundred people, and I came down off the stage. I couldn't see a thing. I just followed the clack. @voice
+= Trescientas personas, y bajé del escenario. No veía nada. Fui detrás del clac.
+? Clack. [3]
+= Clac.
+  < Here. I'm here. I'm not in a box, and I'm not behind you. For once I'm exactly where you're looking.
+  = Aquí. Estoy aquí. Ni en una caja ni a tu espalda. Por una vez, justo donde miras.
+? Do you want it back? [2]
+= ¿La quieres de vuelta?
+  < No. Keep it in the coat. It's not for me to carry. It's for who's looking for me.
+  = No. Déjala en el abrigo. No es para llevarla yo. Es para quien me busque.
+? How was the applause? [1]
+= ¿Qué tal los aplausos?
+  < No idea. I was looking at the wrong thing. It was the right thing.
+  = Ni idea. Miraba donde no era. Era donde era.
+< The child from row two waited for me at the stage door. She said, "That wasn't a trick." No, madam. I couldn't do it twice. @voice
+= La cría de la fila dos me esperaba a la salida. Me dijo: «Eso no era un truco». No, señora. No me saldría dos veces.

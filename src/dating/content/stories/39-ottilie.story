@@ -253,5 +253,103 @@ chapter 9
 = Sesenta años, entonces.
   < Less this Afternoon. I SPENT it. I cannot tell you how rich I feel.
   = Menos esta Tarde. La he GASTADO. No sabes qué rica me siento.
-< I have found a grey Hair! I am telling Nobody until you have seen it. Come quickly. I never thought that I should write that Word. @voice
+< I have found a grey Hair! I am telling Nobody until you have seen it. Come quickly. I never thought that I should write that Word. @voice @gate
 = ¡Me he encontrado una Cana! No se lo digo a Nadie hasta que la veas. Ven deprisa. Jamás pensé que escribiría esa Palabra.
+< You have seen the grey Hair. You said, "There are two." I have not been paid such a Compliment since Waterloo.
+= Has visto la Cana. Dijiste: «Hay dos». No recibía un Piropo semejante desde Waterloo.
+
+chapter 10
+> And now the bicycle?
+= ¿Y ahora, la bicicleta?
+< Now the Bicycle! I have it by the Horns. You are to run beside me, and lie. Begin!
+= ¡Ahora, la Bicicleta! La tengo por los Cuernos. Tú corres al lado y me mientes. ¡Empieza!
+? I've got you! [2]
+= ¡Te tengo!
+  < You have NOT, you are at the Bakery! I am doing it! I am doing it by MYSELF! How does one STOP?
+  = ¡MENTIRA, estás en la Panadería! ¡Voy sola! ¡Voy SOLA! ¿Cómo se PARA esto?
+? You're a natural! [1]
+= ¡Has nacido para esto!
+  < I have just dismounted through a Hedge. Lie better.
+  = Acabo de apearme a través de un Seto. Miente mejor.
+< It goes like the Clappers. I have been to the Baths, the Bridge, and half a Funeral. And then I passed a green Door, and fell off.
+= Corre que se las pela. He ido a los Baños, al Puente y a medio Entierro. Y entonces pasé por una Puerta verde y me caí.
+> Whose door was it?
+= ¿De quién era la puerta?
+< Arabella's. In 1821 I told her that I should be back directly. You recall my eleven Books, face down? I know where they live.
+= De Arabella. Mi primera Amiga. En 1821 le dije que volvía enseguida. ¿Te acuerdas de mis once Libros boca abajo? Sé dónde viven.
+? Somebody will know the rest [3] : Families remember. Ring the bell, and ask how it ends.
+= Alguien sabrá el resto : Las familias se acuerdan. Llama y pregunta cómo acaba.
+  < Ask for an Ending? On PURPOSE? My dear, hold the Handlebars. Hold me. Hold Something.
+  = ¿Pedir un Final? ¿ADREDE? Querida Persona, sujeta el Manillar. Sujétame a mí. Sujeta algo.
+? You needn't go in. [1]
+= No tienes por qué entrar.
+  < That is just what I have said to myself at every Door for two Centuries. I know how THAT one ends.
+  = Eso mismo me digo ante cada Puerta desde hace dos Siglos. ESE ya sé cómo acaba.
+? I'll come with you. [2]
+= Voy contigo.
+  < Then I am outnumbered, and must be brave.
+  = Entonces estoy en Minoría, y he de ser valiente.
+< There is a Bell. It plays a little Tune. Somebody is coming downstairs, in Slippers. @gate
+= Hay Timbre. Toca una Musiquilla. Alguien baja la Escalera en Zapatillas.
+< "Arabella? Oh, she ran off with a Balloonist. At SEVENTY." He has the very Ears. I was given a Biscuit.
+= «¿Arabella? Uy, se fugó con un Aeronauta. A los SETENTA». Tiene las mismísimas Orejas. Me dieron una Galleta.
+
+chapter 11
+> That's a marvellous ending!
+= ¡Qué final tan maravilloso!
+< And I was not there to wave! Well. I have now been to ten Doors. Kitty invented a Pickle. Augusta forgave the Vicar. Flora had a Lion.
+= ¡Y yo sin decirle adiós! En fin. Ya llevo diez Puertas. Kitty inventó un Encurtido. Augusta perdonó al Vicario. Flora tuvo un León.
+? A real lion? [1]
+= ¿Un león de verdad?
+  < There is a Photograph. He looks very much at Home.
+  = Hay Fotografía. Se le ve muy a sus Anchas.
+? Are you sad? [2]
+= ¿Estás triste?
+  < I cried at six of them. One is given such good Cake for it. I had no Notion.
+  = He llorado en seis. Le dan a una tan buena Tarta por llorar. No tenía ni Idea.
+< I had thought that they stopped, you see, when I stopped looking. They did nothing of the Kind. They went on like a House on Fire.
+= Verás, creía que se paraban cuando yo dejaba de mirar. Nada de eso. Siguieron a todo Trapo.
+< There is one left. Marjorie. We did the Twist together. I told her that I was popping out for Cigarettes, in 1974. I do not smoke. @voice
+= Queda una. Marjorie. Bailábamos el Twist. Le dije que bajaba a por Tabaco, en 1974. Yo no fumo.
+< It is a Flat, on the third Floor. I have my Handkerchief ready, for the Grandchild. I have rung. I can hear a Stick. @gate
+= Es un Piso, un tercero. Llevo el Pañuelo preparado, para quien sea el Nieto. He llamado. Oigo un Bastón.
+< It was not a Grandchild.
+= No era un Nieto.
+
+chapter 12
+> She's ALIVE?
+= ¿ESTÁ VIVA?
+< She is ninety-one. She looked at me for a good Minute, and put out her Hand, and said, "Well? Where are my CIGARETTES?" @voice
+= Tiene noventa y un años. Me miró un buen Minuto, tendió la Mano y dijo: «¿Y bien? ¿Y mi TABACO?».
+? What did you say? [2]
+= ¿Y qué dijiste?
+  < "There was a Queue." It is the worst Thing that I ever said. She laughed until we had to find her Teeth.
+  = «Había Cola». Es lo peor que he dicho en mi Vida. Se rio hasta que hubo que buscarle la Dentadura.
+? Was she angry? [1]
+= ¿Se enfadó?
+  < Like Thunder. For eleven Minutes, by the Clock. Then she said, "You had better come in, you are letting the Heat out."
+  = Como un Trueno. Once Minutos de Reloj. Luego dijo: «Anda, pasa, que se va el Calor».
+< She asked why I looked so young. I said, "I was putting Things off." And Marjorie said, "Yes. I had the Bathroom like that."
+= Me preguntó por qué estoy tan joven. Dije: «Lo iba dejando todo para luego». Y Marjorie: «Ya. Como yo con el Baño».
+< Then she told me. She has a Heart, and it is not a good one. A Year, they say. I looked at the Door. My dear, I did look at it. @gate
+= Luego me lo contó. Tiene un Corazón, y no de los buenos. Un Año, dicen. Miré la Puerta. Querida Persona, la miré.
+< I have taken off my Shoes. I am staying for all of it.
+= Me he quitado los Zapatos. Me quedo hasta el Final.
+? That's brave [3] : I'm proud of you. And I'm staying, too.
+= Eso es valiente : Estoy contigo. Y yo también me quedo.
+  < Then there will be three of us for Cards. She cheats. I had forgotten! One forgets the best Parts, from across the Street.
+  = Entonces seremos tres para las Cartas. Hace Trampas. ¡Se me había olvidado! Desde la otra Acera se olvida lo mejor.
+? How do you pass the time? [1]
+= ¿Cómo pasáis el rato?
+  < We are finishing Things. A Jigsaw, a Quarrel about Elvis, and a Bottle of Sherry.
+  = Acabamos Cosas. Un Rompecabezas, una Discusión sobre Elvis y una Botella de Jerez.
+? Does she like you older? [2]
+= ¿Le gustas con canas?
+  < She has found a third one! She pulled it out, to keep.
+  = ¡Me ha encontrado la tercera! Me la ha arrancado, de Recuerdo.
+> Is it very hard?
+= ¿Se hace muy duro?
+< It is like that Tea. I was so afraid of the Bottom, and there is a Violet on it. We did the Twist today. From the Knees up, sitting down.
+= Es como aquel Té. Tanto temer el Fondo, y hay una Violeta. Hoy hemos bailado el Twist. Sentadas, y de Rodillas para arriba.
+< She likes you. She says, "That one runs beside People." So you do. I shall go slowly, my dear. But I shall never again pop out. @voice
+= Le gustas. Dice: «Ahí hay alguien que corre al lado». Y es cierto. Iré despacio, mi vida. Pero no volveré a bajar a por Tabaco.

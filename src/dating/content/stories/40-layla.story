@@ -257,5 +257,109 @@ chapter 9
 = Recuerdos de la gata.
   < She can't write yet. But I'll allow it.
   = Todavía no sabe escribir. Pero lo doy por bueno.
-< Come here, you lovely creature, let me look at you. ...No. He's outside. That one was for you. @voice
+< Come here, you lovely creature, let me look at you. ...No. He's outside. That one was for you. @voice @gate
 = Ven aquí, preciosidad, que te vea. ...No. Él está fuera. Eso iba para ti.
+< That one was for you, and so is this: I've been given a WEEK off. Seven days. In a row. They're all touching. Horace, give that back.
+= Eso iba para ti, y esto también: me han dado una SEMANA libre. Siete días. Seguidos. Se tocan. Horacio, devuelve eso.
+
+chapter 10
+> A whole week!
+= ¡Una semana entera!
+< On one condition. My partner says that I must learn a word. She's written it on a card. It's a short one. I can't get it out.
+= Con una condición. Mi socia dice que debo aprender una palabra. Me la ha apuntado en una tarjeta. Es corta. No me sale.
+? Is it "no"? [1]
+= ¿Es «no»?
+  < Shh! Not so loud! There's a farmer in the yard!
+  = ¡Chis! ¡No tan alto! ¡Hay un ganadero en el patio!
+? Practise on me. [2]
+= Ensaya conmigo.
+  < Ask me for something dreadful, then. At a bad time.
+  = Pues pídeme algo horrible. A mala hora.
+< I get as far as the N. Then they look at me, with those hats, and out comes "Now? Of course."
+= Llego a la N. Entonces me miran, con esas gorras, y me sale: «N... ahora mismo voy».
+? My budgie's depressed. At 3 a.m. [2]
+= ¿Ves a mi periquito? Son las 3.
+  < N... N... Nnnnn... how long has he been off his seed? OH, DAMN.
+  = N... N... Nnnn... ¿nota usted si come? ¡MALDITA SEA!
+? Then say yes to yourself [3] : Don't think of it as a no. It's a yes to Thursday.
+= Dile que sí a tu jueves : No es un no. Es un sí a tu jueves.
+  < That's the kindest halter anybody ever put on me. I went straight in.
+  = Es el ronzal más cariñoso que me han puesto. He entrado sola.
+? Start with Horace. [1]
+= Empieza por Horacio.
+  < I've said it to him four thousand times. He thinks it's his surname.
+  = Se lo he dicho cuatro mil veces. Cree que es su apellido.
+< There's a knock. It's Mr Blas. His pig "has a look". It's my day off, and I've got the card in my hand. @gate
+= Llaman. Es don Blas. Su cerda «mira raro». Hoy libro, y tengo la tarjeta en la mano.
+< I said it. I SAID IT! And do you know what he said? "Oh. All right."
+= Lo he dicho. ¡LO HE DICHO! ¿Y sabes qué me ha contestado? «Ah. Vale».
+
+chapter 11
+> Just like that?
+= ¿Así, sin más?
+< "Oh. All right." He put his hat on and went. Ten years! It weighs NOTHING! Why did nobody tell me that it weighs nothing? @voice
+= «Ah. Vale». Se puso la gorra y se fue. ¡Diez años! ¡Si no pesa NADA! ¿Por qué no me dijo nadie que no pesa nada?
+? I'm so proud of you! [2]
+= ¡Qué orgullo!
+  < No. ...Sorry. It just comes out now. Thank you.
+  = No. ...Perdón. Es que ahora me sale solo. Gracias.
+? And the pig? [1]
+= ¿Y la cerda?
+  < My partner went. It had a look because it had seen Mr Blas.
+  = Fue mi socia. Miraba raro porque estaba mirando a don Blas.
+< I've been at it since breakfast. No to the mayor. No to a raffle. A child asked me the time. I'm GLORIOUS.
+= Llevo así desde el desayuno. No al alcalde. No a una rifa. Un niño me preguntó la hora. Estoy GLORIOSA.
+? Is that a bit much? [2]
+= ¿No es un poco demasiado?
+  < No! ...That was one of them, wasn't it? I heard it, that time.
+  = ¡No! ...Ese era uno de esos, ¿verdad? Ahora lo he oído.
+? Come for dessert? [3]
+= ¿Vienes al postre?
+  < No. ...NO! I mean YES! Come back! Oh, it's jammed! It's jammed on NO!
+  = No. ...¡NO! ¡Que SÍ! ¡Vuelve! ¡Ay, que se ha atascado! ¡Se ha atascado en el NO!
+? Say it to the rain. [1]
+= Díselo a la lluvia.
+  < I did. It stopped. I don't think this is good for me.
+  = Se lo dije. Paró. No creo que esto me convenga.
+< And then came Mrs Oduya, with a cake. And it was out before I'd looked at her. She said, "Oh." But not "all right". She took the cake home. @gate
+= Y vino la señora Oduya, con un bizcocho. Y me salió antes de mirarla. Dijo: «Ah». Pero sin el «vale». Se llevó el bizcocho a casa.
+< I can see her kitchen from here. She hasn't cut it. The hen's sitting next to her, and for once the hen looks close.
+= Desde aquí veo su cocina. No lo ha partido. La gallina está a su lado y, por una vez, no parece distante.
+
+chapter 12
+> She didn't come for the hen.
+= No venía por la gallina.
+< No. She NEVER came for the hen. I've been opening a gate and shutting a gate all my life, and I've only now seen that there's a hinge.
+= No. NUNCA vino por la gallina. Me he pasado la vida abriendo la cancela o cerrándola, y solo ahora veo que tiene bisagra.
+? Go over there. [2]
+= Ve a su casa.
+  < I've got my boots on. ...No, I haven't. I've gone in my socks.
+  = Me he puesto las botas. ...No. He salido en calcetines.
+? Knock, and bring nothing. [1]
+= Llama, y no lleves nada.
+  < Not even a thermometer? I feel naked.
+  = ¿Ni un termómetro? Me siento desnuda.
+< I said, "I'm not here about an animal." She said, "I should hope not, it's your day off." We ate it with our hands. @voice
+= Le dije: «No vengo por ningún animal». Y ella: «Faltaría más, si hoy libras». Nos lo comimos con las manos.
+< So that's the treatment. Look at who's at the gate first. Then choose your word. It's in no textbook. I've put it on the back of the card.
+= Ese es el tratamiento. Primero se mira quién está en la cancela. Luego se elige la palabra. No sale en los libros. Lo he apuntado detrás.
+> And your week off?
+= ¿Y tu semana libre?
+< Four days left, all touching. I've packed a bag, and there's no stethoscope in it. I checked twice. One was Horace's. @gate
+= Quedan cuatro días, todos pegados. He hecho la maleta, y no llevo fonendo. Lo he mirado dos veces. Uno era de Horacio.
+< I'm on your step. I've put my bag down. Go on. Ask me something. I want to look first, and then choose.
+= Estoy en tu puerta. He soltado la maleta. Venga. Pregúntame algo. Quiero mirar primero y luego elegir.
+? Will you stay the night? [2]
+= ¿Te quedas esta noche?
+  < Only the night. And we both know what THAT means in my house.
+  = Solo esta noche. Y ya sabemos lo que ESO significa en mi casa.
+? Will you stay the week? [3]
+= ¿Te quedas la semana?
+  < Yes. ...Look at that. It came out in one piece, and it's standing up already.
+  = Sí. ...Mira. Ha salido de una pieza, y ya se tiene en pie.
+? Would you look at the cat? [1]
+= ¿Le echas un vistazo a la gata?
+  < No. ...She's perfect, I can see her from here. And so's the one who's holding her.
+  = No. ...Está perfecta, la veo desde aquí. Y quien la tiene en brazos, también.
+< My partner's just rung. She said "no" to Horace. And he got DOWN. Off the table. All by himself. I've had to sit on your stairs. @voice
+= Acaba de llamar mi socia. Le ha dicho «no» a Horacio. Y se ha BAJADO. De la mesa. Él solo. He tenido que sentarme en tu escalera.

@@ -267,5 +267,97 @@ chapter 9
 = ¿Pido otra opinión?
   < Get five. They'll all tell you to keep driving.
   = Pide cinco. Todas te dirán que sigas circulando.
-< The wedding's on Saturday. I'm driving. You're in front, next to me. And there's no hurry. @voice
+< The wedding's on Saturday. I'm driving. You're in front, next to me. And there's no hurry. @voice @gate
 = La boda es el sábado. Conduzco yo. Tú vas delante, a mi lado. Y sin prisa.
+< Lovely wedding. Not one stall. Then the whole rally turned up and blew its horns, all at once, right beside me. Say something.
+= Una boda preciosa. No se caló nadie. Luego apareció el rally entero y tocó la bocina, todos a la vez, pegados a mí. Di algo.
+
+chapter 10
+> Something?
+= ¿Algo?
+< I saw your mouth move. I've got nothing. It's like being in a jar. The doctor wrote it down for me: "Ten days. Drops. QUIET."
+= Te he visto mover la boca. Nada. Es como estar en un tarro. El médico me lo ha escrito: «Diez días. Gotas. SILENCIO».
+? Does it hurt? [2]
+= ¿Te duele?
+  < No. It's just gone. I keep patting my head, like you do for your glasses.
+  = No. Es que no está. Me palpo la cabeza, como quien busca las gafas.
+? Ten days of peace! [1]
+= ¡Diez días de paz!
+  < I don't WANT peace. I want a loose tappet.
+  = No QUIERO paz. Quiero un taquet suelto.
+< There are six cars in the yard. I switch one on, and it just... shakes. They're all shaking, and none of them will tell me why.
+= Hay seis coches en el patio. Enciendo uno y solo... tiembla. Tiemblan todos, y ninguno me dice por qué.
+? I'll be your ears [3] : Then I'll be your ears. I'll type you every noise.
+= Yo seré tus oídos : Pues yo seré tus oídos. Te escribo cada ruido.
+  < You can't tell a fan belt from a kettle. ...Say it again. I liked how it looked.
+  = Si no distingues una correa de una tetera. ...Dilo otra vez. Me ha gustado cómo queda escrito.
+? Let Auntie do it. [1]
+= Que lo haga tu tía.
+  < Auntie says that they all sound "cheeky". It's you or the parrot, and the parrot lies.
+  = La tía dice que todos suenan «respondones». O tú o el loro, y el loro miente.
+? Close the garage. Rest. [2]
+= Cierra el taller. Descansa.
+  < They brought them to ME. I can't send a sick car home. Come here. You've got two ears, I've counted.
+  = Me los han traído a MÍ. No puedo mandar a casa un coche enfermo. Ven. Tú tienes dos orejas, las he contado.
+< Stand by the red one. Hand on the bonnet. I'm going to turn the key, and you write down what she says. Word for word. @gate
+= Ponte junto al rojo. La mano en el capó. Voy a girar la llave y tú apuntas lo que diga. Palabra por palabra.
+< Well? I can see you thinking. Don't think! What did she SAY?
+= ¿Y bien? Te veo pensar. ¡No pienses! ¿Qué ha DICHO?
+
+chapter 11
+? Grrr-tik-tik. [2]
+= Grrr-tik-tik.
+  < Two tiks? TWO? That's the alternator! You heard an ALTERNATOR! Auntie, it can HEAR!
+  = ¿Dos tiks? ¿DOS? ¡Eso es el alternador! ¡Has oído un ALTERNADOR! ¡Tía, que tiene OÍDO!
+? Fweeeee. Like a sad kettle. [1]
+= Fiuuuu. Como una tetera triste.
+  < That WAS the kettle. Walk round to the front. ...Now you've gone pale. Alternator, isn't it?
+  = Es que ERA la tetera. Ponte delante. ...Te has puesto mal color. Es el alternador, ¿a que sí?
+< We mended four by supper. You've spelled some dreadful things. There's a "blorp" on page three that I'm going to have framed.
+= Cuatro arreglados antes de cenar. Has escrito cosas espantosas. Hay un «blorp» en la página tres que pienso enmarcar.
+> And the sixth?
+= ¿Y el sexto?
+< Hang on. Auntie's waving a telephone. It's the honeymoon. They've broken down on the coast road, in the fog, in NO HURRY. @gate
+= Espera. La tía agita un teléfono. Es la luna de miel. Se han quedado tirados en la carretera de la costa, con niebla, en el SIN PRISA.
+< MY car. The one that never makes a sound. And it's making one.
+= MI coche. El que nunca suena a nada. Y está sonando.
+
+chapter 12
+? What does Mr Pym say? [1]
+= ¿Qué dice el señor Pym?
+  < "An irregularity of the forward left." Thank you, Mr Pym. Put your wife on.
+  = «Una irregularidad delantera izquierda». Gracias, señor Pym. Que se ponga su mujer.
+? Let Miss Vidal do the noise. [3]
+= Que lo imite la señorita Vidal.
+  < OF COURSE! She's fluent! She does it to Auntie, Auntie does it to you, and you write it down. Go!
+  = ¡CLARO! ¡Si es bilingüe! Ella se lo hace a la tía, la tía a ti, y tú lo escribes. ¡Venga!
+< So that's how it went. She did the car, Auntie did her, and you did Auntie. And I read it: "Shff. Shff. Tok." I KNOW that one.
+= Y así fue. Ella imitó el coche, la tía a ella, y tú a la tía. Y yo leí: «Shff. Shff. Toc». ESE me lo sé.
+< It's a ribbon. Off the wedding. It's round the axle, with a shoe on it. I'd never laughed without hearing it before. It goes everywhere. @voice
+= Es un lazo. De la boda. Enrollado al eje, con un zapato. Nunca me había reído sin oírme. Se te va por todas partes.
+? You did it with no ears! [2]
+= ¡Y sin oídos!
+  < I did it with four people's. I think I've been doing it by myself for years, and calling it talent.
+  = Con los de cuatro personas. Creo que llevaba años haciéndolo sola y llamándolo talento.
+? Whose shoe was it? [1]
+= ¿De quién era el zapato?
+  < Mr Pym's. He'd been driving in one sock since the cake. Beautifully.
+  = Del señor Pym. Conducía con un calcetín desde la tarta. De maravilla.
+< Day nine. I was sitting on the wall with my hand on your back, because it was there. And I could feel it. Tick, tick. With my HAND. @gate
+= Día nueve. Estaba sentada en la tapia con la mano en tu espalda, porque la tenías ahí. Y lo noté. Tic, tic. Con la MANO.
+< Day ten. It came back at five in the morning. First the rain. Then a gutter. Then you, breathing, a bit crooked, on the in.
+= Día diez. Volvió a las cinco de la mañana. Primero la lluvia. Luego un canalón. Luego tú, con tu respiración, que cojea un poco al entrar.
+? What's the diagnosis? [2]
+= ¿Cuál es el diagnóstico?
+  < None. I lay there and I didn't look for one. I've never just listened before.
+  = Ninguno. Me quedé allí sin buscarlo. Nunca había escuchado por escuchar.
+? I can get it fixed. [1]
+= Puedo ir a que me lo miren.
+  < You touch that noise and I'll report you.
+  = Tócame ese ruido y te denuncio.
+? I'll keep writing to you [3] : Shall I go on writing you noises?
+= Te seguiré escribiendo ruidos : ¿Te sigo escribiendo ruidos?
+  < Every day. That "blorp" got me out of bed. I don't even know what it was. I think that it was you.
+  = Todos los días. Aquel «blorp» me sacó de la cama. Ni siquiera sé qué era. Creo que eras tú.
+< The new car's ready, by the way. She has a motto, I painted it this morning, with my eyes shut. It says LISTEN WITH ME. @voice
+= Por cierto, ya está el coche nuevo. Tiene lema, se lo pinté esta mañana con los ojos cerrados. Pone: ESCUCHA CONMIGO.

@@ -271,5 +271,123 @@ chapter 9
 = ¿Tendré cojín?
   < One. It's a bit bitten.
   = Uno. Está un poco mordido.
-< (come on sunday. I'm whispering because she's asleep up there. and because it's you.) @voice
+< (come on sunday. I'm whispering because she's asleep up there. and because it's you.) @voice @gate
 = (ven el domingo. susurro porque ella ya duerme ahí arriba. y porque eres tú.)
+< You came in a TIE! I sped up for nine bars, and Mr Abel's mop went mad!
+= ¡Viniste con CORBATA! ¡Me aceleré nueve compases, y la fregona del señor Abel se volvió loca!
+< And on Monday I ran downstairs to tell you how lovely it was.
+= Y el lunes bajé corriendo a contarte lo bonito que fue.
+
+chapter 10
+> I heard. You missed a step.
+= Ya me enteré. Te saltaste un escalón.
+< I missed SIX! I went BOOM ba-da-ba-da DOOM! My foot's in plaster up to here!
+= ¡Me salté SEIS! ¡Hice BUM ba-da-ba-da BUM! ¡Llevo el pie escayolado hasta aquí!
+< And Mr Abel opened his door, looked at me lying there, and said...
+= Y el señor Abel abrió la puerta, me miró en el suelo y dijo...
+? "You came down too fast." [2]
+= «Ha bajado demasiado deprisa».
+  < WORD for WORD! And then he carried me up. He's eighty! He counted to four on every stair!
+  = ¡PALABRA por PALABRA! Y luego me subió él. ¡Tiene ochenta años! ¡Contando hasta cuatro en cada escalón!
+? Does it hurt? [1]
+= ¿Te duele?
+  < Only when I dance. So, all the time.
+  = Solo cuando bailo. O sea, todo el rato.
+< Six weeks! No drum, no stairs, no NOTHING! And the children's parade is in five! I was going to walk in front of them!
+= ¡Seis semanas! ¡Sin bombo, sin escaleras, sin NADA! ¡Y en cinco sale el desfile de los niños! ¡Yo iba delante!
+< Lola has practised both her notes!
+= ¡Lola se ha aprendido sus dos notas!
+? Come and be loud with me. [3]
+= Ven a hacer ruido conmigo.
+  < You'd let me shout in your kitchen? With the saucepans? Meu bem, I'm crying into my plaster, and it's going soft.
+  = ¿Me dejarías gritar en tu cocina? ¿Con las cacerolas? Meu bem, estoy llorando en la escayola y se ablanda.
+? Rest, for once. [1]
+= Descansa, por una vez.
+  < I tried! I lay down! My ears stood up!
+  = ¡Lo intenté! ¡Me tumbé! ¡Se me levantaron las orejas!
+? Who'll lead them now? [2]
+= ¿Quién va a ir delante?
+  < Nobody! A parade with no front! It'll be a CROWD!
+  = ¡Nadie! ¡Un desfile sin cabeza! ¡Será un MOGOLLÓN!
+< I've got the chair by the window, and I'm not allowed to tap.
+= Me han puesto la silla en la ventana y no me dejan tamborilear.
+< Do you know what there is in a building when I'm not making any noise? I'd never heard. @gate
+= ¿Sabes lo que hay en un edificio cuando yo no hago ruido? No lo había oído nunca.
+< (upstairs, somebody's crying. in B flat.)
+= (arriba, alguien llora. en si bemol.)
+
+chapter 11
+> (Lola?)
+= (¿Lola?)
+< (she thinks that it's her fault. she says that I was listening to her, and forgot about my feet.)
+= (cree que es culpa suya. dice que yo la iba escuchando y me olvidé de los pies.)
+? (was it?) [1]
+= (¿y es verdad?)
+  < (I was listening to YOU. you'd left the tie.)
+  = (te iba escuchando a TI. te habías dejado la corbata.)
+? (can you knock?) [2]
+= (¿llegas al techo?)
+  < (not from the chair. the broom's too short. or I am.)
+  = (desde la silla no. la escoba es corta. o lo soy yo.)
+< So I did the only thing I could. I stopped. I sat there, and I waited for her.
+= Así que hice lo único que podía. Parar. Me quedé ahí, esperándola. YO.
+< ME. For a whole hour. I've never done anything so loud in my life. @voice
+= Una hora entera. No he hecho nada tan fuerte en mi vida.
+< And at ten past seven, very softly, from above: tok. Tok. Tok. She'd taken the mop from Mr Abel. She was asking ME if I was all right. @gate
+= Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Le había cogido la fregona al señor Abel. ME preguntaba a MÍ si estaba bien.
+< They've been having meetings. The two of them, on the landing. They stop when I open the door. He's bought a whistle!
+= Se reúnen. Los dos, en el rellano. Cuando abro la puerta se callan. ¡Él se ha comprado un silbato!
+
+chapter 12
+> What are they up to?
+= ¿Qué estarán tramando?
+< I KNOW NOW! It's the day of the parade! I was at my window, waving like the Queen of the Sardines, and they came up with a CHAIR!
+= ¡YA LO SÉ! ¡Es el día del desfile! ¡Estaba en la ventana, saludando como la Reina de las Sardinas, y subieron con una SILLA!
+< With WHEELS! With FEATHERS on!
+= ¡De RUEDAS! ¡Con PLUMAS!
+? Who's pushing? [2]
+= ¿Quién empuja?
+  < YOU are! They said that you've known since Tuesday! And you sat there and ate my rice with that FACE!
+  = ¡TÚ! ¡Me han dicho que lo sabes desde el martes! ¡Y ahí estabas, comiéndote mi arroz con esa CARA!
+? Did you take it slowly? [1]
+= ¿Bajaste despacio?
+  < Fourteen stairs! One, two, three, four! I've never SEEN those stairs! There's a little window!
+  = ¡Catorce escalones! ¡Un, dos, tres, cuatro! ¡Yo esa escalera no la había VISTO! ¡Tiene una ventanita!
+< And there in the street, sixty children, and every one looking at Mr Abel.
+= Y en la calle, sesenta niños, todos mirando al señor Abel.
+< And he blew his whistle, and he said: "Find the slowest person in the street."
+= Tocó el silbato y dijo: «Busquen a la persona más lenta de la calle».
+< And sixty heads turned round, and looked at ME. @gate
+= Y se volvieron sesenta cabezas y me miraron a MÍ.
+< They played for me. At sixty-one. That's how fast one can push me over cobbles. BOOM.
+= Tocaron para mí. A sesenta y uno. Es a lo que se me puede empujar por adoquines.
+< And a breath. BOOM. I didn't know that there was so much room in there!
+= BUM. Y un respiro. BUM. ¡No sabía que ahí dentro cupiera tanto!
+? And Lola? [2]
+= ¿Y Lola?
+  < In FRONT! With both notes! The second one she saved for the fountain! The whole square went "aaah"!
+  = ¡DELANTE! ¡Con las dos notas! ¡La segunda se la guardó para la fuente! ¡La plaza entera hizo «aaah»!
+? You didn't speed up? [1]
+= ¿Y no te aceleraste?
+  < In WHAT? I'd no brakes, and I'd no drum! I just had to be carried along! It's WONDERFUL down here!
+  = ¿Con QUÉ? ¡Ni frenos ni bombo! ¡Solo podía dejarme llevar! ¡Se está de MARAVILLA aquí abajo!
+< All my life I thought the music was me running after it. And it was coming for me. It was coming to fetch me, with feathers on. @voice
+= Toda la vida creyendo que la música era correr yo detrás. Y venía a por mí. Venía a buscarme, con plumas.
+> How's the foot?
+= ¿Qué tal el pie?
+< They've all signed the plaster. Mr Abel wrote "88", and then he crossed it out, and put "whenever you like".
+= Todos han firmado la escayola. El señor Abel puso «88», lo tachó y escribió «cuando usted quiera».
+? I'll push you anywhere. [3]
+= Yo te empujo adonde quieras.
+  < Anywhere? At what speed? ...No. Don't tell me. You walk, and I'll be whatever that is.
+  = ¿Adonde quiera? ¿A qué velocidad? ...No. No me lo digas. Tú anda, y yo seré eso.
+? Tok? [2]
+= ¿Toc?
+  < Tok. ...And then nothing. Did you hear that? I left you a bar.
+  = Toc. ...Y luego, nada. ¿Lo has oído? Te he dejado un compás.
+? Dumplings? [1]
+= ¿Cenamos?
+  < Yes, yes! Slowly! I want to see them COMING!
+  = ¡Que sí! ¡Despacio! ¡Quiero ver VENIR la comida!
+< (it comes off on Friday. I'm going to walk to your door. it's eleven minutes. I'm planning to take forty.) @voice
+= (el viernes me la quitan. voy a ir andando a tu casa. son once minutos. pienso tardar cuarenta.)

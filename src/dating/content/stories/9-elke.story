@@ -271,5 +271,129 @@ chapter 9
 = Ven aquí, Elke. Bien, Elke.
   < On my way. I don't even want the sausage.
   = Voy. Y ni siquiera quiero la salchicha.
-< The little flag is still there. Saturday, on the bench. I'll bring soup and two spoons, and we'll see how soft the ground is. @voice
+< The little flag is still there. Saturday, on the bench. I'll bring soup and two spoons, and we'll see how soft the ground is. @voice @gate
 = La banderita sigue ahí. El sábado, en el banco. Llevaré sopa y dos cucharas, y veremos si la tierra está blanda.
+< You told me. On the bench, with the soup. I've taken the little flag away.
+= Me lo contaste. En el banco, con la sopa. He quitado la banderita.
+< I won't write it down here. He slept on your foot until the pot was empty.
+= Aquí no lo voy a escribir. Él durmió en tu pie hasta que se acabó la olla.
+
+chapter 10
+> Thank you for not asking.
+= Gracias por no preguntar.
+< Good. Very good. Now it's my turn to need advice. There's a dog in my kitchen. She's perfect. Something is terribly wrong with her.
+= Bien. Muy bien. Ahora soy yo quien necesita consejo. Hay una perra en mi cocina. Es perfecta. Algo le pasa.
+? What sort of dog? [1]
+= ¿Qué clase de perra?
+  < Regulation. In every direction.
+  = Reglamentaria. En todas las direcciones.
+? What's wrong with her? [2]
+= ¿Qué le pasa?
+  < She sits when I breathe in. I haven't said anything yet.
+  = Se sienta cuando cojo aire. Y yo aún no he dicho nada.
+< It's Strudel's sister. The one that they told me to take. Gretl.
+= Es la hermana de Strudel. La que me dijeron que cogiera. Gretl.
+< Nine rescues, two medals. And on Monday she lay down in the snow, and wouldn't search.
+= Nueve rescates, dos medallas. El lunes se tumbó en la nieve y no quiso buscar.
+? Is she ill? [1]
+= ¿Está enferma?
+  < The vet says that she's in perfect order. He said it as though it were a symptom.
+  = El veterinario dice que está en perfecto orden. Lo dijo como si fuera un síntoma.
+? What does Strudel think? [3]
+= ¿Qué opina Strudel?
+  < He is... wait. He's sitting on HER foot. All of him. He hasn't even looked at the sausage. Oh, you clever, clever... both of you.
+  = Pues... espera. Se ha sentado en la pata de ELLA. Entero. Ni ha mirado la salchicha. Ay, qué listo, qué listeza la de los dos.
+? Maybe she's just tired. [2]
+= Igual solo está cansada.
+  < Yes. But she's tired like somebody who has never been allowed to be. I know that one. I have it on a mug.
+  = Sí. Pero cansada como quien nunca ha tenido permiso. Eso me suena. Lo tengo en una taza.
+< Her handler left me the logbook. It's all in there, the wind, the depth, the minutes. I've read it twice, and there's a word missing. @gate
+= Su guía me ha dejado el cuaderno. Está todo: el viento, la profundidad, los minutos. Lo he leído dos veces, y falta una palabra.
+< "Good." It isn't there. Nine people, and nobody ever told her.
+= «Bien». No está. Nueve personas, y no se lo dijo nadie.
+
+chapter 11
+> Then tell her now.
+= Pues díselo ahora.
+< I did! "Good Gretl!" She looked behind her, to see who had come in. @voice
+= ¡Se lo dije! «¡Bien, Gretl!». Miró hacia atrás, a ver quién había entrado.
+? Say it again. [2]
+= Díselo otra vez.
+  < Forty times since lunch. On the thirty-first, one ear moved. It was the left.
+  = Cuarenta veces desde la comida. A la trigésimo primera movió una oreja. La izquierda.
+? Teach her to play. [1]
+= Enséñale a jugar.
+  < I threw a ball. She brought it back, and filed it.
+  = Le tiré una pelota. Me la trajo y la archivó.
+< There was a tenth, you see. In February. She found him, she did everything right, and it was too late.
+= Es que hubo un décimo. En febrero. Lo encontró, lo hizo todo bien, y era tarde.
+< And on that page it only says "22 minutes. Correct."
+= En esa página solo pone «22 minutos. Correcto».
+? Oh, Gretl. [2]
+= Ay, Gretl.
+  < She has gone on looking for him ever since. In her sleep. All four feet.
+  = Desde entonces lo sigue buscando. Dormida. Con las cuatro patas.
+? She did nothing wrong! [1]
+= ¡Si no hizo nada mal!
+  < No. But nobody sat down with her afterwards. One has to sit down.
+  = No. Pero luego nadie se sentó con ella. Hay que sentarse.
+? And you, afterwards? [3] : Who sat down with you, after yours?
+= ¿Y contigo, quién se sentó? : Después de los tuyos, ¿quién se sentó contigo?
+  < ...I've told you to come three times in this chat, and each time I said it like an order. I meant: please. It's you. You do.
+  = ...En este chat te he dicho tres veces «ven», y siempre me salió una orden. Quería decir: por favor. Tú. Contigo me siento.
+< I've burned the timetable. Tomorrow we won't look for anybody. We're taking her for a walk, with no purpose. I've had to look up how. @gate
+= He quemado el horario. Mañana no buscamos a nadie. La llevamos de paseo, sin objetivo. He tenido que consultar cómo se hace.
+< She walked at heel for two hours. Then Strudel stopped, and he began to dig. Like an idiot. With his whole bottom.
+= Fue dos horas pegada a mi pierna. Entonces Strudel se paró y se puso a cavar. Como un bobo. Con el trasero entero.
+
+chapter 12
+> What had he found?
+= ¿Qué había encontrado?
+< A sandwich. Naturally. And Gretl looked at me. She looked at him.
+= Un bocadillo. Cómo no. Gretl me miró. Lo miró a él.
+< She put one paw on the snow, very correctly. I breathed out. I said nothing at all.
+= Puso una pata en la nieve, muy correcta. Yo solté el aire. No dije nada.
+? And she dug! [2]
+= ¡Y cavó!
+  < SHE DUG! Snow everywhere! In my ears! She has such good technique, it was a CRATER!
+  = ¡CAVÓ! ¡Nieve por todas partes! ¡En las orejas! ¡Con esa técnica, era un CRÁTER!
+? Good Gretl! [1]
+= ¡Bien, Gretl!
+  < Not yet! I was holding it in! You'd have been proud of my face!
+  = ¡Todavía no! ¡Me lo estaba aguantando! ¡Qué cara ponía yo!
+< And out she came, with a GLOVE. A child's one, red, with a hole. Two medals in the drawer, and I have never seen a dog so proud of anything. @voice
+= Y salió con un GUANTE. De niño, rojo, agujereado. Tiene dos medallas en el cajón, y nunca he visto a un perro tan orgulloso de nada.
+< Then she did something that is in no manual. She came back, all the way, and she sat down on my foot. She weighs thirty-four kilos. @gate
+= Y entonces hizo algo que no sale en ningún manual. Volvió, el camino entero, y se me sentó en el pie. Pesa treinta y cuatro kilos.
+< I can't feel my toes. I've asked that nobody ever move us.
+= No me noto los dedos. He pedido que no nos muevan nunca.
+? Will she search again? [1]
+= ¿Volverá a buscar?
+  < On Tuesdays and Thursdays. With a glove afterwards, whatever happens. It's in the new regulations. I wrote them on a sausage wrapper.
+  = Martes y jueves. Y después, un guante, pase lo que pase. Está en el nuevo reglamento. Lo escribí en un papel de salchicha.
+? What does her handler say? [2]
+= ¿Qué dice su guía?
+  < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to HER.
+  = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su MUJER.
+> And our Strudel?
+= ¿Y nuestro Strudel?
+< He found the sandwich, and he found his sister. He considers that a normal Wednesday.
+= Encontró el bocadillo y encontró a su hermana. Para él, un miércoles normal.
+< He's asleep, rolled up, with her chin on top. Like a roof.
+= Duerme enrollado, con la barbilla de ella encima. Como un tejado.
+? Good Elke. [2]
+= Bien, Elke.
+  < I didn't even look behind me. Did you see? I knew who was meant.
+  = Ni he mirado hacia atrás. ¿Lo has visto? Sabía de quién hablabas.
+? Please come. [3]
+= Ven, por favor.
+  < You said it with "please". I... There's snow in my eye. From Wednesday. I'm at the door already.
+  = Lo has dicho con «por favor». Yo... Tengo nieve en el ojo. Del miércoles. Ya estoy en la puerta.
+? Whose glove was it? [1]
+= ¿De quién era el guante?
+  < We've put up a notice. So far, eleven children have tried it on, only to be licked.
+  = Hemos puesto un cartel. Ya se lo han probado once niños, solo por los lametones.
+< I've changed the mug. I painted over it, with nail varnish. It says, "There are good dogs. Tell them." It leaks a little.
+= He cambiado la taza. La pinté encima, con esmalte de uñas. Pone: «Hay perros buenos. Díselo».
+< Will you drink out of it? @voice
+= Gotea un poco. ¿Bebes tú?
