@@ -66,7 +66,7 @@ std::string SizzleTreasureManager::ChooseChain(const SizzleTreasureEvent& event)
   const auto* ofSegment =
       Game::Instance().SegmentationManager()->GetSegmentizedOffer(event.segmentizedOffers, segmentID);
   currentOffers = RemoteConfigSizzleTreasure::ReadOffers(ofSegment ? ofSegment->offers : event.offers);
-  for (const SizzleTreasureOffer& offer : currentOffers) Log::Info("RemoteConfigSizzleTreasure value: " + ToJson(offer));
+  for (const auto& offer : currentOffers) Log::Info("RemoteConfigSizzleTreasure value: " + ToJson(offer));
   return ofSegment ? segmentID : PlayerSizzleTreasureData::kNoSegmentationID;
 }
 
