@@ -10,7 +10,8 @@
 namespace Corvana::Casual {
 
 void SegmentationManager::Start() {
-  if (isInitialized) return InitializeOnNakamaReady();
+  const bool isFirstLoad = !std::exchange(menuHasLoaded, true);  // then whoever picked before this began the session
+  if (isInitialized && !isFirstLoad) return InitializeOnNakamaReady();
   InitializeIfPossible();
 }
 

@@ -53,7 +53,7 @@ class SegmentationManager : public StagioBase, public IGameObserver {
 
   StoredRecord<SegmentationCache> segmentationCache{"segmentationCache", "player"};
   std::vector<std::string> playerSegmentsPriority;
-  bool isInitialized = false, isStarted = false;
+  bool isInitialized = false, isStarted = false, menuHasLoaded = false;
 };
 
 // --- How it works ---------------------------------------------------------------------------------------------------

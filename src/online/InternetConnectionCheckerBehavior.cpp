@@ -56,7 +56,7 @@ Steplet InternetConnectionCheckerBehavior::LookUpCountry() {
   try {
     const Data answer = Data::FromJson(request->Answer());
     const Data* code = answer.Find("country_code");
-    if (!code) co_return;
+    if (!code || code->IsNothing()) co_return;  // not every address has one
     ipCountryCode = code->Text();
     Log("Player country code, according to its IP address: " + *ipCountryCode);
   } catch (const FormatError& error) {

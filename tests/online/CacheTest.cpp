@@ -425,8 +425,8 @@ TEST_F(CacheTest, SegmentsFollowTheCountersAtEachLoadOfTheMenu) {
 
   manager = switchOn("tablet");
   Sync();
-  manager->Start();
   EXPECT_EQ(manager->GetSegmentizedOffer(offers)->segmentID, "payers");
+  manager->Start();  // that has begun the session already
   const SegmentationCache& counters = manager->Counters();
   EXPECT_EQ(std::tuple(counters.levelsPassedCount, counters.levelAttemptsCount, counters.sessionsCount),
             std::tuple(13, 12, 3));
