@@ -9,6 +9,7 @@
 #include "dating/chat/ChatPacing.h"
 #include "dating/chat/HeartMeter.h"
 #include "dating/chat/SmallHeartBehaviour.h"
+#include "events/pass/ScreenSizzlePassBehaviour.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
@@ -215,7 +216,7 @@ Steplet ChatMsgBehaviour::Type(float typingTime, float waitTime) {
 
 // The picture waits for what the player has opened meanwhile, and the story until the player has closed the picture.
 Steplet ChatMsgBehaviour::RevealLargeCG() {
-  co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  co_await Until([] { return !Game::Instance().ModalIsVisible() && !ScreenSizzlePassBehaviour::IsOpen(); });
   balloonAnimator->PlayFromStart("BigReward");
   ChatHelper::PlaySound("sfx-chat-receive-image");
   pictureIsOpen = true;
