@@ -100,7 +100,14 @@ void ScreenPostLevelStarBehavior::OnClickButton() {
   if (!std::exchange(countdownIsPaused, true)) countdownPauseTimeStamp = Time::Fixed();
   if (rvContainer->IsActive()) return WatchVideo();
   if (Purchase()) return;
-  ScreenBuyMoreCoinsBehaviour::Open("buy_gems_level", true, WhileAlive(this, [this] { Purchase(); }), true);
+  const auto tryAgain = WhileAlive(this, [this] {
+    if (!Purchase()) ForgetPress();
+  });
+  ScreenBuyMoreCoinsBehaviour::Open("buy_gems_level", true, tryAgain, true);
+}
+
+void ScreenPostLevelStarBehavior::ForgetPress() {
+  if (!countdownStartTimeStamp) countdownIsPaused = false;
 }
 
 bool ScreenPostLevelStarBehavior::Purchase() {
@@ -118,7 +125,7 @@ bool ScreenPostLevelStarBehavior::Purchase() {
 
 void ScreenPostLevelStarBehavior::WatchVideo() {
   Game& game = Game::Instance();
-  if (!game.AdManager()->RewardedVideoIsAvailable()) return;
+  if (!game.AdManager()->RewardedVideoIsAvailable()) return ForgetPress();
   const auto onFailed = [this] {
     ResumeCountdown();
     FirebaseHelper::LogAdWatchEvent(ItemName(), false, "reward");

@@ -42,7 +42,8 @@ class ScreenPostLevelStarBehavior : public StagioBaseComponent {
 
  private:
   std::string ItemName() const;
-  bool Purchase();  // false for a player who can't afford it, or once it is no longer for sale
+  bool Purchase();     // false for a player who can't afford it, or once it is no longer for sale
+  void ForgetPress();  // it came to nothing: it only holds a countdown that runs already
   void WatchVideo();
   void OnVideoRewarded();
   void HandOver(int purchasesSinceVideo);
