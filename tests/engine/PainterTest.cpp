@@ -221,6 +221,7 @@ TEST_F(PainterTest, APictureReadOnDemandGivesItsPixelsBackAndReadsThemAgain) {
   const auto draw = [&](size_t first, size_t count) {
     Time::Advance(0.02);
     for (size_t i = first; i < first + count; ++i) painter.Quad(textures[i], {}, {0, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+    painter.End();
   };
   const auto isThere = [&](size_t i) { return textures[i]->Handle() != 0; };
   for (size_t i = 0; i < textures.size(); ++i) draw(i, 1);
@@ -238,8 +239,10 @@ TEST_F(PainterTest, WhatLiesOutsideTheScreenIsNotReadAtAll) {
   painter.Quad(unread, {}, {50, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
   painter.SetClip(Rect{0, 0, 10, 10});
   painter.Quad(unread, {}, {20, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  painter.BringTextures();
   EXPECT_FALSE(unread->Handle());
   painter.Quad(unread, {}, {9, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
+  painter.BringTextures();
   EXPECT_TRUE(unread->Handle());
 }
 

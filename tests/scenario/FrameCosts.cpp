@@ -37,7 +37,8 @@ bool PlayMeasured(Run& run, double seconds) {
   run.Game().SkipFrame(seconds);
   const double played = BusyMilliseconds();
   painter.Begin(run.world.width, run.world.height, {});
-  DrawScene(painter, list);  // without End, which would wait for the driver
+  DrawScene(painter, list);
+  painter.BringTextures();  // without End, which would wait for the driver
   const double drawn = BusyMilliseconds();
   if (drawn - start > ToNumber(limit->second) && !Game::Instance().Loading() && !FindVisible("screenLoading")) {
     printf("frame %lld took %.1f ms, %.1f of them to draw it\n", static_cast<long long>(run.world.frames),

@@ -54,18 +54,18 @@ bool BundleFile::IsWhole() const {
   return end == 0 || file.ReadPart(partsBegin + end - 1, 1).size() == 1;
 }
 
-std::string BundleFile::Read(const BundlePart& part) const {
+std::string BundleFile::Read(const BundlePart& part, std::string place) const {
   try {
-    return DecompressPart(file.ReadPart(partsBegin + part.at, part.size));
+    return DecompressPart(file.ReadPart(partsBegin + part.at, part.size), std::move(place));
   } catch (const FormatError& error) {
     throw FormatError(path + ": " + error.what());
   }
 }
 
-std::string DecompressPart(std::string_view compressed) {
+std::string DecompressPart(std::string_view compressed, std::string content) {
   const uint64_t size = ZSTD_getFrameContentSize(compressed.data(), compressed.size());
   if (size > kLargestPart) throw FormatError("it is damaged");  // the two error codes are larger, too
-  std::string content(size, '\0');
+  content.resize(size);
   const size_t result = ZSTD_decompress(content.data(), content.size(), compressed.data(), compressed.size());
   if (ZSTD_isError(result) || result != size) throw FormatError("it is damaged");
   return content;

@@ -48,7 +48,8 @@ class BundleFile {
   explicit BundleFile(std::string fullPath);  // throws MissingError or FormatError
   const BundleIndex& Index() const { return index; }
   const std::string& Path() const { return path; }
-  std::string Read(const BundlePart& part) const;  // throws FormatError when it is damaged
+  // Throws FormatError when it is damaged. The content takes the memory of `place`, if that has enough.
+  std::string Read(const BundlePart& part, std::string place = {}) const;
 
  private:
   bool IsWhole() const;
@@ -61,7 +62,7 @@ class BundleFile {
 
 // The writing side.
 std::string CompressPart(std::string_view content, int level);
-std::string DecompressPart(std::string_view compressed);  // throws FormatError when it is damaged
+std::string DecompressPart(std::string_view compressed, std::string place = {});  // as BundleFile::Read
 std::string WriteBundle(const BundleIndex& index, const std::vector<std::string>& parts);  // parts in their order
 
 }  // namespace Corvana::Engine

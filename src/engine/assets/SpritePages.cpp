@@ -1,12 +1,16 @@
 #include "engine/assets/SpritePages.h"
 
 #include <algorithm>
+#include <array>
 #include <chrono>
+#include <condition_variable>
 #include <deque>
 #include <future>
 #include <map>
-#include <optional>
+#include <mutex>
 #include <string>
+#include <thread>
+#include <vector>
 
 #include "engine/draw/SpriteRenderer.h"
 #include "engine/draw/Window.h"
@@ -18,64 +22,80 @@ namespace Corvana::Engine {
 namespace {
 
 constexpr uint64_t kFramesHeld = 90;  // what isn't seen by then may go again
+constexpr size_t kWorkers = 3;
 
 bool waitsForPages = false;
 
-struct PageSource {
-  std::shared_ptr<const BundleFile> file;  // sprites may outlive their bundle
-  BundlePart part;
-  std::string Read() const { return file->Read(part); }
-};
-
-class PagePreloader {
+// Each takes the next reading as soon as it is free.
+class PageWorkers {
  public:
-  void Order(const std::shared_ptr<Texture>& page, const PageSource& source) {
-    held[page] = Time::Frame() + kFramesHeld;
-    const auto isThisOne = [&](const Ordered& other) { return other.page.lock() == page; };
-    if (!page->Handle() && std::ranges::none_of(ordered, isThisOne)) ordered.push_back({page, source});
-  }
+  using Reading = std::packaged_task<std::string()>;
 
-  // Its pixels, if it is the page that the worker is at.
-  std::optional<std::string> Take(const Texture* page) {
-    if (!reading.valid() || ordered.front().page.lock().get() != page) return std::nullopt;
-    return reading.get();
+  PageWorkers() {
+    for (std::jthread& thread : threads) {
+      thread = std::jthread([this](const std::stop_token& stop) { Work(stop); });
+    }
   }
-
-  void Advance() {
-    if (!Window::GraphicsContext()) return;
-    std::erase_if(held, [](const auto& page) { return page.second < Time::Frame(); });
-    for (const auto& [page, until] : held) {
-      if (page->Handle()) page->BringForDrawing();
-    }
-    if (reading.valid()) {
-      if (!waitsForPages && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
-      if (const auto page = ordered.front().page.lock()) page->BringForDrawing();
-      reading = {};
-      ordered.pop_front();
-    }
-    const auto isSettled = [](const Ordered& one) { return one.page.expired() || one.page.lock()->Handle(); };
-    while (!ordered.empty() && isSettled(ordered.front())) ordered.pop_front();
-    if (ordered.empty()) return;
-    reading = std::async(std::launch::async, [source = ordered.front().source] { return source.Read(); });
+  std::future<std::string> Add(Reading reading) {
+    std::future<std::string> pixels = reading.get_future();
+    const std::lock_guard guard(mutex);
+    waiting.push_back(std::move(reading));
+    changed.notify_one();
+    return pixels;
   }
 
  private:
-  struct Ordered {
-    std::weak_ptr<Texture> page;
-    PageSource source;
-  };
-  // Until they are seen, nothing that is read meanwhile takes their place.
-  std::map<std::shared_ptr<Texture>, uint64_t> held;  // with the last frame
-  std::deque<Ordered> ordered;
-  std::future<std::string> reading;  // of the first one
+  void Work(const std::stop_token& stop) {
+    std::unique_lock lock(mutex);
+    while (changed.wait(lock, stop, [this] { return !waiting.empty(); })) {
+      Reading next = std::move(waiting.front());
+      waiting.pop_front();
+      lock.unlock();
+      next();
+      lock.lock();
+    }
+  }
+
+  std::mutex mutex;
+  std::condition_variable_any changed;
+  std::deque<Reading> waiting;
+  std::array<std::jthread, kWorkers> threads;  // the last member: they end before the others do
 };
 
-std::unique_ptr<PagePreloader> pagePreloader;
+// Where a page's pixels come from. A worker can begin to read them before they are needed.
+class PageSource {
+ public:
+  PageSource(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page)
+      : file(std::move(file)), part(page.part), bytes(static_cast<size_t>(page.width) * page.height * 4) {}
+
+  void Begin() {
+    static PageWorkers workers;
+    std::string place;
+    place.reserve(bytes);  // here, since a thread keeps the memory that it has once taken
+    reading = workers.Add(PageWorkers::Reading([file = file, part = part, place = std::move(place)]() mutable {
+      return file->Read(part, std::move(place));
+    }));
+  }
+  bool HasBegun() const { return reading.valid(); }
+  bool IsReady() const { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
+  std::string Read() { return HasBegun() ? reading.get() : file->Read(part); }
+
+ private:
+  std::shared_ptr<const BundleFile> file;  // sprites may outlive their bundle
+  BundlePart part;
+  size_t bytes;
+  std::future<std::string> reading;
+};
 
 // Never destroyed, since textures that globals hold outlive every other global.
 std::map<const Texture*, PageSource>& PageSources() {
   static auto& sources = *new std::map<const Texture*, PageSource>;
   return sources;
+}
+
+PageSource* SourceOf(const Texture* texture) {
+  const auto found = PageSources().find(texture);
+  return found == PageSources().end() ? nullptr : &found->second;
 }
 
 // Held by what reads a page, and so gone with its texture.
@@ -84,10 +104,40 @@ struct SourceEntry {
   ~SourceEntry() { PageSources().erase(page); }
 };
 
+class PagePreloader {
+ public:
+  void Order(const std::shared_ptr<Texture>& page) {
+    const bool isNew = !held.contains(page);
+    held[page] = Time::Frame() + kFramesHeld;
+    if (isNew) ordered.push_back(page);
+  }
+
+  void Advance() {
+    if (!Window::GraphicsContext()) return;
+    std::erase_if(held, [](const auto& page) { return page.second < Time::Frame(); });
+    for (const auto& [page, until] : held) {
+      if (page->Handle()) page->BringForDrawing();
+    }
+    for (; !ordered.empty(); ordered.pop_front()) {
+      const std::shared_ptr<Texture> page = ordered.front().lock();
+      if (!page || page->Handle()) continue;
+      PageSource& source = *SourceOf(page.get());
+      if (!source.HasBegun()) return source.Begin();
+      if (!waitsForPages && !source.IsReady()) return;
+      page->BringForDrawing();
+    }
+  }
+
+ private:
+  // Until they are seen, nothing that is read meanwhile takes their place.
+  std::map<std::shared_ptr<Texture>, uint64_t> held;  // with the last frame
+  std::deque<std::weak_ptr<Texture>> ordered;         // a worker reads the first one
+};
+
+std::unique_ptr<PagePreloader> pagePreloader;
+
 void PreloadPage(const SpriteRef& sprite) {
-  if (!sprite || !sprite->texture) return;
-  const auto source = PageSources().find(sprite->texture.get());
-  if (source != PageSources().end()) pagePreloader->Order(sprite->texture, source->second);
+  if (sprite && SourceOf(sprite->texture.get())) pagePreloader->Order(sprite->texture);
 }
 
 void PreloadBelow(const Node& node) {
@@ -105,13 +155,25 @@ void PreloadBelow(const Node& node) {
 
 std::shared_ptr<Texture> SpritePages::Make(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page) {
   const auto entry = std::make_shared<SourceEntry>();
-  const auto texture = Texture::OnDemand(page.width, page.height, [entry] {
-    auto preloaded = pagePreloader ? pagePreloader->Take(entry->page) : std::nullopt;
-    return preloaded ? std::move(*preloaded) : PageSources().at(entry->page).Read();
-  });
+  const auto texture = Texture::OnDemand(page.width, page.height, [entry] { return SourceOf(entry->page)->Read(); });
   entry->page = texture.get();
-  PageSources()[entry->page] = {std::move(file), page.part};
+  PageSources().try_emplace(entry->page, std::move(file), page);
   return texture;
+}
+
+void SpritePages::BringForDrawing(std::span<Texture* const> textures) {
+  if (!Window::GraphicsContext()) return;
+  std::vector<Texture*> missing;
+  for (Texture* texture : textures) {  // first those that are there: none of them makes room for another
+    texture->Handle() ? texture->BringForDrawing() : missing.push_back(texture);
+  }
+  for (size_t i = 0, next = 1; i < missing.size(); ++i) {  // the first one is read here, beside the workers
+    for (; next < missing.size() && next <= i + kWorkers; ++next) {
+      PageSource* source = SourceOf(missing[next]);
+      if (source && !source->HasBegun()) source->Begin();
+    }
+    missing[i]->BringForDrawing();
+  }
 }
 
 void SpritePages::Preload(const Node& screen) {

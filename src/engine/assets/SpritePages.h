@@ -1,9 +1,11 @@
 // The texture pages of bundles. A page's pixels are read when something on it is first drawn, which holds that frame
-// up. Those of a screen that will open in a moment can be preloaded: a worker reads them one by one, and no frame hands
-// more than one of them to the graphics card. A page that is drawn earlier is never late: the frame reads it itself.
+// up, though several workers read what it needs. Those of a screen that will open in a moment can be preloaded: one
+// worker reads them, and no frame hands more than one of them to the graphics card. One that is drawn earlier is never
+// late.
 #pragma once
 
 #include <memory>
+#include <span>
 
 #include "engine/assets/BundleFile.h"
 #include "engine/draw/Texture.h"
@@ -15,6 +17,8 @@ class Node;
 namespace Corvana::Engine::SpritePages {
 
 std::shared_ptr<Texture> Make(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page);
+
+void BringForDrawing(std::span<Texture* const> textures);  // all that a frame draws, those of no bundle included
 
 void Preload(const Node& screen);  // all that it shows once it is active; hidden parts of it are left out
 

@@ -6,6 +6,7 @@
 #include <cstddef>
 #include <string>
 
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 #include "engine/draw/Window.h"
 
@@ -216,6 +217,20 @@ void Painter::Begin(int newWidth, int newHeight, Colour background) {
   glClear(GL_COLOR_BUFFER_BIT);
 }
 
+// Only now, when all of them are known: several can be read at once.
+void Painter::BringTextures() {
+  std::vector<Texture*> textures;
+  const auto add = [&](const std::shared_ptr<Texture>& texture) {
+    if (texture && std::ranges::find(textures, texture.get()) == textures.end()) textures.push_back(texture.get());
+  };
+  for (const Batch& batch : batches) {
+    add(batch.texture);
+    const auto& mask = masks[batch.mask];
+    if (mask && mask->sprite) add(mask->sprite->texture);
+  }
+  SpritePages::BringForDrawing(textures);
+}
+
 void Painter::End() {
   Flush();
   calls = callsNow;
@@ -232,10 +247,7 @@ void Painter::Change(std::vector<T>& values, size_t Batch::*used, const T& value
 
 void Painter::SetView(const View& view) { Change(views, &Batch::view, view); }
 void Painter::SetClip(std::optional<Rect> pixels) { Change(clips, &Batch::clip, pixels); }
-void Painter::SetMask(const std::optional<Mask>& mask) {
-  if (mask && mask->sprite && mask->sprite->texture) mask->sprite->texture->BringForDrawing();
-  Change(masks, &Batch::mask, mask);
-}
+void Painter::SetMask(const std::optional<Mask>& mask) { Change(masks, &Batch::mask, mask); }
 
 Rect Painter::PixelsOf(Rect world, float depth) const {
   const Vec2 screen{static_cast<float>(width), static_cast<float>(height)};
@@ -290,16 +302,15 @@ Painter::Batch& Painter::BatchFor(const std::shared_ptr<Texture>& texture, size_
       if (!texture || last.texture == texture) return last;
       if (!last.texture) {  // plain colour goes with any texture
         last.texture = texture;
-        texture->BringForDrawing();
         return last;
       }
     }
   }
-  if (texture) texture->BringForDrawing();
   return batches.emplace_back(Batch{texture, view, clip, mask, indices.size(), indices.size()});
 }
 
 void Painter::Flush() {
+  BringTextures();
   callsNow += static_cast<int>(batches.size());
   if (Window::GraphicsContext() && !batches.empty()) {
     if (!gpu || gpu->graphicsContext != Window::GraphicsContext()) gpu = std::make_unique<GpuState>();

@@ -55,6 +55,7 @@ class Painter {
   Painter& operator=(const Painter&) = delete;
 
   void Begin(int width, int height, Colour background);  // the screen's size in pixels
+  void BringTextures();                                  // what is to be drawn and isn't there yet; End does it, too
   void End();                                            // to the graphics card; without a window to nowhere
 
   // These hold for what is drawn after them.
