@@ -75,5 +75,11 @@ TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
   EXPECT_EQ(Gems(), gems + 107);
 }
 
+TEST_F(AnimatedPicturesTest, ANullInTheRecordCostsNoPiece) {
+  const auto stored = FromJson<PlayerAnimatedCgData>(
+      R"({"animatedCGs": [{"cgData": {"TotalParts": null, "Id": 1, "UnlockedParts": [4, 11]}, "rewardCollected": null}]})");
+  EXPECT_EQ(stored.animatedCGs.at(0).cgData.UnlockedCount(), 2);
+}
+
 }  // namespace
 }  // namespace Corvana::Casual

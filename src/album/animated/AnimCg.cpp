@@ -6,6 +6,7 @@ namespace Corvana::Casual {
 using namespace Engine;
 
 void AnimCg::Describe(Binder& b) {
+  b.ignoresNull = true;
   b.Property("TotalParts", &AnimCg::TotalParts);
   b.Field("Id", &AnimCg::id);
   b.Field("UnlockedParts", &AnimCg::unlockedParts);

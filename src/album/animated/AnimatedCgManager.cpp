@@ -41,7 +41,10 @@ void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
 
 }  // namespace
 
-void AnimCgSaveData::Describe(Binder& b) { FIELDS(AnimCgSaveData, cgData, rewardCollected); }
+void AnimCgSaveData::Describe(Binder& b) {
+  b.ignoresNull = true;
+  FIELDS(AnimCgSaveData, cgData, rewardCollected);
+}
 
 void PlayerAnimatedCgData::Describe(Binder& b) { FIELDS(PlayerAnimatedCgData, animatedCGs); }
 

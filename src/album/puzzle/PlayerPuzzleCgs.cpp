@@ -16,7 +16,10 @@ namespace Corvana::Casual {
 
 // --- A part
 
-void PuzzleCgPart::Describe(Binder& b) { FIELDS(PuzzleCgPart, CgId, Part, Unlocked); }
+void PuzzleCgPart::Describe(Binder& b) {
+  b.ignoresNull = true;
+  FIELDS(PuzzleCgPart, CgId, Part, Unlocked);
+}
 
 bool PuzzleCgPart::IsPurchasable() const {
   return !Unlocked && Id() <= Game::Instance().PlayerPuzzleCgs()->MostRecentPuzzleCgPartPurchasable();

@@ -23,7 +23,10 @@ std::string LineKey(int npcId, const std::string& key) { return std::to_string(n
 
 }  // namespace
 
-void VoiceoverSaveData::Describe(Binder& b) { FIELDS(VoiceoverSaveData, rvCount, isUnlocked); }
+void VoiceoverSaveData::Describe(Binder& b) {
+  b.ignoresNull = true;
+  FIELDS(VoiceoverSaveData, rvCount, isUnlocked);
+}
 
 void PlayerVoiceoverData::Describe(Binder& b) { FIELDS(PlayerVoiceoverData, voiceoversDiscovered); }
 

@@ -27,10 +27,12 @@ UtcTime AfterStartOf(const CustomOfferRecord& record, int minutes) {
 }  // namespace
 
 void CustomOfferRecord::Describe(Binder& b) {
+  b.ignoresNull = true;
   FIELDS(CustomOfferRecord, offerId, offerStartActiveTime, wasBought, rvWatched);
 }
 
 void PlayerCustomOfferData::Describe(Binder& b) {
+  b.ignoresNull = true;
   FIELDS(PlayerCustomOfferData, featureUnlocked, customOfferRecords, startingSegmentationID, postLevelCounter);
 }
 
