@@ -246,7 +246,7 @@ chapter 9
 < Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice @gate
 = Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde la estación.
 < You came, and you stood behind me, and we looked at the back of my head together. First. I'd like to stop counting there. But I can't.
-= Viniste, te pusiste detrás de mí y miramos juntos mi nuca. La número uno. Me gustaría dejar de contar ahí. Pero no puedo.
+= Viniste, te pusiste detrás de mí y miramos a la vez mi nuca. La número uno. Me gustaría dejar de contar ahí. Pero no puedo.
 
 chapter 10
 > Why not? What's happened?

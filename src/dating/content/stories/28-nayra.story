@@ -300,7 +300,7 @@ chapter 11
 < My mother has them. She makes them peel. By Friday they will be able to stand next to a potato without looking at their wrist.
 = Los tiene mi mamá. Los hace pelar. Para el viernes sabrán estar al lado de una papa sin mirarse la muñeca.
 > And us?
-= ¿Y nosotros?
+= ¿Y tú y yo?
 < We could go up. You and I. I didn't want to be the one to say it. There's no hurry. There's a moon on Tuesday. @voice
 = Podríamos subir. Tú y yo. No quería decirlo yo. No hay apuro. El martes hay luna.
 ? I'd like to see your window. [3]

@@ -356,7 +356,7 @@ chapter 12
 ? For how long? [1]
 = ¿Durante cuánto tiempo?
   < By the rules, until both sides are tired. I have excellent stamina.
-  = Según el reglamento, hasta que ambos se cansen. Tengo un aguante excelente.
+  = Según el reglamento, hasta que se cansen ambos bandos. Tengo un aguante excelente.
 ? I accept the draw. [2]
 = Acepto las tablas.
   < Then we shake hands. You will notice that I do not let go.
