@@ -28,6 +28,7 @@ class DataTest : public testing::Test {
   }
   ~DataTest() override {
     Engine::DeviceClock::Set(nullptr);
+    StartAgain();
     std::filesystem::remove_all(folder);
   }
 

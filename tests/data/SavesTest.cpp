@@ -105,6 +105,20 @@ TEST_F(SavesTest, ARefusedSaveStaysDueAndIsTriedAgain) {
   EXPECT_EQ(PlayerStoreWeb().GetPlayerLevelScore(7), 4321);
 }
 
+TEST_F(SavesTest, ARefusedBackupIsTriedAgain) {
+  ExpectError("will be tried again");
+  const std::string path = Files::PlayerPath("preferences.json");
+  Files::Write(path + ".backup.new/a folder in its place", "");
+  SaveLevel(7);
+  EXPECT_EQ(LevelAtNextStart(), 7);
+  EXPECT_TRUE(RetriedSave::AnyIsFailing());
+  std::filesystem::remove_all(path + ".backup.new");
+  RetriedSave::RetryFailed(RetriedSave::kRetrySeconds);
+  EXPECT_FALSE(RetriedSave::AnyIsFailing());
+  Files::Remove(path);
+  EXPECT_EQ(LevelAtNextStart(), 7);
+}
+
 TEST_F(SavesTest, AClockThatIsSetBackCostsNoWaitingAlsoAfterARestart) {
   GameSparksPlayer player;
   player.Lives().RemoveLives(2);

@@ -31,6 +31,7 @@ class BackEndTest : public OnlineTest {
     return *database;
   }
   IFirebaseDatabase& OpenDatabaseWithoutCopy() {
+    database.reset();
     for (const char* name : {"realtime-database.json", "realtime-database.json.backup"})
       Files::Remove(Files::PlayerPath(name));
     return OpenDatabase();

@@ -1,4 +1,6 @@
 // The commands that do to the player's folder what a bad disk does.
+#include <SDL_timer.h>
+
 #include <filesystem>
 
 #include "data/database/DataAdapter.h"
@@ -55,7 +57,9 @@ void DamageLevel(Run&, const Line& line) {
 }
 
 void DamageFile(Run&, const Line& line) {
-  const std::string path = Files::PlayerPath(line.words.at(2));
+  const std::string path = Files::PlayerPath(line.words.at(2)), backup = path + ".backup";
+  // It is written beside the game, which plays faster here than for players.
+  for (int i = 0; i < 1000 && Files::Exists(backup) && Files::Read(backup) != Files::Read(path); ++i) SDL_Delay(1);
   std::filesystem::resize_file(path, std::filesystem::file_size(path) - 1);
 }
 

@@ -1,6 +1,7 @@
 #include "engine/base/BackedUpFile.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
@@ -49,6 +50,7 @@ void MoveAside(const std::string& path) {
 
 Data::Members BackedUpFile::Read() {
   using State = FileCopy::State;
+  WaitForBackup();
   const FileCopy first = ReadFileCopy(Files::PlayerPath(name));
   const FileCopy backup = ReadFileCopy(first.path + kBackupEnding);
   const FileCopy& best = first.state >= backup.state ? first : backup;
@@ -59,17 +61,52 @@ Data::Members BackedUpFile::Read() {
     Log::Error(copy->path + " is damaged and is kept aside; " +
                (best.state > State::Unreadable ? "going on with " + best.path : "there is no good copy"));
   }
-  needsRepair = !damagedPaths.empty() || first.state != backup.state;
+  needsRepair = !damagedPaths.empty() || first.state != backup.state || first.record != backup.record;
   return best.record;
 }
 
 void BackedUpFile::Write(Data::Members record) {
   for (; !damagedPaths.empty(); damagedPaths.pop_back()) MoveAside(damagedPaths.back());
   record.emplace_back(kChecksumKey, ChecksumOf(record));
-  const std::string text = Data(std::move(record)).ToJson();
-  Files::WritePrivate(Files::PlayerPath(name), text);
-  Files::WritePrivate(Files::PlayerPath(name) + kBackupEnding, text);
+  std::string text = Data(std::move(record)).ToJson();
+  Files::WritePrivateAtOnce(Files::PlayerPath(name), text);
+  BeginBackup(std::move(text));
+  if (needsRepair) WaitForBackup();
+  const std::lock_guard guard(mutex);
+  if (!backupFailure.empty()) throw GameError(std::exchange(backupFailure, ""));
   needsRepair = false;
+}
+
+void BackedUpFile::BeginBackup(std::string text) {
+  const std::lock_guard guard(mutex);
+  nextBackup = std::move(text);
+  if (isWriting) return;
+  writing = std::async(std::launch::async, [this, path = Files::PlayerPath(name) + kBackupEnding] {
+    WriteBackups(path);
+  });
+  isWriting = true;
+}
+
+// Until the newest is written; those that came while the disk was busy are left out.
+void BackedUpFile::WriteBackups(const std::string& path) {
+  std::unique_lock lock(mutex);
+  while (nextBackup) {
+    const std::string text = *std::exchange(nextBackup, std::nullopt);
+    lock.unlock();
+    std::string failure;
+    try {
+      Files::WritePrivate(path, text);
+    } catch (const GameError& error) {
+      failure = error.what();
+    }
+    lock.lock();
+    backupFailure = failure;
+  }
+  isWriting = false;
+}
+
+void BackedUpFile::WaitForBackup() {
+  if (writing.valid()) writing.wait();
 }
 
 }  // namespace Corvana::Engine

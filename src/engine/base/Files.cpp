@@ -35,7 +35,7 @@ void ToDisk(const std::string& path) {
 
 // Fills "path.new" by `fill`, then gives it the file's name.
 template <class Fill>
-void Replace(const std::string& path, Fill fill) {
+void Replace(const std::string& path, Fill fill, bool waitsForDisk = true) {
   std::error_code failed;
   if (const fs::path folder = fs::path(path).parent_path(); !folder.empty()) fs::create_directories(folder, failed);
   const std::string fresh = path + ".new";
@@ -43,7 +43,7 @@ void Replace(const std::string& path, Fill fill) {
     Remove(fresh);  // on a full disk, half a file would take the room that a smaller one needs
     throw GameError("can't write " + fresh);
   }
-  ToDisk(fresh);
+  if (waitsForDisk) ToDisk(fresh);
   Move(fresh, path);
 }
 
@@ -51,6 +51,17 @@ bool Fill(const std::string& path, std::string_view text) {
   std::ofstream file(path, std::ios::binary | std::ios::trunc);
   file.write(text.data(), static_cast<std::streamsize>(text.size()));
   return static_cast<bool>(file.flush());
+}
+
+bool FillPrivate(const std::string& path, std::string_view text) {
+  Remove(path);
+#ifndef _WIN32
+  // Closed to others from its first moment, and so before it holds anything.
+  const int file = open(path.c_str(), O_CREAT | O_EXCL | O_WRONLY, S_IRUSR | S_IWUSR);
+  if (file < 0) return false;
+  close(file);
+#endif
+  return Fill(path, text);
 }
 
 }  // namespace
@@ -103,16 +114,11 @@ void Write(const std::string& fullPath, std::string_view text) {
 }
 
 void WritePrivate(const std::string& fullPath, std::string_view text) {
-  Replace(fullPath, [&](const std::string& fresh) {
-    Remove(fresh);
-#ifndef _WIN32
-    // Closed to others from its first moment, and so before it holds anything.
-    const int file = open(fresh.c_str(), O_CREAT | O_EXCL | O_WRONLY, S_IRUSR | S_IWUSR);
-    if (file < 0) return false;
-    close(file);
-#endif
-    return Fill(fresh, text);
-  });
+  Replace(fullPath, [&](const std::string& fresh) { return FillPrivate(fresh, text); });
+}
+
+void WritePrivateAtOnce(const std::string& fullPath, std::string_view text) {
+  Replace(fullPath, [&](const std::string& fresh) { return FillPrivate(fresh, text); }, false);
 }
 
 void Copy(const std::string& from, const std::string& to) {

@@ -28,7 +28,9 @@ const Data* Find(std::string_view key) {
 }
 
 void Set(std::string_view key, Data value) {
-  All().insert_or_assign(std::string(key), std::move(value));
+  Data& stored = All()[std::string(key)];
+  if (stored == value) return;
+  stored = std::move(value);
   save.MarkDue();
 }
 
@@ -64,6 +66,7 @@ void DeleteAll() {
 void Flush() { save.SaveIfDue(); }
 
 void Forget() {
+  file.WaitForBackup();
   values.reset();
   save.Cancel();
 }

@@ -1,5 +1,5 @@
 // The preference store: whole numbers and texts under a key, kept in one file of the player's. What is set can be read
-// at once; it is on the disk after Flush, when the app pauses and when it quits. The file has a backup
+// at once; it outlives a kill after Flush, when the app pauses and when it quits. The file has a backup
 // (BackedUpFile.h).
 #pragma once
 

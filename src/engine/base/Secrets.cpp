@@ -14,7 +14,10 @@ namespace {
 
 std::optional<std::map<std::string, std::string, std::less<>>> secrets;
 BackedUpFile file("secrets.json");
-RetriedSave save("The installation's secrets", [] { file.Write({secrets->begin(), secrets->end()}); });
+RetriedSave save("The installation's secrets", [] {
+  file.Write({secrets->begin(), secrets->end()});
+  file.WaitForBackup();  // what is encrypted with them must never outlive them
+});
 
 void Load() {
   secrets.emplace();
