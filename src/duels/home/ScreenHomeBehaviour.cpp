@@ -132,6 +132,7 @@ Steplet ScreenHomeBehaviour::DisablePlayButtonLater() {
 }
 
 Steplet ScreenHomeBehaviour::IncreaseLevel() {
+  co_await EndOfFrame();  // the play button, which appears in this one, names the next level by itself
   textPlayButton->Say("playLevelNumber", std::to_string(Game::Instance().LocalPlayer()->Level()));
   co_await Seconds(0.3);
   playButtonAnimator->Play("LevelIncrease");
