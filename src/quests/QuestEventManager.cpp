@@ -42,7 +42,8 @@ PlayerQuestEvent* First(const std::vector<PlayerQuestEvent*>& events) {
 void QuestEventManager::Start() {
   record.Load([this](bool) { isReady = false; });
   Game::Instance().LevelPlay()->Attach(*this);
-  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
+  // The quests count the win in the same frame, and a kill must not part them from it.
+  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { SaveAfter(0); });
 }
 
 // The checks ask for the art, for the cards that are left and for the stories. What isn't there yet would count as
@@ -96,8 +97,10 @@ void QuestEventManager::OnProgressChanged(PlayerQuest& quest, bool saveNow, Play
   if (quest.QuestState() == PlayerQuest::State::Completed) RaiseOnCollectableCountChanged(event);
 }
 
-void QuestEventManager::OnGameFinished(bool) {
-  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToSaveAfterLevel),
+void QuestEventManager::OnGameFinished(bool) { SaveAfter(kSecondsToSaveAfterLevel); }
+
+void QuestEventManager::SaveAfter(double seconds) {
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(seconds),
                                                       WhileAlive(this, &QuestEventManager::SavePlayerQuestsIfDirty));
 }
 

@@ -60,6 +60,7 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;
   void OnGameFinished(bool fullMatchCompleted) override;
   void SavePlayerQuestsIfDirty();
+  void SaveAfter(double seconds);  // what a level has changed
 
   bool CanLoad() const;
   void LoadIfDue();

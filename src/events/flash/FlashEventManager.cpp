@@ -31,7 +31,8 @@ void FlashEventManager::Start() {
   record.Load([this](bool) { isReady = false; });
   Game::Instance().Attach(*this);
   Game::Instance().LevelPlay()->Attach(*this);
-  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { OnGameFinished(true); });
+  // The milestones count the win in the same frame, and a kill must not part them from it.
+  Game::Instance().LevelPlay()->OnWinRecorded.Add(this, [this] { SaveAfter(0); });
 }
 
 // The player's segment chooses the milestones, so it must be known by then.
@@ -178,8 +179,10 @@ void FlashEventManager::OnProgressChanged(PlayerQuest& milestone, bool, PlayerQu
   Save();
 }
 
-void FlashEventManager::OnGameFinished(bool) {
-  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToSaveAfterLevel),
+void FlashEventManager::OnGameFinished(bool) { SaveAfter(kSecondsToSaveAfterLevel); }
+
+void FlashEventManager::SaveAfter(double seconds) {
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(seconds),
                                                       WhileAlive(this, &FlashEventManager::SavePlayerQuestsIfDirty));
 }
 

@@ -69,6 +69,7 @@ class FlashEventManager : public StagioBase,
   void OnAppStarted() override;
   void Save();
   void SavePlayerQuestsIfDirty();
+  void SaveAfter(double seconds);  // what a level has changed
 
   bool CanLoad() const;
   void Load();
