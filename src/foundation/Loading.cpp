@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/base/Heap.h"
+#include "engine/text/GlyphStore.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 
@@ -39,6 +40,7 @@ void Loading::ShowInstantly() {
 void Loading::Hide(std::function<void()> continueUnloadingCallback) {
   auto* screen = Screen();
   if (!screen) return;
+  GlyphStore::MakeRoom();
   Heap::GiveBack();
   screen->popUp.Hide();
   screen->continueUnloadingAction = std::move(continueUnloadingCallback);

@@ -1,35 +1,39 @@
 #include "engine/base/Heap.h"
 
-#include <cstdint>
-#include <cstdlib>
-
 #if defined(__linux__) && !defined(__ANDROID__) && !defined(__SANITIZE_ADDRESS__)
-#include <malloc.h>
+#include <jemalloc/jemalloc.h>
 #include <sys/mman.h>
 
-#include <climits>
+#include <cstdint>
+#include <cstdlib>
 #include <thread>
 #include <utility>
 #include <vector>
-#endif
+
+// What jemalloc reads when the program starts: one room for all threads and for blocks of any size, of which it gives
+// nothing back by itself.
+extern "C" const char* malloc_conf;
+const char* malloc_conf = "narenas:1,dirty_decay_ms:-1,oversize_threshold:0";
 
 namespace Corvana::Engine {
-
-#ifdef MADV_POPULATE_WRITE
-
 namespace {
 
-constexpr size_t kLargePage = 2 << 20;
-constexpr size_t kRoom = 1 << 30;  // for what comes later, which is taken as it is touched: 4 MB of pictures take 0.4
-                                   // ms in large pages, and on a virtual machine up to 18 ms in small ones
-uintptr_t roomEnd = 0;
+constexpr size_t kPage = 4096;
 
-// The large pages that lie wholly in a free block. They come back as they are touched.
-void GiveBackPagesOf(void* block, size_t bytes) {
-  const uintptr_t begin = reinterpret_cast<uintptr_t>(block);
-  const uintptr_t first = (begin + kLargePage - 1) / kLargePage * kLargePage;
-  const uintptr_t end = (begin + bytes) / kLargePage * kLargePage;
-  if (first < end) madvise(reinterpret_cast<void*>(first), end - first, MADV_DONTNEED);
+// A block whose pages are all there already.
+void* TakeWhole(size_t bytes) {
+  void* block = std::aligned_alloc(kPage, bytes);
+  if (block) madvise(block, bytes, MADV_POPULATE_WRITE);
+  return block;
+}
+
+// That the system has handed out.
+size_t FreeBytes() {
+  uint64_t now = 1;  // figures are those of the last time that somebody wrote this
+  size_t pages = 0, size = sizeof pages;
+  mallctl("epoch", nullptr, nullptr, &now, sizeof now);
+  mallctl("stats.arenas.0.pdirty", &pages, &size, nullptr, 0);
+  return pages * kPage;
 }
 
 }  // namespace
@@ -37,51 +41,24 @@ void GiveBackPagesOf(void* block, size_t bytes) {
 void Heap::Reserve() {
   static bool isReserved = false;
   if (std::exchange(isReserved, true)) return;
-  constexpr size_t kReady = 208 << 20;    // about what the home side takes
-  constexpr int kLargestBlock = 8 << 20;  // larger pictures come and go alone, behind loading screens
-  mallopt(M_TRIM_THRESHOLD, INT_MAX);
-  mallopt(M_MMAP_THRESHOLD, INT_MAX);
-  void* block = std::malloc(kRoom);
-  mallopt(M_MMAP_THRESHOLD, kLargestBlock);
-  if (!block) return;
-  const uintptr_t first = (reinterpret_cast<uintptr_t>(block) + kLargePage - 1) / kLargePage * kLargePage;
-  const uintptr_t end = reinterpret_cast<uintptr_t>(block) + kRoom;
-  madvise(reinterpret_cast<void*>(first), (end - first) / kLargePage * kLargePage, MADV_HUGEPAGE);
-  std::free(block);
-  roomEnd = end;
-  std::thread([first] {
-    for (uintptr_t page = first; page < first + kReady; page += kLargePage) {
-      madvise(reinterpret_cast<void*>(page), kLargePage, MADV_POPULATE_WRITE);  // changes no content
-    }
-  }).detach();
+  constexpr size_t kHomeSide = 208 << 20;
+  std::thread([] { std::free(TakeWhole(kHomeSide)); }).detach();
 }
 
-// Holes are found by filling them, once all the room behind them is taken.
 void Heap::GiveBack() {
-  constexpr size_t kLargerThanAnyHole = 256 << 20, kLargestHole = 32 << 20;
-  void* probe = std::malloc(kLargerThanAnyHole);
-  const uintptr_t endOfUse = reinterpret_cast<uintptr_t>(probe);
-  std::free(probe);
-  if (!endOfUse || endOfUse >= roomEnd) return;
-  std::vector<void*> holes;
-  void* rest = std::malloc(roomEnd - endOfUse);
-  for (size_t bytes = kLargestHole; bytes >= kLargePage; bytes /= 2) {
-    for (void* hole = std::malloc(bytes); hole; hole = std::malloc(bytes)) {
-      holes.push_back(hole);
-      if (reinterpret_cast<uintptr_t>(hole) >= endOfUse) break;
-      GiveBackPagesOf(hole, bytes);
-    }
-  }
-  for (void* hole : holes) std::free(hole);
-  if (rest) GiveBackPagesOf(rest, roomEnd - endOfUse);
-  std::free(rest);
+  constexpr size_t kWorthIt = 64 << 20, kBlock = 4 << 20, kBlocksKept = 12;
+  if (FreeBytes() < kWorthIt) return;
+  std::vector<void*> kept(kBlocksKept);  // what is held meanwhile stays
+  for (void*& block : kept) block = TakeWhole(kBlock);
+  mallctl("arena.0.purge", nullptr, nullptr, nullptr, 0);
+  for (void* block : kept) std::free(block);
 }
+
+}  // namespace Corvana::Engine
 
 #else
 
-void Heap::Reserve() {}
-void Heap::GiveBack() {}
+void Corvana::Engine::Heap::Reserve() {}
+void Corvana::Engine::Heap::GiveBack() {}
 
 #endif
-
-}  // namespace Corvana::Engine

@@ -1,15 +1,15 @@
-// The program's memory. Where the system hands out memory page by page as it is first touched, a few megabytes of new
-// pictures take longer than a frame may.
+// The program's memory. A desktop without a graphics card keeps all pictures in it, and where the system hands memory
+// out page by page as it is first touched, a few megabytes of new ones take longer than a frame may.
 #pragma once
 
 namespace Corvana::Engine::Heap {
 
-// Takes the memory that the game is going to need in large pages, on another thread, and keeps whatever is freed later.
+// Takes the memory that the game is going to need on another thread. Whatever is freed later is kept for what comes.
 // For the start of the program; only its first call counts.
 void Reserve();
 
-// Gives the system back what has become free in large pieces. For moments when nothing moves on the screen: it takes
-// some milliseconds.
+// Gives the system back what is free, if it is much, but for some room for what comes next. For moments when nothing
+// moves on the screen: it takes some milliseconds.
 void GiveBack();
 
 }  // namespace Corvana::Engine::Heap

@@ -34,34 +34,35 @@ std::set<Texture*>& ReadOnDemand() {
 // quicker than making another, and memory doesn't fall to pieces.
 class SparePlaces {
  public:
-  void Add(int width, int height, GLuint handle) {
+  struct Place {
+    int width, height;
+    size_t bytes;
+    GLuint handle = 0;
+  };
+  void Add(const Place& place) {
     ForgetLostOnes();
-    places.push_back({width, height, handle});
-    bytes += BytesOf(places.back());
+    places.push_back(place);
+    bytes += place.bytes;
     while (bytes > kMostSpareBytes) {
       glDeleteTextures(1, &places.front().handle);
-      bytes -= BytesOf(places.front());
+      bytes -= places.front().bytes;
       places.pop_front();
     }
   }
-  GLuint Take(int width, int height) {  // 0 if there is none
+  GLuint Take(const Place& wanted) {  // 0 if there is none
     ForgetLostOnes();
-    const auto fitting = std::ranges::find_if(
-        places, [&](const Place& place) { return place.width == width && place.height == height; });
+    const auto fitting = std::ranges::find_if(places, [&](const Place& place) {
+      return place.width == wanted.width && place.height == wanted.height && place.bytes == wanted.bytes;
+    });
     if (fitting == places.end()) return 0;
     const GLuint handle = fitting->handle;
-    bytes -= BytesOf(*fitting);
+    bytes -= fitting->bytes;
     places.erase(fitting);
     return handle;
   }
 
  private:
   static constexpr size_t kMostSpareBytes = 4 << 20;
-  struct Place {
-    int width, height;
-    GLuint handle;
-  };
-  static size_t BytesOf(const Place& place) { return static_cast<size_t>(place.width) * place.height * 4; }
   void ForgetLostOnes() {
     if (std::exchange(graphicsContext, Window::GraphicsContext()) == Window::GraphicsContext()) return;
     places.clear();
@@ -80,10 +81,6 @@ SparePlaces& TheSparePlaces() {
 
 bool IsPowerOfTwo(int side) { return side > 0 && (side & (side - 1)) == 0; }
 
-void CheckPixels(int width, int height, std::span<const uint8_t> pixels) {
-  if (pixels.size() != static_cast<size_t>(width) * height * 4) throw ArgumentError("a texture's pixels don't fit it");
-}
-
 // To the texture that is bound.
 void SetEdges(bool repeating) {
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, repeating ? GL_REPEAT : GL_CLAMP_TO_EDGE);
@@ -92,17 +89,32 @@ void SetEdges(bool repeating) {
 
 }  // namespace
 
-std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const uint8_t> pixels) {
+size_t Texture::BytesOf(int areaWidth, int areaHeight) const {
+  return static_cast<size_t>(areaWidth) * static_cast<size_t>(areaHeight) * (isCover ? 2 : 4);
+}
+
+void Texture::CheckPixels(int areaWidth, int areaHeight, std::span<const uint8_t> pixels) const {
+  if (pixels.size() != BytesOf(areaWidth, areaHeight)) throw ArgumentError("a texture's pixels don't fit it");
+}
+
+std::shared_ptr<Texture> Texture::MakeOf(bool isCover, int width, int height, std::span<const uint8_t> pixels) {
   if (width <= 0 || height <= 0) throw ArgumentError("a texture needs a width and a height");
-  const std::vector<uint8_t> nothing(pixels.empty() ? static_cast<size_t>(width) * height * 4 : 0);
-  if (pixels.empty()) pixels = nothing;
-  CheckPixels(width, height, pixels);
   const std::shared_ptr<Texture> texture(new Texture);
   texture->width = width;
   texture->height = height;
+  texture->isCover = isCover;
+  const std::vector<uint8_t> nothing(pixels.empty() ? texture->Bytes() : 0);
+  if (pixels.empty()) pixels = nothing;
+  texture->CheckPixels(width, height, pixels);
   if (Window::GraphicsContext()) texture->Fill(pixels);
   return texture;
 }
+
+std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const uint8_t> pixels) {
+  return MakeOf(false, width, height, pixels);
+}
+
+std::shared_ptr<Texture> Texture::MakeCover(int width, int height) { return MakeOf(true, width, height, {}); }
 
 std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
   const Bitmap picture = ReadImage(file);
@@ -127,7 +139,7 @@ Texture::~Texture() {
 }
 
 void Texture::GiveBack() {
-  if (const GLuint live = Handle()) TheSparePlaces().Add(width, height, live);
+  if (const GLuint live = Handle()) TheSparePlaces().Add({width, height, Bytes(), live});
   handle = 0;
 }
 
@@ -141,50 +153,52 @@ void Texture::BringForDrawing() {
   } catch (const GameError& error) {  // the file was whole when its bundle was opened
     Log::Error(std::string("A texture can't be read: ") + error.what());
   }
-  pixels.resize(static_cast<size_t>(width) * height * 4);
+  pixels.resize(Bytes());
   Fill({reinterpret_cast<const uint8_t*>(pixels.data()), pixels.size()});
 }
 
 void Texture::MakeRoomFor(const Texture& next) {
-  const auto bytesOf = [](const Texture& texture) { return static_cast<size_t>(texture.width) * texture.height * 4; };
   std::vector<Texture*> there;
-  size_t bytes = bytesOf(next);
+  size_t bytes = next.Bytes();
   for (Texture* texture : ReadOnDemand()) {
     if (!texture->Handle()) continue;
     there.push_back(texture);
-    bytes += bytesOf(*texture);
+    bytes += texture->Bytes();
   }
   std::ranges::sort(there, {}, &Texture::lastDrawn);
   for (Texture* texture : there) {
     const bool isOnScreen = texture->lastDrawn + 1 >= Time::Frame();
     if (bytes <= kBudgetOnDemand || isOnScreen) return;
-    bytes -= bytesOf(*texture);
+    bytes -= texture->Bytes();
     texture->GiveBack();
   }
 }
 
 unsigned Texture::Handle() const { return graphicsContext == Window::GraphicsContext() ? handle : 0; }
 
+unsigned Texture::Format() const { return isCover ? GL_LUMINANCE_ALPHA : GL_RGBA; }
+
 void Texture::Bind() {
   glBindTexture(GL_TEXTURE_2D, handle);
-  glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
+  glPixelStorei(GL_UNPACK_ALIGNMENT, isCover ? 2 : 4);
 }
 
 // While it has no handle: at first, after it gave its place back, and after a phone has lost its graphics context.
 void Texture::Fill(std::span<const uint8_t> pixels) {
-  handle = TheSparePlaces().Take(width, height);
+  handle = TheSparePlaces().Take({width, height, Bytes()});
   graphicsContext = Window::GraphicsContext();
   const bool isNew = !handle;
   if (isNew) glGenTextures(1, &handle);
   Bind();
   SetEdges(isRepeating);
   if (!isNew) {
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, Format(), GL_UNSIGNED_BYTE, pixels.data());
     return;
   }
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+  glTexImage2D(GL_TEXTURE_2D, 0, static_cast<GLint>(Format()), width, height, 0, Format(), GL_UNSIGNED_BYTE,
+               pixels.data());
 }
 
 void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<const uint8_t> pixels) {
@@ -195,10 +209,10 @@ void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<cons
   if (!Window::GraphicsContext()) return;
   if (!Handle()) {
     if (areaWidth == width && areaHeight == height) return Fill(pixels);
-    Fill(std::vector<uint8_t>(static_cast<size_t>(width) * height * 4));
+    Fill(std::vector<uint8_t>(Bytes()));
   }
   Bind();
-  glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, areaWidth, areaHeight, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+  glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, areaWidth, areaHeight, Format(), GL_UNSIGNED_BYTE, pixels.data());
 }
 
 void Texture::LoadImage(std::string_view file) {

@@ -19,6 +19,8 @@ class Texture {
   // Its pixels are read when it is first drawn. All such textures keep to a budget: what was drawn longest ago gives its
   // pixels back, and reads them again when it is needed.
   static std::shared_ptr<Texture> OnDemand(int width, int height, std::function<std::string()> read);
+  // For letters, in white: two bytes a pixel, both of them how much of it is covered.
+  static std::shared_ptr<Texture> MakeCover(int width, int height);
   ~Texture();
 
   int Width() const { return width; }
@@ -27,6 +29,7 @@ class Texture {
   void LoadImage(std::string_view file);  // another picture in place: whoever shows this texture shows it at once
   void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
   void BringForDrawing();                 // whoever draws it calls this first, in each frame
+  void GiveBack();                        // its memory, for good, though somebody may still hold it
   unsigned Handle() const;                // 0 when the window that it was made for is gone: it shows nothing
 
   // A lost graphics context takes the pixels with it. A texture made from a file's bytes fills itself again; any other
@@ -36,8 +39,12 @@ class Texture {
 
  private:
   Texture() = default;
+  static std::shared_ptr<Texture> MakeOf(bool isCover, int width, int height, std::span<const uint8_t> pixels);
   void Bind();
-  void GiveBack();
+  unsigned Format() const;
+  size_t BytesOf(int areaWidth, int areaHeight) const;
+  size_t Bytes() const { return BytesOf(width, height); }
+  void CheckPixels(int areaWidth, int areaHeight, std::span<const uint8_t> pixels) const;
   void Fill(std::span<const uint8_t> pixels);
   void RestoreFrom(std::string_view file);
   static void MakeRoomFor(const Texture& next);
@@ -48,7 +55,7 @@ class Texture {
   int width = 0, height = 0;
   unsigned handle = 0;
   unsigned graphicsContext = 0;  // that the handle belongs to
-  bool isRepeating = false;
+  bool isRepeating = false, isCover = false;
 };
 
 }  // namespace Corvana::Engine

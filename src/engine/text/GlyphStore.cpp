@@ -6,13 +6,12 @@
 #include <vector>
 
 #include "engine/draw/Window.h"
-#include "engine/scene/Time.h"
 
 namespace Corvana::Engine::GlyphStore {
 namespace {
 
 constexpr int kPageSide = 512;
-constexpr size_t kMostPages = 28;  // a megabyte each
+constexpr size_t kMostPages = 40;  // half a megabyte each
 constexpr size_t kOpenPages = 8;   // the newest: others have hardly any room left
 constexpr int kGap = 1;            // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
@@ -36,7 +35,6 @@ struct KeyHash {
 // Glyphs stand in rows; a row is as high as its first glyph asked for.
 struct Page {
   std::shared_ptr<Texture> texture;
-  uint64_t lastAsked = 0;  // the frame
   struct Row {
     int y, height, used;
   };
@@ -64,35 +62,6 @@ std::vector<Page> pages;  // the newest last
 std::unordered_map<Key, Glyph, KeyHash> glyphs;
 unsigned graphicsContext = 0;  // that the textures belong to
 unsigned context = 0;
-uint64_t contextBegan = 0;  // the frame
-
-void BeginContext() {
-  ++context;
-  contextBegan = Time::Frame();
-}
-
-void AddPage(int width, int height) {
-  const int wide = std::max(kPageSide, width), high = std::max(kPageSide, height);
-  const bool haveAllAsked = Time::Frame() > contextBegan + 1;  // whoever is on the screen
-  std::shared_ptr<Texture> texture;
-  while (haveAllAsked && pages.size() >= kMostPages) {
-    const auto oldest = std::ranges::min_element(pages, {}, &Page::lastAsked);
-    if (oldest->lastAsked >= contextBegan) {
-      BeginContext();
-      break;
-    }
-    texture = oldest->texture;
-    std::erase_if(glyphs, [&](const auto& entry) { return entry.second.texture == texture; });
-    pages.erase(oldest);
-  }
-  const std::vector<uint8_t> clear(static_cast<size_t>(wide) * high * 4);
-  if (texture && texture->Width() == wide && texture->Height() == high) {
-    texture->Update(0, 0, wide, high, clear);
-  } else {
-    texture = Texture::Make(wide, high, clear);
-  }
-  pages.push_back({texture, Time::Frame(), {}});
-}
 
 Glyph Keep(const GlyphBitmap& picture) {
   const int width = picture.width + 2 * kGap, height = picture.height + 2 * kGap;
@@ -101,17 +70,16 @@ Glyph Keep(const GlyphBitmap& picture) {
   const auto open = pages.end() - static_cast<std::ptrdiff_t>(std::min(pages.size(), kOpenPages));
   auto page = std::find_if(open, pages.end(), hasPlace);
   if (page == pages.end()) {
-    AddPage(width, height);
+    pages.push_back({Texture::MakeCover(std::max(kPageSide, width), std::max(kPageSide, height)), {}});
     page = pages.end() - 1;
     hasPlace(*page);
   }
-  std::vector<uint8_t> pixels(static_cast<size_t>(width) * height * 4);
+  std::vector<uint8_t> pixels(static_cast<size_t>(width) * height * 2);
   for (int row = 0; row < picture.height; ++row) {
-    uint8_t* to = &pixels[(static_cast<size_t>(row + kGap) * width + kGap) * 4];
+    uint8_t* to = &pixels[(static_cast<size_t>(row + kGap) * width + kGap) * 2];
     const uint8_t* from = &picture.cover[static_cast<size_t>(row) * picture.width];
-    for (int i = 0; i < picture.width * 4; ++i) to[i] = from[i / 4];
+    for (int i = 0; i < picture.width * 2; ++i) to[i] = from[i / 2];
   }
-  page->lastAsked = Time::Frame();
   const std::shared_ptr<Texture>& texture = page->texture;
   texture->Update(x, y, width, height, pixels);
   const auto wide = static_cast<float>(texture->Width()), high = static_cast<float>(texture->Height());
@@ -127,11 +95,7 @@ Glyph Keep(const GlyphBitmap& picture) {
 Glyph Get(GlyphId shape, const GlyphStyle& look) {
   if (graphicsContext != Window::GraphicsContext()) Forget();
   const Key key{shape, look};
-  if (const auto known = glyphs.find(key); known != glyphs.end()) {
-    const auto page = std::ranges::find(pages, known->second.texture, &Page::texture);
-    if (page != pages.end()) page->lastAsked = Time::Frame();
-    return known->second;
-  }
+  if (const auto known = glyphs.find(key); known != glyphs.end()) return known->second;
   const GlyphBitmap picture = Font::Of(shape.weight).Draw(shape, look);
   const Glyph glyph = picture.cover.empty() ? Glyph() : Keep(picture);
   glyphs.emplace(key, glyph);
@@ -143,8 +107,13 @@ unsigned Context() {
   return context;
 }
 
+void MakeRoom() {
+  if (pages.size() > kMostPages) Forget();
+}
+
 void Forget() {
-  BeginContext();
+  ++context;
+  for (const Page& page : pages) page.texture->GiveBack();  // texts that aren't shown still hold it
   pages.clear();
   glyphs.clear();
   graphicsContext = Window::GraphicsContext();

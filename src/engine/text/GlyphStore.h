@@ -20,11 +20,13 @@ namespace GlyphStore {
 
 Glyph Get(GlyphId shape, const GlyphStyle& look);
 
-// What was got holds as long as this stays the same. It changes with the window's graphics context, and when the
-// textures are full: texts on the screen then ask again, and what none of them asks for makes room.
+// What was got holds as long as this stays the same. Texts ask again before they are next drawn.
 unsigned Context();
 
-void Forget();  // everything; for tests
+// Starts anew if it takes more room than it should. For moments when nothing moves on the screen.
+void MakeRoom();
+
+void Forget();  // everything
 
 }  // namespace GlyphStore
 
