@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <filesystem>
 #include <functional>
+#include <memory>
 
 #include "app/App.h"
 #include "engine/Frame.h"
@@ -110,20 +111,22 @@ TEST(HouseTest, PicturesComeBackAfterThePhoneTookThemAway) {
   BundleRequest::SetWaiting(true);
   Pictures::SetSynchronous(true);  // the home side has some
   const fs::path player = fs::temp_directory_path() / "heartline-pictures";
-  App app({.assetFolder = "assets", .playerFolder = player.string(), .width = 360, .height = 640, .seed = 1});
+  auto app = std::make_unique<App>(
+      AppOptions{.assetFolder = "assets", .playerFolder = player.string(), .width = 360, .height = 640, .seed = 1});
   const auto picture = [&](const char* name) {
     const std::string file = (player / name).string();
-    app.RunFrame(0);  // time stands still
-    app.SavePicture(file);
+    app->RunFrame(0);  // time stands still
+    app->SavePicture(file);
     return ReadImage(Files::Read(file).value());
   };
-  for (int i = 0; i < 100; ++i) app.SkipFrame(0.02);
+  for (int i = 0; i < 100; ++i) app->SkipFrame(0.02);
   picture("settles.png");
   const Bitmap before = picture("before.png");
   SDL_Event lost{};
   lost.type = SDL_RENDER_DEVICE_RESET;
   SDL_PushEvent(&lost);
   EXPECT_TRUE(LookAlike(picture("after.png"), before)) << "the two pictures lie in " << player;
+  app.reset();
   if (!HasFailure()) fs::remove_all(player);
 }
 

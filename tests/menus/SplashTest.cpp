@@ -22,25 +22,31 @@ struct Guest : IGameObserver {
   void OnAppStarted() override { ++starts; }
 };
 
+// The game writes into it until it has ended.
+struct PlayerFolder {
+  std::filesystem::path path = std::filesystem::temp_directory_path() / "heartline-splash";
+  ~PlayerFolder() { std::filesystem::remove_all(path); }
+};
+
 class SplashTest : public testing::Test {
  protected:
   SplashTest()
-      : player((BundleRequest::SetWaiting(true), std::filesystem::temp_directory_path() / "heartline-splash")),
-        app({.assetFolder = "assets", .playerFolder = player.string(), .width = 720, .height = 1280, .seed = 1}) {
+      : app((BundleRequest::SetWaiting(true), AppOptions{.assetFolder = "assets",
+                                                         .playerFolder = player.path.string(),
+                                                         .width = 720,
+                                                         .height = 1280,
+                                                         .seed = 1})) {
     Game::Instance().GoogleMobileAdsEngine.Install(consent);
     Game::Instance().Attach(guest);
     Frames(100);
     splash = Scene::Find("screenSplash")->Get<ScreenSplashBehaviour>();
   }
-  ~SplashTest() override {
-    Game::Instance().Detach(guest);
-    std::filesystem::remove_all(player);
-  }
+  ~SplashTest() override { Game::Instance().Detach(guest); }
   void Frames(int count) {
     for (int i = 0; i < count; ++i) app.SkipFrame(0.02);
   }
 
-  std::filesystem::path player;
+  PlayerFolder player;
   App app;
   std::shared_ptr<SlowConsent> consent = std::make_shared<SlowConsent>();
   Guest guest;
