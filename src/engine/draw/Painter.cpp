@@ -256,13 +256,16 @@ Rect Painter::PixelsOf(Rect world, float depth) const {
   return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
+bool Painter::IsInSight(const Placement& placement, Rect box) const {
+  const auto w = static_cast<float>(width), h = static_cast<float>(height);
+  const Rect clip = clips.back().value_or(Rect{0, 0, w, h});
+  return !LiesOutside({clip.x / w, clip.y / h, clip.width / w, clip.height / h}, CurrentView(), placement, box);
+}
+
 void Painter::Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink) {
   if (!ink.IsVisible()) return;
-  if (texture && (batches.empty() || batches.back().texture != texture)) {  // don't bring it for what nobody sees
-    const auto w = static_cast<float>(width), h = static_cast<float>(height);
-    const Rect clip = clips.back().value_or(Rect{0, 0, w, h});
-    if (LiesOutside({clip.x / w, clip.y / h, clip.width / w, clip.height / h}, CurrentView(), placement, box)) return;
-  }
+  const bool isNext = texture && (batches.empty() || batches.back().texture != texture);
+  if (isNext && !IsInSight(placement, box)) return;  // don't bring it for what nobody sees
   Batch& batch = BatchFor(texture, 4);
   if (!texture) ink.effects[3] = 0;
   const Vec3 corner = placement.Point({box.x, box.y});

@@ -64,6 +64,7 @@ class Painter {
   void SetMask(const std::optional<Mask>& mask);
   const View& CurrentView() const { return views.back(); }
   Rect PixelsOf(Rect world, float depth = 0) const;  // what SetClip takes, for an upright rectangle in the world
+  bool IsInSight(const Placement& placement, Rect box) const;  // whether any of what lies there can be seen
 
   // `box` is an upright rectangle in the placement, `area` a part of the texture as a Sprite has it. No texture makes
   // plain colour.

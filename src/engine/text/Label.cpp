@@ -6,7 +6,6 @@
 
 #include "engine/base/Text.h"
 #include "engine/draw/DrawSprite.h"
-#include "engine/draw/Screen.h"
 #include "engine/scene/Names.h"
 #include "engine/text/Language.h"
 
@@ -100,23 +99,18 @@ void Label::Sharpen(const Painter& painter, Placement& corner) const {
 }
 
 // The letters of a long list's lower rows would hold up the frame in which it opens.
-bool Label::LiesOutside(const Painter& painter, const Placement& corner) const {
+bool Label::IsInSight(const Painter& painter, const Placement& corner) const {
   const Box* box = Owner().GetBox();
-  if (!box || corner.right.y != 0 || corner.up.x != 0) return false;
-  const auto isOutside = [&](Vec2 around) {
-    const Vec2 low = corner.Point(Vec2{} - around).Flat(), high = corner.Point(box->size + around).Flat();
-    const Rect pixels = painter.PixelsOf({low.x, low.y, high.x - low.x, high.y - low.y}, corner.origin.z);
-    return pixels.x > Screen::Size().x || pixels.y > Screen::Size().y || pixels.x + pixels.width < 0 ||
-           pixels.y + pixels.height < 0;
-  };
-  return isOutside({}) && isOutside(layout.Size() + Vec2{size, size});  // a text may be larger than its box
+  if (!box || painter.IsInSight(corner, {0, 0, box->size.x, box->size.y})) return true;
+  const Vec2 around = layout.Size() + Vec2{size, size};  // a text may be larger than its box
+  return painter.IsInSight(corner, {-around.x, -around.y, box->size.x + 2 * around.x, box->size.y + 2 * around.y});
 }
 
 void Label::Draw(Painter& painter, float alpha) const {
   if (text.empty()) return;
   Placement corner = Corner();
   Layout();
-  if (LiesOutside(painter, corner)) return;
+  if (!IsInSight(painter, corner)) return;
   Sharpen(painter, corner);
   for (const TextQuad& quad : layout.Quads()) {
     // Rims and shadows pile up under the characters and show through them as they fade, so they fade faster.

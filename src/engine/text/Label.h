@@ -43,7 +43,7 @@ class Label : public Renderer, public Sized {
   std::string Saying(const Language& language) const;
   TextLayout& Layout() const;  // brought up to date
   Placement Corner() const;    // the lower left corner of the text's box, measured in interface units
-  bool LiesOutside(const Painter& painter, const Placement& corner) const;
+  bool IsInSight(const Painter& painter, const Placement& corner) const;
   void Sharpen(const Painter& painter, Placement& corner) const;
 
   std::string key, parameter;
