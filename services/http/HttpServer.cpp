@@ -6,6 +6,7 @@
 #include <poll.h>
 #include <sys/socket.h>
 #include <unistd.h>
+#include <zstd.h>
 
 #include <cstring>
 #include <deque>
@@ -88,11 +89,23 @@ class RequestReader {
   bool isInName = false;
 };
 
-std::string BytesOf(const Response& response) {
+// Configuration and levels shrink to a tenth, which a slow line feels.
+std::string Pack(const std::string& body) {
+  std::string packed(ZSTD_compressBound(body.size()), '\0');
+  const size_t size = ZSTD_compress(packed.data(), packed.size(), body.data(), body.size(), ZSTD_CLEVEL_DEFAULT);
+  if (ZSTD_isError(size)) throw GameError("no memory to pack an answer");
+  packed.resize(size);
+  return packed;
+}
+
+std::string BytesOf(const Response& response, bool mayPack) {
+  constexpr size_t kWorthPacking = 1024;
+  const bool isPacked = mayPack && response.body.size() >= kWorthPacking;
+  const std::string body = isPacked ? Pack(response.body) : response.body;
   return "HTTP/1.1 " + std::to_string(response.status) + " " +
          http_status_str(static_cast<http_status>(response.status)) + "\r\nContent-Type: " + response.contentType +
-         "\r\nContent-Length: " + std::to_string(response.body.size()) +
-         "\r\nCache-Control: no-store\r\nConnection: close\r\n\r\n" + response.body;
+         (isPacked ? "\r\nContent-Encoding: zstd" : "") + "\r\nContent-Length: " + std::to_string(body.size()) +
+         "\r\nCache-Control: no-store\r\nConnection: close\r\n\r\n" + body;
 }
 
 }  // namespace
@@ -199,7 +212,8 @@ class HttpServer::Connection final : public ServerSocket {
     lastHeard = Now();
     const std::string key = reader.request.Header("Sec-WebSocket-Key");
     if (!response.onUpgrade || key.empty()) {
-      unwritten += BytesOf(response.onUpgrade ? Response{400, "Bad Request"} : response);
+      const bool mayPack = reader.request.Header("Accept-Encoding").find("zstd") != std::string::npos;
+      unwritten += BytesOf(response.onUpgrade ? Response{400, "Bad Request"} : response, mayPack);
       return;
     }
     state = State::Socket;

@@ -24,6 +24,9 @@ void StoreRow(Backend& backend, const std::string& key, const SyncRecord& record
       {key, backend.Now().Unix(), isDeleted, ToJSON({{record.tableName, 0, 0, record.columns}})});
 }
 
+// Of one answer to a pull. A player waits for each, so that few are better than small ones.
+constexpr int kMostRowsPulled = 1000;
+
 // Holds the last change of each row. The changes of all tables are numbered in one sequence, so that the id alone is
 // the cursor of a pull, and a row that changes during one is still met.
 class TableSync {
@@ -86,7 +89,7 @@ class TableSync {
         "SELECT * FROM syncedRow AS row WHERE syncID > ? AND isDeleted = ? AND changedAt + ? >= ? "
         "AND NOT (? AND EXISTS (SELECT 1 FROM shippedRow AS shipped WHERE shipped.rowKey = row.rowKey AND "
         "shipped.record = row.record)) ORDER BY syncID LIMIT ?",
-        {Data(request.Parameter("fromSyncID")).Whole(), isDeleted, ahead, from, isNewInstallation, config.batchLimit});
+        {Data(request.Parameter("fromSyncID")).Whole(), isDeleted, ahead, from, isNewInstallation, kMostRowsPulled});
     SyncRecords records;
     for (const DataRow& row : found.rows) {
       records.push_back(FromJSON(row["record"].Text()).at(0));

@@ -18,8 +18,8 @@
 namespace Corvana::Casual {
 namespace {
 
-// A game whose services are silent starts within ten seconds, and the menu needs the rest of them.
-constexpr double kSyncTimeOutAtStart = 8;
+// The player waits as long for the game server, and no longer for both.
+constexpr double kSyncTimeOutAtStart = NKCache::kRequestTimeOutSeconds;
 
 bool IsFirstPass() { return !Game::Instance().remoteConfigOfflinePopup; }
 
@@ -86,6 +86,7 @@ void StateSyncData::SyncCompleted(bool failed, const std::string& error) {
 void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
   Game& game = Game::Instance();
   if (!game.NakamaManager()->IsInitialized()) return;  // it wouldn't hear of the cache's connection
+  if (IsFirstPass() && !std::exchange(hasBegunToConnect, true)) ConnectOnce();
   if (!game.FirebaseEngine()->FetchCompleted()) return;
   if (IsFirstPass() && !game.Guardian()->UpgradeIsRequired()) InitializeOnce();  // beside the table sync, not after it
   if (!syncCompleted || game.Guardian()->UpgradeIsRequired()) return;
@@ -96,13 +97,17 @@ void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
   stateMachine.ChangeState(nextState);
 }
 
+void StateSyncData::ConnectOnce() {
+  Game::Instance().SupportActionManager();  // hears of the connection from here on
+  Game::Instance().NakamaCache()->BeginFirstSync();
+}
+
 // What needs remote configuration, and lasts for the whole run.
 void StateSyncData::InitializeOnce() {
   Game& game = Game::Instance();
   game.event = std::make_shared<RemoteConfigEvent>();
   game.remoteConfigOfflinePopup = std::make_shared<RemoteConfigOfflinePopup>();
-  game.SupportActionManager();  // hears of the connection from here on
-  game.NakamaCache()->PeriodicSync();
+  game.NakamaCache()->ContinueFirstSync();
 }
 
 }  // namespace Corvana::Casual

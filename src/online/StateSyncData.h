@@ -25,11 +25,12 @@ class StateSyncData : public IState {
   void StartRun();
   void SyncCompleted(bool failed, const std::string& error);
   void ContinueLoading(IStateMachine& stateMachine);
+  static void ConnectOnce();
   static void InitializeOnce();
 
   std::shared_ptr<IState> nextState;
   SyncDataState state = SyncDataState::WaitFrame;
-  bool syncCompleted = false;
+  bool syncCompleted = false, hasBegunToConnect = false;
 
   std::optional<SyncServerREST> server;
   std::optional<SyncProviderSQLite> provider;

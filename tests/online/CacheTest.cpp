@@ -266,6 +266,17 @@ TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {
   EXPECT_EQ(Reached(), Both(9));
 }
 
+TEST_F(CacheTest, TheFirstSyncConnectsAtOnceAndComparesNothingBeforeTheConfigurationIsHere) {
+  FallBehindTheTablet();
+  Cache().BeginFirstSync();
+  Play(5);
+  EXPECT_TRUE(Cache().IsPerformingSync());
+  EXPECT_LT(Player().Level(), 9);
+  Cache().ContinueFirstSync();
+  Play(1);
+  EXPECT_EQ(Reached(), Both(9));
+}
+
 TEST_F(CacheTest, APushThatOnlyChangedTheNameDoesNotBringOldProgressBack) {
   Progress(1);
   Sync();

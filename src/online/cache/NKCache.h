@@ -53,6 +53,10 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
 
   // --- The sync
   void PeriodicSync();  // opens the connection if need be, and then closes it again
+  // The first one connects while remote configuration is on its way, and compares nothing before that is here: it tells
+  // which accounts are new, and whether this version may still play.
+  void BeginFirstSync();
+  void ContinueFirstSync();
   void CancelSync();
   bool IsPerformingSync() const { return isPerformingSync; }
   bool IsBusy() const { return isPerformingSync || isWaitingForConnection; }
@@ -127,6 +131,8 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   NKPlayer adoptedAccount;  // until the store holds another: it must reach memory also when the disk can't be read
 
   bool isPerformingSync = false, isWaitingForConnection = false, closeConnectionWhenDone = false;
+  bool awaitsConfiguration = false;
+  std::function<void()> onConfiguration;
   Lifetime step;  // a late answer is not taken for that of the current step
   double lastSyncActionStartTime = 0;
   StepletHandle backupTimer;

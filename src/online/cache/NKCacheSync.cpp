@@ -87,13 +87,26 @@ void NKCache::PeriodicSync() {
   nakamaEngine.ConnectAutoSelect();
 }
 
+void NKCache::BeginFirstSync() {
+  awaitsConfiguration = true;
+  PeriodicSync();
+}
+
+void NKCache::ContinueFirstSync() {
+  awaitsConfiguration = false;
+  if (const auto goOn = std::exchange(onConfiguration, nullptr)) goOn();
+}
+
 void NKCache::Sync() {
   Log::Info("NKCache start sync.");
   isPerformingSync = true;
   isWaitingForConnection = false;
   Game::Instance().NakamaManager()->AddConnectionConsumer();
   Log::Info("Connected to backend, continuing sync.");
-  const auto fetched = BeginStep([this](const NKPlayer& userServer) { SyncAccount(userServer); });
+  const auto fetched = BeginStep([this](const NKPlayer& userServer) {
+    if (!awaitsConfiguration) return SyncAccount(userServer);
+    onConfiguration = BeginStep([this, userServer] { SyncAccount(userServer); });
+  });
   nakamaEngine.SelfFetch(fetched, FailsTheSync());
 }
 
