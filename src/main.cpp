@@ -2,6 +2,7 @@
 
 #include <exception>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -17,9 +18,31 @@ namespace {
 constexpr const char* kUsage =
     "usage: heartline [--data DIR] [--settings FILE] [--duel] [--developer] [--scene NAME]\n"
     "DIR holds the player's progress, FILE names the services; with --duel the game opens at the duels.\n"
-    "--developer shows the rate of frames; Shift+P stops the time, Shift+H hides what stands around a level. The "
-    "scenes\n"
-    "maintenance and questUpdater are for those who run the game server.";
+    "--developer shows the rate of frames; Shift+P stops the time, Shift+H hides what stands around a level.\n"
+    "The scenes maintenance and questUpdater are for those who run the game server.";
+
+// None if they make no sense.
+std::optional<AppOptions> ReadOptions(int count, char** arguments) {
+  AppOptions options;
+  for (int i = 1; i < count; ++i) {
+    const std::string_view name = arguments[i];
+    if (name == "--duel") {
+      options.opensArenas = true;
+      continue;
+    }
+    if (name == "--developer") {
+      options.showsDeveloperHelp = true;
+      continue;
+    }
+    std::string* option = name == "--data"       ? &options.playerFolder
+                          : name == "--settings" ? &options.settingsFile
+                          : name == "--scene"    ? &options.scene
+                                                 : nullptr;
+    if (!option || i + 1 == count || !*arguments[i + 1]) return std::nullopt;
+    *option = arguments[++i];
+  }
+  return options;
+}
 
 std::string TakeFromSdl(char* text) {
   const std::unique_ptr<char, decltype(&SDL_free)> owned(text, SDL_free);
@@ -46,36 +69,20 @@ void SayAlreadyRunning(AppOptions options) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  AppOptions options;
-  for (int i = 1; i < count; ++i) {
-    const std::string_view name = arguments[i];
-    if (name == "--duel") {
-      options.opensArenas = true;
-      continue;
-    }
-    if (name == "--developer") {
-      options.showsDeveloperHelp = true;
-      continue;
-    }
-    std::string* option = name == "--data"       ? &options.playerFolder
-                          : name == "--settings" ? &options.settingsFile
-                          : name == "--scene"    ? &options.scene
-                                                 : nullptr;
-    if (!option || i + 1 == count || !*arguments[i + 1]) {
-      Log::Error(kUsage);
-      return 2;
-    }
-    *option = arguments[++i];
+  std::optional<AppOptions> options = ReadOptions(count, arguments);
+  if (!options) {
+    Log::Error(kUsage);
+    return 2;
   }
   try {
-    options.assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets";
-    if (options.playerFolder.empty()) options.playerFolder = DefaultPlayerFolder();
-    const FolderLock lock(options.playerFolder);
+    options->assetFolder = TakeFromSdl(SDL_GetBasePath()) + "assets";
+    if (options->playerFolder.empty()) options->playerFolder = DefaultPlayerFolder();
+    const FolderLock lock(options->playerFolder);
     if (lock.IsHeldByAnother()) {
-      SayAlreadyRunning(options);
+      SayAlreadyRunning(*options);
       return 1;
     }
-    App app(options);
+    App app(*options);
     app.Run();
     app.SyncBeforeQuit([](double seconds) { SDL_Delay(static_cast<Uint32>(seconds * 1000)); });
   } catch (const std::exception& error) {

@@ -10,6 +10,7 @@
 #include <filesystem>
 #include <map>
 #include <string>
+#include <vector>
 
 #include "engine/Frame.h"
 #include "engine/assets/Bundle.h"
@@ -38,7 +39,7 @@ constexpr const char* kUse =
     "  --zoom Z          pixels for an interface unit (0.5)                             --colour C (night)\n"
     "  --language NAME   of the texts (English)\n"
     "  --content FOLDER  where the features' content lies (src)\n"
-    "  --assets FOLDER   packed content (build/assets); may come several times\n";
+    "  --assets FOLDER   more packed content, beside build/assets; may come several times\n";
 
 // The text files of the content folders, by name.
 class Loose : public AssetSource {
@@ -92,54 +93,81 @@ void Copy(const Bitmap& from, Bitmap& to, int left) {
   }
 }
 
-int Draw(int count, char** words) {
-  std::multimap<std::string, std::string> options;
-  for (int i = 3; i + 1 < count; i += 2) options.emplace(words[i], words[i + 1]);
-  const auto option = [&](const char* name, const char* otherwise) {
+// The words after the two files: a name and its value, in pairs.
+class Options {
+ public:
+  Options(int count, char** words) {
+    for (int i = 3; i + 1 < count; i += 2) options.emplace(words[i], words[i + 1]);
+  }
+  std::string Text(const char* name, const char* otherwise) const {
     const auto found = options.find(name);
-    return found == options.end() ? std::string(otherwise) : found->second;
-  };
-  const auto number = [&](const char* name, const char* otherwise) { return Data(option(name, otherwise)).Number(); };
-  const int frames = static_cast<int>(number("--frames", "10"));
-  const int width = static_cast<int>(number("--width", "240")), height = static_cast<int>(number("--height", "240"));
-
-  Window window("strip", width, height);
-  Screen::SetSize({static_cast<float>(width), static_cast<float>(height)});
-  Library::Open(std::make_shared<Loose>(option("--content", "src")));
-  options.emplace("--assets", "build/assets");
-  Files::SetFolders(options.find("--assets")->second, "");
-  for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder) OpenBundles(folder->second);
-  Language::SetCurrent(Library::Find<Language>(option("--language", "English")));
-
-  Camera& camera = Node::Make("camera").Add<Camera>();
-  camera.Owner().SetPosition({0, 0, -10});
-  camera.orthographicSize = static_cast<float>(height / 2 / number("--zoom", "0.5") / 100);
-  const auto zoom = static_cast<float>(number("--zoom", "0.5"));
-  const auto xml = Files::Read(words[1]);
-  if (!xml) throw MissingError(std::string("no file ") + words[1]);
-  const auto shown = Template::Read("shown", *xml);
-  Node& node = shown->Make();
-  node.Each<Canvas>([&](Canvas& canvas) { canvas.SetScaleFactor(zoom); });
-  const double step = number("--seconds", "1") / std::max(frames - 1, 1);
-  for (double wait = number("--from", "0"); wait > 0; wait -= 1.0 / 60) Frame::Run(std::min(wait, 1.0 / 60));
-  if (const std::string state = option("--play", ""); !state.empty()) {
-    Animator* animator = node.GetBelow<Animator>();
-    if (!animator) throw MissingError("the template has no animator");
-    animator->PlayFromStart(state);
+    return found == options.end() ? otherwise : found->second;
+  }
+  double Number(const char* name, const char* otherwise) const { return Data(Text(name, otherwise)).Number(); }
+  std::vector<std::string> AssetFolders() const {
+    std::vector<std::string> folders;
+    for (auto [folder, end] = options.equal_range("--assets"); folder != end; ++folder)
+      folders.push_back(folder->second);
+    folders.push_back("build/assets");
+    return folders;
   }
 
+ private:
+  std::multimap<std::string, std::string> options;
+};
+
+void OpenContent(const Options& options) {
+  Library::Open(std::make_shared<Loose>(options.Text("--content", "src")));
+  const std::vector<std::string> folders = options.AssetFolders();
+  Files::SetFolders(folders.front(), "");
+  for (const std::string& folder : folders) OpenBundles(folder);
+  Language::SetCurrent(Library::Find<Language>(options.Text("--language", "English")));
+}
+
+// The template in the middle of the picture, at the moment where the strip begins.
+void Stage(const Template& shown, const Options& options, int height) {
+  const double zoom = options.Number("--zoom", "0.5");
+  Camera& camera = Node::Make("camera").Add<Camera>();
+  camera.Owner().SetPosition({0, 0, -10});
+  camera.orthographicSize = static_cast<float>(height / 2 / zoom / 100);
+  Node& node = shown.Make();
+  node.Each<Canvas>([&](Canvas& canvas) { canvas.SetScaleFactor(static_cast<float>(zoom)); });
+  for (double wait = options.Number("--from", "0"); wait > 0; wait -= 1.0 / 60) Frame::Run(std::min(wait, 1.0 / 60));
+  const std::string state = options.Text("--play", "");
+  if (state.empty()) return;
+  Animator* animator = node.GetBelow<Animator>();
+  if (!animator) throw MissingError("the template has no animator");
+  animator->PlayFromStart(state);
+}
+
+Bitmap DrawStrip(Window& window, const Options& options, int width, int height) {
+  const int frames = static_cast<int>(options.Number("--frames", "10"));
+  const double step = options.Number("--seconds", "1") / std::max(frames - 1, 1);
   Bitmap strip{width * frames, height, std::vector<uint8_t>(static_cast<size_t>(width) * frames * height * 4)};
   Painter painter;
   DrawList list;
   for (int i = 0; i < frames; ++i) {
     const int parts = i == 0 ? 1 : std::max(1, static_cast<int>(std::lround(step * 60)));  // as smooth as in the game
     for (int part = 0; part < parts; ++part) Frame::Run(i == 0 ? 0 : step / parts);
-    painter.Begin(width, height, PaletteColour(option("--colour", "night")));
+    painter.Begin(width, height, PaletteColour(options.Text("--colour", "night")));
     DrawScene(painter, list);
     painter.End();
     Copy(window.Picture(), strip, i * width);
   }
-  Files::Write(fs::absolute(words[2]).string(), WritePng(strip));
+  return strip;
+}
+
+int Draw(const std::string& file, const std::string& picture, const Options& options) {
+  const int width = static_cast<int>(options.Number("--width", "240"));
+  const int height = static_cast<int>(options.Number("--height", "240"));
+  Window window("strip", width, height);
+  Screen::SetSize({static_cast<float>(width), static_cast<float>(height)});
+  OpenContent(options);
+  const auto xml = Files::Read(file);
+  if (!xml) throw MissingError("no file " + file);
+  const auto shown = Template::Read("shown", *xml);
+  Stage(*shown, options, height);
+  Files::Write(fs::absolute(picture).string(), WritePng(DrawStrip(window, options, width, height)));
   Frame::Clear();
   return shown->Problems().empty() ? 0 : 1;
 }
@@ -152,7 +180,7 @@ int main(int count, char** words) {
     return 2;
   }
   try {
-    return Draw(count, words);
+    return Draw(words[1], words[2], Options(count, words));
   } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());
     return 1;

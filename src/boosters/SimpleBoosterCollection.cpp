@@ -17,9 +17,9 @@ void SimpleBoosterCollection::StoredBooster::Describe(Binder& b) {
 void SimpleBoosterCollection::Stock::Describe(Binder& b) { FIELDS(Stock, simpleBoosters); }
 
 SimpleBoosterCollection::SimpleBoosterCollection()
-    : boosters{{1, {.id = 1, .name = "boostSingle", .fromLevel = 4, .cost = 110}},
-               {2, {.id = 2, .name = "boostArea", .fromLevel = 8, .cost = 125}},
-               {3, {.id = 3, .name = "boostLine", .fromLevel = 12, .cost = 150}}} {}
+    : boosters{{1, {.id = 1, .name = "boostSingle"}},
+               {2, {.id = 2, .name = "boostArea"}},
+               {3, {.id = 3, .name = "boostLine"}}} {}
 
 void SimpleBoosterCollection::Load() {
   stored.Load([this](bool isNew) { OnLoaded(isNew); });

@@ -1,4 +1,5 @@
 // The three boosters that the player keeps in stock and aims at the board: their catalogue, and how many are owned.
+// What they cost and are called: buy/ScreenBuyBoostersBehaviour.cpp. What they do: simple/SimpleBoosterFactory.cpp.
 #pragma once
 
 #include <map>
@@ -15,9 +16,6 @@ namespace Corvana::Casual {
 struct SimpleBoosterType {
   int id = 0;
   std::string name;  // also that of its sprite
-  int fromLevel = 0, cost = 0;
-  std::string assetBundle = "ingame";
-
   int available = 0;
   bool isUnlocked = false;  // the player has received it at least once
 };

@@ -7,6 +7,7 @@
 #include "engine/base/Errors.h"
 #include "engine/motion/Tween.h"
 #include "foundation/AppSettings.h"
+#include "foundation/Game.h"
 #include "foundation/StringUtil.h"
 #include "hits/ISpecial.h"
 #include "pieces/PieceEffectBehavior.h"
@@ -118,6 +119,9 @@ void PieceCubeBehavior::Describe(Binder& b) {
 void PieceCubeBehavior::SetPiece(PieceWhorl& newPiece) {
   PieceBodyBehavior::SetPiece(newPiece);
   plusModifier->SetActive(newPiece.Multiplier() > 1);
+  for (const auto& part : {spriteRendererFront, spriteRendererTop, spriteRendererSymbol}) {
+    part->SetOn(!Game::Instance().disablePieceSprites);
+  }
   if (newPiece.PieceColor() == 0) return;  // its colour comes later
   const std::string color = std::to_string(newPiece.PieceColor());
   newPiece.SetType("cubePiece" + color);

@@ -61,8 +61,8 @@ COMPONENT(PieceGrowBlockerBehaviour)
 void PieceGrowBlockerBehaviour::Grow(GrowDirection direction, BoardPosition targetPosition) {
   constexpr std::string_view kStates[] = {"AppearFromBottom", "AppearFromLeft", "AppearFromTop", "AppearFromRight"};
   ILevel& level = ILevel::Current();
-  if (PieceWhorl* cube =
-          level.Board().GetPiece(targetPosition)) {  // it is seen until it is overgrown, and earns nothing
+  if (PieceWhorl* cube = level.Board().GetPiece(targetPosition)) {
+    // It is seen until it is overgrown, and earns nothing.
     level.BoardProcessor().CompleteSinglePieceMove(*cube);
     cube->SetIsOnBoard(false);
     cube->SharedBehavior()->MoveToOrderInLayer(-1);

@@ -13,38 +13,22 @@ namespace Corvana::Casual {
 
 namespace {
 
-struct RewardName {
-  const char* name;
-  bool isTimed = false, isCurrency = false;
-};
-const std::map<PassRewardType, RewardName> kRewardNames = {{PassRewardType::Energy, {"energy", true, true}},
-                                                           {PassRewardType::Gems, {"hc", false, true}},
-                                                           {PassRewardType::Coins, {"sc", false, true}},
-                                                           {PassRewardType::Booster1, {"booster1"}},
-                                                           {PassRewardType::Booster2, {"booster2"}},
-                                                           {PassRewardType::Booster3, {"booster3"}},
-                                                           {PassRewardType::Rocket, {"rocket"}},
-                                                           {PassRewardType::RocketMinutes, {"rocket", true}},
-                                                           {PassRewardType::Bomb, {"bomb"}},
-                                                           {PassRewardType::BombMinutes, {"bomb", true}},
-                                                           {PassRewardType::Cloud, {"lightning"}},
-                                                           {PassRewardType::CloudMinutes, {"lightning", true}}};
-
 // A reward of several kinds, or with a picture, is paid as it stands.
 Crate CrateOf(const QuestClaim& claim) {
   const PassRewardType type = claim.Reward().Type();
   if (type == PassRewardType::WinMultiplier) return {};
-  return kRewardNames.contains(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward(), claim.eventId);
+  return QuestRewardName::Of(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward(), claim.eventId);
 }
 
 void LogQuestClaim(const QuestClaim& claim) {
   const PassRewardType type = claim.Reward().Type();
   const auto logWallet = [&] { FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId}); };
-  if (!kRewardNames.contains(type)) {
+  const auto reward = QuestRewardName::Of(type);
+  if (!reward) {
     LogEarned(CrateOf(claim), claim.source, {.eventSource = claim.eventId});
     return logWallet();
   }
-  const auto& [name, isTimed, isCurrency] = kRewardNames.at(type);
+  const auto& [name, isTimed, isCurrency] = *reward;
   const int amount = type == PassRewardType::Energy ? claim.Amount() / 60 : claim.Amount();
   const bool countsMinutes = isTimed && !isCurrency;
   FirebaseHelper::LogRewardClaimedEvent(name, countsMinutes ? 0 : amount, claim.eventId, claim.completedCount,
@@ -61,6 +45,24 @@ void LogQuestClaim(const QuestClaim& claim) {
 }
 
 }  // namespace
+
+std::optional<QuestRewardName> QuestRewardName::Of(PassRewardType type) {
+  using enum PassRewardType;
+  static const std::map<PassRewardType, QuestRewardName> kNames = {{Energy, {"energy", true, true}},
+                                                                   {Gems, {"hc", false, true}},
+                                                                   {Coins, {"sc", false, true}},
+                                                                   {Booster1, {"booster1"}},
+                                                                   {Booster2, {"booster2"}},
+                                                                   {Booster3, {"booster3"}},
+                                                                   {Rocket, {"rocket"}},
+                                                                   {RocketMinutes, {"rocket", true}},
+                                                                   {Bomb, {"bomb"}},
+                                                                   {BombMinutes, {"bomb", true}},
+                                                                   {Cloud, {"lightning"}},
+                                                                   {CloudMinutes, {"lightning", true}}};
+  const auto found = kNames.find(type);
+  return found == kNames.end() ? std::nullopt : std::optional(found->second);
+}
 
 int QuestClaim::Amount() const {
   return static_cast<int>(static_cast<float>(Reward().AmountOf(Reward().Type())) * factor);

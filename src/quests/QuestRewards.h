@@ -9,6 +9,14 @@
 
 namespace Corvana::Casual {
 
+// A kind of reward as events call it.
+struct QuestRewardName {
+  std::string_view name;
+  bool isTimed = false, isCurrency = false;
+
+  static std::optional<QuestRewardName> Of(PassRewardType type);  // none for what has no amount, as a picture
+};
+
 struct QuestClaim {
   Quest quest;
   float factor = 1;  // 2 for a doubled reward; amounts are cut to whole numbers

@@ -97,6 +97,15 @@ TEST_F(PlayerTest, ANewProfilesTextHoldsTheStartingValues) {
   }
 }
 
+TEST_F(PlayerTest, AResetLeavesOnlyWhoThePlayerIs) {
+  GameSparksPlayer player("id", "Sam", "", R"({"remoteUserId":"old","facebookId":"f","level":9,"coins":7,"lives":2,
+      "rank":40,"rankPeek":50,"hideAds":true,"starterPackStartDateUTC":99,"lastUsedBoosterId":3,"seasonsParticipatedCount":2})");
+  player.Reset();
+  GameSparksPlayer expected("id", "Sam", "", R"({"facebookId":"f","lastUsedBoosterId":3})");
+  EXPECT_EQ(player.MetaData(), expected.MetaData());
+  EXPECT_EQ(player.DisplayName(), "Sam");
+}
+
 TEST_F(PlayerTest, ReadingATextChangesAndTellsOnlyWhatItNames) {
   struct Case {
     const char* text;

@@ -1,7 +1,10 @@
 // The rules of quest events and of their record, without the game around them.
 #include "data/player/GameSparksPlayer.h"
+#include "dating/NpcCollection.h"
 #include "online/SecureTime.h"
 #include "quests/QuestEventLoading.h"
+#include "quests/monitors/QuestMonitorBase.h"
+#include "quests/ui/QuestUIData.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/foundation/FoundationTest.h"
 
@@ -88,6 +91,18 @@ TEST_F(QuestEventsTest, WhatCanBeClaimedFollowsWhatWasShown) {
   EXPECT_FALSE(event.BigPrizeIsWaiting());
   for (const auto& quest : event.playerQuests) quest->SetProgress(5);
   EXPECT_TRUE(event.BigPrizeIsWaiting());
+}
+
+TEST_F(QuestEventsTest, EveryKindThatIsCountedHasItsSentence) {
+  Game::Instance().LocalizationEngine.Install(std::make_shared<ILocalizationEngine>());
+  Game::Instance().NpcCollection.Install(std::make_shared<NpcCollection>());
+  for (const MonitorMakers* makers : {&LevelMonitors(), &StoryMonitors()}) {
+    for (const auto& [type, maker] : *makers) {
+      Quest quest;
+      quest.type = type;
+      EXPECT_TRUE(QuestUIData::Of(quest)) << type;
+    }
+  }
 }
 
 TEST_F(QuestEventsTest, DatesGoByThePlayersLocalTime) {

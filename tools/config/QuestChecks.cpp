@@ -8,6 +8,7 @@
 #include "config/RemoteConfigQuestEvents.h"
 #include "engine/assets/Pictures.h"
 #include "engine/base/Log.h"
+#include "quests/monitors/QuestMonitorFactory.h"
 
 namespace Corvana::Casual {
 
@@ -15,44 +16,26 @@ using namespace Engine;
 
 namespace {
 
-using Metas = std::set<std::string_view>;
-
-const Metas kNone{""}, kColors{"1", "2", "3", "4", "5"}, kBoosters{"1", "2", "3"},
-    kSpecials{"rocket", "bomb", "lightning"},
-    kAllSpecials{"rocket",        "bomb",           "lightning",        "bomb+bomb",          "bomb+rocket",
-                 "rocket+rocket", "lightning+bomb", "lightning+rocket", "lightning+lightning"};
-
-// None for any number: of moves, of stars, of a character.
-const std::map<std::string_view, const Metas*> kMetasOfType = {
-    {"cube", &kColors},
-    {"booster", &kBoosters},
-    {"special", &kAllSpecials},
-    {"pre-special", &kSpecials},
-    {"level-finish", &kNone},
-    {"level-moves", nullptr},
-    {"level-streak", &kNone},
-    {"level-stars", nullptr},
-    {"streak", &kNone},
-    {"heart", &kNone},
-    {"chat", &kNone},
-    {"chat-npc", nullptr},
-    {"cg", &kNone},
-    {"cg-complete", &kNone},
-    {"match", &kNone},
-    {"timegate", &kNone},
-    {"timegate-skip", &kNone},
-    {"renovate", &kNone},
-    {"renovate-npc", nullptr},
-    {"decorate", &kNone},
-    {"decorate-npc", nullptr},
+const std::map<std::string_view, std::set<std::string_view>> kMetasOfType = {
+    {"cube", {"1", "2", "3", "4", "5"}},
+    {"booster", {"1", "2", "3"}},
+    {"special",
+     {"rocket", "bomb", "lightning", "bomb+bomb", "bomb+rocket", "rocket+rocket", "lightning+bomb", "lightning+rocket",
+      "lightning+lightning"}},
+    {"pre-special", {"rocket", "bomb", "lightning"}},
 };
+
+bool CanBeDone(const Quest& quest) {
+  if (const auto metas = kMetasOfType.find(quest.type); metas != kMetasOfType.end())
+    return metas->second.contains(quest.meta);
+  const bool takesNumber = quest.type == "level-moves" || quest.type == "level-stars" || quest.type.ends_with("-npc");
+  return takesNumber ? quest.MetaNumber().has_value() : quest.meta.empty();
+}
 
 void CheckQuest(const Quest& quest) {
   const std::string name = quest.RequirementAction();
-  const auto metas = kMetasOfType.find(quest.type);
-  if (metas == kMetasOfType.end()) return Log::Error("nothing counts the quest " + name);
-  if (metas->second ? !metas->second->contains(quest.meta) : !quest.MetaNumber())
-    Log::Error("the quest " + name + " can't be done");
+  if (!QuestMonitorFactory::Knows(quest.type)) return Log::Error("nothing counts the quest " + name);
+  if (!CanBeDone(quest)) Log::Error("the quest " + name + " can't be done");
   const bool isPaid = quest.reward && quest.reward->NumberOfRewardTypesDefined() == 1 && quest.reward->cgId == 0 &&
                       quest.reward->animCgId == 0;
   if (!isPaid || quest.target < 1) Log::Error("the quest " + name + " must pay one kind of reward");

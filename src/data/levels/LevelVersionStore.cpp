@@ -51,6 +51,40 @@ Data Pair(const char* key, Data value, const char* countKey, int count) {
   return Data::Members{{key, std::move(value)}, {countKey, count}};
 }
 
+// A number or a mark, which the database holds as it is.
+struct PlainColumn {
+  const char* name;
+  SqlValue (*write)(const LevelVersion&);
+  void (*read)(LevelVersion&, const SqlValue&);
+};
+
+template <auto Get, auto Set>
+constexpr PlainColumn Plain(const char* name) {
+  using Value = std::remove_cvref_t<std::invoke_result_t<decltype(Get), const LevelVersion&>>;
+  return {name, [](const LevelVersion& version) -> SqlValue { return (version.*Get)(); },
+          [](LevelVersion& version, const SqlValue& value) { (version.*Set)(static_cast<Value>(value.Whole())); }};
+}
+
+using V = LevelVersion;
+constexpr PlainColumn kPlainColumns[] = {
+    Plain<&V::IsPrivate, &V::SetIsPrivate>("private"),
+    Plain<&V::Columns, &V::SetColumns>("columns"),
+    Plain<&V::Rows, &V::SetRows>("rows"),
+    Plain<&V::MoveLimit, &V::SetMoveLimit>("moveLimit"),
+    Plain<&V::TimeLimit, &V::SetTimeLimit>("timeLimit"),
+    Plain<&V::TargetScore1, &V::SetTargetScore1>("targetScore1"),
+    Plain<&V::TargetScore2, &V::SetTargetScore2>("targetScore2"),
+    Plain<&V::TargetScore3, &V::SetTargetScore3>("targetScore3"),
+    Plain<&V::GeneratorSpawnPercentage, &V::SetGeneratorSpawnPercentage>("generatorSpawnPercentage"),
+    Plain<&V::IsHardLevel, &V::SetIsHardLevel>("doggy"),
+    Plain<&V::ClearFrozenPieces, &V::SetClearFrozenPieces>("clearFrozenPieces"),
+    Plain<&V::ClearCookies, &V::SetClearCookies>("clearCookies"),
+    Plain<&V::ClearWafels, &V::SetClearWafels>("clearWafels"),
+    Plain<&V::ClearSuns, &V::SetClearSuns>("clearSuns"),
+    Plain<&V::ClearMultiLayerBlockers, &V::SetClearMultiLayerBlockers>("clearMultiLayerBlockers"),
+    Plain<&V::ClearMoveableBlockers, &V::SetClearMoveableBlockers>("clearMoveableBlockers"),
+};
+
 struct Column {
   const char* name;
   SqlValue value;
@@ -64,20 +98,7 @@ std::vector<Column> Columns(const LevelVersion& version) {
   add("comment", version.AuthorComment());
   add("createdAt", version.CreatedAt().Unix());
   add("modifiedAt", version.ModifiedAt().Unix());
-  add("private", version.IsPrivate());
-  add("columns", version.Columns());
-  add("rows", version.Rows());
-  add("clearFrozenPieces", version.ClearFrozenPieces());
-  add("clearCookies", version.ClearCookies());
-  add("clearWafels", version.ClearWafels());
-  add("clearSuns", version.ClearSuns());
-  add("clearMultiLayerBlockers", version.ClearMultiLayerBlockers());
-  add("clearMoveableBlockers", version.ClearMoveableBlockers());
-  add("targetScore1", version.TargetScore1());
-  add("targetScore2", version.TargetScore2());
-  add("targetScore3", version.TargetScore3());
-  add("moveLimit", version.MoveLimit());
-  add("timeLimit", version.TimeLimit());
+  for (const PlainColumn& column : kPlainColumns) add(column.name, column.write(version));
   add("pieceTypes", Entries("piece", version.PieceTypes(),
                             [](const ColourCount& type) { return Pair("tag", type.tag, "probability", type.count); }));
   add("targetPieces", Entries("piece", version.PieceTargets(), [](const ColourCount& target) {
@@ -89,8 +110,6 @@ std::vector<Column> Columns(const LevelVersion& version) {
   add("clearTargets", Entries("target", version.ClearTargets(), [](const ClearTarget& target) {
         return Pair("name", target.name, "target", target.target);
       }));
-  add("generatorSpawnPercentage", version.GeneratorSpawnPercentage());
-  add("doggy", version.IsHardLevel());
   // What a load leaves empty stays as it is in the database, but for a tutorial that was taken away.
   if (!version.Contents().empty()) add("boardDefinition", version.Contents());
   if (!version.ContentsJson().empty()) add("boardDefinitionJSON", version.ContentsJson());
@@ -269,24 +288,9 @@ std::shared_ptr<LevelVersion> LevelVersionStore::LoadFromDataRow(const DataRow& 
   version->SetRegisterDirty(false);
   version->SetLevelVersionGUID(Guid::Parse(row["levelVersionGUID"].Text()));
   version->SetAuthorComment(row["comment"].Text());
-  version->SetColumns(row["columns"].Int());
-  version->SetRows(row["rows"].Int());
+  for (const PlainColumn& column : kPlainColumns) column.read(*version, row[column.name]);
   version->SetCreatedAt(UtcTime::FromUnix(row["createdAt"].Whole()));
   version->SetModifiedAt(UtcTime::FromUnix(row["modifiedAt"].Whole()));
-  version->SetIsPrivate(row["private"].GetBool());
-  version->SetMoveLimit(row["moveLimit"].Int());
-  version->SetTimeLimit(row["timeLimit"].Int());
-  version->SetTargetScore1(row["targetScore1"].Int());
-  version->SetTargetScore2(row["targetScore2"].Int());
-  version->SetTargetScore3(row["targetScore3"].Int());
-  version->SetClearFrozenPieces(row["clearFrozenPieces"].GetBool());
-  version->SetClearWafels(row["clearWafels"].GetBool());
-  version->SetClearSuns(row["clearSuns"].GetBool());
-  version->SetClearCookies(row["clearCookies"].GetBool());
-  version->SetClearMultiLayerBlockers(row["clearMultiLayerBlockers"].GetBool());
-  version->SetClearMoveableBlockers(row["clearMoveableBlockers"].GetBool());
-  version->SetGeneratorSpawnPercentage(row["generatorSpawnPercentage"].Int());
-  version->SetIsHardLevel(row["doggy"].GetBool());
   if (!row["playerScore"].IsNull()) {
     version->SetPlayerScore(row["playerScore"].Int());
     version->SetCompletedByPlayer(row["completedByPlayer"].GetBool());

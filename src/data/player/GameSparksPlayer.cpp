@@ -31,28 +31,6 @@ GameSparksPlayer::GameSparksPlayer(std::string userId, std::string displayName, 
   if (!facebookId.empty()) this->facebookId = std::move(facebookId);
 }
 
-void GameSparksPlayer::Reset() {
-  SetCoins(kStartCoins);
-  SetSoftCurrency(kStartSC);
-  SetRank(0);
-  SetLevel(0);
-  lives.Reset();
-  remoteUserId.clear();
-  aiCycleIndex = 0;
-  stars = levelAttempt = matchCount = rankPeek = 0;
-  arenaLevelIndex = justUnlockedArenaId = maxUnlockedBoosterId = 0;
-  finishedSpecialTutorial = hasUnlockedPremiumGirlsTab = hideAds = false;
-  loseOffersBought = 0;
-  sessionsCountLastTimeStarterPackExpired = starterPackMadeAvailableCount = 0;
-  starterPackStartDateUTC = unlimitedEnergyExpirationDateUtc = lastLoginDay = UtcTime();
-  rvFreeHCCollectedDate = rvEnergyCollectedDate = rvFreeSCCollectedDate = UtcTime();
-  rvDoubleSCCollectedDate = rvLevelReviveCollectedDate = rvGirlDate = UtcTime();
-  rvEnergyCollectedDayCount = rvSoftCurrencyCollectedDayCount = rvDoubleSCCollectedDayCount = 0;
-  rvLevelReviveCollectedDayCount = rvGirlDayCount = 0;
-  seasonIDBeingTrackedForSeasonEnded = seasonsParticipatedCount = daysParticipatedInCurrentSeason = 0;
-  seasonalSizzlePassPurchasedCount = lastSeasonIDSizzlePassPurchased = seasonalSizzlePassPurchasedInARowCount = 0;
-}
-
 void GameSparksPlayer::Save(Change change) {
   const bool isOpponent = isOnline || userId.starts_with("AI");
   if (isOpponent) return;  // what is stored is the player's own profile

@@ -1,4 +1,4 @@
-// How a profile is written as one JSON text, and read back.
+// What is kept of a profile, as one JSON text: how it is written and read back, and what of it a reset takes away.
 #include <algorithm>
 #include <cmath>
 #include <functional>
@@ -62,6 +62,7 @@ struct GameSparksPlayer::MetaKey {
   std::string name;
   std::function<Data(const GameSparksPlayer&)> write;  // nothing: the key is left out
   std::function<void(GameSparksPlayer&, const Data& value, const Data& all)> read;
+  std::function<void(GameSparksPlayer&)> reset = nullptr;  // none: a reset leaves the value alone
 
   template <class T>
   static MetaKey Of(std::string name, T GameSparksPlayer::*field, void (GameSparksPlayer::*raise)() const = nullptr) {
@@ -69,7 +70,12 @@ struct GameSparksPlayer::MetaKey {
             [field, raise](GameSparksPlayer& player, const Data& value, const Data&) {
               Read(player.*field, value);
               if (raise) (player.*raise)();
-            }};
+            },
+            [field](GameSparksPlayer& player) { player.*field = {}; }};
+  }
+  MetaKey Staying() && {
+    reset = nullptr;
+    return std::move(*this);
   }
 };
 
@@ -113,7 +119,7 @@ const std::vector<GameSparksPlayer::MetaKey>& GameSparksPlayer::MetaKeys() {
       {"changedName", [](const P& player) { return Data(player.hasChangedName ? "True" : "False"); },
        [](P& player, const Data& value, const Data&) { Read(player.hasChangedName, value); }},
       MetaKey::Of("matchCount", &P::matchCount),
-      MetaKey::Of("lastUsedBoosterId", &P::lastUsedBoosterId),
+      MetaKey::Of("lastUsedBoosterId", &P::lastUsedBoosterId).Staying(),
       MetaKey::Of("seasonIDBeingTrackedForSeasonEnded", &P::seasonIDBeingTrackedForSeasonEnded),
       MetaKey::Of("seasonsParticipatedCount", &P::seasonsParticipatedCount),
       MetaKey::Of("daysParticipatedInCurrentSeason", &P::daysParticipatedInCurrentSeason),
@@ -123,9 +129,9 @@ const std::vector<GameSparksPlayer::MetaKey>& GameSparksPlayer::MetaKeys() {
       MetaKey::Of("arenaLevelIndex", &P::arenaLevelIndex),
       MetaKey::Of("justUnlockedArenaId", &P::justUnlockedArenaId),
       MetaKey::Of("maxUnlockedBoosterId", &P::maxUnlockedBoosterId),
-      MetaKey::Of("facebookId", &P::facebookId),
+      MetaKey::Of("facebookId", &P::facebookId).Staying(),
       MetaKey::Of("starterPackStartDateUTC", &P::starterPackStartDateUTC),
-      MetaKey::Of("lastTimeParticipatedInCurrentSeasonUTC", &P::lastTimeParticipatedInCurrentSeasonUTC),
+      MetaKey::Of("lastTimeParticipatedInCurrentSeasonUTC", &P::lastTimeParticipatedInCurrentSeasonUTC).Staying(),
       MetaKey::Of("unlimitedEnergyExpirationDateUTC", &P::unlimitedEnergyExpirationDateUtc),
       MetaKey::Of("rVFreeHCCollectedDate", &P::rvFreeHCCollectedDate),
       MetaKey::Of("rVEnergyCollectedDate", &P::rvEnergyCollectedDate),
@@ -144,6 +150,18 @@ const std::vector<GameSparksPlayer::MetaKey>& GameSparksPlayer::MetaKeys() {
        [](P&, const Data&, const Data&) {}},
   };
   return kKeys;
+}
+
+void GameSparksPlayer::Reset() {
+  for (const MetaKey& key : MetaKeys()) {
+    if (key.reset) key.reset(*this);
+  }
+  aiCycleIndex = 0;
+  lives.Reset();
+  SetCoins(kStartCoins);
+  SetSoftCurrency(kStartSC);
+  SetRank(0);
+  SetLevel(0);
 }
 
 std::string GameSparksPlayer::MetaData() const {

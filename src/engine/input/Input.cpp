@@ -159,6 +159,30 @@ bool Show(const Happening& happening) {
   return true;
 }
 
+// What this frame can't take waits for the next one.
+void Take(const Happening& happening) {
+  switch (happening.deed) {
+    case Deed::Back:
+      if (state.back) state.waiting.push_back(happening);  // each press has a frame of its own
+      state.back = true;
+      return;
+    case Deed::Pause:
+    case Deed::Resume:
+      state.paused = happening.deed == Deed::Pause;
+      return CancelAll();
+    case Deed::GainFocus:
+    case Deed::LoseFocus:
+      state.focused = happening.deed == Deed::GainFocus;
+      return;
+    default: {
+      const bool waitsAlready = std::any_of(state.waiting.begin(), state.waiting.end(), [&](const Happening& earlier) {
+        return earlier.id == happening.id && earlier.deed <= Deed::Cancel;
+      });
+      if (waitsAlready || !Show(happening)) state.waiting.push_back(happening);
+    }
+  }
+}
+
 }  // namespace
 
 std::span<const Touch> Input::Touches() { return state.touches; }
@@ -197,29 +221,7 @@ void Input::Advance() {
 
   const bool wasPaused = state.paused, wasFocused = state.focused;
   std::swap(state.waiting, state.later);
-  for (const Happening& happening : state.later) {
-    switch (happening.deed) {
-      case Deed::Back:
-        if (state.back) state.waiting.push_back(happening);  // each press has a frame of its own
-        state.back = true;
-        break;
-      case Deed::Pause:
-      case Deed::Resume:
-        state.paused = happening.deed == Deed::Pause;
-        CancelAll();
-        break;
-      case Deed::GainFocus:
-      case Deed::LoseFocus:
-        state.focused = happening.deed == Deed::GainFocus;
-        break;
-      default: {
-        const bool waitsAlready = std::any_of(
-            state.waiting.begin(), state.waiting.end(),
-            [&](const Happening& earlier) { return earlier.id == happening.id && earlier.deed <= Deed::Cancel; });
-        if (waitsAlready || !Show(happening)) state.waiting.push_back(happening);
-      }
-    }
-  }
+  for (const Happening& happening : state.later) Take(happening);
   state.later.clear();
   state.keys = std::exchange(state.waitingKeys, {});
   if (state.keyboardFocus && std::exchange(state.back, false)) state.keys.push_back({Key::Back, ""});

@@ -50,18 +50,25 @@ GlyphBitmap PictureOf(const FT_GlyphSlotRec& drawn) {
   return picture;
 }
 
+// How much of each pixel a disc covers, row by row in whole blocks; below 0 outside of it.
+std::vector<int16_t> Disc(float radius, int side, int blocks) {
+  std::vector<int16_t> disc(static_cast<size_t>(side) * blocks * kBlock, -255);
+  const int middle = side / 2;
+  for (int y = 0; y < side; ++y) {
+    for (int x = 0; x < side; ++x) {
+      const float away = std::hypot(static_cast<float>(x - middle), static_cast<float>(y - middle));
+      disc[static_cast<size_t>(y) * blocks * kBlock + x] = static_cast<int16_t>(std::lround(255 * (radius - away)));
+    }
+  }
+  return disc;
+}
+
 // What lies within `rim` of the glyph. A pixel that the glyph covers in part tells how far its edge is, and so each
 // pixel of the edge is the middle of a disc; the discs together are the grown glyph.
 GlyphBitmap Grown(const GlyphBitmap& glyph, float rim) {
   const int reach = static_cast<int>(std::ceil(rim)), side = 2 * reach + 1;
   const int blocks = (side + kBlock - 1) / kBlock;
-  std::vector<int16_t> disc(static_cast<size_t>(side) * blocks * kBlock, -255);
-  for (int y = 0; y < side; ++y) {
-    for (int x = 0; x < side; ++x) {
-      const float away = std::hypot(static_cast<float>(x - reach), static_cast<float>(y - reach));
-      disc[static_cast<size_t>(y) * blocks * kBlock + x] = static_cast<int16_t>(std::lround(255 * (rim - away)));
-    }
-  }
+  const std::vector<int16_t> disc = Disc(rim, side, blocks);
   GlyphBitmap grown{glyph.width + 2 * reach, glyph.height + 2 * reach, glyph.left - reach, glyph.top + reach, {}};
   const int pitch = grown.width + kBlock;  // a disc's last block may stand over
   std::vector<int16_t> field(static_cast<size_t>(pitch) * grown.height + kBlock);
@@ -282,7 +289,8 @@ GlyphBitmap Font::Draw(GlyphId shape, const GlyphStyle& look) const {
   GlyphBitmap picture;
   FT_Set_Char_Size(face, 0, std::max<FT_Pos>(Fine(look.size), 1), 0, 0);
   if (FT_Load_Glyph(face, shape.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return picture;
-  if (files[shape.file]->letters == File::Letters::Other) FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
+  if (files[shape.file]->letters == File::Letters::Other)
+    FT_Outline_Embolden(&face->glyph->outline, Fine(look.size) / 16);
   FT_Outline_Translate(&face->glyph->outline, Fine(look.shift), 0);
 
   if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL)) return picture;

@@ -107,14 +107,13 @@ struct QuestMonitorLevelStreak : ResultMonitor {
 
 }  // namespace
 
-std::unique_ptr<IQuestMonitor> MakeLevelMonitor(PlayerQuest& quest, PlayerQuestEvent& event) {
-  static const std::map<std::string_view, MonitorMaker> kMakers = {
+const MonitorMakers& LevelMonitors() {
+  static const MonitorMakers kMakers = {
       {"cube", MakeMonitor<QuestMonitorCubeCollect>},         {"special", MakeMonitor<QuestMonitorSpecial>},
       {"pre-special", MakeMonitor<QuestMonitorPreSpecial>},   {"booster", MakeMonitor<QuestMonitorUseBooster>},
       {"level-finish", MakeMonitor<QuestMonitorLevelFinish>}, {"level-moves", MakeMonitor<QuestMonitorLevelMoves>},
       {"level-stars", MakeMonitor<QuestMonitorLevelStars>},   {"level-streak", MakeMonitor<QuestMonitorLevelStreak>}};
-  const auto maker = kMakers.find(quest.quest.type);
-  return maker == kMakers.end() ? nullptr : maker->second(quest, event);
+  return kMakers;
 }
 
 }  // namespace Corvana::Casual

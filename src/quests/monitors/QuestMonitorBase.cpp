@@ -3,6 +3,7 @@
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/QuestEventManager.h"
+#include "quests/QuestRewards.h"
 
 namespace Corvana::Casual {
 
@@ -10,36 +11,12 @@ namespace {
 
 const char* const kStateNames[] = {"InProgress", "Completed", "Collected"};
 
-struct RewardFacts {
-  std::string_view name;
-  bool isTimed = false;
-};
-
-// Nothing for what has no amount.
-RewardFacts FactsOfReward(PassRewardType type) {
-  using enum PassRewardType;
-  static const std::map<PassRewardType, RewardFacts> kFacts = {{Energy, {"energy", true}},
-                                                               {Gems, {"hc"}},
-                                                               {Coins, {"sc"}},
-                                                               {Booster1, {"booster1"}},
-                                                               {Booster2, {"booster2"}},
-                                                               {Booster3, {"booster3"}},
-                                                               {Rocket, {"rocket"}},
-                                                               {RocketMinutes, {"rocket", true}},
-                                                               {Bomb, {"bomb"}},
-                                                               {BombMinutes, {"bomb", true}},
-                                                               {Cloud, {"lightning"}},
-                                                               {CloudMinutes, {"lightning", true}}};
-  const auto found = kFacts.find(type);
-  return found == kFacts.end() ? RewardFacts() : found->second;
-}
-
 }  // namespace
 
 void LogTaskProgress(const PlayerQuest& playerQuest, const std::string& eventId) {
   const Quest& quest = playerQuest.quest;
   const PassRewardType type = quest.reward ? quest.reward->Type() : PassRewardType::None;
-  const RewardFacts reward = FactsOfReward(type);
+  const QuestRewardName reward = QuestRewardName::Of(type).value_or(QuestRewardName());
   const int amount = reward.name.empty() ? 0 : quest.reward->AmountOf(type);
   FirebaseHelper::LogTaskEvent(quest.RequirementAction(), quest.target, playerQuest.Progress(), reward.name,
                                reward.isTimed ? 0 : amount, reward.isTimed ? amount : 0,

@@ -1,6 +1,9 @@
 // What the monitors of quest events share. Each is made by the factory, and watches from then on until it is destroyed.
 #pragma once
 
+#include <map>
+#include <string_view>
+
 #include "quests/PlayerQuestEvent.h"
 
 namespace Corvana::Casual {
@@ -32,11 +35,12 @@ class QuestMonitorBase : public StagioBase, public IQuestMonitor {
   QueuedObservers<IQuestMonitorObserver> observers;
 };
 
-// By the quest's type; none for one of the others.
-std::unique_ptr<IQuestMonitor> MakeLevelMonitor(PlayerQuest& quest, PlayerQuestEvent& event);
-std::unique_ptr<IQuestMonitor> MakeStoryMonitor(PlayerQuest& quest, PlayerQuestEvent& event);
-
+// The monitors of each file, by the type of quest that they watch.
 using MonitorMaker = std::unique_ptr<IQuestMonitor> (*)(PlayerQuest&, PlayerQuestEvent&);
+using MonitorMakers = std::map<std::string_view, MonitorMaker>;
+const MonitorMakers& LevelMonitors();
+const MonitorMakers& StoryMonitors();
+
 template <class Monitor>
 std::unique_ptr<IQuestMonitor> MakeMonitor(PlayerQuest& quest, PlayerQuestEvent& event) {
   return std::make_unique<Monitor>(quest, event);

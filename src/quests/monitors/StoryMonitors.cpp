@@ -129,23 +129,21 @@ struct QuestMonitorRooms : QuestMonitorBase {
 
 }  // namespace
 
-std::unique_ptr<IQuestMonitor> MakeStoryMonitor(PlayerQuest& quest, PlayerQuestEvent& event) {
-  static const std::map<std::string_view, MonitorMaker> kMakers = {
-      {"chat", MakeMonitor<QuestMonitorChat>},
-      {"chat-npc", MakeMonitor<QuestMonitorChathNpc>},
-      {"cg", MakeMonitor<QuestMonitorCG>},
-      {"cg-complete", MakeMonitor<QuestMonitorCGComplete>},
-      {"timegate", MakeMonitor<QuestMonitorTimeGateReached>},
-      {"timegate-skip", MakeMonitor<QuestMonitorTimeGateSkipped>},
-      {"streak", MakeMonitor<QuestMonitorLoginStreak>},
-      {"match", MakeMonitor<QuestMonitorMatch>},
-      {"heart", MakeMonitor<QuestMonitorHeart>},
-      {"renovate", MakeMonitor<QuestMonitorRooms>},
-      {"renovate-npc", MakeMonitor<QuestMonitorRooms>},
-      {"decorate", MakeMonitor<QuestMonitorRooms>},
-      {"decorate-npc", MakeMonitor<QuestMonitorRooms>}};
-  const auto maker = kMakers.find(quest.quest.type);
-  return maker == kMakers.end() ? nullptr : maker->second(quest, event);
+const MonitorMakers& StoryMonitors() {
+  static const MonitorMakers kMakers = {{"chat", MakeMonitor<QuestMonitorChat>},
+                                        {"chat-npc", MakeMonitor<QuestMonitorChathNpc>},
+                                        {"cg", MakeMonitor<QuestMonitorCG>},
+                                        {"cg-complete", MakeMonitor<QuestMonitorCGComplete>},
+                                        {"timegate", MakeMonitor<QuestMonitorTimeGateReached>},
+                                        {"timegate-skip", MakeMonitor<QuestMonitorTimeGateSkipped>},
+                                        {"streak", MakeMonitor<QuestMonitorLoginStreak>},
+                                        {"match", MakeMonitor<QuestMonitorMatch>},
+                                        {"heart", MakeMonitor<QuestMonitorHeart>},
+                                        {"renovate", MakeMonitor<QuestMonitorRooms>},
+                                        {"renovate-npc", MakeMonitor<QuestMonitorRooms>},
+                                        {"decorate", MakeMonitor<QuestMonitorRooms>},
+                                        {"decorate-npc", MakeMonitor<QuestMonitorRooms>}};
+  return kMakers;
 }
 
 }  // namespace Corvana::Casual

@@ -8,6 +8,7 @@
 #include "dating/GirlsRvManager.h"
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatches.h"
+#include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/ItemCopies.h"
@@ -177,12 +178,14 @@ void ModalQuestEventBehavior::DrawFooter() {
 }
 
 void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
-  constexpr std::array kProducts = {"pack_bronze", "pack_silver", "pack_gold", "pack_platinum", "pack_diamond"};
+  constexpr std::array kProducts = {AppSettings::kProductIdPackBronze, AppSettings::kProductIdPackSilver,
+                                    AppSettings::kProductIdPackGold, AppSettings::kProductIdPackPlatinum,
+                                    AppSettings::kProductIdPackDiamond};
   const RemoteConfigShopOfferPack config;
   const std::array offers = {config.PackBronze(), config.PackSilver(), config.PackGold(), config.PackPlatinum(),
                              config.PackDiamond()};
   for (size_t kind = 0; kind < kProducts.size(); ++kind) {
-    if (productId != std::string("com.brightmoor.heartline.") + kProducts[kind]) continue;
+    if (productId != kProducts[kind]) continue;
     packs[kind]->SetOfferPack(offers[kind], static_cast<ShopOfferPackType>(kind),
                               popUp.WhileVisible([this] { Hide(1); }), "liveops");
     packs[kind]->Show();
