@@ -234,8 +234,8 @@ chapter 7
 = Aparenta cien años. Eso se lo he hecho yo.
 ? Go and sit by him. [1]
 = Ve a sentarte con él.
-  < It's eleven metres. I've never seen such a long eleven metres.
-  = Son once metros. No he visto once metros más largos.
+  < It's fifteen metres. I've never seen such a long fifteen metres.
+  = Son quince metros. No he visto quince metros más largos.
 ? You're more than one mistake [3] : One wrong turn doesn't scrap a good movement. He taught you that.
 = Eres más que un error : Por un mal giro no se tira una buena máquina. Eso te lo enseñó él.
   < He did. How do you always know which wheel to push?
@@ -265,7 +265,7 @@ chapter 8
   = Él opina igual. Le reconcomió todo el matrimonio. Nunca se atrevió a contárselo.
 < The two chairs were for Sundays. They took sandwiches up and watched other people catch trains.
 = Las dos sillas eran para los domingos. Subían bocadillos y miraban cómo cogían el tren los demás.
-< She never once remarked that the clock was slow. He thought that she was bad with time.
+< She never once remarked that the clock was slow. He thought she was bad with time.
 = Ella jamás comentó que el reloj atrasara. Él la tenía por despistada.
 < The letter is from her. He found it afterwards, inside the clock, where only he would look.
 = La carta es de ella. La encontró después, dentro del reloj, donde solo él miraría.
@@ -301,8 +301,8 @@ chapter 9
 = Pero el gremio viene el viernes, y si el reloj no da la hora exacta, suspendo.
 < Don't write for a bit. I'm going to lie under the bench, where I do my best thinking. @gate
 = No escribas en un rato. Voy a tumbarme bajo el banco de trabajo, que es donde mejor pienso.
-< Found: eleven lost screws and a sandwich. Not found: an answer.
-= Hallados: once tornillos perdidos y un bocadillo. No hallada: una solución.
+< Found: thirty lost screws and a sandwich. Not found: an answer.
+= Hallados: treinta tornillos perdidos y un bocadillo. No hallada: una solución.
 < It has to be right. And it has to be wrong.
 = Tiene que ir bien. Y tiene que ir mal.
 ? There's always the dolphin. [1]
@@ -357,9 +357,9 @@ chapter 11
 = ¿Y tú qué has dicho?
 < "The small one is what time it is. The big one is how much time you've got."
 = «La pequeña dice qué hora es. La grande, cuánto tiempo le queda a uno».
-< They went into a huddle. They said that there's no rule for it.
+< They went into a huddle. They said there's no rule for it.
 = Hicieron corrillo. Dijeron que el reglamento no lo contempla.
-< Then they saw that they'd miss their train. And then they looked at the big dial, and sat down again.
+< Then they saw they'd miss their train. And then they looked at the big dial, and sat down again.
 = Luego vieron que perdían el tren. Luego miraron la esfera grande y volvieron a sentarse.
 ? Did they miss it? [1]
 = ¿Lo perdieron?
@@ -384,7 +384,7 @@ chapter 11
 chapter 12
 < He's given me the key. And Mondays. He says the stairs have got longer.
 = Me ha dado la llave. Y los lunes. Dice que la escalera se ha alargado.
-< He took one chair home. Then he carried it back up, and said that I might find a use for it.
+< He took one chair home. Then he carried it back up, and said I might find a use for it.
 = Se llevó una silla a casa. Luego la volvió a subir y dijo que quizá yo le encontrara uso.
 < And since my watch lives up the tower now, I'm to carry Rosa's. It has never lost a second.
 = Y como mi reloj ahora vive en la torre, me ha dado el de Rosa. No ha atrasado un segundo en su vida.

@@ -83,7 +83,7 @@ chapter 3
 = ¿Qué le dirás a tu madre?
 < Advanced Gums.
 = Encías II.
-< She said that it sounded most useful, and asked where. I panicked and gave the real address. She won't remember.
+< She said it sounded most useful, and asked where. I panicked and gave the real address. She won't remember.
 = Dijo que parecía muy útil y preguntó dónde era. Con los nervios le di la dirección de verdad. No se acordará.
 
 chapter 4
@@ -211,8 +211,8 @@ chapter 7
   = Lo sabrá antes de que te sientes. Para ella, un «mucho gusto» ya es una panorámica.
 ? I'd love to come [3] : I'd love to come. Even to be examined.
 = Iré con mucho gusto : Iré con mucho gusto. Aunque me examine.
-  < Nobody has ever said that to a Joshi. I'm going to read it out at breakfast.
-  = Eso no se lo ha dicho nadie a una Joshi. Lo voy a leer en el desayuno.
+  < Careful. She'll want that signed, in bite marks.
+  = Cuidado, que te lo hace firmar a mordiscos.
 < Then she took the big scissors into the living room and shut the door. Something is tearing in there. @gate
 = Luego se metió en el salón con las tijeras grandes y cerró la puerta. Ahí dentro se está rasgando algo.
 < Sit down. No, don't. Save it for Sunday.
@@ -267,15 +267,15 @@ chapter 9
   = ¿Entero? Ay, madre. Ahora tendré que ser valiente cada semana.
 ? It's perfectly ripe. [1]
 = Está en su punto.
-  < I squeezed eleven. The greengrocer has asked me about my intentions.
-  = Apreté once. El frutero me ha preguntado qué intenciones llevo.
+  < I squeezed the whole crate. The greengrocer has asked me about my intentions.
+  = Apreté la caja entera. El frutero me ha preguntado qué intenciones llevo.
 ? That isn't a joke, is it? [3]
 = Esto no es un chiste, ¿verdad?
   < No. Listen to that. Nobody's laughing, and I'm still standing here.
   = No. Escucha. No se ríe nadie, y aquí sigo.
 < My mother caught me at it. She corrected my angle, and then she went out to "look at the car". In the rain.
 = Mi madre me pilló troceándolo. Me corrigió el ángulo y luego salió a «mirar el coche». Con la que caía.
-< So: Sunday, one o'clock. She'll say that you shouldn't have brought flowers, and count them.
+< So: Sunday, one o'clock. She'll say you shouldn't have brought flowers, and count them.
 = Entonces, el domingo a la una. Dirá que no hacía falta traer flores, y las contará.
 ? Where do I sit? [1]
 = ¿Dónde me siento?
@@ -309,7 +309,7 @@ chapter 10
 = A mi MADRE. Sola. Cinco minutos, el sábado, antes de las noticias. Dice que solo ha aceptado para ver si limpian el polvo.
 ? Are you jealous? [1]
 = ¿Tienes celos?
-  < Me? I'm thrilled! I've been so thrilled that I've ground down a molar. One of mine.
+  < Me? I'm thrilled! I've been so thrilled I've ground down a molar. One of mine.
   = ¿Yo? ¡Encantada! Tan encantada que me he desgastado una muela. De las mías.
 ? It's your act, too [3] : That act has two Joshis in it. I'd want to see both.
 = El número es de las dos : Ese número lleva dos Joshis. Yo querría ver a ambas.
@@ -371,7 +371,7 @@ chapter 12
 = No lo dijo ninguna. Nos miramos, y las dos lo dejamos estar. Ha sido la pausa más larga de mi carrera.
 ? That's the best bit. [3]
 = Esa es la mejor parte.
-  < You SAW? You saw that there was something there? Three million people thought that we'd forgotten our lines.
+  < You SAW? You saw there was something there? Three million people thought we'd forgotten our lines.
   = ¿Lo VISTE? ¿Viste que ahí había algo? Tres millones creyeron que se nos olvidó el texto.
   < I'm marrying you. That's a figure of... No. Moving on.
   = Me caso contigo. Es una forma de... No. Sigamos.
@@ -381,7 +381,7 @@ chapter 12
   = Me escribió «Coche». Sin punto. Le hice una captura.
 ? Did she thank you? [2]
 = ¿Te dio las gracias?
-  < She said that I had come in half a second late. Then she fastened my seat belt. I'm twenty-five.
+  < She said I had come in half a second late. Then she fastened my seat belt. I'm twenty-five.
   = Me dijo que entré medio segundo tarde. Y luego me abrochó el cinturón. Tengo veinticinco años.
 < They've offered us a series. "The Joshis". She's asked for a clause.
 = Nos han ofrecido una serie. «Las Joshi». Ella ha pedido una cláusula.
@@ -403,5 +403,5 @@ chapter 12
 = ¿A mí también me vas a chistar?
   < For the rest of your... for as long as there's a series. Whenever you look at your shoes. I'll be in row one.
   = Toda la vi... mientras dure la serie. Cada vez que te mires los zapatos. Estaré en la fila uno.
-< I used to think that the scariest thing was a room with nobody laughing. It isn't. It's a gap, where somebody comes in. Come in. It's open. @voice
-= Yo creía que lo peor era una sala donde no se ríe nadie. No lo es. Es un hueco donde alguien entra. Entra. Está abierto.
+< There's a gap in my evening, right after "make yourself at home". It's exactly as long as you take to climb the stairs. Come up. @voice
+= Hay un hueco en mi noche, justo después de «estás en tu casa». Dura lo que tardas tú en subir la escalera. Sube.

@@ -197,7 +197,7 @@ chapter 7
   = ...Repite eso. Despacio. ¿Dónde está mi lápiz?
 < And tomorrow it's Anselm Cross, of the Gazette. He made us. Nine visits, nine raptures. He's coming for the lemon tart.
 = Y mañana viene Anselmo Cruz, de La Gaceta. Él nos hizo famosos. Nueve visitas, nueve éxtasis. Quiere la tarta de limón.
-< To me it smells of wet dog. Pilar swears that it's perfect. I must serve my best critic a wet dog, on trust. @gate
+< To me it smells of wet dog. Pilar swears it's perfect. I must serve my best critic a wet dog, on trust. @gate
 = A mí me huele a perro mojado. Pilar jura que está perfecta. Tengo que servirle un perro mojado a mi mejor crítico, por pura fe.
 < He ate every crumb. He closed his eyes. "Ah," he said. "The vanilla."
 = No dejó ni una miga. Cerró los ojos. «Ah», dijo. «Esa vainilla».
@@ -215,7 +215,7 @@ chapter 8
 = Él tampoco huele nada.
   < NOTHING! He has been reviewing the crunch!
   = ¡NADA! ¡Lleva todo este tiempo puntuando el crujido!
-< A cold, four years ago. He has written from memory ever since, and hoped that nobody would ask. I know that man. I WAS that man. @voice
+< A cold, four years ago. He has written from memory ever since, and hoped nobody would ask. I know that man. I WAS that man. @voice
 = Un catarro, hace cuatro años. Desde entonces escribe de memoria y reza para que nadie pregunte. Lo conozco. Yo ERA ese hombre.
 ? So your nine raptures... [1]
 = Entonces, tus nueve éxtasis...
@@ -225,10 +225,10 @@ chapter 8
 = ¿Y qué hiciste con él?
   < I shouted at him for eight minutes. Then I gave him a jar to hold.
   = Le grité ocho minutos. Después le di un tarro para que lo sujetara.
-< I said, "Tuesday at seven, after closing. Bring a handkerchief." He asked who else would be there. I said that I would see. @gate
+< I said, "Tuesday at seven, after closing. Bring a handkerchief." He asked who else would be there. I said I would see. @gate
 = Le dije: «El martes a las siete, con la tienda cerrada. Traiga pañuelo». Preguntó quién más venía. Le dije que ya veríamos.
-< Eleven people came. One of them sells PERFUME.
-= Han venido once personas. Una de ellas vende PERFUMES.
+< Sixteen people came. One of them sells PERFUME.
+= Han venido dieciséis personas. Una de ellas vende PERFUMES.
 
 chapter 9
 > What do you all do?
@@ -249,8 +249,8 @@ chapter 9
 = Una cosa ha vuelto a su cajón. Solo una. Fue el domingo, al colgar tu abrigo.
 > What did it smell of?
 = ¿A qué olía?
-< Of you. Exactly of you. I stood in that cupboard for eleven minutes and burned the tuiles.
-= A ti. Exactamente a ti. Estuve once minutos dentro del armario y se me quemaron las tejas.
+< Of you. Exactly of you. I stood in that cupboard until the tuiles burned.
+= A ti. Exactamente a ti. Estuve dentro del armario hasta que se me quemaron las tejas.
 ? Did the fireman come? [1]
 = ¿Vino el bombero?
   < He has a loyalty card now.
@@ -289,17 +289,17 @@ chapter 10
 = Y ahora se me planta y dice: «Quiero ver si sé hacerlo solo, jefa».
 ? What did you answer? [1]
 = ¿Qué le contestaste?
-  < "Your apron is crooked." It wasn't. It was the only thing that I could find.
+  < "Your apron is crooked." It wasn't. It was the only thing I could find.
   = «Llevas torcido el delantal». No lo llevaba torcido. No encontré otra cosa.
 ? That's what you taught him [3] : You taught him that. To want it exact, and his own.
 = Eso se lo enseñaste tú : A quererlo exacto, y suyo. Se lo enseñaste tú.
-  < I taught him to laminate! The rest he must have licked off a spoon! ...Ten. You get a ten. I'm going to stand in the cold store.
-  = ¡Yo le enseñé a hojaldrar! ¡Lo demás lo habrá lamido de alguna cuchara! ...Un diez. Te pongo un diez. Me voy a la cámara.
+  < I taught him to laminate! The rest he must have licked off a spoon! ...Ten. You get a ten. In the good ink.
+  = ¡Yo le enseñé a hojaldrar! ¡Lo demás lo habrá lamido de alguna cuchara! ...Un diez. Te pongo un diez. Con la tinta buena.
 ? Offer him more money. [2]
 = Ofrécele más dinero.
-  < I did. He said that it wasn't that, and he said it so nicely that I could have thrown a bain-marie.
+  < I did. He said it wasn't that, and he said it so nicely I could have thrown a bain-marie.
   = Ya lo hice. Dijo que no era por eso, y con tanta dulzura que casi le tiro un baño maría.
-< He wants a reference. One page. I've written down everything that he has ever done wrong.
+< He wants a reference. One page. I've written down everything he has ever done wrong.
 = Quiere una carta de recomendación. Una página. He apuntado todo lo que ha hecho mal en su vida.
 < I'm on page nineteen. It's the best thing I have ever written. @gate
 = Voy por la diecinueve. Es lo mejor que he escrito.
@@ -321,11 +321,11 @@ chapter 11
   = Hay cola. La he contado. Luego conté la mía y regalé bollos para que se juntaran más.
 < And I can't smell it! That's what's so unfair!
 = ¡Y no lo huelo! ¡Eso es lo injusto!
-< His door's eleven metres away, and all I get is my own shop. And that doesn't smell of anything.
-= Tiene la puerta a once metros y solo me llega mi propia tienda. Que no huele a nada.
+< His door's twenty steps away, and all I get is my own shop. And that doesn't smell of anything.
+= Tiene la puerta a veinte pasos y solo me llega mi propia tienda. Que no huele a nada.
 ? Everything smells of something. [1]
 = Todo huele a algo.
-  < Not to the person who lives in it. One never smells one's own house. It's a basic design fault.
+  < Not to the person who lives in it. Nobody can smell their own house. It's a basic design fault.
   = Para quien vive dentro, no. Nadie huele su propia casa. Es un fallo de diseño.
 ? Let me go and spy for you. [2]
 = Voy yo de espía.
@@ -357,14 +357,14 @@ chapter 12
 = «No me salía, jefa —dijo—. Siempre me sale su obrador».
 < It's ME. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out. @gate
 = Soy YO. A eso huelo. He tenido que perder el olfato, perder a mi pastelero y cruzar una calle para enterarme.
-< I stayed for three hours. I told him that his crust was a scandal, and I ate two loaves of it.
+< I stayed for three hours. I told him his crust was a scandal, and I ate two loaves of it.
 = Me quedé tres horas. Le dije que su corteza era un escándalo, y me comí dos hogazas.
 < He has kept every one of my nineteen pages. They're FRAMED.
 = Ha guardado mis diecinueve páginas. ENMARCADAS.
 ? What marks did he get? [1]
 = ¿Qué nota le has puesto?
-  < I gave him my timer. The old one. He understood. He had to go and check an oven that wasn't on.
-  = Le he dado mi temporizador. El viejo. Lo entendió. Tuvo que ir a mirar un horno que estaba apagado.
+  < I gave him my timer. The old one. He wound it up, and neither of us said a word until it rang.
+  = Le he dado mi temporizador. El viejo. Le dio cuerda, y no dijimos nada hasta que sonó.
 ? So you're not rivals? [2]
 = Entonces, ¿no sois rivales?
   < We are ENEMIES. He opens at six, so I open at five to. We wave.
@@ -379,8 +379,8 @@ chapter 12
   = ¿Lo SABÍAS? ¿Todo este tiempo? Y nunca... ¿Qué nota le pondrías?
 ? I've a coat full of it [3] : My coat smells of it. Why do you think I leave it with you?
 = Lo llevo en el abrigo : Mi abrigo huele a eso. ¿Por qué crees que te lo dejo?
-  < ...I thought that you were FORGETFUL. I've been thinking of it as an error of yours. I need to sit down on something that's cooling.
-  = ...Creía que se te OLVIDABA. Lo tenía apuntado como un fallo tuyo. Necesito sentarme en algo que se esté enfriando.
+  < ...I thought you were FORGETFUL. I took two points off you for it. Every time. Come here. You're getting them all BACK.
+  = ...Creía que se te OLVIDABA. Te quitaba dos puntos. Cada vez. Ven aquí. Te los DEVUELVO todos.
 ? Burnt almonds. Always. [1]
 = A almendra quemada. Siempre.
   < It was ONE tray! ...It was forty trays.

@@ -205,8 +205,8 @@ chapter 8
 = Cuarenta años llamándola cada mañana antes de zarpar. «¿Se puede salir, Brígida?». ¡Creíamos que hablaba del BARCO!
 ? And last Thursday? [1]
 = ¿Y el jueves?
-  < They went out in the rowing boat. She never so much as tapped the barometer. I'd to hold on to the dresser.
-  = Se fueron en la barca de remos. Sin darle ni un golpecito al barómetro. Tuve que agarrarme al aparador.
+  < They went out in the rowing boat. She never so much as tapped the barometer. It fell two points from the shock.
+  = Se fueron en la barca de remos. Sin darle ni un golpecito al barómetro. Del disgusto, bajó dos puntos.
 ? Good for Bridie! [2]
 = ¡Bien por Brígida!
   < That's just what I said. About twenty minutes later, when I'd got my mouth shut.

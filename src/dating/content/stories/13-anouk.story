@@ -112,7 +112,7 @@ chapter 4
   = Me lleva siete minutos. Siempre decía que eran los únicos que había pasado sola.
 < So it isn't "sorry", that's why it's not on my tariff. It's just "I miss you". I don't stock that.
 = O sea, que no es «perdón»; por eso no viene en mi tarifa. Es «te echo de menos». Yo eso no lo trabajo.
-< Twenty-five months, and I never answered. She must think that it's a no.
+< Twenty-five months, and I never answered. She must think it's a no.
 = Veinticinco meses, y yo sin contestar. Debe de creer que es un no.
 
 chapter 5
@@ -124,8 +124,8 @@ chapter 5
   = Si tiene una tienda ente... Ay, qué rabia.
 ? You're hiding behind them [3] : She won't be able to see you behind all that. Is that the idea?
 = Te escondes detrás : Detrás de todo eso no te va a ver. ¿Es esa la idea?
-  < Of course it's the idea. It's my entire business model. Nobody has ever said it to my face.
-  = Claro que es la idea. De eso vive mi negocio. Nadie me lo había dicho a la cara.
+  < Of course it's the idea. It's my entire business model. ...All right. One olive tree stays at home.
+  = Claro que es la idea. De eso vive mi negocio. ...Está bien. Un olivo se queda en casa.
 ? Will the olives fit? [1]
 = ¿Caben los olivos?
   < Only if I stay behind. I was considering it.
@@ -195,9 +195,9 @@ chapter 7
   = Es hereditario. Lo único que no tuvo que fingir.
 < My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one!
 = Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. ¡Si hasta saludé a uno!
-< And she won't tell me the secret. She says that it was addressed to me, and one doesn't open other people's post. The NERVE.
+< And she won't tell me the secret. She says it was addressed to me, and that you don't open other people's post. The NERVE.
 = Y no me cuenta el secreto. Dice que iba dirigido a mí, y que el correo ajeno no se abre. Qué MORRO.
-? I think about you all day [3] : I said that I think about you. All day. It gets in the way.
+? I think about you all day [3] : I said I think about you. All day. It gets in the way.
 = Que pienso en ti : Que pienso en ti todo el día. Que así no hay quien trabaje.
   < Atchoo. Atchoo. There isn't a flower within ten metres of me.
   = Achís. Achís. Y no tengo una flor en diez metros a la redonda.
@@ -261,8 +261,8 @@ chapter 9
   = Lo escribió en una etiqueta de maceta. «Reservado».
 < She stayed for supper. Two of us, both talking at once, live, in one room. The neighbours took in their geraniums.
 = Se quedó a cenar. Las dos a la vez, en directo, en la misma habitación. Los vecinos metieron los geranios en casa.
-< And there's a new line at the bottom of my board. "Forgiving: free." The mayor read it, and had to sit down on a sack of bulbs.
-= Y hay una línea nueva al pie de la tarifa. «Perdonar: gratis». El alcalde la leyó y tuvo que sentarse en un saco de bulbos.
+< And there's a new line at the bottom of my board. "Forgiving: free." The mayor read it twice, and asked whether there's a loyalty card.
+= Y hay una línea nueva al pie de la tarifa. «Perdonar: gratis». El alcalde la leyó dos veces y preguntó si hay tarjeta de cliente.
 ? Then forgive me, too. [2]
 = Pues perdóname a mí.
   < Why, what did you DO? ...Oh. For hugging the wrong one. It's all right. See how quick I'm getting?
@@ -315,7 +315,7 @@ chapter 10
 chapter 11
 > Anouk, people do that.
 = Anouk, eso la gente lo hace.
-< WHICH people? Nine years I've had this shop! I thought that it was a rumour! Like decaffeinated!
+< WHICH people? Nine years I've had this shop! I thought it was a rumour! Like decaffeinated!
 = ¿QUÉ gente? ¡Nueve años con la tienda! ¡Creía que era un bulo! ¡Como el descafeinado!
 ? Try it. On somebody. [2]
 = Pruébalo. Con alguien.
@@ -329,7 +329,7 @@ chapter 11
 = Vale. Por la ciencia. Esta mañana até cuarenta ramos, bajé por la calle Mayor y le di uno a cada persona que vi. Sin motivo.
 > How did it go?
 = ¿Y qué tal?
-< PANIC. They know me! They know what I sell! They thought that I KNEW something! The baker has confessed to the rolls. @gate
+< PANIC. They know me! They know what I sell! They thought I KNEW something! The baker has confessed to the rolls. @gate
 = PÁNICO. ¡Me conocen! ¡Saben lo que vendo! ¡Creyeron que yo SABÍA algo! El panadero ha confesado lo de los bollos.
 < It's half past ten, and the queue goes round the fountain. They're all confessing. I have only three bunches left, and the mayor's back.
 = Son las diez y media, y la cola da la vuelta a la fuente. Confiesan todos. Me quedan tres ramos, y ha vuelto el alcalde.
@@ -359,7 +359,7 @@ chapter 12
 = Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
 < The right one was stiff at first. People stood about in there, with their hands behind them. Now I can't keep up.
 = Al principio la derecha iba dura. La gente se quedaba ahí, con las manos atrás. Ahora no doy abasto.
-> What does one pay on the right?
+> What do people pay on the right?
 = ¿Y qué se paga por la derecha?
 < The same. But they leave whistling. And nobody's ever once asked me for the lemon tree.
 = Lo mismo. Pero salen silbando. Y todavía nadie me ha pedido el limonero.

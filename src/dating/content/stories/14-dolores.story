@@ -54,8 +54,8 @@ chapter 2
 = ¿Y qué teléfono no has leído?
 < I know it by heart, you pest. All right. ALL RIGHT. Watch my flan. @gate
 = Me lo sé de memoria, incordio. Vale. QUE VALE. Vigílame el flan.
-< They've answered. On paper, with a little lyre on it. I had to sit down in the workshop.
-= Han contestado. En papel, con una lira y todo. Me he tenido que sentar en el taller.
+< They've answered. On paper, with a little lyre on it. I read it under the lorry, so she wouldn't see my face.
+= Han contestado. En papel, con una lira y todo. La leí debajo del camión, para que él no me viera la cara.
 
 chapter 3
 < #3
@@ -241,7 +241,7 @@ chapter 9
   = Con gasóleo en las manos. Mejor que nunca.
 ? What became of Unai? [1]
 = ¿Y Unai?
-  < He carried my spear. He asked if one can live on this. I said: live, yes. Eat, on Fridays.
+  < He carried my spear. He asked if you can live on this. I said: live, yes. Eat, on Fridays.
   = Me llevó la lanza. Preguntó si de esto se vive. Le dije: vivir, sí. Comer, los viernes.
 < Then there's the manager, tearing out his hair. Forty cities, and who's going to reverse a pyramid for him? He asks ME. In my collar.
 = Y ahí el gerente, tirándose de los pelos. Cuarenta ciudades, ¿y quién le mete una pirámide marcha atrás? Me lo pregunta a MÍ. Con mi collar.
@@ -297,11 +297,11 @@ chapter 11
   = Me dijo: «¡Qué sentimiento le pones!». Tengo un botón suyo en la mano.
 ? How are YOU? [2]
 = ¿Y TÚ cómo estás?
-  < I've waxed the lorry. Twice. She thinks that I've met someone.
+  < I've waxed the lorry. Twice. She thinks I've met someone.
   = He encerado el camión. Dos veces. Cree que me he echado novio.
 < I had a speech ready for that man. I polished it for three million kilometres.
 = Para ese hombre tenía un discurso. Lo he ido puliendo tres millones de kilómetros.
-< And there he is, with his little honey sweets, asking where one plugs in a kettle.
+< And there he is, with his little honey sweets, asking where to plug in a kettle.
 = Y ahí está, con sus caramelos de miel, buscando dónde enchufar un hervidor.
 ? Then give it to him. [1]
 = Pues suéltaselo.
@@ -327,7 +327,7 @@ chapter 12
 = Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco. Y Nico le sacó un café. Con AZÚCAR. Mi niño.
 ? And then? [1]
 = ¿Y luego?
-  < He said that he'd explain everything after the last act.
+  < He said he'd explain everything after the last act.
   = Dijo que después del último acto se lo explicaba todo.
 ? You raised him well. [2]
 = Lo has criado bien.

@@ -173,8 +173,8 @@ chapter 6
   = No. A ti me gustaría dibujarte de frente.
 < First, by the way. That's yours, this time. Not mine. @voice @gate
 = Número uno, por cierto. Esta vez hablo de tu puesto, no del mío.
-< First. The wheel stopped at the top, for eleven minutes, and you said, "Oh, good." I've thought about that all week.
-= La número uno. La noria se paró arriba once minutos, y tú dijiste: «Qué bien». Llevo toda la semana pensándolo.
+< First. The wheel stopped at the top, for a quarter of an hour, and you said, "Oh, good." I've thought about that all week.
+= La número uno. La noria se paró arriba un cuarto de hora, y tú dijiste: «Qué bien». Llevo toda la semana pensándolo.
 
 chapter 7
 > They were very good minutes.
@@ -341,5 +341,5 @@ chapter 12
 = Ese es mi número.
   < It is. I've had it in my pocket since the station. It's gone quite soft. It says that there are no people ahead of you.
   = Lo es. Lo llevo en el bolsillo desde la estación. Está ya muy blandito. Pone que no tienes a nadie delante.
-< I used to think that the best of it was the waiting. It isn't. It's looking round, and seeing who's behind you. @voice
-= Yo creía que lo mejor era la espera. No lo es. Es volverse y ver a quién se tiene detrás.
+< All these years I've looked at the backs of heads. It never struck me that one may also turn round. And there you were. @voice
+= Toda la vida mirando nucas, y nunca caí en que una también puede volverse. Y ahí estabas tú.

@@ -52,8 +52,8 @@ chapter 2
 = Encajó muy bien la corrección. Y se llevó el cepillo de dientes.
 ? Did you love him? [2]
 = ¿Tú lo querías?
-  < I had eleven ways to say so. I'd sold them all.
-  = Tenía once maneras de decírselo. Las había vendido todas.
+  < I had six ways to say so. I'd sold them all.
+  = Tenía seis maneras de decírselo. Las había vendido todas.
 ? Was it stronger? [1]
 = ¿Y ganaba?
   < I hear it worked very well on a dentist.

@@ -231,7 +231,7 @@ chapter 9
 = ¿Solo ciento noventa y nueve?
 < At the last one I turned round, and there was no queue left. Only me, at three in the morning, in the pitch dark.
 = En la última me di la vuelta y ya no quedaba fila. Solo yo, a las tres de la mañana, en plena negrura.
-< And I noticed that I was humming. @voice
+< And I noticed I was humming. @voice
 = Y me di cuenta de que iba tarareando.
 ? Humming what? [1]
 = ¿Tarareando el qué?
@@ -283,7 +283,7 @@ chapter 10
 = ¡Así no hay quien aparezca! Dije «¡Contemplad!» y ya lo habían contemplado. ¡Uno del grupo sacó las GAFAS DE SOL!
 ? What about Agnes's lamp? [3]
 = ¿Y la farola de Águeda?
-  < It's lit. One can't tell. I had to put my hand on the glass, to feel whether she was still warm.
+  < It's lit. You can't tell. I had to put my hand on the glass, to feel whether she was still warm.
   = Está encendida. No se nota. Tuve que poner la mano en el cristal para ver si seguía caliente.
   < ...You always ask the question that's standing at the back.
   = ...Siempre preguntas por lo que está al fondo.
@@ -297,7 +297,7 @@ chapter 10
   = Duermo con SOMBRERO. Las cortinas se han rendido.
 < I shall go before the council.
 = Compareceré ante el pleno.
-< In lace. And I shall ask them, in front of everybody, to give me back the thing that I am most afraid of. Oh, help. @gate
+< In lace. And I shall ask them, in front of everybody, to give me back the thing I am most afraid of. Oh, help. @gate
 = De encaje. Y les pediré, delante de todos, que me devuelvan lo que más miedo me da. Ay, socorro.
 < They laughed. Not unkindly. The mayor said, "Lights are for safety," and he dropped his pen. His hand was shaking.
 = Se rieron. Sin maldad. El alcalde dijo: «Las luces son por seguridad», y se le cayó el boli. Le temblaba la mano.
@@ -307,8 +307,8 @@ chapter 11
 = ¿Por qué temblaba?
 < I asked myself the same. I followed him home. Professionally, at a distance, humming.
 = Eso me pregunté. Lo seguí hasta su casa. Profesionalmente, a distancia y tarareando.
-< There are ELEVEN lamps in his street. He lives in it alone. @voice
-= En su calle hay ONCE farolas. Y solo vive él.
+< There are TWENTY-SIX lamps in his street. He lives in it alone. @voice
+= En su calle hay VEINTISÉIS farolas. Y solo vive él.
 ? He's afraid of the dark! [2]
 = ¡Le da miedo la oscuridad!
   < Since the power cut! "Nobody panic", in the voice of a kettle! He'd bought four hundred NIGHT LIGHTS, mortal! With the public purse!
@@ -359,7 +359,7 @@ chapter 12
   = ¡Muchísimo! Han pedido que sea dos veces por semana.
 > And were you afraid?
 = ¿Y tú tuviste miedo?
-< To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that one can't see who's there.
+< To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that you can't see who's there.
 = Hasta los tuétanos. Creo que he sido injusta con ella. No es lo que HAY en la oscuridad. Es que no se ve quién está.
 < And then somebody took my hand. @voice
 = Y entonces alguien me dio la mano.

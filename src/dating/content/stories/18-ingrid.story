@@ -325,9 +325,9 @@ chapter 10
   = Entonces no dirá nada. Y si le gustas, no dirá nada. Pero es otro nada. Yo te lo traduzco.
 ? I'll bring a jar of peas. [3]
 = Le llevaré un bote de guisantes.
-  < You would give my father our... I need to go and stand in the baker's cold room.
-  = ¿Le darías a mi padre nuestros...? Necesito ir a la cámara de la panadería.
-? How does one greet him? [1]
+  < You would give my father our... At home, that is a whole conversation.
+  = ¿Le darías a mi padre nuestros...? En mi casa, eso es una conversación entera.
+? How do I greet him? [1]
 = ¿Cómo se le saluda?
   < Stand next to him and look at the same thing. Not too hard.
   = Ponte a su lado y mira lo mismo que él. Sin exagerar.

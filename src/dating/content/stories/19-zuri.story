@@ -195,8 +195,8 @@ chapter 7
   = Récord actual: doña Remedios. 22 galletas.
 ? I'll sit with you [3] : I'll sit with you. On the phone. All ten hours.
 = Te hago compañía : Me siento contigo. Por el móvil. Las diez horas.
-  < Ten hours is 400 km. Nobody ever went that far for me.
-  = Diez horas son 400 km. Nadie ha ido tan lejos por mí.
+  < Ten hours is 400 km. You'd come 400 km, sitting down?
+  = Diez horas son 400 km. ¿Harías 400 km sin levantarte?
 ? What will you do all day? [2]
 = ¿Qué harás todo el día?
   < Made a list. "1. Sit." End of list.
@@ -241,14 +241,14 @@ chapter 9
 = ¡Ábrelo!
 < I'm saving the paper. I'm peeling the tape. Slowly. I know! I KNOW!
 = Estoy aprovechando el papel. Despego el celo. Despacito. ¡Ya lo sé! ¡YA LO SÉ!
-< It's a doorbell. A brass one. And a note, in eleven different handwritings.
-= Es un timbre. De latón. Y una nota, con once letras distintas.
+< It's a doorbell. A brass one. And a note, in seventeen different handwritings.
+= Es un timbre. De latón. Y una nota, con diecisiete letras distintas.
 < "You know where every one of us lives." The baker, the ice cream man. Mrs Remedios has drawn a train. @voice
 = «Tú sabes dónde vivimos todos». La panadera, el heladero. Doña Remedios ha dibujado un tren.
 ? They want to come and see you. [2]
 = Quieren venir a verte.
-  < ELEVEN people? I've got one chair! I've only just met the chair!
-  = ¿ONCE personas? ¡Si tengo una silla! ¡Si a la silla acabo de conocerla!
+  < SEVENTEEN people? I've got one chair! I've only just met the chair!
+  = ¿DIECISIETE personas? ¡Si tengo una silla! ¡Si a la silla acabo de conocerla!
 ? Does it work? [1]
 = ¿Funciona?
   < I've rung it nineteen times. I answer every time. I can't help it.
@@ -333,19 +333,19 @@ chapter 12
 = Y se sentó. Las rodillas le siguieron solas un ratito.
 ? What did you talk about? [2]
 = ¿De qué hablasteis?
-  < Nothing, for eleven minutes. She said that she could hear her own hat.
-  = De nada, durante once minutos. Dijo que oía su propio sombrero.
+  < Nothing, for a whole ice cream. She said she could hear her own hat.
+  = De nada, durante un helado entero. Dijo que oía su propio sombrero.
 ? Did she like the biscuits? [1]
 = ¿Le gustaron las galletas?
-  < She'd never found out that they have a middle.
+  < She'd never found out they have a middle.
   = No se había enterado nunca de que llevan relleno.
-< Then she said, "I ran home from the fields to see you walk. Your first steps. I ran so fast that I was past the house."
+< Then she said, "I ran home from the fields to see you walk. Your first steps. I ran so fast I was past the house."
 = Luego me dijo: «Volví corriendo del campo para verte andar. Tus primeros pasos. Corrí tanto que me pasé de largo».
 < She never did see them.
 = No llegó a verlos.
 < So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out. @gate
 = Así que me levanté. Tengo veinte años. Y piernas como dos bicicletas. Y crucé la plaza hasta ella, muy despacio, con los brazos abiertos.
-< She clapped. She cried on my helmet. The ice cream man thinks that I've been ill.
+< She clapped. She cried on my helmet. The ice cream man thinks I've been ill.
 = Aplaudió. Me lloró en el casco. El heladero cree que he estado enferma.
 ? I've got a fly in my eye. [2]
 = Se me ha metido un mosquito.
@@ -355,7 +355,7 @@ chapter 12
 = ¿Y las 16:52?
   < She took the front carriages. You should see her wave. It's the whole arm. Somebody pulled the emergency brake, to wave back.
   = Se quedó los vagones de cabeza. Tendrías que verla saludar. Con el brazo entero. Alguien tiró del freno para devolverle el saludo.
-< She flies home tomorrow. She's asked me what time one ought to leave, if one wants to WALK to the airport. We've worked it out. Now.
+< She flies home tomorrow. She's asked me what time you have to leave, if you want to WALK to the airport. We've worked it out. Now.
 = Mañana se vuelve. Me ha preguntado a qué hora hay que salir para ir ANDANDO al aeropuerto. Hemos echado la cuenta. Ya.
 > Shall I come along?
 = ¿Os acompaño?
@@ -371,7 +371,7 @@ chapter 12
   = Tenemos las mismas orejas. Yo solo se las había visto por detrás.
 ? I liked your first steps. [3]
 = Me gustaron tus primeros pasos.
-  < You SAW? You were there? ...You're always there. I keep getting to places, and you're in them, with your hands in your pockets.
-  = ¿Los VISTE? ¿Estabas? ...Siempre estás. Llego a los sitios y ya estás tú, con las manos en los bolsillos.
+  < You were THERE? ...Of course you were. I race to places, and you're already in them, with your hands in your pockets.
+  = ¿ESTABAS? ...Pues claro. Llego volando a los sitios y ya estás tú, con las manos en los bolsillos.
 < The plane's gone over. I waved. With the whole arm. It's green, by the way. It's been green for ages. Have you got room on that lion? @voice
 = Ha pasado el avión. He saludado. Con el brazo entero. Está en verde, por cierto. Lleva en verde un buen rato. ¿Hay sitio en ese león?

@@ -286,7 +286,7 @@ chapter 8
   = Es verdad. Bendito sea, jamás ha tenido otro plan.
 < Midnight. Red light. Here goes. @gate
 = Medianoche. Luz roja. Allá voy.
-< Caller. The switchboard has twelve lamps. I never knew that the last nine worked.
+< Caller. The switchboard has twelve lamps. I never knew the last nine worked.
 = Oyente. La centralita tiene doce luces. No sabía que las nueve últimas funcionaban.
 
 chapter 9
@@ -341,7 +341,7 @@ chapter 10
   = Las caras. A oscuras soy quien necesiten. A mediodía mido uno sesenta.
 > Then we'll train.
 = Pues habrá que entrenar.
-< Day one: opened a curtain. Did you know that my sofa is green?
+< Day one: opened a curtain. Did you know my sofa is green?
 = Día uno: he abierto una cortina. ¿Tú sabías que mi sofá es verde?
 < I've been buying cushions for a brown one.
 = Llevo años comprando cojines para uno marrón.

@@ -63,8 +63,8 @@ chapter 3
 < #3
 ? Is it a new species? [1]
 = ¿Es una especie nueva?
-  < I thought so for eleven glorious minutes.
-  = Eso he creído durante once minutos gloriosos.
+  < I thought so for six glorious minutes.
+  = Eso he creído durante seis minutos gloriosos.
 ? Why the face? [2]
 = ¿Y esa cara?
   < Because I've measured it. Never measure anything you love.
@@ -106,8 +106,8 @@ chapter 4
   = ¡A él! ¡Por supuesto! Y a cierta persona que tendría que verle la cara.
 < Slippers in the corridor. It's midnight. He wants some tinsel for his leaving party. He has seen the box. @gate
 = Zapatillas en el pasillo. Es medianoche. Busca espumillón para su despedida. Ha visto la caja.
-< He looked at it for eleven minutes. Then he took off his glasses. I have never seen him angry before.
-= Se quedó mirándolo once minutos. Luego se quitó las gafas. Nunca lo había visto enfadado.
+< He looked at it and forgot to blink. Then he took off his glasses. I have never seen him angry before.
+= Se quedó mirándolo sin acordarse de parpadear. Luego se quitó las gafas. Nunca lo había visto enfadado.
 
 chapter 5
 > Because of the head?
@@ -118,13 +118,13 @@ chapter 5
 = «Nadie me contaba nada nuevo desde 1979. Creí que se había acabado. ¡Equivocado! ¡A mi edad! Ay, qué maravilla».
 ? So he isn't crushed. [2]
 = Entonces no está hundido.
-  < He RAN to fetch his callipers. I didn't know that the slippers could do it.
+  < He RAN to fetch his callipers. I didn't know the slippers could do it.
   = Fue CORRIENDO a por el calibre. No sabía que esas zapatillas dieran para tanto.
 ? What about the butter? [1]
 = ¿Y la mantequilla?
   < The dairy is being offered counselling.
   = A la central lechera se le ha ofrecido apoyo psicológico.
-< I thought that I was guarding his life's work. I was sitting on his next one. He isn't retiring.
+< I thought I was guarding his life's work. I was sitting on his next one. He isn't retiring.
 = Yo creía que le protegía la obra de su vida, y estaba sentada encima de la siguiente. Ya no se jubila.
 < So the old head is to come down, and go into a cupboard. Poor grinning thing.
 = Así que van a bajar la cabeza vieja y a meterla en un armario. Pobre, con esa sonrisa.
@@ -239,7 +239,7 @@ chapter 9
 = Así que hay que volver a desmontar la sala nueva. Sin sangre. Solo ellos dos, de espaldas. Los colegios se van a poner furiosos.
 ? I like it better. [2]
 = A mí me gusta más.
-  < A little girl asked whether they were married. I told her that the evidence doesn't rule it out.
+  < A little girl asked whether they were married. I told her the evidence doesn't rule it out.
   = Una niña preguntó si estaban casados. Le dije que los datos no lo descartan.
 ? And the terror of Port Alba? [1]
 = ¿Y el terror de Puerto Alba?
@@ -259,7 +259,7 @@ chapter 9
 = Pon también el bocadillo.
   < Under "instruments used". The committee had questions.
   = Está en «instrumental». La comisión tenía preguntas.
-< Low tide is at seven on Sunday. There's nothing left to find out there. I thought that we might just stand, until we sink in. @voice @gate
+< Low tide is at seven on Sunday. There's nothing left to find out there. I thought we might just stand, until we sink in. @voice @gate
 = El domingo hay bajamar a las siete. Ya no queda nada que encontrar. He pensado que podríamos quedarnos de pie, hasta hundirnos un poco.
 < We did sink in. Four centimetres! The professor has taken a cast. "Two individuals, facing the sea. Recent." He means it kindly.
 = Nos hundimos, sí. ¡Cuatro centímetros! El profesor ha sacado un molde. «Dos individuos, de cara al mar. Reciente». Lo dice con cariño.
@@ -293,8 +293,8 @@ chapter 10
   = Tu amabilidad va en tiempo real. No lo soporto. Grítame un par de eras.
 < I'm going to learn it. Minutes. Like a language. The clockmaker's lent me an egg timer. I turn it over, and then I watch. It GOES! @gate
 = Voy a aprenderlos. Los minutos. Como un idioma. La relojera me ha prestado un reloj de arena. Le doy la vuelta y miro. ¡SE VA!
-< I've lived through eleven of them now, on purpose. They're all different! Did you know that they're all DIFFERENT?
-= Ya he vivido once, aposta. ¡Son todos distintos! ¿Tú sabías que son todos DISTINTOS?
+< I've lived through fifteen of them now, on purpose. They're all different! Did you know they're all DIFFERENT?
+= Ya he vivido quince, aposta. ¡Son todos distintos! ¿Tú sabías que son todos DISTINTOS?
 
 chapter 11
 > I had noticed that.
@@ -331,7 +331,7 @@ chapter 12
 = ¡Estuve TODO el rato! ¡La sopa duró nueve minutos! ¡Contaste lo de un autobús! ¡A las 21:14 te reíste, y había una miga! ¡Lo tengo todo!
 ? You took notes? [1]
 = ¿Tomaste apuntes?
-  < In my HEAD! I didn't know that it held such tiny things! It's full of mammoths!
+  < In my HEAD! I didn't know it held such tiny things! It's full of mammoths!
   = ¡En la CABEZA! ¡No sabía que cupieran cosas tan pequeñas! ¡Si está llena de mamuts!
 ? It was a lovely evening. [2]
 = Fue una noche preciosa.
@@ -345,7 +345,7 @@ chapter 12
 = ¡La han ACEPTADO! ¡Provisionalmente! ¡Se llama «el martes»!
 ? How long is a Tuesday? [2]
 = ¿Cuánto dura un martes?
-  < From when you open the door to when I find my other shoe. It varies. One has to be there.
+  < From when you open the door to when I find my other shoe. It varies. You have to be there.
   = Desde que abres la puerta hasta que encuentro el otro zapato. Varía. Hay que estar.
 ? What does the professor say? [1]
 = ¿Qué dice el profesor?

@@ -247,14 +247,14 @@ chapter 9
   = Vino corriendo a salvar el final y atravesó el anexo. Le enseñé. Una rodilla, dos manos.
 < Mr Turtle has his gearbox. He can turn LEFT now. We went left for an hour. He was very moved.
 = El señor Tortuga ya tiene su caja de cambios. Ahora gira a la IZQUIERDA. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
-> Where does one get to, going left?
+> Where do you get to, going left?
 = ¿Y por la izquierda adónde se llega?
 < To your street, it seems. We're at the traffic lights. Please don't be alarmed by the queue behind us.
 = A tu calle, por lo visto. Estamos en el semáforo. No te alarmes por la cola que llevamos detrás.
 ? I'm bringing hot chocolate. [3]
 = Bajo con chocolate caliente.
-  < There's a second seat. Nobody has ever used it. I dusted it just in case, every day since December.
-  = Hay otro asiento. No lo ha usado nadie. Le quito el polvo cada día, por si acaso, desde diciembre.
+  < There's a second seat. I have dusted it every day since December. One likes to be ready.
+  = Hay otro asiento. Le quito el polvo todos los días desde diciembre. Por si acaso.
 ? I can hear the horns. [1]
 = Ya oigo las bocinas.
   < He takes them as compliments.
@@ -277,7 +277,7 @@ chapter 10
 = Desde luego. La descansabas con bastante ruido. ¿Puedo consultarte otra cosa?
 < She's fourteen. She falls worse than anybody I have ever taught.
 = Hay una chica en mi clase. Catorce años. Se cae peor que nadie.
-? How can one fall badly? [1]
+? Can you fall badly? [1]
 = ¿Se puede caer mal?
   < She says sorry to the ice. It puts one off balance.
   = Le pide perdón al hielo. Eso descompensa.
@@ -303,16 +303,16 @@ chapter 11
   = Lo busqué. Miré en todos los bolsillos. Solo había un caramelo.
 ? Why did she do it? [2]
 = ¿Por qué lo hizo?
-  < I asked. Directly. With words. You have been a terrible influence.
-  = Se lo pregunté. Directamente. Con palabras. Qué mala influencia eres.
+  < I asked. Directly. With words. I have been watching how you do it.
+  = Se lo pregunté. Directamente. Con palabras. Me he fijado en cómo lo haces tú.
 < She'd fallen off the stage at school that day, and everybody had laughed. She saw me fall.
 = Ese día se había caído del escenario del colegio, y se rieron todos.
 < She wanted to keep me company. It was the only thing that she could play.
 = Me vio caer. Quiso hacerme compañía. Era lo único que sabía tocar.
 ? So it was a kindness [3] : Then it was never a joke. She was lying there next to you.
 = Entonces era cariño : Entonces no era una burla. Estaba tumbada a tu lado.
-  < For five years I have heard them laugh in that trombone. It was somebody saying "me, too". I need to go and resurface something.
-  = Cinco años oyendo una carcajada en ese trombón. Y era alguien que decía «yo también». Necesito ir a alisar algo.
+  < For five years I have heard them laugh in that trombone. It was somebody saying "me, too". The rink has gone all blurred.
+  = Cinco años oyendo una carcajada en ese trombón. Y era alguien que decía «yo también». Se me ha puesto borrosa la pista.
 ? What did you say to her? [2]
 = ¿Qué le dijiste?
   < I gave her the mint. It seemed to cover it.

@@ -31,7 +31,7 @@ chapter 1
   = ¿De veras? ¿No lo dices por compromiso? Qué lindo detalle.
 ? Does the office know? [1]
 = ¿Lo saben en la oficina?
-  < My boss has my poster. He thinks that my name is Susana.
+  < My boss has my poster. He thinks my name is Susana.
   = Mi jefe tiene mi póster. Y cree que me llamo Susana.
 
 chapter 2
@@ -64,7 +64,7 @@ chapter 2
 = El promotor quiere verme. Me compró un pan dulce, así que es grave.
 < Mask against mask, at the stadium, with Captain Sunrise. And I'm to lose.
 = Máscara contra máscara, en el estadio, con el Capitán Aurora. Y me toca perder.
-< Grandpa kept his for forty years. Grandma says that she believes he had a nice chin.
+< Grandpa kept his for forty years. Grandma says she believes he had a nice chin.
 = Mi abuelito conservó la suya cuarenta años. Mi abuelita dice que tiene entendido que era guapo.
 
 chapter 3
@@ -122,8 +122,8 @@ chapter 4
 chapter 5
 > How do you wrestle yourself?
 = ¿Cómo se lucha contra una misma?
-< I ran into his arm eleven times. I strangled him in a way that held him up. I threw myself out of the ring, twice.
-= Me estrellé once veces con su brazo. Lo ahorqué de modo que se apoyara. Me aventé sola del ring, dos veces.
+< I ran into his arm six times. I strangled him in a way that held him up. I threw myself out of the ring, twice.
+= Me estrellé seis veces con su brazo. Lo ahorqué de modo que se apoyara. Me aventé sola del ring, dos veces.
 < Then I lifted him over my head, screamed "NO, NOT THE FLYING SUNRISE" and lay down under him, gently.
 = Luego lo cargué en alto, grité «¡NO, EL VUELO DE LA AURORA NO!» y me acosté debajo, con cuidadito.
 < One, two, three. His smallest grandson stood on the seat and told everybody whose grandpa that was.
@@ -183,7 +183,7 @@ chapter 7
 = Pero no tecleo bajito por eso. Don Beto vino a la ventanilla cuatro. Se quiere jubilar. Y en el papel no existe.
 ? What do you mean? [1]
 = ¿Cómo que no existe?
-  < Thirty-one years of flying, and not one day insured. He thought that the cape covered it.
+  < Thirty-one years of flying, and not one day insured. He thought the cape covered it.
   = Treinta y un años volando y ni un día asegurado. Él creía que lo cubría la capa.
 ? Who should have declared him? [2]
 = ¿Quién tenía que darlo de alta?
@@ -211,7 +211,7 @@ chapter 7
 chapter 8
 ? Use the big voice. [1]
 = Usa la voz grande.
-  < TREMBLE, SECRETARY! Oh, sorry. She says that he's on the phone. Of course. I'll wait.
+  < TREMBLE, SECRETARY! Oh, sorry. She says he's on the phone. Of course. I'll wait.
   = ¡TIEMBLA, SECRETARIA! Ay, perdón. Dice que está en una llamada. Claro. Yo espero.
 ? Use the small voice. [2]
 = Usa la voz chiquita.
@@ -223,7 +223,7 @@ chapter 8
 = Luego abrí mi libreta y le leí. Cada nombre, cada sábado, cada caída. Muy bajito. Fueron cuatro horas.
 > In your small voice?
 = ¿Con tu voz chiquita?
-< He begged me to shout. He said that the shouting at least ends.
+< He begged me to shout. He said the shouting at least ends.
 = Me suplicó que gritara. Dijo que los gritos por lo menos se acaban.
 ? Did he try the gong? [1]
 = ¿Intentó lo del gong?
@@ -247,7 +247,7 @@ chapter 9
 = Firmó todo sobre el cofre de su coche. ¡Don Beto EXISTE! ¡Yo misma lo sellé! ¡Dos veces, de lo bonito que fue!
 ? What will he do now? [1]
 = ¿Y ahora qué va a hacer?
-  < Sit down. He says that he has heard very good things about it.
+  < Sit down. He says he has heard very good things about it.
   = Sentarse. Dice que le han hablado muy bien de eso.
 ? All in lower case. [2]
 = Y todo en minúsculas.
@@ -279,7 +279,7 @@ chapter 10
 = Gracias. Pero hay un problema, y es culpa mía. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan TRISTES.
 ? They need a villain. [2]
 = Les hace falta una persona ruda.
-  < That's what Don Beto says. One can't be good at nobody.
+  < That's what Don Beto says. You can't be good at NOBODY.
   = Eso dice don Beto. No se puede ser buena contra nadie.
 ? Bring back La Auditora! [1]
 = ¡Que vuelva La Auditora!
@@ -289,7 +289,7 @@ chapter 10
 = Hicimos audiciones. Vino un solo señor. Con una bolsa de papel con agujeros. Dijo: «GRRR. Si no es inconveniente». Y yo conocía esa corbata.
 > Who was it?
 = ¿Quién era?
-< It's my BOSS. Licenciado Ferrer. He has the next desk, and he thinks that my name is Susana. @gate
+< It's my BOSS. Licenciado Ferrer. He has the next desk, and he thinks my name is Susana. @gate
 = Es mi JEFE. El licenciado Ferrer. Se sienta en el escritorio de junto, y cree que me llamo Susana.
 < He begged me not to tell them at the office. He said, "Susana, all my life people have been perfectly pleasant to me. I can't bear it."
 = Me rogó que no dijera nada en la oficina. Me dijo: «Susana, toda la vida la gente ha sido correcta conmigo. Ya no lo soporto».

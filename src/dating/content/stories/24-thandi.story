@@ -2,7 +2,7 @@ character 24 Thandi
 open
 < Howzit, and welcome aboard this conversation. I'm Thandi, and I'll be flying it.
 = Buenas, y gracias por elegir esta conversación. Soy Thandi y estaré a los mandos.
-< The exits are everywhere, but we do hope that you won't use them.
+< The exits are everywhere, but we do hope you won't use them.
 = Hay salidas por todas partes, pero confiamos en que no las uses.
 
 chapter 1
@@ -65,7 +65,7 @@ chapter 3
 = ¿Cuál fue su respuesta?
 < "Negative." And she went off to her old sewing room and shut the door. She's in there all day, with nothing to sew.
 = «Negativo». Y se metió en su antiguo cuarto de costura. Se pasa ahí el día, sin nada que coser.
-< I just want her to see what she bought. I think that she can't look because it wasn't worth it. @voice
+< I just want her to see what she bought. I think she can't look because it wasn't worth it. @voice
 = Solo quiero que vea lo que compró. Creo que no mira porque no le mereció la pena.
 ? Maybe she's scared for you [3] : Maybe she can't look because it's everything she has, up there.
 = Quizá teme por ti : Quizá no mira porque ahí arriba va todo lo que tiene.
@@ -83,8 +83,8 @@ chapter 3
 = Mañana madrugo. Insulina para la granja más lejana. Anuncian algo de bruma para después.
 ? Message me when you're down. [2]
 = Escríbeme al aterrizar.
-  < Wilco. Nobody's ever filed that request. I like it.
-  = Recibido. Nadie me había cursado esa petición. Me gusta.
+  < Wilco. I'll put you in the flight plan, under "alternative airport".
+  = Recibido. Te pongo en el plan de vuelo, como «aeropuerto alternativo».
 ? How much mist? [1]
 = ¿Cuánta bruma?
   < "Patches." It's a friendly word. It's what you'd call a dog.
@@ -138,7 +138,7 @@ chapter 5
 = No puede mirar porque me hago pequeña. En la radio sigo del mismo tamaño.
 ? So it was worth it. [2]
 = Así que mereció la pena.
-  < I asked. She said that I'm the only thing she ever made that she wouldn't unpick.
+  < I asked. She said I'm the only thing she ever made that she wouldn't unpick.
   = Se lo pregunté. Dice que soy lo único que ha hecho a lo que no le descosería nada.
 ? That's how she knew of the hen. [1]
 = Por eso supo lo de la gallina.
@@ -171,15 +171,15 @@ chapter 6
 = En el correo del viernes le llega un paquete pesado, con pedal. Y el sábado me queda una plaza libre, al atardecer.
 ? Where are we flying? [1]
 = ¿Adónde volamos?
-  < You hold the map and point. I'll pretend that it was the plan.
+  < You hold the map and point. I'll pretend it was the plan.
   = Tú señalas en el mapa. Yo fingiré que era el plan.
 ? Request permission to flirt. [3]
 = Solicito permiso para coquetear.
   < Cleared, all altitudes. Be advised that my mother is on this frequency.
   = Permiso concedido a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
-< We know that you have a choice of captains. This one's very glad it was her. Over. Not out. @voice @gate
+< We know you have a choice of captains. This one's very glad it was her. Over. Not out. @voice @gate
 = Sabemos que podías elegir entre muchas comandantes. Esta se alegra mucho. Cambio. Y no corto.
-< This is your captain. You left a glove on board. My mother has it. She says that the stitching tells her a lot.
+< This is your captain. You left a glove on board. My mother has it. She says the stitching tells her a lot.
 = Aquí la comandante. Te dejaste un guante a bordo. Lo tiene mi madre. Dice que las costuras le cuentan mucho.
 
 chapter 7
@@ -209,7 +209,7 @@ chapter 8
   = Lo es. Es estupendo. ¿Por qué estoy sentada debajo del ala?
 ? Who's going to teach her? [1]
 = ¿Quién le va a enseñar?
-  < Me. We've had one lesson. She explained to me how one gives a lesson.
+  < Me. We've had one lesson. She explained to me how to give a lesson.
   = Yo. Ya hemos dado una clase. Me explicó cómo se da una clase.
 < Six weeks, and she's good. She flies as if the air had a grain, and one cut along it. There was nothing left to show her but the door.
 = Seis semanas, y es buena. Vuela como si el aire fuera tela y hubiera que cortarlo al hilo. Ya solo me quedaba bajarme.
@@ -227,8 +227,8 @@ chapter 8
   = Y yo le llevaba tarta y la llamaba terca. Necesito sentarme en su silla.
 ? She had a good teacher. [1]
 = Ha tenido buena maestra.
-  < She had ME! Excuse me, I have to go and hold a radio.
-  = ¡Me ha tenido a MÍ! Perdona, tengo que ir a abrazar una radio.
+  < She had ME! The whole time! On both frequencies!
+  = ¡Me ha tenido a MÍ! ¡Todo el rato! ¡Por las dos frecuencias!
 < Her headphones are still warm. I can hear wind, and the engine. She isn't saying anything. Why isn't she SAYING anything? @gate
 = Sus auriculares aún están calientes. Oigo el viento y el motor. No dice nada. ¿Por qué no DICE nada?
 < She was singing. She had only forgotten to press the button.
@@ -293,7 +293,7 @@ chapter 10
   = Les habla la comandante. Se ha ido a la cabina, a oscuras. Las luces también faltaban.
 ? Buy new ones! [1]
 = ¡Compra otras!
-  < For a 1968? One would have to ask a museum. It's cheaper to buy the museum.
+  < For a 1968? You'd have to ask a museum. It's cheaper to buy the museum.
   = ¿Para una de 1968? Habría que pedírselas a un museo. Sale mejor comprar el museo.
 ? Where did the old ones go? [3]
 = ¿Y dónde fueron a parar?
@@ -307,7 +307,7 @@ chapter 10
 chapter 11
 > He's using her as a GATE?
 = ¿La usa de BISAGRA?
-< "It came down in the beans," he says. "We thought that it was a present." At the next farm she's a soup ladle. Further on she's a doorbell.
+< "It came down in the beans," he says. "We thought it was a present." At the next farm she's a soup ladle. Further on she's a doorbell.
 = «Cayó en las judías —dice—. Creímos que era un regalo». En la granja siguiente es un cucharón. Más allá, un timbre.
 ? Did you ask for it back? [2]
 = ¿Se la has pedido?
@@ -325,7 +325,7 @@ chapter 11
   = ¿Y quitarle el cucharón a una señora? Me lo enseñó y me dijo: «Cada vez que remuevo pienso: ya vendrá el correo».
 ? Tell your mother [3] : You have a tower. Tell the tower.
 = Díselo a la torre : Tienes una torre. Díselo a la torre.
-  < Affirm. I always forget that one may report a fault from the ground. She said, "Wash your face," and then the line went dead.
+  < Affirm. I always forget you may report a fault from the ground. She said, "Wash your face," and then the line went dead.
   = Afirmativo. Siempre se me olvida que en tierra también se declaran averías. Me dijo: «Lávate la cara», y colgó.
 < It's Thursday night. I've taken Gogo's cover off, and I'm reading her the weather. Clear skies, all week. She'd have liked that. @gate
 = Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
@@ -371,7 +371,7 @@ chapter 12
   = Ya está en el horario. La semana pasada, galletas. Lo llamamos mantenimiento.
 ? And what have you dropped on me? [3]
 = ¿Y a mí qué se te ha caído?
-  < Check your jacket. Left pocket. It's the only part that I couldn't find a hole for. She flies well without it. I don't think that I do.
+  < Check your jacket. Left pocket. It's the only part I couldn't find a hole for. She flies well without it. I don't think I do.
   = Mira tu chaqueta. Bolsillo izquierdo. Es la única pieza a la que no le encontré sitio. Ella vuela bien sin eso. Yo creo que no.
 ? How does she fly? [1]
 = ¿Qué tal vuela?

@@ -10,7 +10,7 @@ chapter 1
   = Madonna mia. Bueno, cosas peores he salvado. Una vez salvé a un obispo que hacía de contraventana.
 ? Spaghetti bolognese. [1]
 = Espaguetis a la boloñesa.
-  < I am from Bologna, and there's no such thing. We'll say that you were young.
+  < I am from Bologna, and there's no such thing. We'll say you were young.
   = Soy de Bolonia y eso no existe. Diremos que eras joven.
 ? I was waiting for you. [3]
 = Te estaba esperando.
@@ -85,7 +85,7 @@ chapter 3
 = O sea, que lleva desde 1850 riéndose ahí debajo sin que la oiga nadie. He tenido que ir a comerme un bollo.
 > Do you paint, yourself?
 = ¿Y tú no pintas?
-< I did. A professor said that my pictures were "cheerful". So I took up other people's. Is that a bakery van?
+< I did. A professor said my pictures were "cheerful". So I took up other people's. Is that a bakery van?
 = Pintaba. Un catedrático dijo que mis cuadros eran «alegres». Así que me pasé a los ajenos. ¿Eso es la furgoneta del pan?
 ? You just painted over that [3] : You've just painted a bakery van over something.
 = Acabas de repintar eso : Acabas de pintar una furgoneta encima de algo.
@@ -142,7 +142,7 @@ chapter 5
 = Le has devuelto la cara.
   < She has a gap in her teeth. I cried into a canapé. Four canapés.
   = Tiene los dientes separados. Lloré sobre un canapé. Sobre cuatro.
-< We stamped a hen on the grey bags. Sold out. The director now says that he always sensed poultry.
+< We stamped a hen on the grey bags. Sold out. The director now says he always sensed poultry.
 = Estampamos una gallina en las bolsas grises. Agotadas. Ahora el director dice que siempre intuyó el ave.
 < And there's a new label. Her own name, and "Self-portrait with a Friend". I dusted it twice.
 = Y hay cartela nueva. Su nombre, y «Autorretrato con una amiga». Le he pasado el plumero dos veces.
@@ -171,7 +171,7 @@ chapter 6
 = Y ahora, tu caso. El viernes, en Da Nino, tortellini en caldo. Con silla. Quiero verte con luz rasante.
 ? I have a few cracks. [2]
 = Tengo algunas grietas.
-  < That's how one knows it's an original.
+  < That's how you know it's an original.
   = Así se sabe que es un original.
 ? How long will I take? [2]
 = ¿Cuánto tardarás conmigo?
@@ -353,7 +353,7 @@ chapter 12
   = ¡A mí! ¡O a ti! ¡O a quien entre! No es el final de una comida. Es «¡SIÉNTATE, que se ENFRÍA!».
 ? Four hundred years... [2]
 = Cuatrocientos años...
-  < With the door open! And a bishop told everyone that they weren't in!
+  < With the door open! And a bishop told everyone they weren't in!
   = ¡Con la puerta abierta! ¡Y un obispo diciendo que no estaban en casa!
 > So how do you show it?
 = ¿Y cómo lo vais a exponer?
@@ -369,7 +369,7 @@ chapter 12
 = ¿Y TÚ has comido?
   < ...No. Madonna. I was so busy looking at them that I FORGOT. Call a doctor. Call a priest.
   = ...No. Madonna. Estaba tan ocupada mirándolos que se me OLVIDÓ. Llama a un médico. Llama a un cura.
-< I used to think that love was a full plate. It is! But it's the other thing, too. It's one that stays empty until you get here. @voice
-= Yo creía que el amor era un plato lleno. ¡Y lo es! Pero también es lo otro. Es uno que sigue vacío hasta que llegas tú.
+< Love is a full plate, I've always said so! And here's the other half of it: it's the plate that stays empty until you get here. @voice
+= El amor es un plato lleno, ¡lo he dicho siempre! Pues falta la otra mitad: es el plato que espera vacío hasta que llegas tú.
 < So I've laid mine. It's on the table, with the good spoon. I'm looking at the door. HURRY UP!
 = Así que he puesto el tuyo. Está en la mesa, con la cuchara buena. Estoy mirando la puerta. ¡DATE PRISA!

@@ -71,7 +71,7 @@ chapter 3
 = ¿Una semana para qué?
 < Seven nights, no escapes. Or he goes to a lab with a steel lid, and I go to the gift shop.
 = Siete noches sin fugas. Si no, él se va a un laboratorio con tapa de acero y yo a la tienda de recuerdos.
-< The book says that a busy octopus stays put. So I've built him a puzzle.
+< The book says a busy octopus stays put. So I've built him a puzzle.
 = Según el manual, un pulpo ocupado no se mueve. Así que le he fabricado un rompecabezas.
 < A prawn, in a jar, in a jar, in a childproof jar. Took me all weekend.
 = Una gamba en un tarro, dentro de un tarro, dentro de un tarro con cierre de seguridad. Todo el finde me llevó.
@@ -86,7 +86,7 @@ chapter 3
   = Prefiero no decir quién tuvo que ayudarme a cargarlo.
 < He ate the prawn, put a pebble in, and screwed all three shut again.
 = Se comió la gamba, metió una piedrecita y volvió a cerrar los tres.
-< Then he passed it back. I think that I've been set homework.
+< Then he passed it back. I think I've been set homework.
 = Y me lo devolvió. Creo que me ha puesto deberes.
 ? It's a present! [2]
 = ¡Es un regalo!
@@ -116,7 +116,7 @@ chapter 4
   = Cosas de Nueva Zelanda. De Kaikoura. Montañas que caen directas al mar. Los guisos de mi abuela.
 < Whole family came to the airport. Forty of them. They sang. I was going to be a big marine scientist.
 = Vino toda la familia al aeropuerto. Cuarenta. Cantaron. Yo iba a ser una gran científica marina.
-< So I can't really pop back and say that I mostly mop. Two years now. It's sweet as, though.
+< So I can't really pop back and say I mostly mop. Two years now. It's sweet as, though.
 = Así que no puedo volver y decir que sobre todo friego. Van dos años. Pero todo genial, ¿eh?
 ? Is it, though? [2]
 = ¿Seguro que genial?
@@ -260,8 +260,8 @@ chapter 8
 = Pero pruebas no tengo. Solo 38 partes de incidencias. Con esquemas. Y tiempos. Y una teoría de nada.
 > Take everything you wrote down.
 = Llévate todo lo que apuntaste.
-< That's eleven notebooks. They smell of prawn.
-= Son once cuadernos. Huelen a gamba.
+< That's a whole rucksack. It smells of prawn.
+= Es una mochila entera. Huele a gamba.
 ? They could sack you. [1]
 = Podrían echarte.
   < Yep. Funny, I slept like a parrotfish.
@@ -291,7 +291,7 @@ chapter 9
 = Vino a defenderse él mismo.
   < Best speech I ever saw, and it was mostly eyeball.
   = El mejor discurso que he visto, y fue casi todo ojo.
-< The professor says that nobody's ever recorded an octopus planning a route for two years.
+< The professor says nobody's ever recorded an octopus planning a route for two years.
 = La catedrática dice que nadie había documentado dos años de rutas planeadas por un pulpo.
 < She asked who supervised my research. I said "what research?" She said "this", and a prawn tail fell out.
 = Preguntó quién dirigía mi investigación. Dije: «¿Qué investigación?». Dijo: «Esta», y se cayó una cola de gamba.
@@ -337,7 +337,7 @@ chapter 10
   = Me ha rodeado la muñeca con un brazo. Con eso saborean. Me está memorizando.
 < There he goes. I need both hands for my face. @gate
 = Ahí va. Necesito las dos manos para la cara.
-< He went that colour again. The window one. I reckon that it's just his real colour. @voice
+< He went that colour again. The window one. I reckon it's just his real colour. @voice
 = Se puso otra vez de ese color. El de la ventana. Yo creo que es su color de verdad.
 
 chapter 11
@@ -350,7 +350,7 @@ chapter 11
 = Llamé a mi abuela desde las rocas. Le conté lo de la fregona, lo de la ventana, todo.
 ? What did she say? [1]
 = ¿Qué te dijo?
-  < A word that I didn't know she had. Then she cried, then she asked if I'm eating.
+  < A word I didn't know she had. Then she cried, then she asked if I'm eating.
   = Una palabra que no sabía que tuviera. Luego lloró y luego preguntó si como bien.
 ? And the paper? [2]
 = ¿Y lo del artículo?
@@ -396,7 +396,7 @@ chapter 12
   = Y un solo corazón. Kev estaba mejor equipado.
 < It was always a return ticket. I land on Friday.
 = El billete siempre fue de ida y vuelta. Aterrizo el viernes.
-< Oh, and the fishermen say that somebody's been opening their lobster pots and shutting them again.
+< Oh, and the fishermen say somebody's been opening their lobster pots and shutting them again.
 = Ah, y dicen los pescadores que alguien les abre las nasas y las vuelve a cerrar.
 ? Leaving a pebble? [2]
 = ¿Y deja una piedrecita?

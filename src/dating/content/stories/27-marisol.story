@@ -253,8 +253,8 @@ chapter 9
   = No sabían a cuál de las dos aplaudir, así que sacaron en hombros al burro.
 ? You're my player of the match. [3]
 = Para mí, la jugadora del partido.
-  < Nobody's ever given me that. What do I do with my face? It's still a bit flat.
-  = Eso no me lo habían dado nunca. ¿Qué hago con la cara? Todavía la tengo un poco plana.
+  < And the award goes to... HER? Folks, she has no speech! All she has is a flat nose!
+  = Y el premio es para... ¿ELLA? ¡Señoras y señores, no trae discurso! ¡Solo trae la nariz aplastada!
 < Sunday there's no match, and nobody has told my legs. Walk up the hill with me? And then, who knows. Extra time. @voice @gate
 = El domingo no hay partido, y nadie se lo dijo a mis piernas. ¿Subes la cuesta conmigo? Y después, quién sabe. Prórroga.
 < Goals: none. Hill: climbed. And at the top Vega looks into her opponent's eyes, and... we apologise for the loss of sound.
@@ -289,7 +289,7 @@ chapter 11
   = Dormí diez horas. Los sueños salieron sin presentar.
 ? What's it like? [2]
 = ¿Cómo es?
-  < Like a stadium on a Monday. One hears the flags.
+  < Like a stadium on a Monday. You can hear the flags.
   = Como un estadio un lunes. Se oyen las banderas.
 < I've had her since I was six. We moved house a lot, and I was scared, so I did the commentary.
 = La tengo desde los seis años. Nos mudábamos mucho y me daba miedo, así que narraba.
@@ -307,7 +307,7 @@ chapter 11
   = Lo pensé. Pero hay un taxi en un puente.
 ? Sit with me and say nothing. [2]
 = Siéntate conmigo, sin hablar.
-  < For how long? ...Forty minutes? I didn't know that one could DO that with a person.
+  < For how long? ...Forty minutes? I didn't know you could DO that with a person.
   = ¿Cuánto rato? ...¿Cuarenta minutos? No sabía que eso se pudiera HACER con alguien.
 < On Saturday it's the league final. Alba. With Greta in goal. I have to be neutral. I've practised on the cactus. @gate
 = El sábado es la final de liga. Juega el Alba. Con Greta en la portería. Tengo que ser neutral. Ensayé con el cactus.
@@ -325,7 +325,7 @@ chapter 12
   = ¡No, pero YO! ¡No ella! ¡Con mi voz de arroz!
 ? What did you tell them? [2]
 = ¿Qué les dijiste?
-  < I didn't tell THEM. I forgot that they were there.
+  < I didn't tell THEM. I forgot they were there.
   = A ELLOS, nada. Se me olvidó que estaban.
 < I said: "That's my friend. She makes toast for me when I lose. She has a cold, and she's hiding it again."
 = Dije: «Esa es mi amiga. Me hace tostadas cuando pierdo. Tiene catarro y lo está escondiendo otra vez».

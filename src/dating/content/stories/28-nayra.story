@@ -193,7 +193,7 @@ chapter 7
   = Hay demasiado. Con una bocanada respira un pueblo entero. La mitad la devuelvo.
 > And the sea?
 = ¿Y el mar?
-< It moves. Nobody told me. A mountain stays where one has put it. I'll go tomorrow. @gate
+< It moves. Nobody told me. A mountain stays where you left it. I'll go tomorrow. @gate
 = Se mueve. Nadie me había avisado. Una montaña se queda donde una la deja. Iré mañana.
 < I went. After fifty steps I sat down. I said that I had to tie my boot. I'm barefoot.
 = He ido. A los cincuenta pasos me he sentado. He dicho que tenía que amarrarme la bota. Estoy descalza.
@@ -257,7 +257,7 @@ chapter 9
 = ¿Cómo encuentro tu cocina?
   < Up. Then the window that's open.
   = Para arriba. Después, la ventana abierta.
-< I'm taking a jar of sea to the Aunt. She has only ever seen it from above. So had I. One has to come down for some things. @voice @gate
+< I'm taking a jar of sea to the Aunt. She has only ever seen it from above. So had I. You have to come down for some things. @voice @gate
 = Le llevo a la Tía un frasco de mar. Solo lo ha visto desde arriba. Yo también. Para algunas cosas hay que bajar.
 < I have given the Aunt her jar. She took a long time to look. Then it snowed on it. Yes. She likes it.
 = Le he dado su frasco a la Tía. Lo ha mirado largo rato. Después le ha nevado encima. Sí. Le ha gustado.
@@ -289,8 +289,8 @@ chapter 10
 = ¿Estaba azul mi cara? : Dime la verdad. ¿Tenía la cara azul?
   < A little. Like early morning. I have seen nine blues. I never wanted to cover one with a blanket and just stay there.
   = Un poquito. Como de madrugada. Nueve azules he visto. A ninguno he querido taparlo con una frazada y quedarme ahí nomás.
-< My mother is back, too. She didn't come alone. Eleven runners have followed the soup. They want to climb the Aunt before lunch. @gate
-= Mi mamá también ha vuelto. No ha venido sola. Once corredores han seguido la sopa. Quieren subir a la Tía antes del almuerzo.
+< My mother is back, too. She didn't come alone. Twenty runners have followed the soup. They want to climb the Aunt before lunch. @gate
+= Mi mamá también ha vuelto. No ha venido sola. Veinte corredores han seguido la sopa. Quieren subir a la Tía antes del almuerzo.
 < They have all sat down. On the same rock. It's getting crowded.
 = Todos se han sentado. En la misma piedra. Ya no hay lugar.
 
@@ -331,7 +331,7 @@ chapter 12
   = A una guía no se le pide perdón. Llama a la nieve.
 < So. I looked at your lips, and I took the rope, and I turned round. That makes ten.
 = Así pues. Te he mirado los labios, he agarrado la cuerda y he dado la vuelta. Con esta van diez.
-< Nine times I looked back up. Each time. It pulls one by the hair. And on Thursday, at the hut, I noticed that I hadn't looked. @voice
+< Nine times I looked back up. Each time. It pulls you by the hair. And on Thursday, at the hut, I noticed that I hadn't looked. @voice
 = Nueve veces he mirado atrás, para arriba. Cada vez. Jala del pelo. Y el jueves, en el refugio, me di cuenta de que no había mirado.
 ? Not even once? [2]
 = ¿Ni una vez?
@@ -339,7 +339,7 @@ chapter 12
   = Tú ibas delante. Miraba eso.
 ? You've already been up there. [1]
 = Es que ya la conoces.
-  < So I thought. But one can miss a place that one knows. I didn't.
+  < So I thought. But you can miss a place you know. I didn't.
   = Eso he pensado. Pero una puede extrañar lo que ya conoce. Y no.
 ? I call that a summit [3] : You told me once what I'd call that. A summit.
 = Yo a eso lo llamo cumbre : Hay quien a eso lo llama cumbre.

@@ -223,8 +223,8 @@ chapter 8
 = (ten cuidado.)
   < You're whispering. By text. Click.
   = Estás susurrando. Por escrito. Clic.
-< Somebody's at the door. Ay, what butchery. Eleven minutes, and I'd do that lock with a hairpin. There's swearing. I KNOW that swearing. @gate
-= Hay alguien en la puerta. Ay, qué carnicería. Once minutos, y esa la abro yo con una horquilla. Se oyen tacos. CONOZCO esos tacos.
+< Somebody's at the door. Ay, what butchery. Ten minutes, and I'd do that lock with a hairpin. There's swearing. I KNOW that swearing. @gate
+= Hay alguien en la puerta. Ay, qué carnicería. Diez minutos, y esa la abro yo con una horquilla. Se oyen tacos. CONOZCO esos tacos.
 < Inspector Beltrán. In gloves. With a watering can. @voice
 = La inspectora Beltrán. Con guantes. Y una regadera.
 
@@ -241,8 +241,8 @@ chapter 9
   = Se lo dije. Me miró como si le propusiera hacer trampas. Y mira que ella las hace.
 ? Four hands, like the safe [3] : Do the rest together. Four hands, like the safe.
 = A cuatro manos : Haced el resto juntas. A cuatro manos, como la caja.
-  < You and your keyholes. Hold the torch, I've got something in my eye. Mothball.
-  = Tú y tus bocallaves. Sujeta la linterna, que se me ha metido algo en el ojo. Naftalina.
+  < You and your keyholes. Hold the torch, and point it the other way a minute. No reason.
+  = Tú y tus bocallaves. Sujeta la linterna, y apunta un rato para otro lado. Por nada.
 ? You could give her lessons. [2]
 = Podrías darle clases.
   < I can't teach the POLICE to break in! ...She's got lovely wrists, mind.
@@ -321,7 +321,7 @@ chapter 11
 = Se ha mudado al segundo. Me miró. Miró la toalla. Y dijo: «¿Y qué tiene usted en la nevera, señora?».
 ? What did you say? [2]
 = ¿Qué le dijiste?
-  < The truth. "Half a custard, and a candle." He bowed his head. He knew that I lived here.
+  < The truth. "Half a custard, and a candle." He bowed his head. He knew I lived here.
   = La verdad. «Medio flan y una vela». Inclinó la cabeza. Supo que yo vivía aquí.
 ? He's had his revenge. [1]
 = Ya se ha vengado.
@@ -371,7 +371,7 @@ chapter 12
 = No. La he hecho a partir de la tuya. La puse en el banco, tan torcida la pobre, y le hice la cerradura a medida. Así no lo ha hecho nadie.
 ? That's the wrong way round. [2]
 = Eso es al revés.
-  < That's what they'd tell you at the guild. I've got the diploma, and I say that it's right.
+  < That's what they'd tell you at the guild. I've got the diploma, and I say it's right.
   = Eso te dirían en el gremio. Yo tengo el título, y digo que es al derecho.
 ? It only fits me? [3]
 = ¿Solo me vale a mí?

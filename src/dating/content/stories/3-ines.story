@@ -144,7 +144,7 @@ chapter 5
 = Tengo una lista de tareas. Cuando se vacíe, zarpo. Repásala conmigo, que tengo las manos pringosas.
 > Sails? Ropes? Pump?
 = ¿Velas? ¿Cabos? ¿Bomba?
-< New, new, and so good that I use it to water the geraniums.
+< New, new, and so good I use it to water the geraniums.
 = Nuevas, nuevos, y tan buena que riego con ella los geranios.
 ? Then she's ready. [2]
 = Pues ya está lista.
@@ -212,7 +212,7 @@ chapter 6
 chapter 7
 < Funny. Now that I've said it, it looks smaller. Like a wet cat.
 = Qué curioso. Ahora que lo he dicho parece más pequeño. Como un gato mojado.
-< Suppose I tried on Sunday. What does one take?
+< Suppose I tried on Sunday. What do people take?
 = Supón que lo intento el domingo. ¿Qué se lleva una?
 ? Ginger biscuits. [1]
 = Galletas de jengibre.

@@ -54,8 +54,8 @@ chapter 2
   = Busqué «playa más tranquila del mundo». Por el reto, ya sabes.
 ? What was Incident 1? [2]
 = ¿Cuál fue el incidente 1?
-  < The log starts at 2. Nobody's ever spotted that.
-  = El registro empieza en el 2. Nadie se había fijado nunca.
+  < The log starts at 2. You read LOGS? Oh, I like you.
+  = El registro empieza en el 2. ¿Tú lees REGISTROS? Uy, me caes muy bien.
 < Oh look, a man from the council, in shoes. He's measuring my tower. Maybe I'm getting a bigger one! @gate
 = Anda, un señor del ayuntamiento, con zapatos. Está midiendo mi torre. ¡Igual me ponen una más grande!
 < I'm being replaced by a sign. It's going to say "Shallow".
@@ -289,7 +289,7 @@ chapter 10
 = Me da un poco de miedo.
   < I know a whale who was. And a girl. They both started at the knees.
   = Conozco a una ballena a la que también. Y a una chica. Las dos empezaron por las rodillas.
-< Calmest beach in the world, knee-deep for half a mile. I thought that I'd picked it for me. Tomorrow at seven. Bring no shoes. @gate
+< Calmest beach in the world, knee-deep for half a mile. I thought I'd picked it for me. Tomorrow at seven. Bring no shoes. @gate
 = La playa más tranquila del mundo, un kilómetro por la rodilla. Creía que la había elegido por mí. Mañana a las siete. Sin zapatos.
 < The knitting ladies made you armbands. They're wool. I've explained about wool. They said, "But they're LINED, dear."
 = Las señoras te han hecho manguitos. De lana. Les he explicado lo de la lana. Dicen: «Pero van FORRADOS, hija».
@@ -339,7 +339,7 @@ chapter 12
 = Yo tampoco me di cuenta.
   < You were telling me about a sandwich. You were so HAPPY.
   = Me estabas hablando de un bocadillo. Con una FELICIDAD...
-< I wanted all my life to be needed. And it turns out that the job is getting folks to where they don't. Nobody put that on the poster. @voice
+< I wanted all my life to be needed. And it turns out the job is getting folks to where they don't. Nobody put that on the poster. @voice
 = Toda la vida queriendo hacer falta. Y resulta que el trabajo es que dejes de hacerla. Eso no lo ponía en el cartel.
 ? Then let go of me [3] : I'm not scared. Let go of me, Leilani.
 = Pues suéltame : Ya no tengo miedo. Suéltame, Leilani.
@@ -361,8 +361,8 @@ chapter 12
 = Y entonces diste la vuelta. Nadie te obligaba. Sin cansancio y sin miedo. Diste la vuelta y volviste nadando a donde estaba yo.
 ? Of course I did. [3]
 = Pues claro.
-  < "Of course," the casualty says! Like it's nothing! I have to sit down. I'm in water, I'm sitting down anyway.
-  = «Pues claro», dice la víctima. ¡Como si nada! Tengo que sentarme. Estoy en el agua. Me siento igual.
+  < "Of course," the casualty says! Like it's nothing! Two years I've blown this whistle, and not one "of course" ever swam back!
+  = «Pues claro», dice la víctima. ¡Como si nada! ¡Dos años tocando el silbato, y nunca había vuelto nadando un «pues claro»!
 ? You looked so small out there. [2]
 = Desde allí se te veía pequeñita.
   < I was waving with both arms! That's not even a signal! I was just WAVING!

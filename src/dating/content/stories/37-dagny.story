@@ -229,8 +229,8 @@ chapter 8
   = Oh. ¡Sí! Esos no me dan miedo.
 ? Give them four seconds [3] : Give them four seconds of nothing. You know how.
 = Dales cuatro segundos : Dales cuatro segundos de nada. Tú sabes cómo.
-  < You asked for silence. Nobody has ever ordered that from me. It is my best one.
-  = Me has pedido silencio. Nunca me lo habían encargado. Es el que mejor me sale.
+  < Yes. I have a very good nothing from 2019. It was snowing.
+  = Sí. Tengo una nada muy buena de 2019. Estaba nevando.
 ? Wave, and run. [1]
 = Saluda y corre.
   < I am wearing the wrong shoes for running. They go "tock".
@@ -323,8 +323,8 @@ chapter 11
 = Y luego hubo mucho silencio. Hay unas sesenta nadas, te lo dije una vez. Esta no era ninguna.
 > And then?
 = ¿Y luego?
-< Then you know. You were there. I went home on foot, eleven kilometres, in the wrong direction. I heard NOTHING. Not even my own shoes. @gate
-= Luego ya lo sabes. Estabas allí. Volví andando, once kilómetros, en la dirección contraria. No oí NADA. Ni mis propios zapatos.
+< Then you know. You were there. I went home on foot, six kilometres, in the wrong direction. I heard NOTHING. Not even my own shoes. @gate
+= Luego ya lo sabes. Estabas allí. Volví andando, seis kilómetros, en la dirección contraria. No oí NADA. Ni mis propios zapatos.
 < I have just sat down to cut the tape. Oh. Oh, no. Oh, fwoomp.
 = Acabo de sentarme a montar la cinta. Oh. Oh, no. Oh, fuuump.
 

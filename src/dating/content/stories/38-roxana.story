@@ -151,8 +151,8 @@ chapter 6
 < #5
 ? How was the thumb? [2]
 = ¿Qué tal el pulgar?
-  < He said, "On time." Then he had to go and talk to the doves for a while.
-  = Dijo: «Puntual». Y tuvo que irse un rato a hablar con las palomas.
+  < He said, "On time." He shook my hand, and afterwards I still had my watch. That's how I knew.
+  = Dijo: «Puntual». Me dio la mano y, al soltarla, yo aún tenía el reloj. Así lo supe.
 ? Did he tell you how he vanished? [1]
 = ¿Te ha contado cómo desapareció?
   < It's in his will. He says it gives him something to look forward to.
@@ -237,7 +237,7 @@ chapter 8
 chapter 9
 > What did he say?
 = ¿Y qué te ha dicho?
-< "For two years you let an old man be astonishing. I thought that somebody should pass it on." I was no use to anyone for an hour.
+< "For two years you let an old man be astonishing. I thought somebody should pass it on." I was no use to anyone for an hour.
 = «Dos años dejaste que un viejo fuera asombroso. Alguien tenía que seguir la cadena». Estuve una hora sin servir para nada.
 ? And his hands? [1]
 = ¿Y las manos?
@@ -249,7 +249,7 @@ chapter 9
   = Con el pie izquierdo. Se me ha puesto tan ancho que no entra en el zapato.
 < So on the way home I asked him. No patter. How did he get out of the box, that night? I've looked for the thread ever since.
 = Así que a la vuelta se lo pregunté. Sin labia. ¿Cómo salió de la caja aquella noche? Llevo desde entonces buscando el hilo.
-> Please tell me that he told you.
+> Please tell me he told you.
 = Dime que te lo ha contado.
 < "By the front," he said. "I opened the door and walked off. Everybody was looking at you." @voice
 = «Por delante», me dijo. «Abrí la puerta y me fui andando. Todo el mundo te miraba a ti».
@@ -267,7 +267,7 @@ chapter 9
   = Ya te miro. Ahora mismo podrían llevarse el teatro entero.
 < Monday, the big wheel. Nothing up my sleeves. Only two hands, and one of them's for you. Pick one. Any one. @voice @gate
 = El lunes, en la noria. Nada en las mangas. Solo dos manos, y una es para ti. Elige. La que quieras.
-< You picked the left. There was a ring of keys in it, to my caravan. I'd like you to know that the right was just a hand.
+< You picked the left. There was a ring of keys in it, to my caravan. I'd like you to know the right was just a hand.
 = Elegiste la izquierda. Dentro estaban las llaves de mi caravana. Que sepas que la derecha era solo una mano.
 
 chapter 10
@@ -281,14 +281,14 @@ chapter 10
   = Ahora te lo digo. Pero antes, ¿te importa mirarte el zapato izquierdo?
 ? Did you saw them in half? [2]
 = ¿Lo serraste por la mitad?
-  < I offered. She said that she'd only be twice as many.
+  < I offered. She said she'd only be twice as many.
   = Me ofrecí. Dijo que entonces serían dos.
 < I'd just given a dentist back her kite. And this child stands up in row two and says, "And what did YOU lose?"
 = Acababa de devolverle la cometa a una dentista. Y la cría se levanta en la fila dos y dice: «¿Y TÚ qué perdiste?».
 > And what did you say?
 = ¿Y qué dijiste?
-< Scarves. I did scarves for eleven minutes. There were people crying with boredom. Look, a comet! @gate
-= Pañuelos. Hice pañuelos once minutos. La gente lloraba de aburrimiento. ¡Mira, un cometa!
+< Scarves. I did scarves until I ran out of sleeve. There were people crying with boredom. Look, a comet! @gate
+= Pañuelos. Hice pañuelos hasta quedarme sin manga. La gente lloraba de aburrimiento. ¡Mira, un cometa!
 < There was no comet.
 = No había cometa.
 
@@ -311,12 +311,12 @@ chapter 11
 = Volví todos los días a buscarla. Así se me dieron tan bien los bolsillos.
 ? What happened then? [1]
 = ¿Y qué pasó?
-  < A man with a moustache told me that my thumb was late. You know the rest. It has doves in it.
+  < A man with a moustache told me my thumb was late. You know the rest. It has doves in it.
   = Un señor con bigote me dijo que el pulgar iba tarde. Lo demás ya lo sabes. Salen palomas.
 ? I'd know you in any crowd. [2]
 = Yo te encontraría siempre.
-  < Even sawn in half? ...Don't answer, I've something in my eye. It's a coin.
-  = ¿Incluso serrada por la mitad? ...No contestes, tengo algo en el ojo. Es una moneda.
+  < Even sawn in half? ...Don't answer. Look over there a moment. There's nothing over there.
+  = ¿Incluso serrada por la mitad? ...No contestes. Mira un momento hacia allí. Allí no hay nada.
 < And I said the word "frog", and behind me somebody dropped a tray of cups. It was Baldini. He never drops anything. He only PRETENDS to now. @gate
 = Y al decir «rana», detrás de mí a alguien se le cayó una bandeja. A Baldini. Ahora solo HACE como que se le caen las cosas.
 < He HAS it. He's had it for seven years.
@@ -333,7 +333,7 @@ chapter 12
   = «Un efecto no se precipita», dice. ¡Tiene ochenta y un años!
 ? So where is it? [2]
 = ¿Y dónde está?
-  < That's the thing! He hid it so well that he's fooled himself! He's been looking for it since May!
+  < That's the thing! He hid it so well he's fooled himself! He's been looking for it since May!
   = ¡Esa es la cosa! ¡La escondió tan bien que se ha engañado a sí mismo! ¡Lleva buscándola desde mayo!
 < We've been through every false bottom. We've had the doves X-rayed. He sat down on the trick chair, and it wasn't a trick, he just sat.
 = Hemos mirado en todos los dobles fondos. Hemos hecho radiografías a las palomas. Él se ha sentado en la silla trucada, y ni truco ni nada.
@@ -349,7 +349,7 @@ chapter 12
 = ¡Estaba en mi abrigo!
   < Where ELSE? I put flowers in it, he puts frogs in it! It's the best coat in the business!
   = ¿Dónde SI NO? ¡Yo le meto flores y él le mete ranas! ¡Es el mejor abrigo del gremio!
-< He'd slipped it to you on the very first Monday. "I thought, that's who should have it. Then I forgot that I'd been so wise."
+< He'd slipped it to you on the very first Monday. "I thought, that's who should have it. Then I forgot I'd been so wise."
 = Te la coló el primer lunes. «Pensé: tiene que llevarla esta persona. Luego se me olvidó lo listo que había sido».
 < Three hundred people, and I came down off the stage. I couldn't see a thing. I just followed the clack. @voice
 = Trescientas personas, y bajé del escenario. No veía nada. Fui detrás del clac.

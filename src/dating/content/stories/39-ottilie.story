@@ -195,8 +195,8 @@ chapter 7
 chapter 8
 > And what does he say?
 = ¿Y qué le dice?
-< Nothing yet. I gave him a Cough. Then a Sunset. I have now been describing his Buttons for eleven Pages.
-= Todavía nada. Le puse una Tos. Luego un Ocaso. Llevo once Páginas describiéndole los Botones.
+< Nothing yet. I gave him a Cough. Then a Sunset. I have now been describing his Buttons for sixteen Pages.
+= Todavía nada. Le puse una Tos. Luego un Ocaso. Llevo dieciséis Páginas describiéndole los Botones.
 ? You're putting it off again. [2]
 = Otra vez lo estás aplazando.
   < I am NOT. I am being thorough about... Oh, Fiddlesticks. I am.
@@ -327,8 +327,8 @@ chapter 12
   = «Había Cola». Es lo peor que he dicho en mi Vida. Se rio hasta que hubo que buscarle la Dentadura.
 ? Was she angry? [1]
 = ¿Se enfadó?
-  < Like Thunder. For eleven Minutes, by the Clock. Then she said, "You had better come in, you are letting the Heat out."
-  = Como un Trueno. Once Minutos de Reloj. Luego dijo: «Anda, pasa, que se va el Calor».
+  < Like Thunder. For a Quarter of an Hour, by the Clock. Then she said, "You had better come in, you are letting the Heat out."
+  = Como un Trueno. Un Cuarto de Hora de Reloj. Luego dijo: «Anda, pasa, que se va el Calor».
 < She asked why I looked so young. I said, "I was putting Things off." And Marjorie said, "Yes. I had the Bathroom like that."
 = Me preguntó por qué estoy tan joven. Dije: «Lo iba dejando todo para luego». Y Marjorie: «Ya. Como yo con el Baño».
 < Then she told me. She has a Heart, and it is not a good one. A Year, they say. I looked at the Door. My dear, I did look at it. @gate

@@ -27,7 +27,7 @@ chapter 1
   = Exacto. Ya son siete los que solo se quedan esta noche.
 ? What's the cat called? [1]
 = ¿Cómo se llama?
-  < I don't name them, one gets attached. Baklava.
+  < I don't name them, you get attached. Baklava.
   = No les pongo nombre, que una se encariña. Baklava.
 < She needs ear drops every two hours. Saturday, then. I'll put on a dress and ring you like a person. @gate
 = Hay que ponerle gotas cada dos horas. El sábado, entonces. Me pongo un vestido y te llamo como las personas.
@@ -181,7 +181,7 @@ chapter 7
 = Se llama postre, Layla.
 < I want to know everything about it. Horace, off the table. But first: my partner has counted the animals. With a pen.
 = Quiero saberlo todo. Horacio, baja de la mesa. Pero antes: mi socia ha contado los animales. Con boli.
-< She says that we are a surgery and not a hotel. Seven are "only staying the night", and one of them has a pillow.
+< She says we are a surgery and not a hotel. Seven are "only staying the night", and one of them has a pillow.
 = Dice que somos una consulta y no un hotel. Siete «solo se quedan esta noche», y uno tiene almohada.
 ? She does have a point. [1]
 = Algo de razón lleva.
@@ -199,7 +199,7 @@ chapter 7
 chapter 8
 ? What was the ninth? [2]
 = ¿Cuál era la novena?
-  < "Will you talk to her?" He said that he'd been hoping somebody would ask him that.
+  < "Will you talk to her?" He said he'd been hoping somebody would ask him that.
   = «¿Hablará con ella?». Me dijo que esperaba que alguien se lo preguntara.
 ? Did he pass? [1]
 = ¿Ha aprobado?
@@ -231,8 +231,8 @@ chapter 9
 = ¿Me das el visto bueno?
 < You lay down on the floor and waited. You didn't even call her. I've seldom seen anything so... Excuse me. Ear drops.
 = Te tumbaste en el suelo y esperaste. Ni la llamaste. Pocas veces he visto algo tan... Perdona. Las gotas.
-< That left one goat. I'd found him a lovely place, eleven kilometres off, with a hill. He went like a lamb. He was wearing my scarf.
-= Quedaba un chivo. Le busqué un sitio precioso, a once kilómetros, con monte. Se fue como un corderito. Llevaba mi bufanda.
+< That left one goat. I'd found him a lovely place, a good way off, with a hill. He went like a lamb. He was wearing my scarf.
+= Quedaba un chivo. Le busqué un sitio precioso, bien lejos, con monte. Se fue como un corderito. Llevaba mi bufanda.
 ? And how are you? [2]
 = ¿Y tú cómo estás?
   < I slept for nine hours. In between I got up and told nobody to get off the table.
@@ -265,7 +265,7 @@ chapter 9
 chapter 10
 > A whole week!
 = ¡Una semana entera!
-< On one condition. My partner says that I must learn a word. She's written it on a card. It's a short one. I can't get it out.
+< On one condition. My partner says I must learn a word. She's written it on a card. It's a short one. I can't get it out.
 = Con una condición. Mi socia dice que debo aprender una palabra. Me la ha apuntado en una tarjeta. Es corta. No me sale.
 ? Is it "no"? [1]
 = ¿Es «no»?
@@ -297,7 +297,7 @@ chapter 10
 chapter 11
 > Just like that?
 = ¿Así, sin más?
-< "Oh. All right." He put his hat on and went. Ten years! It weighs NOTHING! Why did nobody tell me that it weighs nothing? @voice
+< "Oh. All right." He put his hat on and went. Ten years! It weighs NOTHING! Why did nobody tell me it weighs nothing? @voice
 = «Ah. Vale». Se puso la gorra y se fue. ¡Diez años! ¡Si no pesa NADA! ¿Por qué no me dijo nadie que no pesa nada?
 ? I'm so proud of you! [2]
 = ¡Qué orgullo!
@@ -361,5 +361,5 @@ chapter 12
 = ¿Le echas un vistazo a la gata?
   < No. ...She's perfect, I can see her from here. And so's the one who's holding her.
   = No. ...Está perfecta, la veo desde aquí. Y quien la tiene en brazos, también.
-< My partner's just rung. She said "no" to Horace. And he got DOWN. Off the table. All by himself. I've had to sit on your stairs. @voice
-= Acaba de llamar mi socia. Le ha dicho «no» a Horacio. Y se ha BAJADO. De la mesa. Él solo. He tenido que sentarme en tu escalera.
+< My partner's just rung. She said "no" to Horace. And he got DOWN. Off the table. Open the door, before I ring him up to say sorry. @voice
+= Acaba de llamar mi socia. Le ha dicho «no» a Horacio. Y se ha BAJADO. De la mesa. Ábreme, antes de que lo llame para pedirle perdón.

@@ -112,7 +112,7 @@ chapter 5
 = ¿Qué conde?
 < She's watched me for six hundred mornings. I'm Natasha, a ballerina with a ruined ankle. I can never go home.
 = Hace seiscientas mañanas que me mira. Soy Natasha, una bailarina con el tobillo roto. No puedo volver a mi patria.
-< I had to tell her that I fold sheets. I watched Natasha die in her eyes. I was the bathroom fittings.
+< I had to tell her I fold sheets. I watched Natasha die in her eyes. I was the bathroom fittings.
 = Le tuve que decir que doblo sábanas. Vi cómo Natasha se le moría en los ojos. La grifería era yo.
 ? What did she do? [1]
 = ¿Y qué hizo?
@@ -203,7 +203,7 @@ chapter 7
 = Escóndele el contador.
   < In the linen cupboard, with you and the piano? There's no room.
   = ¿En el armario de las toallas, con vos y el piano? No entra.
-< So I'm going to do a thing that I've never done. I'll go from berth to berth, and ask. @gate
+< So I'm going to do a thing I've never done. I'll go from berth to berth, and ask. @gate
 = Así que voy a hacer algo que no hice nunca. Voy a ir cama por cama, y voy a preguntar.
 < Thirty doors. I've got a notebook full of true things. You've no idea how much they weigh.
 = Treinta puertas. Tengo un cuaderno lleno de cosas ciertas. No sabés lo que pesan.
@@ -285,8 +285,8 @@ chapter 10
 = Y ahora vendió la máquina de coser y se sacó el pasaje. Llega el jueves. Trae un SOMBRERO. Para los bailes.
 ? I can limp [3] : Which leg?
 = Sé cojear : ¿De qué pierna?
-  < You'd limp for me? In front of my mother? I'm going to lie down in the linen cupboard for a moment.
-  = ¿Cojearías por mí? ¿Delante de mi mamá? Me voy a acostar un ratito en el armario de las toallas.
+  < You'd limp for me? In front of my mother? I've just folded a pillow into a swan, and I don't know how.
+  = ¿Cojearías por mí? ¿Delante de mi mamá? Acabo de doblar una almohada en forma de cisne y no sé cómo.
 ? Tell her the truth. [2]
 = Cuéntale la verdad.
   < I know. I KNOW. But have you ever taken a moat away from somebody?
@@ -329,13 +329,13 @@ chapter 12
 = ¿Se ha enfadado?
   < About the sewing machine, a bit. She'd made herself a train, for the stairs.
   = Por la máquina de coser, un poco. Se había hecho un vestido con cola, para las escalinatas.
-< Then she got my letters out. Three hundred. The palaces she had read to my aunts. But under each there's a bit that she kept for herself.
+< Then she got my letters out. Three hundred. The palaces she had read to my aunts. But under each there's a bit she kept for herself.
 = Entonces sacó mis cartas. Trescientas. Los palacios se los leía a mis tías. Pero abajo de cada una hay un pedacito que se guardó para ella.
 < The postscripts. "PS: my tap drips." "PS: I bought a blue cup." I only put them in when I'd run out of palace.
 = Las posdatas. «PD: me gotea la canilla». «PD: me compré una taza azul». Yo las ponía cuando ya no me quedaba palacio.
 ? She got the real you. [3]
 = Te tenía a ti de verdad.
-  < Three hundred times. And I thought that I was filling up the page.
+  < Three hundred times. And I thought I was filling up the page.
   = Trescientas veces. Y yo que creía que estaba llenando la hoja.
 ? What did she do about the tap? [1]
 = ¿Y qué hizo con el grifo?

@@ -181,7 +181,7 @@ chapter 7
 = ¡Esta noche! ¡En TELEVISIÓN! ¡Porque mi hermano, el del yogur, SE HA QUEDADO AFÓNICO!
 ? How did he do that? [1]
 = ¿Y eso cómo ha sido?
-  < He tried to sing like Papa and me. It turns out that you need training.
+  < He tried to sing like Papa and me. It turns out you need training.
   = Intentó cantar como papá y yo. Resulta que hace falta entrenamiento.
 ? Poor yoghurt! [2]
 = ¡Pobre yogur!
@@ -221,7 +221,7 @@ chapter 8
 = ¿Tenía hambre?
   < How did you KNOW that? You ought to host something!
   = ¿Cómo lo has SABIDO? ¡Tú deberías presentar algo!
-< Sold out by half-time! He says that people always ADMIRED that yoghurt. Tonight somebody finally sounded as if she WANTED one.
+< Sold out by half-time! He says people always ADMIRED that yoghurt. Tonight somebody finally sounded as if she WANTED one.
 = Agotado antes del descanso. Dice que llevaban años admirando ese yogur, y que hoy por fin sonaba alguien con GANAS de comérselo.
 ? You meant it. [2]
 = Lo sentías.
@@ -259,7 +259,7 @@ chapter 9
   = ¡Eso va contra las normas de la casa! ...Espera. Acabo de tachar la norma.
 ? I'll do the eyebrows. [2]
 = Yo muevo las cejas.
-  < Careful. That's how one gets into this family.
+  < Careful. That's how people get into this family.
   = Cuidado. Así se entra en esta familia.
 ? I'm still awful. [1]
 = Sigo cantando fatal.
@@ -291,12 +291,12 @@ chapter 10
   = ¡No pone «menos Bea»! ¡He mirado por detrás!
 ? I like you out of tune [3] : I'd miss the goose.
 = Me gustas desafinada : Yo echaría de menos al ganso.
-  < You'd MISS it? Nobody has ever filed a complaint about its absence! I'm having that framed!
-  = ¿Lo echarías de MENOS? ¡Nunca nadie había reclamado por su ausencia! ¡Esto lo enmarco!
+  < You'd MISS it? The neighbours have a petition against that goose! With a drawing!
+  = ¿Lo echarías de MENOS? ¡Los vecinos recogen firmas contra ese ganso! ¡Con dibujo y todo!
 < It's here. It's very shiny. I've locked the door and I'm going to sing one line. Only one. Don't tell Papa. @gate
 = Ya está aquí. Brilla mucho. He cerrado con llave y voy a cantar un verso. Solo uno. No se lo digas a papá.
-< Ninety-eight. I'm sitting on the floor.
-= Noventa y ocho. Estoy sentada en el suelo.
+< Ninety-eight. I've looked behind the curtain, to see who was singing.
+= Noventa y ocho. He mirado detrás de la cortina, a ver quién cantaba.
 
 chapter 11
 > NINETY-EIGHT?

@@ -281,8 +281,8 @@ chapter 10
   = Si eso HAGO, calamidad. Solo te digo que es aposta.
 ? Mine isn't going down either [3] : I check mine, too. It's over the top of the jar.
 = Lo mío tampoco baja : Yo también lo miro. Se sale del bote.
-  < You can't say that to a woman with a mouthful of toast. There's toast on the sheep.
-  = Eso no se le dice a una con la boca llena. Hay tostada en la oveja.
+  < I was eating toast. Now the sheep's wearing it.
+  = Estaba comiéndome una tostada. Ahora la lleva puesta la oveja.
 < Hold on. There's a letter from Peggy, and it's marked "urgent". She once marked a death "when convenient". @gate
 = Espera. Hay carta de Peggy, y pone «urgente». Una vez, en una defunción, puso «cuando puedas».
 < It's Callum. And Isla. And the vet. They're all three sat on my wall. They came BACK.
@@ -339,8 +339,8 @@ chapter 12
 = Y ahí estaba yo, con tres mangas izquierdas en el regazo. Y lo vi. En el codo izquierdo siempre tejo flojo. Desde los nueve años.
 < So that folk can bend.
 = Para que la gente pueda doblarse.
-< It's not a curse. It's a WARRANTY. They go, and they wear through, and they have to come home. Nobody told me about the second half.
-= No es una maldición. Es una GARANTÍA. Se van, se les gasta, y tienen que volver a casa. La segunda parte no me la había contado nadie.
+< It's not a curse. It's a WARRANTY. They go, and they wear through, and they have to come home. It was in the wool all along.
+= No es una maldición. Es una GARANTÍA. Se van, se les gasta, y tienen que volver a casa. Estaba en la lana desde el principio.
 ? They could've used a patch. [1]
 = Podían poner una coderita.
   < That's what I said. Isla said, "Aye, we could," and held out her cup.

@@ -215,7 +215,7 @@ chapter 7
 chapter 8
 > That's a harsh mark.
 = Qué nota tan dura.
-< Second try: "Left without signalling." Third: he told her that she had lovely tyres. Auntie got him with the saucepan.
+< Second try: "Left without signalling." Third: he told her she had lovely tyres. Auntie got him with the saucepan.
 = Segundo intento: «Se retira sin señalizar». Tercero: le dijo que tenía buenos neumáticos. La tía le dio con la cacerola.
 ? Let him do it his own way. [2]
 = Que lo haga a su manera.
@@ -249,7 +249,7 @@ chapter 9
   = Había dejado de respirar. Ella estiró el brazo hacia atrás y me dio un caramelo.
 ? So he passed? [1]
 = ¿Entonces, aprobado?
-  < Not one fault. I signed so hard that it went through to the bonnet.
+  < Not one fault. I signed so hard it went through to the bonnet.
   = Sin una falta. Firmé tan fuerte que traspasó hasta el capó.
 < They want her for the wedding! A hearse! With white ribbons! Auntie's sewing new little curtains.
 = ¡Lo quieren para la boda! ¡Un coche fúnebre! ¡Con lazos blancos! La tía está cosiendo cortinillas nuevas.
@@ -293,7 +293,7 @@ chapter 10
   = Si no distingues una correa de una tetera. ...Dilo otra vez. Me ha gustado cómo queda escrito.
 ? Let Auntie do it. [1]
 = Que lo haga tu tía.
-  < Auntie says that they all sound "cheeky". It's you or the parrot, and the parrot lies.
+  < Auntie says they all sound "cheeky". It's you or the parrot, and the parrot lies.
   = La tía dice que todos suenan «respondones». O tú o el loro, y el loro miente.
 ? Close the garage. Rest. [2]
 = Cierra el taller. Descansa.
@@ -357,7 +357,7 @@ chapter 12
   = Tócame ese ruido y te denuncio.
 ? I'll keep writing to you [3] : Shall I go on writing you noises?
 = Te seguiré escribiendo ruidos : ¿Te sigo escribiendo ruidos?
-  < Every day. That "blorp" got me out of bed. I don't even know what it was. I think that it was you.
+  < Every day. That "blorp" got me out of bed. I don't even know what it was. I think it was you.
   = Todos los días. Aquel «blorp» me sacó de la cama. Ni siquiera sé qué era. Creo que eras tú.
 < The new car's ready, by the way. She has a motto, I painted it this morning, with my eyes shut. It says LISTEN WITH ME. @voice
 = Por cierto, ya está el coche nuevo. Tiene lema, se lo pinté esta mañana con los ojos cerrados. Pone: ESCUCHA CONMIGO.

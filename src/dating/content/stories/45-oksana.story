@@ -327,8 +327,8 @@ chapter 12
   = Naturalmente. Cambio igualado. El suyo estaba mejor, le echa sal al agua.
 ? Nobody cried? [1]
 = ¿No lloró nadie?
-  < I had something in my eye. It was Lviv.
-  = Se me metió algo en el ojo. Era Leópolis.
+  < We are chess players. We adjourned it.
+  = Somos ajedrecistas. Lo aplazamos.
 < Then Pilar came running down the platform, with one sock, and pushed a postcard through the window. "Pawn to e4." No stamp. No manners.
 = Entonces llegó Pilar corriendo, con un solo calcetín, y metió una postal por la ventanilla. «Peón a e4». Sin sello. Sin educación.
 < Halyna read it for a long time. She said, "I am 88. This will take nine years." And Pilar said, "I'll only be fifteen." So that is arranged.
@@ -351,8 +351,8 @@ chapter 12
 = El jaque continuo. Yo digo «jaque». Tú te apartas. Yo digo «jaque». Tú vuelves. No gana nadie, y no tiene por qué acabar.
 ? Check. [3]
 = Jaque.
-  < ...That was MY line. I am in the doorway of a bakery, in my teacher's cardigan, and I can't feel my knees.
-  = ...Eso lo decía YO. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y no me noto las rodillas.
+  < ...That was MY line. I am in the doorway of a bakery, in my teacher's cardigan, and I did not see that move coming. (!!)
+  = ...Eso lo decía YO. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y esa jugada no la vi venir. (!!)
 ? For how long? [1]
 = ¿Durante cuánto tiempo?
   < By the rules, until both sides are tired. I have excellent stamina.

@@ -223,7 +223,7 @@ chapter 8
   = Yo creía que apuntaba lo que yo hacía mal.
 < Only number twelve is left. It's perfect, so it suits nobody. They say that it's for me, and that I'm to bring somebody. @gate
 = Solo queda el doce. Es perfecto, así que no le sienta a nadie. Dicen que es para mí, y que lleve a alguien.
-< I never see weddings. I see the trousers, before and after. What does one DO there?
+< I never see weddings. I see the trousers, before and after. What do people DO there?
 = Yo nunca veo las bodas. Veo los pantalones, antes y después. ¿Qué se HACE allí?
 
 chapter 9

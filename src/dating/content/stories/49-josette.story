@@ -349,7 +349,7 @@ chapter 12
   = «Bien». Y luego, lo de la grapadora. Me llevará hasta octubre.
 ? How ARE you, dear? [3]
 = ¿Y TÚ cómo estás, hija?
-  < That makes 191. You've got my whole quota, and you're not even... I'm fine. I'm so fine that I'm shaking.
+  < That makes 191. You've got my whole quota, and you're not even... I'm fine. I'm so fine I'm shaking.
   = Van 191. Te llevas mi cupo entero y ni siquiera... Estoy bien. Estoy tan bien que tiemblo.
 ? Ask for a raise. [1]
 = Pide un aumento.

@@ -113,7 +113,7 @@ chapter 4
 = Léeme el principio.
   < Good news: that's also the middle.
   = Buenas noticias: también es el nudo.
-< "On the morning she finally left, Ada noticed that the door was"
+< "On the morning she finally left, Ada noticed the door was"
 = «La mañana en que por fin se fue, Ada vio la puerta»
 > Was what?
 = ¿Y cómo estaba la puerta?
@@ -191,7 +191,7 @@ chapter 6
 = Los habituales lo han notado. Un taxista leyó el suyo dos veces y preguntó si estaba enferma.
 ? They miss you. [2]
 = Te echan de menos.
-  < They don't know that I exist. They miss the biscuit's personality.
+  < They don't know I exist. They miss the biscuit's personality.
   = No saben que existo. Echan de menos la personalidad de la galleta.
 ? Try one real one. [1]
 = Prueba con uno de verdad.
@@ -254,7 +254,7 @@ chapter 7
 = ¿Y de qué quería hablar?
   < It was "thanks". She's from banking, she didn't like to put it in writing.
   = De darme las gracias. Viene de la banca, no quería dejarlo por escrito.
-< Now she's gone to fetch something. She says that I'd better sit on a sack. @gate
+< Now she's gone to fetch something. She says I'd better sit on a sack. @gate
 = Ha ido a buscar una cosa. Dice que mejor me siente en un saco.
 < She kept them. Every slip. Dumplings daily for three years.
 = Los guardó. Todos los papelitos. Tres años cenando empanadillas.

@@ -197,7 +197,7 @@ chapter 7
   = De eso no hay manual. Compré una libreta con un gatito y crucé los dedos.
 ? Then don't take it. [2]
 = Pues no lo aceptes.
-  < And let the treasurer think that it's HER sums? She's seventy-nine. She's started counting on a rosary.
+  < And let the treasurer think it's HER sums? She's seventy-nine. She's started counting on a rosary.
   = ¿Y que la tesorera crea que son SUS cuentas? Tiene setenta y nueve años. Ya suma con el rosario.
 ? I'll shadow the baker. [1]
 = Yo sigo al panadero.
@@ -217,7 +217,7 @@ chapter 8
 = Le clavé la mirada. Me dio la tortuga para que se la sujetara. Ahí acabó el interrogatorio.
 ? What's the money for? [2]
 = ¿Para qué es el dinero?
-  < "It's a secret." I told him that I could keep one. "No," he said, "you say everything out loud."
+  < "It's a secret." I told him I could keep one. "No," he said, "you say everything out loud."
   = «Es un secreto». Le dije que yo sé guardarlos. «No», me dijo, «tú lo vas narrando todo».
 ? Did the tortoise talk? [1]
 = ¿Cantó la tortuga?
@@ -235,8 +235,8 @@ chapter 9
 = ¡Eso me dijo! «Te dará mucha pena». Veinte años mintiendo sobre una máquina, ¡y un niño desvalijando viudas para arreglarla!
 ? You'll have to send bills! [1]
 = ¡Tendrás que mandar facturas!
-  < Forty-three of them. I had to hold on to a bin.
-  = Cuarenta y tres. Tuve que agarrarme a un contenedor.
+  < Forty-three of them. I've seen less crime in a year with two elections.
+  = Cuarenta y tres. He visto menos delitos en un año con dos elecciones.
 ? What did you do? [2]
 = ¿Y qué hiciste?
   < I gave him the hat to wear, while I thought.
@@ -265,7 +265,7 @@ chapter 9
 chapter 10
 > What doesn't add up?
 = ¿Qué es lo que no cuadra?
-< You. You said that you were at the dentist's. You came back smelling of sawdust.
+< You. You said you were at the dentist's. You came back smelling of sawdust.
 = Tú. Dijiste que ibas al dentista. Y volviste oliendo a serrín.
 ? It's a very old dentist. [1]
 = Es un dentista muy antiguo.

@@ -316,8 +316,8 @@ chapter 10
 = ¿Y Singapur?
 < Was very understanding. The buyer hasn't noticed yet.
 = Muy comprensivos. El comprador aún no se ha enterado.
-< I'm standing before eleven thousand euros' worth of perfect wall with a loaded roller.
-= Estoy ante once mil euros de pared perfecta con un rodillo cargado.
+< I'm standing before eight thousand euros' worth of perfect wall with a loaded roller.
+= Estoy ante ocho mil euros de pared perfecta con un rodillo cargado.
 ? Start in a corner. [1]
 = Empieza por una esquina.
   < That's what the old me would do. She'd call it a sample.

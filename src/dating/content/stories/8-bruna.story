@@ -233,7 +233,7 @@ chapter 8
 = Dale tiempo.
   < Mr Abel gave me a year! I've given her since Tuesday! All right. ALL RIGHT.
   = ¡El señor Abel me dio un año! ¡Yo le he dado desde el martes! Vale. QUE VALE.
-< I went down to ask Mr Abel how one does it. He took his broom off the wall, looked at it, and shut the door. @gate
+< I went down to ask Mr Abel how it's done. He took his broom off the wall, looked at it, and shut the door. @gate
 = Bajé a preguntarle al señor Abel cómo se hace. Descolgó la escoba, la miró y me cerró la puerta.
 < It was on my doormat this morning. With his wife's flag tied round it, in a bow.
 = Esta mañana estaba en mi felpudo. Con la bandera de su mujer atada en un lazo.
@@ -319,7 +319,7 @@ chapter 10
 chapter 11
 > (Lola?)
 = (¿Lola?)
-< (she thinks that it's her fault. she says that I was listening to her, and forgot about my feet.)
+< (she thinks it's her fault. she says I was listening to her, and forgot about my feet.)
 = (cree que es culpa suya. dice que yo la iba escuchando y me olvidé de los pies.)
 ? (was it?) [1]
 = (¿y es verdad?)
@@ -347,7 +347,7 @@ chapter 12
 = ¡De RUEDAS! ¡Con PLUMAS!
 ? Who's pushing? [2]
 = ¿Quién empuja?
-  < YOU are! They said that you've known since Tuesday! And you sat there and ate my rice with that FACE!
+  < YOU are! They said you've known since Tuesday! And you sat there and ate my rice with that FACE!
   = ¡TÚ! ¡Me han dicho que lo sabes desde el martes! ¡Y ahí estabas, comiéndote mi arroz con esa CARA!
 ? Did you take it slowly? [1]
 = ¿Bajaste despacio?
@@ -359,9 +359,9 @@ chapter 12
 = Tocó el silbato y dijo: «Busquen a la persona más lenta de la calle».
 < And sixty heads turned round, and looked at ME. @gate
 = Y se volvieron sesenta cabezas y me miraron a MÍ.
-< They played for me. At sixty-one. That's how fast one can push me over cobbles. BOOM.
+< They played for me. At sixty-one. That's as fast as I go over cobbles. BOOM.
 = Tocaron para mí. A sesenta y uno. Es a lo que se me puede empujar por adoquines.
-< And a breath. BOOM. I didn't know that there was so much room in there!
+< And a breath. BOOM. I didn't know there was so much room in there!
 = BUM. Y un respiro. BUM. ¡No sabía que ahí dentro cupiera tanto!
 ? And Lola? [2]
 = ¿Y Lola?
@@ -389,5 +389,5 @@ chapter 12
 = ¿Cenamos?
   < Yes, yes! Slowly! I want to see them COMING!
   = ¡Que sí! ¡Despacio! ¡Quiero ver VENIR la comida!
-< (it comes off on Friday. I'm going to walk to your door. it's eleven minutes. I'm planning to take forty.) @voice
-= (el viernes me la quitan. voy a ir andando a tu casa. son once minutos. pienso tardar cuarenta.)
+< (it comes off on Friday. I'm going to walk to your door. it's ten minutes. I'm planning to take all afternoon.) @voice
+= (el viernes me la quitan. voy a ir andando a tu casa. son diez minutos. pienso tardar toda la tarde.)

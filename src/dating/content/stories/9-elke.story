@@ -64,7 +64,7 @@ chapter 2
   = Eso es trampa. Además, Sepp se lo come.
 
 chapter 3
-< We are at the start. I am so nervous that I have told the judge to sit. @gate
+< We are at the start. I am so nervous I have told the judge to sit. @gate
 = Estamos en la salida. Con los nervios le he dicho al juez que se siente y dé la pata.
 < No points. I didn't know the form had a box for that.
 = Cero puntos. No sabía que el impreso tuviera esa casilla.
@@ -297,7 +297,7 @@ chapter 10
 = Nueve rescates, dos medallas. El lunes se tumbó en la nieve y no quiso buscar.
 ? Is she ill? [1]
 = ¿Está enferma?
-  < The vet says that she's in perfect order. He said it as though it were a symptom.
+  < The vet says she's in perfect order. He said it as though it were a symptom.
   = El veterinario dice que está en perfecto orden. Lo dijo como si fuera un síntoma.
 ? What does Strudel think? [3]
 = ¿Qué opina Strudel?
@@ -335,7 +335,7 @@ chapter 11
   = Desde entonces lo sigue buscando. Dormida. Con las cuatro patas.
 ? She did nothing wrong! [1]
 = ¡Si no hizo nada mal!
-  < No. But nobody sat down with her afterwards. One has to sit down.
+  < No. But nobody sat down with her afterwards. You have to sit down.
   = No. Pero luego nadie se sentó con ella. Hay que sentarse.
 ? And you, afterwards? [3] : Who sat down with you, after yours?
 = ¿Y contigo, quién se sentó? : Después de los tuyos, ¿quién se sentó contigo?
@@ -387,12 +387,12 @@ chapter 12
   = Ni he mirado hacia atrás. ¿Lo has visto? Sabía de quién hablabas.
 ? Please come. [3]
 = Ven, por favor.
-  < You said it with "please". I... There's snow in my eye. From Wednesday. I'm at the door already.
-  = Lo has dicho con «por favor». Yo... Tengo nieve en el ojo. Del miércoles. Ya estoy en la puerta.
+  < You said it with "please". I... Strudel has found my shoes. He has never found shoes. I'm at the door already.
+  = Lo has dicho con «por favor». Yo... Strudel ha encontrado mis zapatos. Nunca había encontrado zapatos. Ya estoy en la puerta.
 ? Whose glove was it? [1]
 = ¿De quién era el guante?
-  < We've put up a notice. So far, eleven children have tried it on, only to be licked.
-  = Hemos puesto un cartel. Ya se lo han probado once niños, solo por los lametones.
+  < We've put up a notice. So far, half the school has tried it on, only to be licked.
+  = Hemos puesto un cartel. Ya se lo ha probado medio colegio, solo por los lametones.
 < I've changed the mug. I painted over it, with nail varnish. It says, "There are good dogs. Tell them." It leaks a little.
 = He cambiado la taza. La pinté encima, con esmalte de uñas. Pone: «Hay perros buenos. Díselo».
 < Will you drink out of it? @voice

@@ -59,8 +59,8 @@ chapter 2
   = Nunca lo hemos sabido. ¡Pero es acumulable!
 ? He's very handsome. [2]
 = Es muy apuesto.
-  < He took eleven days to grow, or one if you shout.
-  = Tarda once días en crecer, o uno si le gritas.
+  < He takes a week to grow, or a day if you shout.
+  = Tarda una semana en crecer, o un día si le gritas.
 < Now I'm meant to say that you must hurry, because the offer ends soon.
 = Ahora debería decirte que corras, que la oferta acaba pronto.
 < It doesn't. There's no offer. Come or don't, we're up there all the time. Is that a mole? @gate
