@@ -33,6 +33,7 @@ namespace {
 
 constexpr double kStep = 0.5;          // seconds after a tap, before the player looks again
 constexpr int kCoinsForAnswers = 1500;  // are not spent on anything else
+constexpr int kGemsForPeople = 300;     // likewise: whoever is next costs as much
 
 Casual::Game& TheGame() { return Casual::Game::Instance(); }
 GameSparksPlayer& Player() { return *TheGame().LocalPlayer(); }
@@ -61,7 +62,7 @@ bool IsFree(const Button& button) {
 constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImprove/mainButton",
                                  "tutorialChatScreen1/mainButton", "modalFlashEventReward/mainButton",
                                  "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton",
-                                 "tutorialSizzlePass/button"};
+                                 "tutorialSizzlePass/button",     "modalCalendar/missedDays/breakStreak"};
 
 }  // namespace
 
@@ -203,6 +204,7 @@ void DailyPlayer::LookAround() {
     Press("tabSwipeUI");
     if (!Press(std::string("CarouselMenu/") + icon)) continue;
     ClaimPass();
+    ClaimBothCalendars();
     Attend();
   }
 }
@@ -216,6 +218,14 @@ void DailyPlayer::ClaimPass() {
     run.Drag(from, to, 0.3);
     run.PassUnseen(kStep);
   }
+}
+
+// In a season's week it opens at the season.
+void DailyPlayer::ClaimBothCalendars() {
+  for (const char* tab : {"modalCalendar/tabs/season", "modalCalendar/tabs/daily"}) {
+    if (Press(tab) && TakeWhatIsFree()) run.PassUnseen(3);
+  }
+  if (FindVisible("modalCalendar/present/tag")) Press("modalCalendar/present");  // for a full streak
 }
 
 void DailyPlayer::WatchClips() {
@@ -267,7 +277,7 @@ bool DailyPlayer::TalkTo(PlayerNpcMatch& match) {
       const NpcMessagePtr message = choice->Message();
       if (!message) continue;
       const bool isAffordable =
-          message->costHC > 0 ? Player().Coins() >= message->costHC + 1500 : Player().SoftCurrency() >= message->costSC;
+          message->costHC > 0 ? Player().Coins() >= message->costHC + kGemsForPeople : Player().SoftCurrency() >= message->costSC;
       if (!isAffordable || (best && best->Message()->rewardHearts >= message->rewardHearts)) continue;
       best = choice.Get();
       chosen = number;

@@ -50,6 +50,7 @@ class DailyPlayer {
   // --- A sitting
   void LookAround();
   void ClaimPass();
+  void ClaimBothCalendars();
   void WatchClips();
   bool Talk();
   bool TalkTo(PlayerNpcMatch& match);
