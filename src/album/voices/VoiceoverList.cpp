@@ -1,5 +1,7 @@
 #include "album/voices/VoiceoverList.h"
 
+#include <algorithm>
+
 #include "dating/NpcCollection.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
@@ -18,8 +20,10 @@ COMPONENT(VoiceoverItem)
 void VoiceoverList::Describe(Binder& b) { FIELDS(VoiceoverList, list, title); }
 
 void VoiceoverList::Created() {
-  AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string&) {
-    if (changedNpc == npcId) Show(npcId);
+  AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string& key) {
+    if (changedNpc != npcId) return;
+    Show(npcId);
+    ShowRowOf(key);
   });
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] {
     if (npcId >= 0) Show(npcId);
@@ -34,6 +38,12 @@ void VoiceoverList::Show(int newNpcId) {
   rows = AlbumVoices().GetAllVoicelinesForNpc(npcId);
   list->SetTotalCount(static_cast<int>(rows.size()));
   list->RefillCells(isAnother ? 0 : std::max(list->GetNearestCellIndex() - 2, 0));
+}
+
+// A bought line moves up to the others that can be heard, and the player wants to hear it.
+void VoiceoverList::ShowRowOf(const std::string& key) {
+  const auto row = std::ranges::find(rows, key, &VoiceoverUIData::key);
+  list->RefillCells(row == rows.end() ? 0 : static_cast<int>(row - rows.begin()));
 }
 
 void VoiceoverItem::Describe(Binder& b) {

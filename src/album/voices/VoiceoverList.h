@@ -17,6 +17,8 @@ class VoiceoverList : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  void ShowRowOf(const std::string& key);
+
   Ref<RecyclingList> list;
   Ref<Label> title;
   int npcId = -1;

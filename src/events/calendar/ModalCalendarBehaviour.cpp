@@ -64,9 +64,9 @@ void ModalCalendarBehaviour::Describe(Binder& b) {
          buttons, collectedDescription, infoScreen, connectionPanel, streakTutorialPanel, panel, topDaily, topTutorial,
          topStreak, topSeason, tabsContent, timerContainer, headerCoverPanel, compensationPanel, timerDescription,
          timerDescription2, heartsAmount, seasonTitle, compensationAmount, seasonTimer, countdownTimer, avatarImage,
-         seasonBg, heartsAnim);
+         seasonBg, heartsAnim, collectedText);
   OPERATIONS(Modal, OnClaimButtonClick, OnRvClaimButtonClick, OnCloseButtonClick, OnInfoButtonClick,
-             OnCloseInfoButtonClick, OnStreakPanelClick, OnCompensationPanelClose);
+             OnCloseInfoButtonClick, OnStreakPanelClick, OnCompensationPanelClose, OnDoneButtonClick);
 }
 
 void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
@@ -183,6 +183,17 @@ void ModalCalendarBehaviour::SetTimerDescription(bool needToClaim) {
   timerDescription2->Say(needToClaim ? "calendar_collectDescription2" : "calendar_collectedDescription3");
   buttons->SetActive(needToClaim);
   collectedDescription->SetActive(!needToClaim);
+  collectedText->Say(HasGiftOnOtherTab() ? "calendar_oneMoreGift" : "calendar_collectedDescription1");
+}
+
+bool ModalCalendarBehaviour::HasGiftOnOtherTab() const {
+  return tabsContent->IsActive() &&
+         TheCalendar().IsThereSomethingToClaim(IsSeason() ? CalendarType::Daily : CalendarType::Season);
+}
+
+void ModalCalendarBehaviour::OnDoneButtonClick() {
+  if (!HasGiftOnOtherTab()) return OnCloseButtonClick();
+  if (!isClaiming) IsSeason() ? tabs->OnDailyTabClick() : tabs->OnSeasonTabClick();
 }
 
 void ModalCalendarBehaviour::Update() {

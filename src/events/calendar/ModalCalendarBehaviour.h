@@ -46,6 +46,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   void OnClaimButtonClick();
   void OnRvClaimButtonClick();
   void OnCloseButtonClick();
+  void OnDoneButtonClick();  // once the tab's gift is claimed
   void OnInfoButtonClick();
   void OnCloseInfoButtonClick();
   void OnStreakPanelClick();
@@ -78,6 +79,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   Steplet ShowCharacters();
   CalendarDay& CellOf(const CalendarPayment& payment) const;
   bool IsSeason() const { return tabs->CurrentTab() == CalendarType::Season; }
+  bool HasGiftOnOtherTab() const;
 
   Ref<CalendarStreakBar> streakBar;
   std::vector<Ref<CalendarDay>> days;
@@ -86,7 +88,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   Ref<Button> closeButton, claimButton, rvButton, infoButton;
   Ref<Node> rvButtonLoading, buttons, collectedDescription, infoScreen, connectionPanel, streakTutorialPanel, topDaily,
       topTutorial, topStreak, topSeason, tabsContent, timerContainer, headerCoverPanel, compensationPanel, panel;
-  Ref<Label> timerDescription, timerDescription2, heartsAmount, seasonTitle, compensationAmount;
+  Ref<Label> timerDescription, timerDescription2, heartsAmount, seasonTitle, compensationAmount, collectedText;
   Ref<CountDownBehaviour> seasonTimer, countdownTimer;
   Ref<Image> avatarImage, seasonBg;
   Ref<Animator> heartsAnim;

@@ -68,6 +68,10 @@ void ModalQuestEventBehavior::Created() {
 
 void ModalQuestEventBehavior::Update() {
   if (hand) hand->Update();
+  if (hand && popUp.IsCovered()) {  // it would point at what lies in front
+    HideTutorial();
+    popUp.Run(ShowTutorialIfNeeded());
+  }
 }
 
 // --- Opening and closing
@@ -332,6 +336,7 @@ void ModalQuestEventBehavior::OnUnlockedPuzzlePart(PuzzlePart part) {
 // --- The first claim
 
 Steplet ModalQuestEventBehavior::ShowTutorialIfNeeded() {
+  co_await Until([this] { return !popUp.IsCovered(); });
   co_await Seconds(0.45);  // the list has slid into its place
   if (hand || !playerQuestEvent || QuestEventManager::TutorialIsCompleted() || playerQuestEvent->ClaimAbleCount() < 1)
     co_return;
