@@ -164,6 +164,12 @@ TEST_F(ScrollTest, RowsAddedAboveDontMoveWhatIsSeen) {
   EXPECT_NEAR(Below("row4"), 0, 0.01f);
 }
 
+TEST_F(ScrollTest, ARowThatShrinksMovesOnlyWhatLiesBelowIt) {
+  Scene::Find("row0")->SetSize({300, 40});
+  Frames(1);
+  EXPECT_NEAR(Below("row1"), 40, 0.01f);
+}
+
 TEST_F(ScrollTest, FrozenItLeavesTheFingerToOthers) {
   scroll->isFrozen = true;
   Drag(100);

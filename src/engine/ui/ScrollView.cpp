@@ -13,6 +13,16 @@ COMPONENT(ScrollView)
 
 using namespace Scrolling;
 
+namespace {
+
+// Its upper left corner, since what is seen may change its own size.
+Vec3 PlaceInList(const Node& child) {
+  const Rect area = child.GetBox()->Area();
+  return child.Position() + Vec3(area.x, area.y + area.height);
+}
+
+}  // namespace
+
 void ScrollView::Describe(Binder& b) { FIELDS(ScrollView, content, vertical, horizontal, isFrozen); }
 
 bool ScrollView::IsReady() const { return content && content->GetBox() && Owner().GetBox(); }
@@ -131,7 +141,7 @@ bool ScrollView::Arrange() {
 
 void ScrollView::KeepInSight() {
   if (!seen || seen->Parent() != content.Get() || !seen->IsActive()) return;
-  const Vec3 by = seenAt - seen->Position();
+  const Vec3 by = seenAt - PlaceInList(*seen);
   const Vec2 shift{horizontal ? by.x : 0, vertical ? by.y : 0};
   if (shift == Vec2{}) return;
   content->SetPosition(content->Position() + shift);
@@ -152,7 +162,7 @@ void ScrollView::Remember() {
                         low + area.height > view.y;
     if (!isSeen) continue;
     seen = child;
-    seenAt = child->Position();
+    seenAt = PlaceInList(*child);
     return;
   }
 }
