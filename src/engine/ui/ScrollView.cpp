@@ -133,6 +133,7 @@ bool ScrollView::Arrange() {
     isPlaced = true;
     MoveCorner({RangeAcross().high, RangeUp().low});
   } else if (contentSize != content->Size()) {
+    Layout::Now(*content);  // its new size has moved the children that hang from its middle
     KeepInSight();
   }
   Remember();
