@@ -2,9 +2,10 @@
 //
 //   SDL_VIDEODRIVER=offscreen build/strip try.xml moments.png --play Appear --seconds 0.4 --frames 10
 //
-// try.xml is any template. Partials, clips and animators come from the content folders as they lie there, the rest
-// from the packed content.
+// try.xml is any template: a movement, or a whole screen with --width 360 --height 640. Partials, clips and animators
+// come from the content folders as they lie there, the rest from the packed content.
 #include <algorithm>
+#include <array>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -73,17 +74,15 @@ class Loose : public AssetSource {
 };
 
 // All bundles, with the largest sprites.
-void OpenBundles(const fs::path& folder) {
-  if (!fs::exists(folder)) return;
-  for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
-    const std::string path = entry.path().string();
-    const auto has = [&](const char* part) { return path.find(part) != path.npos; };
-    const bool isManifest = entry.path().filename() == entry.path().parent_path().filename() && has("AssetBundles");
-    if (!entry.is_regular_file() || isManifest || has("/fonts/") || has("/data.db") || has("sprites.md") ||
-        has("sprites.sm") || has("sprites-md") || has("sprites-sm")) {
-      continue;
+void OpenBundles(const fs::path& assets) {
+  for (const fs::path& folder : {assets / "AssetBundles" / "Android", assets / "Resources"}) {
+    if (!fs::exists(folder)) continue;
+    for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
+      const std::string path = entry.path().string();
+      const bool isSmaller = std::ranges::any_of(std::array{"sprites.md", "sprites.sm", "sprites-md", "sprites-sm"},
+                                                 [&](const char* part) { return path.find(part) != path.npos; });
+      if (entry.is_regular_file() && !isSmaller && path != folder / "Android") Library::Open(Bundle::Read(path));
     }
-    Library::Open(Bundle::Read(path));
   }
 }
 
@@ -130,8 +129,13 @@ void Stage(const Template& shown, const Options& options, int height) {
   Camera& camera = Node::Make("camera").Add<Camera>();
   camera.Owner().SetPosition({0, 0, -10});
   camera.orthographicSize = static_cast<float>(height / 2 / zoom / 100);
-  Node& node = shown.Make();
-  node.Each<Canvas>([&](Canvas& canvas) { canvas.SetScaleFactor(static_cast<float>(zoom)); });
+  Node &node = shown.Make(), *top = &node;
+  if (node.GetBox() && !node.Get<Canvas>()) {  // a screen, or a part of one
+    top = &Node::Make("canvas");
+    top->Add<Canvas>();
+    node.SetParent(top, Keep::LocalPlace);
+  }
+  top->Each<Canvas>([&](Canvas& canvas) { canvas.SetScaleFactor(static_cast<float>(zoom)); });
   for (double wait = options.Number("--from", "0"); wait > 0; wait -= 1.0 / 60) Frame::Run(std::min(wait, 1.0 / 60));
   const std::string state = options.Text("--play", "");
   if (state.empty()) return;

@@ -5,9 +5,14 @@
 #include <utility>
 
 #include "engine/base/Preferences.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
+
+static_assert(GameSparksPlayer::kStartCoins == AppSettings::kStartCoins);
+static_assert(GameSparksPlayer::kStartSC == AppSettings::kStartSC);
+
 namespace {
 
 int Balance(int64_t value) { return static_cast<int>(std::clamp<int64_t>(value, 0, std::numeric_limits<int>::max())); }

@@ -32,12 +32,36 @@ bool IsDuelLevel(const std::string& guid) {
 
 int32_t NewSeed() { return static_cast<int32_t>(DeviceClock::UtcNow().Ticks()); }
 
+constexpr const char* kComputerId = "AIFalse";
+
 NKPlayer ComputerPlayer(const std::string& id, const std::string& name, int rank, float speed, float foreSight) {
   const auto player = std::make_shared<GameSparksPlayer>(id, name);
   player->SetRank(rank);
   player->SetSpeed(speed);
   player->SetForeSight(foreSight);
   return player;
+}
+
+NKPlayer Trainer() {  // of the lessons
+  const auto trainer = ComputerPlayer("AI-trainer", Game::Instance().LocalizationEngine()->Get("Trainer"), 15, 8.5f, 3);
+  trainer->SetFacebookId("AI-trainer");
+  return trainer;
+}
+
+NKPlayer ComputerPlayerOfStrength(int strength) {  // that a developer has chosen
+  if (strength == 1) return ComputerPlayer(kComputerId, "EasyAI", 15, 8.5f, 3);
+  if (strength == 2) return ComputerPlayer(kComputerId, "AverageAI", 100, 8.9f, 6);
+  if (strength == 3) return ComputerPlayer(kComputerId, "HardAI", 500, 9.4f, 9.6f);
+  return ComputerPlayer(kComputerId, "", 0, 0, 0);
+}
+
+NKPlayer GuestOf(const Arena& arena) {
+  constexpr int kRanks = 300;
+  FastRandom random;
+  const int speed = random.Next(5, 10) + 1, foreSight = random.Next(2, 10) + 1;
+  const std::string name = Game::Instance().LocalizationEngine()->Get("Guest") + std::to_string(random.Next(200, 5000));
+  return ComputerPlayer(kComputerId, name, random.Next(arena.FromRank(), arena.FromRank() + kRanks),
+                        static_cast<float>(speed), static_cast<float>(foreSight));
 }
 
 }  // namespace
@@ -249,37 +273,15 @@ void OpponentSearch::MeetAI() {
 }
 
 NKPlayer OpponentSearch::GetPlayerAI() const {
-  Game& game = Game::Instance();
-  const ILocalizationEngine& texts = *game.LocalizationEngine();
-  const std::string id = "AIFalse";
-  if (!IsDone(2)) {
-    const auto trainer = ComputerPlayer("AI-trainer", texts.Get("Trainer"), 15, 8.5f, 3);
-    trainer->SetFacebookId("AI-trainer");
-    return trainer;
-  }
-  switch (game.forceAILevel) {
-    case 0:
-      break;
-    case 1:
-      return ComputerPlayer(id, "EasyAI", 15, 8.5f, 3);
-    case 2:
-      return ComputerPlayer(id, "AverageAI", 100, 8.9f, 6);
-    case 3:
-      return ComputerPlayer(id, "HardAI", 500, 9.4f, 9.6f);
-    default:
-      return ComputerPlayer(id, "", 0, 0, 0);
-  }
+  if (!IsDone(2)) return Trainer();
+  if (const int strength = Game::Instance().forceAILevel; strength != 0) return ComputerPlayerOfStrength(strength);
   if (const NKPlayer& selected = AIOpponentSelecter::Instance().Selected()) return selected;
   const MetricsGameEvent failed{.eventName = "failedToSelectFromAICycle",
                                 .parameters = Data::Members{{"arena", wish.arena->Id()}}};
-  game.MetricsEngine()->NewEventDesign("searchOpponent:" + failed.eventName, 1, failed.parameters);
-  game.MetricsEngine()->NewGameEvent(failed);
-  constexpr int kRanks = 300;
-  FastRandom random;
-  const int speed = random.Next(5, 10) + 1, foreSight = random.Next(2, 10) + 1;
-  const std::string name = texts.Get("Guest") + std::to_string(random.Next(200, 5000));
-  return ComputerPlayer(id, name, random.Next(wish.arena->FromRank(), wish.arena->FromRank() + kRanks),
-                        static_cast<float>(speed), static_cast<float>(foreSight));
+  IMetricsEngine& metrics = *Game::Instance().MetricsEngine();
+  metrics.NewEventDesign("searchOpponent:" + failed.eventName, 1, failed.parameters);
+  metrics.NewGameEvent(failed);
+  return GuestOf(*wish.arena);
 }
 
 // --- The one outcome. The observer may end the search as it hears of it. --------------------------------------------
