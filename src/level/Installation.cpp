@@ -23,7 +23,7 @@ void InstallLevel(Game& game) {
                  {.bundle = "global", .blueprint = "screenPreLevel_Normal", .canvas = 1, .isKept = Menu::Always});
   menu.AddScreen(MenuStep::ScreenPreLevel, menu.screenPreLevelHardBehaviour,
                  {.bundle = "global", .blueprint = "screenPreLevel_Hard", .canvas = 1, .isKept = Menu::Always});
-  menu.AddWork(MenuStep::ScreenPreLevel, [] { LevelAnalytics::LogStars(false); });
+  menu.AddWork(MenuStep::ScreenPreLevel, LevelAnalytics::LogRewardsOfKilledGame);
 }
 
 }  // namespace Corvana::Casual

@@ -26,13 +26,6 @@ T* MakeInterface(std::string_view bundle, std::string_view name, Node& container
   return node.Get<T>();
 }
 
-// The one that the lesson uses is free, and one is left to try again.
-void TopUpStock(int boosterId) {
-  SimpleBoosterCollection& stock = *Game::Instance().SimpleBoosterCollection();
-  if (const SimpleBoosterType* type = stock.GetBoosterType(boosterId))
-    stock.AddBooster(boosterId, std::max(2 - type->available, 1));
-}
-
 }  // namespace
 
 bool TutorialRenderer::WantsSpecialPieceStep() {
@@ -53,7 +46,7 @@ void TutorialRenderer::Created() {
     maskUI->Hide();
     const Tutorial& first = *level->CurrentTutorial();
     footerIsHidden = level->FooterSinglePlayer() && !first.IsBoosterTutorial();
-    if (first.IsBoosterTutorial()) TopUpStock(first.BoosterID());
+    if (first.IsBoosterTutorial()) LendBoosters(first.BoosterID());
   }
   level->Attach(*this);
   level->BoardProcessor().Attach(*this);
@@ -64,7 +57,24 @@ void TutorialRenderer::Update() {
   stateMachine.Update();
 }
 
+// The one that the lesson uses is free, and one is left to try again. Who leaves without a use gets them next time.
+void TutorialRenderer::LendBoosters(int boosterId) {
+  SimpleBoosterCollection& stock = *Game::Instance().SimpleBoosterCollection();
+  const SimpleBoosterType* type = stock.GetBoosterType(boosterId);
+  if (!type) return;
+  lentBooster = boosterId;
+  lentCount = std::max(2 - type->available, 1);
+  stock.AddBooster(boosterId, lentCount);
+}
+
+void TutorialRenderer::TakeBoostersBack() {
+  SimpleBoosterCollection& stock = *Game::Instance().SimpleBoosterCollection();
+  const int count = std::exchange(lentCount, 0);
+  if (count > 0) stock.RemoveBooster(lentBooster, std::min(count, stock.GetBoosterType(lentBooster)->available));
+}
+
 void TutorialRenderer::CleanUp() {
+  TakeBoostersBack();
   stateMachine.ChangeState(std::make_shared<StateIdle>());  // the state that leaves takes away what it shows
   characterBehaviour->Dismiss();
   boardLock.Release();

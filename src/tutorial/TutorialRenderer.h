@@ -52,6 +52,7 @@ class TutorialRenderer : public StagioBaseComponent, public ILevelPlayObserver, 
 
   void OnGameStarted() override { StartNextStep(); }
   void OnSpecialCreated(PieceWhorl&) override;
+  void OnBooster(int) override { lentCount = 0; }  // now they are the player's
   void OnProcessingCompleted() override;
   void OnGameFinished(bool) override { CleanUp(); }
   void OnUnloadGame() override { CleanUp(); }
@@ -59,12 +60,15 @@ class TutorialRenderer : public StagioBaseComponent, public ILevelPlayObserver, 
 
  private:
   void AddSpecialPieceStep();
+  void LendBoosters(int boosterId);
+  void TakeBoostersBack();
 
   LevelPlay* level = nullptr;
   GameStateMachine stateMachine;
   Ref<TutorialCharacterBehaviour> characterBehaviour;
   Ref<TutorialHeaderBehaviour> tutorialHeader;
   Ref<IngameUIMaskBehavior> maskUI;
+  int lentBooster = 0, lentCount = 0;
   bool footerIsHidden = false;  // until the last step is done
   bool waitingToTriggerSpecialTutorial = false;
 };

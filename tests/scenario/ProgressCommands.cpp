@@ -16,6 +16,7 @@
 #include "menus/Menu.h"
 #include "online/cache/NKCache.h"
 #include "quests/QuestEventManager.h"
+#include "services/game/Api.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -81,8 +82,10 @@ void AddAlbum(Facts& progress) {
   };
   const NKCache::Records records{record("animatedCg", "playerAnimatedCgData"), record("player", "playerVoiceoverData"),
                                  record("roomsSystem", "playerData")};
-  for (const NKStorageRecord& stored : Game::Instance().NakamaCache()->StorageRead(records, true))
-    progress[stored.record] = stored.recordValue;
+  for (const NKStorageRecord& stored : Game::Instance().NakamaCache()->StorageRead(records, true)) {
+    // As the game server hands it to another device.
+    if (!stored.recordValue.empty()) progress[stored.record] = Services::AsStored(stored.recordValue);
+  }
 }
 
 Facts Progress() {

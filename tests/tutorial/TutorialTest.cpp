@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "boosters/SimpleBoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LessonCheck.h"
 #include "data/levels/LevelText.h"
@@ -123,6 +124,11 @@ TEST(TutorialTest, ABoostersStepTrapsNobody) {
     ASSERT_TRUE(Lessons::HandPixels());
     game.TapAt(*Lessons::HandPixels());
   };
+  const SimpleBoosterType& booster = *Game::Instance().SimpleBoosterCollection()->GetBoosterType(1);
+  game.Play(level + " step B1 0.2");
+  EXPECT_EQ(booster.available, 2);
+  game.Level().EndGame();
+  EXPECT_EQ(booster.available, 0) << "it was left without a use, and lends them again";
   game.Play(level + " step B1 0.2");
   auto shuffle = game.Level().Pause();
   followHand();  // a press that begins no aiming

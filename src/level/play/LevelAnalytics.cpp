@@ -10,7 +10,7 @@ namespace Corvana::Casual::LevelAnalytics {
 
 namespace {
 
-constexpr const char* kCoinsToTell = "coinsOfStarsToTell";
+constexpr const char *kCoinsToTell = "coinsOfStarsToTell", *kGemsToTell = "gemsOfHardLevelToTell";
 
 void LogTutorialFinished(const LevelPlay& level) {
   const int position = level.LevelPosition();
@@ -23,12 +23,18 @@ void LogTutorialFinished(const LevelPlay& level) {
   if (position == 3) SingularHelper::LogTutorialComplete();
 }
 
+void LogHardLevelBonus(int position) {
+  if (!Preferences::HasKey(kGemsToTell)) return;
+  FirebaseHelper::LogPlayerWalletEvent("hardLevelBonus");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(Preferences::GetInt(kGemsToTell), "hardLevelBonus", "hc",
+                                              {.level = position});
+  Preferences::Delete(kGemsToTell);
+  Preferences::Flush();
+}
+
 void LogRewards(const LevelPlay& level) {
   FirebaseHelper::LogPlayerWalletEvent("levelAfter", {.logMultiplier = level.Reward().passMultiplier > 0});
-  if (!level.LevelVersion()->IsHardLevel()) return;
-  FirebaseHelper::LogPlayerWalletEvent("hardLevelBonus");
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(level.Reward().gems, "hardLevelBonus", "hc",
-                                              {.level = level.LevelPosition()});
+  LogHardLevelBonus(level.LevelPosition());
 }
 
 }  // namespace
@@ -90,8 +96,9 @@ void LogFinish(std::string_view action) {
   LevelAttemptCounter::Clear(attempt.level);
 }
 
-void NoteStars(int coins) {
-  Preferences::SetInt(kCoinsToTell, coins);
+void NoteRewards(const LevelReward& reward, bool isHardLevel) {
+  Preferences::SetInt(kCoinsToTell, reward.SoftCurrency());
+  if (isHardLevel) Preferences::SetInt(kGemsToTell, reward.gems);
   Preferences::Flush();
 }
 
@@ -101,6 +108,11 @@ void LogStars(bool hasMultiplier) {
                                               {.logMultiplier = hasMultiplier});
   Preferences::Delete(kCoinsToTell);
   Preferences::Flush();
+}
+
+void LogRewardsOfKilledGame() {
+  LogStars(false);
+  LogHardLevelBonus(Game::Instance().LocalPlayer()->Level());
 }
 
 }  // namespace Corvana::Casual::LevelAnalytics

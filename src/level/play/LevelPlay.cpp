@@ -189,7 +189,7 @@ void LevelPlay::RecordWin() {
     NpcHelper::SaveLastFinishedLevel(LevelPosition());
   }
   player.Save();
-  LevelAnalytics::NoteStars(reward.SoftCurrency());
+  LevelAnalytics::NoteRewards(reward, levelVersion->IsHardLevel());
   if (paid.stars > 0) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
   OnWinRecorded.Raise();
