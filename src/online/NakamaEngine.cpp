@@ -130,7 +130,10 @@ void NakamaEngine::Initialize(NKOnAfterConnected afterConnected, NKOnAfterDiscon
 }
 
 bool NakamaEngine::HasServer() const { return !AppSettings::Installed().gameServerHost.empty(); }
-void NakamaEngine::Disconnect() { NakamaManager::Instance().Disconnect(); }
+void NakamaEngine::Disconnect() {
+  isConnected = false;  // at once: who asks in this frame must connect anew
+  NakamaManager::Instance().Disconnect();
+}
 void NakamaEngine::ConnectAutoSelect() { NakamaManager::Instance().ConnectAutoSelect(); }
 void NakamaEngine::ClearSessionData() { NakamaManager::Instance().ClearSessionData(); }
 

@@ -356,6 +356,20 @@ TEST_F(PersonalDuelTest, WhoComesBackInTimePlaysOn) {
   EXPECT_EQ(game.Problems(), "");
 }
 
+TEST_F(PersonalDuelTest, AMoveThatComesBeforeALostOneIsPlayedAfterIt) {
+  BeginPlay(true);
+  const std::string first = NextMove(0);
+  std::string second = NextMove(1);
+  second[0] = '2';
+  Hear(kOpCodeMove, second);
+  game.Frames(50 * 3);
+  EXPECT_FALSE(IsOver());
+  EXPECT_EQ(level.TotalMoveCount(), 0);
+  for (const std::string& move : {first, second}) Hear(kOpCodeMove, move);
+  EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }, 20));
+  EXPECT_EQ(level.TotalMoveCount(), 2);
+}
+
 TEST_F(PersonalDuelTest, WhatIsToldAgainOfATurnDoesntEndTheNext) {
   BeginPlay(true, 4, 1);
   Hear(kOpCodeTurnStart, "\x01");

@@ -111,6 +111,7 @@ TEST_F(NakamaEngineTest, APauseDisconnectsAndTheReturnConnectsIfItWasWanted) {
   EXPECT_EQ(After(20), "connected");
 
   Server().Disconnect();
+  EXPECT_FALSE(Server().IsConnected()) << "who asks in the same frame would call in vain";
   After();
   Scene::SetPaused(true);
   Scene::SetPaused(false);

@@ -62,7 +62,8 @@ bool IsFree(const Button& button) {
 constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImprove/mainButton",
                                  "tutorialChatScreen1/mainButton", "modalFlashEventReward/mainButton",
                                  "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton",
-                                 "tutorialSizzlePass/button",     "modalCalendar/missedDays/breakStreak"};
+                                 "tutorialSizzlePass/button",     "modalCalendar/missedDays/breakStreak",
+                                 "modalPrivacySettings/backButton", "modalPrivacySettings/backText"};
 
 }  // namespace
 

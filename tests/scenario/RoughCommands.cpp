@@ -74,7 +74,8 @@ void RoughPlayer::Tap(Vec2 place, int taps) {
   const std::string where = Whereabouts(place);
   const bool isAnEnd = where.find("AccountDeleted/panel/yesButton") != where.npos ||
                        where.find("QuitGame/panel/quitButton") != where.npos;
-  if (isAnEnd && Below(10) > 0) return;  // else nobody would come far
+  const bool endsTheBooks = where.find("analyticsSwitch") != where.npos;
+  if (endsTheBooks || (isAnEnd && Below(10) > 0)) return;  // else nobody would come far
   Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + where);
   for (; taps > 0; --taps) run.TapUnseen(place);
 }
@@ -104,7 +105,6 @@ void RoughPlayer::UseTwoFingers() {
 
 void RoughPlayer::LeaveForAMoment() {
   Note("into the background and back");
-  AllowErrors("Disconnected from the game server.");  // which cuts a sync that is under way
   Input::FeedPaused(true);
   run.PassUnseen(0.02 * Below(20));
   Input::FeedPaused(false);
@@ -141,6 +141,8 @@ void RoughPlayer::Act() {
 
 // play roughly ACTIONS [SEED]
 void PlayRoughly(Run& run, const Line& line) {
+  // Who leaves the game for a moment cuts a sync that is under way, and may come back too late to a duel.
+  for (const char* words : {"Disconnected from the game server.", "Match not found"}) AllowErrors(words);
   constexpr const char* kLeftKey = "play roughly";  // after the game was closed in the middle of it
   const auto kept = run.world.values.extract(kLeftKey);
   const int actions = ToInt(kept ? kept.mapped() : Word(line, 2)), seed = line.words.size() > 3 ? ToInt(line.words[3]) : 1;

@@ -112,7 +112,12 @@ void GoHome(Run& run, const Line&) {
     PlaceGift(run);
     // The calendar's first lesson has no other way out than its gift.
     if (const Node* firstGift = FindVisible("modalCalendar/claim")) firstGift->Get<Button>()->Press();
-    HomeMenu().IsVisible() || FindVisible("modalStoreSheet") ? Input::FeedBack() : game.LevelPlay()->Loader().Unload();
+    if (HomeMenu().IsVisible() || FindVisible("modalStoreSheet")) {
+      Input::FeedBack();
+    } else if (game.LevelPlay()->Phase() != LevelPhase::Stopped || tries % 5 == 4) {
+      // A level that is about to begin has told of its life, and takes it then.
+      game.LevelPlay()->Loader().Unload();
+    }
   }
   throw Difference("the back key doesn't lead home");
 }

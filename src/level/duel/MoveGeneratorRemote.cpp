@@ -1,5 +1,7 @@
 #include "level/duel/MoveGeneratorRemote.h"
 
+#include <algorithm>
+
 #include "engine/base/Callback.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
@@ -82,10 +84,13 @@ void MoveGeneratorRemote::Read(const NKMatchData& received) {
   }
 }
 
-// A turn has only so many moves, and a number is played once.
+// A turn has only so many moves, and a number is played once. Who comes back may hear a new move before those that they
+// have missed: it is told again with them.
 void MoveGeneratorRemote::Queue(DuelMoveMessage move) {
+  const int next = std::max(Playing().TotalMoveCount(), lastMoveNumber) + (move.isBooster ? 0 : 1);
   const bool isRepeated = !move.isBooster && move.moveNumber <= lastMoveNumber;
-  if (isRepeated || static_cast<int>(receivedMoves.size()) >= Playing().MovesPerTurn()) return;
+  const bool isEarly = move.moveNumber > next && move.moveNumber < next + Playing().MovesPerTurn();
+  if (isRepeated || isEarly || static_cast<int>(receivedMoves.size()) >= Playing().MovesPerTurn()) return;
   if (IsDue(move)) lastMoveTimeStamp = 0;
   lastMoveNumber = move.moveNumber;
   receivedMoves.push_back(std::move(move));
