@@ -70,13 +70,17 @@ void ModalCalendarBehaviour::Describe(Binder& b) {
 }
 
 void ModalCalendarBehaviour::Show(bool newIsFromLogin) {
-  if (!popUp.Show([this] { OnCloseButtonClick(); })) return;
+  const auto onBackButton = [this] {
+    compensationPanel->IsActive() ? OnCompensationPanelClose() : OnCloseButtonClick();  // the claim waits for it
+  };
+  if (!popUp.Show(onBackButton)) return;
   isFromLogin = newIsFromLogin;
   isClaiming = isRvReward = isOutdated = false;
   tabs->onDailySelected.Add(this, [this] { OnDailySelect(); });
   tabs->onSeasonSelected.Add(this, [this] { OnSeasonSelect(); });
   streakBar->onPaid.Add(this, [this](CalendarPayment& payment, Vec3 from) {
     FlyGains(payment, from);
+    ShowWhatIsLeft();
     popUp.Run(ShowCharacters());
   });
   TheCalendar().OnNewDay.Add(this, [this] { isOutdated = true; });
@@ -183,7 +187,13 @@ void ModalCalendarBehaviour::SetTimerDescription(bool needToClaim) {
   timerDescription2->Say(needToClaim ? "calendar_collectDescription2" : "calendar_collectedDescription3");
   buttons->SetActive(needToClaim);
   collectedDescription->SetActive(!needToClaim);
-  collectedText->Say(HasGiftOnOtherTab() ? "calendar_oneMoreGift" : "calendar_collectedDescription1");
+  ShowWhatIsLeft();
+}
+
+// The streak's present is gone tomorrow, and the other tab's gift, too: neither is to be overlooked.
+void ModalCalendarBehaviour::ShowWhatIsLeft() {
+  const bool isAllClaimed = !TheCalendar().StreakRewardIsWaiting() && !HasGiftOnOtherTab();
+  collectedText->Say(isAllClaimed ? "calendar_collectedDescription1" : "calendar_oneMoreGift");
 }
 
 bool ModalCalendarBehaviour::HasGiftOnOtherTab() const {
@@ -192,8 +202,11 @@ bool ModalCalendarBehaviour::HasGiftOnOtherTab() const {
 }
 
 void ModalCalendarBehaviour::OnDoneButtonClick() {
-  if (!HasGiftOnOtherTab()) return OnCloseButtonClick();
-  if (!isClaiming) IsSeason() ? tabs->OnDailyTabClick() : tabs->OnSeasonTabClick();
+  if (isClaiming) return;
+  const bool presentIsWaiting = TheCalendar().StreakRewardIsWaiting();
+  if (presentIsWaiting && !IsSeason()) return streakBar->OnClaimClick();
+  if (!presentIsWaiting && !HasGiftOnOtherTab()) return OnCloseButtonClick();
+  IsSeason() ? tabs->OnDailyTabClick() : tabs->OnSeasonTabClick();
 }
 
 void ModalCalendarBehaviour::Update() {

@@ -79,6 +79,7 @@ class ModalCalendarBehaviour : public StagioBaseComponent {
   Steplet ShowCharacters();
   CalendarDay& CellOf(const CalendarPayment& payment) const;
   bool IsSeason() const { return tabs->CurrentTab() == CalendarType::Season; }
+  void ShowWhatIsLeft();
   bool HasGiftOnOtherTab() const;
 
   Ref<CalendarStreakBar> streakBar;
