@@ -1,5 +1,7 @@
 #include "album/viewer/ScreenLargeImageBehaviour.h"
 
+#include <algorithm>
+
 #include "engine/scene/Time.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -13,6 +15,11 @@ bool IsNarrowerThan9To16() {
   return screen.x / screen.y < 0.56f;
 }
 
+// Neither sold nor a prize at present: the player is told where such pieces come from.
+bool IsOutOfReach(const PuzzleCgPart& part) {
+  return !part.Unlocked && !part.IsPurchasable() && !part.IsGivenAsRewardInCurrentActiveLiveOps();
+}
+
 std::vector<PuzzlePart> BothParts(int cgId) { return {{cgId, 1}, {cgId, 2}}; }
 
 PlayerPuzzleCgs& PuzzlesInViewer() { return *Game::Instance().PlayerPuzzleCgs(); }
@@ -23,7 +30,7 @@ COMPONENT(ScreenLargeImageBehaviour)
 
 void ScreenLargeImageBehaviour::Describe(Binder& b) {
   using Item = ScreenLargeImageBehaviour;
-  FIELDS(Item, animator, image, imageSquare, imageTall, imagePuzzle, bottomDefault, bottomEventOver,
+  FIELDS(Item, animator, image, imageSquare, imageTall, imagePuzzle, bottomDefault, bottomEventOver, wayToPieces,
          textPriceAllPieces);
   OPERATIONS(Item, OnClickBuyAllPieces);
 }
@@ -64,6 +71,7 @@ void ScreenLargeImageBehaviour::ShowBottomBar() {
   const bool isSoldWhole = puzzle && puzzle->AllPiecesPurchasable();
   bottomEventOver->SetActive(isSoldWhole);
   bottomDefault->SetActive(!isSoldWhole);
+  wayToPieces->SetActive(puzzle && std::ranges::any_of(puzzle->Parts, IsOutOfReach));
   textPriceAllPieces->text = std::to_string(PuzzlesInViewer().PriceOf(BothParts(picture)));
 }
 

@@ -35,7 +35,7 @@ class ScreenLargeImageBehaviour : public StagioBaseComponent, public IPlayerPuzz
   Ref<Animator> animator;
   Ref<Image> image, imageSquare, imageTall;  // the last for screens that are narrower than 9:16
   Ref<LargePuzzleImage2PiecesBehavior> imagePuzzle;
-  Ref<Node> bottomDefault, bottomEventOver;
+  Ref<Node> bottomDefault, bottomEventOver, wayToPieces;
   Ref<Label> textPriceAllPieces;
 
   Ref<PlayerNpcMatch> match;  // none for a puzzle picture
