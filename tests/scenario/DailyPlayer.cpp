@@ -63,7 +63,8 @@ constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImp
                                  "tutorialChatScreen1/mainButton", "modalFlashEventReward/mainButton",
                                  "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton",
                                  "tutorialSizzlePass/button",     "modalCalendar/missedDays/breakStreak",
-                                 "modalPrivacySettings/backButton", "modalPrivacySettings/backText"};
+                                 "modalPrivacySettings/backButton", "modalPrivacySettings/backText",
+                                 "compensation/mainButton"};
 
 }  // namespace
 
@@ -224,7 +225,9 @@ void DailyPlayer::ClaimPass() {
 // In a season's week it opens at the season.
 void DailyPlayer::ClaimBothCalendars() {
   for (const char* tab : {"modalCalendar/tabs/season", "modalCalendar/tabs/daily"}) {
-    if (Press(tab) && TakeWhatIsFree()) run.PassUnseen(3);
+    if (!FindVisible("modalCalendar")) return;
+    Press(tab);
+    if (TakeWhatIsFree()) run.PassUnseen(3);
   }
   if (FindVisible("modalCalendar/present/tag")) Press("modalCalendar/present");  // for a full streak
 }

@@ -363,8 +363,8 @@ chapter 12
 = Y levantó la cabeza. Tenías que verla. Como quien oye su propia puerta.
 < "There is no certificate," she said. "I am looking at it. It slouches."
 = «No hay diploma —dijo—. Lo estoy viendo. Y se sienta torcido».
-< The ROOF! We did nine minutes! They cut the news!
-= ¡Se cayó el PLATÓ! ¡Estuvimos nueve minutos!
+< The ROOF! We did fourteen minutes! They cut the news!
+= ¡Se cayó el PLATÓ! ¡Estuvimos catorce minutos!
 < The weatherman had to wait, with a cloud in his hand! And at the end there was only the mango left. @gate
 = ¡Cortaron las noticias! ¡El del tiempo, esperando con una nube en la mano! Y al final solo quedaba el mango.
 < Neither of us said it. We looked at each other, and we both left it alone. It was the longest pause of my career.

@@ -110,8 +110,8 @@ chapter 4
   = La primera mañana libre de Teo en ocho meses. Me pidió perdón. ÉL a MÍ.
 ? That's love, by the gram [3] : That isn't terror, Mei. That's love, by the gram.
 = Eso es cariño, al gramo : Eso no es terror, Mei. Es cariño, pesado al gramo.
-  < Nine kilos, in Teo's case. I have never been given so much of anything.
-  = Nueve kilos, en el caso de Teo. Nunca me habían dado tanto de nada.
+  < Six kilos, in Teo's case. I have never been given so much of anything.
+  = Seis kilos, en el caso de Teo. Nunca me habían dado tanto de nada.
 > What did you say?
 = ¿Y qué les dijiste?
 < That their handwriting is a disgrace. Then I lost about 15 millilitres, from the eyes.

@@ -64,8 +64,8 @@ chapter 2
 chapter 3
 < Right. I've two balloons, a barometer and a flask. I'm going up to the lighthouse to measure everything. @gate
 = Bien. Llevo dos globos, un barómetro y un termo. Me subo al faro a medirlo todo.
-< Nine hours, and not a cloud from here to Canada. I don't like it.
-= Nueve horas, y ni una nube de aquí a Canadá. No me gusta.
+< A whole day, and not a cloud from here to Canada. I don't like it.
+= Un día entero, y ni una nube de aquí a Canadá. No me gusta.
 < #3
 ? So you've won? [1]
 = Entonces, ¿has ganado?

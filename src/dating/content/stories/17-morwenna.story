@@ -369,8 +369,8 @@ chapter 12
   = ¡Eso ESPERO! ¡No lo comprobé! Lo supe, y seguí aterrada, comodísima.
 ? How did you know it was me? [3]
 = ¿Cómo supiste que era yo?
-  < It had a hedgehog in it. You'd brought him OUT. For the stars. I'll never write a better ending, and I've got nine graves to choose from.
-  = Llevaba un erizo. Lo habías SACADO. A ver las estrellas. No escribiré un final mejor, y tengo nueve tumbas donde elegir.
+  < It had a hedgehog in it. You'd brought him OUT. For the stars. I'll never write a better ending, and I've a whole churchyard to choose from.
+  = Llevaba un erizo. Lo habías SACADO. A ver las estrellas. No escribiré un final mejor, y tengo un cementerio entero donde elegir.
 ? It could've been the mayor. [1]
 = Podía ser el alcalde.
   < He had my sleeve! I was fully booked on that side!

@@ -327,8 +327,8 @@ chapter 11
 chapter 12
 > You were EARLY.
 = Llegaste ANTES de hora.
-< I was there for ALL of it! The soup took nine minutes! You told me about a bus! At 21:14 you laughed, and there was a crumb! I have it all! @voice
-= ¡Estuve TODO el rato! ¡La sopa duró nueve minutos! ¡Contaste lo de un autobús! ¡A las 21:14 te reíste, y había una miga! ¡Lo tengo todo!
+< I was there for ALL of it! The soup took ten minutes! You told me about a bus! At 21:14 you laughed, and there was a crumb! I have it all! @voice
+= ¡Estuve TODO el rato! ¡La sopa duró diez minutos! ¡Contaste lo de un autobús! ¡A las 21:14 te reíste, y había una miga! ¡Lo tengo todo!
 ? You took notes? [1]
 = ¿Tomaste apuntes?
   < In my HEAD! I didn't know it held such tiny things! It's full of mammoths!

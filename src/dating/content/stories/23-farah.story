@@ -297,8 +297,8 @@ chapter 10
   = Está en el coche. Lleva en el coche desde el lunes.
 < I have packed a white suit, and left my washing on the line at home. If I'm to be a superstition, I'll be a thorough one. @gate
 = Llevo un traje blanco, y he dejado ropa tendida en casa. Ya que voy a ser una superstición, seré concienzuda.
-< Day nine in Sequeros. I have never in my life seen such beautiful stars.
-= Día nueve en Sequeros. En mi vida había visto unas estrellas tan hermosas.
+< Day twelve in Sequeros. I have never in my life seen such beautiful stars.
+= Día doce en Sequeros. En mi vida había visto unas estrellas tan hermosas.
 
 chapter 11
 > Oh no. Not one cloud?

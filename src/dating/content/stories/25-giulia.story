@@ -23,8 +23,8 @@ chapter 1
 = No, el dinosaurio no. Más allá, en el rincón oscuro. El dinosaurio da más conversación.
 ? Why is she gloomy? [1]
 = ¿Por qué está triste?
-  < Nobody knows! There are nine books about it. I say it's the shoes.
-  = ¡No se sabe! Hay nueve libros sobre el tema. Yo digo que son los zapatos.
+  < Nobody knows! There are twenty books about it. I say it's the shoes.
+  = ¡No se sabe! Hay veinte libros sobre el tema. Yo digo que son los zapatos.
 ? Has she had lunch? [2]
 = ¿Y ella ha comido?
   < THANK you. Three centuries of scholars, and not one has asked.

@@ -317,8 +317,8 @@ chapter 11
 chapter 12
 > What did you say on air?
 = ¿Qué dijiste al aire?
-< Nothing. For nine seconds. It's a record. The whole town could hear me breathe. And then somebody started to talk, and it was me.
-= Nada. Nueve segundos. Es récord. Toda la ciudad me oyó respirar. Y entonces alguien empezó a hablar, y era yo.
+< Nothing. For a whole throw-in. It's a record. The whole town could hear me breathe. And then somebody started to talk, and it was me.
+= Nada. Lo que dura un saque de banda. Es récord. Toda la ciudad me oyó respirar. Y entonces alguien empezó a hablar, y era yo.
 ? Who else? [1]
 = ¿Y quién iba a ser?
   < No, but ME! Not her! In my rice voice!

@@ -239,8 +239,8 @@ chapter 9
   = No es más que un Principio con el Sombrero puesto.
 < I wrote "The End". Then I ruled some Lines beneath it and left them empty. For the next Reader. One has three Weeks, like Anybody.
 = Puse «Fin». Luego tracé debajo unas Rayas y las dejé en blanco. Para quien venga después. Tiene tres Semanas, como todo el Mundo.
-< There is a waiting List! At the Top is a Girl of nine, who holds that the Captain should have a Jet Pack. I am beside myself.
-= ¡Hay Lista de espera! La encabeza una Niña de nueve Años, que opina que el Capitán debería llevar Cohetes. No quepo en mí.
+< There is a waiting List! At the Top is a Girl of seven, who holds that the Captain should have a Jet Pack. I am beside myself.
+= ¡Hay Lista de espera! La encabeza una Niña de siete Años, que opina que el Capitán debería llevar Cohetes. No quepo en mí.
 ? Toast, with marmalade. [3]
 = Tostadas con mermelada.
   < I beg your...? Oh. OH. For Breakfast. You ANSWERED. Nobody ever answers a Novel.

@@ -235,8 +235,8 @@ chapter 9
 = Quedaba un chivo. Le busqué un sitio precioso, bien lejos, con monte. Se fue como un corderito. Llevaba mi bufanda.
 ? And how are you? [2]
 = ¿Y tú cómo estás?
-  < I slept for nine hours. In between I got up and told nobody to get off the table.
-  = He dormido nueve horas. Entre medias me levanté a decirle a nadie que bajara de la mesa.
+  < I slept for ten hours. In between I got up and told nobody to get off the table.
+  = He dormido diez horas. Entre medias me levanté a decirle a nadie que bajara de la mesa.
 ? He'll be happy there. [1]
 = Allí estará bien.
   < So I told him. He ate the address.

@@ -267,8 +267,8 @@ chapter 9
 chapter 10
 > Have you found a place?
 = ¿Has encontrado piso?
-< I've failed nine. One had a soft joist. One had a hard landlord.
-= Llevo nueve suspensos. Uno tenía una viga blanda. Otro, un casero duro.
+< I've failed sixteen. One had a soft joist. One had a hard landlord.
+= Llevo dieciséis suspensos. Uno tenía una viga blanda. Otro, un casero duro.
 < One was just fine, and I stood there hunting for what was wrong till they switched the lights off.
 = Uno estaba bien, y me quedé buscándole el fallo hasta que apagaron la luz.
 ? Which one was fine? [2]

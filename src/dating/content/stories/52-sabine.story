@@ -100,8 +100,8 @@ chapter 4
 = ¿No lo quería?
 < She left it on purpose. Got off in her jeans, the day before the wedding. Best thing she ever did.
 = Lo dejó aposta. Se bajó en vaqueros la víspera de la boda. Lo mejor que ha hecho nunca.
-< She has nine thousand ferns. She sings. I've been pitying her every day since I was 23.
-= Tiene nueve mil helechos. Canta. Y yo compadeciéndola a diario desde los 23.
+< She has four thousand ferns. She sings. I've been pitying her every day since I was 23.
+= Tiene cuatro mil helechos. Canta. Y yo compadeciéndola a diario desde los 23.
 < She has made me take one. I've never had anything that nobody was coming back for.
 = Me ha obligado a llevarme uno. Nunca había tenido nada que no fueran a venir a buscar.
 ? How do you feel? [1]
@@ -325,8 +325,8 @@ chapter 12
 = Le até una etiqueta a la mochila. «Hallado en el andén dos. Estado: arrepentido». Pensé: ¿a quién le sirve un hombre que no sabe despedirse?
 > Who on earth?
 = ¿A quién?
-< Nine thousand ferns. They have to be talked to, and never left. She sings, but she can't be everywhere. I put him on the 9:05.
-= A nueve mil helechos. Hay que hablarles y no dejarlos nunca. Ella canta, pero no da abasto. Lo he metido en el de las 9:05.
+< Four thousand ferns. They have to be talked to, and never left. She sings, but she can't be everywhere. I put him on the 9:05.
+= A cuatro mil helechos. Hay que hablarles y no dejarlos nunca. Ella canta, pero no da abasto. Lo he metido en el de las 9:05.
 ? The runaway bride? [2]
 = ¿A la novia fugada?
   < She sent a telegram. "Arrived. Awake. Useful with a watering can."

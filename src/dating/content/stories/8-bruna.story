@@ -209,8 +209,8 @@ chapter 8
 = ¿A compás?
 < In potatoes! In a whole sack of potatoes! So I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
 = ¡A patatas! ¡A saco de patatas! Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
-< Lola, nine years old, two teeth missing. The trombone was the last thing left in the school cupboard.
-= Lola, nueve años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
+< Lola, eight years old, two teeth missing. The trombone was the last thing left in the school cupboard.
+= Lola, ocho años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
 ? What did you say? [1]
 = ¿Y qué le dijiste?
   < I had "how dare you" all warmed up. What came out was "do you like guava cake?"
