@@ -371,7 +371,7 @@ chapter 12
   = He tachado dos tercios. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
 ? I like the lion. [2]
 = Me gusta el león.
-  < You have no taste whatever. I've never been so happy about anything.
-  = No tienes ningún gusto. Nada me había hecho tan feliz.
+  < You have no taste whatever. Move up.
+  = No tienes ningún gusto. Hazme sitio.
 < There's a new mark on the door. It's you. I did it while you were asleep, so it's lying down. I didn't write anything next to it. It's you. @voice
 = Hay una raya nueva en la puerta. Eres tú. La hice mientras dormías, así que está en horizontal. No he puesto nada al lado. Eres tú.

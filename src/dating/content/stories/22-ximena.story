@@ -334,7 +334,7 @@ chapter 12
 ? How did you fight him? [1]
 = ¿Cómo luchaste con él?
   < He put me on hold. For a whole round. With MUSIC.
-  = Me dejó en espera. Un asalto entero. Con MÚSICA.
+  = Me dejó en espera. Una caída entera. Con MÚSICA.
 < Then he had me on the ropes, and he raised his arms to finish it, and he roared out my name. "SU-SA-NA!" And the whole stadium went quiet.
 = Luego me tenía en las cuerdas, levantó los brazos para rematar y rugió mi nombre. «¡SU-SA-NA!». Y se calló todo el estadio.
 < And then four thousand people, very politely, corrected him. @gate

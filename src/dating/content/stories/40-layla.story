@@ -297,8 +297,8 @@ chapter 10
 chapter 11
 > Just like that?
 = ¿Así, sin más?
-< "Oh. All right." He put his hat on and went. Ten years! It weighs NOTHING! Why did nobody tell me it weighs nothing? @voice
-= «Ah. Vale». Se puso la gorra y se fue. ¡Diez años! ¡Si no pesa NADA! ¿Por qué no me dijo nadie que no pesa nada?
+< "Oh. All right." He put his hat on and went. Ten years! One little pinch, and it's over! I tell HORSES that, every day! @voice
+= «Ah. Vale». Se puso la gorra y se fue. ¡Diez años! ¡Un pinchacito y ya está! ¡Si es lo que les digo a los CABALLOS!
 ? I'm so proud of you! [2]
 = ¡Qué orgullo!
   < No. ...Sorry. It just comes out now. Thank you.
