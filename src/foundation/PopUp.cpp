@@ -9,6 +9,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "foundation/PopUpTurns.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -22,6 +23,11 @@ std::vector<int> PlaceInDrawingOrder(const Node& node) {
   std::reverse(place.begin(), place.end());
   return place;
 }
+
+struct Turns {
+  bool areTaken = false;
+};
+bool& TurnsAreTaken() { return Game::Instance().Owned<Turns>().areTaken; }
 
 }  // namespace
 
@@ -39,6 +45,12 @@ Node* PopUp::MakeNode(const std::type_info& type, const TemplateRef& blueprint, 
 
 // --- Opening
 
+void OpenInTurns(const std::function<void()>& openAll) {
+  TurnsAreTaken() = true;
+  Guard(nullptr, openAll);
+  TurnsAreTaken() = false;
+}
+
 bool PopUp::Show(std::function<void()> newOnBackButton) {
   if (!owner) return false;
   Node& node = owner->Owner();
@@ -50,7 +62,7 @@ bool PopUp::Show(std::function<void()> newOnBackButton) {
   if (style.isPresented) {
     node.SetActive(true);
     node.ToFront();
-    style.appearDelay > 0 ? Run(AppearLater()) : Appear();
+    TurnsAreTaken() || style.appearDelay > 0 ? Run(AppearLater()) : Appear();
   }
   Game::Instance().Open(*this);
   return true;
@@ -73,7 +85,8 @@ bool PopUp::IsCovered() const {
 }
 
 Steplet PopUp::AppearLater() {
-  co_await Seconds(style.appearDelay);
+  if (TurnsAreTaken()) co_await Until([this] { return !IsCovered(); });
+  if (style.appearDelay > 0) co_await Seconds(style.appearDelay);
   Appear();
 }
 

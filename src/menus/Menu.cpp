@@ -9,6 +9,7 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "foundation/PopUpTurns.h"
 #include "menus/MainUIBehaviour.h"
 
 namespace Corvana::Casual {
@@ -121,8 +122,10 @@ void Menu::OpenFirstScreen() {
 }
 
 void Menu::ShowDuePopUps(bool isInitialGameLoad) {
-  if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);
-  RunInOrder(firstLoadPopUps, introCinematic ? std::optional(FirstLoadPopUp::Splash) : std::nullopt);
+  OpenInTurns([&] {
+    if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);
+    RunInOrder(firstLoadPopUps, introCinematic ? std::optional(FirstLoadPopUp::Splash) : std::nullopt);
+  });
 }
 
 void Menu::Reset() {

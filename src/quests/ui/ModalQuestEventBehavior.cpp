@@ -336,7 +336,8 @@ void ModalQuestEventBehavior::OnUnlockedPuzzlePart(PuzzlePart part) {
 // --- The first claim
 
 Steplet ModalQuestEventBehavior::ShowTutorialIfNeeded() {
-  co_await Until([this] { return !popUp.IsCovered(); });
+  // The hand is drawn in front of everything.
+  co_await Until([this] { return !popUp.IsCovered() && !Game::Instance().Menu()->screenSplash; });
   co_await Seconds(0.45);  // the list has slid into its place
   if (hand || !playerQuestEvent || QuestEventManager::TutorialIsCompleted() || playerQuestEvent->ClaimAbleCount() < 1)
     co_return;
