@@ -1,6 +1,7 @@
 #include "level/header/LevelTargetBehaviour.h"
 
 #include <algorithm>
+#include <set>
 
 #include "data/levels/FactoryTags.h"
 #include "engine/assets/Library.h"
@@ -55,7 +56,7 @@ constexpr TargetKind kKinds[] = {
     {"plantBlocker", "targetPlant", "target-plant-blocker-2"},
     {"safe", "targetSafe", "target-diamond"},
     {"safeBlocker", "targetSafe", "target-diamond"},
-    {"singleBalloon", "targetSingleBalloon", "target-balloon"},
+    {"singleBalloon", "targetSingleBalloon", "target-balloon-0"},
     {"star", "targetStar", "target-Star"},
     {"starBlocker", "targetStar", "target-Star"},
     {"targetGallery", "targetTargetGallery", "target-target-gallery"},
@@ -92,6 +93,13 @@ std::string_view GetTargetChocolateName(const LevelVersion& version) {
   return isColoured ? "target-brickwall-colored" : "target-brickwall-neutral";
 }
 
+// In the colour of the balloons when all have the same.
+std::string GetTargetBalloonName(const LevelVersion& version) {
+  std::set<int> colours;
+  HasPiece(version, "singleBalloon", [&](const auto& balloon) { return !colours.insert(balloon.colour).second; });
+  return "target-balloon-" + std::to_string(colours.size() == 1 ? *colours.begin() : 0);
+}
+
 // With a flower when all of them have one.
 std::string_view GetTargetPlantSpriteName(const LevelVersion& version) {
   const bool isBare = HasPiece(version, "plantBlocker", [](const auto& plant) { return plant.layers == 1; });
@@ -122,6 +130,7 @@ SpriteRef LevelTargetBehaviour::GetTargetSprite(const Target& target, const Leve
   if (!kind) return nullptr;
   if (kind->nameKey == "targetChocolate") return Library::Require<Sprite>(GetTargetChocolateName(version));
   if (kind->nameKey == "targetPlant") return Library::Require<Sprite>(GetTargetPlantSpriteName(version));
+  if (kind->nameKey == "targetSingleBalloon") return Library::Require<Sprite>(GetTargetBalloonName(version));
   return Library::Require<Sprite>(kind->icon);
 }
 
