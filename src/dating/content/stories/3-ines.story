@@ -49,15 +49,11 @@ chapter 2
 = Quedan dos minutos. A todo el mundo le hago una pregunta antes de atracar.
 < The ferry is yours for a day. Full tank, no timetable. Where do you take me?
 = El ferri es tuyo un día entero. Depósito lleno, sin horario. ¿Adónde me llevas?
-? Somewhere with lunch. [1]
-= A donde den de comer.
-  < A sound navigator. Continents have been found with less of a plan.
-  = Buen rumbo. Con menos plan se han descubierto continentes.
-? Across, but slowly [2] : Just across. But I'd make it take all day.
+? Across, but slowly [1] : Just across. But I'd make it take all day.
 = Enfrente, pero despacio : Solo hasta enfrente. Pero tardando todo el día.
   < That is either very romantic or engine trouble.
   = Eso es muy romántico o es una avería.
-? Past the lighthouse [3] : Out past the lighthouse, until we run out of map.
+? Past the lighthouse [2] : Out past the lighthouse, until we run out of map.
 = Más allá del faro : Más allá del faro, hasta que se acabe el mapa.
   < Ah. You would say that. Of all the places.
   = Vaya. Tenías que decir justo eso.

@@ -53,11 +53,7 @@ chapter 2
 = «Nadie se dio cuenta».
   < Oh, that's lovely. That's a warm bath. I'm stealing it.
   = Ay, qué bonito. Es como un baño caliente. Te lo robo.
-? "It isn't too late." [2]
-= «Aún estás a tiempo».
-  < Four words and I need to sit down. Who ARE you?
-  = Cuatro palabras y tengo que sentarme. ¿Pero tú quién ERES?
-? "She'll write back." [3]
+? "She'll write back." [2]
 = «Ella te contestará».
   < That one's cheating. It came true while I was reading it.
   = Eso es trampa. Se ha cumplido mientras lo leía.
