@@ -73,11 +73,11 @@ void ChatOverviewItemBehaviour::Configure(class PlayerNpcMatch& newMatch, Node& 
   onLoadChatDetails = std::move(newOnLoadChatDetails);
   const std::string& name = match->Npc().Name();
   textName->text = CrossPromoManager::IsNpcFromCrossPromo(match->npcId) ? "🍒🔥💋" + name + "💋🔥🍑" : name;
+  Owner().SetParent(&content, Keep::LocalPlace);  // the list is as wide as the screen, and the preview as the list
+  Owner().SetPlace({});
   UpdateMessage();
   UpdateOnlineStatus();
   PlayCorrectStateAnimation();
-  Owner().SetParent(&content, Keep::LocalPlace);
-  Owner().SetPlace({});
 }
 
 void ChatOverviewItemBehaviour::UpdateMessage() {
