@@ -201,6 +201,8 @@ class HttpServer::Connection final : public ServerSocket {
         return;
       case Fault::Kind::Failing:
         return Answer(routes.errorResponse({500, "Internal Server Error"}));
+      case Fault::Kind::Garbage:
+        return Answer({200, "<!DOCTYPE html><html><body>Welcome! Room number?</body></html>", "text/html"});
       case Fault::Kind::Twice:
         Answer(routes.Answer(reader.request));
         if (state == State::Answered) Answer(routes.Answer(reader.request));

@@ -20,6 +20,7 @@ struct Fault {
     Slow,     // requests are carried out at once, and answered `seconds` later
     Failing,  // every request gets a 500
     Twice,    // every request is carried out and answered twice
+    Garbage,  // every request gets a web page, as from a hotel that wants a login first
   };
   Kind kind = Kind::None;
   double seconds = 0;

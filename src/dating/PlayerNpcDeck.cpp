@@ -89,7 +89,12 @@ void PlayerNpcDeck::OnLoaded(bool isNew) {
 void PlayerNpcDeck::Create() {
   for (const Npc* npc : Roster().GetUnlockedNps(kDeckArena, isVip)) AddDeckItem({npc->Id(), true});
   SortNewestFirst();
-  stored.Create();  // the deck that the account has already still replaces it
+  // The first start may have come without configuration, which tells who is in which deck: then the next deals anew,
+  // unless the player has touched a card.
+  const auto isConfigured = [](const PlayerNpcDeckItem& card) {
+    return RemoteConfigNpc(card.npcId, false).remoteConfigFound;
+  };
+  if (std::ranges::any_of(Cards(), isConfigured)) stored.Create();  // the account's own deck still replaces it
 }
 
 // Answers whether it has to be saved.

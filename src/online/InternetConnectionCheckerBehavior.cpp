@@ -34,7 +34,7 @@ Steplet InternetConnectionCheckerBehavior::Probe() {
   }
 
   connectionIsAvailable = request->IsDone() && request->Error().empty();
-  if (connectionIsAvailable) {
+  if (ConnectionIsAvailable()) {
     attempt = 0;
     OnConnectionAvailable.Raise();
     co_return;

@@ -14,7 +14,9 @@ class InternetConnectionCheckerBehavior : public StagioBaseComponent, private IG
  public:
   // Three attempts at the most, each with its event. It asks for the trusted time, too, while there is none.
   void CheckInternetConnection();
-  bool ConnectionIsAvailable() const { return connectionIsAvailable; }  // at the attempt that ended last
+  // At the attempt that ended last. Before the first has ended neither holds.
+  bool ConnectionIsAvailable() const { return connectionIsAvailable == true; }
+  bool ConnectionIsMissing() const { return connectionIsAvailable == false; }
   Event<> OnConnectionAvailable, OnConnectionUnavailable;
 
   std::optional<std::string> ipCountryCode;  // looked up once, at the start
@@ -26,7 +28,7 @@ class InternetConnectionCheckerBehavior : public StagioBaseComponent, private IG
   Steplet LookUpCountry();
   void OnFocusChange(bool hasFocus) override;
 
-  bool connectionIsAvailable = false;
+  std::optional<bool> connectionIsAvailable;
   int attempt = 0;  // that failed in a row; probes that run side by side share it
 };
 

@@ -62,7 +62,8 @@ void StateSyncData::CheckSchema() {
 void StateSyncData::StartRun() try {
   using namespace DatabaseSettings;
   Game& game = Game::Instance();
-  if (AppSettings::Installed().backEndURL.empty()) return SyncCompleted(false, "");  // nobody to ask
+  const bool isOffline = game.InternetConnectionCheckerBehavior()->ConnectionIsMissing();
+  if (isOffline || AppSettings::Installed().backEndURL.empty()) return SyncCompleted(false, "");  // nobody to ask
   server.emplace(SyncRESTServiceURL(), AppSettings::Installed().syncUserId, SyncEncryptionPassword(), SyncConfigFile());
   if (IsFirstPass()) server->timeOutSeconds = kSyncTimeOutAtStart;
   provider.emplace(game.DataAdapter()->GetDatabase());

@@ -109,6 +109,7 @@ TEST_F(NpcMatchesTest, NewDecksHoldEverybodyAndEachReadMendsThem) {
                                    35, 24, 27, 20, 16, 21, 18, 23, 17, 14, 22, 13, 19, 11, 10, 12, 8,  7,  9}));
   Matches().AddNpc(Her(4), true, false);
   Matches().Save();
+  Premium().Save();
   Store("npc", "playerNpcDeck",
         R"({"DeckIndex":3,"PlayerNpcDeckItems":[{"NpcId":0},{"NpcId":4},{"NpcId":77},{"NpcId":6},{"NpcId":97}]})");
   config = {{"npc5", R"({"priceHC": 9})"}, {"npc7", R"({"isVIP": false})"}};
@@ -119,6 +120,17 @@ TEST_F(NpcMatchesTest, NewDecksHoldEverybodyAndEachReadMendsThem) {
   EXPECT_TRUE(Her(7).IsVip()) << "her stored card has the last word";
   Regular().TrimInvalidGirls();
   EXPECT_FALSE(Regular().ContainsNpc(Her(7)));
+}
+
+TEST_F(NpcMatchesTest, AFirstStartWithoutConfigurationSettlesNoDeck) {
+  const auto isRegular = [] { return Regular().ContainsNpc(Her(45)) && !Premium().ContainsNpc(Her(45)); };
+  EXPECT_FALSE(isRegular());
+  config["npc45"] = R"({"isVIP": false})";
+  SwitchOn("phone");
+  EXPECT_TRUE(isRegular());
+  config.clear();
+  SwitchOn("phone");
+  EXPECT_TRUE(isRegular());
 }
 
 TEST_F(NpcMatchesTest, ACardThatLeavesDoesNotChangeTheCurrentOne) {

@@ -23,7 +23,8 @@ constexpr const char* kDeviceIdKey = "device id";
 Fault ReadFault(const Line& line) {
   static const std::map<std::string, Fault::Kind> kKinds{
       {"start", Fault::Kind::None}, {"stop", Fault::Kind::Down},    {"silent", Fault::Kind::Silent},
-      {"slow", Fault::Kind::Slow},  {"fail", Fault::Kind::Failing}, {"twice", Fault::Kind::Twice}};
+      {"slow", Fault::Kind::Slow},  {"fail", Fault::Kind::Failing}, {"twice", Fault::Kind::Twice},
+      {"garbage", Fault::Kind::Garbage}};
   const auto kind = kKinds.find(Word(line, 1));
   if (kind == kKinds.end()) throw FormatError("the services can't " + line.words[1]);
   Fault fault{kind->second};
