@@ -27,26 +27,26 @@ class PieceTeddyBearLargeBlockerBehavior : public PieceComposedBlockerBehaviour 
   void MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime) override;
 
  private:
-  Steplet DelayedDefault();
-  Steplet DelayedCollect();
+  Steplet IdleLater();
+  Steplet CollectLater();
 
-  StepletHandle delayedStartDefaultAnim;
+  StepletHandle idle;
 };
 COMPONENT(PieceTeddyBearLargeBlockerBehavior)
 
 void PieceTeddyBearLargeBlockerBehavior::Falling() {
-  delayedStartDefaultAnim.Stop();
+  idle.Stop();
   PieceComposedBlockerBehaviour::Falling();
 }
 
 void PieceTeddyBearLargeBlockerBehavior::Bounce() {
   ILevel::Current().PlaySound("sfx-ingame-mech-teddy-large-falls");
   PieceComposedBlockerBehaviour::Bounce();
-  delayedStartDefaultAnim.Stop();
-  delayedStartDefaultAnim = StartSteplet(DelayedDefault());
+  idle.Stop();
+  idle = StartSteplet(IdleLater());
 }
 
-Steplet PieceTeddyBearLargeBlockerBehavior::DelayedDefault() {
+Steplet PieceTeddyBearLargeBlockerBehavior::IdleLater() {
   co_await Seconds(0.3);
   Default();
 }
@@ -61,19 +61,19 @@ void PieceTeddyBearLargeBlockerBehavior::OnMoveCompleted(PieceWhorl& piece) {
   if (piece.Row() > kHomeRow || piece.isWaitingToBeRecycled) return;
   piece.isWaitingToBeRecycled = true;
   LockLevelUntilCollected();
-  StartSteplet(DelayedCollect());
+  StartSteplet(CollectLater());
 }
 
-Steplet PieceTeddyBearLargeBlockerBehavior::DelayedCollect() {
+Steplet PieceTeddyBearLargeBlockerBehavior::CollectLater() {
   co_await EndOfFrame();
-  delayedStartDefaultAnim.Stop();
+  idle.Stop();
   ILevel::Current().PlaySound("sfx-ingame-mech-teddy-large-free");
   Pose("Cheer");
   co_await DelayedFlyToTarget(0.8, "largeTeddy");
 }
 
 void PieceTeddyBearLargeBlockerBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float extraAnimationTime) {
-  delayedStartDefaultAnim.Stop();
+  idle.Stop();
   Pose("Fly");
   PieceComposedBlockerBehaviour::MovePieceToHeader(levelTarget, extraAnimationTime);
 }

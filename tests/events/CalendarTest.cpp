@@ -2,7 +2,6 @@
 #include "dating/NpcCollection.h"
 #include "dating/PlayerNpcMatches.h"
 #include "events/calendar/CalendarManager.h"
-#include "online/NakamaManagerBehaviour.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
@@ -27,10 +26,7 @@ class CalendarTest : public OnlineTest {
          R"({"dailyRewards": [{"sc": 3}, {"sc": 3}, {"sc": 3}, {"sc": 3}, {"sc": 3}, {"sc": 3}], "weeklyReward": {"sc": 20}})"},
         {"month", R"({"sc": 1000})"}};
     game.Wallet.Install(std::make_shared<Wallet>());
-    SecureTime::SetIsSecure(true);
-    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
-    game.NakamaCache()->PeriodicSync();
-    for (int i = 0; i < 100 && !game.NakamaCache()->IsReady(); ++i) Play(), game.NakamaCache()->Update();
+    StartStorageCache();
     Restart();
   }
   void Restart() {

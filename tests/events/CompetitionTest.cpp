@@ -2,7 +2,6 @@
 #include "events/competitions/CompetitionManager.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
-#include "online/NakamaManagerBehaviour.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
@@ -30,10 +29,7 @@ class CompetitionTest : public OnlineTest {
     game.LevelPlay.Install(std::make_shared<LevelPlay>());
     game.Menu.Install(std::make_shared<Menu>());
     game.LocalPlayer()->SetLevel(9);
-    SecureTime::SetIsSecure(true);
-    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
-    game.NakamaCache()->PeriodicSync();
-    for (int i = 0; i < 100 && !game.NakamaCache()->IsReady(); ++i) Play(), game.NakamaCache()->Update();
+    StartStorageCache();
     Restart();
   }
 

@@ -11,15 +11,6 @@ namespace {
 
 class LevelLoaderTest : public testing::Test {
  protected:
-  static constexpr const char* kLevel = R"(
-moves 2
-refill 4 5
-stars 100000 200000 300000
-board
-  4 5 4 5
-  5 4 5 4
-  1 1 2 2
-)";
   TestGame game;
 };
 
@@ -30,8 +21,8 @@ TEST_F(LevelLoaderTest, AFeaturesStepRunsForEachLevelAndWhatItMadeEndsWithIt) {
     EXPECT_GT(level.Board().Rows(), 0) << "after the stage's own steps";
     made.emplace_back(&Node::Make("footer", &level.Loader().ContainerUI2()));
   });
-  game.Play(kLevel);
-  game.Play(kLevel);
+  game.Play(kTwoPairs);
+  game.Play(kTwoPairs);
   ASSERT_EQ(made.size(), 2u);
   EXPECT_FALSE(made[0]);
   EXPECT_TRUE(made[1]);
@@ -41,7 +32,7 @@ TEST_F(LevelLoaderTest, AFeaturesStepRunsForEachLevelAndWhatItMadeEndsWithIt) {
 TEST_F(LevelLoaderTest, PopUpsLeftOpenAtHomeDoNotCountInTheLevel) {
   PopUp forgotten(Node::Make("forgotten").Add<StepletExecuterBehaviour>());
   forgotten.Show();
-  game.Play(kLevel);
+  game.Play(kTwoPairs);
   EXPECT_EQ(Game::Instance().VisibleModalCount(), 0);
 }
 
@@ -57,13 +48,13 @@ TEST_F(LevelLoaderTest, TheGamesOwnCameraIsFittedAndABarCanStandInItsWorld) {
 }
 
 TEST_F(LevelLoaderTest, SecondsAndStarsBeginAnewWithEachLevel) {
-  game.Play(kLevel);
+  game.Play(kTwoPairs);
   game.Frames(140);
   EXPECT_EQ(game.Level().GetSecondsSinceStartGame(), 3);
   game.Level().ForceCompleteLevel();
   game.Level().EndGame();
   EXPECT_EQ(game.Level().StarsWon(), 3);
-  game.Play(kLevel);
+  game.Play(kTwoPairs);
   EXPECT_EQ(game.Level().StarsWon(), 0);
   EXPECT_EQ(game.Level().GetSecondsSinceStartGame(), 0);
 }

@@ -10,17 +10,6 @@
 
 namespace Corvana::Casual {
 
-// Two pairs at the bottom; what drops in never fits anything.
-constexpr std::string_view kTwoPairs = R"(
-moves 2
-refill 4 5
-stars 100000 200000 300000
-board
-  4 5 4 5
-  5 4 5 4
-  1 1 2 2
-)";
-
 class PlayListener : public ILevelPlayObserver {
  public:
   std::string log;

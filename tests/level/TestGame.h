@@ -23,6 +23,17 @@
 
 namespace Corvana::Casual {
 
+// A level with two pairs at the bottom; what drops in never fits anything.
+constexpr std::string_view kTwoPairs = R"(
+moves 2
+refill 4 5
+stars 100000 200000 300000
+board
+  4 5 4 5
+  5 4 5 4
+  1 1 2 2
+)";
+
 class TestGame {
  public:
   TestGame();

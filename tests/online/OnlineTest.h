@@ -6,6 +6,9 @@
 #include "foundation/Game.h"
 #include "online/INakamaEngine.h"
 #include "online/Installation.h"
+#include "online/NakamaManagerBehaviour.h"
+#include "online/SecureTime.h"
+#include "online/cache/NKCache.h"
 #include "tests/data/DataTest.h"
 #include "tests/online/TestServices.h"
 
@@ -31,6 +34,13 @@ class OnlineTest : public DataTest {
       services.Advance(kFrameSeconds);
       Frame::Run(kFrameSeconds);
     }
+  }
+  // Until the player's records can be read. The trusted time is known by then.
+  void StartStorageCache() {
+    SecureTime::SetIsSecure(true);
+    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
+    game.NakamaCache()->PeriodicSync();
+    for (int i = 0; i < 100 && !game.NakamaCache()->IsReady(); ++i) Play(), game.NakamaCache()->Update();
   }
   INakamaEngine& Server() { return *game.NakamaEngine(); }
 
