@@ -55,7 +55,7 @@ Steplet QuestProgressPanelItemBehavior::ShowProgressUpdate(Ref<PlayerQuest> ques
 COMPONENT(QuestProgressPanelBehavior)
 
 void QuestProgressPanelBehavior::Describe(Binder& b) {
-  FIELDS(QuestProgressPanelBehavior, animator, image, questItems);
+  FIELDS(QuestProgressPanelBehavior, animator, image, textTitle, questItems);
 }
 
 void QuestProgressPanelBehavior::Created() { Game::Instance().QuestEventManager()->Attach(*this); }
@@ -148,6 +148,7 @@ Steplet QuestProgressPanelBehavior::ShowRows(Ref<PlayerQuestEvent> event, Quests
     if (i < quests.size()) questItems[i]->Show(*quests[i]);
   }
   image->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventProgress"));
+  QuestEventCache::ShowTitle(*textTitle, event->questEvent);
   Owner().ToFront();
   game.AudioEngine()->PlaySound("sfx-woosh-in");
   animator->Play("Appear");

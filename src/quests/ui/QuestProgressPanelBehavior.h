@@ -55,6 +55,7 @@ class QuestProgressPanelBehavior : public StagioBaseComponent, public IQuestEven
 
   Ref<Animator> animator;
   Ref<Image> image;
+  Ref<Label> textTitle;
   std::vector<Ref<QuestProgressPanelItemBehavior>> questItems;
 
   std::deque<PlayerProgressInEvent> pendingPlayerQuests;
