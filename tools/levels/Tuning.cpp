@@ -22,7 +22,8 @@ Difficulty Difficulty::Of(std::string_view list, int position, const LevelVersio
   if (level.AuthorComment().find("lesson") != std::string::npos) {
     return {.least = 95, .aim = 99, .hasGenerousStars = isFirst};
   }
-  if (level.IsHardLevel()) return {.least = 30, .aim = 45, .most = 60};
+  const bool isGentle = position <= kGentleLevels && !list.starts_with("Basket");
+  if (level.IsHardLevel()) return isGentle ? Difficulty{45, 60, 75} : Difficulty{30, 45, 60};
   int aim = position <= kGentleLevels ? 86 : kWave[position % 10];
   if (list == "Basket-easy") aim = 86;
   if (list == "Basket-medium") aim = 72;

@@ -15,6 +15,7 @@ struct Difficulty {
   bool hasGenerousStars = false;
 
   // Lessons are hardly ever lost. Ordinary levels come in waves of ten: a rest, and from there up to a hard level.
+  // A new player's first hard levels are won more often than lost.
   static Difficulty Of(std::string_view list, int position, const LevelVersion& level);
   bool Allows(double rate) const { return least <= rate && rate <= most; }
 };
