@@ -74,7 +74,8 @@ void RoughPlayer::Tap(Vec2 place, int taps) {
   const std::string where = Whereabouts(place);
   const bool isAnEnd = where.find("AccountDeleted/panel/yesButton") != where.npos ||
                        where.find("QuitGame/panel/quitButton") != where.npos;
-  const bool endsTheBooks = where.find("analyticsSwitch") != where.npos;
+  const bool endsTheBooks = where.find("analyticsSwitch") != where.npos ||
+                            where.find("PrivacySettings/panel/footer/accept") != where.npos;
   if (endsTheBooks || (isAnEnd && Below(10) > 0)) return;  // else nobody would come far
   Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + where);
   for (; taps > 0; --taps) run.TapUnseen(place);
