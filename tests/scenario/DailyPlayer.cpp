@@ -31,7 +31,7 @@
 namespace Corvana::Casual::Scenario {
 namespace {
 
-constexpr double kStep = 0.5;          // seconds after a tap, before the player looks again
+constexpr double kStep = 0.5;           // seconds after a tap, before the player looks again
 constexpr int kCoinsForAnswers = 1500;  // are not spent on anything else
 constexpr int kGemsForPeople = 300;     // likewise: whoever is next costs as much
 
@@ -59,10 +59,10 @@ bool IsFree(const Button& button) {
 }
 
 // Cards that open by themselves, and what the player answers. All others are closed.
-constexpr std::array kAnswers = {"screenSplash/playButton",        "modalHelpImprove/mainButton",
-                                 "tutorialChatScreen1/mainButton", "modalFlashEventReward/mainButton",
-                                 "modalCompetitionWon/mainButton", "modalSizzlePassSeasonEnded/mainButton",
-                                 "tutorialSizzlePass/button",     "modalCalendar/missedDays/breakStreak",
+constexpr std::array kAnswers = {"screenSplash/playButton",         "modalHelpImprove/mainButton",
+                                 "tutorialChatScreen1/mainButton",  "modalFlashEventReward/mainButton",
+                                 "modalCompetitionWon/mainButton",  "modalSizzlePassSeasonEnded/mainButton",
+                                 "tutorialSizzlePass/button",       "modalCalendar/missedDays/breakStreak",
                                  "modalPrivacySettings/backButton", "modalPrivacySettings/backText",
                                  "compensation/mainButton"};
 
@@ -280,8 +280,8 @@ bool DailyPlayer::TalkTo(PlayerNpcMatch& match) {
       ++number;
       const NpcMessagePtr message = choice->Message();
       if (!message) continue;
-      const bool isAffordable =
-          message->costHC > 0 ? Player().Coins() >= message->costHC + kGemsForPeople : Player().SoftCurrency() >= message->costSC;
+      const bool isAffordable = message->costHC > 0 ? Player().Coins() >= message->costHC + kGemsForPeople
+                                                    : Player().SoftCurrency() >= message->costSC;
       if (!isAffordable || (best && best->Message()->rewardHearts >= message->rewardHearts)) continue;
       best = choice.Get();
       chosen = number;

@@ -1,5 +1,5 @@
-// A rough player, who taps whatever reacts, with one finger or two, drags, presses the back key and never reads. At times
-// the next tap comes in the very frame in which a screen opens or closes.
+// A rough player, who taps whatever reacts, with one finger or two, drags, presses the back key and never reads. At
+// times the next tap comes in the very frame in which a screen opens or closes.
 #include <deque>
 #include <random>
 
@@ -74,8 +74,8 @@ void RoughPlayer::Tap(Vec2 place, int taps) {
   const std::string where = Whereabouts(place);
   const bool isAnEnd = where.find("AccountDeleted/panel/yesButton") != where.npos ||
                        where.find("QuitGame/panel/quitButton") != where.npos;
-  const bool endsTheBooks = where.find("analyticsSwitch") != where.npos ||
-                            where.find("PrivacySettings/panel/footer/accept") != where.npos;
+  const bool endsTheBooks =
+      where.find("analyticsSwitch") != where.npos || where.find("PrivacySettings/panel/footer/accept") != where.npos;
   if (endsTheBooks || (isAnEnd && Below(10) > 0)) return;  // else nobody would come far
   Note("tap " + std::to_string(place.x) + " " + std::to_string(place.y) + " " + where);
   for (; taps > 0; --taps) run.TapUnseen(place);
@@ -146,7 +146,8 @@ void PlayRoughly(Run& run, const Line& line) {
   for (const char* words : {"Disconnected from the game server.", "Match not found"}) AllowErrors(words);
   constexpr const char* kLeftKey = "play roughly";  // after the game was closed in the middle of it
   const auto kept = run.world.values.extract(kLeftKey);
-  const int actions = ToInt(kept ? kept.mapped() : Word(line, 2)), seed = line.words.size() > 3 ? ToInt(line.words[3]) : 1;
+  const int actions = ToInt(kept ? kept.mapped() : Word(line, 2)),
+            seed = line.words.size() > 3 ? ToInt(line.words[3]) : 1;
   RoughPlayer player{run, std::mt19937(static_cast<unsigned>(kept ? seed + actions : seed))};
   for (int left = actions; left > 0; --left) {
     if (Input::IsQuitAsked()) {

@@ -13,8 +13,8 @@ FirebaseHelper::Attempt RunningAttempt();
 void LogStart(int levelPosition);         // the player has pressed Play; it counts the attempt
 void LogFinish(std::string_view action);  // a won level is left: "playnext" or "continue". It ends the count.
 
-// A win's coins and gems are earned at once. The coins are told with the stars on the screen after it, the gems when that
-// is left: whoever is killed in between tells them at the next start.
+// A win's coins and gems are earned at once. The coins are told with the stars on the screen after it, the gems when
+// that is left: whoever is killed in between tells them at the next start.
 void NoteRewards(const LevelReward& reward, bool isHardLevel);
 void LogStars(bool hasMultiplier);  // what was noted, once
 void LogRewardsOfKilledGame();
