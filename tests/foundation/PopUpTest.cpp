@@ -2,6 +2,7 @@
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
+#include "foundation/PopUpTurns.h"
 #include "tests/engine/InterfaceTest.h"
 
 namespace Corvana::Casual {
@@ -128,6 +129,24 @@ TEST_F(PopUpTest, TheBackKeyGoesToTheForemostEvenIfAnotherOpenedLater) {
   EXPECT_FALSE(splash.popUp.IsVisible());
   EXPECT_TRUE(unseen.popUp.IsVisible());
   EXPECT_EQ(quitDialogs, 0);
+}
+
+TEST_F(PopUpTest, ThoseThatOpenTogetherComeIntoSightInTurn) {
+  ModalOffer &below = Offer(), &above = Offer();
+  OpenInTurns([&] {
+    below.Show();
+    above.Show();
+  });
+  Frames(2);
+  EXPECT_TRUE(below.popUp.IsVisible());
+  EXPECT_EQ(below.State(), "Hidden");
+  EXPECT_EQ(above.State(), "Appear");
+
+  backKey.PressBackButton();
+  Frames(2);
+  EXPECT_EQ(above.State(), "Disappear");
+  EXPECT_EQ(below.State(), "Appear");
+  EXPECT_EQ(sounds->played, "sfx-woosh-in sfx-woosh-out sfx-woosh-in ");
 }
 
 TEST_F(PopUpTest, OneThatIsDeactivatedWhileOpenHoldsNothingBack) {
