@@ -131,6 +131,14 @@ TEST_F(CacheTest, NeitherAClockSetBackNorAWriteInTheSecondOfAPushIsLost) {
   EXPECT_EQ(Reached(), Both(3));
 }
 
+TEST_F(CacheTest, ASaveAfterARestartInTheSameSecondIsDatedLater) {
+  NKStorageRecord record{.bucket = "cc", .collection = "notes", .record = "player", .recordValue = "{}"};
+  NKCacheStore().SaveStorageRecord(record, true);
+  const UtcTime before = record.updatedAt;  // it may have been pushed since
+  NKCacheStore().SaveStorageRecord(record, true);
+  EXPECT_GT(record.updatedAt, before);
+}
+
 TEST_F(CacheTest, WhatAnotherDeviceDidReachesMemoryAfterTheLevelAndIsNotSavedOver) {
   FallBehindTheTablet();
   Player().Save(GameSparksPlayer::Change::ByTime);  // a life has grown back

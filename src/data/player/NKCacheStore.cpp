@@ -97,7 +97,7 @@ int64_t NKCacheStore::NextUpdatedAt(const std::string& key, const DataTable& sto
   const int64_t now = DeviceClock::UtcNow().Unix();
   if (stored.rows.empty()) return now;
   const int64_t before = stored.rows[0]["updatedAt"].Whole();
-  return before > now || (before == now && synchronised.contains(key)) ? before + 1 : now;
+  return before > now || (before == now && !onlyHere.contains(key)) ? before + 1 : now;
 }
 
 // --- Records
@@ -111,7 +111,7 @@ void NKCacheStore::SaveStorageRecord(NKStorageRecord& record, bool generateNewUp
       "userId = excluded.userId, updatedAt = excluded.updatedAt, deletedAt = 0",
       {record.bucket, record.collection, record.record, Encrypted(record.recordValue), record.userId, time});
   record.updatedAt = UtcTime::FromUnix(time);
-  if (generateNewUpdatedAt) synchronised.erase(record.CombinedKey());
+  if (generateNewUpdatedAt) onlyHere.insert(record.CombinedKey());
 }
 
 std::vector<NKStorageUpdate> NKCacheStore::LoadStorageUpdates() {
@@ -164,7 +164,7 @@ void NKCacheStore::SaveUser(GameSparksPlayer& user, bool generateNewUpdatedAt) {
                       {user.UserId(), Encrypted(user.DisplayName()), Encrypted(user.MetaData()),
                        Encrypted(user.FacebookId()), user.UpdatedAt().Unix(), Encrypted(user.UserName())});
   transaction.Commit();
-  if (generateNewUpdatedAt) synchronised.erase(kUserKey);
+  if (generateNewUpdatedAt) onlyHere.insert(kUserKey);
 }
 
 std::shared_ptr<GameSparksPlayer> NKCacheStore::LoadUser() {

@@ -23,8 +23,8 @@ class NKCacheStore {
   // the change would look older than what it replaces, or the same.
   void SaveStorageRecord(NKStorageRecord& record, bool generateNewUpdatedAt);
   void SaveUser(GameSparksPlayer& user, bool generateNewUpdatedAt);
-  void MarkAsSynchronised(const NKStorageRecord& record) { synchronised.insert(record.CombinedKey()); }
-  void MarkUserAsSynchronised() { synchronised.insert(kUserKey); }
+  void MarkAsSynchronised(const NKStorageRecord& record) { onlyHere.erase(record.CombinedKey()); }
+  void MarkUserAsSynchronised() { onlyHere.erase(kUserKey); }
 
   std::vector<NKStorageUpdate> LoadStorageUpdates();               // of the live records, the newest first
   void LoadStorageRecords(std::vector<NKStorageRecord>& records);  // fills those that it holds
@@ -43,7 +43,7 @@ class NKCacheStore {
   int64_t NextUpdatedAt(const std::string& key, const DataTable& stored);
 
   std::unique_ptr<SqliteDatabase> db;
-  std::set<std::string> synchronised;
+  std::set<std::string> onlyHere;  // saved since the last sync. What an earlier process saved may be on the server
 };
 
 }  // namespace Corvana::Casual
