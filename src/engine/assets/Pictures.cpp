@@ -8,6 +8,7 @@
 #include <map>
 #include <mutex>
 #include <thread>
+#include <utility>
 #include <vector>
 
 #include "engine/base/Files.h"
@@ -21,7 +22,7 @@ namespace {
 
 constexpr size_t kWebPHeaderBytes = 64;
 constexpr int kLongestPictureSide = 4096;  // what every graphics card takes
-constexpr size_t kUploadBytesPerFrame = 3 << 20;
+constexpr size_t kUploadBytesPerFrame = 2 << 20;
 constexpr uint64_t kFramesOnScreen = 2;  // what was asked for no longer ago counts as being on the screen
 
 // Pictures are decoded in steps of size, so that one that moves or grows isn't decoded in every frame. Step 0 is the
@@ -86,9 +87,9 @@ class DecodeWorker {
     const std::lock_guard guard(mutex);
     std::erase_if(waiting, isUnwanted);
   }
-  std::optional<DecodeJob> TakeFinished(size_t mostBytes) {
+  std::optional<DecodeJob> TakeFinished() {
     const std::lock_guard guard(mutex);
-    if (finished.empty() || finished.front().bitmap.pixels.size() > mostBytes) return std::nullopt;
+    if (finished.empty()) return std::nullopt;
     changed.notify_one();
     return TakeFirst(finished);
   }
@@ -100,7 +101,7 @@ class DecodeWorker {
     return first;
   }
   void Work(const std::stop_token& stop) {
-    constexpr size_t kMostFinished = 16;  // their pixels are outside the budget
+    constexpr size_t kMostFinished = 4;  // their pixels are outside the budget
     std::unique_lock lock(mutex);
     const auto hasWork = [this] { return !waiting.empty() && finished.size() < kMostFinished; };
     while (changed.wait(lock, stop, hasWork) && !stop.stop_requested()) {
@@ -168,11 +169,17 @@ class PictureLoader {
       picture.isOrdered = picture.isPreloaded || IsOnScreen(picture.lastAsked);
       return !picture.isOrdered;
     });
-    size_t left = kUploadBytesPerFrame;
-    // The first one, however large it is.
-    for (auto job = worker.TakeFinished(SIZE_MAX); job; job = worker.TakeFinished(left)) {
-      left -= std::min(left, job->bitmap.pixels.size());
-      Upload(*job);
+    for (size_t left = kUploadBytesPerFrame; left > 0;) {
+      if (!arriving) {
+        auto job = worker.TakeFinished();
+        if (!job) break;
+        arriving = BeginUpload(std::move(*job));
+      } else if (arriving->texture->BringPart(left)) {
+        left -= std::min(left, BytesOf(*arriving->texture));
+        EndUpload(*std::exchange(arriving, std::nullopt));
+      } else {
+        break;
+      }
     }
     KeepToBudget();
   }
@@ -192,18 +199,37 @@ class PictureLoader {
         name, PicturePath(name), step, {SideAtStep(picture.size->x, step), SideAtStep(picture.size->y, step), {}}};
     if (!isSynchronous) return worker.Add(std::move(job));
     job.Run();
-    Upload(job);
+    const auto upload = BeginUpload(std::move(job));
+    if (!upload) return;
+    upload->texture->BringForDrawing();
+    EndUpload(*upload);
   }
 
-  void Upload(const DecodeJob& job) {
+  // Handed to the graphics card over several frames, if it is large.
+  struct Upload {
+    std::string name;
+    int step;
+    std::shared_ptr<Texture> texture;
+  };
+
+  std::optional<Upload> BeginUpload(DecodeJob job) {
+    if (!job.bitmap.pixels.empty()) {
+      Bitmap& bitmap = job.bitmap;
+      return Upload{job.name, job.step,
+                    Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels))};
+    }
     Picture& picture = pictures.at(job.name);
     picture.isOrdered = picture.isPreloaded = false;
-    if (job.bitmap.pixels.empty()) {
-      picture.size.reset();
-      return Report(job.name, picture);
-    }
-    const auto texture = Texture::Make(job.bitmap.width, job.bitmap.height, job.bitmap.pixels);
-    if (picture.versions.try_emplace(job.step, texture, Time::Frame()).second) bytesInUse += BytesOf(*texture);
+    picture.size.reset();
+    Report(job.name, picture);
+    return std::nullopt;
+  }
+
+  void EndUpload(const Upload& upload) {
+    Picture& picture = pictures.at(upload.name);
+    picture.isOrdered = picture.isPreloaded = false;
+    const bool isNew = picture.versions.try_emplace(upload.step, upload.texture, Time::Frame()).second;
+    if (isNew) bytesInUse += BytesOf(*upload.texture);
   }
 
   void KeepToBudget() {
@@ -230,6 +256,7 @@ class PictureLoader {
 
   std::map<std::string, Picture> pictures;
   unsigned context = 0;  // the graphics context that the textures belong to
+  std::optional<Upload> arriving;
   DecodeWorker worker;
 };
 

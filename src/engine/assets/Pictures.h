@@ -17,7 +17,7 @@
 
 namespace Corvana::Engine::Pictures {
 
-constexpr size_t kDefaultBudget = 40 << 20;  // thirteen pictures that fill a screen, or 200 thumbnails
+constexpr size_t kDefaultBudget = 28 << 20;  // nine pictures that fill a screen, or 140 thumbnails
 
 std::optional<Vec2> SizeOf(const std::string& name);  // the file's pixels; none if it is missing or damaged
 inline bool Exists(const std::string& name) { return SizeOf(name).has_value(); }

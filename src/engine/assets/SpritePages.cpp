@@ -23,6 +23,7 @@ namespace {
 
 constexpr uint64_t kFramesHeld = 90;  // what isn't seen by then may go again
 constexpr size_t kWorkers = 3;
+constexpr size_t kBytesPerFrame = 2 << 20;  // to the graphics card, of what is preloaded
 
 bool waitsForPages = false;
 
@@ -116,15 +117,17 @@ class PagePreloader {
     if (!Window::GraphicsContext()) return;
     std::erase_if(held, [](const auto& page) { return page.second < Time::Frame(); });
     for (const auto& [page, until] : held) {
-      if (page->Handle()) page->BringForDrawing();
+      if (page->IsWhole()) page->BringForDrawing();
     }
     for (; !ordered.empty(); ordered.pop_front()) {
       const std::shared_ptr<Texture> page = ordered.front().lock();
-      if (!page || page->Handle()) continue;
-      PageSource& source = *SourceOf(page.get());
-      if (!source.HasBegun()) return source.Begin();
-      if (!waitsForPages && !source.IsReady()) return;
-      page->BringForDrawing();
+      if (!page || page->IsWhole()) continue;
+      if (!page->Handle()) {
+        PageSource& source = *SourceOf(page.get());
+        if (!source.HasBegun()) return source.Begin();
+        if (!waitsForPages && !source.IsReady()) return;
+      }
+      if (!page->BringPart(kBytesPerFrame)) return;
     }
   }
 

@@ -1,6 +1,6 @@
 // The texture pages of bundles. A page's pixels are read when something on it is first drawn, which holds that frame
 // up, though several workers read what it needs. Those of a screen that will open in a moment can be preloaded: one
-// worker reads them, and no frame hands more than one of them to the graphics card. One that is drawn earlier is never
+// worker reads them, and each frame hands a part of one to the graphics card. One that is drawn earlier is never
 // late.
 #pragma once
 

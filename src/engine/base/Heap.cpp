@@ -48,9 +48,9 @@ void Heap::Reserve() {
 void Heap::GiveBack() {
   constexpr size_t kWorthIt = 64 << 20, kBlock = 4 << 20, kBlocksKept = 12;
   if (FreeBytes() < kWorthIt) return;
-  std::vector<void*> kept(kBlocksKept);  // what is held meanwhile stays
-  for (void*& block : kept) block = TakeWhole(kBlock);
   mallctl("arena.0.purge", nullptr, nullptr, nullptr, 0);
+  std::vector<void*> kept(kBlocksKept);  // whole again, for what comes next
+  for (void*& block : kept) block = TakeWhole(kBlock);
   for (void* block : kept) std::free(block);
 }
 

@@ -116,6 +116,16 @@ std::shared_ptr<Texture> Texture::Make(int width, int height, std::span<const ui
 
 std::shared_ptr<Texture> Texture::MakeCover(int width, int height) { return MakeOf(true, width, height, {}); }
 
+std::shared_ptr<Texture> Texture::MakeInParts(int width, int height, std::vector<uint8_t> pixels) {
+  const std::shared_ptr<Texture> texture(new Texture);
+  texture->width = width;
+  texture->height = height;
+  texture->CheckPixels(width, height, pixels);
+  const auto owner = std::make_shared<const std::vector<uint8_t>>(std::move(pixels));
+  texture->arriving = {*owner, owner};
+  return texture;
+}
+
 std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
   const Bitmap picture = ReadImage(file);
   const std::shared_ptr<Texture> texture = Make(picture.width, picture.height, picture.pixels);
@@ -141,20 +151,43 @@ Texture::~Texture() {
 void Texture::GiveBack() {
   if (const GLuint live = Handle()) TheSparePlaces().Add({width, height, Bytes(), live});
   handle = 0;
+  arriving = {};
 }
 
-void Texture::BringForDrawing() {
+void Texture::BringForDrawing() { BringPart(SIZE_MAX); }
+
+bool Texture::BringPart(size_t mostBytes) {
   lastDrawn = Time::Frame();
-  if (!read || Handle() || !Window::GraphicsContext()) return;
+  if (!Window::GraphicsContext()) arriving = {};
+  if (IsWhole() || !Window::GraphicsContext()) return true;
+  if (!Handle()) {
+    if (read) ReadPixels();
+    if (arriving.pixels.empty()) return true;
+    arriving.rows = 0;
+    Fill({});
+  }
+  const size_t row = BytesOf(width, 1);
+  const auto rows = static_cast<int>(
+      std::clamp<size_t>(mostBytes / row, 1, static_cast<size_t>(height - arriving.rows)));
+  Bind();
+  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, arriving.rows, width, rows, Format(), GL_UNSIGNED_BYTE,
+                  &arriving.pixels[row * static_cast<size_t>(arriving.rows)]);
+  arriving.rows += rows;
+  if (arriving.rows < height) return false;
+  arriving = {};
+  return true;
+}
+
+void Texture::ReadPixels() {
   MakeRoomFor(*this);
-  std::string pixels;
+  const auto content = std::make_shared<std::string>();
   try {
-    pixels = read();
+    *content = read();
   } catch (const GameError& error) {  // the file was whole when its bundle was opened
     Log::Error(std::string("A texture can't be read: ") + error.what());
   }
-  pixels.resize(Bytes());
-  Fill({reinterpret_cast<const uint8_t*>(pixels.data()), pixels.size()});
+  content->resize(Bytes());
+  arriving = {{reinterpret_cast<const uint8_t*>(content->data()), content->size()}, content};
 }
 
 void Texture::MakeRoomFor(const Texture& next) {
@@ -192,6 +225,7 @@ void Texture::Fill(std::span<const uint8_t> pixels) {
   Bind();
   SetEdges(isRepeating);
   if (!isNew) {
+    if (pixels.empty()) return;
     glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, Format(), GL_UNSIGNED_BYTE, pixels.data());
     return;
   }

@@ -11,7 +11,7 @@ namespace Corvana::Engine::GlyphStore {
 namespace {
 
 constexpr int kPageSide = 512;
-constexpr size_t kMostPages = 40;  // half a megabyte each
+constexpr size_t kMostPages = 40, kPagesKept = 28;  // half a megabyte each
 constexpr size_t kOpenPages = 8;   // the newest: others have hardly any room left
 constexpr int kGap = 1;            // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
@@ -108,12 +108,22 @@ unsigned Context() {
 }
 
 void MakeRoom() {
-  if (pages.size() > kMostPages) Forget();
+  if (pages.size() <= kMostPages) return;
+  ++context;
+  std::vector<uint64_t> drawn;
+  for (const Page& page : pages) drawn.push_back(page.texture->LastDrawn());
+  std::ranges::sort(drawn, std::greater());
+  std::erase_if(pages, [oldest = drawn[kPagesKept]](const Page& page) {
+    if (page.texture->LastDrawn() > oldest) return false;
+    page.texture->GiveBack();  // texts that aren't shown still hold it
+    return true;
+  });
+  std::erase_if(glyphs, [](const auto& known) { return known.second.texture && !known.second.texture->Handle(); });
 }
 
 void Forget() {
   ++context;
-  for (const Page& page : pages) page.texture->GiveBack();  // texts that aren't shown still hold it
+  for (const Page& page : pages) page.texture->GiveBack();
   pages.clear();
   glyphs.clear();
   graphicsContext = Window::GraphicsContext();
