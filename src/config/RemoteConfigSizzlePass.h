@@ -7,6 +7,7 @@
 #include "config/RemoteConfig.h"
 #include "config/SizzlePassReward.h"
 #include "engine/base/DateTime.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -56,7 +57,7 @@ struct RemoteConfigSizzlePass {
   float heartMultiplier = 1;  // of the hearts that an answer earns
   SizzlePassTierRewardsRemoteConfig tiers;
   SizzlePassReward mainReward = SizzlePassMainRewardRemoteConfig().reward;
-  std::string productID = "com.brightmoor.heartline.sizzle_pass8";
+  std::string productID{AppSettings::kProductIdSeasonalSizzlePass8};
   SizzlePassSkipLevel skipLevel;
   bool displayTutorial = true;
   OldSizzlePassBuyerCompensations oldBuyerCompensations;

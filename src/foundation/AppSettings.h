@@ -102,7 +102,6 @@ struct AppSettings {
   static constexpr float kNewPieceMinimumDistance = 0.2f;  // between two new pieces that drop into one column
   static constexpr float kSpecialBlastSpeed = 17.1f;
   static constexpr int kSpecialBlastBoardPositionPadding = 6;  // cells that a rocket flies on beyond the board
-  static constexpr float kSpecialExcuteDelay = 0.22f;
   static constexpr float kHandTapAnimationDelay = 0.225f;
   static constexpr int kPieceColorRed = 1;
   static constexpr int kPieceColorBlue = 4;
@@ -114,7 +113,6 @@ struct AppSettings {
   // --- The screen, in world units
   static constexpr float kScreenTargetWidthWorldUnits = 7.2f;
   static constexpr float kScreenTargetHeightWorldUnits = 12.8f;
-  static constexpr float kOffScreenPosition = 10000;
 
   // --- Levels and duels
   static constexpr std::string_view kLevelListName = "Live-2";
@@ -126,8 +124,6 @@ struct AppSettings {
   static constexpr float kMultiplayerCountdownThreshold2 = 5;
   static constexpr float kNetworkBufferSeconds = 1.25f;  // a duel shows the other side's moves this much later
   static constexpr float kMultiplayerRequestTimeOutSeconds = 7;
-  static constexpr float kAPICallTimeOut = 4;
-  static constexpr float kAPITokenTimeOut = 60;
 
   // --- Messages between the two sides of a duel
   static constexpr int64_t kOpCodeMatchSetup = 1;
@@ -140,43 +136,21 @@ struct AppSettings {
   static constexpr int64_t kOpCodeMatchState = 8;
   static constexpr std::string_view kChatSysMsgPrefix = "sysmsg:";
   static constexpr std::string_view kChatMovePrefix = "move:";
-  static constexpr std::string_view kChatSysMsgTurnTimeOutPrefix = "turnTimeOut:";
   static constexpr std::string_view kChatSysMsgChallengeInitialized = "challengeInitialized";
-  static constexpr std::string_view kChatSysMsgChallengerFirstMove = "challengerFirstMove";
-  static constexpr std::string_view kChatSysMsgBoosterExecuted = "boosterExecuted";
-  static constexpr std::string_view kChatSysMsgBoosterButtonClicked = "boosterButtonClicked";
-  static constexpr std::string_view kChatSysMsgRankChangesCalculated = "rankChangesCalculated";
-  static constexpr std::string_view kChatSysMsgChallengedSetBoosters = "challengedSetBoosters";
-
-  // --- Ranks
-  static constexpr int kStartRank = 0;
-  static constexpr double kRankInitialMean = 1000;
-  static constexpr double kRankInitialStandardDeviation = 333.3333;
-  static constexpr double kRankBeta = 166.66666;
-  static constexpr double kRankDynamicFactor = 3.33333333;
-  static constexpr double kRankDrawProbability = 0.03;
-  static constexpr double kRankInitialPlayerStandardDeviation = 100;
 
   // --- The player
   static constexpr std::string_view kDefaultPlayerName = "Guest";
-  static constexpr std::string_view kTeamTypePersonal = "personal";
   static constexpr int kMaxLives = 5;
   static constexpr int64_t kLifeRegenerateTimeMinutes = 25;
   static constexpr int kStartCoins = 250;
   static constexpr int kStartSC = 250;
-  static constexpr int kWatchAdRewardCoins = 50;
   static constexpr int kOfferStarterNpcId = 15;
   static constexpr int kCrossPromoNpcId = 97;
 
-  // --- The build
-  static constexpr bool kGetPlayerLevelFeedback = false;
-  static constexpr bool kIsStoreBuild = true;
-  static constexpr bool kIsDebugBuild = false;
-  static constexpr bool kAttributionEnabled = true;
+  // --- The store, and what it sells
   static constexpr std::string_view kAndroidPlayStoreAppID = "com.brightmoor.heartlines";
-
-  // --- What the store sells
 #define PRODUCT(Name, suffix) static constexpr std::string_view kProductId##Name = "com.brightmoor.heartline." suffix
+  PRODUCT(Prefix, "");  // of them all
   PRODUCT(CoinsSmall, "coins_small");
   PRODUCT(CoinsSmall2, "coins_small2");
   PRODUCT(ConsMedium, "coins_medium");
@@ -205,6 +179,7 @@ struct AppSettings {
   PRODUCT(SCPackBig, "sc_pack50");
   PRODUCT(SCPackBiggest, "sc_pack100");
   PRODUCT(SeasonalSizzlePass6, "sizzle_pass6");
+  PRODUCT(SeasonalSizzlePass8, "sizzle_pass8");
   PRODUCT(SeasonalSizzlePass9, "sizzle_pass9");
   PRODUCT(SeasonalSizzlePass10, "sizzle_pass10");
   PRODUCT(SeasonalSizzlePass12, "sizzle_pass12");
@@ -228,6 +203,31 @@ struct AppSettings {
   PRODUCT(CustomOffer4, "custom_offer_20");
   PRODUCT(CustomOffer5, "custom_offer_50");
 #undef PRODUCT
+
+  // --- Nothing goes by these yet
+  static constexpr float kSpecialExcuteDelay = 0.22f;
+  static constexpr float kOffScreenPosition = 10000;
+  static constexpr float kAPICallTimeOut = 4;
+  static constexpr float kAPITokenTimeOut = 60;
+  static constexpr std::string_view kChatSysMsgTurnTimeOutPrefix = "turnTimeOut:";
+  static constexpr std::string_view kChatSysMsgChallengerFirstMove = "challengerFirstMove";
+  static constexpr std::string_view kChatSysMsgBoosterExecuted = "boosterExecuted";
+  static constexpr std::string_view kChatSysMsgBoosterButtonClicked = "boosterButtonClicked";
+  static constexpr std::string_view kChatSysMsgRankChangesCalculated = "rankChangesCalculated";
+  static constexpr std::string_view kChatSysMsgChallengedSetBoosters = "challengedSetBoosters";
+  static constexpr int kStartRank = 0;
+  static constexpr double kRankInitialMean = 1000;
+  static constexpr double kRankInitialStandardDeviation = 333.3333;
+  static constexpr double kRankBeta = 166.66666;
+  static constexpr double kRankDynamicFactor = 3.33333333;
+  static constexpr double kRankDrawProbability = 0.03;
+  static constexpr double kRankInitialPlayerStandardDeviation = 100;
+  static constexpr std::string_view kTeamTypePersonal = "personal";
+  static constexpr int kWatchAdRewardCoins = 50;
+  static constexpr bool kGetPlayerLevelFeedback = false;
+  static constexpr bool kIsStoreBuild = true;
+  static constexpr bool kIsDebugBuild = false;
+  static constexpr bool kAttributionEnabled = true;
 };
 
 }  // namespace Corvana::Casual

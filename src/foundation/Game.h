@@ -153,14 +153,15 @@ class Game : public StagioBase {
   void ResetVisibleModalCount();  // a level was loaded or left: whatever was open no longer counts
 
   // --- Switches
-  bool disableBackground = false;
-  bool disablePlusOneMove = true;
-  bool disablePieceSprites = false;
-  int boosterType = 0;
-  int forceAILevel = 0;
-  std::string debugData;
-  bool showChatMessagesInLevel = true;
-  std::shared_ptr<class RemoteConfigEvent> event;
+  bool disablePlusOneMove = true;       // the mark over a move that costs none, in duels of three moves a turn
+  bool disablePieceSprites = false;     // cubes can't be seen
+  int boosterType = 0;                  // the level's charge booster
+  int forceAILevel = 0;                 // of the computer player in duels: 1 to 3; 0 suits the player
+  std::string debugData;                // how far the last failed connect came: to be read in a debugger
+  bool showChatMessagesInLevel = true;  // as developers chose; no chat speaks up in a level yet
+
+  // --- Configuration that many ask for. Each is none until the first load has read it.
+  std::shared_ptr<class RemoteConfigEvent> event;  // the holiday
   std::shared_ptr<class RemoteConfigBundleEvent> bundleEvent;
   std::shared_ptr<class RemoteConfigOfflinePopup> remoteConfigOfflinePopup;
 

@@ -24,8 +24,8 @@ template <class T>
 struct Maker {
   std::function<std::shared_ptr<T>()> make;
   std::function<void(T&)> start = nullptr;
-  std::function<void(T&)> update = nullptr;       // once a frame, if Game updates it
-  std::function<void(T&)> fixedUpdate = nullptr;  // once a fixed step
+  // Once a frame, and once a fixed step: but only for the slots that Game::Update and FixedUpdate name.
+  std::function<void(T&)> update = nullptr, fixedUpdate = nullptr;
 };
 
 // Sets a flag while it stands, whatever is thrown meanwhile.

@@ -5,13 +5,9 @@
 #include <utility>
 
 #include "engine/base/Preferences.h"
-#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
-
-static_assert(GameSparksPlayer::kStartCoins == AppSettings::kStartCoins);
-static_assert(GameSparksPlayer::kStartSC == AppSettings::kStartSC);
 
 namespace {
 

@@ -2,7 +2,8 @@
 // progress in levels and arenas, and what offers and the season pass count.
 //
 // Most values are plain properties: Stars() reads, SetStars(3) writes. The local player's changes last once Save was
-// called.
+// called. A new value is one PROPERTY below. If it is to last and to follow the player to other devices, it also gets
+// its row in ProfileMetaData.cpp.
 #pragma once
 
 #include <cstdint>
@@ -15,6 +16,7 @@
 #include "engine/base/Data.h"
 #include "engine/base/Dates.h"
 #include "engine/base/Observers.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -32,8 +34,8 @@ class IGameSparksPlayerObserver : public Engine::Observer {
 
 class GameSparksPlayer {
  public:
-  static constexpr int kStartCoins = 250;
-  static constexpr int kStartSC = 250;
+  static constexpr int kStartCoins = AppSettings::kStartCoins;
+  static constexpr int kStartSC = AppSettings::kStartSC;
 
   explicit GameSparksPlayer(std::string userId = "", std::string displayName = "", std::string sessionId = "",
                             std::string_view metaData = "", std::string facebookId = "");

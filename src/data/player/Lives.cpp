@@ -4,13 +4,9 @@
 #include <cstdio>
 
 #include "engine/base/Dates.h"
-#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 using namespace Engine;
-
-static_assert(Lives::kMaxLives == AppSettings::kMaxLives);
-static_assert(Lives::kLifeRegenerateSeconds == AppSettings::kLifeRegenerateTimeMinutes * 60);
 
 void Lives::AddLives(int numberOfLives) {
   lives = std::min(lives + std::min(numberOfLives, kMaxLives), kMaxLives);

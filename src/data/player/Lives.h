@@ -5,6 +5,7 @@
 #include <string>
 
 #include "engine/base/Observers.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -16,8 +17,8 @@ class ILivesObserver : public Engine::Observer {
 
 class Lives {
  public:
-  static constexpr int kMaxLives = 5;
-  static constexpr int kLifeRegenerateSeconds = 25 * 60;
+  static constexpr int kMaxLives = AppSettings::kMaxLives;
+  static constexpr int kLifeRegenerateSeconds = AppSettings::kLifeRegenerateTimeMinutes * 60;
 
   int CurrentLives() const { return lives; }
   void AddLives(int numberOfLives);     // the caller saves the profile, here and below

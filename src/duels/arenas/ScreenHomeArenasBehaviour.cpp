@@ -58,7 +58,7 @@ void ScreenHomeArenasBehaviour::Describe(Binder& b) { FIELDS(ScreenHomeArenasBeh
 void ScreenHomeArenasBehaviour::Created() {
   logEnabled = false;
   Game& game = Game::Instance();
-  game.disableBackground = game.disablePlusOneMove = game.disablePieceSprites = false;
+  game.disablePlusOneMove = game.disablePieceSprites = false;
   Owner().Get<SeenBy>()->camera = game.CameraUtil().PerspectiveCamera();
   screenArenasBehaviour = MakeHomeScreen<ScreenArenasBehaviour>("screenArenas");
   const GameSparksPlayer& player = *game.LocalPlayer();

@@ -15,7 +15,6 @@ namespace {
 
 // --- The catalogue
 
-constexpr std::string_view kProductPrefix = "com.brightmoor.heartline.";
 constexpr int kLastNpcId = 99;
 
 struct Listing {
@@ -51,7 +50,7 @@ std::vector<Listing> MakeListings() {
        {S::kProductIdLoseStreakOffer3, "4.99"}, {S::kProductIdLoseStreakOffer4, "9.99"},
        {S::kProductIdLoseStreakOffer5, "19.99"}, {S::kProductIdLoseStreakOffer6, "49.99"}});
   add("pass", "currency-star",
-      {{S::kProductIdSeasonalSizzlePass6, "5.99"}, {"com.brightmoor.heartline.sizzle_pass8", "7.99"},
+      {{S::kProductIdSeasonalSizzlePass6, "5.99"}, {S::kProductIdSeasonalSizzlePass8, "7.99"},
        {S::kProductIdSeasonalSizzlePass9, "8.99"}, {S::kProductIdSeasonalSizzlePass10, "9.99"},
        {S::kProductIdSeasonalSizzlePass12, "11.99"}});
   add("holiday", "store-gift",
@@ -94,7 +93,7 @@ IAPProduct ProductOf(const Listing& listing) {
           .currencyCode = "USD",
           .priceCurrency = Decimal::Parse(listing.dollars),
           .transactionId = "",
-          .productCodeId = listing.id.substr(kProductPrefix.size())};
+          .productCodeId = listing.id.substr(AppSettings::kProductIdPrefix.size())};
 }
 
 // --- What was paid
