@@ -150,8 +150,11 @@ void NakamaManagerBehaviour::OnAuthentication() {
 }
 
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
-  // At a start the cache isn't ready yet, and would replace the name with the saved one.
+  // At a start the cache isn't ready yet, and would replace the name with the saved one. Nor may its first sync close the
+  // connection by then.
+  AddConnectionConsumer();
   co_await Until([] { return GameServer().IsConnected() && StorageCache().IsReady(); });
+  RemoveConnectionConsumer();
   const auto named = WhileAlive(this, [](const std::string& firstName) {
     Preferences::Delete(kWaitingForLink);
     if (!firstName.empty()) {
