@@ -150,8 +150,8 @@ void NakamaManagerBehaviour::OnAuthentication() {
 }
 
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
-  // At a start the cache isn't ready yet, and would replace the name with the saved one. Nor may its first sync close the
-  // connection by then.
+  // At a start the cache isn't ready yet, and would replace the name with the saved one. Nor may its first sync close
+  // the connection by then.
   AddConnectionConsumer();
   co_await Until([] { return GameServer().IsConnected() && StorageCache().IsReady(); });
   RemoveConnectionConsumer();

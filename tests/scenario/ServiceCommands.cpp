@@ -22,8 +22,8 @@ constexpr const char* kDeviceIdKey = "device id";
 // services KIND [SECONDS] [for TEXT] [after N]
 Fault ReadFault(const Line& line) {
   static const std::map<std::string, Fault::Kind> kKinds{
-      {"start", Fault::Kind::None}, {"stop", Fault::Kind::Down},    {"silent", Fault::Kind::Silent},
-      {"slow", Fault::Kind::Slow},  {"fail", Fault::Kind::Failing}, {"twice", Fault::Kind::Twice},
+      {"start", Fault::Kind::None},     {"stop", Fault::Kind::Down},    {"silent", Fault::Kind::Silent},
+      {"slow", Fault::Kind::Slow},      {"fail", Fault::Kind::Failing}, {"twice", Fault::Kind::Twice},
       {"garbage", Fault::Kind::Garbage}};
   const auto kind = kKinds.find(Word(line, 1));
   if (kind == kKinds.end()) throw FormatError("the services can't " + line.words[1]);

@@ -106,7 +106,8 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   const auto& premiumOverlay = game.Menu()->tutorialPremiumGirlsUnlockedBehaviour;
   const bool showsOverlay = premiumOverlay && !CarouselMenuManager::IsOn() && premiumOverlay->ShowIfUnlockedByPlayer();
   if (!showsOverlay) ModalOfferStarterPackBehavior::ShowIfFirstActivated(0);
-  co_await Until([&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
+  co_await Until(
+      [&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
   if (game.Menu()->modalRateUsBehaviour) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }

@@ -215,8 +215,7 @@ class PictureLoader {
   std::optional<Upload> BeginUpload(DecodeJob job) {
     if (!job.bitmap.pixels.empty()) {
       Bitmap& bitmap = job.bitmap;
-      return Upload{job.name, job.step,
-                    Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels))};
+      return Upload{job.name, job.step, Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels))};
     }
     Picture& picture = pictures.at(job.name);
     picture.isOrdered = picture.isPreloaded = false;

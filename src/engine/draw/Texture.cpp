@@ -167,8 +167,8 @@ bool Texture::BringPart(size_t mostBytes) {
     Fill({});
   }
   const size_t row = BytesOf(width, 1);
-  const auto rows = static_cast<int>(
-      std::clamp<size_t>(mostBytes / row, 1, static_cast<size_t>(height - arriving.rows)));
+  const auto rows =
+      static_cast<int>(std::clamp<size_t>(mostBytes / row, 1, static_cast<size_t>(height - arriving.rows)));
   Bind();
   glTexSubImage2D(GL_TEXTURE_2D, 0, 0, arriving.rows, width, rows, Format(), GL_UNSIGNED_BYTE,
                   &arriving.pixels[row * static_cast<size_t>(arriving.rows)]);

@@ -23,7 +23,8 @@ Glyph Get(GlyphId shape, const GlyphStyle& look);
 // What was got holds as long as this stays the same. Texts ask again before they are next drawn.
 unsigned Context();
 
-// Forgets what was drawn longest ago if it takes more room than it should. For moments when nothing moves on the screen.
+// Forgets what was drawn longest ago if it takes more room than it should. For moments when nothing moves on the
+// screen.
 void MakeRoom();
 
 void Forget();  // everything

@@ -84,7 +84,7 @@ Steplet CalendarStreakBar::FillNextSegment() {
   co_await Seconds(0.3);
   if (reached >= 2 && reached <= streakDays.size() + 1) co_await streakDays[reached - 2]->FillBar();
   if (reached >= 1 && reached <= streakDays.size()) co_await streakDays[reached - 1]->FillCircle();
-  if (reached == streakDays.size() + 1) SetupReward(true);
+  if (reached == streakDays.size() + 1) Setup();  // the present may be taken already
 }
 
 // --- Missed days

@@ -15,7 +15,7 @@ class ObjectiveBehaviour : public StagioBaseComponent {
  public:
   void Show(const LevelVersion& version);
   void ShowRemaining(const LevelVersion& version);       // of the running level: the open targets, and how many of each
-  static std::string Line(const LevelVersion& version);  // "Collect cubes and balloons"
+  static std::string Line(const LevelVersion& version);  // "Goal: cubes and balloons"
   static void Describe(Binder& b);
 
  private:

@@ -96,7 +96,10 @@ std::string_view GetTargetChocolateName(const LevelVersion& version) {
 // In the colour of the balloons when all have the same.
 std::string GetTargetBalloonName(const LevelVersion& version) {
   std::set<int> colours;
-  HasPiece(version, "singleBalloon", [&](const auto& balloon) { return !colours.insert(balloon.colour).second; });
+  HasPiece(version, "singleBalloon", [&](const auto& balloon) {
+    colours.insert(balloon.colour);
+    return colours.size() > 1;
+  });
   return "target-balloon-" + std::to_string(colours.size() == 1 ? *colours.begin() : 0);
 }
 

@@ -11,7 +11,7 @@ namespace Corvana::Casual {
 namespace {
 
 Steplet RequestConfiguration(std::string url, std::function<void(WebRequest&)> onEnd) {
-  constexpr double kTimeOut = 2.5;  // seconds; the start waits for it, and then up to 6 for the game server
+  constexpr double kTimeOut = 2.5;  // seconds; the start waits for it, and asks the game server meanwhile
   const double deadline = Time::Real() + kTimeOut;
   const auto web = WebRequest::Get(url);
   co_await Until([&] { return web->IsDone() || Time::Real() >= deadline; });

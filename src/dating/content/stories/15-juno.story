@@ -177,8 +177,8 @@ chapter 6
 = La número uno. La noria se paró arriba un cuarto de hora, y tú dijiste: «Qué bien». Llevo toda la semana pensándolo.
 
 chapter 7
-> They were very good minutes.
-= Fueron unos minutos muy buenos.
+> It was a very good quarter of an hour.
+= Fue un cuarto de hora muy bueno.
 < Fifth, at the paint shop. School goes well. I can do noses. On Friday we hand in a self-portrait. I don't know what I'm like from the front.
 = La quinta, en la tienda de pinturas. La escuela va bien. Ya hago narices. El viernes se entrega un autorretrato. No sé cómo soy de frente.
 ? Use a mirror. [1]

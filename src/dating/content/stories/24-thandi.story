@@ -83,7 +83,7 @@ chapter 3
 = Mañana madrugo. Insulina para la granja más lejana. Anuncian algo de bruma para después.
 ? Message me when you're down. [2]
 = Escríbeme al aterrizar.
-  < Wilco. I'll put you in the flight plan, under "alternative airport".
+  < Wilco. I'll put you in the flight plan, under "alternate airport".
   = Recibido. Te pongo en el plan de vuelo, como «aeropuerto alternativo».
 ? How much mist? [1]
 = ¿Cuánta bruma?
