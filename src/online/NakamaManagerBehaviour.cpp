@@ -6,6 +6,7 @@
 #include "engine/scene/Guard.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IdleAdapters.h"
+#include "online/HeldConnection.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
@@ -150,11 +151,10 @@ void NakamaManagerBehaviour::OnAuthentication() {
 }
 
 Steplet NakamaManagerBehaviour::LinkWhenConnected() {
-  // At a start the cache isn't ready yet, and would replace the name with the saved one. Nor may its first sync close
-  // the connection by then.
-  AddConnectionConsumer();
+  co_await Until([] { return GameServer().IsConnected(); });
+  const auto connection = HoldConnection();  // the first sync would close it too early
+  // At a start the cache isn't ready yet, and would replace the name with the saved one.
   co_await Until([] { return GameServer().IsConnected() && StorageCache().IsReady(); });
-  RemoveConnectionConsumer();
   const auto named = WhileAlive(this, [](const std::string& firstName) {
     Preferences::Delete(kWaitingForLink);
     if (!firstName.empty()) {
