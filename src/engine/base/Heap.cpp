@@ -46,7 +46,7 @@ void Heap::Reserve() {
 }
 
 void Heap::GiveBack() {
-  constexpr size_t kWorthIt = 64 << 20, kBlock = 4 << 20, kBlocksKept = 12;
+  constexpr size_t kWorthIt = 48 << 20, kBlock = 4 << 20, kBlocksKept = 9;
   if (FreeBytes() < kWorthIt) return;
   mallctl("arena.0.purge", nullptr, nullptr, nullptr, 0);
   std::vector<void*> kept(kBlocksKept);  // whole again, for what comes next
