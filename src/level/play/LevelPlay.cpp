@@ -10,6 +10,7 @@
 #include "config/RemoteConfigRewards.h"
 #include "data/database/DataAdapter.h"
 #include "dating/NpcHelper.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
@@ -40,6 +41,13 @@
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
+namespace {
+
+const Ref<ScreenOutOfMovesBehaviour>& OutOfMovesScreen(const LevelScreens& screens) {
+  return RemoteConfigLevelRevive().version == 1 ? screens.outOfMoves : screens.outOfMovesNew;
+}
+
+}  // namespace
 
 LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
   ILevel::SetCurrent(this);
@@ -287,7 +295,7 @@ void LevelPlay::EndTurnSinglePlayer() {
 void LevelPlay::OfferContinue() {
   constexpr int kMostContinues = 3;
   if (playerBoughtExtraMoves < kMostContinues && !isStuck) {
-    (RemoteConfigLevelRevive().version == 1 ? screens.outOfMoves : screens.outOfMovesNew)->Show();
+    OutOfMovesScreen(screens)->Show();
   } else {
     EndGame();
     screens.bannerYouLost->Show();
@@ -314,6 +322,7 @@ void LevelPlay::RegisterMove(Hit hit) {
     EnableUserInput();
   } else {
     DisableUserInput();
+    if (const auto& next = OutOfMovesScreen(screens)) SpritePages::Preload(next->Owner());  // it may come in a moment
   }
   if (thrown) std::rethrow_exception(thrown);
 }
