@@ -17,6 +17,7 @@
 #include "engine/base/Dates.h"
 #include "engine/base/Enum.h"
 #include "engine/base/Guid.h"
+#include "foundation/AppSettings.h"
 
 namespace Corvana::Casual {
 
@@ -51,7 +52,7 @@ struct SpawnPiece {
 enum class LevelType { Unspecified, Puzzley, Snipey, Grindy, Explosive };
 ENUM_NAMES(LevelType, Unspecified, Puzzley, Snipey, Grindy, Explosive)
 
-inline constexpr int kMultiplayerMoveLimit = 999;
+inline constexpr int kMultiplayerMoveLimit = AppSettings::kMultiplayerMoveLimit;
 
 class LevelVersion {
  public:

@@ -14,6 +14,7 @@
 #include <vector>
 
 #include "board/Hit.h"
+#include "foundation/AppSettings.h"
 #include "level/play/GameSparksChallenge.h"
 #include "online/IMatchMessage.h"
 #include "online/NKRecords.h"
@@ -23,14 +24,14 @@ namespace Corvana::Casual {
 class LevelPlay;
 class WhorlBoard;
 
-constexpr int64_t kOpCodeMatchSetup = 1;
-constexpr int64_t kOpCodeMatchIsReady = 2;
-constexpr int64_t kOpCodeTurnStart = 3;
-constexpr int64_t kOpCodeTurnTimeOut = 4;
-constexpr int64_t kOpCodeMove = 5;
-constexpr int64_t kOpCodeMatchChallengedBooster = 6;
-constexpr int64_t kOpCodeRequestMatchState = 7;
-constexpr int64_t kOpCodeMatchState = 8;
+constexpr int64_t kOpCodeMatchSetup = AppSettings::kOpCodeMatchSetup;
+constexpr int64_t kOpCodeMatchIsReady = AppSettings::kOpCodeMatchReady;
+constexpr int64_t kOpCodeTurnStart = AppSettings::kOpCodeTurnStart;
+constexpr int64_t kOpCodeTurnTimeOut = AppSettings::kOpCodeTurnTimeOut;
+constexpr int64_t kOpCodeMove = AppSettings::kOpCodeMove;
+constexpr int64_t kOpCodeMatchChallengedBooster = AppSettings::kOpCodeChallengedBooster;
+constexpr int64_t kOpCodeRequestMatchState = AppSettings::kOpCodeRequestMatchState;
+constexpr int64_t kOpCodeMatchState = AppSettings::kOpCodeMatchState;
 constexpr int64_t kOpCodeCalledOff = 9;
 
 template <int64_t Code>
