@@ -337,26 +337,26 @@ chapter 12
 = Fuiste muy amable con él.
   < I am a creature of the night. We look after each other.
   = Soy una criatura de la noche. Nos cuidamos entre nosotras.
-< And it's been decreed! One hour a week, on Thursdays, from nine! All four hundred go OUT!
-= ¡Y está decretado! Una hora a la semana, los jueves, desde las nueve. ¡Las cuatrocientas, APAGADAS!
-< It's called the Dark Hour. He's to press the switch himself. I'm to hold his sleeve. @gate
-= Se llama la Hora Oscura. Le da él al interruptor. Yo le sujeto la manga.
-< Click. I said "EEK". He said "EEK". Then two thousand people said "EEK", all down the hill, and began to laugh.
-= Clic. Dije «¡IIIH!». Él dijo «¡IIIH!». Y dos mil personas, cuesta abajo, dijeron «¡IIIH!» y se echaron a reír.
+< He can't send them back, he has signed for them. But a mayor has a KEY, mortal. There's a little green cupboard behind the fountain.
+= Devolverlas no puede: las ha firmado. Pero un alcalde tiene LLAVE, alma mortal. Hay un armarito verde detrás de la fuente.
+< Four hundred switches! We've agreed on ONE. The lamp that glares at Agnes's. Tonight, at midnight. He'll press it. I'm to hold his sleeve. @gate
+= ¡Cuatrocientos interruptores! Hemos acordado UNO: la farola que deslumbra a la de Águeda. A medianoche. Él pulsa, yo le sujeto la manga.
+< Click. I said "EEK". He said "EEK". And then neither of us could think of anything to add.
+= Clic. Dije «¡IIIH!». Él dijo «¡IIIH!». Y luego a ninguno se le ocurrió nada que añadir.
 ? And the stars? [2]
 = ¿Y las estrellas?
-  < All of them. They'd even brought friends. The mayor asked what the milky bit was. He's sixty-one.
-  = Todas. Hasta habían traído amigas. El alcalde preguntó qué era lo lechoso. Tiene sesenta y un años.
+  < A slice of them, as wide as an alley. The mayor asked whether they had always been there. He's sixty-one.
+  = Una rodaja, del ancho de un callejón. El alcalde preguntó si habían estado ahí siempre. Tiene sesenta y un años.
 ? Could you see the lamp? [3]
 = ¿Se veía la farola?
-  < From EVERYWHERE. One little flame, behind the cannery. People turned round to it without being told.
-  = Desde TODAS PARTES. Una llamita, detrás de la conservera. La gente se volvía sin que nadie se lo dijera.
-  < She's had no pension, but she's got a whole town looking her way.
-  = Pensión no tuvo, pero la mira una ciudad entera.
-? Were the children scared? [1]
-= ¿Se asustaron los niños?
-  < Horribly! They've asked whether it could be twice a week.
-  = ¡Muchísimo! Han pedido que sea dos veces por semana.
+  < At last! One little flame, behind the cannery. It hardly lights the wall. It only says, "There's somebody here."
+  = ¡Por fin! Una llamita, detrás de la conservera. Apenas alumbra la pared. Solo dice: «Aquí hay alguien».
+  < She never got her pension. But she's got her dark back. You can't be a lamplighter without it.
+  = Pensión no tuvo. Pero ha recuperado su oscuridad. Sin eso, una farolera no es nadie.
+? Who ran first? [1]
+= ¿Quién salió corriendo primero?
+  < We both did. In opposite directions. The sleeve held.
+  = Los dos. Cada uno para un lado. La manga aguantó.
 > And were you afraid?
 = ¿Y tú tuviste miedo?
 < To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that you can't see who's there.
@@ -373,9 +373,11 @@ chapter 12
   = Llevaba un erizo. Lo habías SACADO. A ver las estrellas. No escribiré un final mejor, y tengo un cementerio entero donde elegir.
 ? It could've been the mayor. [1]
 = Podía ser el alcalde.
-  < He had my sleeve! I was fully booked on that side!
-  = ¡Él tenía la manga! ¡Por ese lado estaba completa!
-< The book's done. Last night I turned off the fourth one. Then the third.
-= El libro está acabado. Anoche apagué la cuarta lucecita. Luego, la tercera.
+  < I had his sleeve! I was fully booked on that side!
+  = ¡A él lo tenía por la manga! ¡Ese lado estaba completo!
+< We do one a week now, he and I. There are 397 left. Neither of us has asked where we'll stop. I find I like not knowing.
+= Ahora apagamos una por semana, él y yo. Quedan 397. Ninguno ha preguntado dónde vamos a parar. Resulta que me gusta no saberlo.
+< The book's done. And last night, at home, I turned off the fourth night light. Then the third.
+= El libro está acabado. Y anoche, en casa, apagué la cuarta lucecita. Luego, la tercera.
 < I'm lying here with two, and one of them is this chat. Talk to me till I stop. @voice
 = Estoy aquí con dos, y una es este chat. Háblame hasta que me duerma.

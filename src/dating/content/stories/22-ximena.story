@@ -335,20 +335,20 @@ chapter 12
 = ¿Cómo luchaste con él?
   < He put me on hold. For a whole round. With MUSIC.
   = Me dejó en espera. Una caída entera. Con MÚSICA.
-< Then he had me on the ropes, and he raised his arms to finish it, and he roared out my name. "SU-SA-NA!" And the whole stadium went quiet.
-= Luego me tenía en las cuerdas, levantó los brazos para rematar y rugió mi nombre. «¡SU-SA-NA!». Y se calló todo el estadio.
-< And then four thousand people, very politely, corrected him. @gate
-= Y entonces cuatro mil personas, con mucha educación, lo corrigieron.
-< "XI. ME. NA." Three times. He put down his arms. He took off the mask, in the middle of the ring. And he looked at me, for the first time.
-= «XI. ME. NA». Tres veces. Bajó los brazos. Se quitó la máscara. En pleno ring. Y me miró, por primera vez.
+< Then he had me on the ropes, and he raised his arms to finish it, and he roared out my name. "SU-SA-NA!"
+= Luego me tenía en las cuerdas, levantó los brazos para rematar y rugió mi nombre. «¡SU-SA-NA!».
+< For two years I've been waiting for a good moment to tell him. This wasn't one. I had his knee in my ear. @gate
+= Llevo dos años esperando un buen momento para decirle. Este no era. Tenía su rodilla en la oreja.
+< "It's Ximena," I said. In the small voice. He let go. He took off his mask, to hear better. And he looked at me, for the first time.
+= «Es Ximena», le dije. Con la voz chiquita. Me soltó. Se quitó la máscara, para oír mejor. Y me miró, por primera vez.
 ? What did he say? [2]
 = ¿Qué te dijo?
-  < "Two years," he said. "And you brought me cake." Then he sat down on my folding chair, and the boys in row one booed him, gently.
-  = «Dos años —dijo—. Y usted me traía pastel». Se sentó en mi silla plegable, y los niños de la primera fila lo abuchearon, quedito.
-? I shouted the loudest! [3]
-= ¡Yo grité más fuerte que nadie!
-  < I know. Yours had a little "sorry" at the end. I could have picked it out of FORTY thousand.
-  = Ya sé. El tuyo traía un «perdón» chiquito al final. Lo habría distinguido entre CUARENTA mil.
+  < "Two years," he said. "And you brought me cake." Then he asked how it's spelled, and wrote it on his hand. The referee lent him a pen.
+  = «Dos años —dijo—. Y usted me traía pastel». Luego preguntó cómo se escribe, y se lo apuntó en la mano. El réferi le prestó la pluma.
+? I heard you. In row one. [3]
+= Yo te oí. En primera fila.
+  < Over four thousand people? ...I think I was saying it to you. He just happened to be in between.
+  = ¿Entre cuatro mil personas? ...Creo que te lo decía a ti. Él nomás estaba en medio.
 ? And who won? [1]
 = ¿Y quién ganó?
   < He did. He insisted on a rematch, and I said, "No." It was a lovely no. He wrote it down.

@@ -329,53 +329,54 @@ chapter 11
   = Afirmativo. Siempre se me olvida que en tierra también se declaran averías. Me dijo: «Lávate la cara», y colgó.
 < It's Thursday night. I've taken Gogo's cover off, and I'm reading her the weather. Clear skies, all week. She'd have liked that. @gate
 = Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
-< There are lights on the road. It isn't a runway. It's headlights. There are thirty-one of them, and a tractor.
-= Hay luces en la carretera. No es una pista. Son faros. Treinta y uno, y un tractor.
-
+< There's a light on the road. Only one. It's the clipboard. He's nine hours early, and he's in his slippers.
+= Hay una luz en la carretera. Solo una. Es el de la carpeta. Llega con nueve horas de adelanto, y en zapatillas.
 chapter 12
-> They've brought the parts!
-= ¡Traen las piezas!
-< My mother read them the logbook, on the open frequency. All of it, with the clonks. They got up from supper. @voice
-= Mi madre les leyó el diario por la frecuencia abierta. Entero, con sus cloncs. Se levantaron de la mesa.
-< One man came with his gate. He brought the whole GATE.
-= Uno vino con la cancela. La cancela ENTERA.
-? What did they say? [2]
-= ¿Y qué dijeron?
-  < "You should have asked." Thirty-one times. In order of arrival.
-  = «Haberlo dicho, mujer». Treinta y una veces. Por orden de llegada.
-? Does it all still fit? [1]
-= ¿Y aún encaja?
-  < Some of it's a bit soupy. The doorbell works. It says "stall".
-  = Algo huele a sopa. El timbre funciona. Avisa de la entrada en pérdida.
-< We worked until it got light. I held the torch. My mother did the wing, with a curved needle and her lips pressed together.
-= Trabajamos hasta el alba. Yo sujetaba la linterna. Mi madre cosió el ala, con aguja curva y los labios apretados.
-< Friday, nine o'clock. Here comes the clipboard. He's walking round her. He has stopped at the wing. He's bending down. @gate
-= Viernes, las nueve. Ahí viene la carpeta. Le está dando la vuelta. Se ha parado en el ala. Se agacha.
-< He said, "Who did the seams?"
-= Dijo: «¿Quién ha hecho las costuras?».
-? And she passed? [2]
-= ¿Y la aprobó?
-  < "Thirty-one parts fitted." He wrote it twice, and then he asked my mother about his cuffs.
-  = «Treinta y una piezas montadas». Lo puso dos veces, y luego le preguntó a mi madre por sus puños.
-? What did your mother say? [1]
-= ¿Qué dijo tu madre?
-  < "I did. And your left cuff is a disgrace." He signed. He signed, and gave her the shirt.
-  = «Yo. Y ese puño izquierdo es una vergüenza». Firmó. Firmó y le dio la camisa.
-> But now they have no ladle.
-= Pero ahora se han quedado sin cucharón.
-< I thought of that. Each farm gets a new one with Friday's post. From the catalogue. They say it's very kind, but it doesn't go "clonk". @voice
-= Ya lo pensé. Con el correo del viernes va uno nuevo a cada granja. De catálogo. Dicen que muy amable, pero que no hace «clonc».
-? Drop them something now and then. [2]
-= Déjales caer algo a veces.
-  < Already in the timetable. Last week it was biscuits. We call it maintenance.
-  = Ya está en el horario. La semana pasada, galletas. Lo llamamos mantenimiento.
+> What does he want at midnight?
+= ¿Qué quiere a medianoche?
+< My mother had rung him. She'd read him the logbook, with all the clonks. He said that after that he couldn't sleep. @voice
+= Lo había llamado mi madre. Le leyó el diario, con todos sus cloncs. Dice que después de eso no podía dormir.
+< He laid a hand on Gogo's nose, as one does with a horse. And I thought: he never opened the manual. How did he know that it's thirty-one?
+= Le puso a la Abuela la mano en el morro, como a un caballo. Y pensé: si ni abrió el manual, ¿cómo supo que eran treinta y una?
+? He knows her by heart! [2]
+= ¡Se la sabe de memoria!
+  < I told him so. He sucked his teeth, but quite differently. As though there were a toffee in there.
+  = Se lo dije. Chasqueó la lengua, pero de otra manera. Como si llevara un caramelo.
+? Has he come to scrap her? [1]
+= ¿Viene a desguazarla?
+  < I had a rusk behind my back, just in case. I know what they do to a window.
+  = Yo escondía una rosquilla a la espalda, por si acaso. Sé lo que le hacen a una ventanilla.
+< He's got one himself. A 1968. She lives in his garage, under a sheet, with every single part. He polishes her on Sundays.
+= Tiene otra. De 1968. Vive en su garaje, bajo una sábana, con todas sus piezas. Los domingos le saca brillo.
+< I asked him how she flies. He studied his slippers for a very long time. @gate
+= Le pregunté qué tal vuela. Se miró las zapatillas un buen rato.
+< "She never has," he said.
+= «No ha volado nunca», dijo.
+? Why not? [2]
+= ¿Por qué no?
+  < "Something might fall off." And my mother said, out of the dark, "Ja. And then somebody gets a ladle."
+  = «Podría caerse algo». Y mi madre, desde lo oscuro: «Claro. Y entonces alguien estrena cucharón».
+? All the parts, and no sky. [1]
+= Todas las piezas y nada de cielo.
+  < And mine's had all the sky, and no parts. We stood there like two halves of a sandwich.
+  = Y la mía, todo el cielo y ninguna pieza. Parecíamos las dos mitades de un bocadillo.
+> Between you, that's one aeroplane.
+= Entre los dos hacéis un avión.
+< That's what he'd come to say. He'd brought his own screwdriver. By sunrise we were done, and at nine he came back and inspected himself. @voice
+= A eso venía. Traía su destornillador. Al alba habíamos acabado, y a las nueve volvió y se inspeccionó a sí mismo.
+< He signed on one condition: the seat with the door. He looked down at all those fields, and he said, "Who did the seams?"
+= Firmó con una condición: el asiento que tiene puerta. Miró los campos, allá abajo, y dijo: «¿Quién ha hecho las costuras?».
+? And the old parts? [2]
+= ¿Y las piezas viejas?
+  < They stay where they fell. The gate, the ladle, the doorbell. They've found better work.
+  = Se quedan donde cayeron. La bisagra, el cucharón, el timbre. Han encontrado un trabajo mejor.
 ? And what have you dropped on me? [3]
 = ¿Y a mí qué se te ha caído?
   < Check your jacket. Left pocket. It's the only part I couldn't find a hole for. She flies well without it. I don't think I do.
   = Mira tu chaqueta. Bolsillo izquierdo. Es la única pieza a la que no le encontré sitio. Ella vuela bien sin eso. Yo creo que no.
 ? How does she fly? [1]
 = ¿Qué tal vuela?
-  < Like a village. Every rattle has a surname.
-  = Como un pueblo. Cada ruidito tiene apellido.
+  < Like somebody who's been let out of a garage.
+  = Como quien por fin sale del garaje.
 < This is your captain. We've lost a good deal on the way, and it was all looked after. Sit anywhere you like. I'd like it to be near. @voice
 = Les habla la comandante. Por el camino perdimos muchas cosas, y alguien cuidó de todas. Siéntate donde quieras. A ser posible, cerca.

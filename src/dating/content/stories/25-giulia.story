@@ -355,21 +355,23 @@ chapter 12
 = Cuatrocientos años...
   < With the door open! And a bishop told everyone they weren't in!
   = ¡Con la puerta abierta! ¡Y un obispo diciendo que no estaban en casa!
-> So how do you show it?
-= ¿Y cómo lo vais a exponer?
-< With a table! In front of it, four metres long, and all thirteen dishes! The professor is doing the pie. It's pink. Nobody tell him. @gate
-= ¡Con una mesa! Delante, de cuatro metros, ¡y los trece platos! El catedrático hace el pastel. Es rosa. Que nadie se lo diga.
-< They came in off the street. A postman. A school. A lady who only wanted the toilet. She had three helpings. Nobody looked at the label.
-= Entraron de la calle. Un cartero. Un colegio. Una señora que solo buscaba el baño. Repitió tres veces. Nadie leyó la cartela.
-? And who sat in the middle? [2]
-= ¿Y quién se sentó en el centro?
-  < They took turns. Everybody wanted to know what it's like. It's like being expected.
-  = Se turnaron. Todos querían saber qué se siente. Se siente que te esperaban.
-? Did YOU eat? [1]
-= ¿Y TÚ has comido?
-  < ...No. Madonna. I was so busy looking at them that I FORGOT. Call a doctor. Call a priest.
-  = ...No. Madonna. Estaba tan ocupada mirándolos que se me OLVIDÓ. Llama a un médico. Llama a un cura.
+> So whose place is it?
+= ¿Y de quién es el sitio?
+< It doesn't SAY! So I rang my mother, in Bologna, I've no idea why. It was ten past one, on a Sunday. I could hear the forks. @gate
+= ¡No lo PONE! Así que llamé a mi madre, a Bolonia, ni idea de por qué. Era domingo, la una y diez. Se oían los tenedores.
+< I said, "Mamma, who's sitting in my chair?" And she said, "What a question. Nobody. It's getting COLD." Nine years I've been gone. NINE.
+= Le dije: «Mamma, ¿quién se sienta en mi silla?». Y ella: «Qué pregunta. Nadie. Se te está ENFRIANDO». Hace nueve años que me fui. NUEVE.
+? Nine years of soup! [1]
+= ¡Nueve años de sopa!
+  < Every Sunday! With the good spoon! My brother asked for it once, and he got the ladle. On the head.
+  = ¡Cada domingo! ¡Con la cuchara buena! Mi hermano la pidió una vez y le dieron el cucharón. En la cabeza.
+? Go home for lunch, Giulia. [2]
+= Vete a comer a casa, Giulia.
+  < I've got the tickets! I've cried on them! They've gone brown at the edges, the nineteenth century would be thrilled!
+  = ¡Ya tengo los billetes! ¡Les he llorado encima! Se han puesto marrones por los bordes, ¡el siglo XIX estaría encantado!
+< The museum gets one chair, in front of the gap. You sit down, and thirteen people look up. The director measured it for three hours.
+= El museo pone una silla ante el hueco. Te sientas, y trece personas levantan la vista. El director vino a medirla y se quedó hasta las seis.
 < Love is a full plate, I've always said so! And here's the other half of it: it's the plate that stays empty until you get here. @voice
 = El amor es un plato lleno, ¡lo he dicho siempre! Pues falta la otra mitad: es el plato que espera vacío hasta que llegas tú.
-< So I've laid mine. It's on the table, with the good spoon. I'm looking at the door. HURRY UP!
-= Así que he puesto el tuyo. Está en la mesa, con la cuchara buena. Estoy mirando la puerta. ¡DATE PRISA!
+< And on Sunday there'll be two of them waiting! Mamma asked one single thing about you. Quickly: what did you have for lunch?
+= ¡Y el domingo esperarán dos! Mamma solo ha preguntado una cosa de ti. Rápido: ¿qué has comido hoy?

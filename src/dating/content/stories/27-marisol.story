@@ -331,10 +331,10 @@ chapter 12
 = Dije: «Esa es mi amiga. Me hace tostadas cuando pierdo. Tiene catarro y lo está escondiendo otra vez».
 < "Greta, get up, flaca. It's only a ball." @voice
 = «Greta, levántate, flaca. Es solo un balón».
-< There's a radio behind every goal. She HEARD me. She got up, and she wiped her nose in front of twenty thousand people. @gate
-= Detrás de cada portería hay un radio. Me OYÓ. Se levantó y se sonó delante de veinte mil personas.
-< And the twenty thousand said, "BLESS YOU!"
-= Y los veinte mil dijeron: «¡SALUD!».
+< There's a radio behind every goal. She HEARD me. She got up, she found my window, way up there, and did something with her hands. @gate
+= Detrás de cada portería hay un radio. Me OYÓ. Se levantó, buscó mi ventana, allá arriba, e hizo algo con las manos.
+< She was buttering toast. In the air. With her gloves on.
+= Estaba untando una tostada. En el aire. Con los guantes puestos.
 ? And did they win? [1]
 = ¿Y ganaron?
   < On penalties. She stood still for the last one. In the FACE. It's a school now.

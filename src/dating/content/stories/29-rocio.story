@@ -329,18 +329,17 @@ chapter 11
   = Eso creía yo. Volvió con una silla y con su batín.
 < So I'm in a judge's dressing gown, on a judge's chair.
 = Así que llevo el batín de un juez, en la silla de un juez.
-< The lady from the third has brought broth. Beltrán came with dominoes. They're all on my landing. @voice
-= La del tercero ha traído caldo. Beltrán, el dominó. Los tengo a todos en el rellano.
-< And I thought: four years I've lived behind that door, keeping this lot OUT. @gate
-= Y he pensado: llevo cuatro años viviendo detrás de esa puerta para que NO entrara esta gente.
-< Midnight. Nobody has gone home. I've never had so many people in my flat, and they're not even in it.
-= Medianoche. No se ha ido nadie. Nunca había tenido tanta gente en casa, y eso que están fuera.
-
+< And he's gone down to warm up some broth. He's left his door WIDE open, and turned his back on it. A judge! @voice
+= Y él ha bajado a calentar caldo. Se ha dejado la puerta abierta DE PAR EN PAR, y de espaldas a ella. ¡Un juez!
+< And I thought: I've opened ten thousand doors. I'd never seen one that somebody had just left. @gate
+= Y he pensado: llevo diez mil puertas abiertas. Nunca había visto una que alguien dejara así, sin más.
+< Midnight. Do you know why he takes out the rubbish at three in the morning? His wife used to. He can't sleep till he's heard the lid.
+= Medianoche. ¿Sabes por qué saca la basura a las tres de la mañana? La sacaba su mujer. No se duerme hasta que oye la tapa.
 chapter 12
 > I'm running up the stairs!
 = ¡Subo corriendo la escalera!
-< I can hear you. Third floor. You've got a stitch. They've all gone quiet. Beltrán's put down a double six that she doesn't have.
-= Te oigo. Tercer piso. Llevas flato. Se han callado todos. Beltrán ha puesto un seis doble que no tiene.
+< I can hear you. Third floor. You've got a stitch. The judge has put a third cup on the step.
+= Te oigo. Tercer piso. Llevas flato. El juez ha puesto otra taza en el escalón.
 ? Here's the key. [2]
 = Aquí tienes la llave.
   < No. You do it. I want to see how it's done by somebody who just... has one.
@@ -349,18 +348,18 @@ chapter 12
 = Bonito batín.
   < It has a crest. Open the door before he sentences me.
   = Lleva escudo. Abre la puerta antes de que me condene.
-< Click. And they all said "ooooh", like at the fireworks. And nobody went home. They came IN. They just came in, with the broth. @gate
-= Clic. Y dijeron todos «oooh», como en los fuegos. Y nadie se fue a su casa. ENTRARON. Así, tal cual, con el caldo.
-< They've done the washing-up. The judge knows where my cups are. I went into the shop at seven, and I've been cutting keys ever since.
-= Han fregado. El juez sabe dónde están mis tazas. A las siete bajé a la tienda, y desde entonces estoy haciendo llaves.
-? Whose keys? [1]
-= ¿Llaves de quién?
-  < MINE. One for the third floor, one for the police, one for the judiciary.
-  = MÍAS. Una para el tercero, una para la policía y una para el poder judicial.
-? You're giving them away? [2]
-= ¿Las vas a repartir?
-  < Eight! To my own door! Papa would need to sit down. On the good chair.
-  = ¡Ocho! ¡De mi propia puerta! Mi padre tendría que sentarse. En la silla buena.
+< Click. And nobody got up. There was some broth left. We sat outside my open door till three, the three of us, as if it were the seaside. @gate
+= Clic. Y no se levantó nadie. Quedaba caldo. Estuvimos los tres delante de mi puerta abierta hasta las tres, como quien mira el mar.
+< Then we took the rubbish down. I let him do the lid. He slept till nine. He came into the shop just to tell me.
+= Luego bajamos la basura. La tapa se la dejé a él. Durmió hasta las nueve. Ha venido a la tienda solo para decírmelo.
+? And what did you say? [2]
+= ¿Y tú qué dijiste?
+  < Nothing. I cut him a key to my door. For three in the morning. Papa would need to sit down. On the good chair.
+  = Nada. Le hice una llave de mi puerta. Para las tres de la mañana. Mi padre tendría que sentarse. En la silla buena.
+? Did he get his chair back? [1]
+= ¿Le has devuelto la silla?
+  < He won't take it. He says it looks settled. He says the same of the dressing gown.
+  = No la quiere. Dice que se la ve a gusto. Del batín dice lo mismo.
 < And I've changed the lock. That clever one is in the window now, with a card: "Unbeatable. Not recommended."
 = Y he cambiado la cerradura. Aquella tan lista está en el escaparate, con un cartel: «Invencible. No se recomienda».
 < The new one has three pins and a sense of humour.
@@ -375,11 +374,11 @@ chapter 12
   = Eso te dirían en el gremio. Yo tengo el título, y digo que es al derecho.
 ? It only fits me? [3]
 = ¿Solo me vale a mí?
-  < The others open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
-  = Las demás la abren. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
+  < Others may open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
+  = Otras la abrirán. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
 ? Can I bring the towel back? [1]
 = ¿Te devuelvo la toalla?
-  < Leave it on the landing. You never know who'll need it. We take turns now.
-  = Déjala en el rellano. Nunca se sabe a quién le hará falta. Ahora va por turnos.
+  < Leave it on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.
+  = Déjala en el rellano. Nunca se sabe a quién le hará falta. El juez ha colgado la suya al lado. Patitos y cisnes se llevan bien.
 < I took the rubbish out tonight. Two steps. The door blew shut behind me. And I stood there for a bit, in no hurry at all. @voice
 = Esta noche he sacado la basura. Dos pasos. La puerta se cerró detrás. Y me quedé allí un ratito, sin ninguna prisa.

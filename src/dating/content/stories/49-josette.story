@@ -339,23 +339,25 @@ chapter 12
 = ¿Están todos a salvo?
 < All of them, and sixteen cats. We lost some trees and one outhouse, which I'm told had it coming.
 = Todos, y dieciséis gatos. Hemos perdido árboles y un retrete que, según dicen, se lo había buscado.
-< They slept at the bakery. There's a photograph. Nobody's facing the wall.
-= Durmieron en la panadería. Hay una foto. Nadie mira a la pared.
-< And then my phone filled up. 190 messages. I thought: complaints. I sat down on the good step. They're all the same. "How are YOU, dear?"
-= Y entonces se me llenó el teléfono. 190 mensajes. Pensé: quejas. Me senté en el escalón bueno. Son todos iguales. «¿Y TÚ cómo estás, hija?».
-? What will you answer? [2]
-= ¿Qué vas a contestar?
-  < "Fine." And then the stapler. It'll take me till October.
-  = «Bien». Y luego, lo de la grapadora. Me llevará hasta octubre.
-? How ARE you, dear? [3]
-= ¿Y TÚ cómo estás, hija?
-  < That makes 191. You've got my whole quota, and you're not even... I'm fine. I'm so fine I'm shaking.
-  = Van 191. Te llevas mi cupo entero y ni siquiera... Estoy bien. Estoy tan bien que tiemblo.
-? Ask for a raise. [1]
-= Pide un aumento.
-  < They've offered me a third chair.
-  = Me han ofrecido una tercera silla.
-< I had a long sentence ready and it had no commas and it had the tower in it and the lamp and your voice saying hello to number 96
-= Tenía preparada una frase larga y no llevaba comas y llevaba la torre y la lámpara y tu voz saludando a la cabaña 96
+< Alphonse is over the bakery, in my bed. His road's shut till fall. No stove, no six o'clock. He's said four times that he doesn't mind.
+= Alphonse duerme sobre la panadería. Camino cortado hasta otoño, sin estufa, sin las seis en punto. Ha dicho cuatro veces que le da igual.
+< It's 17:50. There's a stove up here, too. Four summers I've looked for smoke, and I've never once made any.
+= Son las 17:50. Aquí arriba también hay estufa. Llevo cuatro veranos buscando humo y nunca he hecho ni una pizca.
+? In this heat? [2]
+= ¿Con este calor?
+  < With the door open, sweating. He did it for three summers, and never once invoiced me.
+  = Con la puerta abierta, sudando. Él lo hizo tres veranos y nunca me pasó factura.
+? He'll be at your window [3] : It's nearly six. He'll be at your window.
+= Estará en tu ventana : Son casi las seis. Estará asomado a tu ventana.
+  < In my bathrobe. With the dog. ...There's smoke in my eyes, and I haven't even struck the match.
+  = Con mi albornoz. Y el perro. ...Tengo humo en los ojos, y aún no he encendido la cerilla.
+? Tell dispatch first! [1]
+= ¡Avisa antes a la central!
+  < I did. "I'd like to report a fire. It's mine. It takes ten minutes." She said, "Congratulations."
+  = Avisada. «Quiero notificar un fuego. Es mío. Dura diez minutos». Me ha dicho: «Enhorabuena».
+< 18:00. One thin smoke. And far down, over the bakery, something flashed back. It's the frying pan. He's brought the FRYING PAN.
+= 18:00. Un humo fino. Y allá abajo, sobre la panadería, algo me ha contestado. Es la sartén. Se ha traído la SARTÉN.
+< I had a long sentence ready for you and it had no commas and it had the tower in it and the lamp and the second chair with you on it
+= Te tenía preparada una frase larga y no llevaba comas y llevaba la torre y la lámpara y la segunda silla contigo encima
 < but it's six o'clock. So: hi. (It's all in there.) @voice
 = pero son las seis. Así que: hola. (Va todo dentro.)

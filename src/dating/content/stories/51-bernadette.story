@@ -339,12 +339,12 @@ chapter 12
   = Se nota. Hacia el noveno escalón hay un sitio donde dijiste una palabrota. Está en la veta.
 < For twenty years she'd climbed those stairs alone, as she did everything. It had never once struck her that a wall has room for a rail.
 = Veinte años subió esa escalera sola, como lo hacía todo. Nunca se le había ocurrido que en la pared cabía un pasamanos.
-< And then I opened my eyes, and they were all there. One on every step. Thirty-nine of them, and the tortoise. Holding on. @voice
-= Y entonces abrí los ojos, y estaban todos. Uno en cada escalón. Treinta y nueve, y la tortuga. Agarrados.
-> You didn't guess!
-= ¡No lo has adivinado!
-< I was surprised. Me! The last time was in 1994, and I came out of that in hives. This one came with soup.
-= Me ha sorprendido. ¡A mí! La última vez fue en 1994, y acabé con ronchas. Esta venía con sopa.
+< Then I opened my eyes, and braced myself for the "surprise!" Nothing. Thirty-nine steps, a rail, and you. You'd sent everybody HOME. @voice
+= Luego abrí los ojos y me preparé para el «¡sorpresa!». Nada. Treinta y nueve escalones, un pasamanos y tú. Los habías mandado a CASA.
+> You hate surprise parties.
+= Odias las fiestas sorpresa.
+< It's in my profile. Nobody READS that. ...I was surprised. Me! The last time was in 1994. And I didn't want to kiss the wasp.
+= Lo pone en mi perfil. Eso no lo LEE nadie. ...Me has sorprendido. ¡A mí! Como en 1994. Solo que a la avispa no quise besarla.
 ? You could have peeked. [1]
 = Podías haber mirado.
   < Any time. Nine seconds. It's the best work I ever didn't do.

@@ -341,42 +341,40 @@ chapter 11
 chapter 12
 > What are they up to?
 = ¿Qué estarán tramando?
-< I KNOW NOW! It's the day of the parade! I was at my window, waving like the Queen of the Sardines, and they came up with a CHAIR!
-= ¡YA LO SÉ! ¡Es el día del desfile! ¡Estaba en la ventana, saludando como la Reina de las Sardinas, y subieron con una SILLA!
-< With WHEELS! With FEATHERS on!
-= ¡De RUEDAS! ¡Con PLUMAS!
-? Who's pushing? [2]
-= ¿Quién empuja?
-  < YOU are! They said you've known since Tuesday! And you sat there and ate my rice with that FACE!
-  = ¡TÚ! ¡Me han dicho que lo sabes desde el martes! ¡Y ahí estabas, comiéndote mi arroz con esa CARA!
-? Did you take it slowly? [1]
-= ¿Bajaste despacio?
-  < Fourteen stairs! One, two, three, four! I've never SEEN those stairs! There's a little window!
-  = ¡Catorce escalones! ¡Un, dos, tres, cuatro! ¡Yo esa escalera no la había VISTO! ¡Tiene una ventanita!
-< And there in the street, sixty children, and every one looking at Mr Abel.
-= Y en la calle, sesenta niños, todos mirando al señor Abel.
-< And he blew his whistle, and he said: "Find the slowest person in the street."
-= Tocó el silbato y dijo: «Busquen a la persona más lenta de la calle».
-< And sixty heads turned round, and looked at ME. @gate
-= Y se volvieron sesenta cabezas y me miraron a MÍ.
-< They played for me. At sixty-one. That's as fast as I go over cobbles. BOOM.
-= Tocaron para mí. A sesenta y uno. Es a lo que se me puede empujar por adoquines.
-< And a breath. BOOM. I didn't know there was so much room in there!
-= BUM. Y un respiro. BUM. ¡No sabía que ahí dentro cupiera tanto!
+< I KNOW NOW! Mr Abel's leading the parade HIMSELF! At eighty! In the white suit! And it's TODAY!
+= ¡YA LO SÉ! ¡El desfile lo lleva ÉL! ¡El señor Abel! ¡Con ochenta años y el traje blanco! ¡Y es HOY!
+< They didn't want to leave me here. "GO!" I said. "GO!" Now there's nobody in the whole building. Only me, and a tap.
+= No querían dejarme aquí. «¡FUERA! —les dije—. ¡A DESFILAR!». Ahora no queda nadie en el edificio. Solo yo, y un grifo.
+? Put a shoe on. One will do. [1]
+= Ponte un zapato. Con uno basta.
+  < WHY? What's that on the stairs? It SQUEAKS! Is that a... You've brought me a WHEELCHAIR!
+  = ¿POR QUÉ? ¿Qué sube por la escalera? ¡CHIRRÍA! ¿Eso es una...? ¡Me has traído una SILLA DE RUEDAS!
+? I'm downstairs. With wheels. [2]
+= Estoy abajo. Con ruedas.
+  < WHEELS! And you carried me down to them! Fourteen stairs! You counted to four on every one, out LOUD!
+  = ¡RUEDAS! ¡Y me bajaste a cuestas! ¡Catorce escalones! ¡Contando hasta cuatro en cada uno, en voz ALTA!
+< And the town was EMPTY! You pushed, and I was the horn! And then, two streets away: BOOM.
+= ¡Y la ciudad, VACÍA! ¡Tú empujabas y yo hacía de bocina! Y de pronto, a dos calles: BUM.
+< I know a short cut, past the baker's. If you ran, we'd catch them at the fountain! I opened my mouth to shout "RUN!" @gate
+= Me sé un atajo, por la panadería. ¡Si corrías, los pillábamos en la fuente! Abrí la boca para gritar «¡CORRE!».
+< And what came out was "Wait." ME! You put the brake on. I think it was the shock.
+= Y me salió «espera». ¡A MÍ! Echaste el freno. Yo creo que del susto.
+< It went by behind the houses, like a ship. BOOM. And a breath. BOOM. I didn't know there was so much room in there!
+= Pasó por detrás de las casas, como un barco. BUM. Y un respiro. BUM. ¡No sabía que ahí dentro cupiera tanto!
 ? And Lola? [2]
 = ¿Y Lola?
-  < In FRONT! With both notes! The second one she saved for the fountain! The whole square went "aaah"!
-  = ¡DELANTE! ¡Con las dos notas! ¡La segunda se la guardó para la fuente! ¡La plaza entera hizo «aaah»!
-? You didn't speed up? [1]
-= ¿Y no te aceleraste?
-  < In WHAT? I'd no brakes, and I'd no drum! I just had to be carried along! It's WONDERFUL down here!
-  = ¿Con QUÉ? ¡Ni frenos ni bombo! ¡Solo podía dejarme llevar! ¡Se está de MARAVILLA aquí abajo!
-< All my life I thought the music was me running after it. And it was coming for me. It was coming to fetch me, with feathers on. @voice
-= Toda la vida creyendo que la música era correr yo detrás. Y venía a por mí. Venía a buscarme, con plumas.
+  < BOTH notes! The second one came over the chimneys, all by itself! It was flat! It was PERFECT!
+  = ¡Las DOS notas! ¡La segunda vino sola, por encima de las chimeneas! ¡Desafinada! ¡PERFECTA!
+? Didn't you want to run? [1]
+= ¿No te morías por correr?
+  < My foot did! The GOOD one! I had to sit on it!
+  = ¡El pie sí! ¡El BUENO! ¡Tuve que sentarme encima!
+< All my life I've run after the music. I'd never heard it go away. It gets so small, and it's all still there. @voice
+= Toda la vida corriendo detrás de la música. Nunca la había oído alejarse. Se hace pequeñita, y sigue estando entera.
 > How's the foot?
 = ¿Qué tal el pie?
-< They've all signed the plaster. Mr Abel wrote "88", and then he crossed it out, and put "whenever you like".
-= Todos han firmado la escayola. El señor Abel puso «88», lo tachó y escribió «cuando usted quiera».
+< Mr Abel has signed the plaster. He wrote "88", and then he crossed it out, and put "whenever you like".
+= El señor Abel me ha firmado la escayola. Puso «88», lo tachó y escribió «cuando usted quiera».
 ? I'll push you anywhere. [3]
 = Yo te empujo adonde quieras.
   < Anywhere? At what speed? ...No. Don't tell me. You walk, and I'll be whatever that is.
