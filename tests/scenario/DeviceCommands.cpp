@@ -9,6 +9,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Files.h"
 #include "engine/base/Preferences.h"
+#include "engine/draw/Window.h"
 #include "engine/input/Input.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/RemoteConfigClient.h"
@@ -92,6 +93,13 @@ void ExpectClock(Run& run, const Line& line) {
 template <void (*Feed)(bool), bool kValue>
 void FeedFromSystem(Run& run, const Line&) {
   Feed(kValue);
+  run.Frames(2);
+}
+
+void ResizeWindow(Run& run, const Line& line) {
+  run.world.width = ToInt(Word(line, 1));
+  run.world.height = ToInt(Word(line, 2));
+  Window::Resize(run.world.width, run.world.height);
   run.Frames(2);
 }
 
@@ -219,6 +227,7 @@ const bool kDeviceCommands[] = {
     Register("resume", FeedFromSystem<Input::FeedPaused, false>),
     Register("lose focus", FeedFromSystem<Input::FeedFocused, false>),
     Register("gain focus", FeedFromSystem<Input::FeedFocused, true>),
+    Register("resize", ResizeWindow),
     Register("config", SetConfig),
     Register("services config", SetServicesConfig),
     Register("profile", SetProfile),

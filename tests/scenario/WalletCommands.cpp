@@ -115,7 +115,7 @@ void GoHome(Run& run, const Line&) {
     if (HomeMenu().IsVisible() || FindVisible("modalStoreSheet")) {
       Input::FeedBack();
     } else if (game.LevelPlay()->Phase() != LevelPhase::Stopped || tries % 5 == 4) {
-      // A level that is about to begin has told of its life, and takes it then.
+      // One that is still being loaded is waited for.
       game.LevelPlay()->Loader().Unload();
     }
   }

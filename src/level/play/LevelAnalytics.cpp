@@ -64,9 +64,12 @@ FirebaseHelper::Attempt RunningAttempt() {
 }
 
 void LogStart(int position) {
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   LevelAttemptCounter::AddAttempt(position);
   FirebaseHelper::LogLevelStartEvent(position);
+}
+
+void LogLife(int position) {
+  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   FirebaseHelper::LogSpendVirtualCurrencyEvent(1, player.HasUnlimitedEnergy() ? "unlimitedEnergy" : "levelStart",
                                                "energy", {.level = position});
   SingularHelper::LogSpentCreditsEvent("energy", 1, player.Lives().CurrentLives());

@@ -147,6 +147,7 @@ void LevelPlay::StartGame() {
 
 void LevelPlay::TakeLife() {
   GameSparksPlayer& player = localPlayer->Player();
+  LevelAnalytics::LogLife(LevelPosition());  // in the same frame, so that no kill leaves one without the other
   livesTaken = player.HasUnlimitedEnergy() ? 0 : 1;
   if (livesTaken > 0) player.Lives().RemoveLives(livesTaken);
   player.Save();
