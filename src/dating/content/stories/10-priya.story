@@ -19,10 +19,16 @@ chapter 1
 < #1
 < I do ten minutes of comedy per filling. Nobody has ever walked out.
 = Hago diez minutos de monólogo por empaste. Jamás se me ha ido nadie.
-> Do they laugh?
+? You do have a drill, Priya. [2]
+= Es que tienes un torno, Priya.
+  < "Gripping from start to finish." They mean the armrests.
+  = «Te agarra desde el principio». Se refieren a los reposabrazos.
+? And do they laugh? [1]
 = ¿Y se ríen?
-< They go "aah". I'd like to try it on people who can close their mouths.
-= Dicen «aaa». Me gustaría probar con gente que pueda cerrar la boca.
+  < Round two cotton rolls and a suction tube? I've learned to read eyebrows.
+  = ¿Con dos algodones y un aspirador? He aprendido a leer cejas.
+< Mostly they go "aah". I'd like to try it on people who can close their mouths.
+= Más que nada hacen «aaa». Me gustaría probar con gente que pueda cerrar la boca.
 < So tonight is open mic at the Bilge. My mother thinks I'm at a gum seminar. I'm on after a ventriloquist. @gate
 = Así que hoy voy al micro abierto de La Sentina. Mi madre me cree en un curso de encías. Salgo tras un ventrílocuo.
 < Time of death: 21:14.

@@ -23,10 +23,10 @@ chapter 1
 = Y nada más cortar, me suena el móvil. La abuela. Cuatro palabras: «La rodilla lo sabía».
 < Eighty-four years of age, and she has never once had to run for the washing.
 = Ochenta y cuatro años, y no ha tenido que correr a por la colada ni una sola vez.
-? Whose knee? [1]
-= ¿Qué rodilla?
-  < Her left. The right has no opinions.
-  = La izquierda. La derecha no opina.
+? I'm with the knee on this one. [1]
+= Yo en esto voy con la rodilla.
+  < Get in the queue. It's the left one, if you're sending a card. The right has no opinions.
+  = Ponte a la cola. Es la izquierda, por si le mandas flores. La derecha no opina.
 ? What's the score? [2]
 = ¿Cómo va el marcador?
   < Knee 41, Master of Science nil.

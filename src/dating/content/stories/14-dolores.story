@@ -6,17 +6,19 @@ open
 = Me vales. Sube, copiloto, y cuidado con el jamón.
 
 chapter 1
-< That's me, somewhere past Almería. The lorry took the picture. Her name is La Traviata.
-= Esa soy yo, pasado Almería. La foto la ha hecho el camión. Se llama La Traviata.
+? I'm sitting on the ham. [2]
+= Me he sentado en el jamón.
+  < You've got good instincts. That's the best seat. He gets the belt, though. I've known him longer.
+  = Tienes buen instinto. Es el mejor asiento. Eso sí, el cinturón es para él. Lo conozco de antes.
+? Where are we going? [1]
+= ¿Adónde vamos?
+  < Rotterdam, with oranges. If you mean you and me, ask again after the coffee.
+  = A Róterdam, con naranjas. Si lo dices por ti y por mí, pregúntamelo después del café.
+< That's me, somewhere past Almería. The lorry took the picture.
+= Esa soy yo, pasado Almería. La foto la ha hecho el camión.
 < #1
-? Why La Traviata? [1]
-= ¿Por qué La Traviata?
-  < She's gorgeous, she's expensive and she has been coughing for three acts.
-  = Porque es guapa, sale cara y lleva tres actos tosiendo.
-? What does a co-pilot do? [2]
-= ¿Y qué hago yo de copiloto?
-  < Keeps me company at the stops and never says "wasn't that our exit?"
-  = Darme palique en las paradas y no decir jamás «¿no era esa la salida?».
+< She's called La Traviata. She's gorgeous, she's expensive, and she has been coughing for three acts.
+= Se llama La Traviata. Es guapa, sale cara y lleva tres actos tosiendo.
 > I don't know much about opera.
 = De ópera no sé gran cosa.
 < It's all traffic. Carmen: woman changes lanes without indicating, soldier fails to keep his distance.

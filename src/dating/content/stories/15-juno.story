@@ -13,10 +13,10 @@ chapter 1
 = No lo he preguntado. Es para un tal señor Dunmore. Yo espero y, al llegar delante, viene él y vive la experiencia.
 < Eleven euros an hour. Thirteen if it's uphill.
 = Once euros la hora. Trece si es cuesta arriba.
-? Isn't that boring? [1]
-= ¿No te aburres?
-  < For the first two years.
-  = Los dos primeros años.
+? What if it's for nothing? [1]
+= ¿Y si no es para nada?
+  < Then it's a very well attended nothing.
+  = Entonces es una nada con muchísimo público.
 ? Who's last? I'll join you. [2]
 = ¿Quién da la vez? Me quedo.
   < Forty-fourth. You have a lovely way of not pushing.

@@ -8,10 +8,12 @@ open
 chapter 1
 < I cook at a station in Antarctica. The sun went down in April.
 = Cocino en una base de la Antártida. El sol se puso en abril.
-? How cold is it? [1]
-= ¿Cuánto frío hace?
-  < Minus sixty-one. I go into the freezer to warm my hands.
-  = Sesenta y uno bajo cero. Me meto en el congelador a calentarme las manos.
+< It's minus sixty-one. I go into the freezer to warm my hands.
+= Estamos a sesenta y uno bajo cero. Me meto en el congelador a calentarme las manos.
+? I could be there by Friday. [2]
+= El viernes podría estar ahí.
+  < The next ship is in November. But you looked it up. I saw the little dots.
+  = El próximo barco sale en noviembre. Pero lo has mirado. He visto los puntitos.
 ? Any penguins? [1] : Please tell me there are penguins.
 = ¿Hay pingüinos? : Dime que hay pingüinos, por favor.
   < They looked at this place and said no.

@@ -21,10 +21,10 @@ chapter 1
 < Record: 4,470 delivered. And this. Five months in the bag. Sleeps next to me.
 = Historial: 4.470 entregados. Y este. Cinco meses en la mochila. Duerme conmigo.
 < #1
-? What's the address? [1]
-= ¿Qué dirección pone?
-  < Ha. Address. Would love an address.
-  = Ja. Dirección. Ojalá.
+? Lucky parcel. [2]
+= Qué suerte, el paquete.
+  < Ha. Snores less than last flatmate. You flirt fast. Noted.
+  = Ja. Ronca menos que mi última compañera de piso. Ligas rápido. Apuntado.
 ? Just open it. [1]
 = Ábrelo y ya.
   < Going to pretend a bus hid that message.

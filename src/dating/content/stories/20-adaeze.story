@@ -1,20 +1,30 @@
 character 20 Adaeze
 open
-< Forgive the slow reply! Though geologically we are speaking at the same instant.
-= ¡Perdona la tardanza! Aunque, geológicamente, estamos hablando a la vez.
+< Did we match just now, or in the spring? I lose track! I was dusting a thigh.
+= ¿El match ha sido ahora o en primavera? ¡Pierdo la cuenta! Le estaba quitando el polvo a un muslo.
+< Not one of mine. It's two metres long. I'm Adaeze! I dig up the dead, and it's much more fun than it sounds!
+= Mío, no. Mide dos metros. ¡Soy Adaeze! ¡Desentierro muertos, y es mucho más divertido de lo que parece!
 
 chapter 1
-< First, come and meet the family. Big Doris, the terror of Port Alba: 150 million years, and all her own teeth.
-= Lo primero, ven a conocer a la familia. La Gran Doris, terror de Puerto Alba: 150 millones de años y ni una caries.
+? Do you only like fossils? [2]
+= ¿Solo te gustan los fósiles?
+  < I make exceptions! You're terribly recent, but what cheekbones! I'm allowed to say so, I've held some.
+  = ¡Hago excepciones! Lo tuyo es muy reciente, pero ¡qué pómulos! Lo digo con criterio: he tenido muchos en la mano.
+? Whose thigh, please? [1]
+= ¿De quién es ese muslo?
+  < You're jealous! Of a sauropod! Nothing so nice has happened in an epoch!
+  = ¡Celos! ¡De un saurópodo! ¡No me pasaba nada tan bonito desde hace una era!
+< Come and meet her. Big Doris, the terror of Port Alba: 150 million years, and all her own teeth.
+= Ven a conocerla. La Gran Doris, terror de Puerto Alba: 150 millones de años y ni una caries.
 < #1
 ? Could she beat a T. rex? [1]
 = ¿Le ganaría a un tiranosaurio?
   < They missed each other by 80 million years. You're closer to him than she was. Could YOU?
   = No coincidieron por 80 millones de años. Tú le pillas más cerca. ¿Le ganarías TÚ?
-? That's quite a grin. [2]
-= Menuda sonrisa.
-  < Isn't it? It's on the mugs, the buses and the town's butter.
-  = ¿Verdad? Sale en las tazas, en los autobuses y en la mantequilla local.
+? You have the nicer smile. [2]
+= Tú sonríes mejor.
+  < Do I? Nobody's ever looked at me in this picture! Hers is on the mugs, the buses and the town's butter!
+  = ¿Yo? ¡En esta foto nunca me mira nadie! La suya sale en las tazas, en los autobuses y en la mantequilla local.
 < Professor Halloran put her together in 1979, so just now. He taught me everything. He buttons his cardigan wrong.
 = La montó el profesor Halloran en 1979, o sea, hace nada. Me lo ha enseñado todo. Se abrocha mal la rebeca.
 < When my grant fell through, an anonymous donor appeared. The cheque had his soup on it.

@@ -2,17 +2,25 @@ character 21 Hana
 open
 < Good morning. I hope I'm not disturbing. I'm going at nine kilometres an hour, so I have time.
 = Buenos días. Espero no molestar. Voy a nueve kilómetros por hora, así que tengo tiempo.
+< My phone stands on the barrier, so I see your picture once a lap. I have begun to slow down for that bend.
+= Tengo el móvil en la valla, así que veo tu foto una vez por vuelta. En esa curva he empezado a frenar.
 
 chapter 1
-> What are you driving?
-= ¿Qué conduces?
-< Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
-= Al señor Tortuga. Alisa la pista de hielo. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
+? Would you stop for me? [2]
+= ¿Pararías por mí?
+  < I need twenty metres for that. One has to start early. ...I have started.
+  = Necesito veinte metros. Hay que empezar con tiempo. ...Ya he empezado.
+? Do you ever overtake anybody? [1]
+= ¿Adelantas a alguien alguna vez?
+  < A broom, on Tuesday. I gave a little wave. One shouldn't gloat.
+  = A una escoba, el martes. La saludé con la mano. No hay que regodearse.
+< I drive Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
+= Llevo al señor Tortuga, que alisa la pista. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
 < #1
 < The rink is the pale part, far behind me. It is so smooth that the camera slides off.
 = La pista es eso pálido de ahí al fondo. Está tan lisa que la cámara resbala.
-? It sounds like a mirror. [2]
-= Será como un espejo.
+? I'm afraid to breathe on it. [2]
+= No me atrevo ni a respirar.
   < Thank you. At ten the public comes and has opinions all over it.
   = Gracias. A las diez llega el público y se la llena de opiniones.
 ? Can I drive him? [1]

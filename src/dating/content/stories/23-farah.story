@@ -6,10 +6,10 @@ open
 = Atraigo las nubes. Creo que la gente debe saberlo.
 
 chapter 1
-? I like clouds. [1]
-= Me gustan las nubes.
-  < So did I, before it became personal.
-  = A mí también, hasta que se volvió personal.
+? My sheets are out right now! [1]
+= ¡Tengo las sábanas tendidas!
+  < Run. I've only said hello, and already it's grey over your street.
+  = Corre. Solo te he dicho hola y ya se está nublando tu calle.
 ? I'll take the risk. [2]
 = Correré el riesgo.
   < As my father says: the brave man and the fool buy the same umbrella.
@@ -21,10 +21,10 @@ chapter 1
 = ¿Cuál es la tuya?
   < The one that is missing. I work on the sun.
   = La que falta. Yo me dedico al sol.
-? Is your father a poet? [1]
-= ¿Tu padre es poeta?
-  < He sells tyres, in Shiraz. But I'm the sun's biographer, so somebody was listening.
-  = Vende neumáticos, en Shiraz. Pero yo salí biógrafa del sol, así que algo se pega.
+? You talk like a poet. [1]
+= Hablas como una poeta.
+  < That's my father. He sells tyres, in Shiraz, and he has a proverb for each size.
+  = Eso es de mi padre. Vende neumáticos, en Shiraz, y tiene un refrán para cada medida.
 < My subject is the corona, its white hair. It shows only in a total eclipse. I have written forty papers on it.
 = Lo mío es la corona, su melena blanca. Solo se deja ver en un eclipse total. Le he dedicado cuarenta artículos.
 > What does it look like?

@@ -23,10 +23,10 @@ chapter 1
 < #1
 < Roxana, assistant to the Great Baldini. Sawn in half at seven and nine, matinée on Sundays.
 = Roxana, ayudante del Gran Baldini. Me sierran a las siete y a las nueve, domingos también matinal.
-? Does it hurt? [1]
-= ¿Duele?
-  < Only when the legs get the better review.
-  = Solo cuando la crítica prefiere a las piernas.
+? Which half is writing to me? [1]
+= ¿Qué mitad me está escribiendo?
+  < The one with the jokes. The legs get better reviews, and have their own dressing room.
+  = La de los chistes. Las piernas tienen mejores críticas y camerino propio.
 ? Why aren't you the magician? [2]
 = ¿Por qué no eres tú la maga?
   < What an interesting... is that a coin behind your ear?

@@ -6,10 +6,16 @@ open
 = Confío en que al recibo de la presente se halle usted chachi. Suya afectísima, Ottilie.
 
 chapter 1
-> Your profile says you're 256.
-= En tu perfil pone que tienes 256 años.
-< In 1799 I swore to a Librarian that I should not grow a Day older before I had finished this Novel.
-= En 1799 juré a un Bibliotecario que no envejecería un solo Día sin haber acabado esta Novela.
+? Is 256 a typing error? [1]
+= ¿Lo de 256 es una errata?
+  < It is NOT. I had it printed directly beneath my Name, to save us all this.
+  = NO lo es. Lo hice poner justo debajo de mi Nombre, para ahorrarnos este Trance.
+? I'm feeling groovy, thank you. [2]
+= Todo chachi, gracias.
+  < Oh, CAPITAL! A young Man on the Omnibus assured me that Nobody says it now.
+  = ¡Oh, SUBLIME! Un Mozo del Ómnibus me aseguró que eso ya no lo decía Nadie.
+< I am 256, you see. In 1799 I swore to a Librarian that I should not grow a Day older before I had finished this Novel.
+= Tengo 256, sepa usted. En 1799 juré a un Bibliotecario no envejecer un solo Día sin haber acabado esta Novela.
 < #1
 < I was nine-and-twenty, and meant it as a Figure of Speech. But it was a very good Library.
 = Tenía veintinueve años y lo dije por decir. Pero era una Biblioteca muy seria.

@@ -29,10 +29,10 @@ chapter 1
 = ¿Y cómo suena?
   < Nothing. A sort of respectful hum. It's the only place I can hear myself think.
   = A nada. Un zumbido respetuoso. Es el único sitio donde me oigo pensar.
-? Why a hearse, though? [1]
-= Pero ¿por qué un coche fúnebre?
-  < Forty years old and never been over twenty. She deserves to see what third gear is.
-  = Cuarenta años y nunca ha pasado de treinta. Se merece conocer la tercera.
+? I'd be seen dead in that. [1]
+= Yo ahí me subo en vida.
+  < Then you'd be a first. She's forty, and she's never been over twenty. She deserves to see what third gear is.
+  = Serías la primera persona. Tiene cuarenta años y nunca ha pasado de treinta. Se merece conocer la tercera.
 < I've entered her in the Coast Rally. There's one small part missing. I'm collecting it at ten tomorrow. @gate
 = Lo he apuntado al Rally de la Costa. Solo me falta una piececita. La recojo mañana a las diez.
 < The part is a driving licence. It was not in stock.

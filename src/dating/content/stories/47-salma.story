@@ -6,6 +6,14 @@ open
 = Perdón, eso era el ministro danés. Soy Salma. Escribo mientras trabajo y a veces se me cuela.
 
 chapter 1
+? Please thank the minister. [1]
+= Dale las gracias al ministro.
+  < One moment. ...He is deeply honoured, and he would like to know who you are. So would I.
+  = Un momento. ...Se siente muy honrado y pregunta quién eres. Yo también.
+? And what do YOU say? [2]
+= ¿Y TÚ qué dices?
+  < Hello. Or: good evening. Or: at last. I can't decide which is the most faithful.
+  = Hola. O bien: buenas tardes. O bien: por fin. No sé cuál es la versión más fiel.
 < I interpret. Somebody has a thought, and three seconds later I have it too, in French.
 = Soy intérprete. Alguien tiene una idea y, tres segundos después, la tengo yo en francés.
 < #1

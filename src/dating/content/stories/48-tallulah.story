@@ -9,10 +9,10 @@ chapter 1
 < I inspect roller coasters. This is me fresh off six loops, wondering if I left the iron on.
 = Inspecciono montañas rusas. Esta soy yo recién bajada de seis rizos, pensando si desenchufé la plancha.
 < #1
-? Best job in the world! [1]
-= ¡El mejor trabajo del mundo!
-  < Sugar, so is tasting pie, till the three thousandth pie.
-  = Cielo, catar tartas también, hasta la tarta tres mil.
+? You look a little bored. [1]
+= Tienes cara de aburrirte.
+  < Sugar, it's like tasting pie for a living. I'm on pie three thousand.
+  = Cielo, es como vivir de catar tartas. Voy por la tres mil.
 ? I'd be screaming my head off. [2]
 = Yo iría gritando sin parar.
   < Would you? Lord, I'm jealous as a cat outside a fish shop.

@@ -10,10 +10,10 @@ chapter 1
 = Acepto la salchicha.
   < Food-motivated. That makes everything easier.
   = Responde a la comida. Eso lo facilita todo.
-? What kind of dogs? [1]
-= ¿Qué clase de perros?
-  < Brave, tireless, disciplined ones. That is what my colleagues have.
-  = Valientes, incansables, disciplinados. Así son los de mis compañeros.
+? Woof. [1]
+= Guau.
+  < Clear and confident! One bark means "I have found somebody". Have you found somebody? ...It is for the form.
+  = ¡Claro y con aplomo! Un ladrido quiere decir «he encontrado a alguien». ¿Has encontrado a alguien? ...Es para la ficha.
 < Mountain rescue, avalanche section. This is my first pupil, Strudel. He sleeps rolled up.
 = Rescate de montaña, sección de aludes. Este es mi primer alumno, Strudel. Duerme enrollado.
 < #1
