@@ -331,8 +331,8 @@ chapter 11
 = Así que llevo el batín de un juez, en la silla de un juez.
 < And he's gone down to warm up some broth. He's left his door WIDE open, and turned his back on it. A judge! @voice
 = Y él ha bajado a calentar caldo. Se ha dejado la puerta abierta DE PAR EN PAR, y de espaldas a ella. ¡Un juez!
-< And I thought: I've opened ten thousand doors. I'd never seen one that somebody had just left. @gate
-= Y he pensado: llevo diez mil puertas abiertas. Nunca había visto una que alguien dejara así, sin más.
+< And I thought: people pay me to open doors, and they pay me to lock them. I'd never met anybody who just lets one be. @gate
+= Y he pensado: la gente me paga por abrir puertas y me paga por cerrarlas. No conocía a nadie que las dejara estar, sin más.
 < Midnight. Do you know why he takes out the rubbish at three in the morning? His wife used to. He can't sleep till he's heard the lid.
 = Medianoche. ¿Sabes por qué saca la basura a las tres de la mañana? La sacaba su mujer. No se duerme hasta que oye la tapa.
 chapter 12

@@ -349,8 +349,8 @@ chapter 12
 = Lo hacemos a la vez.
   < You kick, I let go? That's a rescue with nobody in it. I've never done one of those.
   = ¿Tú mueves las piernas y yo te suelto? Es un rescate sin víctima. De esos no he hecho ninguno.
-< Tomorrow, then. First light. I told the knitting ladies it's at noon. I never told a lie on this beach before. I want this one for us. @gate
-= Mañana, al amanecer. A las señoras del punto les he dicho que a mediodía. Nunca había mentido en esta playa. Es para ti y para mí.
+< Tomorrow, then. First light. I told the knitting ladies noon. It's the first lie I ever told on this beach. I want the sunrise for us. @gate
+= Mañana, a primera hora. A las del punto les he dicho a mediodía. Es la primera mentira que digo en esta playa. El alba es para ti y para mí.
 < 06:14. I took my hands away. I stood there, holding up nothing, and you were SWIMMING.
 = 06:14. Quité las manos. Me quedé sujetando la nada, y tú estabas NADANDO.
 > I got as far as the buoy!
