@@ -53,28 +53,40 @@ std::pair<int, int> SizeOfImage(std::string_view file) {
   return {0, 0};
 }
 
-Bitmap ReadImage(std::string_view file) {
+ImageReader::ImageReader(std::string_view file) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
-  const Surface loaded(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
-  if (!loaded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
-  const int width = loaded->w, height = loaded->h;
-  Bitmap picture{width, height, std::vector<uint8_t>(static_cast<size_t>(width) * height * 4)};
+  decoded = Surface(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
+  if (!decoded) throw FormatError(std::string("not a picture: ") + SDL_GetError());
+  SDL_SetSurfaceBlendMode(decoded.get(), SDL_BLENDMODE_NONE);  // the alpha is copied, too
+}
+
+int ImageReader::Width() const { return decoded->w; }
+int ImageReader::Height() const { return decoded->h; }
+
+Bitmap ImageReader::Rows(int first, int count) const {
+  const int width = Width();
+  Bitmap rows{width, count, std::vector<uint8_t>(static_cast<size_t>(width) * static_cast<size_t>(count) * 4)};
   const Surface plain(
-      SDL_CreateRGBSurfaceWithFormatFrom(picture.pixels.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32),
+      SDL_CreateRGBSurfaceWithFormatFrom(rows.pixels.data(), width, count, 32, width * 4, SDL_PIXELFORMAT_RGBA32),
       SDL_FreeSurface);
-  SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);  // the alpha is copied, too
-  if (!plain || SDL_BlitSurface(loaded.get(), nullptr, plain.get(), nullptr) != 0) {
+  const SDL_Rect area{0, first, width, count};
+  if (!plain || SDL_BlitSurface(decoded.get(), &area, plain.get(), nullptr) != 0) {
     throw FormatError(std::string("not a picture: ") + SDL_GetError());
   }
-  for (size_t i = 0; i < picture.pixels.size(); i += 4) {
-    uint8_t* pixel = &picture.pixels[i];
+  for (size_t i = 0; i < rows.pixels.size(); i += 4) {
+    uint8_t* pixel = &rows.pixels[i];
     const int alpha = pixel[3];
     if (alpha == 255) continue;
     for (int channel = 0; channel < 3; ++channel) {
       pixel[channel] = static_cast<uint8_t>((pixel[channel] * alpha + 127) / 255);
     }
   }
-  return picture;
+  return rows;
+}
+
+Bitmap ReadImage(std::string_view file) {
+  const ImageReader picture(file);
+  return picture.Rows(0, picture.Height());
 }
 
 std::string WritePng(const Bitmap& picture) {

@@ -2,10 +2,13 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <utility>
 #include <vector>
+
+struct SDL_Surface;
 
 namespace Corvana::Engine {
 
@@ -17,8 +20,20 @@ struct Bitmap {
   const uint8_t* At(int x, int y) const { return &pixels[(static_cast<size_t>(y) * width + x) * 4]; }
 };
 
+// A PNG or JPEG file's picture. Its pixels are asked for some rows at a time, so that a large one isn't held twice.
+class ImageReader {
+ public:
+  explicit ImageReader(std::string_view file);  // its bytes; throws FormatError
+  int Width() const;
+  int Height() const;
+  Bitmap Rows(int first, int count) const;
+
+ private:
+  std::shared_ptr<SDL_Surface> decoded;
+};
+
 std::pair<int, int> SizeOfImage(std::string_view file);  // of a PNG or JPEG file, from its header alone; 0, 0 for none
-Bitmap ReadImage(std::string_view file);                 // a PNG or JPEG file's bytes; throws FormatError
+Bitmap ReadImage(std::string_view file);                 // all rows of it
 std::string WritePng(const Bitmap& picture);             // the bytes of a PNG file
 
 }  // namespace Corvana::Engine

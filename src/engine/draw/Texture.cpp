@@ -127,9 +127,8 @@ std::shared_ptr<Texture> Texture::MakeInParts(int width, int height, std::vector
 }
 
 std::shared_ptr<Texture> Texture::FromImage(std::string_view file) {
-  const Bitmap picture = ReadImage(file);
-  const std::shared_ptr<Texture> texture = Make(picture.width, picture.height, picture.pixels);
-  texture->RestoreFrom(file);
+  const std::shared_ptr<Texture> texture(new Texture);
+  texture->LoadImage(file);
   return texture;
 }
 
@@ -250,16 +249,25 @@ void Texture::Update(int x, int y, int areaWidth, int areaHeight, std::span<cons
 }
 
 void Texture::LoadImage(std::string_view file) {
-  const Bitmap picture = ReadImage(file);
-  if (isRepeating && !(IsPowerOfTwo(picture.width) && IsPowerOfTwo(picture.height))) {
+  const ImageReader picture(file);
+  if (isRepeating && !(IsPowerOfTwo(picture.Width()) && IsPowerOfTwo(picture.Height()))) {
     throw ArgumentError("the sides of a repeating texture must be powers of two");
   }
   RestoreFrom(file);
-  if (picture.width == width && picture.height == height) return Update(0, 0, width, height, picture.pixels);
-  GiveBack();
-  width = picture.width;
-  height = picture.height;
-  if (Window::GraphicsContext()) Fill(picture.pixels);
+  if (picture.Width() != width || picture.Height() != height) GiveBack();
+  width = picture.Width();
+  height = picture.Height();
+  TakeFrom(picture);
+}
+
+void Texture::TakeFrom(const ImageReader& picture) {
+  if (!Window::GraphicsContext()) return;
+  if (!Handle()) Fill({});
+  constexpr int kAtOnce = 64;
+  for (int row = 0; row < height; row += kAtOnce) {
+    const Bitmap rows = picture.Rows(row, std::min(kAtOnce, height - row));
+    Update(0, row, width, rows.height, rows.pixels);
+  }
 }
 
 void Texture::SetRestore(std::function<void(Texture&)> fillAgain) {
@@ -269,9 +277,7 @@ void Texture::SetRestore(std::function<void(Texture&)> fillAgain) {
 
 // The file takes a small part of the memory that its pixels would.
 void Texture::RestoreFrom(std::string_view file) {
-  SetRestore([bytes = std::string(file)](Texture& texture) {
-    texture.Update(0, 0, texture.width, texture.height, ReadImage(bytes).pixels);
-  });
+  SetRestore([bytes = std::string(file)](Texture& texture) { texture.TakeFrom(ImageReader(bytes)); });
 }
 
 void Texture::RestoreAll() {

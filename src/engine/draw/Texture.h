@@ -11,6 +11,8 @@
 
 namespace Corvana::Engine {
 
+class ImageReader;
+
 class Texture {
  public:
   // Pixels are rows from the top, four bytes each (red, green, blue, alpha), colours already multiplied by alpha.
@@ -54,6 +56,7 @@ class Texture {
   void ReadPixels();
   void Fill(std::span<const uint8_t> pixels);  // none: they come later
   void RestoreFrom(std::string_view file);
+  void TakeFrom(const ImageReader& picture);
   static void MakeRoomFor(const Texture& next);
 
   std::function<void(Texture&)> restore;

@@ -9,6 +9,7 @@
 #include "data/levels/LevelCheck.h"
 #include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
+#include "engine/base/Heap.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
@@ -388,6 +389,7 @@ void LevelLoader::BuildAudio() {
 }
 
 void LevelLoader::BuildBackground() {
+  Heap::GiveBack();  // what home has left, before the largest picture of all is read
   const auto background =
       AssetBundleManager::LoadAsset<Template>(kBundle, level.Duel() ? "IngameBackground" : "ingameBackground");
   background->Make().SetParent(&ContainerWorld());
