@@ -40,8 +40,8 @@ COMPONENT(MainUIBehaviour)
 COMPONENT(HeaderWithoutButtons)
 
 void MainUIBehaviour::Describe(Binder& b) {
-  FIELDS(MainUIBehaviour, animator, screensContainer, sky, passButtonPlace, eventTilePlace, carouselNotification,
-         headerButtons, buttonAddCoins, buttonAddLives);
+  FIELDS(MainUIBehaviour, animator, screensContainer, sky, passButtonPlace, eventTilePlace, headerLights,
+         carouselNotification, headerButtons, buttonAddCoins, buttonAddLives);
   b.Field("tab", &MainUIBehaviour::tabs);
   b.Field("buttonPlayLevel", &MainUIBehaviour::buttonPlayLevelBehaviour);
   b.Field("buttonAddSoftCurrency", &MainUIBehaviour::buttonAddSoftCurrencyBehaviour);

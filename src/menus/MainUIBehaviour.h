@@ -21,6 +21,7 @@ class MainUIBehaviour : public StagioBaseComponent {
   Ref<class ButtonAddLivesBehaviour> buttonAddLives;
   Ref<Node> screensContainer, sky;
   Ref<Node> passButtonPlace, eventTilePlace;  // below the header, for those features to fill
+  Ref<Node> headerLights;                     // swing there while no event hangs in their place
   Ref<Node> carouselNotification;             // the place for the badge of the characters' tab
 
   // --- The tabs. Choosing the active one does nothing.

@@ -7,6 +7,8 @@
 #include "events/flash/FlashEventManager.h"
 #include "events/flash/FlashEventModals.h"
 #include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/ScreenNoInternetConnectionBehavior.h"
 #include "wallet/RewardIcons.h"
@@ -124,6 +126,8 @@ void FlashEventTilePlace::Refresh() {
       manager.IsEventRunning() && manager.IsFeatureEnabledAndUnlocked() && !event->CollectedAllRewards();
   tile->Owner().SetActive(isShown);
   if (isShown) tile->Show(*event);
+  const Ref<MainUIBehaviour> mainUI = Game::Instance().Menu()->mainUIBehaviour;
+  if (mainUI) mainUI->headerLights->SetActive(!isShown);
 }
 
 }  // namespace Corvana::Casual
