@@ -7,9 +7,9 @@ namespace Corvana::Casual {
 namespace {
 
 // The value that so many of 100 reach or stay below.
-int Percentile(std::vector<int> values, size_t percent) {
+int Percentile(std::vector<int> values, int percent) {
   std::ranges::sort(values);
-  return values[std::min(values.size() * percent / 100, values.size() - 1)];
+  return values[std::min(values.size() * static_cast<size_t>(percent) / 100, values.size() - 1)];
 }
 
 }  // namespace
@@ -18,16 +18,18 @@ Difficulty Difficulty::Of(std::string_view list, int position, const LevelVersio
   constexpr int kWave[] = {74, 86, 85, 82, 76, 84, 80, 77, 74, 72};
   constexpr int kFirstLevels = 10, kGentleLevels = 30;
   if (level.IsMultiplayer()) return {.least = 95, .aim = 100};
-  const bool isFirst = position <= kFirstLevels && !list.starts_with("Basket");
-  if (level.AuthorComment().find("lesson") != std::string::npos) {
-    return {.least = 95, .aim = 99, .hasGenerousStars = isFirst};
-  }
   const bool isGentle = position <= kGentleLevels && !list.starts_with("Basket");
-  if (level.IsHardLevel()) return isGentle ? Difficulty{45, 60, 75} : Difficulty{30, 45, 60};
-  int aim = position <= kGentleLevels ? 86 : kWave[position % 10];
-  if (list == "Basket-easy") aim = 86;
-  if (list == "Basket-medium") aim = 72;
-  return {.least = 60, .aim = aim, .most = 95, .hasGenerousStars = isFirst};
+  Difficulty difficulty{.least = 60, .aim = isGentle ? 86 : kWave[position % 10], .most = 95};
+  if (list == "Basket-easy") difficulty.aim = 86;
+  if (list == "Basket-medium") difficulty.aim = 72;
+  if (level.IsHardLevel()) difficulty = isGentle ? Difficulty{45, 60, 75} : Difficulty{30, 45, 60};
+  if (level.AuthorComment().find("lesson") != std::string::npos) difficulty = {.least = 95, .aim = 99};
+  if (isGentle) {
+    const bool isFirst = position <= kFirstLevels;
+    difficulty.belowTwoStars = isFirst ? 15 : 20;
+    difficulty.belowThreeStars = isFirst ? 45 : 70;
+  }
+  return difficulty;
 }
 
 double WinRate(const Plays& plays, int moves) {
@@ -38,13 +40,13 @@ double WinRate(const Plays& plays, int moves) {
 int ProposeMoves(const Plays& plays, const Difficulty& difficulty) {
   std::vector<int> movesTaken;
   for (const TrialResult& play : plays) movesTaken.push_back(play.movesTaken);
-  const int moves = Percentile(movesTaken, static_cast<size_t>(difficulty.aim));
+  const int moves = Percentile(movesTaken, difficulty.aim);
   const auto miss = [&](int limit) { return std::abs(WinRate(plays, limit) - difficulty.aim); };
   const bool oneLessFits = difficulty.Allows(WinRate(plays, moves - 1)) && miss(moves - 1) < miss(moves);
   return oneLessFits ? moves - 1 : moves;
 }
 
-std::array<int, 3> ProposeStars(const Plays& plays, bool isGenerous) {
+std::array<int, 3> ProposeStars(const Plays& plays, const Difficulty& difficulty) {
   constexpr int kStep = 100;
   std::vector<int> atTargets, atEnd;
   for (const TrialResult& play : plays) {
@@ -54,9 +56,9 @@ std::array<int, 3> ProposeStars(const Plays& plays, bool isGenerous) {
   }
   if (atEnd.empty()) return {};
   const int one = std::max(Percentile(atTargets, 0) * 4 / 5 / kStep, 1);
-  const int three = std::max(Percentile(atEnd, isGenerous ? 45 : 87) / kStep, one + 2);
+  const int three = std::max(Percentile(atEnd, difficulty.belowThreeStars) / kStep, one + 2);
   const int apart = std::max(three / 8, 1);
-  const int two = std::max(std::min(Percentile(atEnd, isGenerous ? 15 : 45) / kStep, three - apart), one + 1);
+  const int two = std::max(std::min(Percentile(atEnd, difficulty.belowTwoStars) / kStep, three - apart), one + 1);
   return {one * kStep, two * kStep, three * kStep};
 }
 

@@ -12,7 +12,7 @@ namespace Corvana::Casual {
 
 struct Difficulty {
   int least = 0, aim = 0, most = 100;
-  bool hasGenerousStars = false;
+  int belowTwoStars = 45, belowThreeStars = 87;  // so many wins of 100 have fewer stars
 
   // Lessons are hardly ever lost. Ordinary levels come in waves of ten: a rest, and from there up to a hard level.
   // A new player's first hard levels are won more often than lost.
@@ -25,9 +25,10 @@ using Plays = std::vector<TrialResult>;  // of one level
 double WinRate(const Plays& plays, int moves);  // as it would be with so many moves
 int ProposeMoves(const Plays& plays, const Difficulty& difficulty);
 // One star for whoever reaches the targets, two for the better half of the wins, three for the best eighth. The first
-// ten levels are generous, so that a new player has coins to answer with. Stars fit the moves that were played with,
-// since those that are left pay off, and never lie over each other on the gauge. Zeros without a win.
-std::array<int, 3> ProposeStars(const Plays& plays, bool isGenerous);
+// ten levels are generous, so that a new player has coins to answer with; the next twenty hardly less, since their easy
+// wins come early, and the moves that are left pay less than moves that are made. Stars fit the moves that were played
+// with, and never lie over each other on the gauge. Zeros without a win.
+std::array<int, 3> ProposeStars(const Plays& plays, const Difficulty& difficulty);
 
 // A level's text with other values in the line of a setting.
 std::string WithSetting(std::string text, const std::string& setting, const std::string& values);

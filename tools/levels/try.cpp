@@ -152,7 +152,7 @@ bool PrintLevel(int position, const TriedLevel& level) {
   if (IsDuel(level)) {
     printf("lasts %d moves %3.0f%%  score %.0f", Trial::kDuelMoves, rate, score / wins);
   } else {
-    const auto [one, two, three] = ProposeStars(level.plays, level.difficulty.hasGenerousStars);
+    const auto [one, two, three] = ProposeStars(level.plays, level.difficulty);
     printf("%2d moves  won %3.0f%% (%d-%d)  left %4.1f  stars %2.0f %2.0f%%   proposed: moves %d  stars %d %d %d",
            level.moves, rate, level.difficulty.least, level.difficulty.most, movesLeft / wins, twoStars * 100 / wins,
            threeStars * 100 / wins, ProposeMoves(level.plays, level.difficulty), one, two, three);
@@ -188,7 +188,7 @@ void WriteProposals(const TriedLevel& level, const std::string& file) {
   if (std::abs(rate - level.difficulty.aim) > kNearEnough || !level.difficulty.Allows(rate)) {
     text = WithSetting(text, "moves", std::to_string(ProposeMoves(level.plays, level.difficulty)));
   }
-  if (const auto [one, two, three] = ProposeStars(level.plays, level.difficulty.hasGenerousStars); one > 0) {
+  if (const auto [one, two, three] = ProposeStars(level.plays, level.difficulty); one > 0) {
     text = WithSetting(text, "stars", std::to_string(one) + " " + std::to_string(two) + " " + std::to_string(three));
   }
   Engine::Files::Write(file, text);

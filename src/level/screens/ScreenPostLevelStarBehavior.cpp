@@ -65,7 +65,7 @@ void ScreenPostLevelStarBehavior::SetCoins(int coins) {
 void ScreenPostLevelStarBehavior::StartCountdown() {
   Button::PlaySound("sfx-buy-missing-star-countdown-start");
   animator->Play("StartCountdown");
-  countdownStartTimeStamp = countdownPauseTimeStamp = Time::Fixed();
+  countdownStartTimeStamp = countdownPauseTimeStamp = lastUpdate = Time::Fixed();
 }
 
 void ScreenPostLevelStarBehavior::ResumeCountdown() {
@@ -73,8 +73,11 @@ void ScreenPostLevelStarBehavior::ResumeCountdown() {
   *countdownStartTimeStamp += Time::Fixed() - countdownPauseTimeStamp;
 }
 
+// It stands still under a pop-up, from where nobody can press it.
 void ScreenPostLevelStarBehavior::Update() {
+  const double sinceLastUpdate = Time::Fixed() - std::exchange(lastUpdate, Time::Fixed());
   if (!CountdownIsRunning()) return;
+  if (Game::Instance().ModalIsVisible()) *countdownStartTimeStamp += sinceLastUpdate;
   const double seconds = Time::Fixed() - *countdownStartTimeStamp;
   if (seconds < offer->terms.countdownTimeSeconds) {
     const auto completed = static_cast<float>(seconds / offer->terms.countdownTimeSeconds);

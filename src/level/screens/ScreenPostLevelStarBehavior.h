@@ -58,7 +58,7 @@ class ScreenPostLevelStarBehavior : public StagioBaseComponent {
   std::optional<Offer> offer;  // while it is for sale
   bool countdownIsPaused = false;
   std::optional<double> countdownStartTimeStamp;
-  double countdownPauseTimeStamp = 0;
+  double countdownPauseTimeStamp = 0, lastUpdate = 0;
 };
 
 }  // namespace Corvana::Casual
