@@ -6,6 +6,9 @@
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Names.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Pointers.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
@@ -26,11 +29,12 @@ struct RoughPlayer {
   int Below(int limit) { return static_cast<int>(dice() % static_cast<unsigned>(limit)); }
   Vec2 Anywhere() { return {static_cast<float>(Below(run.world.width)), static_cast<float>(Below(run.world.height))}; }
   Vec2 WhereSomethingReacts();
+  Vec2 OnSomeButton();
   void Act();
   void Tap(Vec2 place, int taps);
   void TapWhenThisChanges(Vec2 place);
   void UseTwoFingers();
-  void LeaveForAMoment();
+  void LeaveForAWhile();
   void EndLevel();
   void PressBack();
   void Drag();
@@ -51,6 +55,18 @@ Vec2 RoughPlayer::WhereSomethingReacts() {
     if (node && node->GetAbove<PressHandler>()) break;
   }
   return place;
+}
+
+// Chance alone would seldom hit the small ones.
+Vec2 RoughPlayer::OnSomeButton() {
+  std::vector<Vec2> places;
+  const auto look = [&](const Button& button) {
+    const Vec2 place = Canvas::PixelsOf(button.Owner());
+    const Node* node = Pointers::Under(place);
+    if (node && node->GetAbove<PressHandler>() == &button) places.push_back(place);
+  };
+  Scene::Root().Each<Button>(look, true);
+  return places.empty() ? Anywhere() : places[static_cast<size_t>(Below(static_cast<int>(places.size())))];
 }
 
 void RoughPlayer::Note(const std::string& action) {
@@ -104,10 +120,14 @@ void RoughPlayer::UseTwoFingers() {
   run.PassUnseen(0.02);
 }
 
-void RoughPlayer::LeaveForAMoment() {
-  Note("into the background and back");
+// Or for hours, so that events end and days begin while something is open.
+void RoughPlayer::LeaveForAWhile() {
+  const int hours = Below(4) == 0 ? Below(40) : 0;
+  Note("into the background and back after " + std::to_string(hours) + " hours");
   Input::FeedPaused(true);
   run.PassUnseen(0.02 * Below(20));
+  for (int64_t* clock : {&run.world.deviceStart, &run.world.trustedStart})
+    *clock += UtcTime::Span(std::chrono::hours(hours)).count();
   Input::FeedPaused(false);
 }
 
@@ -132,9 +152,9 @@ void RoughPlayer::Act() {
   } else if (choice == 6) {
     UseTwoFingers();
   } else if (choice == 7) {
-    Below(3) == 0 ? LeaveForAMoment() : EndLevel();
+    Below(3) == 0 ? LeaveForAWhile() : EndLevel();
   } else {
-    Tap(choice < 11 ? Anywhere() : WhereSomethingReacts(), choice == 11 ? 3 : 1);
+    Tap(choice < 11 ? Anywhere() : choice < 17 ? WhereSomethingReacts() : OnSomeButton(), choice == 11 ? 3 : 1);
   }
   run.PassUnseen(0.05 * (Below(isQuick ? 48 : 12) == 0 ? Below(80) : Below(isQuick ? 2 : 8)));
   if (Below(150) == 0) run.Frames(run.FramesToSee());  // drawing costs more than all the rest
