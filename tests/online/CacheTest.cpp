@@ -360,6 +360,20 @@ TEST_F(CacheTest, ARefusedSaveIsTriedAgainAndTheProfileOutlivesAKillMeanwhile) {
   EXPECT_EQ(Reached(), std::pair(3, 2));
 }
 
+TEST_F(CacheTest, WhatWaitsForTheDiskIsNotReplacedByWhatAnotherDeviceDidBefore) {
+  FallBehindTheTablet();
+  ExpectError("will be tried again");
+  Sql("CREATE TRIGGER full BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'full'); END");
+  Cache().SaveTogether([this] { Progress(20); });
+  Sync();
+  Sql("DROP TRIGGER full");
+  Play(RetriedSave::kRetrySeconds + 0.1);
+  Sync();
+  EXPECT_EQ(Reached(), Both(20));
+  SwitchOn("tablet");
+  EXPECT_EQ(Reached(), Both(20));
+}
+
 TEST_F(CacheTest, WhatIsDamagedIsKeptAside) {
   Cache().StorageWrite({{"cc", "diary", "player", "", R"({"day":"Monday"})"}}, nullptr, nullptr);
   ExpectError("is kept aside");

@@ -83,6 +83,8 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void WriteProfile();
   void WriteSecondCopy();
   bool HoldsWritesBack() const { return isCollecting || batchSave.IsDue(); }
+  // Then the store is older than what the player has, and must not be compared with the server.
+  bool DiskHoldsBack() const { return profileSave.IsDue() || batchSave.IsDue(); }
   void WriteBatch();
   void RaiseOnReady(bool syncIsCompleted);
   void RaiseOnAdoptedIfDue();

@@ -137,8 +137,8 @@ void NKCache::MarkSyncCompleted(bool syncIsCompleted) {
 // --- The account
 
 void NKCache::SyncAccount(const NKPlayer& userServer) {
-  profileSave.SaveIfDue();
-  if (profileSave.IsDue()) return MarkSyncCompleted(false);  // the store doesn't hold what the player has
+  RetriedSave::SaveAllDue();
+  if (DiskHoldsBack()) return MarkSyncCompleted(false);
   const NKPlayer userCache = cacheStore.LoadUser();
   const bool isSaved = !userCache->UserId().empty();
   userId = userServer->UserId();
@@ -240,6 +240,7 @@ void NKCache::ReadNextRecords() {
 }
 
 void NKCache::Reconcile(const std::vector<NKStorageUpdate>& asked, const Records& answer) {
+  if (DiskHoldsBack()) return MarkSyncCompleted(false);
   Records toPush;
   bool holdsTheNewest = false;
   for (const NKStorageUpdate& update : asked) {
