@@ -6,6 +6,7 @@
 #include "dating/chat/EarnedHearts.h"
 #include "dating/chat/HeartMeter.h"
 #include "dating/chat/NotificationBehaviour.h"
+#include "dating/chat/NpcMessages.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -29,6 +30,7 @@ std::vector<PlayerNpcMatch*> MatchesWhere(Test holds) {
 COMPONENT(NotificationManagerBehaviour)
 
 void NotificationManagerBehaviour::Enable() {
+  ShortenTimeGates();
   SendDlcNotifications();
   isWatching = true;
   if (ScreenHomeChatUIBehaviour* chat = ChatHelper::ChatScreen()) chat->Resume();
@@ -41,6 +43,19 @@ void NotificationManagerBehaviour::Update() {
     return match.offLineUntilDateTime.IsSet() && match.offLineUntilDateTime < now;
   };
   for (PlayerNpcMatch* match : MatchesWhere(hasPassed)) EndTimeGate(*match);
+}
+
+// One that ends later than if it began now was timed by a wrong clock, and would keep her away for weeks.
+void NotificationManagerBehaviour::ShortenTimeGates() {
+  bool hasChanged = false;
+  for (const auto& match : ChatHelper::Matches().Matches()) {
+    if (!match->offLineUntilDateTime.IsSet() || !match->lastMessage) continue;
+    const UtcTime latest = NpcMessages(match->Npc()).GetTimeGateUnlock(match->lastMessage->Key());
+    if (!latest.IsSet() || match->offLineUntilDateTime <= DateTime(latest)) continue;
+    match->offLineUntilDateTime = latest;
+    hasChanged = true;
+  }
+  if (hasChanged) ChatHelper::Matches().Save();
 }
 
 void NotificationManagerBehaviour::EndTimeGate(PlayerNpcMatch& match) {

@@ -20,6 +20,7 @@ class NotificationManagerBehaviour : public StagioBaseComponent {
   void Update();
 
  private:
+  static void ShortenTimeGates();
   void EndTimeGate(PlayerNpcMatch& match);
   void SendDlcNotifications();
   static void SendNotification(PlayerNpcMatch& match);  // of her next message
