@@ -48,7 +48,7 @@ PlayerQuestEvent* EventWithPartOf(int cgId) {
 }
 
 std::string BrandingOf(const PlayerQuestEvent& event, const char* name) {
-  return QuestEventCache::GetBrandingPicture(event.questEvent, name);
+  return QuestEventCache::GetBrandingSprite(event.questEvent, name);
 }
 
 }  // namespace Corvana::Casual::PrizeEvents

@@ -210,7 +210,7 @@ void FlashEventManager::CheckIfNeedToCollect() {
   const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   const auto modal = Game::Instance().Menu()->modalFlashEventReward;
   if (!event || !IsEventActive() || !modal || modal->IsVisible()) return;
-  if (event->GetNextCollectibleQuest()) {
+  if (event->GetNextCollectibleEventQuest()) {
     modal->Show(false);
   } else if (event->BigPrizeIsWaiting()) {
     modal->Show(true);
@@ -227,7 +227,7 @@ std::shared_ptr<const void> FlashEventManager::HoldTheStage() {
 
 void FlashEventManager::ClaimReward(Vec3 fromPosition, float multiplier) {
   const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
-  PlayerQuest* milestone = event ? event->GetNextCollectibleQuest() : nullptr;
+  PlayerQuest* milestone = event ? event->GetNextCollectibleEventQuest() : nullptr;
   if (!milestone) return;
   const QuestClaim claim{.quest = milestone->quest,
                          .factor = multiplier,

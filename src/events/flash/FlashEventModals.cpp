@@ -56,7 +56,7 @@ void ModalFlashEventBehaviour::Show() {
 void ModalFlashEventBehaviour::Setup() {
   PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
   if (!event) return Hide();
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventPopup"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(event->questEvent, "eventPopup"));
   QuestEventCache::ShowTitle(*title, event->questEvent);
   currentMilestonesCompleted->text = std::to_string(event->CompletedCount());
   allMilestones->text = "/" + std::to_string(event->playerQuests.size());
@@ -103,7 +103,7 @@ void ModalFlashEventPostLevelBehaviour::Show() {
   const auto& [type, meta, progress] = *event->lastLevelProgress;
   objectiveAmountText->text = "+" + std::to_string(progress);
   objectiveIcon->SetSprite(RewardIcons::OfObjective(type + meta));
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventProgress"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(event->questEvent, "eventProgress"));
   popUp.Run(HideLater());
 }
 
@@ -143,7 +143,7 @@ void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, i
 
 void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {
   const PlayerFlashEventQuest* event = TheFlashEvents().GetCurrentActiveEventQuest();
-  const PlayerQuest* milestone = event ? event->GetNextCollectibleQuest() : nullptr;
+  const PlayerQuest* milestone = event ? event->GetNextCollectibleEventQuest() : nullptr;
   if (!event || (!isGrandReward && !milestone) || !popUp.Show([this] { OnCloseButtonClick(); })) return;
   grandReward = isGrandReward;
   rewardClaimHasStarted = false;

@@ -14,7 +14,7 @@ void FlashEventScrollContainer::Describe(Binder& b) {
 
 void FlashEventScrollContainer::Setup(const FlashEventData& data, bool isCurrent, bool showUpcomingBg) {
   if (!ShowFrame(isCurrent, showUpcomingBg, FlashEventManager::EndOf(data.event))) return;
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(data.event, "eventBanner"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(data.event, "eventBanner"));
   QuestEventCache::ShowTitle(*textTile, data.event);
 }
 

@@ -61,7 +61,7 @@ PlayerQuest* PlayerFlashEventQuest::GetNextQuest() const {
   return next < playerQuests.size() ? playerQuests[next].get() : nullptr;
 }
 
-PlayerQuest* PlayerFlashEventQuest::GetNextCollectibleQuest() const {
+PlayerQuest* PlayerFlashEventQuest::GetNextCollectibleEventQuest() const {
   const auto isWaiting = [](const auto& quest) { return quest->QuestState() == PlayerQuest::State::Completed; };
   const auto next = std::ranges::find_if(playerQuests, isWaiting);
   return next == playerQuests.end() ? nullptr : next->get();

@@ -19,7 +19,7 @@ class PlayerFlashEventQuest : public PlayerQuestEvent {
   size_t GetCurrentQuestIndex(bool includePendingProgress) const;
   PlayerQuest* GetCurrentQuest(bool includePendingProgress) const;  // none without milestones
   PlayerQuest* GetNextQuest() const;                                // after the current one
-  PlayerQuest* GetNextCollectibleQuest() const;
+  PlayerQuest* GetNextCollectibleEventQuest() const;
 
   void StartMonitor();                             // of the current one
   void Count(PlayerQuest& milestone, int amount);  // at a level's end

@@ -143,7 +143,7 @@ void ModalQuestEventBehavior::Draw(bool playShowSFX) {
   popUp.style.showSound = playShowSFX ? "sfx-puzzle-popup" : "";
   if (!popUp.Show([this] { OnClickButtonClose(); }) && !isRedrawn) Owner().Get<Animator>()->Play(popUp.style.appear);
 
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(event.questEvent, "eventPopup"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(event.questEvent, "eventPopup"));
   QuestEventCache::ShowTitle(*textTitle, event.questEvent);
   eventCountdown->Owner().SetActive(!(event.IsExpired() && event.CollectedAllRewards()));
   eventCountdown->Configure(event.questEvent.end.WithKind(DateTime::Kind::Local),

@@ -53,7 +53,7 @@ void QuestEventScrollContainer::Show(PlayerQuestEvent& event, std::function<void
 
 void QuestEventScrollContainer::DrawOnlineState() {
   const QuestEvent& event = playerQuestEvent->questEvent;
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(event, "eventBanner"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(event, "eventBanner"));
   textTile->Owner().SetActive(true);
   countdown->SetActive(false);
   goButton->SetActive(isCurrentEvent);
@@ -117,7 +117,7 @@ void EventTileBehavior::DrawOnlineState() {
   const QuestEvent& event = playerQuestEvent->questEvent;
   offline->SetActive(false);
   textTile->Owner().SetActive(true);
-  background->ShowPicture(QuestEventCache::GetBrandingPicture(event, "eventBanner"));
+  background->ShowPicture(QuestEventCache::GetBrandingSprite(event, "eventBanner"));
   QuestEventCache::ShowTitle(*textTile, event);
   ShowCountDown(event.end.WithKind(DateTime::Kind::Local));
   OnCollectableCountChanged(playerQuestEvent->ClaimAbleCount(), playerQuestEvent.Get());

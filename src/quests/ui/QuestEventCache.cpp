@@ -32,7 +32,7 @@ const QuestEvent& BrandingOf(const QuestEvent& event) {
 
 }  // namespace
 
-std::string GetBrandingPicture(const QuestEvent& event, std::string_view name) {
+std::string GetBrandingSprite(const QuestEvent& event, std::string_view name) {
   return PictureOf(BrandingOf(event), name);
 }
 

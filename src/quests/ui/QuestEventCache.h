@@ -13,7 +13,7 @@
 namespace Corvana::Casual::QuestEventCache {
 
 // "eventPopup", "eventBanner" or "eventProgress", for Image::ShowPicture; empty if the game lacks it.
-std::string GetBrandingPicture(const QuestEvent& event, std::string_view name);
+std::string GetBrandingSprite(const QuestEvent& event, std::string_view name);
 void ShowTitle(Engine::Label& label, const QuestEvent& event);
 bool LacksBranding(const QuestEvent& event);  // a picture, the title's look or its text. The bundle "global" is there.
 

@@ -147,7 +147,7 @@ Steplet QuestProgressPanelBehavior::ShowRows(Ref<PlayerQuestEvent> event, Quests
     questItems[i]->Owner().SetActive(i < quests.size());
     if (i < quests.size()) questItems[i]->Show(*quests[i]);
   }
-  image->ShowPicture(QuestEventCache::GetBrandingPicture(event->questEvent, "eventProgress"));
+  image->ShowPicture(QuestEventCache::GetBrandingSprite(event->questEvent, "eventProgress"));
   QuestEventCache::ShowTitle(*textTitle, event->questEvent);
   Owner().ToFront();
   game.AudioEngine()->PlaySound("sfx-woosh-in");

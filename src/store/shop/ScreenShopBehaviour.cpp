@@ -29,7 +29,8 @@ COMPONENT(ScreenShopBehaviour)
 
 void ScreenShopBehaviour::Describe(Binder& b) {
   using Shop = ScreenShopBehaviour;
-  FIELDS(Shop, scrollRect, customOfferSection, starterPackTop, packs, gemSection, headerGemsNoAds, energySection);
+  FIELDS(Shop, scrollRect, customOfferSection, starterPackTop, packs, gemSection, headerGemsNoAds, buttonFreeCoins,
+         energySection);
   b.Field("starterPack", &Shop::offerStarterPackBehavior);
   b.Field("bundle", &Shop::offerChristmasBehavior);
   b.Field("noAds", &Shop::offerNoAdsBehavior);
@@ -54,6 +55,7 @@ void ScreenShopBehaviour::Show() {
   FillStarterPack();
   FillNoAdsOffer();
   FillBundle();
+  buttonFreeCoins->SetActive(false);
   ShowGemPacks(*buyCoinsButtonsBehaviour, *buyCoinsEventButtonsBehaviour, kShopSource, nullptr);
   gemSection->SetActive(true);
   gemSection->SetActive(gemSection->GetBelow<ShopItemCoinsBehaviour>(true));  // no header over nothing

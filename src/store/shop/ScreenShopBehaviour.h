@@ -42,6 +42,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   Ref<Node> gemSection, headerGemsNoAds;
   Ref<class BuyCoinsButtonsBehaviour> buyCoinsButtonsBehaviour, buyCoinsEventButtonsBehaviour;
   Ref<class OfferCoinsRVBehaviour> offerCoinsRvBehaviour;
+  Ref<Node> buttonFreeCoins;
 
   Ref<Node> softCurrencySection;
   Ref<class OfferSoftCurrencyRVBehaviour> offerSCRVBehaviour;
