@@ -78,6 +78,15 @@ TEST_F(LevelTextTest, NoKindComesBeforeItsLesson) {
   }
 }
 
+TEST_F(LevelTextTest, ALessonKeepsItsPosition) {
+  const std::string plain = "# Idea\nmoves 9\nrefill 1 2\nstars 1 2 3\nboard\n  . .\n";
+  Files::Write(folder + "/texts/lesson-002.level", plain);  // without steps, which is a fault of its own
+  Files::Write(folder + "/texts/Production-new-oyster.list", "one\nlesson-002\n");
+  EXPECT_EQ(Compile(plain).size(), 1u);
+  Files::Write(folder + "/texts/Production-new-oyster.list", "lesson-002\none\n");
+  EXPECT_EQ(Compile(plain).size(), 2u);
+}
+
 TEST_F(LevelTextTest, TheSameTextsMakeTheSameFile) {
   const std::string text = "# Idea\nmoves 9\nrefill 1 2\nstars 1 2 3\nsquares\n  . .\n";
   Compile(text);

@@ -76,8 +76,8 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
     if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
     list.levels.push_back(level);
     if (name != RemoteConfigLevelList::kBuiltIn || !texts.levels.contains(level)) continue;
-    const std::string tooEarly = WhyTooEarly(texts.levels.at(level).version, static_cast<int>(list.levels.size()));
-    if (!tooEarly.empty()) texts.faults.push_back(place + level + ": " + tooEarly);
+    const std::string why = WhyMisplaced(level, texts.levels.at(level).version, static_cast<int>(list.levels.size()));
+    if (!why.empty()) texts.faults.push_back(place + level + ": " + why);
   }
   if (list.levels.empty()) texts.faults.push_back(file + ":1: a list without levels");
   return list;

@@ -4,6 +4,7 @@
 
 #include "config/RemoteConfigTutorial.h"
 #include "data/levels/FactoryTags.h"
+#include "engine/base/Text.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -70,7 +71,10 @@ int PositionOfLesson(std::string_view tag) {
 
 }  // namespace
 
-std::string WhyTooEarly(const LevelVersion& level, int position) {
+std::string WhyMisplaced(const std::string& name, const LevelVersion& level, int position) {
+  if (name.starts_with("lesson-") && name != Engine::FormatIndexed("lesson-{0:D3}", position)) {
+    return "a lesson at position " + std::to_string(position) + ": a new level takes the place of another";
+  }
   std::vector<std::string> tags;
   for (const PlacedTag& piece : level.Pieces()) tags.push_back(piece.tag);
   for (const PlacedTag& square : level.Squares()) tags.push_back(square.tag);

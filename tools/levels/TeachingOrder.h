@@ -1,4 +1,5 @@
-// No kind of piece or square comes before its lesson in the list that everyone plays.
+// In the list that everyone plays each lesson stands where the game gives it, and no kind of piece or square comes
+// before its lesson.
 #pragma once
 
 #include <string>
@@ -7,7 +8,7 @@
 
 namespace Corvana::Casual {
 
-// What comes too early in a level at this position; empty when nothing does. Specials may be given at any time.
-std::string WhyTooEarly(const LevelVersion& level, int position);
+// What is wrong with this level at this position; empty when nothing is. Specials may be given at any time.
+std::string WhyMisplaced(const std::string& name, const LevelVersion& level, int position);
 
 }  // namespace Corvana::Casual
