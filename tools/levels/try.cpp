@@ -9,6 +9,7 @@
 // "stars" says how many of the wins have two and three of them. Stars fit the moves that were played with: where tuning
 // has changed those, build and tune once more. It fails when a level doesn't end exactly once and, from 100 times on,
 // when one is won more or less often than it may be (Tuning.h). It takes all cores that `taskset` leaves it.
+#include <SDL_log.h>
 #include <malloc.h>
 #include <sched.h>
 #include <sys/prctl.h>
@@ -218,7 +219,7 @@ int main(int count, char** arguments) {
   std::vector<std::string> words(arguments + 1, arguments + count);
   Corvana::Casual::Order order;
   order.tunes = std::erase(words, "--tune") > 0;
-  if (words.empty()) {
+  if (words.empty() || words[0].starts_with('-')) {
     fprintf(stderr, "try-levels [--tune] LIST [TIMES] [LEVEL...]\n");
     return 2;
   }
@@ -227,5 +228,6 @@ int main(int count, char** arguments) {
   if (words.size() > 2) order.levels.assign(words.begin() + 2, words.end());
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   setenv("SDL_AUDIODRIVER", "dummy", 0);
+  SDL_LogSetPriority(SDL_LOG_CATEGORY_APPLICATION, SDL_LOG_PRIORITY_ERROR);  // the table is what one wants to read
   return Corvana::Casual::Try(order);
 }
