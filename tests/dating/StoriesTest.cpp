@@ -5,6 +5,7 @@
 #include "dating/PlayerNpcMatch.h"
 #include "engine/base/Files.h"
 #include "platform/LocalizationEngine.h"
+#include "stories/Person.h"
 #include "stories/StoryCompiler.h"
 #include "tests/foundation/FoundationTest.h"
 
@@ -36,6 +37,17 @@ void ExpectAsWritten(const NpcMessage& message, const Stories::Line& line, std::
 }
 
 using StoriesTest = FoundationTest;
+
+TEST_F(StoriesTest, TheRosterHasARowForEverybody) {
+  NpcCollection roster;
+  Stories::Errors errors;
+  for (const fs::path& file : fs::directory_iterator(DATING_CONTENT "/cast")) {
+    const Stories::Person person = Stories::ReadPerson(file, errors);
+    const Npc* npc = roster.GetNpc(person.id);
+    ASSERT_TRUE(npc) << person.where << ": no row in NpcCollection.cpp";
+    EXPECT_EQ(npc->MaxCGs(), person.pictures) << person.where;
+  }
+}
 
 TEST_F(StoriesTest, EveryAnswerLeadsToTheEndInBothLanguages) {
   Files::SetFolders(PACKED_ASSETS, testing::TempDir() + "heartline-no-player");
