@@ -57,7 +57,8 @@ class PieceBlocker : public PieceWhorl {
 
 // In templates, beside its layers:
 //   animator         a second one, for the states of its kind; `animation` has the poses that all pieces share
-//   points           its multiplier when it breaks, and what the computer player thinks it is worth
+//   points           not its score, which the model's Points() says, but its multiplier when it breaks, and what the
+//                    computer player thinks it is worth
 //   fliesToTarget    else it is counted where it breaks
 //   secondsToVanish  it plays the state "Destroy" for so long; without, it is gone at once
 class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
