@@ -179,10 +179,9 @@ void MainUIBehaviour::ShowHeaderButtons(bool areShown) {
   popUpsWithoutButtons = std::max(popUpsWithoutButtons + (areShown ? -1 : 1), 0);  // one may lie over another
   headerButtonsFade.Cancel();
   const float alpha = popUpsWithoutButtons == 0 ? 1 : 0;
-  headerButtonsFade =
-      Tween::Value(Owner(), headerButtons.front()->alpha, alpha, kHeaderButtonsFade, [this](float now) {
-        for (const auto& button : headerButtons) button->alpha = now;
-      });
+  headerButtonsFade = Tween::Value(Owner(), headerButtons.front()->alpha, alpha, kHeaderButtonsFade, [this](float now) {
+    for (const auto& button : headerButtons) button->alpha = now;
+  });
 }
 
 void HeaderWithoutButtons::Show(bool areShown) {

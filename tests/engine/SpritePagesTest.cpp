@@ -77,7 +77,7 @@ TEST_F(SpritePagesTest, WhatIsDrawnBeforeItsTurnIsThereAtOnce) {
 
 TEST_F(SpritePagesTest, AllThatAFrameDrawsIsThereInThatFrame) {
   SpritePages::Preload(screen);
-  PagesThereAfterFrame();  // the first is being read
+  PagesThereAfterFrame();                                                              // the first is being read
   const auto unread = Texture::OnDemand(1, 1, [] { return std::string(4, '\xff'); });  // of no bundle
   SpritePages::BringForDrawing(std::vector{pages[2].get(), unread.get(), pages[0].get(), pages[1].get()});
   EXPECT_TRUE(unread->Handle());

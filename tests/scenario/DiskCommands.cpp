@@ -65,8 +65,10 @@ void DamageFile(Run&, const Line& line) {
 
 const bool kDiskCommands[] = {
     BeforeLaunch(AllowRefusals),
-    Register("disk refuses", DiskRefuses), Register("disk refuses records", DiskRefusesRecords),
-    Register("disk works", DiskWorks),     Register("damage level", DamageLevel),
+    Register("disk refuses", DiskRefuses),
+    Register("disk refuses records", DiskRefusesRecords),
+    Register("disk works", DiskWorks),
+    Register("damage level", DamageLevel),
     Register("damage file", DamageFile),
 };
 

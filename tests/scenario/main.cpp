@@ -33,7 +33,7 @@ namespace {
 
 // In memory that all processes of a scenario share: the player's disk may be full or locked on purpose.
 struct Handover {
-  size_t line = 0;      // the one being played
+  size_t line = 0;         // the one being played
   bool goesOn = false;     // the process ended because that line said so
   bool opensGame = false;  // the next process does so before its first line
   char world[1 << 20] = "";

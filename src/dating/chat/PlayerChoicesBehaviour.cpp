@@ -138,9 +138,9 @@ void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
 
   const Price price = answer->costHC > 0 ? Price::Gems(answer->costHC) : Price::Coins(answer->costSC);
   if (choice.IsRvGirlMessage()) {
-    CharacterVideos().TriggerRewardVideoIfNeeded(answer->NpcId(), GirlRvInteractionType::PremiumAnswer,
-                                                 {WhileAlive(this, [this, answer] { OnGirlRvRewarded(answer); }),
-                                                  [] { ChatPrices::LogFailedVideo("chatRv"); }});
+    CharacterVideos().TriggerRewardVideoIfNeeded(
+        answer->NpcId(), GirlRvInteractionType::PremiumAnswer,
+        {WhileAlive(this, [this, answer] { OnGirlRvRewarded(answer); }), [] { ChatPrices::LogFailedVideo("chatRv"); }});
   } else if (ChatHelper::IsNewPlayer() && !game.Wallet()->CanAfford(price)) {
     ContinueFUTXAfterCurrencyDepletion();
   } else {

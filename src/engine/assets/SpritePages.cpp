@@ -73,9 +73,8 @@ class PageSource {
     static PageWorkers workers;
     std::string place;
     place.reserve(bytes);  // here, since a thread keeps the memory that it has once taken
-    reading = workers.Add(PageWorkers::Reading([file = file, part = part, place = std::move(place)]() mutable {
-      return file->Read(part, std::move(place));
-    }));
+    reading = workers.Add(PageWorkers::Reading(
+        [file = file, part = part, place = std::move(place)]() mutable { return file->Read(part, std::move(place)); }));
   }
   bool HasBegun() const { return reading.valid(); }
   bool IsReady() const { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }

@@ -81,9 +81,8 @@ void BackedUpFile::BeginBackup(std::string text) {
   const std::lock_guard guard(mutex);
   nextBackup = std::move(text);
   if (isWriting) return;
-  writing = std::async(std::launch::async, [this, path = Files::PlayerPath(name) + kBackupEnding] {
-    WriteBackups(path);
-  });
+  writing =
+      std::async(std::launch::async, [this, path = Files::PlayerPath(name) + kBackupEnding] { WriteBackups(path); });
   isWriting = true;
 }
 

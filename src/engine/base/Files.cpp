@@ -118,7 +118,8 @@ void WritePrivate(const std::string& fullPath, std::string_view text) {
 }
 
 void WritePrivateAtOnce(const std::string& fullPath, std::string_view text) {
-  Replace(fullPath, [&](const std::string& fresh) { return FillPrivate(fresh, text); }, false);
+  Replace(
+      fullPath, [&](const std::string& fresh) { return FillPrivate(fresh, text); }, false);
 }
 
 void Copy(const std::string& from, const std::string& to) {

@@ -12,8 +12,8 @@ namespace {
 
 constexpr int kPageSide = 512;
 constexpr size_t kMostPages = 40, kPagesKept = 28;  // half a megabyte each
-constexpr size_t kOpenPages = 8;   // the newest: others have hardly any room left
-constexpr int kGap = 1;            // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
+constexpr size_t kOpenPages = 8;                    // the newest: others have hardly any room left
+constexpr int kGap = 1;  // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {
   GlyphId shape;

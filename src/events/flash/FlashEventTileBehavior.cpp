@@ -77,7 +77,8 @@ void FlashEventTileBehavior::OnPostLevelUpdate() {
   if (!milestone || !Owner().IsActiveInHierarchy()) return;
   filling.Stop();
   counting.Stop();
-  filling = StartSteplet(FillSection(milestone->progressBeforeLastMatch, milestone->Progress(), milestone->quest.target));
+  filling =
+      StartSteplet(FillSection(milestone->progressBeforeLastMatch, milestone->Progress(), milestone->quest.target));
   milestone->progressBeforeLastMatch = milestone->Progress();
 }
 
