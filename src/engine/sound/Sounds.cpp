@@ -102,8 +102,10 @@ std::shared_ptr<const Sound> Choose(const SoundGroup& group, const std::string& 
   const auto last = state.last.find(group.name);
   if (last == state.last.end()) return all[group.settings.climb > 0 ? 0 : Chance::Below(static_cast<int>(all.size()))];
   if (group.settings.climb > 0) {
+    const size_t next = last->second.recording + 1;
     const bool goesOn = begins - last->second.time < group.settings.climb;
-    return all[goesOn ? std::min(last->second.recording + 1, all.size() - 1) : 0];
+    if (goesOn) return all[next < all.size() ? next : all.size() / 2];
+    return all[next % std::max<size_t>((all.size() + 1) / 3, 1)];
   }
   if (all.size() == 1) return all[0];
   const size_t ahead = 1 + static_cast<size_t>(Chance::Below(static_cast<int>(all.size()) - 1));

@@ -16,6 +16,6 @@ void Close();
 // `pitch` 2 is an octave higher; long sounds keep theirs.
 Voice Play(const std::shared_ptr<const Sound>& sound, float volume, float pitch, bool loops);
 void SetVolume(Voice voice, float volume);
-void Stop(Voice voice);  // so quickly that it seems at once, but without a click
+void Stop(Voice voice);  // so quickly that it seems at once, but without a click; music dies away
 
 }  // namespace Corvana::Engine::Speaker
