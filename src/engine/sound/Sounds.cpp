@@ -16,6 +16,7 @@ namespace Corvana::Engine::Sounds {
 namespace {
 
 constexpr double kCrossFade = 0.6;
+constexpr float kMusicStop = 1;  // seconds in which stopped music dies away: broken off, it would be a fault to the ear
 constexpr double kNever = std::numeric_limits<double>::infinity();
 
 struct Playing {
@@ -82,7 +83,7 @@ void FollowVolume(Playing& one) {
 bool IsOver(const Playing& one) { return one.level <= 0 || Time::Real() >= one.ends; }
 
 void EndNow(Playing& one) {  // who waits for its end is notified in the next frame
-  Speaker::Stop(one.voice);
+  IsMusic(*one.group) ? Speaker::Stop(one.voice, kMusicStop) : Speaker::Stop(one.voice);
   one.level = 0;
 }
 

@@ -20,8 +20,6 @@ namespace {
 constexpr int kChannels = 32;
 constexpr int kBuffer = 1024;               // moments: 23 ms
 constexpr int kMoment = 2 * sizeof(float);  // left and right
-constexpr int kSoftStop = 30;               // ms
-constexpr int kMusicStop = 1000;            // ms: it dies away
 constexpr float kShare = 0.8f;              // of its full volume for each sound
 constexpr float kCeiling = 0.95f, kRecovery = 1 / (0.15f * Sound::kRate);
 
@@ -32,13 +30,15 @@ struct Channel {
   Mix_Chunk chunk{};
 };
 
+constexpr float StepOf(float seconds) { return 1 / (seconds * Sound::kRate); }  // from silent to full
+
 // The mixer knows only one music track at a time. Ours cross-fade, so that several are unpacked here.
 struct Stream {
   Voice voice = 0;
   std::shared_ptr<const Sound> sound;
   std::unique_ptr<SoundStream> reader;
   bool loops = false;
-  float volume = 0, wanted = 0;
+  float volume = 0, wanted = 0, step = StepOf(0.03f);
   bool isEnding = false, isOver = false;
 };
 
@@ -49,15 +49,13 @@ std::mutex streamLock;  // guards the streams, which the device's thread reads
 std::vector<std::unique_ptr<Stream>> streams;
 
 float FromFile(float sample) { return sample / 32768; }
-float StepOf(int milliseconds) { return 1000.f / (static_cast<float>(milliseconds) * Sound::kRate); }
 
 void MixStream(Stream& stream, float* to, int count) {
   static std::vector<int16_t> read;
   read.resize(static_cast<size_t>(count) * 2);
   const int filled = stream.reader->Read(read.data(), count, stream.loops);
-  const float step = StepOf(stream.isEnding && stream.loops ? kMusicStop : kSoftStop);
   for (int i = 0; i < filled; ++i) {
-    stream.volume += std::clamp(stream.wanted - stream.volume, -step, step);
+    stream.volume += std::clamp(stream.wanted - stream.volume, -stream.step, stream.step);
     for (int side = 0; side < 2; ++side) to[i * 2 + side] += FromFile(read[i * 2 + side]) * stream.volume;
   }
   stream.isOver = filled < count || (stream.isEnding && stream.volume <= 0);
@@ -180,16 +178,17 @@ void SetVolume(Voice voice, float volume) {
   }
 }
 
-void Stop(Voice voice) {
+void Stop(Voice voice, float seconds) {
   if (!isOpen || voice == 0) return;
   for (int i = 0; i < kChannels; ++i) {
-    if (channels[i].voice == voice) Mix_FadeOutChannel(i, kSoftStop);
+    if (channels[i].voice == voice) Mix_FadeOutChannel(i, static_cast<int>(seconds * 1000));
   }
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
-    if (stream->voice == voice) {
+    if (stream->voice == voice && !stream->isEnding) {
       stream->isEnding = true;
       stream->wanted = 0;
+      stream->step = StepOf(seconds);
     }
   }
 }
