@@ -12,6 +12,14 @@ void PieceQueue::Initialize(RefillRules newRules) {
   rules = std::move(newRules);
   if (rules.isAgainstOnlinePlayer) rules.tutorialPieceQueue.clear();
   pieceTypes.clear();
+  TakeNewDice();
+  Schedule();
+  if (isListening) return;
+  ILevel::Current().Attach(*this);
+  isListening = true;
+}
+
+void PieceQueue::TakeNewDice() {
   columnDice.clear();
   if (rules.isAgainstOnlinePlayer) {
     FastRandom& random = ILevel::Current().Random();
@@ -20,10 +28,6 @@ void PieceQueue::Initialize(RefillRules newRules) {
     guestDice.Reinitialise(random.NextInt());
   }
   AwaitGuest();
-  Schedule();
-  if (isListening) return;
-  ILevel::Current().Attach(*this);
-  isListening = true;
 }
 
 // Each of the level's special guests gets a move after which it comes, early enough for the player to deal with it.

@@ -23,6 +23,7 @@ struct RefillRules {
 class PieceQueue : public StagioBase, public ILevelPlayObserver {
  public:
   void Initialize(RefillRules rules);  // also forgets the piece types
+  void TakeNewDice();                  // from the level's; only against another device it has any of its own
   void AddPieceType(PieceWhorl& prototype, float weight) { pieceTypes.push_back({&prototype, weight}); }
 
   PieceWhorl& Dequeue(BoardPosition position);  // the piece that drops to that cell

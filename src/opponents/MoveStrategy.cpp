@@ -298,10 +298,12 @@ void MoveStrategy::AdjustForeSight(const DuelStanding& duel) {
     const float deviation = duel.strengthMultiplier - perTurn / localPerTurn;
     const bool isToWin = duel.strengthMultiplier > 1;
     if (deviation > (isToWin ? 0.2f : 0.36f)) {
-      Log::Info("The computer player plays worse than it should: its foresight rises");
+      Log::Info(isToWin ? "AI is playing worse than intended, should be winning. Increase foresight by 1"
+                        : "AI is playing worse than intended. Increase foresight by 1");
       UpdateForeSight(1);
     } else if (deviation < (isToWin ? -0.36f : -0.28f)) {
-      Log::Info("The computer player plays better than it should: its foresight falls");
+      Log::Info(isToWin ? "AI is playing better than intended. Decrease foresight by 1"
+                        : "AI is playing better than intended, should be losing. Decrease foresight by 1");
       UpdateForeSight(-1);
     }
   }

@@ -58,10 +58,7 @@ void Wallet::AddToProfile(const Crate& crate) {
   GameSparksPlayer& player = WalletOwner();
   if (crate.hardCurrency > 0) player.SetCoins(player.Coins() + crate.hardCurrency);
   if (crate.softCurrency > 0) player.SetSoftCurrency(player.SoftCurrency() + crate.softCurrency);
-  if (crate.infiniteEnergyDuration > 0) {
-    player.AddUnlimitedEnergyMinutes(crate.infiniteEnergyDuration);
-    player.Lives().RaiseOnLifeAdded();  // they are full again
-  }
+  if (crate.infiniteEnergyDuration > 0) player.AddUnlimitedEnergyMinutes(crate.infiniteEnergyDuration);
 }
 
 void Wallet::AddToStock(const Crate& crate) {

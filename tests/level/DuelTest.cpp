@@ -391,6 +391,40 @@ TEST_F(PersonalDuelTest, WhatIsToldAgainOfATurnDoesntEndTheNext) {
 }
 
 // The last moves are made: whoever switches the app away now has lost nothing.
+TEST_F(PersonalDuelTest, ADuelGoesOnFromTheStateThatTheOpponentHasSent) {
+  BeginPlay(false);
+  ASSERT_TRUE(Await([&] { return level.IsAtRest(); }));
+  EXPECT_FALSE(level.Duel()->TryRestoreMatchState()) << "there is none";
+  Hear(kOpCodeRequestMatchState, "\x01");
+  ASSERT_TRUE(Await([&] { return server->CountSent(kOpCodeMatchState) == 1; }));
+  const std::string state = server->sent.back().second, board = game.Board();
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return level.TotalMoveCount() == 1 && level.IsAtRest(); }));
+  const std::string boardAfterMove = game.Board();
+  ASSERT_NE(boardAfterMove, board);
+
+  Hear(kOpCodeMatchState, state.substr(0, state.rfind(',')));
+  EXPECT_FALSE(level.Duel()->TryRestoreMatchState()) << "a piece lacks";
+  EXPECT_EQ(game.Board(), boardAfterMove);
+  Hear(kOpCodeMatchState, state);
+  ASSERT_TRUE(level.Duel()->TryRestoreMatchState());
+  EXPECT_EQ(game.Board(), board);
+  EXPECT_EQ(level.TotalMoveCount(), 0);
+  EXPECT_EQ(level.MovesRemainingInTurn(), 2);
+  EXPECT_EQ(level.LocalPlayer().Score(), 0);
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return level.TotalMoveCount() == 1 && level.IsAtRest(); }));
+  EXPECT_EQ(game.Board(), boardAfterMove) << "the two devices have other dice now";
+
+  const size_t first = state.rfind(':') + 1, third = state.find(',', state.find(',', first) + 1);
+  Hear(kOpCodeMatchState, state.substr(0, first) + "specialBomb,crb-1.0" + state.substr(third));
+  ASSERT_TRUE(level.Duel()->TryRestoreMatchState());
+  EXPECT_EQ(level.Board().GetPiece({0, 0})->Tag(), "specialBomb");
+  EXPECT_EQ(level.Board().GetPiece({1, 0})->Tag(), "crateBlocker");
+  game.Settle();
+  EXPECT_EQ(game.Problems(), "");
+}
+
 TEST_F(PersonalDuelTest, AfterTheLastMoveNobodyNeedsToBeThere) {
   for (const bool isOpponentsMove : {false, true}) {
     server->isConnected = server->isInMatch = true;

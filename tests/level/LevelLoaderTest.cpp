@@ -1,9 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "board/GameWorldMaskBehavior.h"
+#include "data/database/DataAdapter.h"
 #include "foundation/Game.h"
 #include "foundation/PopUp.h"
 #include "foundation/animation/LoadingGauge.h"
+#include "level/loading/StateLevelSetup.h"
 #include "tests/level/TestGame.h"
 
 namespace Corvana::Casual {
@@ -57,6 +59,17 @@ TEST_F(LevelLoaderTest, SecondsAndStarsBeginAnewWithEachLevel) {
   game.Play(kTwoPairs);
   EXPECT_EQ(game.Level().StarsWon(), 0);
   EXPECT_EQ(game.Level().GetSecondsSinceStartGame(), 0);
+}
+
+TEST_F(LevelLoaderTest, ALevelReadFromTheStoreTakesTheRunningOnesPlace) {
+  game.Play(kTwoPairs);
+  const std::string other = RunningLevel::Store("moves 7\nrefill 4\nstars 1 2 3\nboard\n  1 1\n")->levelVersionGUID;
+  auto store = Game::Instance().DataAdapter()->LevelVersionStore();
+  store.Load(Guid::Parse(other), StateLevelSetup::LoadLevelVersionCallBack);
+  EXPECT_EQ(game.Level().Challenge().levelVersionGUID, other);
+  EXPECT_EQ(game.Level().MovesRemainingInTurn(), 7);
+  store.Load(Guid(), StateLevelSetup::LoadLevelVersionCallBack);
+  EXPECT_EQ(game.Level().Challenge().levelVersionGUID, other) << "there is no such level";
 }
 
 }  // namespace

@@ -35,6 +35,12 @@ void Footer2Behaviour::ShowBoosters(const SpriteRef& local, const SpriteRef& rem
   remoteBoosterButton->boosterImage->SetSprite(remote);
 }
 
+void Footer2Behaviour::ShowCharges(int local, int remote, int gauge) {
+  localBoosterButton->SetCurrentCharge(local);
+  remoteBoosterButton->SetCurrentCharge(remote);
+  gaugeBehaviour->SetCurrentCharge(gauge);
+}
+
 void FooterBBehaviour::ShowBoosters(const SpriteRef& local, const SpriteRef& remote) {
   localBoosterImage->SetSprite(local);
   remoteBoosterImage->SetSprite(remote);

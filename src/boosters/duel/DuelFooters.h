@@ -15,6 +15,7 @@ class Footer2Behaviour : public StagioBaseComponent {
     return ofLocalPlayer ? *localBoosterButton : *remoteBoosterButton;
   }
   GaugeBehaviour& Gauge() const { return *gaugeBehaviour; }
+  void ShowCharges(int local, int remote, int gauge);
   static void Describe(Binder& b);
 
  private:

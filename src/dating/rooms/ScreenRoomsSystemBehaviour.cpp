@@ -93,7 +93,6 @@ void ScreenRoomsSystemBehaviour::OnBackButtonPressed() {
 }
 
 void ScreenRoomsSystemBehaviour::OnChatMoreWithNPCButtonPressed() {
-  ChatHelper::PlaySound("sfx-button");
   Hide();
   const auto& carousel = Game::Instance().Menu()->screenCarouselMenuBehaviour;
   if (comingFromCarousel && carousel) carousel->GoToNPCChat();

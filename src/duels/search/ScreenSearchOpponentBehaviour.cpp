@@ -155,6 +155,10 @@ void ScreenSearchOpponentBehaviour::ChooseLevel() {
   wish.levelVersion->SetPosition(position);
 }
 
+void ScreenSearchOpponentBehaviour::LevelVersionLoadCallback(const LevelVersions& result) {
+  if (!result.empty()) wish.levelVersion = result.rbegin()->second;
+}
+
 // --- Without an opponent
 
 void ScreenSearchOpponentBehaviour::OnClickButtonBack() {

@@ -25,6 +25,7 @@ class ScreenSearchOpponentBehaviour : public StagioBaseComponent, private IChall
   void Search(const Arena& arena, const BoosterType* boosterType);
   void Search(std::shared_ptr<LevelVersion> levelVersion);  // in that level, and the player begins
   void OnClickButtonBack();
+  void LevelVersionLoadCallback(const LevelVersions& result);  // for a LevelVersionStore: the last one is to be played
 
   // Whether the level at that position may be played now: the two lessons first; then the arena's levels one after the
   // other, and any of them once all are won.

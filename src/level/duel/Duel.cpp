@@ -3,9 +3,12 @@
 #include <algorithm>
 #include <utility>
 
+#include "board/PieceSharedBehavior.h"
 #include "boosters/charge/BoosterCollection.h"
+#include "boosters/duel/DuelFooters.h"
 #include "data/database/DataAdapter.h"
 #include "duels/Arena.h"
+#include "engine/base/Errors.h"
 #include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "engine/scene/Time.h"
@@ -15,12 +18,15 @@
 #include "foundation/ModalMessageBehaviour.h"
 #include "level/duel/DuelMessages.h"
 #include "level/duel/Header2Behaviour.h"
+#include "level/duel/MoveGeneratorRemote.h"
 #include "level/duel/StateLevelFinish.h"
 #include "level/play/LevelMetrics.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/NKCache.h"
+#include "pieces/PieceCube.h"
+#include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
@@ -35,6 +41,41 @@ void SaveTogether(const std::function<void()>& change) {
 
 void LogGemsWon(int gems, std::string_view source) {
   if (gems > 0) FirebaseHelper::LogEarnVirtualCurrencyEvent(gems, source, "hc");
+}
+
+// A cube's state names red as blue and blue as red, but both devices show the same board.
+PieceWhorl& MakePiece(const std::string& state) {
+  PieceFactory& factory = PieceFactory::Instance();
+  PieceWhorl* piece = state.starts_with("special") ? factory.Spawn(state) : factory.GetPieceFromFactoryTag(state);
+  if (!piece) throw FormatError("not the state of a piece: " + state);
+  if (auto* cube = dynamic_cast<PieceCube*>(piece)) {
+    cube->SetPieceColor(cube->GetRemotePlayerPieceColor());
+    cube->SharedBehavior()->SetPiece(*cube);
+    cube->SharedBehavior()->Default();
+  }
+  return *piece;
+}
+
+// Another piece for each that stands there, column by column. False if the numbers differ.
+bool RestoreBoard(LevelPlay& level, const std::vector<std::string>& states) {
+  WhorlBoard& board = level.Board();
+  std::vector<PieceWhorl*> old;
+  for (int column = 0; column < board.Columns(); ++column) {
+    for (int row = 0; row < board.Rows(); ++row) {
+      if (PieceWhorl* piece = board.GetPiece({row, column})) old.push_back(piece);
+    }
+  }
+  if (old.size() != states.size()) return false;
+  for (size_t i = 0; i < old.size(); ++i) {
+    const BoardPosition cell = old[i]->Position();
+    PieceWhorl& piece = MakePiece(states[i]);
+    old[i]->SharedBehavior()->DestroyPiece();
+    board.GetSquare(cell)->SetCanMovePiece(true);  // a blocker may have held it
+    level.BoardView().AddPiece(board.ReplacePiece(piece, cell));
+    piece.OnMoveCompleted();
+  }
+  level.BoardProcessor().SetCubeSymbols();
+  return true;
 }
 
 void GoHome() {
@@ -238,6 +279,41 @@ void Duel::BreakTie() {
   tieBreakStartTimeStamp = 0;
   if (level.LocalPlayerIsActive() != localPlayerBegins) level.SwitchPlayer();
   level.StartTurn();
+}
+
+// --- As the opponent tells it ---------------------------------------------------------------------------------------
+
+void Duel::BeginDiceAnew() {
+  moveSeeds.Reinitialise(level.Challenge().seed);
+  TakeNewDice();
+  level.PieceQueue().TakeNewDice();
+}
+
+bool Duel::TryRestoreMatchState() {
+  const auto* opponent = dynamic_cast<const MoveGeneratorRemote*>(&level.RemotePlayer().MoveGenerator());
+  if (!opponent || !opponent->ReceivedMatchState() || !level.TurnIsOn() || !level.IsAtRest()) return false;
+  const MatchStateMessage& state = *opponent->ReceivedMatchState();
+  if (!RestoreBoard(level, state.factoryPieces)) return false;
+
+  level.SetTotalMoveCount(state.moveNumber);
+  level.SetTurnMoveCount(std::max(0, level.MovesPerTurn() - state.currentTurnMovesRemaining));
+  level.LocalPlayer().SetScore(state.localPlayerScore);
+  level.RemotePlayer().SetScore(state.remotePlayerScore);
+  level.LocalPlayer().SetTurnsRemaining(state.turnsRemainingLocal);
+  level.RemotePlayer().SetTurnsRemaining(state.turnsRemainingRemote);
+  const bool isLocalPlayersTurn = state.currentTurnPlayerId == Player().UserId();
+  if (isLocalPlayersTurn != level.LocalPlayerIsActive()) level.SwitchPlayer();
+  if (level.countDownEnabled) secondsLeft = state.currentTurnTimeRemaining;
+  if (const auto& footer = level.boosters.footerChargeBooster) {
+    footer->ShowCharges(state.boosterChargeLocal, state.boosterChargeRemote, state.gaugeCharge);
+  }
+  BeginDiceAnew();
+
+  screens.header->ShowStanding();
+  level.DisableUserInput();
+  level.MoveFinder().SearchAgain();
+  level.EnableUserInput();
+  return true;
 }
 
 // --- The turn's clock -----------------------------------------------------------------------------------------------

@@ -47,7 +47,8 @@ class Duel : public StagioBase, private IGameObserver {
   void StartTurn();
   void BeforeMove(const Hit& hit);  // of either side
   void BeforeBooster(BoardPosition targetPosition);
-  void TakeNewDice();  // so that nothing which only looks different on the two devices has drawn from them
+  void TakeNewDice();    // so that nothing which only looks different on the two devices has drawn from them
+  void BeginDiceAnew();  // on both, once one has told the other how the duel stands
   void EndTurn();
   bool End();     // however play has ended; whether it came to a result
   void Update();  // each frame, from the loading on
@@ -61,6 +62,10 @@ class Duel : public StagioBase, private IGameObserver {
   // --- The person on the other device, if there is one
   DuelConnection* Connection() const { return connection.get(); }
   void HandlePlayerDisconnect(bool remotePlayerDisconnected);  // who is left wins
+  // Goes on from the MatchStateMessage that the opponent has sent last. False, and nothing changes, if there is none,
+  // if the board isn't at rest, or if it has other cells. Throws FormatError for pieces that no honest game sends.
+  // Nothing needs it at present: who comes back is told the moves that they have missed.
+  bool TryRestoreMatchState();
   // The two boards differ, or a message came that no honest game sends: nobody wins, and both have their stake back.
   void CallOff();
   void OnCalledOff();  // by the opponent

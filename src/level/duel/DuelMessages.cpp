@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "board/WhorlBoard.h"
+#include "boosters/duel/DuelFooters.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Guid.h"
 #include "engine/scene/Time.h"
@@ -205,10 +206,14 @@ MatchStateMessage::MatchStateMessage(LevelPlay& level)
       gaugeCharge(level.StarGauge() ? level.StarGauge()->currentCharge : 0),
       localPlayerScore(level.LocalPlayer().Score()),
       remotePlayerScore(level.RemotePlayer().Score()) {
+  if (const auto& footer = level.boosters.footerChargeBooster) {
+    boosterChargeLocal = footer->Button(true).CurrentCharge();
+    boosterChargeRemote = footer->Button(false).CurrentCharge();
+  }
   const WhorlBoard& board = level.Board();
   for (int column = 0; column < board.Columns(); ++column) {
     for (int row = 0; row < board.Rows(); ++row) {
-      if (const PieceWhorl* piece = board.GetPiece({row, column})) factoryPieces.push_back(piece->CloneTag());
+      if (const PieceWhorl* piece = board.GetPiece({row, column})) factoryPieces.push_back(piece->FactoryTag());
     }
   }
 }

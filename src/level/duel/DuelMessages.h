@@ -129,7 +129,8 @@ class MatchStateMessage : public DuelMessage<kOpCodeMatchState> {
   int boosterChargeLocal = 0, boosterChargeRemote = 0;
   int gaugeCharge = 0;
   int localPlayerScore = 0, remotePlayerScore = 0;
-  std::vector<std::string> factoryPieces;  // column by column from the left, each from the bottom; at least one
+  // The pieces as they stand (Piece::FactoryTag), column by column from the left, each from the bottom. At least one.
+  std::vector<std::string> factoryPieces;
 };
 
 }  // namespace Corvana::Casual

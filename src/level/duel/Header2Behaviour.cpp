@@ -73,6 +73,13 @@ void Header2Behaviour::OnPointsAdded(bool toLocalPlayer, int totalPlayerScore) {
   (toLocalPlayer ? *local : *remote).SetScore(totalPlayerScore);
 }
 
+void Header2Behaviour::ShowStanding() {
+  local->SetScore(level->LocalPlayer().Score());
+  remote->SetScore(level->RemotePlayer().Score());
+  SwitchToActivePlayer(level->LocalPlayerIsActive(), true, true);
+  turnCountDown->Continue(level->MovesRemainingInTurn());
+}
+
 void Header2Behaviour::ShowOpponentIsGone(bool isGone) {
   if (std::exchange(opponentIsGone, isGone) != isGone) disconnectedMessageAnimator->Play(isGone ? "Blink" : "Hide");
 }

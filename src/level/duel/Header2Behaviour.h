@@ -16,6 +16,7 @@ class Header2Behaviour : public StagioBaseComponent, private ILevelPlayObserver 
   void Initialize(LevelPlay& level);
   void Show();
   void SwitchToActivePlayer(bool isLocalPlayerTurn, bool silent, bool forceInstantSwitch);
+  void ShowStanding();  // in the middle of a turn: scores, taps that are left, and whose turn it is
   void ShowOpponentIsGone(bool isGone);
 
   void Update();

@@ -150,6 +150,7 @@ void MoveGeneratorRemote::AnswerStateRequest() {
   if (!receivedMoves.empty() || !level.IsAtRest() || PlayerInput::TouchCount() > 0) return;
   matchStateIsRequested = false;
   level.Duel()->Connection()->Send(MatchStateMessage(level));
+  level.Duel()->BeginDiceAnew();
 }
 
 }  // namespace Corvana::Casual

@@ -64,4 +64,11 @@ void StateLevelSetup::AfterUnloading(IStateMachine& stateMachine) {
   level.Initialize(std::move(challenge));
 }
 
+void StateLevelSetup::LoadLevelVersionCallBack(const LevelVersions& result) {
+  const auto version = result.empty() ? nullptr : result.begin()->second;
+  if (!version) return;
+  Game::Instance().LevelPlay()->ReInitialize(GameSparksChallenge::ForSinglePlayer(
+      version->LevelVersionGUID().ToText(), version->Position(), version->MoveLimit()));
+}
+
 }  // namespace Corvana::Casual

@@ -85,7 +85,7 @@ void LogFinish(std::string_view action) {
   FirebaseHelper::Attempt attempt = RunningAttempt();
   const int paid = level.PaidContinues();  // each has brought one special more than the last
   attempt.withExtraMoves = {.rockets = paid, .bombs = paid - 1, .clouds = paid - 2};
-  attempt.movesLeft = level.MovesLeftOver();
+  attempt.movesLeft = level.MovesRemainingInTurnBeforePostLevelCompleteSequence();
   FirebaseHelper::LogLevelFinishEvent(action, attempt);
 
   if (IFirebaseEngine* analytics = game.FirebaseEngine()) {

@@ -160,7 +160,7 @@ void LevelPlay::EndGame() {
   if (LevelGoalIsReached()) RecordWin();
   const bool isCompleted = duel ? duel->End() : starsWon > 0;
   if (starsWon > 0) {
-    LevelMetrics::Completed(LevelPosition(), localPlayer->Score(), movesLeftOver);
+    LevelMetrics::Completed(LevelPosition(), localPlayer->Score(), movesRemainingBeforeBonus);
   } else {
     LevelMetrics::Failed(LevelPosition(), localPlayer->Score());
   }
@@ -283,7 +283,7 @@ void LevelPlay::EndTurn() {
 }
 
 void LevelPlay::EndTurnSinglePlayer() {
-  movesLeftOver = MovesRemainingInTurn();  // before the bonus uses them up
+  movesRemainingBeforeBonus = MovesRemainingInTurn();
   if (LevelGoalIsReached()) {
     phase = LevelPhase::WinBonus;
     RecordWin();

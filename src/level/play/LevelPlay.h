@@ -99,7 +99,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int MovesPerTurn() const { return movesPerTurn; }
   void SetMovesPerTurn(int moves);
   int MovesRemainingInTurn() const { return movesPerTurn - turnMoveCount; }
-  int MovesLeftOver() const { return movesLeftOver; }  // when the goal was reached, before the bonus used them up
+  int MovesRemainingInTurnBeforePostLevelCompleteSequence() const { return movesRemainingBeforeBonus; }
   bool PlayerHasMovesRemainingInTurn() const override { return MovesRemainingInTurn() != 0; }
   void UseUpMoves() { turnMoveCount = movesPerTurn; }  // the turn ends as soon as the board has settled
   // Whoever moves now finds the same board as on any other device that plays this level.
@@ -186,6 +186,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int LevelPosition() const override { return challenge ? challenge->levelPosition : 0; }
   int TotalMoveCount() const override { return totalMoveCount; }
   int TurnMoveCount() const override { return turnMoveCount; }
+  void SetTotalMoveCount(int moves) { totalMoveCount = moves; }
   void SetTurnMoveCount(int moves) override { turnMoveCount = moves; }
   bool LocalPlayerIsActive() const override { return localPlayerIsActive; }
   std::string ActivePlayerId() const override { return ActivePlayer().Player().UserId(); }
@@ -254,7 +255,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   int movesPerTurn = 0;
   int totalMoveCount = 0;
   int turnMoveCount = 0;
-  int movesLeftOver = 0;
+  int movesRemainingBeforeBonus = 0;  // when the goal was reached, or no move was left
   int lockCount = 0;
   LevelPhase phase = LevelPhase::Stopped;
   double gameStartedTimeStamp = 0;

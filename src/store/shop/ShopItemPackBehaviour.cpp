@@ -1,6 +1,7 @@
 #include "store/shop/ShopItemPackBehaviour.h"
 
 #include "boosters/SimpleBoosterCollection.h"
+#include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
@@ -33,7 +34,9 @@ Crate CrateOfPack(const ShopOfferPack& pack) {
 
 void DeliverPack(const Purchase& purchase) {
   const auto [pack, source] = FromJson<PackPurchase>(purchase.contents);
-  Game::Instance().Wallet()->Deliver(CrateOfPack(pack));
+  Game& game = Game::Instance();
+  game.Wallet()->Deliver(CrateOfPack(pack));
+  game.LocalPlayer()->Lives().RaiseOnLifeAdded();
   SingularHelper::LogInAppPurchaseLastBoughtProduct();
   FirebaseHelper::LogIAPBoughtEvent(
       pack.currencySource, source,
