@@ -3,7 +3,6 @@
 #include "board/GameWorldMaskBehavior.h"
 #include "board/PieceSharedBehavior.h"
 #include "boosters/BuildLevelBoosters.h"
-#include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/FactoryTags.h"
 #include "data/levels/LevelCheck.h"
@@ -12,13 +11,10 @@
 #include "engine/base/Heap.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
-#include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
-#include "hits/HitAnimator.h"
-#include "hits/ICube.h"
 #include "level/banners/BannerObjectiveBehaviour.h"
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/banners/BannerYouWonBehaviour.h"
@@ -27,12 +23,9 @@
 #include "level/duel/MessageTieBraekBehaviour.h"
 #include "level/duel/ScreenLevelFinishBehaviour.h"
 #include "level/effects/Hand.h"
-#include "level/effects/MovesToSpecialTrailBehaviour.h"
-#include "level/effects/MultiplierMessageBehaviour.h"
-#include "level/effects/PointTrailBehaviour.h"
-#include "level/effects/ScoreMessageBehaviour.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
+#include "level/loading/BuildBoard.h"
 #include "level/loading/StateLevelSetup.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
@@ -49,11 +42,6 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr std::string_view kBundle = "ingame";
-
-// The level's pieces stand on this line or just below it, whatever row of holes lies under them.
-constexpr float kOffset = -2.16f;
-constexpr float kOffsetWithoutBottomRow = -2.48f;
-constexpr float kOffsetOfFriendLevels = 1.15f;
 
 Node& MakeContainer(const char* name, Node* canvas) {
   Node& container = Node::Make(name, canvas);
@@ -78,7 +66,8 @@ void SetLevelIsRunning(bool isRunning) {
 
 LevelLoader::LevelLoader(LevelPlay& level) : level(level) {
   AddStep(LevelLoadStage::Interface, [this] { BuildInterface(); });
-  AddStep(LevelLoadStage::Board, [this] { BuildBoard(); });
+  AddStep(LevelLoadStage::Board, [&level] { BuildBoard(level); });
+  AddStep(LevelLoadStage::Board, [this] { DrawTransporterPad(); });
   AddStep(LevelLoadStage::Board, [this] { BuildMask(); });
   AddStep(LevelLoadStage::Board, [this] { LoadTutorialHand(); });
   AddStep(LevelLoadStage::Audio, [this] { BuildAudio(); });
@@ -216,99 +205,6 @@ void LevelLoader::BuildSinglePlayerInterface() {
       MakeScreen<IngameFooterBehaviour>(hasFriend ? "IngameFooterFriend" : "IngameFooter", containerUI0));
 }
 
-// --- The board ------------------------------------------------------------------------------------------------------
-
-void LevelLoader::BuildBoard() {
-  LevelVersion& version = *level.LevelVersion();
-  ConfigureSpecials();
-  version.SortPieceTypes(level.LocalPlayerIsActive());
-  version.GenerateLevelTarget();
-  CachePieces();
-
-  auto newBoard = std::make_unique<WhorlBoard>(version.Rows(), version.Columns());
-  auto newView = std::make_unique<WhorlBoardView>(*newBoard, ContainerWorld());
-  WhorlBoard& board = *newBoard;
-  WhorlBoardView& view = *newView;
-  level.SetBoard(std::move(newBoard), std::move(newView));
-  level.MoveFinder().Initialize(board);
-
-  level.PieceQueue().Initialize(HowToRefill());
-  FillBoard(board);
-
-  view.squareSize = AppSettings::kSquareSize;
-  board.SetupBoard();
-  level.BoardProcessor().Initialize(board, view);
-  SetLevelPlaySpecials();
-  view.yPositionAdjustment = WhorlBoardView::kDefaultYPositionAdjustment + BoardOffset();
-  if (level.HeaderSinglePlayer()) level.HeaderSinglePlayer()->Initialize(level);
-  view.Draw();
-  DrawTransporterPad();
-  level.BoardProcessor().SetCubeSymbols();
-}
-
-// What pieces, hits and points show, so that none of it is made in the middle of a move.
-void LevelLoader::CachePieces() {
-  HitAnimator::CacheRequiredResources();
-  PieceFactory::Instance().CacheRequiredResources();
-  PointTrailBehaviour::CacheRequiredResources();
-  MultiplierMessageBehaviour::CacheRequiredResources();
-  ScoreMessageBehaviour::CacheRequiredResources();
-  MovesToSpecialTrailBehaviour::CacheRequiredResources();
-}
-
-RefillRules LevelLoader::HowToRefill() const {
-  LevelVersion& version = *level.LevelVersion();
-  RefillRules rules{.tutorialPieceQueue = version.TutorialPieceQueue(),
-                    .spawnPieces = {},
-                    .moveLimit = version.MoveLimit(),
-                    .isMultiplayer = version.IsMultiplayer(),
-                    .isAgainstOnlinePlayer = level.Duel() && level.Duel()->Connection(),
-                    .generatorSpawnPercentage = version.GeneratorSpawnPercentage()};
-  for (const SpawnPiece& piece : version.SpawnPieces()) rules.spawnPieces.emplace_back(piece.tag, piece.count);
-  return rules;
-}
-
-// The sizes of a group that make a special. Level 0 is on no list, and knows them all.
-void LevelLoader::ConfigureSpecials() const {
-  const LevelList* list = Game::Instance().GetCurrentLevelList();
-  const auto unlocks = RemoteConfigTutorial(list ? list->Name() : "");
-  const auto minimum = [&](int unlockedAt, int size) {
-    return levelPosition == 0 || levelPosition >= unlockedAt ? size : AppSettings::kGroupMinumumDisabled;
-  };
-  CurrentSettings& settings = AppSettings::Current();
-  settings.groupMinimumBlast = minimum(unlocks.rocket, AppSettings::kGroupMinimumBlastDefault);
-  settings.groupMinimumBomb = minimum(unlocks.bomb, AppSettings::kGroupMinimumBombDefault);
-  settings.groupMinimumLightning = minimum(unlocks.cloud, AppSettings::kGroupMinimumLightningDefault);
-}
-
-void LevelLoader::FillBoard(WhorlBoard& board) const {
-  const LevelVersion& version = *level.LevelVersion();
-  PieceFactory& factory = PieceFactory::Instance();
-  for (const ColourCount& type : version.PieceTypes()) {
-    PieceWhorl& prototype = factory.GetAbstractPiece(type.colour);
-    board.AddPieceType(prototype, static_cast<float>(type.count));
-    level.PieceQueue().AddPieceType(prototype, static_cast<float>(type.count));
-  }
-  for (const PlacedTag& square : version.Squares()) {
-    board.ReplaceSquare(PieceFactory::GetSquare(square.tag), {square.row, square.column});
-  }
-  for (const PlacedTag& placed : version.Pieces()) {
-    PieceWhorl* piece = factory.Spawn(placed.tag);
-    if (!piece) {
-      Log::Warning("The factory can't make the piece " + placed.tag + ", which is skipped");
-      continue;
-    }
-    Target* target = version.LevelTarget()->GetTarget(piece->ShortTag());
-    if (!target) target = version.LevelTarget()->GetTarget(piece->Tag());  // levels may call it by either name
-    if (target && !piece->TagStartsWith("cube") && !piece->TagStartsWith("generator")) {
-      target->longTag = piece->Tag();
-      ++target->remaining;
-    }
-    piece->ListenToLevelPlay();
-    board.ReplacePiece(*piece, {placed.row, placed.column});
-  }
-}
-
 // Where teddies leave the board.
 void LevelLoader::DrawTransporterPad() {
   constexpr int kRow = 1;
@@ -327,46 +223,6 @@ void LevelLoader::DrawTransporterPad() {
     transporterPads.emplace_back(pad.Get<TransporterPadBehavior>());
     if (!SquareWhorl::IsHole(level.Board().GetSquare({kRow - 1, column}))) transporterPads.back()->FitBetweenRows();
   }
-}
-
-float LevelLoader::BoardOffset() const {
-  bool hasBottomRow = false;
-  for (int column = 0; column < level.Board().Columns(); ++column) {
-    hasBottomRow = hasBottomRow || !SquareWhorl::IsHole(level.Board().GetSquare({0, column}));
-  }
-  return (hasBottomRow ? kOffset : kOffsetWithoutBottomRow) +
-         (level.LevelVersion()->IsFriendLevel() ? kOffsetOfFriendLevels : 0);
-}
-
-// They are for one level. A duel has none: both sides must see the same board.
-void LevelLoader::SetLevelPlaySpecials() {
-  const LevelPlaySpecials armed = std::exchange(level.armedSpecials, {});
-  level.placedSpecials = level.Challenge().IsMultiplayer() ? LevelPlaySpecials() : armed;
-  if (level.placedSpecials.rocket > 0) SetSpecialToRandomPosition(CubeSymbol::Blast);
-  if (level.placedSpecials.bomb > 0) SetSpecialToRandomPosition(CubeSymbol::Bomb);
-  if (level.placedSpecials.cloud > 0) SetSpecialToRandomPosition(CubeSymbol::Lightning);
-}
-
-// The columns that a lesson's step spans are left alone. If there are no others, only its own cubes are: the special is
-// paid for.
-PieceWhorl* LevelLoader::SetSpecialToRandomPosition(CubeSymbol symbol) {
-  WhorlBoard& board = level.Board();
-  std::vector<PieceWhorl*> cubes, inLessonColumns;
-  for (PieceWhorl* cube : board.GetPiecesOfTag("cubePiece")) {
-    const BoardPosition cell = cube->Position();
-    const auto marks = [&](const Tutorial& step) { return step.IsTutorialPosition(cell); };
-    const auto spans = [&](const Tutorial& step) {
-      return step.BottomLeftBoardPosition().column <= cell.column && cell.column <= step.TopRightBoardPosition().column;
-    };
-    const SquareWhorl* square = board.GetSquare(cell);
-    if (!square->CanCollectPiece() || !square->CanMovePiece() || std::ranges::any_of(level.Tutorials(), marks))
-      continue;
-    (std::ranges::any_of(level.Tutorials(), spans) ? inLessonColumns : cubes).push_back(cube);
-  }
-  if (cubes.empty()) cubes = inLessonColumns;
-  if (cubes.empty()) return nullptr;
-  PieceWhorl& chosen = *cubes[static_cast<size_t>(board.Random().Next(static_cast<int32_t>(cubes.size())))];
-  return &dynamic_cast<ICube&>(*chosen.SharedBehavior()).ConvertToSpecial(symbol);
 }
 
 void LevelLoader::BuildMask() {

@@ -59,9 +59,6 @@ class LevelLoader : public StagioBase {
 
   const std::vector<Ref<TransporterPadBehavior>>& TransporterPads() const { return transporterPads; }
 
-  // Some cube that no tutorial speaks of becomes this special; none when there is no such cube.
-  PieceWhorl* SetSpecialToRandomPosition(CubeSymbol symbol);
-
  private:
   void Cover(std::function<void()> work);  // with a loading screen, unless there is one
   void BeginLoading();
@@ -72,9 +69,7 @@ class LevelLoader : public StagioBase {
   void BuildInterface();
   void BuildSinglePlayerInterface();
   void BuildDuelInterface();
-  void BuildBoard();
-  static void CachePieces();
-  struct RefillRules HowToRefill() const;
+  void DrawTransporterPad();
   void BuildMask();
   void LoadTutorialHand();
   void BuildAudio();
@@ -83,12 +78,6 @@ class LevelLoader : public StagioBase {
   template <class Screen>
   Screen& MakeScreen(std::string_view name, const Ref<Node>& container, std::string_view bundle = "ingame");
   void TakeAway();
-
-  void ConfigureSpecials() const;
-  void FillBoard(class WhorlBoard& board) const;
-  void SetLevelPlaySpecials();
-  void DrawTransporterPad();
-  float BoardOffset() const;
 
   LevelPlay& level;
   std::string levelVersionGUID;

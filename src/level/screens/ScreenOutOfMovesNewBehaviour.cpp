@@ -3,6 +3,7 @@
 #include "config/RemoteConfigRewards.h"
 #include "engine/base/Log.h"
 #include "foundation/Game.h"
+#include "level/loading/BuildBoard.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
 
@@ -24,7 +25,7 @@ bool BoardIsAtRest(LevelPlay& level) {
 }
 
 void DropSpecial(LevelPlay& level, CubeSymbol symbol) {
-  const PieceWhorl* special = level.Loader().SetSpecialToRandomPosition(symbol);
+  const PieceWhorl* special = SetSpecialToRandomPosition(level, symbol);
   if (!special) {
     return Log::Error("Can't find a valid position to place the special the user received after reviving the level.");
   }
