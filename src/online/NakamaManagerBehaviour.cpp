@@ -167,7 +167,7 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
     IFacebookEngine& network = *Game::Instance().FacebookEngine();
     Game::Instance().LocalPlayer()->SetFacebookId(network.UserId());  // others find the player's picture by it
     Game::Instance().LocalPlayer()->Save();
-    network.GetFirstName(named);
+    network.GetName(named);
   };
   const auto failed = [this](const std::string&) {
     Preferences::Delete(kWaitingForLink);

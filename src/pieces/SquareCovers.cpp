@@ -7,7 +7,6 @@
 #include "board/WhorlBoardView.h"
 #include "engine/base/Chance.h"
 #include "engine/base/Errors.h"
-#include "engine/motion/Animator.h"
 #include "foundation/SceneNodeFactory.h"
 #include "pieces/PieceEffectBehavior.h"
 
@@ -130,8 +129,17 @@ void CloudBlockerBehavior::Describe(Binder& b) {
 void CloudBlockerBehavior::Enabled() {
   const size_t shape = Chance::Below(static_cast<int>(shapes.size()));
   cloud->sprite = shapes.at(shape);
-  if (flash) flash->sprite = lit.at(shape);
-  if (Animator* animation = Owner().GetBelow<Animator>()) animation->Play("Idle", 0, Chance::Between(0, 1));
+  Animator& animation = *Owner().GetBelow<Animator>();
+  animation.Play("Idle", 0, Chance::Between(0, 1));
+  if (!flash) return;
+  flash->sprite = lit.at(shape);
+  StartSteplet(FlashLater(&animation));
+}
+
+// The storm gathers slowly: one cloud after the other.
+Steplet CloudBlockerBehavior::FlashLater(Ref<Animator> animation) {
+  co_await Seconds(Chance::Between(0, 100));
+  animation->Play("Flash");
 }
 
 }  // namespace Corvana::Casual

@@ -7,6 +7,7 @@
 
 #include "board/SquareWhorl.h"
 #include "engine/draw/SpriteRenderer.h"
+#include "engine/motion/Animator.h"
 #include "foundation/StagioBaseComponent.h"
 
 namespace Corvana::Casual {
@@ -82,13 +83,15 @@ namespace SquareCovers {
 void CacheRequiredResources();  // fills the pools of the covers and their bursts
 }
 
-// Gives each cloud one of several shapes, and a moment of its own at which it moves or flashes.
+// Gives each cloud one of several shapes, and lets each move and begin to flash in its own time.
 class CloudBlockerBehavior : public StagioBaseComponent {
  public:
   void Enabled();
   static void Describe(Binder& b);
 
  private:
+  Steplet FlashLater(Ref<Animator> animation);
+
   std::vector<SpriteRef> shapes, lit;
   Ref<SpriteRenderer> cloud, flash;
 };

@@ -24,7 +24,7 @@ class IFacebookEngine {
   virtual void Logout() {}
   virtual bool IsLoggedIn() const { return false; }
   virtual std::string UserId() const { return ""; }  // of whoever is logged in
-  virtual void GetFirstName(std::function<void(const std::string& name)> answer) { answer(""); }  // empty: it failed
+  virtual void GetName(std::function<void(const std::string& name)> answer) { answer(""); }  // empty: it failed
 };
 
 class IFacebookManagerObserver : public Engine::Observer {

@@ -47,7 +47,7 @@ void FacebookEngine::Logout() {
 
 std::string FacebookEngine::UserId() const { return Preferences::GetText(kPersonKey); }
 
-void FacebookEngine::GetFirstName(std::function<void(const std::string&)> answer) {
+void FacebookEngine::GetName(std::function<void(const std::string&)> answer) {
   if (!IsLoggedIn() || AppSettings::Installed().socialNetworkURL.empty()) return answer("");
   Game::Instance().StepletExecuter()->StartSteplet(AskForFirstName(UserId(), std::move(answer)));
 }

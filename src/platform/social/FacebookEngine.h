@@ -14,7 +14,7 @@ class FacebookEngine : public StagioBase, public IFacebookEngine {
   void Logout() override;
   bool IsLoggedIn() const override { return !UserId().empty(); }
   std::string UserId() const override;
-  void GetFirstName(std::function<void(const std::string& name)> answer) override;
+  void GetName(std::function<void(const std::string& name)> answer) override;
 };
 
 }  // namespace Corvana::Casual
