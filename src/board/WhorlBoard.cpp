@@ -276,7 +276,7 @@ bool WhorlBoard::Shuffle() {
   for (const auto& [position, piece] : before) {
     if (GetPiece(position) != piece) RaiseOnNewPiece(*GetPiece(position), position);
   }
-  return true;
+  return hasBeenShuffled = true;
 }
 
 void WhorlBoard::LayOut(const Layout& layout) {

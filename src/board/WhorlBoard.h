@@ -69,6 +69,7 @@ class WhorlBoard : public Board {
   // Deals until there is a move, else makes one by recolouring a cube. False when even that is impossible: the level is
   // out of moves, and the board stays as it was.
   bool Shuffle();
+  bool HasBeenShuffled() const { return hasBeenShuffled; }  // in this level
   bool HasMove() const;
 
   // --- While it is locked, taps do nothing, the move finder waits, and the turn doesn't end
@@ -99,6 +100,7 @@ class WhorlBoard : public Board {
   std::vector<WeightedPiece> pieceTypes;
   int lockCount = 0;
   bool isRaisingHit = false;
+  bool hasBeenShuffled = false;
   FastRandom random;
 };
 

@@ -167,6 +167,7 @@ TEST_F(BoardTest, AShuffleKeepsThePiecesAndLeavesAMove) {
     TestLevel level("1 2 1 2, 2 1 2 #, 1 2 1 2", {.seed = seed});
     ASSERT_FALSE(level.Board().HasMove());
     EXPECT_TRUE(level.Board().Shuffle());
+    EXPECT_TRUE(level.Board().HasBeenShuffled());
     EXPECT_TRUE(level.Board().HasMove());
     const std::string text = level.Text();
     EXPECT_EQ(std::count(text.begin(), text.end(), '1') + std::count(text.begin(), text.end(), '2'), 11);
@@ -187,6 +188,7 @@ TEST_F(BoardTest, AShuffleThatCannotHelpChangesNothing) {
     TestLevel level(hopeless);
     const std::string before = level.Text();
     EXPECT_FALSE(level.Board().Shuffle());
+    EXPECT_FALSE(level.Board().HasBeenShuffled());
     EXPECT_EQ(level.Text(), before);
   }
 }
