@@ -58,7 +58,10 @@ void Wallet::AddToProfile(const Crate& crate) {
   GameSparksPlayer& player = WalletOwner();
   if (crate.hardCurrency > 0) player.SetCoins(player.Coins() + crate.hardCurrency);
   if (crate.softCurrency > 0) player.SetSoftCurrency(player.SoftCurrency() + crate.softCurrency);
-  if (crate.infiniteEnergyDuration > 0) player.AddUnlimitedEnergyMinutes(crate.infiniteEnergyDuration);
+  if (crate.infiniteEnergyDuration > 0) {
+    player.AddUnlimitedEnergyMinutes(crate.infiniteEnergyDuration);
+    player.Lives().RaiseOnLifeAdded();  // they are full again
+  }
 }
 
 void Wallet::AddToStock(const Crate& crate) {

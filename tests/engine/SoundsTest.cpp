@@ -94,21 +94,23 @@ TEST_F(SoundsTest, OneMoreThanTheLimitEndsTheOldest) {
 }
 
 TEST_F(SoundsTest, QuickPlaysClimbAndOthersNeverRepeatThemselves) {
-  Sounds::Open("set", {Group("pling", {.climb = 0.5f}, 3), Group("knock", {}, 3)});
+  Sounds::Open("set", {Group("pling", {.climb = 0.5f}, 6), Group("knock", {}, 3)});
   const auto plays = [](std::string_view group, int number) {
     return Sounds::PlayedShare(std::string(group) + "-" + std::to_string(number)) > 0;
   };
-  for (const int expected : {1, 2, 3, 3}) {
-    Sounds::Stop("pling");
-    Sounds::Play("pling");
-    Wait(0.1);
-    EXPECT_TRUE(plays("pling", expected)) << expected;
-  }
-  Wait(0.6);
-  Sounds::Stop("pling");
-  Sounds::Play("pling");
-  Wait(0.1);
-  EXPECT_TRUE(plays("pling", 1));
+  const auto expectClimb = [&](std::initializer_list<int> recordings) {
+    for (const int expected : recordings) {
+      Sounds::Stop("pling");
+      Sounds::Play("pling");
+      Wait(0.1);
+      EXPECT_TRUE(plays("pling", expected)) << expected;
+    }
+    Wait(0.6);
+  };
+  expectClimb({1, 2, 3, 4, 5, 6, 4, 5});
+  expectClimb({2, 3});  // it doesn't always begin with the same one
+  expectClimb({2});
+  expectClimb({1});
 
   int last = 0;
   for (int i = 0; i < 20; ++i) {

@@ -37,12 +37,21 @@ sine decay=0.2  # round
   EXPECT_NEAR(crossings, 2 * 880 / 20, 1);
 }
 
+// The ear takes a high tone for louder than a low one of the same size.
+TEST(RecipeTest, HighTonesAreHeldBack) {
+  const auto peakOf = [](const std::string& note) {
+    return PeakOf(PlayRecipe("takes " + note + "\nfinish loudness=-20\nsine decay=0.5").recordings.front());
+  };
+  EXPECT_NEAR(peakOf("C6") - peakOf("C8"), 3, 1);
+}
+
 TEST(RecipeTest, TellsTheLineOfAMistake) {
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "sine decay=1\n\nsine decoy=1").starts_with("3: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "sine decay=long").starts_with("1: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "takes H5\nsine").starts_with("1: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "violin").starts_with("1: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "# silence").starts_with("1: "));
+  EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "instrument horn\n  saw sustain=0.5\nhorn").starts_with("3: "));  // a drone
   const std::string player = "instrument keys\n  sine\n";
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords Cmaj8\nsong A").starts_with("4: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\n  keys C4/17\nsong A").starts_with("3: "));

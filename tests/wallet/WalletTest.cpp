@@ -72,6 +72,19 @@ TEST_F(WalletTest, APriceThatCannotBePaidChangesNothing) {
   EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
 }
 
+TEST_F(WalletTest, UnlimitedLivesAreToldOfOnceTheyAreFull) {
+  struct : ILivesObserver {
+    void OnLifeAdded(int count) override { lives = count; }
+    void OnInfiniteEnergyTimeAdded() override {}
+    int lives = 0;
+  } listener;
+  Lives& lives = game.LocalPlayer()->Lives();
+  lives.RemoveLives(3);
+  lives.Attach(listener);
+  game.Wallet()->Grant({.infiniteEnergyDuration = 15});
+  EXPECT_EQ(listener.lives, Lives::kMaxLives);
+}
+
 TEST_F(WalletTest, AGiftThatOpensFromTheCallbackOfAnotherKeepsItsItems) {
   ScreenGiftOpenBehaviour& screen = *game.Menu()->screenGiftOpenGift;
   int closed = 0;

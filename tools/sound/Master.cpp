@@ -10,7 +10,22 @@ namespace {
 constexpr float kCeiling = -1.5f;    // dB; packing music may add a little
 constexpr float kHoldBack = 0.004f;  // seconds in which a peak is taken back
 constexpr float kSpeakerLow = 200;   // Hz: a phone gives little below
+constexpr float kEarGain = -0.7f;    // dB, so that a tone of 1 kHz keeps its level
 constexpr float kSilence = 0.0004f;
+
+// High tones seem louder than low ones: a shelf of 4 dB above 1.5 kHz, as in ITU-R BS.1770.
+class Ear {
+ public:
+  float Hear(float in) {
+    const float out = 1.530841f * in + s1;
+    s1 = s2 - 2.650980f * in + 1.663655f * out;
+    s2 = 1.169079f * in - 0.712595f * out;
+    return out;
+  }
+
+ private:
+  float s1 = 0, s2 = 0;
+};
 
 // The room: echoes that run in circles of different lengths and get darker, then are smeared.
 class Circle {
@@ -158,11 +173,13 @@ float LoudnessOf(const Track& track, float window) {
   const float follow = 1 - std::exp(-2 * std::numbers::pi_v<float> * kSpeakerLow / kRate);
   std::vector<float> energy(track.Size());
   float low[2] = {0, 0};
+  Ear ears[2];
   for (size_t i = 0; i < track.Size(); ++i) {
     const float in[2] = {track.left[i], track.right[i]};
     for (int side = 0; side < 2; ++side) {
       low[side] += (in[side] - low[side]) * follow;
-      energy[i] += (in[side] - low[side]) * (in[side] - low[side]) / 2;
+      const float heard = ears[side].Hear(in[side] - low[side]);
+      energy[i] += heard * heard / 2;
     }
   }
   double sum = 0, most = 0;
@@ -171,7 +188,7 @@ float LoudnessOf(const Track& track, float window) {
     if (i >= span) sum -= energy[i - span];
     most = std::max(most, sum);
   }
-  return static_cast<float>(10 * std::log10(most / static_cast<double>(span) + 1e-12));
+  return kEarGain + static_cast<float>(10 * std::log10(most / static_cast<double>(span) + 1e-12));
 }
 
 float PeakOf(const Track& track) {

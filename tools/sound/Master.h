@@ -26,7 +26,7 @@ void FadeEnd(Track& track, size_t size);
 void CutSilence(Track& track);
 void JoinSides(Track& track);  // for a single speaker
 
-// How loud a phone's speaker makes it, in dB: the loudest `window` seconds, or the mean of the whole with 0.
+// How loud it seems from a phone's speaker, in dB: the loudest `window` seconds, or the mean of the whole with 0.
 float LoudnessOf(const Track& track, float window);
 float PeakOf(const Track& track);  // dB
 

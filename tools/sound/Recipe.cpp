@@ -1,5 +1,6 @@
 #include "Recipe.h"
 
+#include <algorithm>
 #include <map>
 #include <stdexcept>
 
@@ -23,6 +24,12 @@ struct Recipe {
   std::map<std::string, std::vector<Layer>> instruments;
   std::vector<Strike> strikes;
 };
+
+// A tone that is sustained and never let go would drone on.
+void ExpectEnd(const std::vector<Layer>& layers, float length, const Line& line) {
+  const auto drones = [&](const Layer& layer) { return layer.sustain > 0 && layer.length <= 0 && length <= 0; };
+  if (std::ranges::any_of(layers, drones)) line.Fail(line.word + " is sustained, and needs a length");
+}
 
 Strike ReadStrike(Line& line) {
   Strike strike{line.word, {}, true};
@@ -75,8 +82,10 @@ Recipe ReadRecipe(std::string_view text) {
       instrument = &recipe.instruments[line.words[0]];
     } else if (recipe.instruments.contains(line.word)) {
       recipe.strikes.push_back(ReadStrike(line));
+      ExpectEnd(recipe.instruments[line.word], recipe.strikes.back().note.length, line);
     } else {
       recipe.layers.push_back(Layer::Read(line));
+      ExpectEnd({recipe.layers.back()}, 0, line);
     }
   }
   if (recipe.layers.empty() && recipe.strikes.empty()) throw Engine::FormatError("1: the recipe plays nothing");

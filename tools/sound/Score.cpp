@@ -30,6 +30,7 @@ struct Instrument {
 
 struct Part {
   int line = 0;
+  float gain = 0;                                            // dB
   std::vector<Chord> chords;                                 // one for each half bar
   std::map<std::string, std::string> patterns;               // by instrument: a character for each step
   std::map<std::string, std::vector<std::string>> melodies;  // notes with their steps: "E5/4"
@@ -186,6 +187,8 @@ void ReadLine(Line& line, Score& score, Part*& part, Instrument*& instrument) {
     } else if (line.word == "part" && line.words.size() == 1) {
       part = &score.parts[line.words[0]];
       part->line = line.number;
+      line.Take("gain", part->gain);
+      line.Finish();
     } else {
       line.Fail("expected group, finish, beat, instrument NAME, part NAME or song PART...");
     }
@@ -247,6 +250,7 @@ class Player {
     for (size_t i = 0; i < score.song.size(); ++i) {
       const Part& part = score.parts.at(score.song[i]);
       const Part& next = score.parts.at(score.song[(i + 1) % score.song.size()]);
+      partGain = Times(part.gain);
       PlayPattern(part, next);
       PlayMelody(part);
       firstStep += StepsOf(score, part);
@@ -274,17 +278,28 @@ class Player {
     const auto found = part.melodies.find(name);
     if (found == part.melodies.end()) return;
     int step = 0;
+    float before = 0;
     for (const std::string& word : found->second) {
       const int length = StepsOf(word);
-      const float accent = step % (score.steps / 2) == 0 ? 0.95f : 0.8f;
-      if (!IsRest(word)) Sound(PitchOf(word), step, length, accent, 0);
+      if (!IsRest(word)) {
+        const float pitch = PitchOf(word);
+        Sound(pitch, step, length, Accent(step, length, before > 0 ? pitch - before : 0), 0);
+        before = pitch;
+      }
       step += length;
     }
   }
 
+  // As a player breathes: beats and long notes carry the tune, it swells upwards and lets go downwards.
+  float Accent(int step, int length, float rise) const {
+    const float beat = step % (score.steps / 2) == 0 ? 0.1f : 0;
+    const float held = length * 4 >= score.steps ? 0.08f : 0;
+    return 0.76f + beat + held + std::clamp(rise, -7.f, 7.f) * 0.012f;
+  }
+
   void Strike(char sign, int step, int length, const Chord& chord) {
     const float strength = sign == 'X' ? 1.f : sign == 'o' ? 0.5f : 0.75f;
-    if (instrument.note > 0) return Sound(instrument.note, step, 0, strength, 0);
+    if (instrument.note > 0) return Sound(instrument.note, step, length > 1 ? length : 0, strength, 0);
     const bool isWhole = sign == 'x' || sign == 'X' || sign == 'o';
     if (!isWhole) {
       const float root =
@@ -313,7 +328,7 @@ class Player {
     note.at = (static_cast<float>(place) + swing) * score.Step() + later + instrument.loose * (1 + chance(dice));
     note.pitch = pitch;
     note.length = static_cast<float>(length) * score.Step() * 0.95f;
-    note.strength = strength * (1 + 0.08f * chance(dice));
+    note.strength = strength * partGain * (1 + 0.08f * chance(dice));
     note.pan = instrument.pan;
     note.seed = dice();
     Play(instrument.layers, note, track);
@@ -324,6 +339,7 @@ class Player {
   const Instrument& instrument;
   std::minstd_rand dice;
   int firstStep = 0;
+  float partGain = 1;
   Track track;
 };
 

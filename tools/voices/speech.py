@@ -54,9 +54,11 @@ LANGUAGES = {
         0.42,
     ),
 }
-_STUDIO = """silence 1 0.02 0.4% reverse silence 1 0.02 0.4% fade 0.05 reverse fade 0.01 pad 0.04 0.25
- highpass 85 equalizer 240 0.9q -2 equalizer 3000 0.8q 2.5 treble 2 6500
+# The rumble goes first: it would pass for speech, and leave a pause before the first word.
+_STUDIO = """highpass 85 silence 1 0.02 0.4% reverse silence 1 0.02 0.4% fade 0.05 reverse fade 0.01 pad 0.04 0.25
+ equalizer 240 0.9q -2 equalizer 3000 0.8q 2.5 treble 2 6500
  compand 0.01,0.2 6:-60,-60,-30,-18,0,-6 reverb 14 40 18 100 4 -2 remix - norm -2""".split()
+_LOUDNESS = -17  # dB, of every line: one who whispers is as near as one who laughs
 _FRAMES_PER_SECOND = 1e7  # of a label's times
 
 
@@ -68,7 +70,21 @@ def speak(text, language, voice, file):
         _sing(labels, LANGUAGES[language], VOICES[voice], sound)
         if language == "Spanish":
             _breathe(labels, sound)
-        _run("sox", "-R", sound, "-r", "44100", "-C", "4", file, *_STUDIO)
+        treated = Path(folder) / "treated.wav"
+        _run("sox", "-R", sound, "-r", "44100", treated, *_STUDIO)
+        _run("sox", "-R", treated, "-C", "4", file, "gain", "-l", f"{_LOUDNESS - _loudness(treated):.2f}")
+
+
+def _loudness(sound):
+    """As ITU-R BS.1770 measures it: high tones count more, low ones less, and pauses don't."""
+    with wave.open(str(sound)) as file:
+        rate, samples = file.getframerate(), numpy.frombuffer(file.readframes(-1), numpy.int16) / 32768
+    tones = numpy.fft.rfftfreq(len(samples), 1 / rate)
+    heard = tones**2 / (tones**2 + 38**2) * (1 + 0.585 * tones**2 / (tones**2 + 1500**2))
+    samples = numpy.fft.irfft(numpy.fft.rfft(samples) * heard, len(samples))
+    block = min(int(0.1 * rate), len(samples))
+    levels = numpy.mean(samples[: len(samples) // block * block].reshape(-1, block) ** 2, axis=1)
+    return 10 * math.log10(2 * numpy.mean(levels[levels > numpy.mean(levels) / 10])) - 0.7
 
 
 def _run(*command):

@@ -4,7 +4,6 @@
 #include "album/voices/VoiceoversManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/CrossPromoManager.h"
-#include "dating/cards/ScreenGirlJustUnlockedBehaviour.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPrices.h"
 #include "dating/chat/ChatTutorial.h"
@@ -109,9 +108,7 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   if (!showsOverlay) ModalOfferStarterPackBehavior::ShowIfFirstActivated(0);
   co_await Until(
       [&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
-  // Nor somebody new, who says hello just now: it comes after another level.
-  const bool greetsSomebody = ScreenGirlJustUnlockedBehaviour::UnlockedBy(game.LocalPlayer()->JustCompletedLevel());
-  if (game.Menu()->modalRateUsBehaviour && !greetsSomebody) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
+  if (game.Menu()->modalRateUsBehaviour) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }
 

@@ -93,6 +93,7 @@ void ScreenRoomsSystemBehaviour::OnBackButtonPressed() {
 }
 
 void ScreenRoomsSystemBehaviour::OnChatMoreWithNPCButtonPressed() {
+  ChatHelper::PlaySound("sfx-button");
   Hide();
   const auto& carousel = Game::Instance().Menu()->screenCarouselMenuBehaviour;
   if (comingFromCarousel && carousel) carousel->GoToNPCChat();

@@ -15,8 +15,9 @@ struct SoundSettings {
   float apart = 0;   // seconds: a play that follows the last one sooner is left out
   int limit = 4;     // at once: one more ends the oldest
   bool loops = false;
-  float climb = 0;  // seconds: plays that follow each other sooner take the recordings in their order, and a later one
-                    // begins again. 0 takes any, but never the same twice in a row.
+  float climb = 0;  // seconds: plays that follow each other sooner take the recordings in their order, and from the
+                    // last one go back to the middle. A later play begins again, with one of the first third. 0 takes
+                    // any, but never the same twice in a row.
 
   static void Describe(Binder& b);
 };

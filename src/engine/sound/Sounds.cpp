@@ -16,6 +16,7 @@ namespace Corvana::Engine::Sounds {
 namespace {
 
 constexpr double kCrossFade = 0.6;
+constexpr float kMusicStop = 1;  // seconds in which stopped music dies away: broken off, it would be a fault to the ear
 constexpr double kNever = std::numeric_limits<double>::infinity();
 
 struct Playing {
@@ -82,7 +83,7 @@ void FollowVolume(Playing& one) {
 bool IsOver(const Playing& one) { return one.level <= 0 || Time::Real() >= one.ends; }
 
 void EndNow(Playing& one) {  // who waits for its end is notified in the next frame
-  Speaker::Stop(one.voice);
+  IsMusic(*one.group) ? Speaker::Stop(one.voice, kMusicStop) : Speaker::Stop(one.voice);
   one.level = 0;
 }
 
@@ -102,8 +103,10 @@ std::shared_ptr<const Sound> Choose(const SoundGroup& group, const std::string& 
   const auto last = state.last.find(group.name);
   if (last == state.last.end()) return all[group.settings.climb > 0 ? 0 : Chance::Below(static_cast<int>(all.size()))];
   if (group.settings.climb > 0) {
+    const size_t next = last->second.recording + 1;
     const bool goesOn = begins - last->second.time < group.settings.climb;
-    return all[goesOn ? std::min(last->second.recording + 1, all.size() - 1) : 0];
+    if (goesOn) return all[next < all.size() ? next : all.size() / 2];
+    return all[next % std::max<size_t>((all.size() + 1) / 3, 1)];
   }
   if (all.size() == 1) return all[0];
   const size_t ahead = 1 + static_cast<size_t>(Chance::Below(static_cast<int>(all.size()) - 1));

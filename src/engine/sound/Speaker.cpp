@@ -18,17 +18,19 @@ namespace Corvana::Engine::Speaker {
 namespace {
 
 constexpr int kChannels = 32;
-constexpr int kBuffer = 1024;    // moments: 23 ms
-constexpr int kSoftStop = 30;    // ms
-constexpr float kShare = 0.65f;  // of its full volume for each sound, so that several at once aren't cut off
-constexpr float kSoftStep = 1.0f / (0.03f * Sound::kRate);
+constexpr int kBuffer = 1024;               // moments: 23 ms
+constexpr int kMoment = 2 * sizeof(float);  // left and right
+constexpr float kShare = 0.8f;              // of its full volume for each sound
+constexpr float kCeiling = 0.95f, kRecovery = 1 / (0.15f * Sound::kRate);
 
 // Short sounds play on the mixer's channels, each from a copy at its own pitch.
 struct Channel {
   Voice voice = 0;
-  std::vector<int16_t> samples;
+  std::vector<float> samples;
   Mix_Chunk chunk{};
 };
+
+constexpr float StepOf(float seconds) { return 1 / (seconds * Sound::kRate); }  // from silent to full
 
 // The mixer knows only one music track at a time. Ours cross-fade, so that several are unpacked here.
 struct Stream {
@@ -36,7 +38,7 @@ struct Stream {
   std::shared_ptr<const Sound> sound;
   std::unique_ptr<SoundStream> reader;
   bool loops = false;
-  float volume = 0, wanted = 0;
+  float volume = 0, wanted = 0, step = StepOf(0.03f);
   bool isEnding = false, isOver = false;
 };
 
@@ -46,16 +48,15 @@ std::array<Channel, kChannels> channels;
 std::mutex streamLock;  // guards the streams, which the device's thread reads
 std::vector<std::unique_ptr<Stream>> streams;
 
-void MixStream(Stream& stream, int16_t* to, int count) {
+float FromFile(float sample) { return sample / 32768; }
+
+void MixStream(Stream& stream, float* to, int count) {
   static std::vector<int16_t> read;
   read.resize(static_cast<size_t>(count) * 2);
   const int filled = stream.reader->Read(read.data(), count, stream.loops);
   for (int i = 0; i < filled; ++i) {
-    stream.volume += std::clamp(stream.wanted - stream.volume, -kSoftStep, kSoftStep);
-    for (int side = 0; side < 2; ++side) {
-      const int sum = to[i * 2 + side] + static_cast<int>(std::lround(read[i * 2 + side] * stream.volume));
-      to[i * 2 + side] = static_cast<int16_t>(std::clamp(sum, -32768, 32767));
-    }
+    stream.volume += std::clamp(stream.wanted - stream.volume, -stream.step, stream.step);
+    for (int side = 0; side < 2; ++side) to[i * 2 + side] += FromFile(read[i * 2 + side]) * stream.volume;
   }
   stream.isOver = filled < count || (stream.isEnding && stream.volume <= 0);
 }
@@ -63,7 +64,19 @@ void MixStream(Stream& stream, int16_t* to, int count) {
 void MixStreams(void*, Uint8* bytes, int size) {
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
-    if (!stream->isOver) MixStream(*stream, reinterpret_cast<int16_t*>(bytes), size / 4);
+    if (!stream->isOver) MixStream(*stream, reinterpret_cast<float*>(bytes), size / kMoment);
+  }
+}
+
+// When many sounds meet, all together get softer for a moment, where the device would crackle.
+void HoldBack(void*, Uint8* bytes, int size) {
+  static float level = 1;
+  float* samples = reinterpret_cast<float*>(bytes);
+  for (int i = 0; i < size / kMoment; ++i) {
+    const float peak = std::max(std::abs(samples[i * 2]), std::abs(samples[i * 2 + 1]));
+    level = std::min(level + (1 - level) * kRecovery, kCeiling / std::max(peak, kCeiling));
+    samples[i * 2] *= level;
+    samples[i * 2 + 1] *= level;
   }
 }
 
@@ -86,7 +99,7 @@ Voice PlayLong(const std::shared_ptr<const Sound>& sound, float volume, bool loo
 }
 
 // Left and right, at another pitch.
-void CopyAtPitch(const Sound& sound, float pitch, std::vector<int16_t>& to) {
+void CopyAtPitch(const Sound& sound, float pitch, std::vector<float>& to) {
   const size_t last = sound.samples.size() / sound.channels - 1;
   const size_t count = static_cast<size_t>(static_cast<double>(last) / pitch) + 1;
   to.resize(count * 2);
@@ -97,8 +110,8 @@ void CopyAtPitch(const Sound& sound, float pitch, std::vector<int16_t>& to) {
     const float share = static_cast<float>(place - static_cast<double>(before));
     const int16_t* a = &sound.samples[before * sound.channels];
     const int16_t* b = &sound.samples[std::min(before + 1, last) * sound.channels];
-    to[i * 2] = static_cast<int16_t>(a[0] + (b[0] - a[0]) * share);
-    to[i * 2 + 1] = static_cast<int16_t>(a[right] + (b[right] - a[right]) * share);
+    to[i * 2] = FromFile(a[0] + (b[0] - a[0]) * share);
+    to[i * 2 + 1] = FromFile(a[right] + (b[right] - a[right]) * share);
   }
 }
 
@@ -117,9 +130,10 @@ void Open() {
   }
   const char* driver = SDL_GetCurrentAudioDriver();
   const bool isHeard = driver && std::string_view(driver) != "dummy";
-  if (isHeard && Mix_OpenAudioDevice(Sound::kRate, AUDIO_S16SYS, 2, kBuffer, nullptr, 0) == 0) {
+  if (isHeard && Mix_OpenAudioDevice(Sound::kRate, AUDIO_F32SYS, 2, kBuffer, nullptr, 0) == 0) {
     Mix_AllocateChannels(kChannels);
     Mix_HookMusic(MixStreams, nullptr);
+    Mix_SetPostMix(HoldBack, nullptr);
     isOpen = true;
     return;
   }
@@ -145,7 +159,7 @@ Voice Play(const std::shared_ptr<const Sound>& sound, float volume, float pitch,
   CopyAtPitch(*sound, pitch, channel.samples);
   channel.chunk.allocated = 0;
   channel.chunk.abuf = reinterpret_cast<Uint8*>(channel.samples.data());
-  channel.chunk.alen = static_cast<Uint32>(channel.samples.size() * sizeof(int16_t));
+  channel.chunk.alen = static_cast<Uint32>(channel.samples.size() * sizeof(float));
   channel.chunk.volume = MIX_MAX_VOLUME;
   Mix_Volume(free, MixerVolume(volume));
   if (Mix_PlayChannel(free, &channel.chunk, loops ? -1 : 0) < 0) return 0;
@@ -164,16 +178,17 @@ void SetVolume(Voice voice, float volume) {
   }
 }
 
-void Stop(Voice voice) {
+void Stop(Voice voice, float seconds) {
   if (!isOpen || voice == 0) return;
   for (int i = 0; i < kChannels; ++i) {
-    if (channels[i].voice == voice) Mix_FadeOutChannel(i, kSoftStop);
+    if (channels[i].voice == voice) Mix_FadeOutChannel(i, static_cast<int>(seconds * 1000));
   }
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
-    if (stream->voice == voice) {
+    if (stream->voice == voice && !stream->isEnding) {
       stream->isEnding = true;
       stream->wanted = 0;
+      stream->step = StepOf(seconds);
     }
   }
 }

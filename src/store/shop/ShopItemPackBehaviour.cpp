@@ -1,7 +1,6 @@
 #include "store/shop/ShopItemPackBehaviour.h"
 
 #include "boosters/SimpleBoosterCollection.h"
-#include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
@@ -34,9 +33,7 @@ Crate CrateOfPack(const ShopOfferPack& pack) {
 
 void DeliverPack(const Purchase& purchase) {
   const auto [pack, source] = FromJson<PackPurchase>(purchase.contents);
-  Game& game = Game::Instance();
-  game.Wallet()->Deliver(CrateOfPack(pack));
-  game.LocalPlayer()->Lives().RaiseOnLifeAdded();
+  Game::Instance().Wallet()->Deliver(CrateOfPack(pack));
   SingularHelper::LogInAppPurchaseLastBoughtProduct();
   FirebaseHelper::LogIAPBoughtEvent(
       pack.currencySource, source,
