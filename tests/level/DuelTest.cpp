@@ -390,7 +390,6 @@ TEST_F(PersonalDuelTest, WhatIsToldAgainOfATurnDoesntEndTheNext) {
   EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
 }
 
-// The last moves are made: whoever switches the app away now has lost nothing.
 TEST_F(PersonalDuelTest, ADuelGoesOnFromTheStateThatTheOpponentHasSent) {
   BeginPlay(false);
   ASSERT_TRUE(Await([&] { return level.IsAtRest(); }));
@@ -425,6 +424,7 @@ TEST_F(PersonalDuelTest, ADuelGoesOnFromTheStateThatTheOpponentHasSent) {
   EXPECT_EQ(game.Problems(), "");
 }
 
+// The last moves are made: whoever switches the app away now has lost nothing.
 TEST_F(PersonalDuelTest, AfterTheLastMoveNobodyNeedsToBeThere) {
   for (const bool isOpponentsMove : {false, true}) {
     server->isConnected = server->isInMatch = true;

@@ -36,7 +36,7 @@ A score:
   beat tempo=92 steps=16 swing=0.1        four beats and so many steps to a bar
   instrument keys around=C4 room=-14      gain, pan, strum, loose, push; a drum has note=C2
     sine decay=2
-  part A                                gain=-6 plays it softer
+  part A                                  gain=-6 plays it softer
     chords Fmaj9 Em7,A7                   a bar each, or two halves
     keys x--.x-..o...x-..                 x strikes the chord, X louder, o softer, - holds, . is silent; 1 3 5 7 8 9
     lead E5/4 G5/2 ./2                    are single notes of it. Or notes with their steps. Patterns begin again.

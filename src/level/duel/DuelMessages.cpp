@@ -195,7 +195,6 @@ std::optional<Hit> DuelMoveMessage::FindHit(const WhorlBoard& board) const {
   return hit;
 }
 
-// Of a duel's charge boosters there are no buttons yet.
 MatchStateMessage::MatchStateMessage(LevelPlay& level)
     : moveNumber(level.TotalMoveCount()),
       turnsRemainingLocal(level.LocalPlayer().TurnsRemaining()),
