@@ -77,7 +77,7 @@ void Books::EnterEnergy(const std::string& source, int64_t amount, int64_t time)
   }
 }
 
-// Of all runs on both installations, in the order in which they were written.
+// Of all runs, in the order in which they were written. Of two installations only the phone's clock tells it.
 Books ReadBooks(const Run& run) {
   std::vector<std::string> events;
   std::vector<std::string> folders = {run.PlayerFolder()};
@@ -88,7 +88,8 @@ Books ReadBooks(const Run& run) {
       for (std::string line; std::getline(lines, line);) events.push_back(line);
     }
   }
-  std::ranges::stable_sort(events, {}, [](const std::string& event) { return event.substr(0, event.find(' ')); });
+  if (folders.size() > 1)
+    std::ranges::stable_sort(events, {}, [](const std::string& event) { return event.substr(0, event.find(' ')); });
   Books books;
   if (ThePass().HasReadySeason()) books.seasonStart = ThePass().CurrentSeasonStartDate().ToUtc().Unix();
   for (const std::string& event : events) books.Enter(event);
