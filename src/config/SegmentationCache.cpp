@@ -39,8 +39,8 @@ void SegmentationCache::SetAllPurchasesString(const std::string& json) {
 void SegmentationCache::Init(int playerLevel) { levelsPassedCount = levelAttemptsCount = playerLevel; }
 
 void SegmentationCache::CountSession(UtcTime now) {
-  const UtcTime lastDay = lastActiveDayUTC.Day();
-  if (now.Day() != lastDay) activeDaysInARow = now.Day() == lastDay + std::chrono::days(1) ? activeDaysInARow + 1 : 1;
+  const UtcTime lastDay = lastActiveDayUTC.Date();
+  if (now.Date() != lastDay) activeDaysInARow = now.Date() == lastDay + std::chrono::days(1) ? activeDaysInARow + 1 : 1;
   lastActiveDayUTC = now;
   ++sessionsCount;
 }
@@ -63,7 +63,7 @@ Decimal SegmentationCache::ENP() const {
   return std::max(LastPurchase(), sum / recent);
 }
 
-UtcTime SegmentationCache::DaysAgo(int days) { return SecureTime::UtcNow().Day() + std::chrono::days(-days); }
+UtcTime SegmentationCache::DaysAgo(int days) { return SecureTime::UtcNow().Date() + std::chrono::days(-days); }
 
 Decimal SegmentationCache::MaxSince(UtcTime start) const {
   Decimal largest;

@@ -139,7 +139,7 @@ TEST_F(RemoteConfigTest, QuestSlotsWithoutAValueAreDroppedAndTheDefaultEventKeep
   Set("defaultQuestEvent", R"([{"id": "default", "reward": {"cgId": 1}}])");
   const RemoteConfigQuestEvents events;
   const QuestEvent filler = events.SetupDefaultForRemainingDays(spring).value();
-  EXPECT_EQ(filler.start.ToUtc(), UtcTime::FromUnix(now).Day());
+  EXPECT_EQ(filler.start.ToUtc(), UtcTime::FromUnix(now).Date());
   EXPECT_EQ(filler.end, spring.end);
   EXPECT_EQ(filler.reward->cgId, 4);
   EXPECT_EQ(events.defaultQuestEvent->reward->cgId, 1);

@@ -68,7 +68,7 @@ TEST_F(SegmentsTest, TheBestComesFirstAndABadOneIsLeftOut) {
 }
 
 TEST_F(SegmentsTest, DaysInARowGoByTheDate) {
-  const UtcTime lateEvening = UtcTime::FromUnix(now).Day() + std::chrono::hours(23);
+  const UtcTime lateEvening = UtcTime::FromUnix(now).Date() + std::chrono::hours(23);
   for (const auto& [hours, days] : {std::pair{0, 1}, {2, 2}, {20, 2}, {50, 1}}) {
     player.CountSession(lateEvening + std::chrono::hours(hours));
     EXPECT_EQ(player.activeDaysInARow, days) << hours;

@@ -152,7 +152,7 @@ TEST_F(CalendarTest, AFullStreakPaysOnceAndOnlyOnItsDay) {
 }
 
 TEST_F(CalendarTest, ASeasonPaysEachDateOnItsDateOnly) {
-  const auto date = [&](int days) { return UtcTime::FromUnix(now + days * kDay).Day().ToText(); };
+  const auto date = [&](int days) { return UtcTime::FromUnix(now + days * kDay).Date().ToText(); };
   const auto season = [&](int start) {
     return R"([{"id": "may", "start": ")" + date(start) + R"(", "end": ")" + date(start + 8) +
            R"(", "weekRewards": "week1"}])";

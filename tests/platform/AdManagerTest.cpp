@@ -78,7 +78,7 @@ TEST_F(AdManagerTest, TheOverallCapHoldsOnlyForAKindThatWasWatchedToday) {  // i
   EXPECT_EQ(player.RVEnergyCollectedDayCount(), 1);
   EXPECT_FALSE(ads.IsOffered(CappedVideo::Energy));
   EXPECT_TRUE(ads.IsOffered(CappedVideo::LevelRevive));
-  EXPECT_EQ(ads.CapEndsAt(CappedVideo::Energy), yesterday.Day() + std::chrono::hours(48));
+  EXPECT_EQ(ads.CapEndsAt(CappedVideo::Energy), yesterday.Date() + std::chrono::hours(48));
 }
 
 TEST_F(AdManagerTest, TheMediationKnowsThePlayerOnlyForPersonalisedAdvertising) {

@@ -88,7 +88,7 @@ int GameSparksPlayer::RVTotalCollectedDayCount(UtcTime now) const {
                                             {rvFreeSCCollectedDate, rvSoftCurrencyCollectedDayCount},
                                             {rvGirlDate, rvGirlDayCount}};
   int total = 0;
-  for (const auto& [date, count] : videos) total += date.Day() == now.Day() ? count : 0;
+  for (const auto& [date, count] : videos) total += date.Date() == now.Date() ? count : 0;
   return total;
 }
 

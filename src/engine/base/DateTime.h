@@ -44,8 +44,8 @@ class DateTime {
   int Month() const;  // 1 to 12
   int Day() const;    // of the month
   std::chrono::weekday DayOfWeek() const;
-  DateTime Date() const { return {reading.Day(), kind}; }  // its midnight
-  Span TimeOfDay() const { return reading - reading.Day(); }
+  DateTime Date() const { return {reading.Date(), kind}; }  // its midnight
+  Span TimeOfDay() const { return reading - reading.Date(); }
 
   // --- The same moment on the other clock. A time of no kind counts as one of the clock that it is converted from.
   DateTime ToLocal() const;

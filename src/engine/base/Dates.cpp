@@ -32,7 +32,7 @@ UtcTime UtcTime::FromFileTime(int64_t ticks) { return FromTicks(kFileTimeStart) 
 
 int64_t UtcTime::FileTime() const { return ticks - kFileTimeStart; }
 int64_t UtcTime::Unix() const { return ticks / kSecond - kUnixStart / kSecond; }
-UtcTime UtcTime::Day() const { return FromTicks(ticks - ticks % kDay); }
+UtcTime UtcTime::Date() const { return FromTicks(ticks - ticks % kDay); }
 
 UtcTime UtcTime::operator+(Span span) const {
   return FromTicks(ticks + std::clamp<int64_t>(span.count(), -kLast, kLast));

@@ -18,11 +18,11 @@ class UtcTime {
   static UtcTime FromUnix(int64_t seconds);
   static UtcTime FromFileTime(int64_t ticks);
 
-  bool IsSet() const { return Day() != UtcTime(); }
+  bool IsSet() const { return Date() != UtcTime(); }
   int64_t Ticks() const { return ticks; }
   int64_t Unix() const;                // whole seconds since 1970
   int64_t FileTime() const;            // ticks since 1601, as the back end counts
-  UtcTime Day() const;                 // its midnight
+  UtcTime Date() const;                // its midnight
   std::string ToText() const;          // 2026-12-31T23:59:59
   UtcTime operator+(Span span) const;  // stays between year 1 and year 9999
   Span operator-(UtcTime other) const { return Span(ticks - other.ticks); }

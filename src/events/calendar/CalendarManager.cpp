@@ -16,7 +16,7 @@ namespace {
 
 constexpr int kDaysOfAMonth = 4 * CalendarManager::kWeekLength;
 
-UtcTime TodayOfCalendar() { return SecureTime::UtcNow().Day(); }
+UtcTime TodayOfCalendar() { return SecureTime::UtcNow().Date(); }
 DateTime LocalNowOfCalendar() { return DateTime(SecureTime::UtcNow()).ToLocal(); }
 
 std::vector<PlayerDailyReward> CellsOfWeek(const CalendarWeek& week, int firstDay) {
@@ -101,7 +101,7 @@ void CalendarManager::UpdateSessionCount() {
 void CalendarManager::ShowCalendarAtStartupIfNeeded() {
   if (!IsFeatureEnabled()) return;
   if (!record->calendarUnlocked && (!HasReachedUnlock() || !CalendarIsOnline())) return;
-  if (TodayOfCalendar() <= record->lastShownDate.Day()) return;
+  if (TodayOfCalendar() <= record->lastShownDate.Date()) return;
   ShowDailyRewardModalIfNeeded(true);
   record->lastShownDate = SecureTime::UtcNow();
   record.Save();
@@ -122,7 +122,7 @@ void CalendarManager::ShowDailyRewardModalIfNeeded(bool isFromLogin) {
 
 // --- The cells
 
-bool CalendarManager::HasClaimedToday() const { return record->lastRewardCollectedDate.Day() == TodayOfCalendar(); }
+bool CalendarManager::HasClaimedToday() const { return record->lastRewardCollectedDate.Date() == TodayOfCalendar(); }
 
 void CalendarManager::BeginDay() {
   const bool isFull = record->calendarStreakCount >= kFullStreak && !HasClaimedToday();
@@ -183,7 +183,7 @@ DateTime CalendarManager::GetTimerForNextReward() const { return LocalNowOfCalen
 // --- The streak
 
 bool CalendarManager::HasSkippedDays() const {
-  return TodayOfCalendar() - record->lastRewardCollectedDate.Day() > std::chrono::days(1);
+  return TodayOfCalendar() - record->lastRewardCollectedDate.Date() > std::chrono::days(1);
 }
 
 StreakCost CalendarManager::GetCurrentRetrieveCost() const {

@@ -157,7 +157,7 @@ bool CompetitionManager::CheckIfCanShowCompetition() const {
 }
 
 int CompetitionManager::DaysSinceLastSession() const {
-  const auto days = SecureTime::UtcNow().Day() - record->lastSessionDate.Day();
+  const auto days = SecureTime::UtcNow().Date() - record->lastSessionDate.Date();
   return std::chrono::duration_cast<std::chrono::days>(days).count();
 }
 

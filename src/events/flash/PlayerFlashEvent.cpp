@@ -36,7 +36,7 @@ void PlayerFlashEventData::Describe(Binder& b) {
 }
 
 bool PlayerFlashEventData::IsCurrentEventActive() const {
-  const UtcTime today = SecureTime::UtcNow().Day();
+  const UtcTime today = SecureTime::UtcNow().Date();
   return flashEvent && flashEvent->questEvent.start.Date() <= today && flashEvent->questEvent.end.Date() > today;
 }
 

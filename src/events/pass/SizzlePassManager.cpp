@@ -130,7 +130,7 @@ void SizzlePassManager::CountParticipation() {
   if (player.SeasonIDBeingTrackedForSeasonEnded() == 0) return AssignCurrentSeasonAsTheSeasonBeingTrackedByPlayer();
   const UtcTime now = SecureTime::UtcNow();
   if (player.SeasonIDBeingTrackedForSeasonEnded() != CurrentSeasonID()) return;
-  if (now.Day() == player.LastTimeParticipatedInCurrentSeasonUTC().Day()) return;
+  if (now.Date() == player.LastTimeParticipatedInCurrentSeasonUTC().Date()) return;
   player.SetLastTimeParticipatedInCurrentSeasonUTC(now);
   player.SetDaysParticipatedInCurrentSeason(player.DaysParticipatedInCurrentSeason() + 1);
   player.Save();

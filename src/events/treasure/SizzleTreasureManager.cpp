@@ -60,8 +60,7 @@ void SizzleTreasureManager::Load() {
 
 // The segment sticks for the whole event, whatever becomes of the player, and also when the event's end is moved.
 std::string SizzleTreasureManager::ChooseChain(const SizzleTreasureEvent& event) {
-  const bool isChosen =
-      record->lastTreasureEventId == event.id && record->startEvent.Date() == event.start.Date();
+  const bool isChosen = record->lastTreasureEventId == event.id && record->startEvent.Date() == event.start.Date();
   std::string segmentID = isChosen ? record->segmentID : "";
   const auto* ofSegment =
       Game::Instance().SegmentationManager()->GetSegmentizedOffer(event.segmentizedOffers, segmentID);
@@ -129,7 +128,7 @@ bool SizzleTreasureManager::AreAllPrizesClaimed() const {
 void SizzleTreasureManager::UpdateSessionCount() {
   if (!config.featureEnabled || Game::Instance().LocalPlayer()->Level() <= 1) return;
   if (record->featureUnlocked) {
-    if (SecureTime::UtcNow().Day() > record->lastSessionDate.Day()) {
+    if (SecureTime::UtcNow().Date() > record->lastSessionDate.Date()) {
       record->lastSessionDate = SecureTime::UtcNow();
       record->dailySessionCount = record->dailyLevelsAttempt = 0;
     }

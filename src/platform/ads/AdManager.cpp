@@ -27,8 +27,8 @@ struct VideoTally {
   void (GameSparksPlayer::*setCount)(int);
   int AdsRew::*cap;
 
-  UtcTime Day() const { return (Viewer().*date)().Day(); }
-  bool IsOfToday() const { return Day() == SecureTime::UtcNow().Day(); }
+  UtcTime Day() const { return (Viewer().*date)().Date(); }
+  bool IsOfToday() const { return Day() == SecureTime::UtcNow().Date(); }
 };
 
 VideoTally TallyOf(CappedVideo kind) {

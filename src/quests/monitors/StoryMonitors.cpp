@@ -80,7 +80,7 @@ struct QuestMonitorLoginStreak : GameMonitor {
 
   void OnAppStarted() override {
     if (!IsInProgress()) return;
-    const UtcTime today = SecureTime::UtcNow().Day(), last = Game::Instance().LocalPlayer()->LastLoginDay().Day();
+    const UtcTime today = SecureTime::UtcNow().Date(), last = Game::Instance().LocalPlayer()->LastLoginDay().Date();
     constexpr std::chrono::days kOneDay(1);
     if (today < last + kOneDay) return;
     Game::Instance().NakamaCache()->SaveTogether([&] {
