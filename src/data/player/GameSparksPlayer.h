@@ -121,7 +121,7 @@ class GameSparksPlayer {
 
   // Levels and arenas. What was just reached waits for the home screens to show it, and is 0 afterwards.
   PROPERTY(int, Stars, stars)
-  PROPERTY(int, LevelAttempt, levelAttempt)
+  PROPERTY(int, LevelAttempt, levelAttempt)  // attempts at the next level so far
   PROPERTY(int, MatchCount, matchCount)
   PROPERTY(int, RankPeek, rankPeek)
   PROPERTY(int, ArenaLevelIndex, arenaLevelIndex)

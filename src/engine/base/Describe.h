@@ -9,11 +9,12 @@
 // its base's Describe first.
 //
 // A record's fields may be of these types, nested at will:
-//   bool, numbers, std::string, Guid     Decimal            a JSON number, to the last digit
-//   other described records              DateTime, UtcTime  ISO 8601 text
-//   std::vector, std::set                enumerations       written as numbers; read by their ENUM_NAMES, too
-//   Data (any JSON)                      std::map           a JSON object; keys are texts, whole numbers or
-//   enumerations std::optional, std::shared_ptr       null when empty. A null text, list or map reads as empty, too.
+//   bool, numbers, std::string, Guid, Data (any JSON), other described records, std::vector, std::set
+//   Decimal                          a JSON number, to the last digit
+//   DateTime, UtcTime                ISO 8601 text
+//   enumerations                     written as numbers; read by their ENUM_NAMES, too
+//   std::map                         a JSON object; keys are texts, whole numbers or enumerations
+//   std::optional, std::shared_ptr   null when empty. A null text, list or map reads as empty, too.
 #pragma once
 
 #include <concepts>

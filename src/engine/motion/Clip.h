@@ -17,8 +17,8 @@
 //   colour             times its colour           alpha                 times its colour's alpha, or as it is for a
 //                                                                       component with a field "alpha", a group
 // With absolute="true" they are the values themselves. These always are:
-//   fill    how much of the picture shows         active    true or false, from that moment on
-//   sprite  a sprite's name, from that moment on  Class.field
+//   fill    how much of the picture shows         active        true or false, from that moment on
+//   sprite  a sprite's name, from that moment on  Class.field   the number that the field holds
 //
 // How a part is at rest is read when a clip first touches it, and again whenever somebody else has changed it since: a
 // card that code moves while it swings goes on swinging where it is then. What rests at scale 0 or alpha 0 was hidden
