@@ -23,7 +23,7 @@ struct AppOptions {
   std::string settingsFile = "";  // JSON, laid over the game's own settings: where its services are
   std::string scene = "home";
   bool showsDeveloperHelp = false;  // the rate of frames, and two keys (devtools/desktop/DesktopHelp.h)
-  bool opensArenas = false;  // of the duels, in place of the first tab
+  bool opensArenas = false;         // of the duels, in place of the first tab
 };
 
 class App {

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "board/Hit.h"
-
 #include "engine/base/Observers.h"
 
 namespace Corvana::Casual {

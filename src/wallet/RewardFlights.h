@@ -21,7 +21,7 @@ struct LandingPlaces {
   Ref<Node> gems, coins, lives, stock;
 };
 void SetLandingPlaces(LandingPlaces places);
-void CreatePools();  // at the first load of the menu
+void CreatePools();                         // at the first load of the menu
 Node& SpawnInFront(std::string_view pool);  // for a flight: in front of all screens, and as large as it was drawn
 
 struct Route {

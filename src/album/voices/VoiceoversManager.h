@@ -64,7 +64,7 @@ class VoiceoversManager : public StagioBase {
   bool HasUnlockedLine(int npcId) const;
   std::optional<LinePrice> PriceOf(int npcId, const std::string& key);  // none if nothing can be bought of her
   int GetPackPrice(int npcId);
-  int GetPackDiscount(int npcId);  // percent
+  int GetPackDiscount(int npcId);                                               // percent
   void Purchase(int npcId, const std::string& key, const std::string& source);  // as for PlayVoiceover
   void PurchasePack(int npcId);
   Event<int, const std::string&> onPurchaseCompleted;  // the character, and the line's key or kPack

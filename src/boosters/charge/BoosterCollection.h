@@ -25,7 +25,7 @@ struct BoosterType {
 class BoosterCollection : public StagioBase {
  public:
   BoosterCollection();
-  void Init();  // reads the counts; a new player has six of the first type
+  void Init();                                        // reads the counts; a new player has six of the first type
   bool IsReady() const { return record.IsLoaded(); }  // before that, nothing can be bought
 
   const std::map<int, BoosterType>& BoosterTypes() const { return boosters; }

@@ -39,7 +39,7 @@ class PlayerNpcMessages : public StagioBase, public INKCacheObserver {
 
   void AddMessage(const NpcMessagePtr& message);
   void AddMessages(const NpcMessageList& list);
-  void Save();  // the part of the last message
+  void Save();                               // the part of the last message
   static void Delete(const class Npc& npc);  // all of it, here and on the server
 
   void Attach(IPlayerNpcMessagesObserver& observer) { observers.Attach(observer); }

@@ -62,7 +62,7 @@ class BundleFile {
 
 // The writing side.
 std::string CompressPart(std::string_view content, int level);
-std::string DecompressPart(std::string_view compressed, std::string place = {});  // as BundleFile::Read
+std::string DecompressPart(std::string_view compressed, std::string place = {});           // as BundleFile::Read
 std::string WriteBundle(const BundleIndex& index, const std::vector<std::string>& parts);  // parts in their order
 
 }  // namespace Corvana::Engine

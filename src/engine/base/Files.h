@@ -45,9 +45,9 @@ void Write(const std::string& fullPath, std::string_view text);
 void WritePrivate(const std::string& fullPath, std::string_view text);  // no other user of the machine may read it
 // The same without waiting for the disk, which can take longer than a frame. Only a power cut may damage the file.
 void WritePrivateAtOnce(const std::string& fullPath, std::string_view text);
-void Copy(const std::string& from, const std::string& to);              // all or nothing, too
-void Move(const std::string& from, const std::string& to);              // throws GameError
-void Remove(const std::string& fullPath);                               // no such file is fine
-std::vector<std::string> List(const std::string& fullFolder);           // names in order; none for a missing folder
+void Copy(const std::string& from, const std::string& to);     // all or nothing, too
+void Move(const std::string& from, const std::string& to);     // throws GameError
+void Remove(const std::string& fullPath);                      // no such file is fine
+std::vector<std::string> List(const std::string& fullFolder);  // names in order; none for a missing folder
 
 }  // namespace Corvana::Engine::Files

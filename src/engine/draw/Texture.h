@@ -19,8 +19,8 @@ class Texture {
   // Without a window (tests that draw nothing) a texture keeps its size alone.
   static std::shared_ptr<Texture> Make(int width, int height, std::span<const uint8_t> pixels = {});
   static std::shared_ptr<Texture> FromImage(std::string_view file);  // a PNG or JPEG file's bytes; throws FormatError
-  // Its pixels are read when it is first drawn. All such textures keep to a budget: what was drawn longest ago gives its
-  // pixels back, and reads them again when it is needed.
+  // Its pixels are read when it is first drawn. All such textures keep to a budget: what was drawn longest ago gives
+  // its pixels back, and reads them again when it is needed.
   static std::shared_ptr<Texture> OnDemand(int width, int height, std::function<std::string()> read);
   // For large ones that nobody waits for: it is there once BringPart says so.
   static std::shared_ptr<Texture> MakeInParts(int width, int height, std::vector<uint8_t> pixels);
@@ -37,8 +37,8 @@ class Texture {
   bool BringPart(size_t mostBytes);       // the same over several frames; true once all of it is there
   bool IsWhole() const { return Handle() && arriving.pixels.empty(); }
   uint64_t LastDrawn() const { return lastDrawn; }  // the frame
-  void GiveBack();                        // its memory, for good, though somebody may still hold it
-  unsigned Handle() const;                // 0 when the window that it was made for is gone: it shows nothing
+  void GiveBack();                                  // its memory, for good, though somebody may still hold it
+  unsigned Handle() const;                          // 0 when the window that it was made for is gone: it shows nothing
 
   // A lost graphics context takes the pixels with it. A texture made from a file's bytes fills itself again; any other
   // does if it was told how.

@@ -15,7 +15,7 @@ class Button : public Component, public PressHandler {
  public:
   Call click;
   std::string sound = "sfx-button";  // empty is silent
-  Ref<Node> face;                     // what sinks: all that is seen of it
+  Ref<Node> face;                    // what sinks: all that is seen of it
 
   bool IsInteractable() const { return interactable; }
   void SetInteractable(bool newInteractable);  // else it is grey, and takes fingers without an answer

@@ -28,7 +28,7 @@ class DuelConnection : public StagioBase {
 
   bool OpponentIsThere() const { return !opponentIsGoneSince; }
   bool OpponentHasReturned() { return std::exchange(opponentHasReturned, false); }  // since it was asked last
-  bool IsThere() const { return !isGoneSince; }     // this device itself
+  bool IsThere() const { return !isGoneSince; }                                     // this device itself
   bool IsCalledOff() const { return isCalledOff; }  // by the opponent, before the level could listen to them
 
   // Who has been away for so long that the duel can't wait any more.

@@ -14,7 +14,7 @@ class IMoveGenerator {
 
   // --- Only duels wait for each other
   virtual bool IsReadyForPlay() const { return true; }
-  virtual void MarkAsReadyForPlay() {}               // this device is; it may be said again
+  virtual void MarkAsReadyForPlay() {}                  // this device is; it may be said again
   virtual bool TurnTimeOutConfirmed() { return true; }  // the side has no time left, and all its moves are made
   virtual int MovesWaiting() const { return 0; }        // known, and not yet played
 };
