@@ -9,7 +9,7 @@
 #include "album/screen/ScreenAlbumBehaviour.h"
 #include "album/viewer/ScreenLargeImageBehaviourCarousel.h"
 #include "benchmarks/GameAtHome.h"
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "engine/assets/Pictures.h"
 #include "menus/MainUIBehaviour.h"
 

@@ -8,13 +8,13 @@
 
 #include "app/App.h"
 #include "engine/base/Files.h"
-#include "events/pass/ScreenSizzlePassBehaviour.h"
 #include "events/treasure/ModalSizzleTreasure.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
+#include "pass/ScreenSizzlePassBehaviour.h"
 #include "platform/analytics/RemoteConfigClient.h"
 
 namespace Corvana::Casual {

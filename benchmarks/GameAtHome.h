@@ -6,10 +6,10 @@
 
 #include "app/App.h"
 #include "data/player/GameSparksPlayer.h"
+#include "dating/ScreenSplashBehaviour.h"
 #include "dating/chat/NotificationManagerBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
-#include "menus/ScreenSplashBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -1,7 +1,6 @@
 #include "app/Installation.h"
 
 #include "album/Installation.h"
-#include "boosters/Installation.h"
 #include "config/CurrentLevelList.h"
 #include "config/Installation.h"
 #include "data/Installation.h"
@@ -11,6 +10,7 @@
 #include "events/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
+#include "level/boosters/Installation.h"
 #include "menus/Installation.h"
 #include "online/Installation.h"
 #include "opponents/Installation.h"

@@ -16,11 +16,11 @@
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "foundation/adapters/IdleAdapters.h"
-#include "menus/StateLoadMenu.h"
-#include "online/GuardianBehaviour.h"
+#include "menus/start/GuardianBehaviour.h"
+#include "menus/start/StateLoadMenu.h"
+#include "menus/start/StateSyncData.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
-#include "online/StateSyncData.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
 
 namespace Corvana::Casual {

@@ -1,11 +1,11 @@
 #include "config/SegmentationManager.h"
 
 #include "config/Segments.h"
+#include "foundation/AnalyticsFacts.h"
 #include "foundation/Game.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
-#include "platform/analytics/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"

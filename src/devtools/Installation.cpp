@@ -1,7 +1,7 @@
 #include "devtools/Installation.h"
 
+#include "config/DevSettings.h"
 #include "devtools/benchmark/AIBenchmark.h"
-#include "devtools/settings/DevSettings.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 

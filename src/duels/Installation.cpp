@@ -1,6 +1,5 @@
 #include "duels/Installation.h"
 
-#include "duels/Arena.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "duels/home/HomeWorldCameraBehaviour.h"
 #include "duels/home/ScreenHomeBehaviour.h"
@@ -9,6 +8,7 @@
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "menus/Menu.h"
 
 namespace Corvana::Casual {

@@ -7,16 +7,16 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/AppVersion.h"
 #include "engine/base/Preferences.h"
-#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "menus/account/ModalDeleteAccountBehaviour.h"
+#include "menus/asking/ModalDiscordBehaviour.h"
 #include "menus/profile/ScreenCreditsBehaviour.h"
+#include "online/social/FacebookManagerBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/consent/ModalPrivacySettingsBehaviour.h"
 #include "platform/links/Browser.h"
-#include "platform/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -7,7 +7,7 @@
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
 #include "online/cache/NKCache.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -8,7 +8,7 @@
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 #include "online/NakamaManager.h"
 
 namespace Corvana::Casual {

@@ -11,7 +11,7 @@
 #include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
-#include "platform/social/FacebookManagerBehaviour.h"
+#include "online/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
-#include "duels/Arena.h"
 #include "engine/base/Log.h"
 #include "foundation/AppSettings.h"
+#include "level/duel/Arena.h"
 #include "online/INakamaEngine.h"
 #include "online/SimpleAppUpgrade.h"
 #include "opponents/Playing.h"

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "boosters/charge/BoosterButtonBehaviour.h"
-#include "boosters/duel/DuelFooters.h"
 #include "engine/base/Log.h"
 #include "foundation/AppSettings.h"
+#include "level/boosters/charge/BoosterButtonBehaviour.h"
+#include "level/boosters/duel/DuelFooters.h"
 #include "opponents/Playing.h"
 
 namespace Corvana::Casual {

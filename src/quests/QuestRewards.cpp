@@ -3,8 +3,8 @@
 #include <map>
 
 #include "data/player/GameSparksPlayer.h"
-#include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "engine/text/Markup.h"

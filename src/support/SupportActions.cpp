@@ -5,18 +5,18 @@
 #include <map>
 
 #include "album/puzzle/PlayerPuzzleCgs.h"
-#include "boosters/PlayerSpecialsManager.h"
-#include "boosters/SimpleBoosterCollection.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcDeck.h"
+#include "characters/PlayerNpcMatches.h"
+#include "characters/messages/PlayerNpcMessages.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcDeck.h"
-#include "dating/PlayerNpcMatches.h"
-#include "dating/chat/PlayerNpcMessages.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/Crate.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -1,7 +1,6 @@
 #include "tutorial/TutorialRenderer.h"
 
 #include "board/GameWorldMaskBehavior.h"
-#include "boosters/SimpleBoosterCollection.h"
 #include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "foundation/AssetBundleManager.h"
@@ -11,6 +10,7 @@
 #include "level/play/LevelPlay.h"
 #include "level/states/StateIdle.h"
 #include "tutorial/states/StateTutorialInitialize.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -5,9 +5,9 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalSettingsBehaviour.h"
-#include "store/PopupHowToWinCoinsBehaviour.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/PopupHowToWinCoinsBehaviour.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

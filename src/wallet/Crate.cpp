@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "boosters/SimpleBoosterCollection.h"
 #include "engine/assets/Library.h"
 #include "foundation/FastRandom.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "boosters/charge/BoosterCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/PlayerNpcMatches.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -5,11 +5,11 @@
 
 #include "album/animated/AnimatedCgManager.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
-#include "boosters/PlayerSpecialsManager.h"
-#include "boosters/SimpleBoosterCollection.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
 #include "online/cache/NKCache.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

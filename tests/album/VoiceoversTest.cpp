@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "album/voices/VoiceoversManager.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "config/SegmentationManager.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
 #include "tests/config/TestConfig.h"
 #include "tests/level/TestGame.h"
 

@@ -1,10 +1,10 @@
 // The rules of the chat that need no screen: its history, its pace, its prices and the times in its list.
+#include "characters/NpcCollection.h"
+#include "characters/messages/PlayerNpcMessages.h"
 #include "dating/Installation.h"
-#include "dating/NpcCollection.h"
 #include "dating/chat/ChatOverviewItemBehaviour.h"
 #include "dating/chat/ChatPacing.h"
 #include "dating/chat/ChatPrices.h"
-#include "dating/chat/PlayerNpcMessages.h"
 #include "engine/Frame.h"
 #include "online/Installation.h"
 #include "online/cache/NKCache.h"

@@ -1,8 +1,8 @@
 // The rules of the rooms, on a real storage cache.
+#include "characters/NpcCollection.h"
+#include "characters/messages/PlayerNpcMessages.h"
 #include "config/SegmentationManager.h"
 #include "dating/Installation.h"
-#include "dating/NpcCollection.h"
-#include "dating/chat/PlayerNpcMessages.h"
 #include "dating/rooms/RoomLayout.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/Frame.h"

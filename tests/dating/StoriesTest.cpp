@@ -1,8 +1,8 @@
 // The game's own stories, as the build has packed them.
 #include <map>
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatch.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatch.h"
 #include "engine/base/Files.h"
 #include "platform/LocalizationEngine.h"
 #include "stories/Person.h"

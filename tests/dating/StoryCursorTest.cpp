@@ -1,8 +1,8 @@
 #include <map>
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatch.h"
-#include "dating/chat/NpcMessageProvider.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatch.h"
+#include "characters/messages/NpcMessageProvider.h"
 #include "foundation/Game.h"
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"

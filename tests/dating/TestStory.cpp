@@ -1,8 +1,8 @@
 #include "tests/dating/TestStory.h"
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
-#include "dating/chat/PlayerNpcMessages.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
+#include "characters/messages/PlayerNpcMessages.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 
 namespace Corvana::Casual::TestStory {
 

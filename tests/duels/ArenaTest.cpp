@@ -3,8 +3,8 @@
 #include <map>
 #include <vector>
 
-#include "duels/Arena.h"
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
+#include "level/duel/Arena.h"
 
 namespace Corvana::Casual {
 namespace {

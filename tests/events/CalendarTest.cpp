@@ -1,6 +1,6 @@
 // The calendar's rules, on a real storage cache.
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "events/calendar/CalendarManager.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "events/pass/PassRewards.h"
 #include "foundation/StagioBase.h"
+#include "pass/PassRewards.h"
 
 namespace Corvana::Casual {
 namespace {

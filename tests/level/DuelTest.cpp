@@ -1,5 +1,4 @@
 // Duels on one device: against a computer player, and against a person whom the test plays.
-#include "boosters/charge/BoosterCollection.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
@@ -10,6 +9,7 @@
 #include "online/NakamaEngine.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

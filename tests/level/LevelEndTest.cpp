@@ -5,6 +5,7 @@
 #include "foundation/PopUp.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/screens/ScreenLevelFailedBehaviour.h"
+#include "level/screens/ScreenOutOfLivesBehaviour.h"
 #include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
 #include "level/screens/ScreenPreLevelBehaviour.h"
@@ -12,7 +13,6 @@
 #include "tests/config/TestConfig.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
-#include "wallet/ScreenOutOfLivesBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -5,7 +5,6 @@
 #include <filesystem>
 
 #include "app/Installation.h"
-#include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelText.h"
 #include "engine/Frame.h"
@@ -20,6 +19,7 @@
 #include "engine/scene/Template.h"
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
+#include "level/boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "platform/consent/Consent.h"
 #include "tests/board/TestLevel.h"

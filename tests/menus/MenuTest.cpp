@@ -1,13 +1,13 @@
 #include <gtest/gtest.h>
 
+#include "dating/ScreenSplashBehaviour.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalSettingsBehaviour.h"
-#include "menus/ScreenSplashBehaviour.h"
-#include "menus/StateLoadMenu.h"
+#include "menus/start/StateLoadMenu.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
 

@@ -3,11 +3,11 @@
 #include <filesystem>
 
 #include "app/App.h"
+#include "dating/ScreenSplashBehaviour.h"
 #include "engine/assets/BundleRequest.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
 #include "foundation/Game.h"
-#include "menus/ScreenSplashBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {

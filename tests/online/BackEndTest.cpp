@@ -3,7 +3,7 @@
 #include "engine/base/Base64.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
-#include "online/GuardianBehaviour.h"
+#include "menus/start/GuardianBehaviour.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/RESTWrapper.h"
 #include "online/SecureTime.h"

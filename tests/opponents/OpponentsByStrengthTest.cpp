@@ -1,8 +1,8 @@
 // How strong the next computer player is, with the game server's real answers.
 #include "data/levels/LevelVersion.h"
-#include "duels/Arena.h"
 #include "engine/base/Preferences.h"
 #include "foundation/AppSettings.h"
+#include "level/duel/Arena.h"
 #include "level/play/LevelPlay.h"
 #include "online/NakamaManager.h"
 #include "opponents/AIOpponentSelecter.h"

@@ -2,7 +2,7 @@
 #include "engine/draw/Bitmap.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "platform/social/FacebookImageCache.h"
+#include "online/social/FacebookImageCache.h"
 #include "tests/data/DataTest.h"
 
 namespace Corvana::Casual {

@@ -1,5 +1,5 @@
-#include "duels/Arena.h"
 #include "engine/base/DateTime.h"
+#include "level/duel/Arena.h"
 #include "level/play/LevelPlay.h"
 #include "quests/daily/QuestManager.h"
 #include "tests/foundation/FoundationTest.h"

@@ -1,6 +1,6 @@
 // The rules of quest events and of their record, without the game around them.
+#include "characters/NpcCollection.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
 #include "online/SecureTime.h"
 #include "quests/QuestEventLoading.h"
 #include "quests/monitors/QuestMonitorBase.h"

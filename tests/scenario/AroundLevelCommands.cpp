@@ -1,7 +1,6 @@
 // The commands for the screens before and after a level.
 #include <cmath>
 
-#include "boosters/PlayerSpecialsManager.h"
 #include "engine/assets/Library.h"
 #include "engine/motion/ParticleSystem.h"
 #include "foundation/Game.h"
@@ -9,6 +8,7 @@
 #include "level/screens/LosingProgressBehaviour.h"
 #include "tests/scenario/Script.h"
 #include "wallet/Wallet.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

@@ -5,8 +5,8 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/DateTime.h"
 #include "engine/base/Files.h"
-#include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
+#include "pass/SizzlePassManager.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {

@@ -1,15 +1,15 @@
 // The commands for boosters in a level.
-#include "boosters/BuildLevelBoosters.h"
-#include "boosters/PlayerSpecialsManager.h"
-#include "boosters/SimpleBoosterCollection.h"
-#include "boosters/buy/ScreenBuySpecialsBehaviour.h"
-#include "boosters/charge/BoosterAppearEffectsBehaviour.h"
-#include "boosters/charge/BoosterFactory.h"
-#include "boosters/charge/ChargeBoosters.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
+#include "level/boosters/BuildLevelBoosters.h"
+#include "level/boosters/buy/ScreenBuySpecialsBehaviour.h"
+#include "level/boosters/charge/BoosterAppearEffectsBehaviour.h"
+#include "level/boosters/charge/BoosterFactory.h"
+#include "level/boosters/charge/ChargeBoosters.h"
 #include "level/play/LevelPlay.h"
 #include "tests/scenario/Script.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

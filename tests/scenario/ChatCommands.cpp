@@ -4,7 +4,6 @@
 
 #include "dating/chat/AffectionMeterBehaviour.h"
 #include "dating/chat/ChatHelper.h"
-#include "dating/chat/HeartMeter.h"
 #include "dating/chat/HeartsBehaviour.h"
 #include "dating/chat/ScreenDateFinishedBehaviour.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
@@ -15,6 +14,7 @@
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
+#include "pass/HeartMeter.h"
 #include "tests/dating/TestStory.h"
 #include "tests/scenario/Script.h"
 

@@ -3,14 +3,14 @@
 #include <fstream>
 
 #include "data/database/DataAdapter.h"
-#include "duels/Arena.h"
+#include "duels/search/OpponentSearch.h"
 #include "engine/base/Files.h"
 #include "engine/draw/Screen.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "level/duel/Duel.h"
-#include "level/duel/OpponentSearch.h"
 #include "tests/level/TestGame.h"
 #include "tests/online/TestServices.h"
 #include "tests/scenario/Partner.h"

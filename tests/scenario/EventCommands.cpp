@@ -1,15 +1,15 @@
 // The commands about the season pass and live events.
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Preferences.h"
-#include "events/basket/BasketSystemManager.h"
 #include "events/calendar/CalendarManager.h"
 #include "events/competitions/CompetitionManager.h"
-#include "events/pass/SizzlePassProgressPopupBehaviour.h"
-#include "events/seasonal/ModalDiscordBehaviour.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/Game.h"
+#include "level/basket/BasketSystemManager.h"
 #include "menus/Menu.h"
+#include "menus/asking/ModalDiscordBehaviour.h"
 #include "online/cache/NKCache.h"
+#include "pass/SizzlePassProgressPopupBehaviour.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {

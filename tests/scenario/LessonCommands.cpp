@@ -3,10 +3,10 @@
 #include "foundation/AppSettings.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
+#include "level/duel/ExplanationScreenBehaviour.h"
 #include "tests/level/TestGame.h"
 #include "tests/scenario/Script.h"
 #include "tests/tutorial/TestLessons.h"
-#include "tutorial/ExplanationScreenBehaviour.h"
 #include "tutorial/states/ChargeBoosterStates.h"
 
 namespace Corvana::Casual::Scenario {

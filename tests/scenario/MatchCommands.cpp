@@ -1,9 +1,10 @@
 // The commands about meeting people: cards, matches, and what other features will ask of them.
 #include <filesystem>
 
+#include "characters/CarouselMenuManager.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/ScreenPremiumGirlPromoBehaviour.h"
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
@@ -13,7 +14,6 @@
 #include "engine/input/Input.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
-#include "menus/carousel/CarouselMenuManager.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {

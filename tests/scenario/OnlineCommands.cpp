@@ -8,8 +8,8 @@
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
+#include "menus/start/ScreenNoInternetConnectionBehavior.h"
 #include "online/InternetConnectionCheckerBehavior.h"
-#include "online/ScreenNoInternetConnectionBehavior.h"
 #include "online/SecureTime.h"
 #include "tests/scenario/Script.h"
 

@@ -1,9 +1,9 @@
 // The footers with boosters that a duel can have, and its first header: nothing in the game shows them.
-#include "boosters/duel/DuelFooters.h"
 #include "engine/scene/Template.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "level/boosters/duel/DuelFooters.h"
 #include "level/duel/Duel.h"
 #include "level/duel/Header2Behaviour.h"
 #include "level/duel/HeaderBehaviour.h"

@@ -2,8 +2,8 @@
 //
 //   talked to 36                   # she is the one whom the player talked to last
 //   expect person 36 worried       # is on the screen, in that mood
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/ui/Image.h"
 #include "foundation/Game.h"
 #include "tests/scenario/Script.h"

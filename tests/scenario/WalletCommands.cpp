@@ -10,7 +10,6 @@
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "tests/scenario/DailyPlayer.h"
 #include "tests/scenario/Script.h"
 #include "wallet/Counters.h"
@@ -18,6 +17,7 @@
 #include "wallet/RewardFlights.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

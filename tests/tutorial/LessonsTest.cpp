@@ -4,17 +4,17 @@
 #include <random>
 #include <set>
 
-#include "boosters/SimpleBoosterCollection.h"
-#include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "config/RemoteConfigTutorial.h"
 #include "engine/draw/Screen.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Canvas.h"
 #include "foundation/Game.h"
+#include "level/boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "level/effects/Hand.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

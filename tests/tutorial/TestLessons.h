@@ -6,7 +6,7 @@
 #include <string>
 
 #include "engine/base/Maths.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 
 namespace Corvana::Casual::Lessons {
 

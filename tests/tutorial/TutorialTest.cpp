@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "boosters/SimpleBoosterCollection.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/LessonCheck.h"
 #include "data/levels/LevelText.h"
@@ -11,6 +10,7 @@
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
 #include "tutorial/TutorialRenderer.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

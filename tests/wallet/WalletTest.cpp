@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/assets/Library.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"

@@ -10,8 +10,8 @@
 #include "menus/Menu.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -9,8 +9,8 @@
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

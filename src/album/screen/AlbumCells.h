@@ -4,7 +4,7 @@
 
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "album/puzzle/SimplePuzzlePieceBehavior.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"

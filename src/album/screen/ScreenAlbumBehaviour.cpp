@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"

@@ -6,7 +6,7 @@
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "album/screen/AlbumTabs.h"
 #include "album/voices/VoiceoverList.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"

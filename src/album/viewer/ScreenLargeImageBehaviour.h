@@ -4,7 +4,7 @@
 #include <string>
 
 #include "album/puzzle/LargePuzzleImage2PiecesBehavior.h"
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 

@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "album/SoloSound.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
+#include "characters/messages/NpcMessages.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
-#include "dating/chat/NpcMessages.h"
 #include "foundation/Game.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -1,12 +1,12 @@
 #include "dating/cards/NpcSale.h"
 
+#include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/PlayerNpcMatches.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "platform/store/IAPEngine.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

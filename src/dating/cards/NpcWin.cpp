@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"

@@ -10,7 +10,7 @@
 #include <string>
 #include <string_view>
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual {

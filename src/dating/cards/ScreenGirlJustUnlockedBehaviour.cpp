@@ -1,10 +1,10 @@
 #include "dating/cards/ScreenGirlJustUnlockedBehaviour.h"
 
-#include "dating/CrossPromoManager.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/CarouselMenuManager.h"
+#include "characters/CrossPromoManager.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/cards/NpcSale.h"
 #include "foundation/Game.h"
-#include "menus/carousel/CarouselMenuManager.h"
 
 namespace Corvana::Casual {
 

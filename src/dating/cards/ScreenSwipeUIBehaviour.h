@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/cards/NpcSale.h"
 #include "dating/cards/SwipeStackBehaviour.h"
 #include "foundation/ITabScreen.h"

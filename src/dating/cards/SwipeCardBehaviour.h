@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcDeck.h"
+#include "characters/PlayerNpcDeck.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/CanvasGroup.h"

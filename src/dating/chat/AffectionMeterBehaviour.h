@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "engine/motion/Animator.h"
 #include "engine/motion/ParticleSystem.h"
 #include "engine/text/Label.h"

@@ -3,7 +3,7 @@
 
 #include <string>
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 
 namespace Corvana::Casual {
 class ScreenHomeChatUIBehaviour;

@@ -7,13 +7,13 @@
 #include "album/voices/VoiceoversManager.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPacing.h"
-#include "dating/chat/HeartMeter.h"
-#include "dating/chat/SmallHeartBehaviour.h"
-#include "events/pass/ScreenSizzlePassBehaviour.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "menus/Menu.h"
+#include "pass/HeartMeter.h"
+#include "pass/ScreenSizzlePassBehaviour.h"
+#include "pass/SmallHeartBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {

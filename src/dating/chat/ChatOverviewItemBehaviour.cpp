@@ -1,7 +1,7 @@
 #include "dating/chat/ChatOverviewItemBehaviour.h"
 
-#include "dating/CrossPromoManager.h"
-#include "dating/NpcCollection.h"
+#include "characters/CrossPromoManager.h"
+#include "characters/NpcCollection.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPrices.h"
 #include "foundation/AssetBundleManager.h"

@@ -1,7 +1,7 @@
 // How long she types, and how long a message is left to be read. In seconds.
 #pragma once
 
-#include "dating/chat/NpcMessage.h"
+#include "characters/messages/NpcMessage.h"
 #include "foundation/FastRandom.h"
 
 namespace Corvana::Casual::ChatPacing {

@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
+#include "characters/CrossPromoManager.h"
 #include "config/RemoteConfigChat.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/CrossPromoManager.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/PopupHowToWinCoinsBehaviour.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/refill/PopupHowToWinCoinsBehaviour.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

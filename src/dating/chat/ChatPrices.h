@@ -4,9 +4,9 @@
 #include <functional>
 #include <string_view>
 
+#include "characters/Npc.h"
+#include "characters/messages/NpcMessage.h"
 #include "dating/GirlsRvManager.h"
-#include "dating/Npc.h"
-#include "dating/chat/NpcMessage.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual::ChatPrices {

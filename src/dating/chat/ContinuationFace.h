@@ -1,7 +1,7 @@
 #pragma once
 
-#include "dating/NpcDlc.h"
-#include "dating/PlayerNpcMatch.h"
+#include "characters/NpcDlc.h"
+#include "characters/PlayerNpcMatch.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"
 #include "foundation/StagioBaseComponent.h"

@@ -1,9 +1,9 @@
 #include "dating/chat/EarnedHearts.h"
 
+#include "characters/messages/NpcMessages.h"
 #include "config/RemoteConfigEvent.h"
-#include "dating/chat/HeartMeter.h"
-#include "dating/chat/NpcMessages.h"
 #include "foundation/Game.h"
+#include "pass/HeartMeter.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {

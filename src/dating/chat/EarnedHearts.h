@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/chat/PlayerNpcMessages.h"
+#include "characters/messages/PlayerNpcMessages.h"
 
 namespace Corvana::Casual {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/Npc.h"
+#include "characters/Npc.h"
 #include "engine/motion/Tween.h"
 #include "engine/text/Label.h"
 #include "engine/ui/CanvasGroup.h"

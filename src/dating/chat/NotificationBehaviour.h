@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "dating/chat/ChatMsgBehaviour.h"
 
 namespace Corvana::Casual {

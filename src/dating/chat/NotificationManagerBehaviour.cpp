@@ -1,16 +1,16 @@
 #include "dating/chat/NotificationManagerBehaviour.h"
 
-#include "dating/CrossPromoManager.h"
-#include "dating/NpcDlc.h"
+#include "characters/CrossPromoManager.h"
+#include "characters/NpcDlc.h"
+#include "characters/messages/NpcMessages.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/EarnedHearts.h"
-#include "dating/chat/HeartMeter.h"
 #include "dating/chat/NotificationBehaviour.h"
-#include "dating/chat/NpcMessages.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "online/cache/NKCache.h"
+#include "pass/HeartMeter.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "foundation/StagioBaseComponent.h"
 
 namespace Corvana::Casual {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/chat/NpcMessage.h"
+#include "characters/messages/NpcMessage.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Button.h"
 #include "foundation/StagioBaseComponent.h"

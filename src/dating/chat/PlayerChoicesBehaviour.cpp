@@ -4,10 +4,10 @@
 #include "dating/chat/ChatPrices.h"
 #include "dating/chat/ChatTutorial.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
-#include "dating/chat/SmallHeartBehaviour.h"
 #include "engine/scene/Sized.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "pass/SmallHeartBehaviour.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "dating/chat/ContinuationFace.h"
 #include "dating/chat/PlayerChoiceBehaviour.h"
 #include "dating/chat/TimeGateFace.h"

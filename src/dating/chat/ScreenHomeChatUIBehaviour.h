@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/chat/ChatOverviewItemBehaviour.h"
 #include "dating/chat/PlayerChoicesBehaviour.h"
 #include "dating/chat/StoryPlayer.h"

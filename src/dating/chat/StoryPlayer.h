@@ -5,7 +5,7 @@
 
 #include <memory>
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "dating/chat/ConversationList.h"
 
 namespace Corvana::Casual {

@@ -1,7 +1,7 @@
 #include "dating/chat/TimeGateFace.h"
 
+#include "characters/CrossPromoManager.h"
 #include "config/RemoteConfigChat.h"
-#include "dating/CrossPromoManager.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPrices.h"
 #include "foundation/AppSettings.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/PlayerNpcMatch.h"
+#include "characters/PlayerNpcMatch.h"
 #include "engine/base/Event.h"
 #include "engine/text/Label.h"
 #include "foundation/StagioBaseComponent.h"

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "data/player/GameSparksPlayer.h"
-#include "dating/chat/HeartMeter.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/Game.h"
+#include "pass/HeartMeter.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/Wallet.h"
 

@@ -4,7 +4,7 @@
 
 #include <optional>
 
-#include "dating/Npc.h"
+#include "characters/Npc.h"
 
 namespace Corvana::Casual {
 

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "characters/NpcCollection.h"
+#include "characters/messages/PlayerNpcMessages.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/chat/PlayerNpcMessages.h"
 #include "dating/rooms/RoomLayout.h"
 #include "engine/base/Log.h"
 #include "foundation/Game.h"

@@ -4,7 +4,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "dating/rooms/ScreenRoomsSystemBehaviour.h"

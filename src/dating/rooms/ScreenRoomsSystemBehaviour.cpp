@@ -2,12 +2,11 @@
 
 #include <cmath>
 
+#include "characters/NpcCollection.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
+#include "dating/carousel/CarouselMenuBehaviour.h"
 #include "dating/chat/ChatHelper.h"
-#include "dating/chat/HeartMeter.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
-#include "dating/chat/SmallHeartBehaviour.h"
 #include "dating/rooms/RoomsSystemDragAndDropItem.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/base/Preferences.h"
@@ -16,9 +15,10 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
-#include "menus/carousel/CarouselMenuBehaviour.h"
-#include "store/PopupHowToWinCoinsBehaviour.h"
+#include "pass/HeartMeter.h"
+#include "pass/SmallHeartBehaviour.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/refill/PopupHowToWinCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dating/Npc.h"
+#include "characters/Npc.h"
 #include "dating/rooms/RoomTask.h"
 #include "dating/rooms/RoomsSystemTaskBehaviour.h"
 #include "foundation/PopUp.h"

@@ -1,21 +1,21 @@
 #include "devtools/benchmark/AIBenchmark.h"
 
-#include "boosters/charge/BoosterCollection.h"
+#include "config/DevSettings.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
+#include "dating/ScreenSplashBehaviour.h"
 #include "devtools/benchmark/AutoPlayResults.h"
-#include "devtools/settings/DevSettings.h"
-#include "duels/Arena.h"
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "foundation/AppSettings.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
-#include "menus/ScreenSplashBehaviour.h"
 #include "online/SimpleAppUpgrade.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -1,6 +1,6 @@
 #include "devtools/modal/DevChatNavigationBehaviour.h"
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "engine/base/Text.h"
 #include "engine/text/Markup.h"

@@ -2,10 +2,10 @@
 
 #include <array>
 
+#include "config/DevSettings.h"
 #include "data/tidemark/SyncProviderSQLite.h"
 #include "data/tidemark/SyncServerREST.h"
 #include "devtools/modal/DevChatNavigationBehaviour.h"
-#include "devtools/settings/DevSettings.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/TextField.h"

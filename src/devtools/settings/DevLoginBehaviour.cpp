@@ -1,8 +1,8 @@
 #include "devtools/settings/DevLoginBehaviour.h"
 
+#include "config/DevSettings.h"
 #include "data/database/DataAdapter.h"
 #include "devtools/modal/DevModalBehaviour.h"
-#include "devtools/settings/DevSettings.h"
 #include "engine/base/Guid.h"
 #include "engine/net/Url.h"
 #include "engine/scene/Time.h"

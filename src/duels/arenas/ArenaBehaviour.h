@@ -7,10 +7,10 @@
 
 #include <vector>
 
-#include "duels/Arena.h"
 #include "duels/arenas/LevelNamePanelBehaviour.h"
 #include "engine/motion/Tween.h"
 #include "engine/ui/Image.h"
+#include "level/duel/Arena.h"
 
 namespace Corvana::Casual {
 

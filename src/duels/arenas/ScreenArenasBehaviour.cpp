@@ -1,10 +1,10 @@
 #include "duels/arenas/ScreenArenasBehaviour.h"
 
-#include "boosters/duel/ScreenSelectBoosterBehaviour.h"
 #include "data/player/GameSparksPlayer.h"
-#include "duels/Arena.h"
+#include "duels/ScreenSelectBoosterBehaviour.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "wallet/Counters.h"

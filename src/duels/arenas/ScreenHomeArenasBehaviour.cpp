@@ -7,9 +7,9 @@
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
-#include "menus/AppStart.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "menus/start/AppStart.h"
 
 namespace Corvana::Casual {
 

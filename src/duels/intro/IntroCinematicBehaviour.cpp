@@ -1,11 +1,11 @@
 #include "duels/intro/IntroCinematicBehaviour.h"
 
-#include "duels/Arena.h"
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "engine/base/Preferences.h"
 #include "foundation/Game.h"
-#include "menus/AppStart.h"
+#include "level/duel/Arena.h"
 #include "menus/Menu.h"
+#include "menus/start/AppStart.h"
 
 namespace Corvana::Casual {
 

@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "boosters/charge/BoosterCollection.h"
+#include "config/DevSettings.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "devtools/benchmark/AIBenchmark.h"
-#include "devtools/settings/DevSettings.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "duels/home/HomeWorldCameraBehaviour.h"
+#include "duels/search/OpponentSearch.h"
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
@@ -18,11 +18,11 @@
 #include "foundation/Game.h"
 #include "foundation/ModalMessageBehaviour.h"
 #include "foundation/ScreenLoadingTipsBehaviour.h"
-#include "level/duel/OpponentSearch.h"
+#include "level/duel/ExplanationScreenBehaviour.h"
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
-#include "tutorial/ExplanationScreenBehaviour.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

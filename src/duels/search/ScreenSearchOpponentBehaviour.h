@@ -6,14 +6,14 @@
 #include <memory>
 #include <string>
 
-#include "duels/Arena.h"
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "foundation/PopUp.h"
+#include "level/duel/Arena.h"
 #include "level/duel/IChallengeNegotiator.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -1,15 +1,15 @@
 // How the calendar pays. A claim is saved at once, with its price, its streak and its day; the screen only shows it.
 #include <algorithm>
 
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
 #include "engine/base/Text.h"
 #include "events/calendar/CalendarManager.h"
-#include "events/pass/SizzlePassManager.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "online/SecureTime.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {

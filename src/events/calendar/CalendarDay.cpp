@@ -1,6 +1,6 @@
 #include "events/calendar/CalendarDay.h"
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "foundation/Game.h"
 #include "wallet/RewardIcons.h"
 

@@ -4,7 +4,7 @@
 #include "foundation/Game.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

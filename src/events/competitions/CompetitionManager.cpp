@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "characters/NpcCollection.h"
 #include "config/PerSegment.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
 #include "engine/scene/Time.h"
 #include "events/competitions/CompetitionResults.h"
 #include "events/competitions/ModalCompetitionBehaviour.h"

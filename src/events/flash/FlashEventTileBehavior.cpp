@@ -9,8 +9,8 @@
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
+#include "menus/start/ScreenNoInternetConnectionBehavior.h"
 #include "online/InternetConnectionCheckerBehavior.h"
-#include "online/ScreenNoInternetConnectionBehavior.h"
 #include "wallet/RewardIcons.h"
 
 namespace Corvana::Casual {

@@ -1,8 +1,8 @@
 // How an offer of the treasure is paid for and paid out.
 #include "data/player/GameSparksPlayer.h"
-#include "events/pass/SizzlePassManager.h"
 #include "events/treasure/SizzleTreasureManager.h"
 #include "foundation/Game.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"

@@ -4,10 +4,7 @@
 #include <utility>
 
 #include "board/PieceSharedBehavior.h"
-#include "boosters/charge/BoosterCollection.h"
-#include "boosters/duel/DuelFooters.h"
 #include "data/database/DataAdapter.h"
-#include "duels/Arena.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
@@ -16,6 +13,8 @@
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
 #include "foundation/ModalMessageBehaviour.h"
+#include "level/boosters/duel/DuelFooters.h"
+#include "level/duel/Arena.h"
 #include "level/duel/DuelMessages.h"
 #include "level/duel/Header2Behaviour.h"
 #include "level/duel/MoveGeneratorRemote.h"
@@ -28,6 +27,7 @@
 #include "pieces/PieceCube.h"
 #include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -17,7 +17,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/IGameObserver.h"
 #include "level/duel/DuelConnection.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 
 namespace Corvana::Casual {
 

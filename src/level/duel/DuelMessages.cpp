@@ -6,10 +6,10 @@
 #include <cmath>
 
 #include "board/WhorlBoard.h"
-#include "boosters/duel/DuelFooters.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Guid.h"
 #include "engine/scene/Time.h"
+#include "level/boosters/duel/DuelFooters.h"
 #include "level/duel/Duel.h"
 #include "level/play/LevelPlay.h"
 

@@ -15,7 +15,7 @@
 
 #include "board/Hit.h"
 #include "foundation/AppSettings.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 #include "online/IMatchMessage.h"
 #include "online/NKRecords.h"
 

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "level/duel/DuelPanelBehaviour.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

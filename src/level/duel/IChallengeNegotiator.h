@@ -8,7 +8,7 @@
 
 #include "data/levels/LevelVersion.h"
 #include "engine/base/Observers.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 
 namespace Corvana::Casual {
 

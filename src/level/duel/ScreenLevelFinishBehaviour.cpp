@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "boosters/charge/BoosterCollection.h"
 #include "data/database/DataAdapter.h"
-#include "duels/Arena.h"
 #include "engine/base/Text.h"
 #include "engine/scene/Names.h"
 #include "engine/text/Markup.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "level/duel/Duel.h"
 #include "level/play/LevelPlay.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -5,7 +5,7 @@
 #include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "foundation/PopUp.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -2,13 +2,13 @@
 
 #include "board/PieceResources.h"
 #include "board/PieceSharedBehavior.h"
-#include "boosters/charge/BoosterButtonBehaviour.h"
-#include "boosters/charge/IBooster.h"
-#include "boosters/duel/DuelFooters.h"
 #include "engine/draw/SpriteRenderer.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
+#include "level/boosters/charge/BoosterButtonBehaviour.h"
+#include "level/boosters/charge/IBooster.h"
+#include "level/boosters/duel/DuelFooters.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "level/play/LevelPlay.h"
 

@@ -1,10 +1,10 @@
 #include "level/footer/IngameFooterBehaviour.h"
 
-#include "boosters/charge/BoosterButtonBehaviour.h"
-#include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
+#include "level/boosters/charge/BoosterButtonBehaviour.h"
+#include "level/boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "level/footer/ScreenIngameSettingsBehaviour.h"
 #include "level/play/LevelPlay.h"
 

@@ -2,7 +2,7 @@
 
 #include "board/ILevel.h"
 #include "board/WhorlBoardView.h"
-#include "dating/NpcHelper.h"
+#include "characters/NpcHelper.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/scene/Names.h"
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"

@@ -2,7 +2,6 @@
 
 #include "board/GameWorldMaskBehavior.h"
 #include "board/PieceSharedBehavior.h"
-#include "boosters/BuildLevelBoosters.h"
 #include "data/database/DataAdapter.h"
 #include "data/levels/FactoryTags.h"
 #include "data/levels/LevelCheck.h"
@@ -18,6 +17,7 @@
 #include "level/banners/BannerObjectiveBehaviour.h"
 #include "level/banners/BannerYouLostBehaviour.h"
 #include "level/banners/BannerYouWonBehaviour.h"
+#include "level/boosters/BuildLevelBoosters.h"
 #include "level/duel/Duel.h"
 #include "level/duel/Header2Behaviour.h"
 #include "level/duel/MessageTieBraekBehaviour.h"
@@ -32,8 +32,8 @@
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "menus/start/StateSyncData.h"
 #include "online/InternetConnectionCheckerBehavior.h"
-#include "online/StateSyncData.h"
 #include "online/cache/NKCache.h"
 #include "pieces/PieceFactory.h"
 

@@ -14,7 +14,7 @@
 #include "board/Hit.h"
 #include "data/levels/LevelVersion.h"
 #include "foundation/StagioBase.h"
-#include "level/play/GameSparksChallenge.h"
+#include "online/GameSparksChallenge.h"
 #include "pieces/TransporterPadBehavior.h"
 
 namespace Corvana::Casual {

@@ -2,9 +2,9 @@
 
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "level/duel/ExplanationScreenBehaviour.h"
 #include "level/loading/StateLevelSetupStartGame.h"
 #include "level/play/LevelPlay.h"
-#include "tutorial/ExplanationScreenBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -5,11 +5,9 @@
 #include <utility>
 
 #include "board/PieceSharedBehavior.h"
-#include "boosters/charge/IBooster.h"
-#include "boosters/duel/DuelFooters.h"
+#include "characters/NpcHelper.h"
 #include "config/RemoteConfigRewards.h"
 #include "data/database/DataAdapter.h"
-#include "dating/NpcHelper.h"
 #include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
@@ -21,6 +19,8 @@
 #include "foundation/Game.h"
 #include "hits/HitAnimator.h"
 #include "level/banners/BannerYouLostBehaviour.h"
+#include "level/boosters/charge/IBooster.h"
+#include "level/boosters/duel/DuelFooters.h"
 #include "level/duel/Duel.h"
 #include "level/duel/MoveGeneratorRemote.h"
 #include "level/effects/Hand.h"

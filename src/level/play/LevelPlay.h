@@ -24,12 +24,12 @@
 #include "data/levels/LevelVersion.h"
 #include "engine/base/Event.h"
 #include "level/loading/LevelLoader.h"
-#include "level/play/GameSparksChallenge.h"
 #include "level/play/LevelBoosters.h"
 #include "level/play/LevelPlayPlayer.h"
 #include "level/play/LevelPlaySpecials.h"
 #include "level/play/LevelReward.h"
 #include "level/play/Tutorial.h"
+#include "online/GameSparksChallenge.h"
 
 namespace Corvana::Casual {
 

@@ -8,8 +8,8 @@
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

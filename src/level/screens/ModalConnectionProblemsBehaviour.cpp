@@ -1,8 +1,8 @@
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
 
 #include "foundation/Game.h"
+#include "level/duel/ExplanationScreenBehaviour.h"
 #include "online/NakamaManagerBehaviour.h"
-#include "tutorial/ExplanationScreenBehaviour.h"
 
 namespace Corvana::Casual {
 

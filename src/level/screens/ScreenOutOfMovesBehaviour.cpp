@@ -8,9 +8,9 @@
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/Counters.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "boosters/PreLevelSpecialButtonBehaviour.h"
 #include "config/RemoteConfigRewards.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Button.h"
 #include "foundation/Game.h"
+#include "level/boosters/PreLevelSpecialButtonBehaviour.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/LevelTitle.h"
 #include "menus/Menu.h"

@@ -1,9 +1,9 @@
 #include "level/states/StatePlayMove.h"
 
-#include "boosters/charge/IBooster.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "level/boosters/charge/IBooster.h"
 #include "level/effects/Hand.h"
 #include "level/play/LevelPlay.h"
 #include "level/states/StateIdle.h"

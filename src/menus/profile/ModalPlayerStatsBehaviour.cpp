@@ -7,7 +7,7 @@
 #include "menus/profile/ScreenLeaderboardBehaviour.h"
 #include "online/LeaderboardRow.h"
 #include "online/cache/Accounts.h"
-#include "platform/social/FacebookManagerBehaviour.h"
+#include "online/social/FacebookManagerBehaviour.h"
 
 namespace Corvana::Casual {
 

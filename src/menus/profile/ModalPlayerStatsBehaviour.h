@@ -5,7 +5,7 @@
 #include "engine/ui/TextField.h"
 #include "foundation/PopUp.h"
 #include "foundation/adapters/IFacebookEngine.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -7,7 +7,7 @@
 #include "foundation/PopUp.h"
 #include "online/NKRecords.h"
 #include "online/NakamaManagerBehaviour.h"
-#include "platform/social/ProfilePictureBehaviour.h"
+#include "online/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -15,7 +15,7 @@
 #include <string_view>
 
 #include "config/SizzlePassReward.h"
-#include "platform/analytics/AnalyticsFacts.h"
+#include "foundation/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
 struct PlayerSettings;

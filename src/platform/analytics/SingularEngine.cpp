@@ -1,8 +1,8 @@
 #include "platform/analytics/SingularEngine.h"
 
+#include "foundation/AnalyticsFacts.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "platform/analytics/AnalyticsFacts.h"
 
 namespace Corvana::Casual {
 

@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "engine/text/Label.h"
+#include "online/social/ProfilePictureBehaviour.h"
 #include "platform/SystemScreen.h"
-#include "platform/social/ProfilePictureBehaviour.h"
 
 namespace Corvana::Casual {
 

@@ -1,11 +1,11 @@
 // What watches the older daily quests. In duels they compare the two sides; in a level without an opponent those
 // conditions aren't met.
-#include "boosters/charge/BoosterCollection.h"
-#include "duels/Arena.h"
 #include "foundation/Game.h"
+#include "level/duel/Arena.h"
 #include "level/play/LevelPlay.h"
-#include "platform/social/FacebookManagerBehaviour.h"
+#include "online/social/FacebookManagerBehaviour.h"
 #include "quests/daily/QuestManager.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -1,14 +1,14 @@
 // The quests about everything outside of the levels. What happens there counts at once.
+#include "characters/PlayerNpcMatches.h"
+#include "characters/messages/NpcMessage.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/PlayerNpcMatches.h"
-#include "dating/chat/NpcMessage.h"
 #include "dating/rooms/RoomsSystemManager.h"
-#include "events/pass/SizzlePassManager.h"
 #include "foundation/Game.h"
-#include "menus/AppStart.h"
 #include "menus/Menu.h"
+#include "menus/start/AppStart.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
+#include "pass/SizzlePassManager.h"
 #include "quests/monitors/QuestMonitorBase.h"
 #include "quests/ui/ModalQuestEventBehavior.h"
 

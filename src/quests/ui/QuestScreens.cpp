@@ -1,9 +1,9 @@
 #include "quests/ui/QuestScreens.h"
 
+#include "characters/CarouselMenuManager.h"
+#include "dating/carousel/CarouselIconBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
-#include "menus/carousel/CarouselIconBehaviour.h"
-#include "menus/carousel/CarouselMenuManager.h"
 #include "quests/QuestEventManager.h"
 #include "quests/ui/ModalQuestEventBehavior.h"
 #include "quests/ui/QuestEventBanners.h"

@@ -4,7 +4,7 @@
 #include <map>
 #include <string_view>
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "engine/base/Text.h"
 #include "engine/ui/Image.h"
 #include "foundation/AssetBundleManager.h"

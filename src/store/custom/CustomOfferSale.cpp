@@ -1,17 +1,17 @@
 #include "store/custom/CustomOfferSale.h"
 
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/ScreenBuyMoreCoinsBehaviour.h"
-#include "store/StoreButtons.h"
 #include "store/custom/CustomOffersManager.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
+#include "wallet/refill/StoreButtons.h"
 
 namespace Corvana::Casual::CustomOfferSale {
 

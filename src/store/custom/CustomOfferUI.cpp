@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dating/NpcCollection.h"
+#include "characters/NpcCollection.h"
 #include "engine/motion/Animator.h"
 #include "engine/ui/Layout.h"
 #include "foundation/AssetBundleManager.h"

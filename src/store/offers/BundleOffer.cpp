@@ -1,17 +1,17 @@
 #include "store/offers/BundleOffer.h"
 
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
 #include "online/CountDownBehaviour.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/PurchaseEvents.h"
-#include "store/StoreButtons.h"
 #include "store/offers/BundleEvent.h"
+#include "wallet/refill/PurchaseEvents.h"
+#include "wallet/refill/StoreButtons.h"
 
 namespace Corvana::Casual {
 

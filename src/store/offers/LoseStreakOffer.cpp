@@ -7,9 +7,9 @@
 #include "menus/Menu.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/StoreButtons.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/Wallet.h"
+#include "wallet/refill/StoreButtons.h"
 
 namespace Corvana::Casual {
 

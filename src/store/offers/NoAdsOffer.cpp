@@ -7,9 +7,9 @@
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/PurchaseEvents.h"
-#include "store/StoreButtons.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/refill/PurchaseEvents.h"
+#include "wallet/refill/StoreButtons.h"
 
 namespace Corvana::Casual {
 

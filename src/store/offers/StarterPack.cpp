@@ -1,8 +1,8 @@
 #include "store/offers/StarterPack.h"
 
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
-#include "dating/NpcCollection.h"
-#include "dating/PlayerNpcMatches.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual::StarterPack {

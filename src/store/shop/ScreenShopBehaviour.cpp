@@ -5,9 +5,6 @@
 #include "foundation/Game.h"
 #include "foundation/ItemCopies.h"
 #include "platform/ads/AdManager.h"
-#include "store/CurrencyPacks.h"
-#include "store/EnergyOfferHC_SCBehaviour.h"
-#include "store/VideoOffers.h"
 #include "store/custom/CustomOfferScreens.h"
 #include "store/custom/CustomOffersManager.h"
 #include "store/offers/BundleEvent.h"
@@ -16,6 +13,9 @@
 #include "store/offers/StarterPack.h"
 #include "store/offers/StarterPackOffer.h"
 #include "store/shop/ShopItemPackBehaviour.h"
+#include "wallet/refill/CurrencyPacks.h"
+#include "wallet/refill/EnergyOfferHC_SCBehaviour.h"
+#include "wallet/refill/VideoOffers.h"
 
 namespace Corvana::Casual {
 

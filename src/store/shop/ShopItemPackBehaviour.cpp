@@ -1,15 +1,15 @@
 #include "store/shop/ShopItemPackBehaviour.h"
 
-#include "boosters/SimpleBoosterCollection.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/SingularHelper.h"
-#include "store/PurchaseEvents.h"
-#include "store/StoreButtons.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/refill/PurchaseEvents.h"
+#include "wallet/refill/StoreButtons.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -1,12 +1,12 @@
 #include "tutorial/states/SimpleBoosterStates.h"
 
-#include "boosters/SimpleBoosterCollection.h"
-#include "dating/PlayerNpcMatches.h"
+#include "characters/PlayerNpcMatches.h"
 #include "engine/base/Callback.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "platform/analytics/SingularHelper.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

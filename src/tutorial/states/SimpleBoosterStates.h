@@ -2,8 +2,8 @@
 // pressed, take only the step's first square as a target, and can't be cancelled.
 #pragma once
 
-#include "boosters/simple/BoosterTargetingUIBehaviour.h"
-#include "boosters/simple/ButtonSimpleBoosterBehaviour.h"
+#include "level/boosters/simple/BoosterTargetingUIBehaviour.h"
+#include "level/boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "tutorial/states/TutorialState.h"
 
 namespace Corvana::Casual {

@@ -1,0 +1,39 @@
+// Aiming, in the level's booster machine. The board is dark but for what the booster would strike. Half a second after
+// a touch on a cell the booster is paid and fired; until that touch the back key cancels. A lesson allows
+// only its own cell, and no cancelling.
+#pragma once
+
+#include <memory>
+
+#include "foundation/IStateMachine.h"
+#include "level/boosters/simple/BoosterTargetingUIBehaviour.h"
+#include "level/boosters/simple/ISimpleBooster.h"
+
+namespace Corvana::Casual {
+
+class LevelPlay;
+
+class StateBoosterSelectTarget : public StagioBase, public IState, private IBoosterTargetingUIObserver {
+ public:
+  explicit StateBoosterSelectTarget(std::shared_ptr<ISimpleBooster> booster);
+  void Enter(IStateMachine& stateMachine) override;
+  void UpdateState(IStateMachine& stateMachine) override;
+  void Exit() override;
+
+ private:
+  enum class State { WaitingForValidPosition, WaitingForCommit, Done };
+
+  void OnCancel() override;
+  void OnCommit() override;
+  std::optional<BoardPosition> TouchedTarget() const;
+  void TargetBooster(BoardPosition target);
+  void HideBoosterTargeting();
+
+  LevelPlay& level;
+  std::shared_ptr<ISimpleBooster> booster;
+  State currentState = State::WaitingForValidPosition;
+  BoardPosition targetPosition;
+  double timeLastValidPositionSelected = 0;
+};
+
+}  // namespace Corvana::Casual

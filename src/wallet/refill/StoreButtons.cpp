@@ -1,0 +1,18 @@
+#include "wallet/refill/StoreButtons.h"
+
+#include "foundation/Game.h"
+
+namespace Corvana::Casual {
+
+void ShowStorePrice(Label& label, const std::string& productId) {
+  const std::string price = Game::Instance().IAPEngine()->Product(productId).price;
+  if (!price.empty()) label.text = price;
+}
+
+bool BuyInStore(const Purchase& purchase, std::function<void()> onCompleted) {
+  return Game::Instance().IAPEngine()->Buy(purchase, [onCompleted = std::move(onCompleted)](PurchaseResult result) {
+    if (result == PurchaseResult::Completed && onCompleted) onCompleted();
+  });
+}
+
+}  // namespace Corvana::Casual

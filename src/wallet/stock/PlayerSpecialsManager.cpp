@@ -1,0 +1,46 @@
+#include "wallet/stock/PlayerSpecialsManager.h"
+
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "online/SecureTime.h"
+
+namespace Corvana::Casual {
+
+bool PlayerSpecial::IsInfinite() const {
+  return SecureTime::IsSecure() && InfiniteExpirationDateTime > SecureTime::UtcNow();
+}
+
+void PlayerSpecial::AddExpirationTime(int minutes) {
+  const DateTime now = SecureTime::UtcNow();
+  InfiniteExpirationDateTime = std::max(InfiniteExpirationDateTime, now) + std::chrono::minutes(minutes);
+}
+
+void PlayerSpecial::Describe(Binder& b) {
+  b.ignoresNull = true;
+  FIELDS(PlayerSpecial, Inventory, InfiniteExpirationDateTime, RvIsEquipped, Type, IsUnlocked);
+}
+
+PlayerSpecial& PlayerSpecials::Of(SpecialType type) {
+  return type == SpecialType::Rocket ? Rocket : type == SpecialType::Bomb ? Bomb : Cloud;
+}
+
+void PlayerSpecials::Describe(Binder& b) {
+  b.ignoresNull = true;
+  FIELDS(PlayerSpecials, Rocket, Bomb, Cloud, LevelsStartedSinceRv);
+}
+
+void PlayerSpecialsManager::Load() {
+  stored.Load([this](bool) {  // a record that names no type, or another one, must not make a bomb a rocket
+    for (const SpecialType type : {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud}) {
+      stored->Of(type).Type = type;
+    }
+  });
+  if (LevelPlay* level = Game::Instance().LevelPlay()) level->Attach(*this);
+}
+
+void PlayerSpecialsManager::OnGameStarted() {
+  ++stored->LevelsStartedSinceRv;
+  Save();
+}
+
+}  // namespace Corvana::Casual

@@ -1,0 +1,301 @@
+// The three boosters that the player aims, the friend, and the charge boosters, in the real game.
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/AssetBundleManager.h"
+#include "foundation/Game.h"
+#include "level/boosters/BuildLevelBoosters.h"
+#include "level/boosters/charge/BoosterButtonBehaviour.h"
+#include "level/boosters/charge/BoosterFactory.h"
+#include "level/boosters/charge/ChargeBoosters.h"
+#include "level/boosters/simple/SimpleBoosterFactory.h"
+#include "level/footer/IngameFooterBehaviour.h"
+#include "online/cache/NKCache.h"
+#include "tests/board/TestLevel.h"
+#include "tests/engine/EngineTest.h"
+#include "tests/engine/TestErrors.h"
+#include "tests/level/TestGame.h"
+#include "wallet/stock/BoosterCollection.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
+
+namespace Corvana::Casual {
+namespace {
+
+class BoostersTest : public testing::Test {
+ protected:
+  // Fours fall in, so they show where something was taken. The rows have commas between them.
+  void Play(std::string_view rows, const std::string& settings = "", int moves = 20,
+            const std::string& stars = kNeverWon) {
+    game.Play("moves " + std::to_string(moves) + "\nrefill 4\nstars " + stars + "\nboard\n" + Indented(rows) +
+              settings);
+  }
+  static std::string Indented(std::string_view rows) {
+    std::string text = "  ";
+    for (const char c : Lines(rows)) text += c == '\n' ? "\n  " : std::string(1, c);
+    return text + "\n";
+  }
+
+  void Use(int booster, BoardPosition target) {
+    game.Aim(booster);
+    game.Tap(target);
+    Rest();
+  }
+  void Rest() {
+    for (int i = 0; i < 2; ++i) {
+      game.Frames(50);
+      game.Settle();
+    }
+  }
+  template <class Condition>
+  void Until(Condition condition) {
+    for (int i = 0; i < 1000 && !condition(); ++i) game.Frames(1);
+    ASSERT_TRUE(condition());
+  }
+
+  LevelPlay& Level() { return game.Level(); }
+  int Stock(int booster) { return Game::Instance().SimpleBoosterCollection()->GetBoosterType(booster)->available; }
+  BoosterButtonBehaviour& ChargeButton() { return *Level().FooterSinglePlayer()->boosterButton; }
+  void PressBack() { Game::Instance().AndroidHelper()->PressBackButton(); }
+
+  std::shared_ptr<IBooster> Meteors() {
+    AssetBundleManager::LoadAssetBundleAsync("boosters/boostermeteors");
+    Until([] { return AssetBundleManager::IsReady("boosters/boostermeteors"); });
+    return BoosterFactory::GetBooster(3);
+  }
+
+  static inline const std::string kNeverWon = "900000 900001 900002";
+  static constexpr std::string_view kCubes = "1 1 2 3, 2 3 1 2, 3 1 2 3, 1 2 3 1";
+  static constexpr std::string_view kTenReds = "2 2 3 2 3, 3 5 2 3 2, 1 1 1 1 1, 1 1 1 1 1";
+  TestGame game;
+};
+
+// --- Aimed boosters -------------------------------------------------------------------------------------------------
+
+TEST_F(BoostersTest, EachTakesItsCellsAndCostsNoMove) {
+  const struct {
+    int booster;
+    BoardPosition target;
+    std::string_view after;
+    int cubes;
+  } kCases[] = {{1, {1, 2}, "1 1 4 3, 2 3 2 2, 3 1 1 3, 1 2 3 1", 1},
+                {2, {0, 0}, "4 4 2 3, 4 4 1 2, 1 1 2 3, 2 3 3 1", 4},
+                {3, {1, 1}, "4 4 4 4, 1 4 2 3, 2 4 1 2, 1 4 3 1", 7}};
+  for (const auto& [booster, target, after, cubes] : kCases) {
+    Play(kCubes);
+    const int points = Level().Board().GetPiece({0, 0})->Points();
+    Use(booster, target);
+    EXPECT_EQ(game.Board(), Lines(after));
+    EXPECT_EQ(game.Problems(), "");
+    EXPECT_EQ(Level().LocalPlayer().Score(), cubes * points);
+    EXPECT_EQ(Level().MovesRemainingInTurn(), 20);
+    EXPECT_EQ(Stock(booster), 0);
+  }
+}
+
+TEST_F(BoostersTest, ASpecialFiresAndABlockerLosesALayerWithEachUse) {
+  Play("1 1 2 3, specialBlastHorizontal 3 1 2, 3 1 2 choco-3");
+  Use(1, {1, 0});
+  EXPECT_EQ(game.Board(), Lines("4 4 4 4, 1 1 2 3, 3 1 2 choco-3"));
+  for (int use = 0; use < 3; ++use) {
+    EXPECT_FALSE(Level().Board().GetPiece({0, 3})->TagStartsWith("cube"));
+    Use(1, {0, 3});
+  }
+  EXPECT_TRUE(Level().Board().GetPiece({0, 3})->TagStartsWith("cube"));
+}
+
+TEST_F(BoostersTest, ACoverIsStruckOnAnEmptyCellAndHolesAreRefused) {
+  Play("1 1 2, 2 . 3, 3 pieceEmpty 1", "squares\n" + Indented(". . ., . h ., . cloud ."));
+  EXPECT_EQ(SimpleBoosterFactory::GetBooster(1)->GetValidTargetPosition(), (BoardPosition{0, 0}));
+  game.Aim(1);
+  game.Tap({1, 1});
+  game.Frames(50);
+  EXPECT_EQ(Stock(1), 1);
+  game.Tap({0, 1});
+  Rest();
+  EXPECT_TRUE(Level().Board().GetSquare({0, 1})->CanCollectPiece());
+  EXPECT_EQ(game.Problems(), "");
+}
+
+TEST_F(BoostersTest, TheBackKeyCancelsFromTheFirstFrameUntilACellIsTouched) {
+  Play(kCubes);
+  game.Aim(2);
+  PressBack();
+  game.Frames(2);
+  EXPECT_TRUE(Level().TakesTaps()) << "neither the settings nor the question whether to quit";
+  EXPECT_EQ(Stock(2), 1);
+
+  game.Aim(2);
+  game.Tap({0, 0});
+  PressBack();
+  Rest();
+  EXPECT_EQ(Stock(2), 1);
+  EXPECT_EQ(Level().boosterUses[1], 1);
+}
+
+TEST_F(BoostersTest, AWinThatCameWhileAimingIsNotLostByCancelling) {
+  Play(kCubes, "target 1 2\n", 20, "1 2 3");
+  game.Tap({3, 0});
+  game.Aim(1);
+  game.Frames(150);
+  ASSERT_TRUE(Level().LevelGoalIsReached());
+  PressBack();
+  EXPECT_EQ(Level().Phase(), LevelPhase::WinBonus);
+}
+
+TEST_F(BoostersTest, TheFirstCarDoesNotWinTheLevelUnderTheSecond) {
+  Play("1 1 2 3 1 2 3, 2 3 1 2 3 1 2", "", 20, "1 2 3");
+  game.Aim(3);
+  game.Tap({0, 3});
+  Until([&] { return Level().Phase() == LevelPhase::WinBonus; });
+  EXPECT_EQ(game.Board(), Lines("4 4 4 4 4 4 4, 1 1 2 4 1 2 3"));
+}
+
+TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
+  Play(kCubes);
+  game.Aim(3);
+  game.Tap({1, 1});
+  game.Frames(45);
+  Play(kCubes);
+  Use(1, {0, 0});
+  EXPECT_EQ(Level().boosterUses, (std::array{1, 0, 0}));
+  EXPECT_TRUE(Level().TakesTaps());
+}
+
+// --- The friend -----------------------------------------------------------------------------------------------------
+
+TEST_F(BoostersTest, OnlyRedCubesChargeTheFriendAndABoosterEmptiesHisGauge) {
+  Play("2 2 3 5, 1 1 1 3", "friend\n");
+  game.Tap({1, 0});
+  game.Tap({0, 0});
+  Rest();
+  EXPECT_EQ(ChargeButton().CurrentCharge(), 3);
+  Use(1, {0, 3});
+  EXPECT_EQ(ChargeButton().CurrentCharge(), 0);
+}
+
+TEST_F(BoostersTest, TheFriendDropsARocketEvenAfterTheLastMoveButNotBehindAPause) {
+  Play(kTenReds, "friend\nposition 1\n", 1);
+  game.Tap({0, 0});
+  game.Frames(30);
+  auto pause = Level().Pause();
+  game.Frames(300);
+  EXPECT_TRUE(ChargeButton().IsCharged());
+  EXPECT_FALSE(Level().Board().HasSpecialPieces());
+  const int score = Level().LocalPlayer().Score();
+
+  pause = nullptr;
+  Until([&] { return !Level().TurnIsOn(); });
+  EXPECT_NE(Level().Board().FindFirstPieceStartsWithTag("specialBlast"), nullptr);
+  EXPECT_EQ(ChargeButton().CurrentCharge(), 0);
+  EXPECT_EQ(Level().LocalPlayer().Score(), score);
+  EXPECT_EQ(game.Problems(), "");
+}
+
+TEST_F(BoostersTest, TheFriendDropsNoRocketUnderACloud) {
+  Play("2 2 3 5, 3 5 2 3, 2 3 5 2, 1 2 3 5",
+       "friend\nposition 1\nsquares\n" +
+           Indented("cloud cloud cloud cloud, cloud cloud cloud cloud, cloud cloud cloud cloud, . cloud cloud cloud"));
+  ChargeButton().SetCurrentCharge(9);
+  Level().Raise(&ILevelPlayObserver::OnBoosterCharge, true);
+  Rest();
+  EXPECT_TRUE(Level().Board().GetPiece({0, 0})->TagStartsWith("specialBlast"));
+}
+
+TEST_F(BoostersTest, WithoutACubeTheFriendKeepsHisCharge) {
+  Play("specialBomb choco-3", "friend\n");
+  ChargeButton().SetCurrentCharge(9);
+  Level().Raise(&ILevelPlayObserver::OnBoosterCharge, true);
+  Rest();
+  EXPECT_TRUE(ChargeButton().IsCharged());
+  EXPECT_TRUE(Level().TakesTaps());
+  EXPECT_FALSE(Level().boosters.IsAnyRunning());
+}
+
+TEST_F(BoostersTest, ABoosterMayStrikeAtAnyMomentOfTheFriendsShot) {
+  for (int frames = 0; frames < 130; frames += 13) {
+    Play(kTenReds, "friend\nposition 1\n");
+    game.Tap({0, 0});
+    Until([&] { return ChargeButton().IsCharged(); });
+    game.Frames(frames);
+    Use(2 + frames % 2, {1, 2});
+    Rest();
+    ASSERT_EQ(game.Problems(), "") << frames << "\n" << game.Board();
+    ASSERT_TRUE(Level().TakesTaps());
+  }
+}
+
+// --- Charge boosters that nothing starts yet ------------------------------------------------------------------------
+
+TEST_F(BoostersTest, TheLaserHurtsBlockersAndTheHammerSparesThem) {
+  const std::string_view board = "1 1 2, 2 3 1, 3 choco-1 2";
+  Play(board, "target 3 5\n");
+  const auto laser = BoosterFactory::GetBooster(1);
+  laser->Execute({1, 1});
+  Rest();
+  EXPECT_EQ(game.Board(), Lines("4 4 4, 1 4 2, 3 4 2"));
+  EXPECT_EQ(Level().LevelVersion()->LevelTarget()->GetTarget("3")->remaining, 4) << "it counts although it pauses";
+
+  Play(board);
+  BoosterSmallHammer hammer;
+  hammer.Execute({1, 1});
+  Rest();
+  EXPECT_EQ(game.Board(), Lines("4 4 4, 1 4 2, 3 choco-1 2"));
+  EXPECT_TRUE(Level().TakesTaps());
+}
+
+TEST_F(BoostersTest, ABoosterDoesNotEndAPauseThatIsNotItsOwn) {
+  Play(kCubes);
+  const auto laser = BoosterFactory::GetBooster(1);
+  ASSERT_TRUE(laser->Execute());
+  const auto pause = Level().Pause();
+  game.Frames(200);
+  EXPECT_FALSE(Level().IsPlaying());
+}
+
+TEST_F(BoostersTest, TheTargetDecidesTheMeteorsCellsAndFewCubesAreEnough) {
+  const auto volley = [&](std::string_view board) {
+    Play(board);
+    const auto meteors = Meteors();
+    meteors->Execute({0, 1});
+    Rest();
+    EXPECT_EQ(game.Problems(), "");
+    return game.Board();
+  };
+  const std::string first = volley(kCubes);
+  EXPECT_EQ(std::ranges::count(first, '4'), 5);
+  EXPECT_EQ(volley(kCubes), first);
+  EXPECT_EQ(volley("1 1 choco-3"), Lines("4 4 choco-3"));
+
+  Play("specialBomb choco-3");
+  EXPECT_FALSE(Meteors()->Execute());
+  EXPECT_TRUE(Level().TakesTaps());
+}
+
+TEST_F(BoostersTest, TheFixedButtonFiresThreeTimes) {
+  Play(kCubes);
+  Level().boosters.booster = BoosterFactory::GetBooster(1);
+  Node& node = Template::Read("fixed", R"(<label><BoosterButtonFixedBehaviour innerAnimator="." textAmount="."/>
+      <Animator first="Default"><state name="Default"/><state name="Depleted"/></Animator></label>)")
+                   ->Make();
+  for (const char* left : {"2", "1", "0", "0"}) {
+    node.Get<BoosterButtonFixedBehaviour>()->OnClickButton();
+    Rest();
+    EXPECT_EQ(node.Get<Label>()->text, left);
+  }
+  EXPECT_EQ(node.Get<Animator>()->CurrentState(), "Depleted");
+}
+
+TEST_F(BoostersTest, ANewPlayerOwnsSixChargeBoostersAndCountsAreKept) {
+  BoosterCollection& owned = *Game::Instance().BoosterCollection();
+  EXPECT_EQ(owned.GetBoosterType(1)->available, 6);
+  ExpectError("RemoveBooster boosterType: 1 < 0:-2");
+  owned.RemoveBooster(1, 8);
+  owned.AddBooster(3, 2);
+  owned.Save();
+
+  BoosterCollection again;
+  again.Init();
+  EXPECT_EQ(again.GetBoosterType(1)->available, 0);
+  EXPECT_EQ(again.GetBoosterType(3)->available, 2);
+}
+
+}  // namespace
+}  // namespace Corvana::Casual
