@@ -9,6 +9,6 @@ void WriteRank();       // unless the game is offline
 void WriteName();       // and the picture: after a change of either, with the next connection if need be
 void WriteNameIfDue();  // there is a connection
 
-Event<>& NameIsWritten();
+Engine::Event<>& NameIsWritten();
 
 }  // namespace Corvana::Casual::LeaderboardRow

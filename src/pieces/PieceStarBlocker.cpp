@@ -1,5 +1,6 @@
 // A star that falls with the others. A group that clears beside it or a strike lights it, and the next collects it. The
 // stars that drop into a duel have a colour: they grow where the plain ones light up.
+#include "board/BoardProcessor.h"
 #include "board/PieceResources.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"

@@ -149,7 +149,7 @@ bool IsRest(const std::string& note) { return note.starts_with('.'); }
 void ReadPlaying(const Line& line, Part& part) {
   for (const std::string& word : line.words) {
     if (word == "|") continue;
-    if (word.find('/') != std::string::npos) {
+    if (word.find("/") != std::string::npos) {
       if (!IsRest(word)) PitchOf(word);  // a wrong one is reported with its line
       if (StepsOf(word) < 1) line.Fail("a note lasts a step at least: " + word);
       part.melodies[line.word].push_back(word);

@@ -7,6 +7,7 @@
 #include "board/WhorlBoardView.h"
 #include "engine/assets/Library.h"
 #include "engine/scene/Names.h"
+#include "foundation/AppSettings.h"
 #include "foundation/SceneNodeFactory.h"
 
 namespace Corvana::Casual {

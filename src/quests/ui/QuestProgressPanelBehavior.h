@@ -3,6 +3,7 @@
 #include <deque>
 #include <vector>
 
+#include "engine/motion/Animator.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"
 #include "foundation/StagioBaseComponent.h"

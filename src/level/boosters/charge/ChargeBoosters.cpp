@@ -1,5 +1,6 @@
 #include "level/boosters/charge/ChargeBoosters.h"
 
+#include "engine/motion/Tween.h"
 #include "foundation/Game.h"
 #include "level/boosters/BuildLevelBoosters.h"
 #include "level/boosters/charge/BoosterAppearEffectsBehaviour.h"
