@@ -8,6 +8,7 @@ class ITabScreen {
   virtual ~ITabScreen() = default;
   virtual void ShowTab(bool instantly) = 0;
   virtual void HideTab(bool instantly) = 0;  // also when it is hidden already
+  virtual void ResetScroll() {}              // the player has tapped its tab
 };
 
 }  // namespace Corvana::Casual

@@ -5,6 +5,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalSettingsBehaviour.h"
+#include "wallet/RewardFlights.h"
 #include "wallet/Wallet.h"
 #include "wallet/refill/PopupHowToWinCoinsBehaviour.h"
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
@@ -99,6 +100,22 @@ void ButtonAddLivesBehaviour::LateUpdate() {
   if (animator->CurrentState() != state) animator->Play(state);
   if (isInfinite) countdown->Configure(end, nullptr, false);
   textTotal->text = std::to_string(lives);
+}
+
+// --- The header
+
+COMPONENT(HeaderCounters)
+
+void HeaderCounters::Describe(Binder& b) {
+  FIELDS(HeaderCounters, buttonAddCoins, buttonAddSoftCurrency, buttonAddLives, stock);
+}
+
+ButtonAddCoinsBehaviour& HeaderCounters::Gems() {
+  return *Game::Instance().Menu()->mainUIBehaviour->Owner().Get<HeaderCounters>()->buttonAddCoins;
+}
+
+void HeaderCounters::Created() {
+  RewardFlights::SetLandingPlaces({&buttonAddCoins->Owner(), buttonAddSoftCurrency, buttonAddLives, stock});
 }
 
 // --- The top bar

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "album/PicturePrizes.h"
 #include "album/animated/AnimatedCgManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "online/SecureTime.h"
@@ -24,24 +25,28 @@ class AnimatedPicturesTest : public testing::Test {
 
   TestGame game;
   TestConfig& config = TestConfig::Install();
+  PicturePrizes& prizes = Game::Instance().Owned<PicturePrizes>();
   std::unique_ptr<AnimatedCgManager> manager;
 };
 
 TEST_F(AnimatedPicturesTest, TheListGrowsToTheNewestThatIsKnown) {
   const struct {
     const char* config;
-    std::vector<int> runningPrizes, pastPrizes;
+    PicturePrizes::Prizes running, past;
     int count;
   } cases[] = {{"{}", {}, {}, 0},
-               {R"({"currentMonthCgID": [3, 5]})", {2}, {4}, 5},
-               {R"({"currentMonthCgID": [3, 5]})", {7, 6}, {9}, 7},  // what was a prize waits until nothing newer runs
-               {R"({"currentMonthCgID": [3, 5]})", {}, {9}, 9},
+               {R"({"currentMonthCgID": [3, 5]})", {{.animCgId = 2}}, {{.animCgId = 4}}, 5},
+               {R"({"currentMonthCgID": [3, 5]})",
+                {{.animCgId = 7}, {.animCgId = 6}},
+                {{.animCgId = 9}},
+                7},  // what was a prize waits until nothing newer runs
+               {R"({"currentMonthCgID": [3, 5]})", {}, {{.animCgId = 9}}, 9},
                {"{}", {}, {}, 9},  // and none is taken away
-               {"{}", {1000}, {}, AnimCg::kHighestId}};
+               {"{}", {{.animCgId = 1000}}, {}, AnimCg::kHighestId}};
   for (const auto& each : cases) {
     AnimatedCgManager& pictures = Pictures(each.config);
-    pictures.runningPrizes = [&] { return each.runningPrizes; };
-    pictures.pastPrizes = [&] { return each.pastPrizes; };
+    prizes.ofRunningEvents = [&] { return each.running; };
+    prizes.ofPastEvents = [&] { return each.past; };
     pictures.Load();
     EXPECT_EQ(pictures.GetAnimCgCount(), each.count) << each.config;
   }

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "album/PicturePrizes.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
@@ -11,6 +12,12 @@ namespace Corvana::Casual {
 namespace {
 
 using Parts = std::vector<PuzzlePart>;
+
+PicturePrizes::Prizes PrizesOf(const Parts& parts) {
+  PicturePrizes::Prizes prizes;
+  for (const PuzzlePart& part : parts) prizes.push_back({.cgId = part.cgId, .cgPart = part.part});
+  return prizes;
+}
 
 class PuzzlePicturesTest : public testing::Test {
  protected:
@@ -24,6 +31,7 @@ class PuzzlePicturesTest : public testing::Test {
 
   TestGame running;
   Game& game = Game::Instance();
+  PicturePrizes& prizes = game.Owned<PicturePrizes>();
 };
 
 TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
@@ -35,8 +43,8 @@ TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
       {{}, {{8, 2}, {8, 1}, {3, 2}}, {8, 2}},
   };
   for (const auto& [running, past, newest] : cases) {
-    Pictures().runningPrizes = [&] { return running; };
-    Pictures().pastPrizes = [&] { return past; };
+    prizes.ofRunningEvents = [&] { return PrizesOf(running); };
+    prizes.ofPastEvents = [&] { return PrizesOf(past); };
     EXPECT_EQ(Pictures().MostRecentPuzzleCgPartPurchasable(), newest) << newest.cgId << ':' << newest.part;
     EXPECT_TRUE(newest.cgId <= 0 || IsForSale(newest));
     EXPECT_FALSE(!running.empty() && IsForSale(running[0]));
@@ -45,7 +53,7 @@ TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
 
 TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
   EXPECT_EQ(Pictures().PuzzleCgCount(), 11);
-  Pictures().runningPrizes = [] { return Parts{{14, 1}, {12, 2}}; };
+  prizes.ofRunningEvents = [] { return PrizesOf({{14, 1}, {12, 2}}); };
   Pictures().AddMissingPictures();
   EXPECT_EQ(Pictures().PuzzleCgCount(), 14);
   EXPECT_TRUE(Pictures().GetPart({14, 1})->IsGivenAsRewardInCurrentActiveLiveOps());
@@ -54,7 +62,7 @@ TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
   afterARestart.Load();
   EXPECT_EQ(afterARestart.PuzzleCgCount(), 14);
 
-  Pictures().runningPrizes = [] { return Parts{{2'000'000'000, 1}}; };
+  prizes.ofRunningEvents = [] { return PrizesOf({{2'000'000'000, 1}}); };
   Pictures().AddMissingPictures();
   EXPECT_EQ(Pictures().PuzzleCgCount(), PuzzleCg::kHighestId);
 }

@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
-#include <set>
 #include <string>
 #include <vector>
 
@@ -47,17 +46,8 @@ std::string BrokenRule(const std::vector<std::string>& order, const std::string&
   return IsPublicHeader(to, header) ? "" : "it is not in " + to + "/public.txt";
 }
 
-// Those that still point down, each as "FILE HEADER". The list may only get shorter.
-std::set<std::string> ReadKnownExceptions() {
-  std::set<std::string> exceptions;
-  std::ifstream file(HOUSE_EXCEPTIONS);
-  for (std::string line; std::getline(file, line);) exceptions.insert(line);
-  return exceptions;
-}
-
 TEST(ArchitectureTest, EveryIncludeKeepsToTheOrder) {
   const std::vector<std::string> order = ReadHouseOrder();
-  std::set<std::string> exceptions = ReadKnownExceptions();
   for (const auto& entry : std::filesystem::recursive_directory_iterator(kSourceFolder)) {
     const std::string ending = entry.path().extension().string();
     if (ending != ".h" && ending != ".cpp") continue;
@@ -67,12 +57,9 @@ TEST(ArchitectureTest, EveryIncludeKeepsToTheOrder) {
       constexpr std::string_view kInclude = "#include \"";
       if (!line.starts_with(kInclude)) continue;
       const std::string header = line.substr(kInclude.size(), line.find('"', kInclude.size()) - kInclude.size());
-      const std::string broken = BrokenRule(order, path.begin()->string(), header);
-      if (!broken.empty() && exceptions.erase(path.string() + " " + header) > 0) continue;
-      EXPECT_EQ(broken, "") << path << ": " << line;
+      EXPECT_EQ(BrokenRule(order, path.begin()->string(), header), "") << path << ": " << line;
     }
   }
-  EXPECT_TRUE(exceptions.empty()) << "no exception any more: " << *exceptions.begin();
 }
 
 TEST(ArchitectureTest, TheRulesRefuseWhatTheyShould) {

@@ -41,9 +41,7 @@ void ClaimReward(Run&, const Line& line) {
   if (Game::Instance().Wallet()->Grant(crate)) RewardFlights::Fly(crate, {});
 }
 
-void CountUpGems(Run&, const Line& line) {
-  HomeMenu().mainUIBehaviour->buttonAddCoins->AddAndReceiveCoins(ToInt(Word(line, 2)), 0.2f);
-}
+void CountUpGems(Run&, const Line& line) { HeaderCounters::Gems().AddAndReceiveCoins(ToInt(Word(line, 2)), 0.2f); }
 
 void AskForGems(Run&, const Line& line) {
   const int price = ToInt(Word(line, 2));

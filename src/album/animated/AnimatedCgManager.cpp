@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "album/PicturePrizes.h"
 #include "album/SoloSound.h"
 #include "album/animated/ModalAnimatedCg.h"
 #include "foundation/FastRandom.h"
@@ -69,9 +70,13 @@ const RemoteConfigAnimCg& AnimatedCgManager::AnimCgConfig() {
 
 // The newest that is known: this month's, or the prize of an event that runs, or else that ran.
 int AnimatedCgManager::MostRecentAnimCg() {
-  const auto newest = [](const std::vector<int>& prizes) { return prizes.empty() ? 0 : std::ranges::max(prizes); };
-  const int ofMonth = AnimCgConfig().GetHigherMonthlyCG(), running = newest(runningPrizes());
-  return running >= std::max(ofMonth, 1) ? running : std::max(ofMonth, newest(pastPrizes()));
+  const auto newest = [](const PicturePrizes::Prizes& prizes) {
+    return prizes.empty() ? 0 : std::ranges::max(prizes, {}, &SizzlePassReward::animCgId).animCgId;
+  };
+  const PicturePrizes& prizes = Game::Instance().Owned<PicturePrizes>();
+  const int ofMonth = AnimCgConfig().GetHigherMonthlyCG();
+  const int running = std::max(newest(prizes.ofRunningEvents()), newest(prizes.ofFlashEvent()));
+  return running >= std::max(ofMonth, 1) ? running : std::max(ofMonth, newest(prizes.ofPastEvents()));
 }
 
 void AnimatedCgManager::AddMissingPictures() {

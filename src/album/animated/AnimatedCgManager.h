@@ -49,10 +49,7 @@ class AnimatedCgManager : public StagioBase {
   bool IsMonthlyCg(int cgId);
   int GetAnimCgCount() const { return static_cast<int>(record->animatedCGs.size()); }
 
-  // The pictures that are prizes of the events that run now, and of those that are over
-  std::function<std::vector<int>()> runningPrizes = [] { return std::vector<int>(); };
-  std::function<std::vector<int>()> pastPrizes = runningPrizes;
-  void AddMissingPictures();  // when such an event starts, too
+  void AddMissingPictures();  // those that events pay (PicturePrizes.h); when such an event starts, too
 
   // --- Prices and rewards; those of the current month have their own
   int GetPieceCost(int cgId);

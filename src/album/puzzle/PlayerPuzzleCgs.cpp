@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "album/PicturePrizes.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
@@ -13,6 +14,22 @@
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
+
+namespace {
+
+std::vector<PuzzlePart> HalvesAmong(const PicturePrizes::Prizes& prizes) {
+  std::vector<PuzzlePart> halves;
+  for (const SizzlePassReward& prize : prizes) {
+    if (const auto half = prize.Puzzle()) halves.push_back(*half);
+  }
+  return halves;
+}
+
+std::vector<PuzzlePart> RunningPrizes() {
+  return HalvesAmong(Game::Instance().Owned<PicturePrizes>().ofRunningEvents());
+}
+
+}  // namespace
 
 // --- A part
 
@@ -26,7 +43,7 @@ bool PuzzleCgPart::IsPurchasable() const {
 }
 
 bool PuzzleCgPart::IsGivenAsRewardInCurrentActiveLiveOps() const {
-  return std::ranges::count(Game::Instance().PlayerPuzzleCgs()->runningPrizes(), Id()) > 0;
+  return std::ranges::count(RunningPrizes(), Id()) > 0;
 }
 
 // --- A picture
@@ -69,7 +86,7 @@ void PlayerPuzzleCgs::OnLoaded() {
 
 void PlayerPuzzleCgs::AddMissingPictures() {
   if (!stored.IsLoaded() || !SecureTime::IsSecure()) return;
-  const std::vector<PuzzlePart> prizes = runningPrizes();
+  const std::vector<PuzzlePart> prizes = RunningPrizes();
   const PuzzlePart last = prizes.empty() ? MostRecentPuzzleCgPartPurchasable() : std::ranges::max(prizes);
   const bool isNew = PuzzleCgCount() == 0;
   if (!AddPicturesUpTo(last.cgId)) return;
@@ -107,11 +124,12 @@ void PlayerPuzzleCgs::MarkAsSeen() {
 // --- Parts
 
 PuzzlePart PlayerPuzzleCgs::MostRecentPuzzleCgPartPurchasable() const {
-  if (const auto running = runningPrizes(); !running.empty()) {
+  if (const auto running = RunningPrizes(); !running.empty()) {
     const PuzzlePart first = std::ranges::min(running);
     return first.part == 2 ? PuzzlePart{first.cgId, 1} : PuzzlePart{first.cgId - 1, 2};
   }
-  if (const auto past = pastPrizes(); !past.empty()) return std::ranges::max(past);
+  if (const auto past = HalvesAmong(Game::Instance().Owned<PicturePrizes>().ofPastEvents()); !past.empty())
+    return std::ranges::max(past);
   return {remoteConfigPuzzleCg.lastPurchasablePuzzleCgId, remoteConfigPuzzleCg.lastPurchasablePuzzleCgPart};
 }
 

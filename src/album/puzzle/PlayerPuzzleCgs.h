@@ -4,7 +4,6 @@
 //   wallet.Grant(Crate::Of(event.reward), [&] { event.isClaimed = true; ... });
 #pragma once
 
-#include <functional>
 #include <memory>
 
 #include "album/puzzle/PuzzleCg.h"
@@ -48,10 +47,7 @@ class PlayerPuzzleCgs : public StagioBase {
   PuzzlePart MostRecentPuzzleCgPartPurchasable() const;  // all before it are for sale, too
   const struct RemoteConfigPuzzleCg& RemoteConfigPuzzleCg() const { return remoteConfigPuzzleCg; }
 
-  // --- The big prizes of the quest events that run now, and of those that are over
-  std::function<std::vector<PuzzlePart>()> runningPrizes = [] { return std::vector<PuzzlePart>(); };
-  std::function<std::vector<PuzzlePart>()> pastPrizes = runningPrizes;
-  void AddMissingPictures();  // when such an event starts, too
+  void AddMissingPictures();  // those that quest events pay (PicturePrizes.h); when such an event starts, too
 
   void Attach(IPlayerPuzzleCgsObserver& observer) { observers.Attach(observer); }
   void Detach(const IPlayerPuzzleCgsObserver& observer) { observers.Detach(observer); }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "characters/CarouselMenuManager.h"
 #include "characters/PlayerNpcMatches.h"
 #include "dating/cards/NpcSale.h"
 #include "engine/motion/Animator.h"
@@ -17,20 +18,23 @@ enum class NPCState { Unknown, AvailableForChat, UnlockedAfterLevelPassed, BuyWi
 
 // The characters' tab as a carousel: one character large, with the one button that leads to her, over the endless strip
 // of all. Hidden, it keeps its place. Until the first regular match it is the only tab, and teaches itself.
-class CarouselMenuBehaviour : public StagioBaseComponent, public ITabScreen, public IPlayerNpcMatchesObserver {
+class CarouselMenuBehaviour : public StagioBaseComponent,
+                              public ICarouselMenu,
+                              public ITabScreen,
+                              public IPlayerNpcMatchesObserver {
  public:
   void Show();
-  void Hide();
+  void Hide() override;
   void ShowTab(bool) override { Show(); }
   void HideTab(bool) override { Hide(); }
   bool IsVisible() const { return shown; }
 
   // --- Who is shown
-  void ShowNpc(int index, int scrollIndex, bool withScrollTo);  // of the list; of the strip
-  const Npc* CurrentNPC() const { return npc; }                 // none until the list is built
+  void ShowNpc(int index, int scrollIndex, bool withScrollTo) override;
+  const Npc* CurrentNPC() const override { return npc; }
   NPCState GetCurrentNPCState() const;
   void EnableZoomInNow();
-  void RefreshIconBehaviours();
+  void RefreshIconBehaviours() override;
   void RefreshScrollElements();
 
   // --- Her button: CarouselActions.cpp

@@ -7,7 +7,6 @@
 #include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/Game.h"
 #include "online/cache/NKCache.h"
-#include "store/offers/StarterPackOffer.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -181,8 +180,7 @@ void StoryPlayer::AddToHistory(const NpcMessagePtr& message) {
 void StoryPlayer::StartTimeGate(const NpcMessage& message) {
   Game::Instance().RaiseOnTimeGateReached(&message);
   match->offLineUntilDateTime = message.timeGateUnlocks;
-  constexpr double kSecondsBeforeTheOffer = 4.5;
-  if (++match->timeGatesReached == 1) ModalOfferStarterPackBehavior::ShowIfFirstActivated(1, kSecondsBeforeTheOffer);
+  ++match->timeGatesReached;
 }
 
 // --- Presents

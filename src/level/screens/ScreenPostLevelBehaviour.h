@@ -15,6 +15,7 @@
 #include "foundation/PopUp.h"
 #include "level/header/HeaderPersonBehaviour.h"
 #include "level/screens/CoinBonusBehaviour.h"
+#include "level/screens/ICompetitionSection.h"
 #include "level/screens/ScreenPostLevelStarBehavior.h"
 #include "wallet/Counters.h"
 #include "wallet/Wallet.h"
@@ -64,7 +65,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
 
   Ref<class ScreenGirlJustUnlockedBehaviour> screenGirlJustUnlockedBehaviour;
   Ref<class NpcUnlockedNotificationBehaviour> npcUnlockedNotification;
-  Ref<class PostLevelCompetition> competitionSection;
+  Ref<ICompetitionSection> competitionSection;
   Ref<CanvasGroup> topBar;
   Ref<Label> title, hardTitle, textHardLevelGemsReward, textMultiplier;
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait, coinsTarget, gemsTarget;

@@ -50,7 +50,7 @@ void FreeCoinsButton::OnClickButtonFreeCoins() {
 }
 
 void FreeCoinsButton::Pay() {
-  ButtonAddCoinsBehaviour& counter = *Game::Instance().Menu()->mainUIBehaviour->buttonAddCoins;
+  ButtonAddCoinsBehaviour& counter = HeaderCounters::Gems();
   counter.AddAndReceiveCoins(kFreeCoins, 0.2f);
   FirebaseHelper::LogEarnVirtualCurrencyEvent(kFreeCoins, "freeCoins", "hc");
   Node& fan = CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "flyingCoinsFan"), 2);

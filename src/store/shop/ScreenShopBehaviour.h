@@ -14,8 +14,9 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   void ShowTab(bool) override { Show(); }
   void HideTab(bool) override { Owner().SetActive(false); }
 
-  void ResetScroll() { scrollRect->SetVerticalPosition(1); }
-  void SnapToStarterPack();  // if it is on offer
+  void ResetScroll() override { scrollRect->SetVerticalPosition(1); }
+
+  static void OpenStore();  // where it was left, or at the starter pack
 
   void FillVideoOffers();  // with their sections; before the first visit too, for the tab's badge
   bool HasFreeVideo() const;
@@ -24,6 +25,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
 
  private:
   void Show();
+  void SnapToStarterPack();  // if it is on offer
   void FillEnergyOffers();
   void FillSoftCurrencyOffers();
   void FillPacks();

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Corvana::Casual {
+
+class Game;
+
+void InstallPass(Game& game);
+
+}  // namespace Corvana::Casual
