@@ -11,6 +11,7 @@
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
+#include "menus/start/ScreenNoInternetConnectionBehavior.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/RewardFlights.h"
@@ -57,6 +58,8 @@ void CompetitionManager::Load() {
   Game& game = Game::Instance();
   game.Attach(*this);
   game.LevelPlay()->Attach(*this);
+  game.LevelPlay()->OnWinRecorded.Add(this, [this] { CountStars(); });
+  SecureTime::OnTimeSecured().Add(this, [this](UtcTime) { CheckEvent(); });
   record.Load([this](bool) {
     prevPlayerScore = record->challenge ? record->challenge->playerBetScore : 0;
     prevOpponentScore = record->challenge ? record->challenge->opponentBetScore : 0;
@@ -72,7 +75,7 @@ void CompetitionManager::Init() {
 // Each event begins the record anew, but not before the player has seen how the last challenge ended.
 void CompetitionManager::CheckEvent() {
   RetrieveCurrentEvent();
-  if (!record.IsLoaded() || HasOngoingChallenge()) return;
+  if (!record.IsLoaded() || !SecureTime::IsSecure() || HasOngoingChallenge()) return;
   if (currentEvent ? record->BelongsTo(*currentEvent) : !record->startEvent.IsSet()) return;
   const bool wasUnlocked = record->featureUnlocked;
   *record = {};
@@ -156,26 +159,20 @@ bool CompetitionManager::CheckIfCanShowCompetition() const {
   return IsFeatureEnabled() && record->featureUnlocked && (currentEvent || HasOngoingChallenge());
 }
 
-int CompetitionManager::DaysSinceLastSession() const {
-  const auto days = SecureTime::UtcNow().Date() - record->lastSessionDate.Date();
-  return std::chrono::duration_cast<std::chrono::days>(days).count();
-}
-
-void CompetitionManager::TryIncreaseDailyAttemptIfNeeded() {
-  if (DaysSinceLastSession() >= 1) ++record->dailyLevelsAttempt;
+bool CompetitionManager::LastSessionWasToday() const {
+  return SecureTime::UtcNow().Date() == record->lastSessionDate.Date();
 }
 
 // Who reaches the level is introduced to it; who is past it at the start finds it on the carousel.
 void CompetitionManager::ShowDailyCompetitionIfNeeded() {
-  if (!IsFeatureEnabled()) return;
+  if (!IsFeatureEnabled() || !SecureTime::IsSecure()) return;
   if (!record->featureUnlocked) {
     if (FinishedLevel() < competitionConfig.competitionEventUnlockLevel) return;
     record->dailyLevelsAttempt = 0;
     record->lastSessionDate = SecureTime::UtcNow();
     Unlock();
   } else if (!HasPendingResults()) {
-    const bool isDue =
-        record->dailyLevelsAttempt >= competitionConfig.appearAfterDailyLevels && DaysSinceLastSession() >= 1;
+    const bool isDue = record->dailyLevelsAttempt >= competitionConfig.appearAfterDailyLevels && !LastSessionWasToday();
     if (isDue) record->dailyLevelsAttempt = 0;
     record->lastSessionDate = SecureTime::UtcNow();
     record.Save();
@@ -185,6 +182,9 @@ void CompetitionManager::ShowDailyCompetitionIfNeeded() {
 }
 
 void CompetitionManager::ShowPopupBasedOnStatus() {
+  if (!SecureTime::IsSecure()) {
+    return ScreenNoInternetConnectionBehavior::Open("", WhileAlive(this, &CompetitionManager::ShowPopupBasedOnStatus));
+  }
   CheckEvent();
   if (!CheckIfCanShowCompetition()) return;
   Menu& menu = *Game::Instance().Menu();
@@ -200,13 +200,13 @@ void CompetitionManager::ShowPopupBasedOnStatus() {
 // --- The challenge
 
 bool CompetitionManager::IsChallengeActive() {
-  const bool isActive = HasOngoingChallenge() && !HasPendingResults();
+  const bool isActive = HasOngoingChallenge() && record->challenge->End() > SecureTime::UtcNow();
   isCompetitionInProgress |= isActive;
   return isActive;
 }
 
 bool CompetitionManager::HasPendingResults() const {
-  return HasOngoingChallenge() && record->challenge->End() <= SecureTime::UtcNow();
+  return HasOngoingChallenge() && SecureTime::IsSecure() && record->challenge->End() <= SecureTime::UtcNow();
 }
 
 bool CompetitionManager::NeedToCollect() const { return IsPlayerWinning() && record->challenge->playerBetScore >= 1; }
@@ -230,7 +230,8 @@ int CompetitionManager::SelectOpponentVisual() {
 bool CompetitionManager::SetNewCompetition(int bet, int reward) {
   CheckEvent();
   const std::optional<CompetitionSettings> settings = CurrentEventSettings();
-  if (!IsFeatureEnabled() || !record.IsLoaded() || HasOngoingChallenge() || !settings || bet <= 0) return false;
+  const bool canRace = IsFeatureEnabled() && record.IsLoaded() && SecureTime::IsSecure() && !HasOngoingChallenge();
+  if (!canRace || !settings || bet <= 0) return false;
   const std::string& currency = settings->betSettings.betCurrency;
   if (currency != kGemsCode && currency != kCoinsCode) return false;
   const auto mark = [&] {
@@ -309,19 +310,27 @@ void CompetitionManager::AdvanceCompetitionScoreIfNeeded(bool onlyOpponent) {
 
 void CompetitionManager::OnGameStarted() {
   hasStartedLevel = true;
-  hasProcessedEndLevel = false;
+  countedStars = 0;
 }
 
-void CompetitionManager::OnGameFinished(bool fullMatchCompleted) {
-  const LevelPlay& level = *Game::Instance().LevelPlay();
-  if (!fullMatchCompleted || !level.LevelGoalIsReached() || level.StarsWon() <= 0 || hasProcessedEndLevel) return;
-  hasProcessedEndLevel = true;
-  AdvanceCompetitionScoreIfNeeded(false);
-  TryIncreaseDailyAttemptIfNeeded();
+// In the frame in which the level saves them, so that no kill takes them from the race: those of the win, and then each
+// that its bonus adds.
+void CompetitionManager::CountStars() {
+  const int stars = Game::Instance().LevelPlay()->StarsWon();
+  const int before = std::exchange(countedStars, stars);
+  if (before == stars) return;
+  if (before == 0) {
+    if (!LastSessionWasToday()) ++record->dailyLevelsAttempt;
+    return AdvanceCompetitionScoreIfNeeded(false);
+  }
+  if (!IsFeatureEnabled() || !HasOngoingChallenge()) return;
+  record->challenge->playerBetScore += stars - before;
+  record.Save();
+  onScoreUpdated.Raise(true, false);
 }
 
 void CompetitionManager::CheckChallengeDuration() {
-  if (!HasOngoingChallenge() || IsChallengeActive()) return;
+  if (!HasPendingResults()) return;
   if (std::exchange(isCompetitionInProgress, false)) onCompetitionEnd.Raise();
 }
 

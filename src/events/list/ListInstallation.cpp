@@ -38,8 +38,7 @@ std::optional<CarouselIconState> EventsIcon() {
 
 void OpenEventsList(Menu& menu) {
   if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) {
-    auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
-    if (notice) notice->Show("", [] { OpenQuestEvent(nullptr); });  // one that has ended meanwhile
+    ScreenNoInternetConnectionBehavior::Open("", [] { OpenQuestEvent(nullptr); });  // one that has ended meanwhile
   } else if (menu.modalEventList) {
     menu.modalEventList->Show();
   }

@@ -2,6 +2,7 @@
 
 #include "config/RemoteConfigPopUps.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
@@ -20,6 +21,12 @@ bool ScreenNoInternetConnectionBehavior::MustShowOfflinePopup() {
   if (!config.enabled) return false;
   const auto* probe = game.InternetConnectionCheckerBehavior();
   return !SecureTime::IsSecure() || (config.forcedOnline && !(probe && probe->ConnectionIsAvailable()));
+}
+
+void ScreenNoInternetConnectionBehavior::Open(const std::string& questEventId, std::function<void()> whenConnected) {
+  Menu& menu = *Game::Instance().Menu();
+  auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
+  if (notice) notice->Show(questEventId, std::move(whenConnected));
 }
 
 void ScreenNoInternetConnectionBehavior::Created() {

@@ -12,6 +12,7 @@ class ScreenNoInternetConnectionBehavior : public StagioBaseComponent {
   static bool MustShowOfflinePopup();
 
   // `whenConnected` opens what the player wanted. Shown twice, the later one counts.
+  static void Open(const std::string& questEventId = "", std::function<void()> whenConnected = nullptr);
   void Show(const std::string& questEventId = "", std::function<void()> whenConnected = nullptr);
   void Hide() { popUp.Hide(); }
 

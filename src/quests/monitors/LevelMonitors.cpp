@@ -4,6 +4,7 @@
 #include "board/ILevelPlayObserver.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
+#include "quests/QuestEventManager.h"
 #include "quests/monitors/MoveObjectives.h"
 #include "quests/monitors/QuestMonitorBase.h"
 
@@ -101,7 +102,9 @@ struct QuestMonitorLevelStars : ResultMonitor {
 struct QuestMonitorLevelStreak : ResultMonitor {
   using ResultMonitor::ResultMonitor;
   void OnNotCounted() override {
-    if (IsInProgress()) playerQuest.SetProgress(0);  // the next save takes it along
+    if (!IsInProgress() || playerQuest.Progress() == 0) return;
+    playerQuest.SetProgress(0);
+    Game::Instance().QuestEventManager()->Save();  // at once, or a kill would bring the streak back
   }
 };
 

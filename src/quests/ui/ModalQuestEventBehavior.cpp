@@ -41,9 +41,7 @@ const Npc* OfferedNpc(const PlayerQuestEvent& event) {
 
 bool ShowOfflineScreenIfDue(PlayerQuestEvent& event) {
   if (!ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return false;
-  Menu& menu = *Game::Instance().Menu();
-  auto* notice = menu.MakeIfAbsent(menu.screenNoInternetConnection, {"global", "screenNoInternetConnection", 2});
-  if (notice) notice->Show(event.questEvent.id, [shown = Ref(&event)] { OpenQuestEvent(shown.Get()); });
+  ScreenNoInternetConnectionBehavior::Open(event.questEvent.id, [shown = Ref(&event)] { OpenQuestEvent(shown.Get()); });
   return true;
 }
 
