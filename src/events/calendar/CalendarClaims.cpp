@@ -172,7 +172,7 @@ std::vector<CalendarPayment> CalendarManager::ClaimRewards(const Claim& claim) {
   BeginDay();
   const bool isSeason = claim.type == CalendarType::Season;
   const auto days = ClaimableDays(claim.type);
-  if (days.empty() || !record.IsLoaded() || !seasonRecord.IsLoaded()) return {};
+  if (days.empty() || !record.IsLoaded() || !seasonRecord.IsLoaded() || !SecureTime::IsSecure()) return {};
 
   std::vector<CalendarPayment> payments;
   for (const PlayerDailyReward* day : days) {

@@ -17,7 +17,6 @@ namespace {
 constexpr int kDaysOfAMonth = 4 * CalendarManager::kWeekLength;
 
 UtcTime TodayOfCalendar() { return SecureTime::UtcNow().Date(); }
-DateTime LocalNowOfCalendar() { return DateTime(SecureTime::UtcNow()).ToLocal(); }
 
 std::vector<PlayerDailyReward> CellsOfWeek(const CalendarWeek& week, int firstDay) {
   std::vector<PlayerDailyReward> cells;
@@ -25,8 +24,6 @@ std::vector<PlayerDailyReward> CellsOfWeek(const CalendarWeek& week, int firstDa
   cells.push_back({PlayerDailyReward::Kind::LastOfWeek, firstDay, week.weeklyReward});
   return cells;
 }
-
-bool CalendarIsOnline() { return Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable(); }
 
 }  // namespace
 
@@ -75,6 +72,10 @@ bool CalendarManager::IsFeatureEnabled() const {
   return config.isEnabled && config.disableForUserCreatedAfter > Game::Instance().LocalPlayer()->CreationDate();
 }
 
+bool CalendarManager::IsOnline() {
+  return SecureTime::IsSecure() && Game::Instance().InternetConnectionCheckerBehavior()->ConnectionIsAvailable();
+}
+
 bool CalendarManager::IsTutorial() const { return !record->calendarUnlocked && HasReachedUnlock(); }
 
 void CalendarManager::CountLevelsTowardsUnlock() {
@@ -100,8 +101,8 @@ void CalendarManager::UpdateSessionCount() {
 
 void CalendarManager::ShowCalendarAtStartupIfNeeded() {
   if (!IsFeatureEnabled()) return;
-  if (!record->calendarUnlocked && (!HasReachedUnlock() || !CalendarIsOnline())) return;
-  if (TodayOfCalendar() <= record->lastShownDate.Date()) return;
+  if (!record->calendarUnlocked && (!HasReachedUnlock() || !IsOnline())) return;
+  if (TodayOfCalendar() == record->lastShownDate.Date()) return;  // a later date was a wrong clock's
   ShowDailyRewardModalIfNeeded(true);
   record->lastShownDate = SecureTime::UtcNow();
   record.Save();
@@ -109,7 +110,7 @@ void CalendarManager::ShowCalendarAtStartupIfNeeded() {
 
 void CalendarManager::ShowCalendarTutorialIfNeeded() {
   CountLevelsTowardsUnlock();
-  if (IsTutorial() && IsFeatureEnabled() && CalendarIsOnline()) ShowDailyRewardModalIfNeeded();
+  if (IsTutorial() && IsFeatureEnabled() && IsOnline()) ShowDailyRewardModalIfNeeded();
 }
 
 void CalendarManager::ShowDailyRewardModalIfNeeded(bool isFromLogin) {
@@ -127,7 +128,7 @@ bool CalendarManager::HasClaimedToday() const { return record->lastRewardCollect
 void CalendarManager::BeginDay() {
   const bool isFull = record->calendarStreakCount >= kFullStreak && !HasClaimedToday();
   const bool isBroken = HasOngoingStreak() && HasSkippedDays() && !config.dailyStreakRetrieveEnabled;
-  if (isFull || isBroken) {
+  if (SecureTime::IsSecure() && (isFull || isBroken)) {
     record->calendarStreakCount = 0;
     record.Save();
   }
@@ -178,7 +179,7 @@ bool CalendarManager::IsThereSomethingToClaim() {
   return IsThereSomethingToClaim(CalendarType::Daily) || IsThereSomethingToClaim(CalendarType::Season);
 }
 
-DateTime CalendarManager::GetTimerForNextReward() const { return LocalNowOfCalendar().Date().AddDays(1); }
+DateTime CalendarManager::GetTimerForNextReward() { return TodayOfCalendar() + std::chrono::days(1); }
 
 // --- The streak
 
@@ -254,7 +255,7 @@ std::string CalendarManager::GetSeasonText() const {
 
 DateTime CalendarManager::GetSeasonTimer() const {
   const bool isCurrent = season && !season->id.empty() && seasonRecord->IsCurrentSeason(*season);
-  return isCurrent ? season->end.WithKind(DateTime::Kind::Utc).ToLocal().Date() : LocalNowOfCalendar();
+  return isCurrent ? season->end.Date().WithKind(DateTime::Kind::Utc) : SecureTime::UtcNow();
 }
 
 }  // namespace Corvana::Casual

@@ -85,6 +85,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
 
   // --- Unlocking and opening
   bool IsFeatureEnabled() const;
+  static bool IsOnline();   // with the trusted time: nobody takes a gift without
   bool IsTutorial() const;  // unlocked, and nothing claimed yet
   bool CheckIfCanShowDailyCalendar();
   void ShowCalendarAtStartupIfNeeded();  // once a day
@@ -99,7 +100,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
   const std::vector<PlayerDailyReward>& PlayerSeasonWeekReward() const { return seasonDays; }
   bool IsThereSomethingToClaim(CalendarType type) const;
   bool IsThereSomethingToClaim();
-  DateTime GetTimerForNextReward() const;  // the player's own midnight
+  static DateTime GetTimerForNextReward();  // when the next day begins
 
   // --- The streak. Missed days break it, unless the player pays for them with the next claim.
   bool HasSkippedDays() const;
@@ -122,7 +123,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
   bool CollectedLastSeasonReward() const;
   SpriteRef GetSeasonBg() const;  // none for art that the game lacks
   std::string GetSeasonText() const;
-  DateTime GetSeasonTimer() const;  // its end, as a day of the player's own clock
+  DateTime GetSeasonTimer() const;  // its end
 
  private:
   void OnAppStarted() override { UpdateSessionCount(); }
