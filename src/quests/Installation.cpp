@@ -50,7 +50,7 @@ void InstallQuests(Game& game) {
 
   Menu& menu = *game.Menu();
   menu.AddStart(MenuStart::QuestEventManager, [&game] {
-    game.QuestEventManager();
+    game.QuestEventManager()->SearchAgain();
     StartDailyQuests(game);
   });
   menu.AddPopUp(FirstLoadPopUp::QuestEvent, [&game] { game.QuestEventManager()->ShowQuestEventModalIfNeeded(true); });

@@ -26,7 +26,7 @@ bool QuestEventLoading::Follow(const QuestEvent& remoteEvent, int slot, std::vec
     const PlayerQuestEvent& stored = *events[i];
     if (stored.questSlot != slot) continue;
     if (!wasAdded && (stored.questEvent.id == remoteEvent.id || stored.questEvent.HasDatesOf(remoteEvent))) {
-      return TryValidateExistingEvent(remoteEvent, i);
+      return isFirstOfRun && TryValidateExistingEvent(remoteEvent, i);
     }
     slotIsTaken |= stored.IsRunning();
   }

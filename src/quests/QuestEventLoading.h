@@ -1,5 +1,5 @@
-// Brings the player's quest events into agreement with the slots of remote configuration, once in a run: what has begun
-// is added, and what was changed meanwhile is replaced. Each step answers whether it changed any.
+// Brings the player's quest events into agreement with the slots of remote configuration: what has begun is added, and
+// what was changed since the last run is replaced. Each step answers whether it changed any.
 #pragma once
 
 #include "quests/PlayerQuestEvent.h"
@@ -10,7 +10,8 @@ class QuestEventLoading {
  public:
   using Events = std::vector<std::shared_ptr<PlayerQuestEvent>>;
 
-  QuestEventLoading(const RemoteConfigQuestEvents& config, Events& events) : config(config), events(events) {}
+  QuestEventLoading(const RemoteConfigQuestEvents& config, Events& events, bool isFirstOfRun = true)
+      : config(config), events(events), isFirstOfRun(isFirstOfRun) {}
 
   bool FollowSlots();
   bool CheckForMissingAssets(bool (*lacksBranding)(const QuestEvent&));
@@ -23,6 +24,7 @@ class QuestEventLoading {
 
   const RemoteConfigQuestEvents& config;
   Events& events;
+  const bool isFirstOfRun;  // from then on the configuration stays as it is, and so do the events that it names
 };
 
 }  // namespace Corvana::Casual

@@ -55,10 +55,12 @@ bool QuestEventManager::CanLoad() const {
 }
 
 void QuestEventManager::LoadIfDue() {
-  if (isReady || !CanLoad()) return;
-  QuestEventLoading loading(config, record->playerQuestEvents);
+  const DateTime today = PlayerQuestEvent::Now().Date();
+  if ((isReady && dayOfSearch == today) || !CanLoad()) return;
+  dayOfSearch = today;
+  QuestEventLoading loading(config, record->playerQuestEvents, !isReady);
   bool hasChanged = loading.FollowSlots();
-  if (!config.questSlotLists.empty()) {
+  if (!config.questSlotLists.empty() && (hasChanged || !isReady)) {
     hasChanged |= loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
     hasChanged |= loading.RetrieveUserCondition();
   }

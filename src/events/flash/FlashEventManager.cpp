@@ -23,6 +23,8 @@ namespace {
 
 constexpr double kSecondsToSaveAfterLevel = 0.3, kSecondsToNextReward = 1;
 
+UtcTime Today() { return SecureTime::UtcNow().Date(); }
+
 }  // namespace
 
 FlashEventManager& TheFlashEvents() { return *Game::Instance().FlashEventManager(); }
@@ -40,10 +42,26 @@ bool FlashEventManager::CanLoad() const { return record.IsLoaded() && SecureTime
 
 void FlashEventManager::Load() {
   isReady = true;
+  dayOfEvent = Today();
   RetrieveCurrentEvent();
   FollowCurrentEvent();
   onEventChanged.Raise();
   if (AppStart::HasHappened()) OnAppStarted();
+  if (Game::Instance().LevelPlay()->IsPlaying()) SetStartingState();  // it counts from here, and is shown afterwards
+}
+
+// The game may stay open for weeks.
+void FlashEventManager::BeginDay() {
+  dayOfEvent = Today();
+  RetrieveCurrentEvent();
+  if (!currentEvent || IsOfCurrentEvent()) return;
+  FollowCurrentEvent();
+  onEventChanged.Raise();
+  if (Game::Instance().LevelPlay()->IsPlaying()) SetStartingState();
+}
+
+bool FlashEventManager::IsOfCurrentEvent() const {
+  return record->flashEvent && currentEvent && currentEvent->HasDatesOf(record->flashEvent->questEvent);
 }
 
 // Offline the player may be faster than the record.
@@ -56,7 +74,7 @@ void FlashEventManager::OnAppStarted() {
 // all begins anew: what wasn't claimed is over.
 void FlashEventManager::FollowCurrentEvent() {
   if (config.flashEvents.empty() && IsEventActive()) return;  // the configuration hasn't come: the event goes on
-  const bool isCurrent = record->flashEvent && currentEvent && currentEvent->HasDatesOf(record->flashEvent->questEvent);
+  const bool isCurrent = IsOfCurrentEvent();
   if (isCurrent && record->flashEvent->HasMadeSomeProgress()) return;
   if (!record->flashEvent && !currentEvent) return;
   if (!isCurrent) record->startingSegmentationID.clear();
@@ -91,6 +109,11 @@ void FlashEventManager::SavePlayerQuestsIfDirty() {
 
 PlayerFlashEventQuest* FlashEventManager::GetCurrentActiveEventQuest() const {
   return isReady ? record->flashEvent.get() : nullptr;
+}
+
+PlayerFlashEventQuest* FlashEventManager::WaitingEvent() const {
+  const bool isWaiting = record.IsLoaded() && !SecureTime::IsSecure() && IsEventActive();
+  return isWaiting && ScreenNoInternetConnectionBehavior::MustShowOfflinePopup() ? record->flashEvent.get() : nullptr;
 }
 
 bool FlashEventManager::IsEventRunning() const {
@@ -157,6 +180,7 @@ void FlashEventManager::StopMonitoring() {
 void FlashEventManager::Update() {
   if (!isReady && CanLoad()) Load();
   if (!isReady) return;
+  if (dayOfEvent != Today()) BeginDay();
   PlayerFlashEventQuest* event = record->flashEvent.get();
   const bool isRunning = IsEventRunning();
   if (std::exchange(wasRunning, isRunning) != isRunning) onEventChanged.Raise();

@@ -1,6 +1,6 @@
 // Flash events: some days with a row of milestones, which the player reaches in levels one after the other, and a grand
-// reward behind the last. The manager finds the running event when the game starts, lets the current milestone be
-// counted, and pays. What the player has made in a level is shown at home in this order:
+// reward behind the last. The manager finds the running event at the game's start and on each new day, lets the current
+// milestone be counted, and pays. What the player has made in a level is shown at home in this order:
 //
 //   ShowPostLevelIfNeeded -> the pop-up with the gain -> PostLevelReached -> the tile fills its bar
 //   -> CheckIfNeedToCollect -> the pop-up with the reward -> ClaimReward -> CheckIfNeedToCollect ...
@@ -40,6 +40,7 @@ class FlashEventManager : public StagioBase,
   static DateTime EndOf(const QuestEvent& event);
   bool IsEventReady() const;                                  // it was shown to the player, so its milestones count
   PlayerFlashEventQuest* GetCurrentActiveEventQuest() const;  // none without an event; hold it as a Ref
+  PlayerFlashEventQuest* WaitingEvent() const;                // for the trusted time: it is only shown, as offline
   std::optional<FlashEventData> GetActiveEvent() const;
   std::vector<FlashEventData> GetNextEvents() const;
   void CheckIfNeedToUnlock();
@@ -70,6 +71,8 @@ class FlashEventManager : public StagioBase,
 
   bool CanLoad() const;
   void Load();
+  void BeginDay();
+  bool IsOfCurrentEvent() const;
   void RetrieveCurrentEvent();
   void FollowCurrentEvent();
   std::shared_ptr<PlayerFlashEventQuest> GetNewActiveEventQuest();
@@ -82,6 +85,7 @@ class FlashEventManager : public StagioBase,
   std::optional<FlashEventConfig> currentEvent;
   StoredRecord<PlayerFlashEventData> record{"player", "playerFlashEventState"};
   bool isReady = false;  // the record agrees with the current event
+  UtcTime dayOfEvent;    // on which the current event was looked for
   bool questsAreDirty = false;
   bool wasRunning = false;  // in the last frame
   Ref<PlayerFlashEventQuest> monitoredPlayerFlashEvent;

@@ -21,6 +21,8 @@ namespace {
 constexpr double kFillSeconds = 1, kSecondsToReward = 0.5, kCountSeconds = 0.1;
 constexpr int kCountSteps = 5;
 
+bool MustShowOfflinePopup() { return ScreenNoInternetConnectionBehavior::MustShowOfflinePopup(); }
+
 }  // namespace
 
 COMPONENT(FlashEventTileBehavior)
@@ -33,40 +35,38 @@ void FlashEventTileBehavior::Describe(Binder& b) {
 
 void FlashEventTileBehavior::Created() {
   if (auto* probe = Game::Instance().InternetConnectionCheckerBehavior()) {
-    probe->OnConnectionAvailable.Add(this, [this] { DrawOnlineStateIfNeeded(); });
-    probe->OnConnectionUnavailable.Add(this, [this] { DrawOfflineStateIfNeeded(); });
+    probe->OnConnectionAvailable.Add(this, [this] { Draw(); });
+    probe->OnConnectionUnavailable.Add(this, [this] {
+      if (MustShowOfflinePopup()) Draw();
+    });
   }
   TheFlashEvents().onPostLevelUpdate.Add(this, [this] { OnPostLevelUpdate(); });
 }
 
 void FlashEventTileBehavior::Show(PlayerFlashEventQuest& event) {
   flashEvent = &event;
-  DrawOnlineStateIfNeeded();
-  DrawOfflineStateIfNeeded();
+  Draw();
 }
 
 PlayerQuest* FlashEventTileBehavior::CurrentMilestone() const {
   return flashEvent ? flashEvent->GetCurrentQuest(true) : nullptr;
 }
 
-void FlashEventTileBehavior::DrawOnlineStateIfNeeded() {
+void FlashEventTileBehavior::Draw() {
   const PlayerQuest* milestone = CurrentMilestone();
-  if (!milestone || ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
-  offline->SetActive(false);
+  if (!milestone) return;
   const Quest& quest = milestone->quest;
   const SizzlePassReward reward = quest.reward.value_or(SizzlePassReward{.sc = 0});
   rewardIcon->SetSprite(RewardIcons::Of(reward.Type()));
   rewardAmountText->text = RewardTypeBehavior::FormatAmount(reward);
   icon->SetSprite(RewardIcons::OfObjective(quest.type + quest.meta));
   const int shown = std::min(milestone->progressBeforeLastMatch, milestone->Progress());
-  progressText->text = std::to_string(shown);
-  targetText->text = "/" + std::to_string(quest.target);
+  const bool isOffline = MustShowOfflinePopup();
+  offline->SetActive(isOffline);  // in place of the count
+  progressText->text = isOffline ? "" : std::to_string(shown);
+  targetText->text = isOffline ? "" : "/" + std::to_string(quest.target);
   barFill->fillAmount = static_cast<float>(shown) / static_cast<float>(quest.target);
-  TheFlashEvents().SetStartingState();
-}
-
-void FlashEventTileBehavior::DrawOfflineStateIfNeeded() {
-  if (ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) offline->SetActive(true);
+  if (!isOffline) TheFlashEvents().SetStartingState();
 }
 
 void FlashEventTileBehavior::OnClickButton() { ModalFlashEventBehaviour::Open(); }
@@ -123,9 +123,9 @@ void FlashEventTilePlace::Created() {
 
 void FlashEventTilePlace::Refresh() {
   const FlashEventManager& manager = TheFlashEvents();
-  PlayerFlashEventQuest* event = manager.GetCurrentActiveEventQuest();
-  const bool isShown =
-      manager.IsEventRunning() && manager.IsFeatureEnabledAndUnlocked() && !event->CollectedAllRewards();
+  PlayerFlashEventQuest* event =
+      manager.IsEventRunning() ? manager.GetCurrentActiveEventQuest() : manager.WaitingEvent();
+  const bool isShown = event && manager.IsFeatureEnabledAndUnlocked() && !event->CollectedAllRewards();
   tile->Owner().SetActive(isShown);
   if (isShown) tile->Show(*event);
   const Ref<MainUIBehaviour> mainUI = Game::Instance().Menu()->mainUIBehaviour;

@@ -19,8 +19,7 @@ class FlashEventTileBehavior : public StagioBaseComponent {
 
  private:
   PlayerQuest* CurrentMilestone() const;
-  void DrawOnlineStateIfNeeded();
-  void DrawOfflineStateIfNeeded();
+  void Draw();
   void OnPostLevelUpdate();
   Steplet FillSection(int before, int now, int target);
   Steplet AnimateNumbers(int from, int to);
