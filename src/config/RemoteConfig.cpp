@@ -5,6 +5,7 @@
 
 namespace Corvana::Casual {
 
+// After a value that can't be read comes the one that it has replaced.
 bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMember,
                             const std::function<void(const Data&)>& read) {
   IFirebaseEngine* service = Game::Instance().FirebaseEngine();
@@ -20,9 +21,9 @@ bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMembe
     return true;
   } catch (const GameError& error) {
     Log::Error("remote configuration \"" + std::string(key) + "\": " + error.what() +
-               "; the built-in defaults stay in force");
+               "; the last value that could be read stays in force");
     service->DiscardConfigValue(key);
-    return false;
+    return ReadConfigKey(key, requiredMember, read);
   }
 }
 

@@ -11,7 +11,7 @@
 //
 //   const int price = RemoteConfigMetaCost().answerSC;
 //
-// Building a reader never fails. A key that can't be read is logged once, and has no value for the rest of the run.
+// Building a reader never fails. A value that can't be read is logged once; the one before it, or none, stays in force.
 #pragma once
 
 #include <functional>

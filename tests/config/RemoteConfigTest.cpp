@@ -56,7 +56,7 @@ TEST_F(RemoteConfigTest, AValueThatIsHalfReadableChangesNothing) {
 }
 
 TEST_F(RemoteConfigTest, EveryBrokenKeyIsLoggedOnceAndStopsNothing) {
-  ExpectError("the built-in defaults stay in force");
+  ExpectError("the last value that could be read stays in force");
   const std::vector<std::string> families{"npc3", "npcAll", "timeGateID3", "timeGateAll", "dlc_x", "tutorialsLive2"};
   BuildAllReaders(families);
   const std::set<std::string> keys = config.askedKeys;

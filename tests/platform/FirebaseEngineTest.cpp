@@ -7,7 +7,7 @@ namespace {
 
 struct ScriptedConfigClient : RemoteConfigClient {
   ScriptedConfigClient() : RemoteConfigClient("") {}
-  void Fetch(std::function<void(const FetchResult&)> onDone) override { fetches.push_back(std::move(onDone)); }
+  void Fetch(double, std::function<void(const FetchResult&)> onDone) override { fetches.push_back(std::move(onDone)); }
   void Answer(size_t fetch, const std::string& value) {
     Keep({{"key", value}});
     End(fetch, {});
@@ -60,6 +60,27 @@ TEST_F(FirebaseEngineTest, ValuesStayTheSameOnceTheGameHasBegunToReadThem) {
 
   StartRun();
   EXPECT_EQ(Value(), "late");
+}
+
+TEST_F(FirebaseEngineTest, AValueThatCanNotBeReadGivesWayToTheOneBefore) {
+  client->Answer(0, "good");
+  for (const bool isLate : {false, true}) {
+    StartRun();
+    if (isLate) {  // so that only the next run gets to know it
+      client->End(0, {FetchResult::Task::Failed, FetchResult::Status::Error});
+      client->Answer(1, "broken");
+      StartRun();
+    } else {
+      client->Answer(0, "broken");
+    }
+    EXPECT_EQ(Value(), "broken");
+    engine->DiscardConfigValue("key");
+    EXPECT_EQ(Value(), "good") << isLate;
+    StartRun();
+    EXPECT_EQ(Value(), "good") << isLate;
+  }
+  engine->DiscardConfigValue("key");
+  EXPECT_EQ(Value(), "");
 }
 
 TEST_F(FirebaseEngineTest, AFetchThatLeadsNowhereHoldsTheStartForTenSeconds) {

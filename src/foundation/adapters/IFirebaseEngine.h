@@ -50,7 +50,7 @@ class IFirebaseEngine {
   // --- Remote configuration. Until the fetch is completed, and after one that failed, the last run's values hold.
   virtual bool FetchCompleted() const = 0;
   virtual FirebaseConfigValue GetConfigValue(std::string_view key) const = 0;
-  virtual void DiscardConfigValue(std::string_view key) = 0;  // it can't be read: no value until others are activated
+  virtual void DiscardConfigValue(std::string_view key) = 0;  // it can't be read: the one before holds, or none
 
   virtual IFirebaseDatabase* Database() = 0;  // none before Initialize
 };

@@ -13,6 +13,9 @@ namespace {
 
 constexpr size_t kMostCachedEvents = 25;
 constexpr int kMostFetches = 2;
+// The start waits for the first one, and asks the game server meanwhile. Nothing waits for the second: on a slow line
+// it brings what the next run begins with.
+constexpr double kSecondsOfFetch[kMostFetches] = {2.5, 60};
 constexpr double kLongestFetch = 10;  // seconds; one that ends as pending or invalid must not hold the start for ever
 
 }  // namespace
@@ -72,9 +75,8 @@ void FirebaseEngine::StartFetch() {
     return;
   }
   fetchCompleted = FetchCompleted();  // it never goes back
-  ++fetchAttempt;
   lastFetchStart = Time::Real();
-  remoteConfig->Fetch([this](const FetchResult& result) { OnFetchDone(result); });
+  remoteConfig->Fetch(kSecondsOfFetch[fetchAttempt++], [this](const FetchResult& result) { OnFetchDone(result); });
 }
 
 // A failed task and a failed status each ask for another fetch, so that a plain failure uses both attempts up and the

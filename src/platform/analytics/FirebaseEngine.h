@@ -26,7 +26,7 @@ class FirebaseEngine : public StagioBase, public IFirebaseEngine {
 
   bool FetchCompleted() const override;
   FirebaseConfigValue GetConfigValue(std::string_view key) const override { return remoteConfig->GetValue(key); }
-  void DiscardConfigValue(std::string_view key) override { remoteConfig->Discard(key); }
+  void DiscardConfigValue(std::string_view key) override { remoteConfig->Discard(std::string(key)); }
 
   IFirebaseDatabase* Database() override { return database.get(); }
 

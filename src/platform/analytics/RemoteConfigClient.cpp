@@ -10,27 +10,40 @@ namespace Corvana::Casual {
 
 namespace {
 
-Steplet RequestConfiguration(std::string url, std::function<void(WebRequest&)> onEnd) {
-  constexpr double kTimeOut = 2.5;  // seconds; the start waits for it, and asks the game server meanwhile
-  const double deadline = Time::Real() + kTimeOut;
+Steplet RequestConfiguration(std::string url, double mostSeconds, std::function<void(WebRequest&)> onEnd) {
+  const double deadline = Time::Real() + mostSeconds;
   const auto web = WebRequest::Get(url);
   co_await Until([&] { return web->IsDone() || Time::Real() >= deadline; });
   onEnd(*web);
 }
 
-}  // namespace
-
-RemoteConfigClient::RemoteConfigClient(std::string url) : url(std::move(url)) {
-  try {
-    if (const auto kept = Files::Read(Files::PlayerPath(kFile))) active = fetched = FromJson<Values>(*kept);
-  } catch (const GameError& error) {
-    Log::Warning(std::string("The kept remote configuration can't be read: ") + error.what());
-  }
+RemoteConfigClient::Values ReadKeptValues(const char* file) try {
+  const auto kept = Files::Read(Files::PlayerPath(file));
+  return kept ? FromJson<RemoteConfigClient::Values>(*kept) : RemoteConfigClient::Values();
+} catch (const GameError& error) {
+  Log::Warning(std::string("The kept remote configuration can't be read: ") + error.what());
+  return {};
 }
 
-void RemoteConfigClient::Fetch(std::function<void(const FetchResult&)> onDone) {
-  Game::Instance().StepletExecuter()->StartSteplet(
-      RequestConfiguration(url, WhileAlive(this, [this, onDone](WebRequest& web) { onDone(TakeAnswer(web)); })));
+// A value that isn't a text is taken for one that somebody forgot to quote.
+RemoteConfigClient::Values ReadAnswer(const std::string& json) {
+  const Data answer = Data::FromJson(json);
+  RemoteConfigClient::Values values;
+  for (const auto& [key, value] : answer.Fields())
+    values[key] = value.IsText() ? value.Text() : value.ToJson();
+  return values;
+}
+
+}  // namespace
+
+RemoteConfigClient::RemoteConfigClient(std::string url)
+    : url(std::move(url)), fetched(ReadKeptValues(kFile)), replaced(ReadKeptValues(kReplacedFile)) {
+  active = fetched;
+}
+
+void RemoteConfigClient::Fetch(double mostSeconds, std::function<void(const FetchResult&)> onDone) {
+  const auto onEnd = [this, onDone](WebRequest& web) { onDone(TakeAnswer(web)); };
+  Game::Instance().StepletExecuter()->StartSteplet(RequestConfiguration(url, mostSeconds, WhileAlive(this, onEnd)));
 }
 
 FetchResult RemoteConfigClient::TakeAnswer(WebRequest& web) {
@@ -40,7 +53,7 @@ FetchResult RemoteConfigClient::TakeAnswer(WebRequest& web) {
     return {FetchResult::Task::Failed, web.Status() == kTooManyRequests ? Throttled : Error};
   }
   try {
-    Keep(FromJson<Values>(web.Answer()));
+    Keep(ReadAnswer(web.Answer()));
     return {FetchResult::Task::Completed, Success};
   } catch (const FormatError&) {
     return {FetchResult::Task::Failed, Invalid};
@@ -49,8 +62,17 @@ FetchResult RemoteConfigClient::TakeAnswer(WebRequest& web) {
 
 void RemoteConfigClient::Keep(Values values) {
   if (values == fetched) return;
+  for (const auto& [key, text] : fetched) {
+    const auto next = values.find(key);
+    if (next != values.end() && next->second != text) replaced[key] = text;
+  }
   fetched = std::move(values);
+  WriteFiles();
+}
+
+void RemoteConfigClient::WriteFiles() const {
   try {
+    Files::Write(Files::PlayerPath(kReplacedFile), ToJson(replaced));  // first: a kill between the two loses nothing
     Files::Write(Files::PlayerPath(kFile), ToJson(fetched));
   } catch (const GameError& error) {
     Log::Warning(std::string("The remote configuration can't be kept: ") + error.what());
@@ -58,6 +80,14 @@ void RemoteConfigClient::Keep(Values values) {
 }
 
 void RemoteConfigClient::Activate() { active = fetched; }
+
+void RemoteConfigClient::Discard(const std::string& key) {
+  active.erase(key);
+  const auto before = replaced.extract(key);
+  if (!before) return;
+  active[key] = fetched[key] = before.mapped();
+  WriteFiles();
+}
 
 FirebaseConfigValue RemoteConfigClient::GetValue(std::string_view key) const {
   const auto found = active.find(std::string(key));

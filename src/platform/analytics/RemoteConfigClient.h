@@ -1,5 +1,6 @@
 // Fetches all keys of remote configuration from the services, as one JSON record of texts, and keeps them on the disk
-// for runs without a connection. A phone's own configuration service would take its place.
+// for runs without a connection; and beside them what they have replaced, in case that one can't be read. A phone's own
+// configuration service would take its place.
 #pragma once
 
 #include <functional>
@@ -25,24 +26,26 @@ class RemoteConfigClient : public StagioBase {
  public:
   using Values = std::map<std::string, std::string>;
   static constexpr const char* kFile = "remote-config.json";  // beside the player's data
+  static constexpr const char* kReplacedFile = "remote-config-replaced.json";
 
   explicit RemoteConfigClient(std::string url);  // begins with the values that were fetched last
 
-  virtual void Fetch(
-      std::function<void(const FetchResult&)> onDone);  // what it fetches is in force from the next run on
-  void Activate();                                      // and from now on
+  // What it fetches is in force from the next run on.
+  virtual void Fetch(double mostSeconds, std::function<void(const FetchResult&)> onDone);
+  void Activate();  // and from now on
 
   FirebaseConfigValue GetValue(std::string_view key) const;
-  void Discard(std::string_view key) { active.erase(std::string(key)); }
+  void Discard(const std::string& key);  // it can't be read: the last one that could takes its place, or none
 
  protected:
   void Keep(Values values);
 
  private:
   FetchResult TakeAnswer(WebRequest& web);
+  void WriteFiles() const;
 
   std::string url;
-  Values active, fetched;
+  Values active, fetched, replaced;
 };
 
 }  // namespace Corvana::Casual
