@@ -106,6 +106,23 @@ void DeleteLevel(Run& run, const Line& line) {
   }
 }
 
+// copy level list NAME: the beginning of the one that is played
+void CopyLevelList(Run& run, const Line& line) {
+  const std::string list = Guid::Of(Word(line, 3)).ToText();
+  PlayersLevels(run).ExecuteNonQuery("INSERT INTO tblLevelList VALUES (?, ?)", {list, line.words[3]});
+  PlayersLevels(run).ExecuteNonQuery(
+      "INSERT INTO tblLevelListSelection (levelListSelectionGUID, levelListGUID, levelVersionGUID, Position) "
+      "SELECT levelListSelectionGUID || '-copy', ?, levelVersionGUID, Position FROM tblLevelListSelection "
+      "WHERE levelListGUID = ? AND Position <= 30",
+      {list, Game::Instance().GetCurrentLevelList()->LevelListGUID().ToText()});
+}
+
+void ExpectLevelList(Run& run, const Line& line) {
+  run.Game();
+  const std::string& name = Game::Instance().GetCurrentLevelList()->Name();
+  if (name != Word(line, 3)) throw Difference("the player's list is " + name);
+}
+
 void ExpectLevel(Run& run, const Line& line) {
   const auto describe = [&](SqliteDatabase& db) {
     const DataTable found =
@@ -132,6 +149,8 @@ const bool kOnlineCommands[] = {
     Register("edit level", EditLevel),
     Register("delete level", DeleteLevel),
     Register("expect level", ExpectLevel),
+    Register("copy level list", CopyLevelList),
+    Register("expect level list", ExpectLevelList),
 };
 
 }  // namespace

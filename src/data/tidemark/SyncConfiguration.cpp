@@ -13,17 +13,22 @@ namespace Corvana::Casual {
 using namespace Engine;
 namespace {
 
-std::string LocateConfiguration(const std::string& fileName) {
-  if (Files::Exists(fileName)) return fileName;
+void CopyShippedConfiguration(const std::string& fileName) {
   const std::string copy = Files::PlayerPath(fileName);
-  if (Files::Exists(copy)) return copy;
-  Log::Info("Configuration file does not exists. Copy from streaming assets folder to final destination path.");
   if (const auto shipped = Files::Read(Files::AssetPath(fileName))) {
     Files::Write(copy, *shipped);
   } else {
     Log::Error("ERROR: the file DB named " + fileName +
                " doesn't exist in the StreamingAssets Folder, please copy it there.");
   }
+}
+
+std::string LocateConfiguration(const std::string& fileName) {
+  if (Files::Exists(fileName)) return fileName;
+  const std::string copy = Files::PlayerPath(fileName);
+  if (Files::Exists(copy)) return copy;
+  Log::Info("Configuration file does not exists. Copy from streaming assets folder to final destination path.");
+  CopyShippedConfiguration(fileName);
   return copy;
 }
 
@@ -65,7 +70,19 @@ std::vector<SyncColumn> SyncTable::KeyColumns() const {
   return keys;
 }
 
+// The player's copy may be damaged; then the shipped one takes its place.
 SyncConfiguration::SyncConfiguration(const std::string& fileName) : path(LocateConfiguration(fileName)) {
+  try {
+    Read();
+  } catch (const FormatError& error) {
+    if (path == fileName) throw;
+    Log::Warning(std::string("The sync configuration is replaced by the shipped one: ") + error.what());
+    CopyShippedConfiguration(fileName);
+    Read();
+  }
+}
+
+void SyncConfiguration::Read() {
   pugi::xml_document document;
   const pugi::xml_parse_result parsed = document.load_string(Files::Read(path).value_or("").c_str());
   if (!parsed) throw FormatError(path + ": " + parsed.description());
@@ -74,6 +91,7 @@ SyncConfiguration::SyncConfiguration(const std::string& fileName) : path(LocateC
   if (batchLimit < 1) throw FormatError("The attribute batchlimit must be a number above 0.");
   push = ReadSwitch(root, "push");
   pull = ReadSwitch(root, "pull");
+  tables.clear();
   for (const pugi::xml_node& table : root.children()) tables.push_back(ReadTable(table));
 }
 

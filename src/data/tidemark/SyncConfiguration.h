@@ -42,6 +42,9 @@ struct SyncConfiguration {
   int batchLimit = 0;             // the most records of a push
   bool push = false, pull = false;
   std::string path;
+
+ private:
+  void Read();
 };
 
 }  // namespace Corvana::Casual

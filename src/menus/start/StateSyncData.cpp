@@ -2,15 +2,14 @@
 
 #include "config/RemoteConfigEvent.h"
 #include "config/RemoteConfigPopUps.h"
-#include "config/RemoteConfigTestUsers.h"
 #include "data/database/DataAdapter.h"
 #include "data/database/DataStore.h"
-#include "data/database/DatabaseSettings.h"
 #include "data/database/SchemaUpgradeClient.h"
-#include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "menus/start/GuardianBehaviour.h"
+#include "menus/start/LevelSync.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
 #include "online/cache/NKCache.h"
@@ -18,9 +17,7 @@
 namespace Corvana::Casual {
 namespace {
 
-// The player waits as long for the game server, and no longer for both.
-constexpr double kSyncTimeOutAtStart = NKCache::kRequestTimeOutSeconds;
-
+LevelSync& TheLevelSync() { return Game::Instance().Owned<LevelSync>(); }
 bool IsFirstPass() { return !Game::Instance().remoteConfigOfflinePopup; }
 
 }  // namespace
@@ -46,7 +43,7 @@ void StateSyncData::UpdateState(IStateMachine& stateMachine) {
       return SimpleAppUpgrade::Upgrade();
     case StartSync:
       state = SyncStep;
-      StartRun();
+      TheLevelSync().RunIfDue();
       [[fallthrough]];
     case SyncStep:
       return ContinueLoading(stateMachine);
@@ -59,38 +56,14 @@ void StateSyncData::CheckSchema() {
   if (schema.UpgradeIsRequired()) DataStore::RemoveSyncConfigurationFile();
 }
 
-void StateSyncData::StartRun() try {
-  using namespace DatabaseSettings;
-  Game& game = Game::Instance();
-  const bool isOffline = game.InternetConnectionCheckerBehavior()->ConnectionIsMissing();
-  if (isOffline || AppSettings::Installed().backEndURL.empty()) return SyncCompleted(false, "");  // nobody to ask
-  server.emplace(SyncRESTServiceURL(), AppSettings::Installed().syncUserId, SyncEncryptionPassword(), SyncConfigFile());
-  if (IsFirstPass()) server->timeOutSeconds = kSyncTimeOutAtStart;
-  provider.emplace(game.DataAdapter()->GetDatabase());
-  client.emplace(SyncConfigFile(), *provider, *server);
-  const auto completed = std::bind_front(&StateSyncData::SyncCompleted, this);
-  if (RemoteConfigTestUsers().ContainsPlayer(*game.LocalPlayer())) {
-    Log::Warning("Always syncing as player is part of testUsers remote-config value.");
-    client->SynchronizeAsync(completed);
-  } else {
-    client->SynchronizeAsync(std::chrono::hours(24), completed);
-  }
-} catch (const GameError& error) {
-  SyncCompleted(true, error.what());
-}
-
-void StateSyncData::SyncCompleted(bool failed, const std::string& error) {
-  if (failed) Log::Warning("The table sync failed: " + error);
-  syncCompleted = true;
-}
-
 void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
   Game& game = Game::Instance();
   if (!game.NakamaManager()->IsInitialized()) return;  // it wouldn't hear of the cache's connection
   if (IsFirstPass() && !std::exchange(hasBegunToConnect, true)) ConnectOnce();
   if (!game.FirebaseEngine()->FetchCompleted()) return;
-  if (IsFirstPass() && !game.Guardian()->UpgradeIsRequired()) InitializeOnce();  // beside the table sync, not after it
-  if (!syncCompleted || game.Guardian()->UpgradeIsRequired()) return;
+  if (game.Guardian()->UpgradeIsRequired()) return;
+  if (IsFirstPass()) InitializeOnce();
+  if (!game.Menu()->initialLoadingIsCompleted && TheLevelSync().IsBringingTheList()) return;
   if (!SecureTime::IsSecure()) SecureTime::InitializeTime();
   game.InternetConnectionCheckerBehavior()->CheckInternetConnection();
   Guard(nullptr, [&] { game.RaiseOnDBSyncCompleted(); });  // an observer that throws must not keep the game here

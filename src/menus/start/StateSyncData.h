@@ -1,12 +1,9 @@
-// The state that the game passes at its start and before every level, behind the loading screen. It brings the levels
-// up to date, once a day or for test users each time, and waits for remote configuration. A sync that fails holds
-// nothing up; a version that is too old never gets past it.
+// The state that the game passes at its start and before every level, behind the loading screen. It lets the levels be
+// brought up to date (LevelSync.h), and waits for remote configuration. A version that is too old never gets past it.
 #pragma once
 
-#include <optional>
+#include <memory>
 
-#include "data/tidemark/SyncProviderSQLite.h"
-#include "data/tidemark/SyncServerREST.h"
 #include "foundation/IStateMachine.h"
 
 namespace Corvana::Casual {
@@ -22,19 +19,13 @@ class StateSyncData : public IState {
   enum class SyncDataState { WaitFrame, UpgradeSchema, UpgradeApp, StartSync, SyncStep };  // one in each frame
 
   static void CheckSchema();
-  void StartRun();
-  void SyncCompleted(bool failed, const std::string& error);
   void ContinueLoading(IStateMachine& stateMachine);
   static void ConnectOnce();
   static void InitializeOnce();
 
   std::shared_ptr<IState> nextState;
   SyncDataState state = SyncDataState::WaitFrame;
-  bool syncCompleted = false, hasBegunToConnect = false;
-
-  std::optional<SyncServerREST> server;
-  std::optional<SyncProviderSQLite> provider;
-  std::optional<SyncClient> client;
+  bool hasBegunToConnect = false;
 };
 
 }  // namespace Corvana::Casual
