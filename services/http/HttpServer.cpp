@@ -8,6 +8,7 @@
 #include <unistd.h>
 #include <zstd.h>
 
+#include <algorithm>
 #include <cstring>
 #include <deque>
 #include <optional>
@@ -19,6 +20,7 @@ namespace Corvana::Services {
 namespace {
 
 constexpr size_t kMaxConnections = 512;
+constexpr long kMaxHalfOpen = kMaxConnections / 2;  // of one client, whose requests are still on their way
 constexpr size_t kMaxSocketMessageBytes = 4096;
 constexpr size_t kMaxUnwrittenSocketBytes = 1024 * 1024;  // for a client that has stopped reading
 constexpr double kSecondsForRequest = 60;
@@ -118,8 +120,15 @@ struct HttpServer::Listener {
 
 class HttpServer::Connection final : public ServerSocket {
  public:
-  Connection(HttpServer& server, int number, const Routes& routes)
-      : server(server), descriptor(number), routes(routes), reader(routes.maxBodyBytes), lastHeard(Now()) {}
+  Connection(HttpServer& server, int number, in_addr_t client, const Routes& routes)
+      : server(server),
+        descriptor(number),
+        client(client),
+        routes(routes),
+        reader(routes.maxBodyBytes),
+        lastHeard(Now()) {}
+
+  bool IsHalfOpenOf(in_addr_t address) const { return client == address && state == State::Reading; }
 
   pollfd Interest() const {
     return {descriptor.number, static_cast<short>(POLLIN | (unwritten.empty() ? 0 : POLLOUT)), 0};
@@ -199,6 +208,10 @@ class HttpServer::Connection final : public ServerSocket {
         held = routes.Answer(reader.request);
         heldUntil = Now() + server.fault.seconds;
         return;
+      case Fault::Kind::Narrow:
+        held = routes.Answer(reader.request);
+        heldUntil = server.ArrivalOf(BytesOf(*held, MayPack()).size());
+        return;
       case Fault::Kind::Failing:
         return Answer(routes.errorResponse({500, "Internal Server Error"}));
       case Fault::Kind::Garbage:
@@ -209,13 +222,14 @@ class HttpServer::Connection final : public ServerSocket {
     }
   }
 
+  bool MayPack() const { return reader.request.Header("Accept-Encoding").find("zstd") != std::string::npos; }
+
   void Answer(const Response& response) {
     state = State::Answered;
     lastHeard = Now();
     const std::string key = reader.request.Header("Sec-WebSocket-Key");
     if (!response.onUpgrade || key.empty()) {
-      const bool mayPack = reader.request.Header("Accept-Encoding").find("zstd") != std::string::npos;
-      unwritten += BytesOf(response.onUpgrade ? Response{400, "Bad Request"} : response, mayPack);
+      unwritten += BytesOf(response.onUpgrade ? Response{400, "Bad Request"} : response, MayPack());
       return;
     }
     state = State::Socket;
@@ -250,6 +264,7 @@ class HttpServer::Connection final : public ServerSocket {
 
   HttpServer& server;
   Descriptor descriptor;
+  in_addr_t client;
   const Routes& routes;
   RequestReader reader;
   State state = State::Reading;
@@ -313,9 +328,17 @@ void HttpServer::Poll(int waitMilliseconds) {
 }
 
 void HttpServer::Accept(const Listener& listener) {
-  for (int number;
-       (number = accept4(listener.descriptor.number, nullptr, nullptr, SOCK_NONBLOCK | SOCK_CLOEXEC)) >= 0;) {
-    connections.emplace_back(*this, number, listener.routes);
+  while (true) {
+    sockaddr_in from{};
+    socklen_t size = sizeof from;
+    const int number =
+        accept4(listener.descriptor.number, reinterpret_cast<sockaddr*>(&from), &size, SOCK_NONBLOCK | SOCK_CLOEXEC);
+    if (number < 0) return;
+    const in_addr_t client = from.sin_addr.s_addr;
+    const auto isHalfOpen = [client](const Connection& one) { return one.IsHalfOpenOf(client); };
+    if (std::ranges::count_if(connections, isHalfOpen) >= kMaxHalfOpen)  // the oldest gives way
+      connections.erase(std::ranges::find_if(connections, isHalfOpen));
+    connections.emplace_back(*this, number, client, listener.routes);
     if (connections.size() > kMaxConnections) connections.pop_back();
   }
 }
@@ -325,6 +348,11 @@ Fault::Kind HttpServer::FaultFor(const std::string& target) {
   if (fault.after == 0) return fault.kind;
   --fault.after;
   return Fault::Kind::None;
+}
+
+double HttpServer::ArrivalOf(size_t bytes) {
+  lineIsFreeAt = std::max(lineIsFreeAt, secondsNow()) + static_cast<double>(bytes) * 8 / 1000 / fault.kilobits;
+  return lineIsFreeAt;
 }
 
 Fault::Kind HttpServer::GeneralFault() const {

@@ -18,12 +18,13 @@ struct Fault {
     Down,     // every connection is cut
     Silent,   // connections stay open, and nothing is done or answered
     Slow,     // requests are carried out at once, and answered `seconds` later
+    Narrow,   // all answers share a line that carries `kilobits` a second
     Failing,  // every request gets a 500
     Twice,    // every request is carried out and answered twice
     Garbage,  // every request gets a web page, as from a hotel that wants a login first
   };
   Kind kind = Kind::None;
-  double seconds = 0;
+  double seconds = 0, kilobits = 0;
   std::string only = "";  // it hits only requests whose address holds this text
   int after = 0;          // and lets so many of them pass first
 };
@@ -46,9 +47,11 @@ class HttpServer {
   void Accept(const Listener& listener);
   Fault::Kind FaultFor(const std::string& target);
   Fault::Kind GeneralFault() const;
+  double ArrivalOf(size_t bytes);
 
   std::function<double()> secondsNow;
   Fault fault;
+  double lineIsFreeAt = 0;
   std::list<Listener> listeners;
   std::list<Connection> connections;
 };

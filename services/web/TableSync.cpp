@@ -24,8 +24,9 @@ void StoreRow(Backend& backend, const std::string& key, const SyncRecord& record
       {key, backend.Now().Unix(), isDeleted, ToJSON({{record.tableName, 0, 0, record.columns}})});
 }
 
-// Of one answer to a pull. A player waits for each, so that few are better than small ones.
+// Of one answer to a pull; but it has a row at least. A weak line takes some seconds for it.
 constexpr int kMostRowsPulled = 1000;
+constexpr size_t kMostBytesPulled = 100'000;
 
 // Holds the last change of each row. The changes of all tables are numbered in one sequence, so that the id alone is
 // the cursor of a pull, and a row that changes during one is still met.
@@ -36,7 +37,8 @@ class TableSync {
     db.ExecuteNonQuery("CREATE TABLE IF NOT EXISTS shippedRow (rowKey TEXT PRIMARY KEY, record TEXT)");
   }
 
-  // What differs from the levels that were shipped before counts as a change. Editors' changes to other rows stay.
+  // What differs from the levels that were shipped before counts as a change. Editors' changes to other rows stay, and
+  // are dated anew: an updated app begins with the shipped levels, and asks for what came after them.
   void Seed(const std::string& levelDatabase) {
     std::map<std::string, std::string> before;
     for (const auto found = db.ExecuteQuery("SELECT * FROM shippedRow"); const DataRow& row : found.rows) {
@@ -57,6 +59,13 @@ class TableSync {
       const SyncRecord dropped = FromJSON(json).at(0);
       if (config.Item(dropped.tableName)) Store(KeyFieldsOf(dropped), true);
       db.ExecuteNonQuery("DELETE FROM shippedRow WHERE rowKey = ?", {key});
+    }
+    const auto edited = db.ExecuteQuery(
+        "SELECT * FROM syncedRow AS row WHERE changedAt < ? AND NOT EXISTS (SELECT 1 FROM shippedRow AS shipped WHERE "
+        "shipped.rowKey = row.rowKey AND shipped.record = row.record) ORDER BY syncID",
+        {shippedAt});
+    for (const DataRow& row : edited.rows) {
+      StoreRow(backend, row["rowKey"].Text(), FromJSON(row["record"].Text()).at(0), row["isDeleted"].Whole() != 0);
     }
     transaction.Commit();
   }
@@ -91,7 +100,10 @@ class TableSync {
         "shipped.record = row.record)) ORDER BY syncID LIMIT ?",
         {Data(request.Parameter("fromSyncID")).Whole(), isDeleted, ahead, from, isNewInstallation, kMostRowsPulled});
     SyncRecords records;
+    size_t bytes = 0;
     for (const DataRow& row : found.rows) {
+      bytes += row["record"].Text().size();
+      if (bytes > kMostBytesPulled && !records.empty()) break;
       records.push_back(FromJSON(row["record"].Text()).at(0));
       records.back().syncID = row["syncID"].Whole();
       records.back().changedAt = row["changedAt"].Whole();

@@ -207,6 +207,48 @@ TEST_F(TableSyncTest, ANewBuildChangesWhatItChangedAndLeavesEditorsWorkAlone) {
   EXPECT_EQ(player.Ask("SELECT group_concat(name) FROM tblLevel WHERE rowid <= 3"), "edited,rebuilt");
 }
 
+TEST_F(TableSyncTest, AnUpdatedAppGetsWhatEditorsHaveMendedBeforeIt) {
+  editor.Run("UPDATE tblLevel SET name = 'edited' WHERE rowid = 1");
+  editor.Run("DELETE FROM tblLevel WHERE rowid = 2");
+  editor.Run("INSERT INTO tblLevel VALUES ('new', 'added')");
+  ASSERT_EQ(Sync(editor), "");
+  Pass(48h);
+  SqliteDatabase(Files::AssetPath("data.db")).ExecuteNonQuery("UPDATE syncLog SET CompletedAt = ?", {now});
+  Pass(1h);
+  StartServices();
+  const Installation updated = Install("game", false);  // its levels are the shipped ones
+  const std::string remaining = updated.Ask("SELECT COUNT(*) FROM tblLevel");
+  ASSERT_EQ(Sync(updated), "");
+  EXPECT_EQ(updated.Ask("SELECT name FROM tblLevel WHERE rowid = 1"), "edited");
+  EXPECT_EQ(updated.Names(), "added");
+  EXPECT_EQ(updated.Ask("SELECT COUNT(*) FROM tblLevel"), remaining) << "one was added, and one deleted";
+}
+
+TEST_F(TableSyncTest, AWeakLineGetsShortAnswers) {
+  const std::string token = SyncAuthentication::CreateSyncUserToken("game", UtcTime::FromUnix(now + 60),
+                                                                    DatabaseSettings::SyncEncryptionPassword(),
+                                                                    DatabaseSettings::kSyncConfigFileLive);
+  const auto pull = [&](int64_t fromSyncID) {
+    Services::Request request;
+    request.method = "GET";
+    request.path = "/tidemark/TidemarkService.aspx";
+    request.query = {{"token", token},
+                     {"action", "GetBatchedChangedRecords"},
+                     {"fromTimeStamp", "-1"},
+                     {"fromSyncID", std::to_string(fromSyncID)}};
+    return services->local.webRoutes.Answer(request).body;
+  };
+  editor.Run("INSERT INTO tblLevel VALUES ('new', '" + std::string(150'000, 'x') + "')");
+  ASSERT_EQ(Sync(editor), "");
+  const std::string first = pull(0);
+  EXPECT_GT(FromJSON(first).size(), 10u);
+  EXPECT_LT(first.size(), 110'000u);
+  int64_t last = 0;
+  for (SyncRecords records = FromJSON(first); !records.empty(); records = FromJSON(pull(last)))
+    last = records.back().syncID;
+  EXPECT_EQ(FromJSON(pull(last - 1)).size(), 1u) << "also one that is longer than that";
+}
+
 TEST_F(TableSyncTest, ANewInstallationIsOnlySentWhatItWasNotShippedWith) {
   editor.Run("UPDATE tblLevel SET name = 'edited' WHERE rowid = 1");
   ASSERT_EQ(Sync(editor), "");

@@ -19,17 +19,18 @@ using Services::Fault;
 constexpr const char* kServicesKey = "services";
 constexpr const char* kDeviceIdKey = "device id";
 
-// services KIND [SECONDS] [for TEXT] [after N]
+// services KIND [SECONDS or KILOBITS] [for TEXT] [after N]
 Fault ReadFault(const Line& line) {
   static const std::map<std::string, Fault::Kind> kKinds{
-      {"start", Fault::Kind::None},     {"stop", Fault::Kind::Down},    {"silent", Fault::Kind::Silent},
-      {"slow", Fault::Kind::Slow},      {"fail", Fault::Kind::Failing}, {"twice", Fault::Kind::Twice},
-      {"garbage", Fault::Kind::Garbage}};
+      {"start", Fault::Kind::None},  {"stop", Fault::Kind::Down},      {"silent", Fault::Kind::Silent},
+      {"slow", Fault::Kind::Slow},   {"narrow", Fault::Kind::Narrow},  {"fail", Fault::Kind::Failing},
+      {"twice", Fault::Kind::Twice}, {"garbage", Fault::Kind::Garbage}};
   const auto kind = kKinds.find(Word(line, 1));
   if (kind == kKinds.end()) throw FormatError("the services can't " + line.words[1]);
   Fault fault{kind->second};
   size_t at = 2;
   if (fault.kind == Fault::Kind::Slow) fault.seconds = ToNumber(Word(line, at++));
+  if (fault.kind == Fault::Kind::Narrow) fault.kilobits = ToNumber(Word(line, at++));
   for (; at < line.words.size(); at += 2) {
     if (line.words[at] == "for") {
       fault.only = Word(line, at + 1);

@@ -1,3 +1,7 @@
+#include <arpa/inet.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
 #include <regex>
 #include <set>
 
@@ -271,6 +275,22 @@ TEST_F(ServicesTest, ABadRequestGetsAnError) {
 }
 
 // One of three quests is collected each day, until the list has begun anew more than once. The other two stay.
+TEST_F(ServicesTest, WhoOpensConnectionsAndSaysNothingShutsNobodyOut) {
+  std::vector<int> halfOpen;
+  for (int i = 0; i < 600; ++i) {
+    sockaddr_in from{}, to{};
+    from.sin_family = to.sin_family = AF_INET;
+    from.sin_addr.s_addr = htonl(INADDR_LOOPBACK + 1);
+    to.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    to.sin_port = htons(static_cast<uint16_t>(services.local.webPort));
+    halfOpen.push_back(socket(AF_INET, SOCK_STREAM, 0));
+    ASSERT_EQ(bind(halfOpen.back(), reinterpret_cast<sockaddr*>(&from), sizeof from), 0);
+    ASSERT_EQ(connect(halfOpen.back(), reinterpret_cast<sockaddr*>(&to), sizeof to), 0);
+  }
+  EXPECT_EQ(Web("GET", "/country"), R"({"country_code":"US"})");
+  std::ranges::for_each(halfOpen, close);
+}
+
 TEST_F(ServicesTest, ADailyQuestIsNotDealtToAPlayerWhoHoldsIt) {
   const Call call{backend, backend.db, {}, sessions.at("A")};
   Data answer;
