@@ -80,6 +80,7 @@ void NakamaManager::Update() {
 // --- Connecting
 
 void NakamaManager::ConnectAutoSelect() {
+  refusedLogins = 0;
   StartLoginTimeOut();
   ConnectDeviceID();
 }
@@ -100,6 +101,7 @@ void NakamaManager::ConnectDeviceID() {
   };
   const auto failed = [this, number](const std::string& error) {
     if (number != connectionNumber) return;
+    ++refusedLogins;
     debugData += " 2:" + error;
     LogFailure("AuthenticateDeviceAsync exception: " + error);
   };
@@ -134,7 +136,8 @@ void NakamaManager::CatchLoginTimeOut() {
   if (reconnectCount >= kMaxReconnectAttempts) return AfterConnectRetryFailed.Raise();
   ++reconnectCount;
   Disconnect();
-  ConnectAutoSelect();
+  StartLoginTimeOut();
+  ConnectDeviceID();
 }
 
 // --- Disconnecting

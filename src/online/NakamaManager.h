@@ -31,6 +31,7 @@ class NakamaManager : public Engine::Component {
   void ConnectAutoSelect();
   void Disconnect();
   void ClearSessionData();
+  int RefusedLogins() const { return refusedLogins; }         // in a row, since the connect began
   const std::string& DebugData() const { return debugData; }  // how far each connect came
 
   // --- Calls. They need a session, but no open socket. A failure is logged, and then told.
@@ -79,7 +80,7 @@ class NakamaManager : public Engine::Component {
 
   bool reConnectInProgress = false;
   bool doReconnect = false;  // the connection is wanted: its loss is supervised, and the end of a pause restores it
-  int reconnectCount = 0;
+  int reconnectCount = 0, refusedLogins = 0;
   std::optional<double> loginSecondsLeft;
   int connectionNumber = 0;  // the answer to the login of an earlier connect is dropped
   bool isPaused = false;

@@ -101,7 +101,7 @@ class CacheTest : public DataTest {
 TEST_F(CacheTest, AnAccountBegunOfflineReplacesAnUntouchedOneWhateverTheStartingValues) {
   Trouble({Fault::Kind::Down});
   SwitchOn("tablet", false);
-  EXPECT_NEAR(Sync(), 300, 3) << "six seconds";
+  EXPECT_NEAR(Sync(), 125, 5) << "until the second try is refused, too";
   EXPECT_EQ(Player().DisplayName(), "local");
   now -= 3600;  // earlier than the server's account
   Progress(4);

@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "online/NakamaManager.h"
 #include "online/cache/Accounts.h"
 #include "online/cache/NKCache.h"
 
@@ -60,7 +61,10 @@ void NKCache::ResetStepTimer() {
 bool NKCache::StepIsOverdue() const { return Time::Fixed() - lastSyncActionStartTime > kRequestTimeOutSeconds; }
 
 void NKCache::Update() {
-  if (IsBusy() && StepIsOverdue()) MarkSyncCompleted(false);
+  // Who has synchronised before needn't wait for the second try: what it brings is taken over between levels.
+  const int refusals = isWaitingForConnection ? NakamaManager::Instance().RefusedLogins() : 0;
+  const bool isRefused = refusals > 1 || (refusals == 1 && !cacheStore.LoadUser()->UserName().empty());
+  if (IsBusy() && (StepIsOverdue() || isRefused)) MarkSyncCompleted(false);
 }
 
 void NKCache::OnBackupTimer() {
