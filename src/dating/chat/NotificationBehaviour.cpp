@@ -8,6 +8,17 @@ namespace Corvana::Casual {
 
 COMPONENT(NotificationBehaviour)
 
+namespace {
+
+// Behind a pop-up it would play unseen, so it opens once that has closed.
+Steplet OpenChatOf(Ref<PlayerNpcMatch> match) {
+  co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  ScreenHomeChatUIBehaviour* chat = ChatHelper::ChatScreen();
+  if (chat && match) chat->OnLoadChatDetails(*match);
+}
+
+}  // namespace
+
 void NotificationBehaviour::Describe(Binder& b) {
   FIELDS(NotificationBehaviour, animator, chatMessage, textName);
   OPERATIONS(NotificationBehaviour, OnClickButton);
@@ -29,13 +40,11 @@ Steplet NotificationBehaviour::DelayedDisappear() {
   Hide();
 }
 
-// Behind a pop-up the chat would play unseen.
 void NotificationBehaviour::OnClickButton() {
   if (!delayedDisappearRoutine.IsRunning()) return;
   delayedDisappearRoutine.Stop();
   Hide();
-  ScreenHomeChatUIBehaviour* chat = ChatHelper::ChatScreen();
-  if (chat && playerNpcMatch && !Game::Instance().ModalIsVisible()) chat->OnLoadChatDetails(*playerNpcMatch);
+  Game::Instance().StepletExecuter()->StartSteplet(OpenChatOf(playerNpcMatch));
 }
 
 }  // namespace Corvana::Casual
