@@ -4,10 +4,12 @@
 #include "engine/base/Preferences.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "online/SecureTime.h"
 #include "platform/ads/AdManager.h"
 #include "platform/ads/IronSourceEngine.h"
+#include "platform/consent/Consent.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
 #include "tests/level/TestGame.h"
 
@@ -84,10 +86,17 @@ TEST_F(AdManagerTest, TheOverallCapHoldsOnlyForAKindThatWasWatchedToday) {  // i
 TEST_F(AdManagerTest, TheMediationKnowsThePlayerOnlyForPersonalisedAdvertising) {
   const auto& mediation = static_cast<IronSourceEngine&>(*Game::Instance().IronSourceEngine());
   player.SetUserId("me");
-  for (const int isAllowed : {1, 0}) {
-    Preferences::SetInt("PersonalizedAdsEnabled", isAllowed);
-    IronSourceHelper::SetUserId();
-    EXPECT_EQ(mediation.UserId(), isAllowed ? "me" : "");
+  for (const bool hasForm : {false, true}) {  // where it is required, the consent service's was answered with yes
+    if (hasForm) {
+      AppSettings::AddInstalled(Data::FromJson(R"({"standIns": {"consentIsRequired": true}})"));
+      Preferences::SetText("IABTCF_PublisherConsent", "1");
+      static_cast<GoogleMobileAdsEngine&>(*Game::Instance().GoogleMobileAdsEngine()).CheckConsent();
+      running.Frames(2);
+    }
+    for (const bool isAllowed : {true, false}) {
+      Consent::Answer(isAllowed, true);
+      EXPECT_EQ(mediation.UserId(), isAllowed ? "me" : "") << hasForm;
+    }
   }
 }
 

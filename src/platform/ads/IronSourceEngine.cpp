@@ -1,7 +1,6 @@
 #include "platform/ads/IronSourceEngine.h"
 
 #include "data/player/GameSparksPlayer.h"
-#include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
@@ -53,9 +52,7 @@ void IronSourceEngine::OnImpressionSuccess(const AdImpression& impression) {
 void IronSourceHelper::SetUserId() {
   if (!Consent::IsAnsweredInGame()) return;
   Game& game = Game::Instance();
-  const bool isAllowed = Preferences::GetInt(Consent::kPersonalizedAdsKey) == 1 ||
-                         game.GoogleMobileAdsEngine()->UMPConsentStatus() == GoogleUMPStatus::OBTAINED;
-  game.IronSourceEngine()->SetUserId(isAllowed ? game.LocalPlayer()->UserId() : "");
+  game.IronSourceEngine()->SetUserId(Consent::AllowsPersonalizedAds() ? game.LocalPlayer()->UserId() : "");
 }
 
 }  // namespace Corvana::Casual

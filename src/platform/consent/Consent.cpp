@@ -4,6 +4,7 @@
 #include "engine/base/Preferences.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "platform/ads/IronSourceEngine.h"
 
 namespace Corvana::Casual::Consent {
 namespace {
@@ -49,6 +50,11 @@ bool AllowsAdvertising() {
          (status == GoogleUMPStatus::OBTAINED && Service().IsPublisherConsentValid());
 }
 
+// Until it is switched in the game, the answer to the form holds.
+bool AllowsPersonalizedAds() {
+  return AllowsAdvertising() && Preferences::GetInt(kPersonalizedAdsKey, !IsAskedInGame()) == 1;
+}
+
 bool AllowsAnalytics() {
   if (Preferences::GetInt(kAnalyticsKey, 1) == 0) return false;  // switched off in the game, whatever the form was told
   if (!IsAskedInGame()) return Service().IsPublisherConsentValid();
@@ -69,6 +75,7 @@ void Answer(bool personalizedAds, bool analytics) {
   Preferences::SetInt(kPersonalizedAdsKey, personalizedAds);
   Preferences::SetInt(kAnalyticsKey, analytics);
   Preferences::Flush();
+  IronSourceHelper::SetUserId();
   RequestTracking();
 }
 

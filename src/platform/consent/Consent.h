@@ -16,10 +16,11 @@ bool IsAnsweredInGame();
 bool IsAwaited();  // one of the two has a question open
 
 bool AllowsAdvertising();
+bool AllowsPersonalizedAds();
 bool AllowsAnalytics();
 bool AllowsAttribution();
 
-// The answer to either of the game's pop-ups: it is stored, and holds at once for analytics and attribution.
+// The answer to either of the game's pop-ups: it is stored, and holds at once.
 void Answer(bool personalizedAds, bool analytics);
 
 }  // namespace Corvana::Casual::Consent

@@ -1,6 +1,5 @@
 #include "platform/consent/ModalPrivacySettingsBehaviour.h"
 
-#include "engine/base/Preferences.h"
 #include "foundation/AppSettings.h"
 #include "platform/consent/Consent.h"
 #include "platform/consent/ModalHelpImproveBehaviour.h"
@@ -11,10 +10,6 @@ namespace Corvana::Casual {
 COMPONENT(ModalPrivacySettingsBehaviour)
 
 namespace {
-
-void ShowStoredChoice(Toggle& toggle, std::string_view key) {
-  if (Preferences::HasKey(key)) toggle.SetValue(Preferences::GetInt(key) == 1);
-}
 
 // A service without an address is a stand-in, of which the game's own policy tells.
 void OpenPolicyAt(const std::string& url) {
@@ -34,8 +29,8 @@ void ModalPrivacySettingsBehaviour::Describe(Binder& b) {
 
 void ModalPrivacySettingsBehaviour::Show(bool withCloseButton) {
   if (!Open(withCloseButton)) return;
-  ShowStoredChoice(*personalizedAds, Consent::kPersonalizedAdsKey);
-  ShowStoredChoice(*analytics, Consent::kAnalyticsKey);
+  personalizedAds->SetValue(Consent::AllowsPersonalizedAds());
+  analytics->SetValue(Consent::AllowsAnalytics());
   ProcessToggleChange();
   const bool systemAsksItself = Game::Instance().AppTrackingTransparencyEngine()->DeviceRequiresAuthorization();
   listItemRelevantAds->SetActive(!systemAsksItself);
