@@ -14,6 +14,7 @@ class LocalizationEngineTest : public FoundationTest {
  protected:
   LocalizationEngineTest()
       : folder(std::filesystem::temp_directory_path() / ("languages-" + std::to_string(getpid()))) {
+    Resources::Forget();  // an earlier test's
     Files::SetFolders(folder.string(), folder.string());
     const std::string english = CompressPart(std::string("coins\0{0:n0} coins\0", 19), 1);
     const std::string spanish = CompressPart(std::string("coins\0{0:n0} monedas\0", 21), 1);
