@@ -14,6 +14,21 @@ struct Counts {
   int chapters = 0, herLines = 0, taps = 0, choices = 0, branchLines = 0, voiced = 0, choicesBeforeGate = 0;
 };
 
+// How many of her lines shout: with an exclamation mark, or a word in capitals.
+class Loudness {
+ public:
+  void Add(const std::string& text) {
+    ++lines_;
+    const auto isCapital = [](char c) { return c >= 'A' && c <= 'Z'; };
+    const auto areCapitals = [&](char a, char b) { return isCapital(a) && isCapital(b); };
+    loud_ += text.find('!') != std::string::npos || std::ranges::adjacent_find(text, areCapitals) != text.end();
+  }
+  int Percent() const { return lines_ == 0 ? 0 : 100 * loud_ / lines_; }
+
+ private:
+  int lines_ = 0, loud_ = 0;
+};
+
 Counts Count(const Story& story) {
   Counts counts;
   bool isBeforeGate = true;
@@ -32,8 +47,13 @@ Counts Count(const Story& story) {
 
 void Print(const Story& story) {
   const Counts counts = Count(story);
-  std::printf("%3d %9d %10d %5d %8d %13d %7d %20d  %s\n", story.id, counts.chapters, counts.herLines, counts.taps,
-              counts.choices, counts.branchLines, counts.voiced, counts.choicesBeforeGate, story.name.c_str());
+  Loudness firstHalf, sequels;
+  for (const Line& line : story.lines) {
+    if (line.kind == Line::Kind::Hers) (line.chapter <= 6 ? firstHalf : sequels).Add(line.text.english);
+  }
+  std::printf("%3d %9d %10d %5d %8d %13d %7d %20d %5d%% %5d%%  %s\n", story.id, counts.chapters, counts.herLines,
+              counts.taps, counts.choices, counts.branchLines, counts.voiced, counts.choicesBeforeGate,
+              firstHalf.Percent(), sequels.Percent(), story.name.c_str());
   for (const Line& line : story.lines) {
     if (line.holdsContinuation) std::printf("    continuation: dlc_%s\n", KeyOf(line, story.id).c_str());
   }
@@ -68,7 +88,7 @@ int main(int count, char** arguments) {
     return errors.empty() ? 0 : 1;
   }
   std::ranges::sort(compiled.stories, {}, &Story::id);
-  std::puts(" id  chapters  her lines  taps  choices  branch lines  voiced  choices before gate");
+  std::puts(" id  chapters  her lines  taps  choices  branch lines  voiced  choices before gate  loud  later");
   for (const Story& story : compiled.stories) {
     if (ids.empty() || std::ranges::count(ids, std::to_string(story.id)) > 0) Print(story);
   }
