@@ -84,8 +84,8 @@ chapter 3
   = Por la voz. Podría cruzármelos a todos por la calle sin enterarme.
 < The traffic lights go on changing with nobody there. I find that very professional. @voice
 = Los semáforos siguen cambiando aunque no pase nadie. Me parece de una gran profesionalidad.
-< And that's a fox. He does the bins on Anchor Street. We nod, as colleagues.
-= Y eso es un zorro. Lleva los contenedores de la calle del Ancla. Nos saludamos, como compañeros.
+< And there goes the fox. He does the bins on Anchor Street. We nod, as colleagues.
+= Y ahí va el zorro. Lleva los contenedores de la calle del Ancla. Nos saludamos, como compañeros.
 > Is anybody else up?
 = ¿Hay alguien más despierto?
 < The baker leaves me a roll on his sill. We've never met. It's my longest relationship.
@@ -236,8 +236,8 @@ chapter 7
 = Sin ellos solo soy una mujer en una cocina a las tres, sin nadie a quien llamar.
 ? Go on. I'm listening. [2]
 = Sigue. Te escucho.
-  < So that's what it's like from this side. No wonder they keep calling.
-  = Así que esto se siente desde este lado. Con razón repiten.
+  < Bless you. The kettle kept interrupting.
+  = Gracias. La tetera no hacía más que interrumpir.
 ? Tell them exactly that. [1]
 = Diles eso mismo.
   < It isn't forty pages.
@@ -339,6 +339,8 @@ chapter 10
 = ¿Qué te asusta más?
   < The faces. In the dark I'm whoever they need. At noon I'm five foot three.
   = Las caras. A oscuras soy quien necesiten. A mediodía mido uno sesenta.
+< And it isn't only the wedding. You live out there, by day. At my breakfasts you yawn, and I pretend that it's the view.
+= Y no es solo la boda. Tú vives ahí fuera, de día. En mis desayunos bostezas, y yo hago como que es por las vistas.
 > Then we'll train.
 = Pues habrá que entrenar.
 < Day one: opened a curtain. Did you know my sofa is green?
@@ -400,8 +402,8 @@ chapter 12
 = ¿Ahora eres diurna?
   < Let's not be hysterical. But I'd see it again, with the right company.
   = No perdamos la cabeza. Pero repetiría, en buena compañía.
-< I've worked it out. Your evening is my morning. There's an hour when we're both at our best.
-= Lo he calculado. Tu tarde es mi mañana. Hay una hora en que coincidimos en plena forma.
+< And I've worked the two of us out. Your evening is my morning. There's one hour when neither of us yawns.
+= Y ya sé qué hacer con nosotros. Tu tarde es mi mañana. Hay una hora en que no bosteza nadie.
 ? Dusk. Your roof. Daily. [2]
 = Al anochecer. Tu azotea. A diario.
   < A regular slot. I've never been so glad to be scheduled.

@@ -109,7 +109,7 @@ chapter 4
 = Léeme el principio.
   < Good news: that's also the middle.
   = Buenas noticias: también es el nudo.
-< "On the morning she finally left, Ada noticed the door was"
+< "On the morning when she finally left, Ada noticed the door was"
 = «La mañana en que por fin se fue, Ada vio la puerta»
 > Was what?
 = ¿Y cómo estaba la puerta?
@@ -208,8 +208,8 @@ chapter 6
   = Tres palabras. Vas aprendiendo, y me da rabia.
 ? Here's one for you [3] : Here's a slip for you: "The letter is kinder than you think."
 = Tengo uno para ti : Un papelito para ti: «La carta es más amable de lo que crees».
-  < Nobody's ever written me one. Is this what it's like? It goes right IN.
-  = Nunca me habían escrito uno. ¿Esto es lo que se siente? Entra hasta el FONDO.
+  < Nobody's ever written me one. It goes right IN. They should come with a warning.
+  = Nunca me habían escrito uno. Entra hasta el FONDO. Deberían llevar un aviso.
 ? Good coat, at least. [2]
 = Al menos el chubasquero es bonito.
   < It's the other coat. Guess what was in it. Her letter.

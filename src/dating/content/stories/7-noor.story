@@ -328,6 +328,8 @@ chapter 10
   = Eres una pésima influencia. Aparta.
 < OH, it's loud. It's like living inside jam.
 = AY, cómo grita. Es como vivir dentro de la mermelada.
+< The camera won't go near the wall. It's exactly the colour of these overalls.
+= La cámara no se atreve con la pared. Es justo del color de este peto.
 < #5
 < Baba came to do the ceiling. Seventy years old, on my ladder, in his best trousers.
 = Baba ha venido a pintar el techo. Setenta años, subido a mi escalera, con el pantalón bueno.
