@@ -294,7 +294,7 @@ chapter 10
   < A small fire. Or a large aunt. I've rung both my aunts.
   = A un incendio pequeño. O a una tía grande. Ya he llamado a mis dos tías.
 < I've had flowers without a card once before. It was six years ago. By the evening he had moved to Antwerp.
-= Ya me mandaron flores sin tarjeta una vez. Hace seis años. Por la noche se había mudado a Amberes.
+= Ya me mandaron flores sin tarjeta una vez. Hace seis años. Por la noche, él se había mudado a Amberes.
 ? I just thought of you [3] : I saw them, and I thought of you. That's all.
 = Me acordé de ti : Las vi y me acordé de ti. Nada más.
   < That's not a motive. People think of me when they've run over a cat. ...Why is my face doing this?

@@ -215,8 +215,8 @@ chapter 8
 chapter 9
 > You're queuing for yourself.
 = Estás haciendo cola para ti.
-< I thought: what a coincidence, that name. I've been standing here for two hours, to see ME. @voice
-= Pensé: qué casualidad, ese nombre. Llevo dos horas de pie para verme a MÍ.
+< I thought: what a coincidence, that name. I've been standing here for two hours, to see me. @voice
+= Pensé: qué casualidad, ese nombre. Llevo dos horas de pie para verme a mí.
 ? Go straight to the front! [2]
 = ¡Pasa directamente!
   < Push in? Past forty people? Merely because I'm me? I couldn't look at them again. From either side.

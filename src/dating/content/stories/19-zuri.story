@@ -243,8 +243,8 @@ chapter 9
 = Estoy aprovechando el papel. Despego el celo. Despacito. Ya lo sé. YA LO SÉ.
 < It's a doorbell. A brass one. And a note: "Tuesday, 18:10. Thursday, 18:10. Sunday, noon. I knocked. You were on a hill." @voice
 = Es un timbre. De latón. Y una nota: «Martes, 18:10. Jueves, 18:10. Domingo, mediodía. Llamé con los nudillos. Estabas en una cuesta».
-< Somebody stood on my mat three times, and walked home three times. And I was doing forty past the corner. Who DOES that?
-= Alguien estuvo tres veces en mi felpudo y se volvió a casa tres veces. Y yo, a cuarenta por la esquina. ¿QUIÉN hace eso?
+< Somebody stood on my mat three times, and walked home three times. And I was doing forty past the corner. Who does that?
+= Alguien estuvo tres veces en mi felpudo y se volvió a casa tres veces. Y yo, a cuarenta por la esquina. ¿Quién hace eso?
 > I was just passing.
 = Pasaba por ahí.
 < ...Nobody's just passing. It's the fifth floor. "A parcel? For you?" With that face. It was YOU.
@@ -261,8 +261,8 @@ chapter 9
 = Ya lo he puesto. Torcido. Tiene que probarlo alguien que no sea yo.
 ? I'm at your front door. [3]
 = Estoy en tu portal.
-  < You're WHERE? Just passing again? ...No. Don't say anything. I'm counting stairs.
-  = ¿DÓNDE? ¿Otra vez pasabas por ahí? ...No. No digas nada. Estoy contando escalones.
+  < You're where? Just passing again? ...No. Don't say anything. I'm counting stairs.
+  = ¿Dónde? ¿Otra vez pasabas por ahí? ...No. No digas nada. Estoy contando escalones.
 ? I'll walk over. [2]
 = Voy dando un paseo.
   < Good. Tell me one thing from every street. I'll put the kettle on. I own a kettle.

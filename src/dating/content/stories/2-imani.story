@@ -295,8 +295,8 @@ chapter 9
 = ¿Qué susurraste?
 < "It's the last night, and I'm not fine. Over to you." Gerald said: "Go ahead, Imani."
 = «Es la última noche y no estoy bien. Os toca». Y Gerardo dijo: «Adelante, Imani».
-< Then he hosted. For six hours! The baker gave recipes. Mrs Okafor did her husband's snore.
-= Y se puso a presentar. ¡Seis horas! El panadero dio recetas. Doña Amparo imitó el ronquido de su marido.
+< Then he hosted. For six hours. The baker gave recipes. Mrs Okafor did her husband's snore.
+= Y se puso a presentar. Seis horas. El panadero dio recetas. Doña Amparo imitó el ronquido de su marido.
 ? And the manager? [1]
 = ¿Y el director?
   < Somebody gave out his number. He has now met the audience. All of it, one by one.
@@ -347,8 +347,8 @@ chapter 10
 = Día uno: he abierto una cortina. ¿Tú sabías que mi sofá es verde?
 < I've been buying cushions for a brown one.
 = Llevo años comprando cojines para uno marrón.
-< Day two: the shops have people IN them.
-= Día dos: las tiendas tienen gente DENTRO.
+< Day two: the shops have people in them.
+= Día dos: las tiendas tienen gente dentro.
 < Day three: something followed me all down Anchor Street. The fox says it's called a shadow.
 = Día tres: algo me ha seguido por toda la calle del Ancla. Por lo visto se llama sombra.
 ? Wait until you see a park. [1]
@@ -410,7 +410,7 @@ chapter 12
   = Un espacio fijo. Nunca me alegró tanto estar en la parrilla.
 ? I'll bring the rolls. [1]
 = Yo llevo los bollos.
-  < Bread AND questions. The baker never stood a chance.
-  = Pan Y preguntas. El panadero no tenía nada que hacer.
+  < Bread and questions. The baker never stood a chance.
+  = Pan y preguntas. El panadero no tenía nada que hacer.
 < This next one goes out to somebody who waited for the answer. Don't touch that dial. @voice
 = La próxima va dedicada a alguien que esperó a oír la respuesta. No muevas el dial.

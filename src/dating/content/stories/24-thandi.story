@@ -199,8 +199,8 @@ chapter 7
   = De metro y medio. La usan otros tres pilotos. Han empezado a planchar.
 < And last night she asked what the left pedal is for. Quite casually, over a potato. My mother has never asked anything casually. @gate
 = Y anoche me preguntó para qué sirve el pedal izquierdo. Como quien no quiere la cosa, pelando una patata. Mamá siempre quiere la cosa.
-< She wants to learn. To FLY. She has already sewn the jacket.
-= Quiere aprender. A VOLAR. Ya se ha cosido la chaqueta.
+< She wants to learn. To fly. She has already sewn the jacket.
+= Quiere aprender. A volar. Ya se ha cosido la chaqueta.
 
 chapter 8
 ? But that's wonderful! [2]
@@ -299,8 +299,8 @@ chapter 10
   = ¿Para una de 1968? Habría que pedírselas a un museo. Sale mejor comprar el museo.
 ? Where did the old ones go? [3]
 = ¿Y dónde fueron a parar?
-  < They just... fell. Over the years. On the route. Stand by. Thirty-one parts. Thirty-one farms. Stand by!
-  = Pues se fueron... cayendo. Con los años. Por la ruta. Un momento. Treinta y una piezas. Treinta y una granjas. ¡Un momento!
+  < They just... fell. Over the years. On the route. Stand by. Thirty-one parts. Thirty-one farms. Stand by.
+  = Pues se fueron... cayendo. Con los años. Por la ruta. Un momento. Treinta y una piezas. Treinta y una granjas. Un momento.
 < On Friday I was to fly to you. It's nine hundred kilometres. I've written three announcements, and I can't read out any of them.
 = El viernes volaba a verte. Son novecientos kilómetros. He escrito tres avisos y no soy capaz de leer ninguno.
 < I've got my mother's logbook. She hears everything. "14 March, over Brakfontein: clonk." Every part that fell off has its date in there. @gate
@@ -337,6 +337,7 @@ chapter 11
 = Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
 < There's a light on the road. Only one. It's the clipboard. He's nine hours early, and he's in his slippers.
 = Hay una luz en la carretera. Solo una. Es el de la carpeta. Llega con nueve horas de adelanto, y en zapatillas.
+
 chapter 12
 > What does he want at midnight?
 = ¿Qué quiere a medianoche?

@@ -303,8 +303,8 @@ chapter 10
   = El veterinario dice que está en perfecto orden. Lo dijo como si fuera un síntoma.
 ? What does Strudel think? [3]
 = ¿Qué opina Strudel?
-  < He is... wait. He's sitting on HER foot. All of him. He hasn't even looked at the sausage. Oh, you clever, clever... both of you.
-  = Pues... espera. Se ha sentado en la pata de ELLA. Entero. Ni ha mirado la salchicha. Ay, qué listo es. Y qué buena pregunta.
+  < He is... wait. He's sitting on her foot. All of him. He hasn't even looked at the sausage. Oh, you clever, clever... both of you.
+  = Pues... espera. Se ha sentado en la pata de ella. Entero. Ni ha mirado la salchicha. Ay, qué listo es. Y qué buena pregunta.
 ? Maybe she's just tired. [2]
 = Igual solo está cansada.
   < Yes. But she's tired like somebody who has never been allowed to be. I know that one. I have it on a mug.
@@ -359,8 +359,8 @@ chapter 12
 = Puso una pata en la nieve, muy correcta. Yo solté el aire. No dije nada.
 ? And she dug! [2]
 = ¡Y cavó!
-  < She dug! Snow everywhere. In my ears. With that technique it was a CRATER.
-  = ¡Cavó! Nieve por todas partes. En las orejas. Con esa técnica, era un CRÁTER.
+  < She dug! Snow everywhere. In my ears. With that technique it was a crater.
+  = ¡Cavó! Nieve por todas partes. En las orejas. Con esa técnica, era un cráter.
 ? Good Gretl! [1]
 = ¡Bien, Gretl!
   < Not yet. I was holding it in. You'd have been proud of my face.
@@ -377,8 +377,8 @@ chapter 12
   = Martes y jueves. Y después, un guante, pase lo que pase. Está en el nuevo reglamento. Lo escribí en un papel de salchicha.
 ? What does her handler say? [2]
 = ¿Qué dice su guía?
-  < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to HER.
-  = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su MUJER.
+  < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to her.
+  = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su mujer.
 < It's Saturday, five to nine. The lift is waiting. I've opened the door. I've breathed out. I am not going to say anything.
 = Es sábado, las nueve menos cinco. Espera el telesilla. He abierto la puerta. He soltado el aire. No voy a decir nada.
 > I heard the lift go. I'm still on your bench.
