@@ -1,7 +1,10 @@
 // Checks the cast's texts and the stories as the build does, and tells how large each story is.
 #include <algorithm>
+#include <cctype>
 #include <cstdio>
 #include <iostream>
+#include <map>
+#include <set>
 
 #include "StoryCompiler.h"
 
@@ -59,6 +62,42 @@ void Print(const Story& story) {
   }
 }
 
+std::vector<std::string> WordsOf(const std::string& text) {
+  std::vector<std::string> words(1);
+  for (const char c : text) {
+    if (std::isalpha(static_cast<unsigned char>(c)))
+      words.back() += static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
+    else if (!words.back().empty())
+      words.emplace_back();
+  }
+  std::erase_if(words, [](const std::string& word) { return word.size() < 4; });
+  return words;
+}
+
+// A punch line in the main line falls flat if most players never saw its set-up. So this lists the rare words that a
+// story explains only in an answer or a branch, and builds on later. Many are harmless: a writer has to look.
+void PrintToldOnlyInBranches(const std::vector<Story>& stories, const std::vector<std::string>& ids) {
+  constexpr int kStoriesOfCommonWord = 7;
+  std::map<std::string, std::set<int>> users;
+  for (const Story& story : stories)
+    for (const Line& line : story.lines)
+      for (const std::string& word : WordsOf(line.text.english)) users[word].insert(story.id);
+  for (const Story& story : stories) {
+    if (!ids.empty() && std::ranges::count(ids, std::to_string(story.id)) == 0) continue;
+    std::map<std::string, std::string> toldInBranch;
+    std::set<std::string> told;
+    for (const Line& line : story.lines) {
+      for (const std::string& word : WordsOf(line.text.english)) {
+        if (line.slot > 0)
+          toldInBranch.emplace(word, line.where);
+        else if (told.insert(word).second && toldInBranch.contains(word) && users[word].size() <= kStoriesOfCommonWord)
+          std::printf("%s: \"%s\" stands before only in %s\n", line.where.c_str(), word.c_str(),
+                      toldInBranch[word].c_str());
+      }
+    }
+  }
+}
+
 // A line each, for tools/voices: the character, her voice, the text's key, and the text in both languages.
 void PrintSpokenLines(const Compiled& compiled) {
   for (const SpokenLine& line : compiled.spokenLines) {
@@ -74,6 +113,7 @@ int main(int count, char** arguments) {
   if (count < 2 || !fs::is_directory(arguments[1])) {
     std::cerr << "check-stories FOLDER [ID...]: checks all .person and .story files below FOLDER (src/dating/content), "
                  "and tells the sizes of the stories with these ids, or of all\n"
+                 "check-stories FOLDER --branches [ID...]: lists words that are told only in a branch, and come back\n"
                  "check-stories FOLDER --spoken: lists what tools/voices speaks\n";
     return 1;
   }
@@ -88,6 +128,10 @@ int main(int count, char** arguments) {
     return errors.empty() ? 0 : 1;
   }
   std::ranges::sort(compiled.stories, {}, &Story::id);
+  if (!ids.empty() && ids.front() == "--branches") {
+    PrintToldOnlyInBranches(compiled.stories, {ids.begin() + 1, ids.end()});
+    return errors.empty() ? 0 : 1;
+  }
   std::puts(" id  chapters  her lines  taps  choices  branch lines  voiced  choices before gate  loud  later");
   for (const Story& story : compiled.stories) {
     if (ids.empty() || std::ranges::count(ids, std::to_string(story.id)) > 0) Print(story);

@@ -195,16 +195,16 @@ chapter 7
   = Es hereditario. Lo único que no tuvo que fingir.
 < My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one.
 = Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. Si hasta saludé a uno.
-< And she won't tell me the secret. She says it was addressed to me, and that one doesn't open other people's post.
-= Y no me cuenta el secreto. Dice que iba dirigido a mí, y que el correo ajeno no se abre.
+< And she won't tell me the secret. It was addressed to me, she says. For next time: I'm the one with a scar on the thumb, from a rose.
+= Y no me cuenta el secreto. Iba dirigido a mí, dice. Para la próxima: la de la cicatriz en el pulgar, de una rosa, soy yo.
 ? You'll have it on Friday [3] : It was meant for you. You'll have it on Friday, in person.
 = El viernes lo tendrás : Era para ti. El viernes lo tendrás, en mano.
   < That's four days. Atchoo. There isn't a flower within ten metres of me.
   = Faltan cuatro días. Achís. Y no tengo una flor en diez metros a la redonda.
 ? I'll tell the real one. [2]
 = Se lo diré a la de verdad.
-  < Ask her for the scar on her thumb. Mine's from a rose. Lotte doesn't get scars, she has a system.
-  = Pídele la cicatriz del pulgar. La mía es de una rosa. Lotte no se hace cicatrices, tiene un método.
+  < Do. And look at the thumb first. Lotte doesn't get scars, she has a system.
+  = Eso. Y antes mírale el pulgar. Lotte no se hace cicatrices, tiene un método.
 ? She was very nice. [1]
 = Fue muy simpática.
   < I know. I'm furious. I was nice, and I wasn't even there.

@@ -287,8 +287,8 @@ chapter 10
 = ¿Cuáles te lee?
   < The best. The ones with the dead grandfather.
   = Los mejores. Los del abuelo difunto.
-< You know the recipe: a joke, a small object, a dead grandfather. I used mine. Four hundred times. He has come from Lyon. He's alive.
-= Ya sabes la receta: un chiste, un objeto pequeño y un abuelo difunto. Usé el mío. Cuatrocientas veces. Ha venido de Lyon. Está vivo.
+< You know the recipe: a joke, a small object, a dead grandfather. I used mine four hundred times, with swans. He's come from Lyon. Alive.
+= Ya sabes la receta: un chiste, un objeto pequeño y un abuelo difunto. Usé el mío cuatrocientas veces, con cisnes. Ha venido de Lyon. Vivo.
 ? You killed your grandfather? [1]
 = ¿Has matado a tu abuelo?
   < Tenderly. At sunset. Once with a harmonica.
@@ -309,8 +309,8 @@ chapter 10
 chapter 11
 > You must remember something.
 = Algo recordarás.
-< I thought so. The harmonica? Invented. The watch that he gave me? That was a client's uncle. I've sold him so often that I've none left.
-= Eso creía. ¿La armónica? Inventada. ¿El reloj que me dio? Era del tío de un cliente. Lo he vendido tanto que no me queda nada.
+< I thought so. The lake at sunset? Invented. The watch that he gave me? A client's uncle's. I've sold him so often that I've none left.
+= Eso creía. ¿El lago al atardecer? Inventado. ¿El reloj que me dio? Era del tío de un cliente. Lo he vendido tanto que no me queda nada.
 ? Then make some new ones. [3]
 = Pues haced recuerdos nuevos.
   < You mean spend time with him? Like an amateur? ...I've just moved my bag off the other chair.

@@ -118,14 +118,14 @@ chapter 5
 = El hijo está bien, vende seguros. Es que le parecía feo dejarlo. No creía que se fijara nadie.
 ? What was in the parcel? [1]
 = ¿Qué había en el paquete?
-  < Five months I've waited, and she's saving the paper. Peeling the tape. Slowly.
-  = Cinco meses esperando, y ella quiere aprovechar el papel. Despega el celo. Despacito.
+  < Five months I've waited, and she's asking how I take my tea.
+  = Cinco meses esperando, y ella me pregunta si el té lo quiero con leche.
 ? Don't rush her. [2]
 = No le metas prisa.
   < I'm sitting on my hands. I've had three biscuits with no hands.
   = Estoy sentada sobre las manos. Llevo tres galletas sin manos.
-< Last bit of string. She's gone to find her glasses. @gate
-= El último cordel. Ha ido a buscar las gafas.
+< She's saving the paper. She's peeling the tape. Slowly. Now she's gone to find her glasses. @gate
+= Quiere aprovechar el papel. Despega el celo. Despacito. Y ahora ha ido a buscar las gafas.
 < It's a train driver's cap. He's retired. There's a note.
 = Es una gorra de maquinista. Se ha jubilado. Trae una nota.
 > What does he say?

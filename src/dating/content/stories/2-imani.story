@@ -33,12 +33,12 @@ chapter 1
 chapter 2
 < And Gerald. He works the swing bridge. He has loved the woman in the toll booth for nine years.
 = Y Gerardo. Maneja el puente giratorio. Lleva nueve años enamorado de la del peaje.
-< So far he has said "morning".
-= De momento le ha dicho «buenas».
+< So far he has said "morning". He's working up to "nippy today".
+= De momento le ha dicho «buenas». Está preparando un «qué fresco hace».
 ? Don't rush him. [2]
 = No le metas prisa.
-  < He's working up to "nippy today". We're hoping for spring.
-  = Está preparando un «qué fresco hace». Calculamos que para primavera.
+  < Nobody could. We're hoping for spring.
+  = Ni se puede. Calculamos que para primavera.
 ? What do you tell him? [1]
 = ¿Y tú qué le dices?
   < That a bridge is no use if it's always open. He wrote it down.
@@ -72,12 +72,12 @@ chapter 3
 < This is my town. Everybody else only gets it second-hand.
 = Esta es mi ciudad. A los demás les llega de segunda mano.
 < #2
-< All those lit windows are mine. Top left is Mrs Okafor. She hasn't slept since her husband stopped snoring.
-= Todas esas ventanas encendidas son mías. La de arriba es doña Amparo. No duerme desde que su marido dejó de roncar.
+< All those lit windows are mine. Top left is Mrs Okafor. Her husband has stopped snoring, so I play her a bassoon.
+= Todas esas ventanas encendidas son mías. La de arriba es doña Amparo. Su marido dejó de roncar, así que le pongo un fagot.
 ? Stopped? Oh. [2]
 = ¿Dejó de...? Ah.
-  < Yes. At three I play her a bassoon concerto. She says it's close.
-  = Sí. A las tres le pongo un concierto de fagot. Dice que se parece.
+  < Yes. So she gets the whole concerto, at three. She says it's close.
+  = Sí. Así que a las tres le toca el concierto entero. Dice que se parece.
 ? You know every window? [1]
 = ¿Te sabes todas las ventanas?
   < By voice. I could pass them all in the street and never know.
@@ -142,8 +142,8 @@ chapter 4
 = Bueno. Ha sido luminoso y breve.
 
 chapter 5
-< They're replacing me with a playlist. It's called Sleepy Vibes.
-= Me sustituyen por una lista de canciones. Se llama Relax Total.
+< They're replacing me with a playlist. It's called Sleepy Vibes. It has pan pipes.
+= Me sustituyen por una lista de canciones. Se llama Relax Total. Trae flautas andinas.
 < I took it very well. I've been up on my roof since sundown, hugging a record.
 = Me lo he tomado muy bien. Llevo en la azotea desde que se puso el sol, abrazada a un disco.
 < #3
@@ -153,8 +153,8 @@ chapter 5
   = Tenía un gráfico, cielo. A todo color.
 ? Can it talk to Gerald? [2]
 = ¿Y sabe hablar con Gerardo?
-  < I asked. He said it has pan pipes.
-  = Lo pregunté. Dice que trae flautas andinas.
+  < I asked. He said that it never needs a holiday.
+  = Lo pregunté. Dice que no se coge vacaciones.
 < The survey says I have no listeners. They do it by phone, at two in the afternoon.
 = Según la encuesta no tengo oyentes. La hacen por teléfono, a las dos de la tarde.
 < He offered me the traffic news at eight. Me. "There's a queue on the ring road, and how do we feel about that?"

@@ -35,16 +35,16 @@ chapter 1
   = Me han ofrecido la luna. Nunca me sirvió ni la mitad.
 
 chapter 2
-< I see people as buildings, it's a vice. My boss is a multi-storey car park.
-= Veo a la gente como edificios, es un vicio. Mi jefe es un aparcamiento de varias plantas.
+< I see people as buildings, it's a vice. My boss is a multi-storey car park. I'm an airport hotel.
+= Veo a la gente como edificios, es un vicio. Mi jefe es un aparcamiento de varias plantas. Yo, un hotel de aeropuerto.
 ? What am I? [1]
 = ¿Y yo qué soy?
   < Too soon to say. But somebody's left a light on in the porch.
   = Es pronto para decirlo. Pero alguien se ha dejado encendida la luz del porche.
-? What are you? [2]
-= ¿Y tú qué eres?
-  < An airport hotel. Very well run. Nobody has ever been from there.
-  = Un hotel de aeropuerto. Muy bien llevado. Nadie ha sido nunca de allí.
+? Why a hotel? [2]
+= ¿Por qué un hotel?
+  < Very well run, and nobody has ever been from there.
+  = Está muy bien llevado, y nadie ha sido nunca de allí.
 < I start every job with the same question, and you're not getting out of it.
 = Empiezo todos los encargos con la misma pregunta, y tú no te libras.
 < Forget taste. Shut your eyes. What's the one thing that tells you that you're home?
