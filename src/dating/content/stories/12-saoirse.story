@@ -173,8 +173,8 @@ chapter 6
   = Tienes un don. Es justo lo que predecía el modelo.
 < Steady rain, one small umbrella, visibility about ten centimetres. And that's your forecast. @voice @gate
 = Lluvia persistente, un solo paraguas y visibilidad de unos diez centímetros. Y hasta aquí, el tiempo.
-< I'm only now dry behind the ears. Listen, something's up with Gran's diary.
-= Hasta ahora no se me ha secado el pelo. Oye, pasa algo con el diario de la abuela.
+< I'm only now dry behind the ears. There's something up with Gran's diary. And there's something up with me, but Gran first.
+= Hasta ahora no se me ha secado el pelo. Pasa algo con el diario de la abuela. Y conmigo también, pero primero ella.
 
 chapter 7
 < I've typed it all into the computer, three times a day since 1961. And last Thursday there's nothing. It's blank.
