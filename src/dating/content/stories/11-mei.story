@@ -377,8 +377,8 @@ chapter 12
 = Entonces, ¿no sois rivales?
   < We are enemies. He opens at six, so I open at five to. We wave.
   = Somos enemigos. Él abre a las seis, así que yo abro a menos cinco. Nos saludamos.
-> I knew what you smell of. Why do you think I leave my coat?
-= Yo ya sabía a qué hueles. ¿Por qué crees que me dejo el abrigo?
+> Why do you think I leave my coat?
+= ¿Por qué crees que me dejo el abrigo?
 < Because you're forgetful. It was here again this morning. That is nought. I have been putting off the conclusions since breakfast.
 = Porque se te olvida. Esta mañana estaba aquí otra vez. Eso es un cero. Llevo desde el desayuno aplazando las conclusiones.
 ? I leave it on purpose. [2]

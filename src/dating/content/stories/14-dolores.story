@@ -272,7 +272,7 @@ chapter 9
 
 chapter 10
 > I miss that seat. How's the tour?
-= Echo de menos ese asiento. ¿Cómo va la gira?
+= Echo de menos el asiento. ¿Y la gira?
 < Nineteen cities, three flat tyres, one flat soprano. And on Monday the tenor lost his nerve, so they've sent for a new one. From Oviedo.
 = Diecinueve ciudades, tres pinchazos y una soprano desinflada. Y el lunes se nos rajó el tenor, así que mandan otro. De Oviedo.
 ? Is he good? [1]

@@ -307,7 +307,7 @@ chapter 10
   = Tu amabilidad va en tiempo real. No lo soporto. Grítame un par de eras.
 < What was it? What did you want to tell me?
 = ¿Y qué era? ¿Qué querías decirme?
-> I'll tell you when you're here. All of you.
+> When you're here. All of you.
 = Te lo diré cuando estés. Entera.
 < All of me? Some of it has never been to dinner. ...I shall learn minutes. The clockmaker has lent me an egg timer. I watch, and it GOES! @gate
 = ¿Entera? Hay partes de mí que nunca han ido a cenar. ...Voy a aprender los minutos. La relojera me ha prestado un reloj de arena. ¡SE VA!
@@ -345,10 +345,10 @@ chapter 11
 chapter 12
 > You came early.
 = Llegaste antes de hora.
-< I was there for all of it. The soup took ten minutes. At 21:14 you put down your spoon, and then you told me. @voice
-= Estuve todo el rato. La sopa duró diez minutos. A las 21:14 dejaste la cuchara, y entonces me lo dijiste.
-> I want to come to the desert with you in spring.
-= Que en primavera quiero irme contigo al desierto.
+< I was there for all of it. The soup took ten minutes. At 21:14 you put down your spoon, and then you said it. @voice
+= Estuve todo el rato. La sopa duró diez minutos. A las 21:14 dejaste la cuchara, y entonces lo dijiste.
+> Take me to the desert in spring.
+= Llévame al desierto en primavera.
 < For the whole dig. Ninety-two days! I used to call that "just now". I've counted it on my sleeve, and I have run out of sleeve.
 = Toda la excavación. ¡Noventa y dos días! Yo a eso lo llamaba «hace nada». Los he contado en la manga, y me he quedado sin manga.
 ? Is there room in the tent? [2]

@@ -373,8 +373,8 @@ chapter 12
 = Firmó con una condición: el asiento que tiene puerta. Miró los campos, allá abajo, y dijo: «¿Quién ha hecho las costuras?».
 < So I could take off for you after all. I had the engine running. And there was somebody on the road, on foot, with a bag.
 = Así que podía despegar hacia ti. Tenía el motor en marcha. Y por la carretera venía alguien a pie, con una bolsa.
-> I took the bus. I didn't come for the plane.
-= He venido en autobús. No venía por el avión.
+> I took the bus. I came for you.
+= He venido en autobús. A verte a ti.
 < Nineteen hours. And the last bit is a goat truck. I had an announcement for everything except that.
 = Diecinueve horas. Y el último tramo, en un camión de cabras. Tenía un aviso para todo menos para eso.
 ? And the old parts? [2]

@@ -381,8 +381,8 @@ chapter 12
   = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su mujer.
 < It's Saturday, five to nine. The lift is waiting. I've opened the door. I've breathed out. I am not going to say anything.
 = Es sábado, las nueve menos cinco. Espera el telesilla. He abierto la puerta. He soltado el aire. No voy a decir nada.
-> I heard the lift go. I'm still on your bench.
-= He oído irse el telesilla. Sigo en tu banco.
+> I heard the lift go. I'm still here.
+= He oído irse el telesilla. Sigo aquí.
 ? Good Elke. [2]
 = Bien, Elke.
   < I didn't even look behind me. Did you see? I knew who was meant.
