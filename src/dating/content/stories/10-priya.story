@@ -311,8 +311,8 @@ chapter 10
 = Yo te miraba a ti.
   < With the PARROT on? Nobody looks at me while the parrot's on. That's what it's for.
   = ¿Con el LORO en escena? Con el loro no me mira nadie. Para eso lo tengo.
-< My mother played to me for twenty-five years without one laugh. I'm learning what that does to a person. So now I watch you. All evening.
-= Mi madre actuó veinticinco años para mí sin una sola risa. Estoy aprendiendo lo que eso desgasta. Ahora te vigilo toda la noche.
+< My mother played to me for twenty-five years without one laugh. I've sent her flowers. And I watch you now. All evening.
+= Mi madre actuó veinticinco años para mí sin una sola risa. Le he mandado flores. Y ahora te vigilo a ti. Toda la noche.
 < And television has rung. They want a Joshi. The OTHER one. Alone, on Saturday, before the news. She only accepted to see if they dust.
 = Y ha llamado la televisión. Quieren a una Joshi. A la OTRA. Sola, el sábado, antes de las noticias. Ella va solo a ver si limpian.
 ? Are you jealous? [1]

@@ -48,8 +48,8 @@ chapter 2
   = Ya. Normalmente les estoy guardando el sitio.
 ? Take your time. I'll wait. [3]
 = Piénsalo. Yo espero.
-  < Nobody has ever waited for me. So this is what I sell. It's very nice.
-  = A mí nunca me había esperado nadie. Así que esto es lo que vendo. Es muy agradable.
+  < Nobody has ever waited for me. I'm not sure where to stand.
+  = A mí nunca me había esperado nadie. No sé muy bien dónde ponerme.
 < There is something I do to pass the time, with a pencil. I might show you, somewhere drier. @gate
 = Hay una cosa que hago para pasar el rato, con un lápiz. Puede que te la enseñe, en un sitio más seco.
 < Twelfth, town hall. Here is my sketchbook. It's shut, but even so, don't look too hard. @voice
@@ -345,7 +345,7 @@ chapter 12
   = Estoy mirando tu puerta. Tiene una veta preciosa. Podría dibujarla. ...No. Ya sé lo que hago. Lo estoy haciendo otra vez.
 ? Forty-four, please. [3]
 = El cuarenta y cuatro, por favor.
-  < Oh. ...That's me. I've always wondered how it feels when they mean it.
-  = Oh. ...Soy yo. Qué raro, que lo digan y vaya en serio.
+  < Oh. ...That's me. I'm coming. I really am.
+  = Oh. ...Soy yo. Ya voy. De verdad que voy.
 < It turns to the left. At every door I've handed over my place. This one I'm keeping. Hello. I'm in your hall. @voice
 = Gira hacia la izquierda. En todas las puertas he cedido el sitio. Este me lo quedo. Hola. Estoy en tu recibidor.

@@ -267,8 +267,8 @@ chapter 9
   = Ven despacio. Aún estoy buscando el verbo.
 ? Go indoors, it's freezing! [1]
 = ¡Entra en casa, que te hielas!
-  < I don't want to go in yet. ...Oh. So that's how one writes it.
-  = Todavía no quiero entrar. ...Ah. Conque así se escribe.
+  < I don't want to go in yet. ...Oh. I ought to note that down. No. I ought not.
+  = Todavía no quiero entrar. ...Ah. Debería apuntármelo. No. No debería.
 < Come as you are. I love you, and it smells of fish here. That's the complete text. @voice @gate
 = Ven como estés. Te quiero, y aquí huele a pescado. Es el texto íntegro.
 < You came with a scarf and a plaster for my heel. I'd said it all by then. You said, "Me, too. Are you cold?" It was five words.

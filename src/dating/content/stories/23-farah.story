@@ -367,8 +367,8 @@ chapter 12
 = «Verde y sin prisa». Le dedicarán cuarenta artículos, y en ninguno pondrá eso.
 ? I'd have liked you there. [2]
 = Me faltabas tú.
-  < I was the thing that was covered. For once I know what the sky feels like.
-  = Esta vez la tapada era yo. Ahora entiendo un poco más al cielo.
+  < This time I was the one who was covered. I can't recommend it.
+  = Esta vez la tapada era yo. No lo recomiendo.
 ? It'll be back. [1]
 = Ya volverá.
   < In the year 6026. I shall be on the roof early. I've written it on the chair.

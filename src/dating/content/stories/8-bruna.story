@@ -229,8 +229,8 @@ chapter 8
   = ¡Si tengo veinticuatro! Si aún llevo purpurina del carnaval en las orejas.
 ? You know how to teach her [3] : You had a good teacher, and he never came upstairs.
 = Ya sabes enseñarle : Tuviste un buen maestro, y nunca subió la escalera.
-  < With the broom? Through the...? Ah. So that's how it gets handed on. Ai, I'm crying on the landing.
-  = ¿Con la escoba? ¿A través del...? Ah. Conque así se hereda. Ai, que lloro en el rellano.
+  < With the broom? Through the...? Ah. One floor at a time. Ai, I'm crying on the landing.
+  = ¿Con la escoba? ¿A través del...? Ah. Se hereda piso a piso. Ai, que lloro en el rellano.
 ? Give her time. [2]
 = Dale tiempo.
   < Mr Abel gave me a year. I've given her since Tuesday. All right. Time. Everybody wants time from me this week.
