@@ -21,10 +21,12 @@ chapter 1
 < This is three a.m. yesterday. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
 = Esto es ayer a las tres de la mañana. Fuera de plano: un juez, en toalla, con una bolsita de basura.
 < #1
-? What if it isn't their door? [1]
-= ¿Y si no es su casa?
-  < I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
-  = Pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
+< Before I open, I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
+= Antes de abrir pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
+? And what did he say? [1]
+= ¿Y él qué dijo?
+  < "One olive." He couldn't look at me. I had it open in four seconds.
+  = «Una aceituna». No podía ni mirarme. Le abrí en cuatro segundos.
 ? Did he keep his dignity? [2]
 = ¿Mantuvo la dignidad?
   < With one hand. The other had the rubbish.

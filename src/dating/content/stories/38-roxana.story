@@ -229,8 +229,10 @@ chapter 8
   = Chis. Pasa algo. No se va nadie a casa.
 < A little girl has picked it up. She holds it out. And he stares at her hand, and says, "How did you do that?" @voice
 = Una niña la ha recogido. Se la tiende. Y él se queda mirándole la mano y dice: «¿Cómo has hecho eso?».
-< He drops things, and they find them. Rings, balls, an egg. He's the best audience in Europe. I'm going in. @gate
-= Él tira las cosas y ellos las encuentran. Aros, bolas, un huevo. Es el mejor público de Europa. Voy a entrar.
+< He drops things, and they find them. Rings, balls, an egg. He's the best audience in Europe.
+= Él tira las cosas y ellos las encuentran. Aros, bolas, un huevo. Es el mejor público de Europa.
+< I've got what I took from you in my shoe. I walk on it, so I don't forget to give it back. All right. I'm going in. @gate
+= Lo que te quité lo llevo en el zapato. Lo piso todo el día, para no olvidarme de devolvértelo. Venga. Voy a entrar.
 < He bowed to me, with the rabbit in his arms. I hadn't given him the rabbit.
 = Me ha hecho una reverencia, con el conejo en brazos. Yo no le había dado el conejo.
 

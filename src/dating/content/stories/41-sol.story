@@ -225,6 +225,8 @@ chapter 8
   = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
 < I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
 = A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
+< I've been saying your question over to the beat of the wheels. It fits.
+= Voy repasando tu pregunta al ritmo de las ruedas. Entra justa.
 < 5:50. The man's at the door with his thumb ready. The corridor's empty. I can hear them all breathing. We're slowing down. @gate
 = 5:50. El hombre está en la puerta con el pulgar listo. El pasillo, vacío. Los oigo respirar a todos. Estamos frenando.
 < Click.

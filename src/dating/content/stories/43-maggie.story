@@ -225,8 +225,8 @@ chapter 8
 = Hoy he mirado dos veces la segunda boya. No saques conclusiones. La estaba contando.
 < Now I'm going down to that hall. I'm taking the dog. He's on my side, if there's a biscuit in it. @gate
 = Y ahora bajo a ese salón. Me llevo al perro. Está de mi parte, si hay galletas.
-< It's heather. The ferryman did the back. You can tell: it lists to port.
-= Es de color brezo. La espalda es del del ferri. Se nota: escora a babor.
+< It's a jumper. In heather, like yours. The ferryman did the back. You can tell: it lists to port.
+= Es un jersey. De color brezo, como el tuyo. La espalda es del del ferri. Se nota: escora a babor.
 
 chapter 9
 > They made YOU a jumper.

@@ -40,16 +40,18 @@ chapter 1
 
 chapter 2
 < #2
-< Pani Halyna, my first teacher, in Lviv. She is 88. One move each, by post, since the day I left.
-= Pani Halyna, mi primera maestra, en Leópolis. Tiene 88 años. Una jugada cada una, por carta, desde que me fui.
+< Pani Halyna, my first teacher, in Lviv. 88 years, one cardigan. One move each, by post, since the day I left.
+= Pani Halyna, mi primera maestra, en Leópolis. 88 años y una rebeca. Una jugada cada una, por carta, desde que me fui.
+< I was six, and I stole her bishop. She said: if you want it, take it legally.
+= Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
 ? Why not phone her? [1]
 = ¿Por qué no la llamas?
   < She says the telephone is for people who have not thought first.
   = Dice que el teléfono es para la gente que no ha pensado antes.
-? How did you meet? [2]
-= ¿Cómo os conocisteis?
-  < I was six and I stole her bishop. She said: if you want it, take it legally.
-  = Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
+? And did you? [2]
+= ¿Y te lo comiste?
+  < It took me four years. She put down her pear, and said, "So." That was my diploma.
+  = Tardé cuatro años. Soltó la pera y dijo: «Bien». Ese es mi título.
 < On the platform she said, "I do not write letters. I play chess. When the game ends, it ends."
 = En el andén me dijo: «Yo no escribo cartas. Yo juego al ajedrez. Cuando acabe la partida, se acabó».
 < It is the longest speech she ever made. Then she gave me a boiled egg and left before the train did.

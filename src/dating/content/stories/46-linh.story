@@ -42,16 +42,16 @@ chapter 1
 
 chapter 2
 < #2
-< Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An.
-= Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An.
+< Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An, arguing with the radio.
+= Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An, discutiendo con la radio.
 < It looks like nothing, wrapped. Good silk goes very small when it's waiting.
 = Envuelta no parece nada. La buena seda se hace muy pequeña cuando espera.
 < She put it on my knees at the airport and said, "For something of your own." She died that spring.
 = Me la puso en las rodillas en el aeropuerto y dijo: «Para algo tuyo». Murió aquella primavera.
 ? What was she like? [2]
 = ¿Cómo era?
-  < Tiny. Rude. She cut without a pattern, while arguing with the radio.
-  = Diminuta. Deslenguada. Cortaba sin patrón, discutiendo con la radio.
+  < Tiny. Rude. She cut without a pattern, and looked at you while she did it.
+  = Diminuta. Deslenguada. Cortaba sin patrón, y sin mirar la tela.
 ? What does it look like unrolled? [1]
 = ¿Cómo es, desenrollada?
   < I know the first thirty centimetres very well.

@@ -29,8 +29,8 @@ chapter 1
   = Disculpa. Estaba esperando a que alguien contestara, para traducírtelo.
 < For fifteen years "I" has meant whoever has the floor. I would like, once, to finish a sentence of my own.
 = Hace quince años que «yo» es quien tenga la palabra. Me gustaría, por una vez, acabar una frase mía.
-< I began at four, carrying messages between two aunts who were not speaking. I improved both considerably.
-= Empecé a los cuatro años, llevando recados entre dos tías que no se hablaban. Las mejoré bastante a las dos.
+< I began at four, carrying messages between two aunts who weren't speaking, for an almond each. I improved them considerably.
+= Empecé a los cuatro años, llevando recados entre dos tías que no se hablaban, a almendra el recado. Los mejoré bastante.
 > You have the floor.
 = Tienes la palabra.
 < Oh. Thank you. Well. What I have always thought is that @gate
@@ -227,6 +227,8 @@ chapter 8
 = Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «Eso no es lo que me mandabas decir».
 > Oh no, Salma.
 = Ay, no, Salma.
+< Should I not survive this: what I improved for you has to do with the time.
+= Por si no salgo de esta: lo que mejoré para ti tiene que ver con la hora.
 < They are both turning round. Slowly. Like two ferries. Towards me. @gate
 = Se están girando las dos. Despacio. Como dos ferris. Hacia mí.
 < I have confessed. In Arabic, in French, and under the table in Danish.

@@ -225,8 +225,10 @@ chapter 8
 = Las normas son las normas.
   < They are. And there's one on that sign that says "or beside a grown-up". I wrote it.
   = Lo son. Y hay una en el cartel que dice «o junto a una persona adulta». La escribí yo.
-< So I'm getting on. Front car, my arm across. She smells of mustard. You keep that phone by you. @gate
-= Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza. Tú ten el móvil cerca.
+< If this is my last ride with a badge on, I know what I want to do come Sunday. I'll tell you when I'm down.
+= Si es mi última vuelta con placa, ya sé qué quiero hacer el domingo. Te lo digo cuando baje.
+< Front car, my arm across her. She smells of mustard. You keep that phone by you. @gate
+= Primer coche, sujetándola con el brazo. Huele a mostaza. Tú ten el móvil cerca.
 < First lap I screamed. Second lap I screamed. Third lap I screamed, "STOP THE RIDE."
 = Primera vuelta, grité. Segunda vuelta, grité. En la tercera grité: «¡PARAD ESTO!».
 

@@ -17,16 +17,18 @@ chapter 1
 = Quiero hablar con mi abogado.
   < The suspect had a mouth. I liked that. I wrote it down in the good pen.
   = Tenía respuesta para todo. Me gustó. Lo apunté con el boli bueno.
-< The rest comes by post. Then I'll know how this ends, and we'll both save on a dinner.
-= El resto llega por correo. Entonces sabré cómo acaba esto y nos ahorraremos una cena.
+< The rest comes by post. Then I'll know how this ends. Nineteen romances, nineteen solved. Not one got as far as pudding.
+= El resto llega por correo. Entonces sabré cómo acaba esto. Diecinueve romances, diecinueve resueltos. Ninguno llegó al postre.
 ? Does that ever go well? [1]
 = ¿Y eso te funciona?
-  < Nineteen romances, nineteen solved. Not one got as far as pudding.
-  = Diecinueve romances, diecinueve resueltos. Ninguno llegó al postre.
+  < You save a great deal on dinners.
+  = Se ahorra muchísimo en cenas.
 ? I might surprise you. [2]
 = Igual te sorprendo.
-  < Nobody has since 1994. And that was a wasp.
-  = Nadie lo consigue desde 1994. Y fue una avispa.
+  < The stranger said it without blinking. I wrote down the time.
+  = Lo dijo sin pestañear. Apunté la hora.
+< Nobody has surprised me since 1994. And that was a wasp.
+= A mí no me sorprende nadie desde 1994. Y fue una avispa.
 < The phone screamed. A widow, a missing heir, an open window. I reached for my coat. @gate
 = El teléfono aulló. Una viuda, un heredero desaparecido, una ventana abierta. Cogí la gabardina.
 < I cornered him on the roof of the bank. He'd been living a double life. Two dinners a night.
