@@ -263,12 +263,10 @@ chapter 9
 = Goles: uno. En lo alto de la cuesta, Vega sale de su raya. No lo había hecho por nadie. Pedimos disculpas por la pérdida de sonido.
 
 chapter 10
-> You went very quiet up there.
-= Te quedaste muy callada ahí arriba.
-< You said, "I like you." And Vega took the microphone and said, "And now, the weather." I apologise for my colleague.
-= Dijiste: «Me gustas». Y Vega agarró el micrófono y dijo: «Y ahora, el tiempo». Pido disculpas por mi compañera.
-< You'll get a proper answer. But what a day for the networks: Radio Alba wants her. On Saturdays. For money!
-= Te voy a contestar como es debido. Pero qué día para las ondas: Radio Alba la quiere a ella. Los sábados. ¡Pagando!
+> Who won?
+= ¿Quién ganó?
+< It goes to extra time. And what a day for the networks: Radio Alba wants Vega, on the microphone, on Saturdays. For money!
+= Hay prórroga. Y qué día para las ondas: Radio Alba quiere a Vega, al micrófono, los sábados. ¡Pagando!
 ? You were born for it! [2]
 = ¡Naciste para eso!
   < That's what mami said! She had the doctor on tape! "It's a girl, and she's SHOUTING!"
@@ -279,12 +277,14 @@ chapter 10
   = Y los sábados narro. Siete días, dos trabajos y una sola boca. Los expertos están preocupados.
 < First match: I did both teams, the referee, and a dog. The phone rang all night. A taxi driver had stopped on a bridge to listen.
 = Primer partido: narré a los dos equipos, al árbitro y a un perro. El teléfono no paró. Un taxista se detuvo en un puente a escuchar.
-> I listened, too. You were great.
-= Yo también te oí. Estuviste genial.
-< Thank you. And now, your answer, live from my kitchen. Vega puts on the rice, she takes a breath, and... Hello? Studio? @gate
-= Gracias. Y ahora, tu respuesta, en directo desde mi cocina. Vega pone el arroz, toma aire y... ¿Aló? ¿Estudios?
-< There's nobody there. In my head. I made rice, and nobody said a thing. And I don't know how your answer goes without her.
-= No hay nadie. En mi cabeza. Hice arroz, y nadie dijo nada. Y sin ella no sé cómo va tu respuesta.
+> I heard it. The part about the hill, too.
+= Lo oí. También lo de la cuesta.
+< It was half-time, there were four minutes to fill. I may have mentioned us. I may have mentioned us in slow motion.
+= Era el descanso y había que llenar cuatro minutos. Puede que nos mencionara. Puede que nos mencionara a cámara lenta.
+< You aren't laughing. Folks, the other team isn't laughing. Vega goes home, she puts on the rice, she... Hello? Studio? @gate
+= No te ríes. Señoras y señores, el otro equipo no se ríe. Vega se va a casa, pone el arroz y... ¿Aló? ¿Estudios?
+< There's nobody there. In my head. I made rice, and nobody said a thing. I think she's ashamed. I know I am.
+= No hay nadie. En mi cabeza. Hice arroz, y nadie dijo nada. Creo que le da vergüenza. A mí me da.
 
 chapter 11
 ? Maybe you're just tired. [1]
@@ -313,8 +313,8 @@ chapter 11
 = Siéntate conmigo, sin hablar.
   < For how long? ...Forty minutes? I didn't know you could do that with a person.
   = ¿Cuánto rato? ...¿Cuarenta minutos? No sabía que eso se pudiera hacer con alguien.
-< I still owe you an answer. I tried it in the mirror. It came out as a throw-in.
-= Todavía te debo una respuesta. La ensayé en el espejo. Me salió un saque de banda.
+< That hill was ours, and I gave it away for four minutes of half-time. I don't know how you get a thing like that back.
+= Esa cuesta era tuya y mía, y la regalé por cuatro minutos de descanso. No sé cómo se recupera una cosa así.
 < On Saturday it's the league final. Greta's in goal for Alba, and I have to be neutral. I've practised on the cactus. @gate
 = El sábado es la final de liga. Greta está en la portería del Alba y yo tengo que ser neutral. Ensayé con el cactus.
 < Minute 88. One-nil up. A cross comes in, a nothing, a sandwich of a ball. And it goes through her hands. GRETA'S hands.
@@ -349,8 +349,8 @@ chapter 12
 = ¿Te echaron?
   < They want me to do it every week. "The one who knows them." I'm to bring toast.
   = Quieren que lo haga todas las semanas. «La que las conoce». Tengo que llevar tostadas.
-< She's back, by the way. The loud one. She came in on Tuesday, a bit shy, while I was tying my shoe. I told her, "You can have the matches."
-= Por cierto, volvió. La gritona. Entró el martes, un poco tímida, mientras me amarraba el zapato. Le dije: «Tú quédate con los partidos».
+< I filled half-time with a recipe for rice. The taxi driver's tried it. And the loud one's back. I told her, "You can have the matches."
+= El descanso lo llené con una receta de arroz. El taxista ya la hizo. Y volvió la gritona. Le dije: «Tú quédate con los partidos».
 > And who has the rest?
 = ¿Y el resto?
 < I do. I'm trying it out. I'm on the hill. It's evening. You're next to me, chewing. It isn't breaking news. It's not even news.
@@ -367,5 +367,5 @@ chapter 12
 = ¿Cómo va el marcador?
   < Nobody's counting. The goat's on the pitch. It's lovely.
   = Nadie cuenta. El burro está en la cancha. Qué bonito.
-< You said something up here once, and all you got was the weather. I like you, too. That's me saying it. Not Vega. Me. @voice
-= Una vez me dijiste algo aquí arriba y te di el tiempo. Tú a mí también me gustas. Lo digo yo. No Vega. Yo.
+< I like you. That's me saying it, not Vega. And there isn't a microphone for miles. @voice
+= Me gustas. Lo digo yo, no Vega. Y no hay un micrófono en kilómetros.

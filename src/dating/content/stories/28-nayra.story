@@ -181,8 +181,10 @@ chapter 7
 = ¡Ya estás aquí! ¿Dónde exactamente?
 < On a rock. The sea is a hundred steps away. My mother has already sold four soups.
 = En una piedra. El mar está a cien pasos. Mi mamá ya ha vendido cuatro sopas.
-< Everybody runs here. In special clothes. They arrive nowhere, and look at their wrist. Who is chasing them?
-= Aquí todos corren. Con ropa especial. No llegan a ningún lado y se miran la muñeca. ¿Quién los persigue?
+< You have made a list for my visit. Eleven places in four days. I have read it slowly. I'm still on number one. It's this rock.
+= Me has hecho una lista. Once sitios en cuatro días. La he leído despacio. Sigo en el primero. Es esta piedra.
+< Everybody runs here. They arrive nowhere, and look at their wrist. Who is chasing them?
+= Aquí todos corren. No llegan a ningún lado y se miran la muñeca. ¿Quién los persigue?
 ? It's for their health. [1]
 = Es por la salud.
   < I told one to sit down. He is still there. He has started to talk about his father.
@@ -191,10 +193,8 @@ chapter 7
 = ¿Qué tal el aire?
   < There's too much. One breath would do for a whole village. I give half of it back.
   = Hay demasiado. Con una bocanada respira un pueblo entero. La mitad la devuelvo.
-< I have brought you a question. It isn't done yet. They're like potatoes: they look ready, and in the middle they're hard.
-= Te he traído una pregunta. Todavía no está. Son como las papas: por fuera parecen listas, y por dentro siguen duras.
-> Then I'll wait. And the sea?
-= Pues espero. ¿Y el mar?
+> The sea's number two on my list.
+= El mar es el segundo de mi lista.
 < It moves. Nobody told me. A mountain stays where you left it. I'll go tomorrow. @gate
 = Se mueve. Nadie me había avisado. Una montaña se queda donde una la deja. Iré mañana.
 < I went. After fifty steps I sat down. I said that I had to tie my boot. I'm barefoot.
@@ -223,16 +223,18 @@ chapter 8
 = Podemos mirarlo desde aquí.
   < I say that to them, too. When I see that they'd never forgive themselves if they agreed.
   = Eso también les digo yo. Cuando veo que no se lo perdonarían nunca.
-< Tomorrow at dawn, before the runners. You in front, and a rope between us. I have never been at the back end of a rope. @gate
-= Mañana al amanecer, antes que los que corren. Tú delante, y una cuerda entre tú y yo. Nunca he ido en la punta de atrás.
+< Yesterday you looked at your wrist, too. Once. You thought that I was asleep.
+= Ayer tú también te miraste la muñeca. Una vez. Creías que yo dormía.
+< Tomorrow at dawn, then. You in front, and a rope between us. I have never been at the back end of a rope. @gate
+= Mañana al amanecer, pues. Tú delante, y una cuerda entre tú y yo. Nunca he ido en la punta de atrás.
 < I am writing this with wet knees.
 = Escribo esto con las rodillas mojadas.
 
 chapter 9
 > You were magnificent.
 = Estuviste magnífica.
-< I was slow. You never once looked at your wrist. You said, "We can turn back, if you like." That's my sentence.
-= He sido lenta. No te has mirado la muñeca ni una vez. «Si quieres, damos la vuelta», me has dicho. Esa frase es mía.
+< I was slow. You had left your watch at home. You said, "We can turn back, if you like." That's my sentence.
+= He sido lenta. Habías dejado el reloj en casa. «Si quieres, damos la vuelta», me has dicho. Esa frase es mía.
 < And the last ten steps I didn't even make. The sea got up and made them for me. @voice
 = Y los últimos diez pasos no los he dado yo. Se ha levantado el mar y los ha dado por mí.
 ? How was it? [2]
@@ -245,8 +247,8 @@ chapter 9
   = Nos ha pasado de largo, hasta el mandil, y ha lavado la olla.
 < She says that it's too salty, but it has a future. She's keeping a stall by the pier until Easter. The runners queue there. Standing still.
 = Dice que le sobra sal, pero que promete. Se queda con un puesto en el muelle hasta Semana Santa. Los que corren hacen fila. Quietos.
-< On Tuesday I go back up. And the question is done now. It's small. They shrink in the pot. Will you come and see my window?
-= El martes vuelvo a subir. Y la pregunta ya está. Es chiquita, se achican en la olla. ¿Vas a venir a conocer mi ventana?
+< On Tuesday I go back up. We've done two things on your list. There are nine left. I thought: one a year. If you can bear it.
+= El martes vuelvo a subir. De tu lista hemos hecho dos. Quedan nueve. He pensado: uno por año. Si aguantas.
 ? I'll come up, too. Slowly. [3]
 = Yo también subo. Despacito.
   < Good. Start now. I'll put the soup on in three days.

@@ -319,6 +319,8 @@ chapter 11
 = Verás, creía que se paraban cuando yo dejaba de mirar. Nada de eso. Siguieron a todo Trapo.
 < There is one left. Marjorie. We did the Twist together. I told her that I was popping out for Cigarettes, in 1974. I do not smoke. @voice
 = Queda una. Marjorie. Bailábamos el Twist. Le dije que bajaba a por Tabaco, en 1974. Yo no fumo.
+< There are forty-one. Stairs, I mean. Yours. I should so much like not to know that.
+= Son cuarenta y uno. Tus Escalones, digo. Daría cualquier Cosa por no saberlo.
 < It is a Flat, on the third Floor. I have my Handkerchief ready, for the Grandchild. I have rung. I can hear a Stick. @gate
 = Es un Piso, un tercero. Llevo el Pañuelo preparado, para quien sea el Nieto. He llamado. Oigo un Bastón.
 < It was not a Grandchild.

@@ -173,14 +173,14 @@ chapter 6
 = ¿Cómo te lo imaginas?
 < I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice @gate
 = No me lo imagino. Me está costando un montón. Vení tal cual sos, que quiero la sorpresa.
-< I got home with ninety answers and no bread. There was one thing I didn't dare to ask you. And there was a letter from the railway.
-= Volví con noventa respuestas y sin pan. Hubo una cosa que no me animé a preguntarte. Y había una carta del ferrocarril.
+< I got home with no bread. And on Friday I invented nothing. I told you true things: an hour of fitted sheets. You yawned.
+= Volví a casa sin pan. Y el viernes no inventé nada. Te conté cosas ciertas: una hora de sábanas con elástico. Bostezaste.
 
 chapter 7
-> What didn't you dare to ask?
-= ¿Qué no te atreviste a preguntar?
-< The letter's easier. They're taking Santa Orsola off the timetable, to save two minutes. "No passenger movements since 1970."
-= La carta es más fácil. Sacan Santa Orsola del horario, para ahorrarse dos minutos. «Sin movimiento de pasajeros desde 1970».
+> It was very late, Sol.
+= Era tardísimo, Sol.
+< Nobody ever yawned at the duchess. ...And there's a letter. They're taking Santa Orsola off the timetable. "No passengers since 1970."
+= Con la duquesa no bostezaba nadie. ...Y llegó una carta. Sacan Santa Orsola del horario. «Sin pasajeros desde 1970».
 ? But you got off! [2]
 = ¡Pero tú te bajaste!
   < I'm staff. I count as luggage.
@@ -203,8 +203,10 @@ chapter 7
 = Escóndele el contador.
   < In the linen cupboard, with you and the piano? There's no room.
   = ¿En el armario de las toallas, con vos y el piano? No entra.
-< So I'll go from berth to berth and ask people things. I've never done it. It's practice, for what I want to ask you. @gate
-= Así que voy a ir cama por cama a preguntarle cosas a la gente. No lo hice nunca. Me sirve de práctica para lo tuyo.
+< I could tell them there's a palace, and they'd all get off. But I want to know if a true thing gets anybody out of bed. You, for one.
+= Les digo que hay un palacio y bajan todos. Pero quiero saber si una cosa cierta levanta a alguien de la cama. A vos, por ejemplo.
+< So tonight I'm going from berth to berth, to ask for true things. I've never done that. @gate
+= Así que esta noche voy cama por cama, a pedir cosas ciertas. No lo hice nunca.
 < Thirty doors. I've got a notebook full of true things. You've no idea how much they weigh.
 = Treinta puertas. Tengo un cuaderno lleno de cosas ciertas. No sabés lo que pesan.
 
@@ -225,8 +227,8 @@ chapter 8
   = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
 < I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
 = A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
-< I've been saying your question over to the beat of the wheels. It fits.
-= Voy repasando tu pregunta al ritmo de las ruedas. Entra justa.
+< If nobody gets up, I'll be a countess for you again. I was good at it.
+= Si no se levanta nadie, para vos vuelvo a ser condesa. Me salía muy bien.
 < 5:50. The man's at the door with his thumb ready. The corridor's empty. I can hear them all breathing. We're slowing down. @gate
 = 5:50. El hombre está en la puerta con el pulgar listo. El pasillo, vacío. Los oigo respirar a todos. Estamos frenando.
 < Click.
@@ -249,28 +251,28 @@ chapter 9
   = En once. El maquinista estaba untando manteca.
 < So it stays. It's printed: "Santa Orsola, 5:52. Stops for bread."
 = Así que la parada queda. Está impreso: «Santa Orsola, 5:52. Para por pan».
-< I've asked thirty people now, and there's one page left in the notebook. It's yours. It's empty, and I've run out of other people.
-= Ya le pregunté a treinta personas, y queda una hoja en el cuaderno. Es la tuya. Está en blanco, y se me acabó la gente.
-? Then ask me. [3]
-= Pues pregúntame.
-  < All right. I'm asking. Here I go. I'm about to ask you. ...Look, a cow.
-  = Dale. Te pregunto. Ahí va. Ya te estoy por preguntar. ...Mirá, una vaca.
-? I like aniseed. [1]
-= Me gusta el anís.
-  < You see? I had you down for cinnamon. I love being wrong about you.
-  = ¿Viste? Yo te hacía de canela. Me encanta equivocarme con vos.
-? Keep me a berth on the left. [2]
-= Guárdame cama a la izquierda.
-  < It's got your name on it. The one you really have.
-  = Ya tiene tu nombre. El que tenés de verdad.
-< What would you like somebody to say to you at 5:52? No, don't write it. Come on Thursday. I'll wake you, and you'll tell me there. @voice @gate
-= ¿Qué te gustaría que te dijeran a las 5:52? No, no lo escribas. Vení el jueves. Yo te despierto, y me lo decís ahí.
-< I woke you. You told me what you'd like to hear at 5:52. It's on the empty page now, and I haven't made up one word of it.
-= Te desperté. Me dijiste qué te gustaría escuchar a las 5:52. Ya está en la hoja en blanco, y no inventé ni una palabra.
+< Thirty people got up for something true. So I thought about your yawn again. It wasn't the truth. It was the sheets.
+= Se levantaron treinta por una cosa cierta. Y volví a pensar en tu bostezo. No fue la verdad. Fueron las sábanas.
+? Tell me a true thing. [3]
+= Cuéntame algo cierto.
+  < When you write, I read it standing up. I don't know why. As if you'd come in.
+  = Cuando me escribís, te leo de pie. No sé por qué. Como si hubieras entrado.
+? I'd been up since five. [1]
+= Llevaba en pie desde las cinco.
+  < You see? I'd given you a secret sorrow. I love being wrong about you.
+  = ¿Viste? Yo te había puesto una pena secreta. Me encanta equivocarme con vos.
+? I liked the sheets. [2]
+= A mí me gustó lo de las sábanas.
+  < Nobody likes the sheets. ...Which part?
+  = A nadie le gusta lo de las sábanas. ...¿Qué parte?
+< Come on Thursday. Sleep as long as you like. I'll wake you at 5:52 and tell you another true thing. A short one. @voice @gate
+= Vení el jueves. Dormí todo lo que quieras. A las 5:52 te despierto y te cuento otra cosa cierta. Una corta.
+< I woke you at 5:52. I said, "I'm glad that it's you." It's the shortest true thing I've got. You didn't yawn.
+= Te desperté a las 5:52. Te dije: «Qué suerte que seas vos». Es lo más corto y cierto que tengo. No bostezaste.
 
 chapter 10
-> Nobody had ever asked me that.
-= Nunca me lo habían preguntado.
+> I've been awake ever since.
+= No he vuelto a dormir.
 < Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace.
 = Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio.
 ? What palace? [1]
@@ -354,7 +356,7 @@ chapter 12
 < She watched you walk all the way down the platform. "You can hardly see the limp," she said. And then: "So who is it, Solcito?"
 = Te miró caminar por todo el andén. «La cojera casi ni se nota», me dijo. Y después: «¿Y quién es, Solcito?».
 < I had a duke ready, and a pianist. I told her that I'd write to her about it.
-= Tenía lista la nobleza, y un piano. Le dije que se lo contaba por carta.
+= Tenía listos un ducado y un piano. Le dije que se lo contaba por carta.
 < I'm writing my Sunday letter. It's nothing but postscripts. PS: the tap is silent. PS: somebody's asleep on the left side of the train. @voice
 = Estoy escribiendo la carta del domingo. Es pura posdata. PD: la canilla ya no gotea. PD: alguien duerme del lado izquierdo del tren.
 < PS: you asked me who it is, Mama. It's the one I didn't make up. I wouldn't have known how.

@@ -315,10 +315,8 @@ chapter 11
 = Fiuuuu. Como una tetera triste.
   < That WAS the kettle. Walk round to the front. ...Now you've gone pale. Alternator, isn't it?
   = Es que ERA la tetera. Ponte delante. ...Te has puesto mal color. Es el alternador, ¿a que sí?
-< We mended four by supper. You've spelled some dreadful things. There's a "blorp" on page three that I'm going to have framed.
-= Cuatro arreglados antes de cenar. Has escrito cosas espantosas. Hay un «blorp» en la página tres que pienso enmarcar.
-< And once you said something to my back. I saw it in the wing mirror. You didn't write that one down.
-= Y una vez me dijiste algo por la espalda. Lo vi en el retrovisor. Eso no lo apuntaste.
+< We mended four by supper. But there's a "blorp" on page three. I've been under every car in the yard. Nothing here goes blorp.
+= Cuatro arreglados antes de cenar. Pero en la página tres pone «blorp». He mirado debajo de todos los coches. Aquí nada hace blorp.
 > ...And the sixth car?
 = ...¿Y el sexto coche?
 < You changed lanes there without signalling. Hang on. It's the honeymoon. They've broken down, in the fog, in NO HURRY. @gate
@@ -351,19 +349,19 @@ chapter 12
 = Día nueve. Estaba sentada en la tapia con la mano en tu espalda, porque la tenías ahí. Y lo noté. Tic, tic. Con la mano.
 < Day ten. It came back at five in the morning. First the rain. Then a gutter. Then you, breathing, a bit crooked, on the in.
 = Día diez. Volvió a las cinco de la mañana. Primero la lluvia. Luego un canalón. Luego tú, con tu respiración, que cojea un poco al entrar.
-< So now I can ask. What was it that you said, in the wing mirror?
-= Así que ya puedo preguntar. ¿Qué fue lo que dijiste en el retrovisor?
-? That you're beautiful. [2]
-= Que eres preciosa.
-  < With a spanner in my teeth. ...I'm not saying anything about a door. I'm just going to stand here and have it.
-  = Con una llave inglesa entre los dientes. ...No voy a decir nada de ninguna puerta. Me quedo aquí, y me lo quedo.
-? "Blorp." [1]
-= «Blorp».
-  < That was you? I've been listening for it under every bonnet in the yard. I've had it framed.
-  = ¿Eras tú? Lo he buscado debajo de todos los capós del patio. Lo tengo enmarcado.
-? Come closer [3] : Come closer. I'll say it into your good ear.
-= Acércate : Acércate. Te lo digo en el oído bueno.
-  < ...Oh. No. You couldn't have written that one down. There aren't any letters for it.
-  = ...Oh. No. Eso no lo podías apuntar. No tiene letras.
+< And then I went down and started all six cars, one by one. I was right. Nobody goes blorp. It was you.
+= Y luego bajé y arranqué los seis coches, uno por uno. Tenía razón. Nadie hace blorp. Fuiste tú.
+? I was swallowing. [2]
+= Era yo, tragando saliva.
+  < At what? I was only... Oh. I'd just put my hand on top of yours, on the bonnet. Page three. I remember the bonnet.
+  = ¿Por qué? Si yo solo... Oh. Acababa de poner mi mano encima de la tuya, en el capó. Página tres. Del capó me acuerdo.
+? It was the parrot. [1]
+= Fue el loro.
+  < He denies it. But he does an impression of you now. He looks at me and goes "blorp".
+  = Él lo niega. Pero ahora te imita. Me mira y hace «blorp».
+? My heart missed one [3] : You'd smiled at me. My heart missed one.
+= Se me saltó un latido : Me habías sonreído. Se me saltó un latido.
+  < Hearts go tick. I've got yours on file. ...Blorp? Because of me? Don't you ever have that looked at.
+  = Los corazones hacen tic. El tuyo lo tengo fichado. ...¿Blorp? ¿Por mí? Ni se te ocurra llevarlo a que te lo miren.
 < The new car's ready, by the way. She has a motto, I painted it this morning, with my eyes shut. It says LISTEN WITH ME. @voice
 = Por cierto, ya está el coche nuevo. Tiene lema, se lo pinté esta mañana con los ojos cerrados. Pone: ESCUCHA CONMIGO.
