@@ -227,18 +227,20 @@ chapter 8
   = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
 < I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
 = A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
-< If nobody gets up, I'll be a countess for you again. I was good at it.
-= Si no se levanta nadie, para vos vuelvo a ser condesa. Me salía muy bien.
+< In 30 there was only a blanket with somebody under it. I told it to the blanket.
+= En la 30 había nada más una frazada con alguien abajo. Se lo conté a la frazada.
+< If nobody gets up, I'll give you your duchess back. You liked her better.
+= Si no se levanta nadie, te devuelvo la duquesa. Te gustaba más.
 < 5:50. The man's at the door with his thumb ready. The corridor's empty. I can hear them all breathing. We're slowing down. @gate
 = 5:50. El hombre está en la puerta con el pulgar listo. El pasillo, vacío. Los oigo respirar a todos. Estamos frenando.
 < Click.
 = Clic.
 
 chapter 9
-> One?
-= ¿Uno?
-< Click, click, clickclickclick! Slippers! All of them! Thirty people in blankets round one bench! He ran out of THUMB!
-= ¡Clic, clic, cliclicliclic! ¡Pantuflas! ¡Todos! ¡Treinta personas con frazada y un solo banco! ¡Se quedó sin PULGAR!
+> It's cold out here.
+= Qué frío hace aquí fuera.
+< You! Out of 30! You were the BLANKET! And then clickclickclick, slippers, all of them. Thirty people round one bench.
+= ¡Vos! ¡De la 30! ¡Eras la FRAZADA! Y después clicliclic, pantuflas, todos. Treinta personas y un solo banco.
 < Gilda came out with the tray, looked them over and said, "Good morning, Elvira." I'd told her, you see. I'd only told her the truth.
 = Salió Gilda con la bandeja. Los miró y dijo: «Buen día, Elvira». Porque se lo conté yo. Le conté la verdad, nomás.
 ? Did the sun come up? [2]
@@ -251,22 +253,22 @@ chapter 9
   = En once. El maquinista estaba untando manteca.
 < So it stays. It's printed: "Santa Orsola, 5:52. Stops for bread."
 = Así que la parada queda. Está impreso: «Santa Orsola, 5:52. Para por pan».
-< Thirty people got up for something true. So I thought about your yawn again. It wasn't the truth. It was the sheets.
-= Se levantaron treinta por una cosa cierta. Y volví a pensar en tu bostezo. No fue la verdad. Fueron las sábanas.
+< You were the first one up, and for something true. So it wasn't the truth that made you yawn. It was the sheets.
+= La primera persona en levantarse fuiste vos, y por una cosa cierta. Así que el bostezo no fue por la verdad. Fue por las sábanas.
 ? Tell me a true thing. [3]
 = Cuéntame algo cierto.
   < When you write, I read it standing up. I don't know why. As if you'd come in.
   = Cuando me escribís, te leo de pie. No sé por qué. Como si hubieras entrado.
-? I'd been up since five. [1]
-= Llevaba en pie desde las cinco.
-  < You see? I'd given you a secret sorrow. I love being wrong about you.
-  = ¿Viste? Yo te había puesto una pena secreta. Me encanta equivocarme con vos.
+? I hadn't slept at all. [1]
+= No había pegado ojo.
+  < You see? I'd given that blanket a secret sorrow. I love being wrong about you.
+  = ¿Viste? A esa frazada yo le había puesto una pena secreta. Me encanta equivocarme con vos.
 ? I liked the sheets. [2]
 = A mí me gustó lo de las sábanas.
   < Nobody likes the sheets. ...Which part?
   = A nadie le gusta lo de las sábanas. ...¿Qué parte?
-< Come on Thursday. Sleep as long as you like. I'll wake you at 5:52 and tell you another true thing. A short one. @voice @gate
-= Vení el jueves. Dormí todo lo que quieras. A las 5:52 te despierto y te cuento otra cosa cierta. Una corta.
+< Come again on Thursday. You needn't hide. I'll wake you at 5:52 and tell you another true thing. A short one. @voice @gate
+= Volvé el jueves. No hace falta que te escondas. A las 5:52 te despierto y te cuento otra cosa cierta. Una corta.
 < I woke you at 5:52. I said, "I'm glad that it's you." It's the shortest true thing I've got. You didn't yawn.
 = Te desperté a las 5:52. Te dije: «Qué suerte que seas vos». Es lo más corto y cierto que tengo. No bostezaste.
 

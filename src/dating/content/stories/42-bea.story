@@ -255,8 +255,8 @@ chapter 9
 = ¿Y tu madre qué dice?
   < She eats nothing else. She says it tastes of us.
   = No come otra cosa. Dice que sabe a nosotros.
-< And up there, with no microphone, it came to me. Our song. It lasts EIGHT MINUTES. It's forbidden! I forbade it myself!
-= Y allí arriba, sin micro, me vino. Nuestra canción. Dura OCHO MINUTOS. ¡Está prohibida! ¡La prohibí yo!
+< And I've found our song! You hummed it last night, drying my glasses. It's EIGHT MINUTES long. It's forbidden! I forbade it myself!
+= ¡Y tengo nuestra canción! La tarareaste anoche, secando mis vasos. Dura OCHO MINUTOS. ¡Está prohibida! ¡La prohibí yo!
 ? Then cross out the rule. [3]
 = Pues tacha la norma.
   < With a pen? Just like that? ...I've done it. I feel like a bandit. Is it hot in here, or is that the spotlight?

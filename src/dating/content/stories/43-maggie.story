@@ -213,10 +213,10 @@ chapter 8
   = Está en el ajo. No he visto a nadie rumiar con tanta suficiencia.
 < And then Peggy came up the hill and hugged me. For a good two minutes. With her thumbs going.
 = Y luego subió Peggy y me abrazó. Dos minutos largos. Moviendo los pulgares.
-? She was measuring you! [3]
-= ¡Te estaba midiendo!
-  < For what, a box? ...Oh. They wouldn't. They wouldn't dare.
-  = ¿Para qué, para la caja? ...Ah. No serán capaces. No se atreverán.
+? How long are your arms? [3] : No reason for asking, but how long are your arms?
+= ¿Cuánto te miden los brazos? : No es por nada, pero ¿cuánto te miden los brazos?
+  < ...That's my line. That's my own line, from the gale. What have you done?
+  = ...Esa frase es mía. Es la mía, la del temporal. ¿Qué has hecho?
 ? That's sweet of her. [1]
 = Qué cariñosa.
   < That's no affection. That's a survey.
@@ -229,10 +229,10 @@ chapter 8
 = Es un jersey. De color brezo, como el tuyo. La espalda es del del ferri. Se nota: escora a babor.
 
 chapter 9
-> They made YOU a jumper.
-= Te han hecho un jersey A TI.
-< I said, "So you want rid of me." Thirty folk looked at their boots. And Peggy says, "No, you daft lump. We want you warm." @voice
-= Les dije: «O sea, que queréis perderme de vista». Treinta personas se miraron las botas. Y Peggy: «No, cacho boba. Te queremos abrigada».
+> Does it fit?
+= ¿Te queda bien?
+< I said, "So you want rid of me." Thirty folk looked at their boots. And Peggy opened the order book. Number 42. Your handwriting. @voice
+= Les dije: «O sea, que queréis perderme de vista». Todos se miraron las botas. Y Peggy abrió el libro. Pedido 42. Con tu letra.
 ? Did you put it on? [2]
 = ¿Te lo pusiste?
   < One sleeve's the teacher and one's the postman. They've not spoken since New Year. They meet across my chest.
@@ -241,8 +241,8 @@ chapter 9
 = Maggie, ¿estás llorando?
   < It's new wool. It sheds.
   = Es lana nueva. Suelta pelo.
-< And then I felt it. The curse. It came up through my boots. I wanted to see what's past the second buoy.
-= Y entonces la noté. La maldición. Me subió por las botas. Quise ver qué hay pasada la segunda boya.
+< You ordered me a curse. You left a deposit. And it works, it's come up through my boots: I want to see past that second buoy.
+= Me has encargado una maldición. Con señal y todo. Y funciona, me ha subido por las botas: quiero ver qué hay pasada esa boya.
 < So I'm on the boat. It moves. They're all on the pier with their arms folded, making a terrible job of it. And 212's found the gangway.
 = Así que voy en el barco. Se mueve. Están todos en el muelle con los brazos cruzados, y les sale fatal. Y la 212 ha encontrado la pasarela.
 ? She's coming TOO? [1]

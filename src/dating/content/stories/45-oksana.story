@@ -351,8 +351,12 @@ chapter 12
 = ¿Y tus cartas?
   < I am in game three. She opened with "Eat something."
   = Voy por la tercera partida. Ha abierto con «Come algo».
-< When the train had gone, there was a cardigan on my shoulders. I never saw the move. It has dentists' money in the pocket, and one pear.
-= Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. No vi la jugada. En el bolsillo hay dinero de dentistas y una pera.
+< When the train had gone, there was a cardigan on my shoulders. It has dentists' money in the pocket, and one pear.
+= Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. En el bolsillo hay dinero de dentistas y una pera.
+< Then Pilar told me who had sent her to steal that bishop, for an ice cream. "The one who doesn't know the horsey." It was you.
+= Luego Pilar me contó quién la mandó a robar aquel alfil, por un helado. «Quien no se sabe el caballito». Fuiste tú.
+< So that somebody would come at four, when the 4:10 had gone. I see ten moves ahead. I did not see that one. (!!)
+= Para que viniera alguien a las cuatro, cuando ya no estuviera ella. Veo diez jugadas por delante. Esa no la vi. (!!)
 < So. Your draw. I have thought about it for nine weeks. There is one kind in which nobody stops wanting anything.
 = Bien. Tus tablas. Lo he pensado nueve semanas. Hay una clase en la que nadie deja de querer nada.
 > Which kind?

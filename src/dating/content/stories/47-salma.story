@@ -205,8 +205,8 @@ chapter 7
   = Nadie. Eso es lo que da miedo.
 < I must confess. "Tell that goat to keep the tray" became "she misses your almond biscuits". Every week. For years.
 = Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Cada semana. Años.
-< I can hear you wondering what I have improved for you. One thing. Only one. You shall have it after the aunts.
-= Te oigo preguntarte qué habré mejorado para ti. Una cosa. Solo una. Te la digo después de las tías.
+< I can hear you wondering whether I ever improve things for you. ...Is that the kettle?
+= Te oigo preguntarte si a ti también te mejoro las cosas. ...¿Eso es el hervidor?
 < And now they want to thank each other. In person. Without a window. @gate
 = Y ahora quieren darse las gracias. En persona. Sin ventana.
 < They have been in my kitchen for one hour. Aunt Zineb says, "Salma, ask her for the salt." It begins.
@@ -227,18 +227,16 @@ chapter 8
 = Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «Eso no es lo que me mandabas decir».
 > Oh no, Salma.
 = Ay, no, Salma.
-< Should I not survive this: what I improved for you has to do with the time.
-= Por si no salgo de esta: lo que mejoré para ti tiene que ver con la hora.
 < They are both turning round. Slowly. Like two ferries. Towards me. @gate
 = Se están girando las dos. Despacio. Como dos ferris. Hacia mí.
 < I have confessed. In Arabic, in French, and under the table in Danish.
 = He confesado. En árabe, en francés y, debajo de la mesa, en danés.
 
 chapter 9
-> What did they do to you?
-= ¿Qué te han hecho?
-< They sent me to my room. It's my flat. I could hear them through the wall. I'm trained for walls.
-= Me mandaron a mi cuarto. Es mi piso. Las oía por la pared. Para las paredes estoy titulada.
+> I'm at your door. I've brought a cake.
+= Estoy en tu puerta. Traigo una tarta.
+< They have sent me to my room. It's my flat. Aunt Zineb will open. You have no language in common, and I'm behind a wall.
+= Me han mandado a mi cuarto. Es mi piso. Te abrirá la tía Zineb. No tenéis ni un idioma en común, y yo estoy detrás de una pared.
 < "She used to tell me such lovely things." "What did I say?" "That you missed me." "...Well, so I did. But I'd never have said it."
 = «Me decía unas cosas tan bonitas». «¿Qué le decía yo?». «Que me echabas de menos». «...Pues era verdad. Pero yo no lo habría dicho nunca».
 ? So you translated well [3] : Then you invented nothing. You translated what they meant.
@@ -255,22 +253,22 @@ chapter 9
   = Me pagaban en almendras. Sigo sin dejarme sobornar con otra cosa.
 < Now they're shouting, directly. It's dreadful. It is the most beautiful thing that I have ever left untranslated.
 = Ahora se gritan, directamente. Es espantoso. Es lo más bonito que he dejado sin traducir.
-< They asked me what you are like. I opened my mouth, and for once I didn't improve anything.
-= Me han preguntado cómo eres. He abierto la boca y, por una vez, no he mejorado nada.
-? What did you say? [2]
-= ¿Y qué has dicho?
-  < "Like that." And I pointed at the chair where you always sit.
-  = «Así». Y he señalado la silla donde te sientas siempre.
-? I'll bring almonds. [1]
-= Llevaré almendras.
-  < Two bags. Exactly the same size. I beg you.
-  = Dos bolsas. Del mismo tamaño exacto. Te lo suplico.
-< As to what I improved for you. On the roof you said that it was late. I said, "How time flies." The original read, "Don't go."
-= En cuanto a lo que mejoré para ti. En la azotea dijiste que era tarde. Yo dije: «Cómo pasa el tiempo». El original decía: «No te vayas».
-< Come to lunch on Sunday. They'll both talk at once. I shall only hold your hand. You may take that literally. @voice @gate
-= Ven a comer el domingo. Hablarán las dos a la vez. Yo solo te daré la mano. Puedes tomarlo al pie de la letra.
-< You held it for four hours, through a quarrel about cumin. My aunts have each told me, separately, that you eat nicely.
-= La tuviste cogida cuatro horas, con una disputa sobre el comino de por medio. Mis tías me han dicho, por separado, que comes muy bien.
+< Then they stopped, and asked you something, both at once. I heard it through the wall. And I heard you say "yes", with your mouth full.
+= Y callaron, y te preguntaron algo, las dos a la vez. Lo oí por la pared. Y te oí decir que sí, con la boca llena.
+? Wasn't it about the cake? [2]
+= ¿No era por la tarta?
+  < It was not. The cake was discussed separately, and forgiven.
+  = No. La tarta se trató aparte, y se perdonó.
+? What did I say yes to? [1]
+= ¿A qué he dicho que sí?
+  < One moment. I have four renderings ready, and two of them are cowardly.
+  = Un momento. Tengo cuatro versiones preparadas, y dos son de cobarde.
+< They asked if you are staying. We have one verb for an evening and for a life. I could have told you that it was about the tea.
+= Preguntaron si te quedas. Tenemos el mismo verbo para una tarde y para una vida. Podría haberte dicho que era por el té.
+< Come to lunch on Sunday. They wish to hear it again, slowly. So do I. I shan't improve a word. @voice @gate
+= Ven a comer el domingo. Quieren oírtelo otra vez, despacio. Yo también. No mejoraré ni una palabra.
+< You said it again, slowly, with cumin on your chin. My aunts have told me, separately, that your accent is dreadful. They're delighted.
+= Lo repetiste, despacio, con comino en la barbilla. Mis tías me han dicho, por separado, que tu acento es horrible. Están encantadas.
 
 chapter 10
 > I liked them both.

@@ -205,10 +205,10 @@ chapter 7
 = Ponte tapones.
   < Then all I'd hear is my own heart. And that's mostly you, lately.
   = Entonces solo oiría mi corazón. Y ahí últimamente sales mucho tú.
-< And come Sunday I'm off to the next fair. I haven't had two Fridays running in one town since I got the badge.
-= Y el domingo me toca la feria siguiente. Desde que tengo placa no he pasado dos viernes seguidos en el mismo sitio.
-< If I keep it, that is. They're giving me one more try. The Caterpillar, Saturday noon. If I can't call it straight, I hand it in. @gate
-= Si es que la conservo. Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, la entrego.
+< They're giving me one more try. The Caterpillar, Saturday noon. If I can't call it straight, I hand in the badge.
+= Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, entrego la placa.
+< And sugar? Don't come. I'd only hear you. @gate
+= Y, cielo... tú no vengas. Solo te oiría a ti.
 < It's crawling with five-year-olds. And one of them's leaving crumbs.
 = Está llena de críos de cinco años. Y una va dejando migas.
 
@@ -225,10 +225,10 @@ chapter 8
 = Las normas son las normas.
   < They are. And there's one on that sign that says "or beside a grown-up". I wrote it.
   = Lo son. Y hay una en el cartel que dice «o junto a una persona adulta». La escribí yo.
-< If this is my last ride with a badge on, I know what I want to do come Sunday. I'll tell you when I'm down.
-= Si es mi última vuelta con placa, ya sé qué quiero hacer el domingo. Te lo digo cuando baje.
-< Front car, my arm across her. She smells of mustard. You keep that phone by you. @gate
-= Primer coche, sujetándola con el brazo. Huele a mostaza. Tú ten el móvil cerca.
+< So I'm getting on. Front car, my arm across her. She smells of mustard.
+= Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza.
+< You did stay home, didn't you? I looked twice. Keep that phone by you. @gate
+= Te has quedado en casa, ¿verdad? He mirado dos veces. Ten el móvil cerca.
 < First lap I screamed. Second lap I screamed. Third lap I screamed, "STOP THE RIDE."
 = Primera vuelta, grité. Segunda vuelta, grité. En la tercera grité: «¡PARAD ESTO!».
 
@@ -237,8 +237,8 @@ chapter 9
 = ¿Qué pasaba?
 < Bearing in the fourth leg. A little bitty "eee". I heard it right underneath my own "eee". @voice
 = Un rodamiento de la cuarta pata. Un «iii» chiquitito. Lo oí justo debajo de mi propio «iii».
-< So I never did need to be numb. I only needed somebody to look after in the next seat. Then I'm all ears, screaming or not.
-= Así que nunca me hizo falta ser de corcho. Solo alguien a quien cuidar en el asiento de al lado. Así soy toda oídos, con gritos o sin ellos.
+< So I had it backwards. I never did need to be numb. I need somebody to look after in the next seat. Then I'm all ears.
+= Así que lo tenía al revés. No me hacía falta ser de corcho. Me hace falta alguien a quien cuidar en el asiento de al lado.
 ? You keep the badge! [1]
 = ¡Te quedas la placa!
   < Boss wrote "Whee" across my file himself. In triplicate.
@@ -249,8 +249,8 @@ chapter 9
   = Va contando que la rompió ella, de lo alta que es.
 < Had it fixed by four, and she got her ride. I measured her after. She'd grown half an inch on that last hill. I'd swear to it.
 = A las cuatro estaba arreglada, y dio su vuelta. Luego la medí. Había crecido un centímetro en la última cuesta. Lo juraría.
-< And I've asked for the Port Alba district. It's flat and it's damp. It's got eleven rides, one person, and every Friday there is.
-= Y he pedido la zona de Puerto Alba. Es llana y húmeda. Tiene once atracciones, una persona y todos los viernes del año.
+< And I've asked for the Port Alba district. It's flat and it's damp. It's got eleven rides, and one person.
+= Y he pedido la zona de Puerto Alba. Es llana y húmeda. Tiene once atracciones y una persona.
 ? My arm goes across [3] : Next time, my arm goes across you.
 = Esta vez te sujeto yo : La próxima vez, te sujeto yo a ti.
   < Nobody's done that since I was eight. I'd best put biscuits in my shoes.
@@ -263,8 +263,8 @@ chapter 9
 = ¿Qué persona?
   < The one asking fool questions with their hands up.
   = La que hace preguntas bobas con las manos en alto.
-< Front car, Saturday. It's only the Caterpillar. You put your hands up anyway. @voice @gate
-= Primer coche, el sábado. Solo es la Oruga. Tú sube las manos igual.
+< I told you not to come. I take it back. Front car, Saturday, right up next to me. You put your hands up. @voice @gate
+= Te dije que no vinieras. Lo retiro. Primer coche, el sábado, pegadita a ti. Tú sube las manos.
 < You put your hands up for the whole ride. It does three miles an hour. I'm moving to this town before you sober up.
 = Subiste las manos toda la vuelta. Va a cinco por hora. Me mudo a esta ciudad antes de que se te pase.
 

@@ -229,10 +229,10 @@ chapter 8
 = ¿Cantó la tortuga?
   < Not a word in forty minutes. A professional.
   = Ni una palabra en cuarenta minutos. Una profesional.
-< He asked me who the forty-fifth plate was for. I said, "A person of interest." He wrote it down.
-= Me preguntó para quién era el plato cuarenta y cinco. Dije: «Una persona de interés». Lo apuntó.
-< Then he showed me the ledger. Sixty-six euros. And a picture, cut out, with hearts round it. I went cold. I knew that picture. @gate
-= Luego me enseñó el libro. Sesenta y seis euros. Y una foto recortada, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
+< And then there's Thursday's soup. It was a crime. Burnt, with the bay leaf still in its packet. None of my forty-three did that.
+= Y luego está la sopa del jueves. Un delito. Quemada, y con el laurel en su bolsita. Eso no lo hizo ninguno de los cuarenta y tres.
+< But first, the ledger: sixty-six euros, and a picture, cut out, with hearts round it. I went cold. I knew that picture. @gate
+= Pero antes, el libro: sesenta y seis euros y una foto recortada, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
 < It's a printer.
 = Es una impresora.
 
@@ -265,16 +265,16 @@ chapter 9
 = ¿Un menú?
   < Warm. You've got a nose for this. It's got custard on it, but it's a nose.
   = Caliente. Tienes olfato para esto. Con natillas, pero olfato.
-< It's a name card. For the forty-fifth plate. If you don't come, I'll explain the chair. I'm sitting with my back to the door. @voice @gate
-= Es una tarjeta con un nombre. Para el plato cuarenta y cinco. Si no vienes, explicaré la silla. Me he sentado de espaldas a la puerta.
-< She heard the door, and didn't turn round. She knew the step. There was pudding. Then, on Monday, something didn't add up.
-= Oyó la puerta y no se volvió. Conocía el paso. Hubo postre. Y entonces, el lunes, algo no cuadró.
+< I printed your name, for that forty-fifth plate. There was a card on it already. Your name. "Our new cook," said the widow. "Dreadful." @voice @gate
+= Imprimí tu nombre para aquel plato de más. Ya tenía tarjeta. Con tu nombre. «Cocina los jueves —dijo la viuda—. Fatal».
+< She'd eaten every drop of that soup. On Sunday she sat with her back to the door, and knew the step. On Monday something didn't add up.
+= De aquella sopa no había dejado ni gota. El domingo se sentó de espaldas a la puerta y conoció el paso. El lunes, algo no cuadró.
 
 chapter 10
 > What doesn't add up?
 = ¿Qué es lo que no cuadra?
-< You. You said you were at the dentist's. You came back smelling of sawdust.
-= Tú. Dijiste que ibas al dentista. Y volviste oliendo a serrín.
+< You, again. You said you were at the dentist's. It isn't soup, this time. You came back smelling of sawdust.
+= Tú, otra vez. Dijiste que ibas al dentista. Esta vez no es sopa. Volviste oliendo a serrín.
 ? It's a very old dentist. [1]
 = Es un dentista muy antiguo.
   < Nice try. There was a pencil behind your ear. I looked at the ceiling for twenty minutes, so as not to see which kind.
