@@ -365,8 +365,8 @@ chapter 12
 = El jaque continuo. Yo digo «jaque». Tú te apartas. Yo digo «jaque». Tú vuelves. No gana nadie, y no tiene por qué acabar.
 ? Check. [3]
 = Jaque.
-  < ...That was my line. I am in the doorway of a bakery, in my teacher's cardigan, and I did not see that move coming. (!!)
-  = ...Eso lo decía yo. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y esa jugada no la vi venir. (!!)
+  < ...That was my line. I am in the doorway of a bakery, in my teacher's cardigan, in check. (!!)
+  = ...Eso lo decía yo. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y en jaque. (!!)
 ? For how long? [1]
 = ¿Durante cuánto tiempo?
   < By the rules, until both sides are tired. I have excellent stamina.
