@@ -17,10 +17,10 @@ chapter 1
 < Marisol Vega, from Ponce, goalkeeper of Alba Athletic. Here she is in action.
 = Marisol Vega, de Ponce, portera del Atlético Alba. Aquí la tienen en plena acción.
 < #1
-> That isn't the goal.
-= Eso no es la portería.
-< It's the bench. Ninety-one matches, no minutes. The wood has taken my shape. The club may retire it with honours.
-= Es el banquillo. Noventa y un partidos, cero minutos. La madera ya cogió mi forma. El club piensa retirarla con honores.
+> You're wearing a coat.
+= Llevas abrigo.
+< Like any reserve. Ninety-one matches on the bench, no minutes. The wood has taken my shape. The club may retire it with honours.
+= Como toda suplente. Noventa y un partidos en el banquillo, cero minutos. La madera ya cogió mi forma. La van a retirar con honores.
 < Hold on! The coach is looking this way! She's pointing! Vega takes off her coat! @gate
 = ¡Atención! ¡La entrenadora mira para acá! ¡Me señala! ¡Vega se quita el abrigo!
 < She wanted the coat.

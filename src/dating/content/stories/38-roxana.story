@@ -269,16 +269,16 @@ chapter 9
   = Ya te miro. Ahora mismo podrían llevarse el teatro entero.
 < It's a button. Off your coat. I've taken four thousand watches, and never wanted to keep one. And it isn't even a good button.
 = Es un botón. De tu abrigo. He quitado cuatro mil relojes y nunca quise quedarme ninguno. Y ni siquiera es un botón bueno.
-< Monday, by the big wheel. I'll have your button in one hand, and something of mine in the other. Pick one. Any one. @voice @gate
-= El lunes, junto a la noria. En una mano llevaré tu botón y en la otra, una cosa mía. Elige. La que quieras.
-< You picked the left: the key to my caravan. I didn't force that choice. ...I did. My whole arm was shaking, and you never noticed.
-= Elegiste la izquierda: la llave de mi caravana. No te forcé la carta. ...Sí. Me temblaba el brazo entero, y ni te diste cuenta.
+< Monday, by the big wheel, I'm going to drop something, the way he does. I'd like it to be you who finds it. @voice @gate
+= El lunes, junto a la noria, se me va a caer una cosa, como a él. Me gustaría que la encontraras tú.
+< You found your button, sewn to the key of my caravan. And you said, "How did you do that?" I've never had such good notices.
+= Encontraste tu botón, cosido a la llave de mi caravana. Y dijiste: «¿Cómo has hecho eso?». Nunca he tenido tan buena crítica.
 
 chapter 10
-> And my button?
-= ¿Y mi botón?
-< Sewn on. Check. Now, no patter. On Sunday, in the crowd, I let go of your hand. I wanted to see if you'd find me.
-= Cosido. Compruébalo. Y ahora, sin labia. El domingo, entre la gente, te solté la mano. Quería ver si me encontrabas.
+> The button would have been enough.
+= Con el botón me bastaba.
+< Never tell a magician that. Now, without patter: on Sunday, in the crowd, I let go of your hand. To see if you'd find me.
+= Eso no se le dice a una maga. Y ahora, sin labia: el domingo, entre la gente, te solté la mano. A ver si me encontrabas.
 < Eleven minutes. In the end I came out by myself, and said "ta-da". And then last night I was heckled. By a person of six.
 = Once minutos. Al final salí yo sola y dije «tachán». Y anoche, encima, me reventaron el número. Una persona de seis años.
 ? What did they say? [1]

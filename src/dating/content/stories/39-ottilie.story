@@ -361,7 +361,7 @@ chapter 12
 = ¿Se hace muy duro?
 < It is like that Tea. I was so afraid of the Bottom, and there is a Violet on it. We did the Twist today. From the Knees up, sitting down.
 = Es como aquel Té. Tanto temer el Fondo, y hay una Violeta. Hoy hemos bailado el Twist. Sentadas, y de Rodillas para arriba.
-< She asked about you. I went down for Bread this Morning, and forgot to count your Stairs. I noticed when I was back. With Bread.
-= Me preguntó por ti. Esta Mañana bajé a por Pan y se me olvidó contar tus Escalones. Me di cuenta al volver. Con el Pan.
-< So that is my Answer, my dear. I shall go slowly, and I shall go out often. But I shall never again pop out. @voice
-= Así que ya lo sabes, mi vida. Iré despacio, y saldré mucho. Pero no volveré a bajar a por Tabaco.
+< She asked who you are. I said, "The one who runs beside me, and lies." This Morning I went for Bread, and forgot to count your Stairs.
+= Preguntó quién eres. Dije: «Quien corre a mi lado y me miente». Esta Mañana bajé a por Pan y se me olvidó contar tus Escalones.
+< So that is my Answer, my dear. I came back. With Bread. I shall go out often, but I shall never again pop out. @voice
+= Así que ya lo sabes, mi vida. Volví. Con el Pan. Saldré mucho, pero no volveré a bajar a por Tabaco.

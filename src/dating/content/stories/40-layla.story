@@ -36,8 +36,8 @@ chapter 1
 
 chapter 2
 < #2
-< Twins! Old Garrido said it was wind.
-= ¡Mellizos! El viejo Garrido decía que eran gases.
+< Twins! They're in there, behind me. Old Garrido said it was wind.
+= ¡Mellizos! Están ahí detrás, en el establo. El viejo Garrido decía que eran gases.
 ? Couldn't he have managed? [1]
 = ¿No podía apañarse él?
   < He's watched me do it forty times. But he looks at me, and I'm already in the van.

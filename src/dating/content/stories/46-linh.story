@@ -179,10 +179,10 @@ chapter 6
 chapter 7
 > I noticed.
 = Lo noté.
-< I know. Your second button moved. And then you asked me what comes next, and I said that I had a pin in my mouth.
-= Lo sé. Se te movió el segundo botón. Y luego preguntaste qué viene ahora, y te dije que tenía un alfiler en la boca.
-< I hadn't. Nobody ever brings me what comes next. Listen: there's a bus driver here, with a wedding dress that isn't hers.
-= No lo tenía. Lo que viene después nunca me lo traen. Escucha: hay aquí una conductora con un vestido de novia que no es suyo.
+< I know. Your second button moved. There wasn't a stitch wrong with that evening. So I haven't dared to make another.
+= Lo sé. Se te movió el segundo botón. Aquella noche no tenía ni una puntada mal. Por eso no me atrevo a hacer otra.
+< And now there's a bus driver in the shop, with a wedding dress that isn't hers.
+= Y ahora hay una conductora de autobús en la tienda, con un vestido de novia que no es suyo.
 ? Is it stolen?! [1]
 = ¿¡Es robado!?
   < It was left on a train, and given away at the station. It has forty buttons and a pocket.
@@ -223,8 +223,8 @@ chapter 8
 = Las leíste por adelantado.
   < I thought I was writing down what was wrong with me.
   = Yo creía que apuntaba lo que yo hacía mal.
-< Only number twelve is left. They say that it's for me, and that I'm to bring somebody. I've got a pin in my mouth again. @gate
-= Solo queda el doce. Dicen que es para mí, y que lleve a alguien. Otra vez tengo un alfiler en la boca.
+< Only number twelve is left: perfect, so it suits nobody. Like that evening. They say that I'm to wear it, and to bring you. @gate
+= Solo queda el doce: perfecto, así que no le sienta a nadie. Como aquella noche. Dicen que me lo ponga y que te lleve.
 < I never see weddings. I see the trousers, before and after. What do people do there?
 = Yo nunca veo las bodas. Veo los pantalones, antes y después. ¿Qué se hace allí?
 
@@ -247,12 +247,12 @@ chapter 9
   = ¿Con cremallera o con cintas? ...Da igual. Tráelo.
 < Home, barefoot. The groom cried on a cuff that I'd let out myself. And eleven mistakes did the conga.
 = En casa, descalza. El novio lloró en un puño que le saqué yo. Y once errores bailaron la conga.
-< You asked what comes next. I've looked, now. First there's cake. Then it's very late, and somebody's carrying my shoes.
-= Preguntaste qué viene después. Ya lo he visto. Primero hay tarta. Luego es muy tarde, y alguien me lleva los zapatos.
-? You stepped on my feet. [1]
-= Me pisaste.
-  < Twice, on the same foot. She'd have called that a style.
-  = Dos veces, en el mismo pie. Ella diría que es un estilo.
+< You trod on my hem, I wept on your sleeve, and in a room full of bus drivers we missed the last bus. I'd like another, just like it.
+= Me pisaste el bajo, te lloré en la manga y, entre doce conductoras, perdimos el último autobús. Quiero otra noche igual.
+? We walked round the harbour. [1]
+= Dimos la vuelta al puerto.
+  < Twice. She'd have called that a style.
+  = Dos veces. Ella diría que eso es un estilo.
 ? You looked happy. [2]
 = Se te veía feliz.
   < It was the light. ...No. It was the other thing.

@@ -18,8 +18,8 @@ chapter 1
 = Siempre puedo repetir : Sí, pero repetiría con valentía.
   < The coffee grounds foretold you.
   = Los posos del café anunciaron tu llegada.
-< I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the washing.
-= Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. Cuidado con la colada.
+< I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the flowers.
+= Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. No me pises las flores.
 < #1
 < One tower, ninety steps, and a gull who has wronged me.
 = Una torre, noventa peldaños y una gaviota que me ha ultrajado.
