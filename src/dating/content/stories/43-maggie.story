@@ -368,6 +368,6 @@ chapter 12
   < Already? I may have gone a bit softer than usual, on that one.
   = ¿Ya? Puede que en ese me saliera algo más flojo que de costumbre.
 < And your mitten's nothing but hole. It'll have to go back to its maker every second Tuesday, with my hand in it.
-= Y tu manopla es toda agujero. Habrá que devolverla al taller un martes sí y otro no, con mi mano dentro.
+= Y tu manopla es un puro agujero. Habrá que devolverla al taller un martes sí y otro no, con mi mano dentro.
 < The other Tuesdays, you bring me your arm. The rest of you can come along with it. @voice
 = Los otros martes me traes tú el brazo. Lo demás que venga con él.

@@ -188,7 +188,7 @@ chapter 7
 ? I did mind the door. [1]
 = Tuve cuidado.
   < You closed it so softly. I've been hearing it since Sunday.
-  = La cerraste tan bajito que la oigo desde el domingo.
+  = La cerraste tan suave que la oigo desde el domingo.
 ? It's a very good door. [2]
 = Es muy buena puerta.
   < It's off a hearse. It's used to people saying beautiful things and getting no answer.

@@ -180,7 +180,7 @@ chapter 7
 > I noticed.
 = Lo noté.
 < I know. Your second button moved. There wasn't a stitch wrong with that evening. So I haven't dared to make another.
-= Lo sé. Se te movió el segundo botón. Aquella noche no tenía ni una puntada mal. Por eso no me atrevo a hacer otra.
+= Lo sé. Se te movió el segundo botón. Aquella noche no tenía ni una puntada torcida. Por eso no me atrevo a hacer otra.
 < And now there's a bus driver in the shop, with a wedding dress that isn't hers.
 = Y ahora hay una conductora de autobús en la tienda, con un vestido de novia que no es suyo.
 ? Is it stolen?! [1]
