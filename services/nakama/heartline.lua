@@ -8,6 +8,8 @@ local nk = require("nakama")
 local INVALID_ARGUMENT, NOT_FOUND, PERMISSION_DENIED, UNAUTHENTICATED = 3, 5, 7, 16
 local SYSTEM_USER = "00000000-0000-0000-0000-000000000000" -- owns what is nobody's
 local COMPLETED = '{"completed":"true"}'
+-- For a push that names what it replaces, when another device was quicker. Nothing is stored, and the device reads again.
+local OVERTAKEN = '{"completed":"false"}'
 
 local function decode_object(payload)
   local ok, object = pcall(nk.json_decode, payload)
@@ -42,6 +44,8 @@ local UPSERT_SHARED = UPSERT:format(0, 0, "now()")
 -- A push that was held up on its way doesn't replace a newer record; the next sync brings that one to the device.
 local UPSERT_PUSHED = UPSERT:format(1, 1, "$5::timestamptz")
   .. "WHERE date_trunc('second', storage.update_time) <= EXCLUDED.update_time AND storage.write <> 0"
+-- Its version is that of the record which it replaces, or "*" for none.
+local UPSERT_REPLACING = UPSERT_PUSHED .. " AND storage.version = $6"
 
 local function read_shared(collection, key)
   local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = $1 AND key = $2 AND user_id = $3",
@@ -75,9 +79,12 @@ end
 local for_players = {}
 
 function for_players.update_user_metadata(context, payload)
-  nk.sql_exec("UPDATE users SET metadata = $2::jsonb, update_time = $3::timestamptz WHERE id = $1",
-    { context.user_id, payload, required_time(decode_object(payload), "updatedAt") })
-  return COMPLETED
+  local account = decode_object(payload)
+  local stored = nk.sql_exec([[
+    UPDATE users SET metadata = $2::jsonb, update_time = $3::timestamptz
+    WHERE id = $1 AND ($4 = '' OR left(coalesce(metadata->>'updatedAt', $4), 19) = left($4, 19))
+  ]], { context.user_id, payload, required_time(account, "updatedAt"), account.replaces or "" })
+  return stored > 0 and COMPLETED or OVERTAKEN
 end
 
 -- Grants of the support are written in the server's console, and never by a player.
@@ -88,9 +95,18 @@ end
 function for_players.write_storage_user_record(context, payload)
   local record = decode_object(payload)
   reject_grants(record.Collection)
-  nk.sql_exec(UPSERT_PUSHED, { required_text(record, "Collection"), required_text(record, "Record"), context.user_id,
-    required_text(record, "RecordValue"), required_time(record, "UpdatedAt") })
-  return COMPLETED
+  local values = { required_text(record, "Collection"), required_text(record, "Record"), context.user_id,
+    required_text(record, "RecordValue"), required_time(record, "UpdatedAt") }
+  if (record.Version or "") == "" then
+    nk.sql_exec(UPSERT_PUSHED, values)
+    return COMPLETED
+  end
+  values[6] = record.Version
+  if nk.sql_exec(UPSERT_REPLACING, values) > 0 then return COMPLETED end
+  local protected = nk.sql_query(
+    "SELECT 1 AS found FROM storage WHERE collection = $1 AND key = $2 AND user_id = $3 AND write = 0",
+    { values[1], values[2], values[3] })
+  return protected[1] and COMPLETED or OVERTAKEN
 end
 
 -- Grants of the support are not listed. A sync would copy them to the device, and back again once they were paid out.

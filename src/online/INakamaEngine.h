@@ -10,6 +10,9 @@
 
 namespace Corvana::Casual {
 
+// What a push gets that names what it replaces, when another device was quicker: nothing was stored.
+constexpr std::string_view kOvertakenReply = R"({"completed":"false"})";
+
 class INakamaEngine {
  public:
   virtual ~INakamaEngine() = default;
@@ -24,10 +27,10 @@ class INakamaEngine {
   virtual void ClearSessionData() = 0;
 
   // --- Accounts
-  virtual void SelfFetch(NKOnSelfFetched, NKOnFailed = nullptr) = 0;
-  // First the names, then the metadata as they are by then. Between the two the server's account has the time of now
-  // with its old metadata.
-  virtual void SelfUpdate(NKPlayer player, NKOnCompleted, NKOnFailed) = 0;
+  virtual void SelfFetch(NKOnSelfFetched, NKOnFailed = nullptr) = 0;  // with the update time of its metadata
+  // First the names, then the metadata as they are by then. Fails with kOvertakenReply when the server no longer holds
+  // the metadata of the time `replaces`; without one, whatever is there is replaced.
+  virtual void SelfUpdate(NKPlayer player, NKOnCompleted, NKOnFailed, Engine::UtcTime replaces = {}) = 0;
   virtual void LinkFacebookAccount(NKOnCompleted, NKOnFailed) = 0;  // succeeds at once; the server isn't told
   virtual void IncreaseUserCount(NKOnUserCount, NKOnFailed) = 0;    // only counts the accounts
   virtual void UsersFetch(const std::vector<std::string>& playerIds, NKOnUsersFetched) = 0;  // a failure is only logged

@@ -19,7 +19,7 @@ class NakamaEngine : public StagioBase, public INakamaEngine {
   void ClearSessionData() override;
 
   void SelfFetch(NKOnSelfFetched, NKOnFailed = nullptr) override;
-  void SelfUpdate(NKPlayer player, NKOnCompleted, NKOnFailed) override;
+  void SelfUpdate(NKPlayer player, NKOnCompleted, NKOnFailed, Engine::UtcTime replaces) override;
   void LinkFacebookAccount(NKOnCompleted, NKOnFailed) override;
   void IncreaseUserCount(NKOnUserCount, NKOnFailed) override;
   void UsersFetch(const std::vector<std::string>& playerIds, NKOnUsersFetched) override;

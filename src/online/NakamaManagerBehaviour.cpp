@@ -92,6 +92,7 @@ void NakamaManagerBehaviour::AfterConnectedCallback() {
 
 // The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
 void NakamaManagerBehaviour::Paused(bool paused) {
+  if (paused) StorageCache().WriteBackup();
   if (!paused && !std::exchange(reconnectsAfterPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
 }
 

@@ -1,72 +1,26 @@
 #include "config/SegmentationManager.h"
 #include "data/database/SchemaUpgradeClient.h"
 #include "engine/base/Preferences.h"
-#include "engine/scene/Scene.h"
-#include "online/cache/NKCache.h"
-#include "online/cache/StoredRecord.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/FirebaseOfferPopupHelper.h"
 #include "platform/store/IAPEngine.h"
-#include "tests/config/TestConfig.h"
-#include "tests/engine/TestErrors.h"
-#include "tests/online/OnlineTest.h"
+#include "tests/online/DevicesTest.h"
 
 namespace Corvana::Casual {
 namespace {
-
-using Services::Fault;
 
 struct Diary {
   int day = 0;
   static void Describe(Binder& b) { FIELDS(Diary, day); }
 };
 
-// One player with several devices, of which one is switched on at a time.
-class CacheTest : public DataTest {
+class CacheTest : public DevicesTest {
  protected:
   CacheTest() { SwitchOn("phone"); }
   ~CacheTest() override { SwitchOff(); }
+  void LoadRecords() override { diary.emplace("diary", "player").Load(); }
+  void ForgetRecords() override { diary.reset(); }
 
-  void SwitchOff() {
-    diary.reset();
-    Frame::Clear();
-    Game::Reset();
-    StartAgain();
-  }
-  void SwitchOn(const std::string& device, bool syncs = true) {
-    SwitchOff();
-    Files::SetFolders(folder + "/assets", folder + "/" + device);
-    Files::Write(Files::PlayerPath("device-id"), "one-player-everywhere");
-    services.UseInGame();
-    config = &TestConfig::Install();
-    Game& game = Game::Instance();
-    game.LocalPlayer.Install(std::make_shared<GameSparksPlayer>());
-    Player().ReadFromLocalStorage();
-    InstallOnline(game);
-    Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
-    diary.emplace("diary", "player").Load();
-    Play(0.2);
-    if (syncs) Sync();
-  }
-  void Frames(int count) {
-    for (; count > 0; --count) {
-      services.Advance(0.02);
-      Frame::Run(0.02);
-      Cache().Update();
-    }
-  }
-  void Play(double seconds) { Frames(static_cast<int>(seconds * 50)); }
-  int Sync() {
-    Cache().PeriodicSync();
-    int frames = 0;
-    for (; Cache().IsBusy() && frames < 10'000; ++frames) Frames(1);
-    Frames(2);
-    return frames;
-  }
-  void Trouble(Fault fault) {
-    AllowErrors(" exception: ");
-    services.SetFault(std::move(fault));
-  }
   void Progress(int to) {
     Player().SetLevel(to);
     Player().Save();
@@ -89,12 +43,7 @@ class CacheTest : public DataTest {
   }
   std::pair<int, int> Reached() { return {Player().Level(), (*diary)->day}; }
   static std::pair<int, int> Both(int value) { return {value, value}; }
-  static GameSparksPlayer& Player() { return *Game::Instance().LocalPlayer(); }
-  static NKCache& Cache() { return *Game::Instance().NakamaCache(); }
-  static void Sql(const std::string& statement) { SqliteDatabase("nkcache.db").ExecuteNonQuery(statement); }
 
-  TestServices services{folder + "/services"};
-  TestConfig* config = nullptr;
   std::optional<StoredRecord<Diary>> diary;
 };
 
@@ -213,6 +162,7 @@ TEST_F(CacheTest, AnAdoptedAccountIsNotSavedOverWhenTheDiskCannotBeRead) {
   Cache().SetLevelIsRunning(true);
   Sync();
   AllowErrors("SelfFetch failed");
+  AllowErrors("will be tried again");
   Sql("ALTER TABLE user RENAME TO away");
   Player().Save();
   Cache().SetLevelIsRunning(false);
@@ -334,6 +284,7 @@ TEST_F(CacheTest, ARecordThatCannotBeReadIsNotWrittenOver) {
   Progress(6);
   Sql("ALTER TABLE storage RENAME TO away");
   ExpectError("StorageRead failed");
+  ExpectError("will be tried again");
   diary.emplace("diary", "player").Load();
   Sql("ALTER TABLE away RENAME TO storage");
   EXPECT_FALSE(diary->IsLoaded());

@@ -20,7 +20,9 @@ constexpr const char* kRefusesKey = "disk refuses";
 
 void AllowRefusals(Run& run) {
   if (!run.world.values.contains(kRefusesKey)) return;
-  for (const char* words : {"will be tried again", "Could not execute SQL statement"}) AllowErrors(words);
+  for (const char* words : {"will be tried again", "Could not execute SQL statement", "failed error"}) {
+    AllowErrors(words);
+  }
 }
 
 void BeginToRefuse(Run& run) {
@@ -43,9 +45,18 @@ void DiskRefusesRecords(Run& run, const Line&) {
   OnStorageCache("CREATE TRIGGER refuse BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
 }
 
+// While the game is dead. A log has no room beside the storage cache, which then can't be opened.
+std::string ObstacleToReads() { return Files::PlayerPath("nkcache.db-wal"); }
+
+void DiskRefusesReads(Run& run, const Line&) {
+  BeginToRefuse(run);
+  Files::Write(ObstacleToReads() + "/obstacle", "");
+}
+
 void DiskWorks(Run& run, const Line&) {
   run.world.values.erase(kRefusesKey);
   std::filesystem::remove_all(ObstacleToSaves());
+  if (std::filesystem::is_directory(ObstacleToReads())) std::filesystem::remove_all(ObstacleToReads());
   OnStorageCache("DROP TRIGGER IF EXISTS refuse");
 }
 
@@ -59,7 +70,8 @@ void DamageLevel(Run&, const Line& line) {
 void DamageFile(Run&, const Line& line) {
   const std::string path = Files::PlayerPath(line.words.at(2)), backup = path + ".backup";
   // It is written beside the game, which plays faster here than for players.
-  for (int i = 0; i < 1000 && Files::Exists(backup) && Files::Read(backup) != Files::Read(path); ++i) SDL_Delay(1);
+  const auto isBehind = [&] { return Files::Exists(backup) && Files::Read(backup) != Files::Read(path); };
+  for (int i = 0; i < 1000 && path.ends_with(".json") && isBehind(); ++i) SDL_Delay(1);
   std::filesystem::resize_file(path, std::filesystem::file_size(path) - 1);
 }
 
@@ -67,6 +79,7 @@ const bool kDiskCommands[] = {
     BeforeLaunch(AllowRefusals),
     Register("disk refuses", DiskRefuses),
     Register("disk refuses records", DiskRefusesRecords),
+    Register("disk refuses reads", DiskRefusesReads),
     Register("disk works", DiskWorks),
     Register("damage level", DamageLevel),
     Register("damage file", DamageFile),

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <filesystem>
 
 #include "engine/base/Dates.h"
 #include "engine/base/Files.h"
@@ -145,7 +146,12 @@ bool SqliteDatabase::IsIntact() {
 bool SqliteDatabase::IsDamaged() {
   Open();
   try {
-    return ExecuteQuery("PRAGMA integrity_check(1)").rows.at(0)["integrity_check"] != SqlValue("ok");
+    if (ExecuteQuery("PRAGMA integrity_check(1)").rows.at(0)["integrity_check"] != SqlValue("ok")) return true;
+    // Where the file ends within a page, SQLite reads on in zeros.
+    const int64_t pageBytes = ExecuteQuery("PRAGMA page_size").rows.at(0)["page_size"].Whole();
+    std::error_code isNoFile;
+    const auto bytes = std::filesystem::file_size(pathDB, isNoFile);
+    return !isNoFile && static_cast<int64_t>(bytes) % pageBytes != 0;
   } catch (const SqliteException&) {
     const int cause = sqlite3_errcode(connection.get());
     if (cause == SQLITE_CORRUPT || cause == SQLITE_NOTADB || cause == SQLITE_ERROR) return true;
