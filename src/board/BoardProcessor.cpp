@@ -89,6 +89,7 @@ void BoardProcessor::Update() {
     } else if (++idleFrames > 1) {
       idleFrames = 1;
       isProcessing = false;
+      SetCubeSymbols();  // where nothing lands, groups get smaller all the same
       observers.Raise(&IBoardProcessorObserver::OnProcessingStopped);
     }
   } else if (idleFrames > 0 && !IsLocked()) {

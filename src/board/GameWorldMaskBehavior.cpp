@@ -17,20 +17,38 @@ constexpr float kPieceRise = 0.08f;  // pieces reach so far above their cells, a
 
 // --- One cell -------------------------------------------------------------------------------------------------------
 
-SquareMask::SquareMask(Node& tile, BoardPosition position, Node& container) : tile(&tile), position(position) {
+SquareMask::SquareMask(Node& tile, Node& edge, BoardPosition position, Node& container)
+    : tile(&tile), edge(&edge), position(position) {
   tile.SetName("squareMask" + position.Key());
-  tile.SetParent(&container);
   const Vec3 place = ILevel::Current().BoardView().GetDefaultPiecePosition(position);
+  for (Node* node : {&tile, &edge}) node->SetParent(&container);
   tile.SetWorldPosition({place.x, place.y, kMaskDepth});
-  tile.SetActive(false);
+  constexpr float kBehindItsPiece = 0.001f;
+  edge.SetWorldPosition({place.x, place.y + (AppSettings::kSquareSize - kPieceRise) / 2, place.z + kBehindItsPiece});
+  DarkenEdge(false);
+  Show(false);
 }
+
+void SquareMask::Show(bool isShown) {
+  tile->SetActive(isShown);
+  edge->SetActive(isShown);
+}
+
+bool SquareMask::IsDark() const { return tile->Get<SpriteRenderer>()->IsOn(); }
+
+void SquareMask::Reset() {
+  ConfigureBackground(true);
+  DarkenEdge(false);
+}
+
+void SquareMask::DarkenEdge(bool isDark) { edge->Get<SpriteRenderer>()->SetOn(isDark); }
 
 void SquareMask::ConfigureBackground(bool maskEnabled) { tile->Get<SpriteRenderer>()->SetOn(maskEnabled); }
 
 // --- All of them ----------------------------------------------------------------------------------------------------
 
 void GameWorldMaskBehavior::Describe(Binder& b) {
-  FIELDS(GameWorldMaskBehavior, squareMask, topMask, rightMask, bottomMask, leftMask);
+  FIELDS(GameWorldMaskBehavior, squareMask, edge, topMask, rightMask, bottomMask, leftMask);
 }
 
 void GameWorldMaskBehavior::Initialize() {
@@ -39,10 +57,11 @@ void GameWorldMaskBehavior::Initialize() {
   Owner().SetParent(&level.ContainerWorld());
   for (int row = 0; row < board.Rows(); ++row) {
     for (int column = 0; column < board.Columns(); ++column) {
-      squareMasks.emplace_back(squareMask->Copy(), BoardPosition{row, column}, Owner());
+      squareMasks.emplace_back(squareMask->Copy(), edge->Copy(), BoardPosition{row, column}, Owner());
     }
   }
   squareMask->SetActive(false);
+  edge->SetActive(false);
 
   constexpr float kThickness = 30;
   constexpr float kHalfSquare = AppSettings::kSquareSize / 2;
@@ -65,14 +84,17 @@ void GameWorldMaskBehavior::PlaceBand(Node& band, const char* name, Vec2 size, V
   band.SetActive(false);
 }
 
-void GameWorldMaskBehavior::Show() {
-  for (SquareMask& mask : squareMasks) mask.Show();
-  for (const auto& band : {topMask, rightMask, bottomMask, leftMask}) band->SetActive(true);
+void GameWorldMaskBehavior::Show(bool isShown) {
+  for (SquareMask& mask : squareMasks) mask.Show(isShown);
+  for (const auto& band : {topMask, rightMask, bottomMask, leftMask}) band->SetActive(isShown);
 }
 
-void GameWorldMaskBehavior::Hide() {
-  for (SquareMask& mask : squareMasks) mask.Hide();
-  for (const auto& band : {topMask, rightMask, bottomMask, leftMask}) band->SetActive(false);
+void GameWorldMaskBehavior::Update() {
+  if (!topMask->IsActive()) return;
+  for (SquareMask& mask : squareMasks) {
+    const SquareMask* above = GetSquareMask(mask.Position().Above());
+    mask.DarkenEdge(!mask.IsDark() && (!above || above->IsDark()));
+  }
 }
 
 void GameWorldMaskBehavior::Reset() {

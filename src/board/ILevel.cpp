@@ -1,6 +1,7 @@
 #include "board/ILevel.h"
 
 #include "engine/base/Errors.h"
+#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 
 namespace Corvana::Casual {
@@ -23,5 +24,9 @@ void ILevel::SetCurrent(ILevel* level) { CurrentLevelSlot() = level; }
 ILevel::~ILevel() {
   if (Game::Exists() && CurrentLevelSlot() == this) SetCurrent(nullptr);
 }
+
+double ILevel::Now() const { return Time::Fixed() - PausedSeconds(); }
+
+bool ILevel::IsPast(double stamp) const { return Time::FixedIsPast(stamp + PausedSeconds()); }
 
 }  // namespace Corvana::Casual

@@ -72,6 +72,11 @@ class ILevel {
   // Where the hand will tap in the last of two tutorial steps, while both are left: what is thrown lands near there.
   virtual std::optional<BoardPosition> LastTutorialStepStart() const { return std::nullopt; }
 
+  // --- Its clock: the fixed one, which stands still for it while it is paused
+  double Now() const;
+  bool IsPast(double stamp) const;
+  virtual double PausedSeconds() const { return 0; }  // so far
+
   // Held while a collected piece flies to the header: the turn can't end.
   virtual void AddLock() = 0;
   virtual void RemoveLock() = 0;
@@ -89,7 +94,7 @@ class ILevel {
   virtual ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) = 0;
   virtual void DeliverPoints(const PieceWhorl& piece) = 0;  // what it is worth, to the side whose turn it is
   virtual void ChargeBoosterWhenNeeded(const PieceWhorl& /*cleared*/) {}  // on a friend level, by its colour
-  virtual void ShowScoreMessage(const Hit& hit) = 0;
+  virtual void ShowScoreMessage(const Hit& hit, int credited) = 0;
 
   // --- What only duels have
   virtual struct StarGauge* StarGauge() { return nullptr; }

@@ -7,6 +7,7 @@
 #include "board/PieceCollectManager.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
+#include "engine/scene/Stillness.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 
@@ -121,8 +122,11 @@ void PieceSharedBehavior::FallOnLike(const PieceSharedBehavior& other) {
 
 // --- Being collected ------------------------------------------------------------------------------------------------
 
+// What is collected during a pause must not be lost: it flies on.
 void PieceSharedBehavior::LockLevelUntilCollected() {
-  if (!std::exchange(locks.level, true)) ILevel::Current().AddLock();
+  if (std::exchange(locks.level, true)) return;
+  ILevel::Current().AddLock();
+  Stillness::Except(Owner(), true);
 }
 
 void PieceSharedBehavior::LockBoardUntilCollected() {
@@ -131,7 +135,7 @@ void PieceSharedBehavior::LockBoardUntilCollected() {
 
 bool PieceSharedBehavior::CanFlyTo(const ILevelTarget* levelTarget) {
   const ILevel& level = ILevel::Current();
-  const bool counts = level.IsPlaying() || level.IsPaused();  // what is collected during a pause must not be lost
+  const bool counts = level.IsPlaying() || level.IsPaused();
   return levelTarget && levelTarget->SceneNode() && counts && !level.IsRunningPostLevelCompleteSequence();
 }
 
@@ -184,6 +188,7 @@ void PieceSharedBehavior::MovePieceToHeader(ILevelTarget* levelTarget, float ext
 
 void PieceSharedBehavior::FinishCollection() {
   const Locks held = std::exchange(locks, {});
+  if (held.level) Stillness::Except(Owner(), false);
   MoveToSortingLayer(SortingLayer::Default);
   MoveToOrderInLayerDefault();
   CompleteMovePieceToHeader();
@@ -205,6 +210,7 @@ void PieceSharedBehavior::DestroyPiece() {
   }
   // In the pool it can be issued again at once: it must not stand on the board any more.
   ILevel& level = ILevel::Current();
+  if (locks.level) Stillness::Except(Owner(), false);
   level.BoardProcessor().TakeOffBoard(*piece);
   piece->ResetState();
   level.PieceFactory().Recycle(*piece);

@@ -199,6 +199,14 @@ std::vector<PieceWhorl*> WhorlBoard::GetPiecesOfTag(std::string_view tag) const 
   return pieces;
 }
 
+std::optional<BoardPosition> WhorlBoard::FindPiece(int id) const {
+  std::optional<BoardPosition> found;
+  EachPiece([&](const PieceWhorl& piece) {
+    if (piece.ID() == id) found = piece.Position();
+  });
+  return found;
+}
+
 PieceWhorl* WhorlBoard::FindFirstPieceWithTag(std::string_view tag) const {
   PieceWhorl* first = nullptr;
   EachPiece([&](PieceWhorl& piece) {

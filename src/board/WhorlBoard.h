@@ -53,6 +53,7 @@ class WhorlBoard : public Board {
   std::vector<Hit> GetSpecialHits(bool mustBeCollectable) const;  // each special alone
   std::vector<PieceWhorl*> GetPiecesOfColor(int color) const;     // those that can be collected
   std::vector<PieceWhorl*> GetPiecesOfTag(std::string_view tag) const;
+  std::optional<BoardPosition> FindPiece(int id) const;  // where it lies; none while it falls
   PieceWhorl* FindFirstPieceWithTag(std::string_view tag) const;
   PieceWhorl* FindFirstPieceStartsWithTag(std::string_view prefix) const;
   bool HasPieceWithTag(std::string_view tag) const { return FindFirstPieceWithTag(tag); }
@@ -77,6 +78,7 @@ class WhorlBoard : public Board {
   void RemoveLock() { lockCount = lockCount > 0 ? lockCount - 1 : 0; }
   void RemoveAllLocks() { lockCount = 0; }
   bool IsLocked() const { return lockCount > 0; }
+  int LockCount() const { return lockCount; }
 
   FastRandom& Random() { return random; }  // for what doesn't decide the level
 

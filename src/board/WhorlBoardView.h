@@ -25,7 +25,8 @@ class WhorlBoardView : public BoardView {
   static constexpr float kDefaultYPositionAdjustment = 0.7f;
 
   WhorlBoardView(WhorlBoard& board, Node& parent);
-  void Show();  // the board was drawn beside the screen; it slides in
+  void Show();                                         // the board was drawn beside the screen; it slides in
+  PieceWhorl* GetSeenPiece(BoardPosition cell) const;  // what lies there, or falls past it
 
   void Attach(IBoardViewObserver& observer) { observers.Attach(observer); }
   void Detach(IBoardViewObserver& observer) { observers.Detach(observer); }
@@ -35,6 +36,7 @@ class WhorlBoardView : public BoardView {
   }
 
  private:
+  const WhorlBoard& whorlBoard;
   QueuedObservers<IBoardViewObserver> observers;
 };
 

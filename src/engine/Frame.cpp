@@ -12,6 +12,7 @@
 #include "engine/scene/MainThread.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
+#include "engine/scene/Stillness.h"
 #include "engine/scene/Time.h"
 #include "engine/sound/Sounds.h"
 #include "engine/text/Language.h"
@@ -46,6 +47,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
 
 void Frame::Clear() {
   Scene::Clear();
+  Stillness::Clear();
   Pointers::Clear();
   Input::Clear();
   Library::Clear();

@@ -14,6 +14,7 @@ ComboBehavior& ComboState::ConsumePair(std::string_view comboName, std::string_v
   for (const auto& [position, piece] : hit.Pieces()) {
     if (piece->TagStartsWith("specialLightning")) colors.push_back(piece->PieceColor());
     level.DeliverPoints(*piece);
+    credited += piece->Points();
     level.RaiseOnSpecialExecuted(*piece);
     level.BoardProcessor().TakeOffBoard(*piece);
     if (piece == kept) {

@@ -1,9 +1,11 @@
 #include "hits/HitState.h"
 
+#include <utility>
+
 #include "board/BoardProcessor.h"
 #include "board/PieceCollectManager.h"
-#include "engine/scene/Time.h"
 #include "hits/StateHitFinished.h"
+#include "hits/Strikes.h"
 
 namespace Corvana::Casual {
 
@@ -23,20 +25,26 @@ void HitState::UpdateState(IStateMachine& stateMachine) {
   if (isDone) {
     if (++frameCount > 1) stateMachine.ChangeState(std::make_shared<StateHitFinished>());
   } else if (IsPast(delay)) {
+    const Earnings earned;
     Work(stateMachine);
+    credited += earned.Sum();
+    if (isDone) ShowCredited();
   }
 }
 
 void HitState::Begin() {
   ILevel& level = ILevel::Current();
-  level.ShowScoreMessage(hit);
   level.PieceCollectManager().Reset();
   StartClock();
 }
 
-void HitState::StartClock() { startTimeStamp = Time::Fixed(); }
+void HitState::StartClock() { startTimeStamp = ILevel::Current().Now(); }
 
-bool HitState::IsPast(double seconds) const { return Time::FixedIsPast(startTimeStamp + seconds); }
+bool HitState::IsPast(double seconds) const { return ILevel::Current().IsPast(startTimeStamp + seconds); }
+
+void HitState::ShowCredited() {
+  if (credited > 0) ILevel::Current().ShowScoreMessage(hit, std::exchange(credited, 0));
+}
 
 void HitState::Close() {
   ILevel& level = ILevel::Current();

@@ -32,13 +32,15 @@ class HitState : public StagioBase, public IState {
   virtual void Work(IStateMachine& stateMachine) = 0;
 
   void StartClock();
-  void Begin();  // the same, and shows what the hit is worth
+  void Begin();  // the same, and staggers the collected pieces anew
   bool IsPast(double seconds) const;
-  void Close();  // frees the squares and the board, and lets pieces fall again; the hit ends two steps later
+  void ShowCredited();  // as one number; the end of the work does it, too
+  void Close();         // frees the squares and the board, and lets pieces fall again; the hit ends two steps later
   void FinishLater() { isDone = true; }
 
   Hit hit;
   BusySquares busySquares;
+  int credited = 0;  // and not yet shown; what Work earns comes in by itself
 
  private:
   double delay;

@@ -110,11 +110,10 @@ Steplet SpecialBlastBehavior::AnimateBlastHalf(Side side, Vec3 destination) {
   trail.SetWorldRotation(Quaternion::Degrees(isHorizontal ? (step.column < 0 ? 180 : 0) : step.row * 90));
   half.trail = &trail;
 
-  const double startTime = Time::Now();
   const float seconds = (destination - start).Length() / AppSettings::kSpecialBlastSpeed;
-  float ratio = 0;
-  while (ratio < 1) {
-    ratio = std::min(static_cast<float>(Time::Now() - startTime) / seconds, 1.0f);
+  float passed = 0, ratio = 0;
+  for (; ratio < 1; passed += Time::Delta()) {
+    ratio = std::min(passed / seconds, 1.0f);
     const Vec3 place = start + (destination - start) * ratio;
     half.node->SetWorldPosition(place);
     if (half.trail) half.trail->SetWorldPosition(place);

@@ -32,6 +32,7 @@ void StateHitMatchLarge::Enter(IStateMachine&) {
   ILevel& level = ILevel::Current();
   level.Board().AddLock();
   Begin();
+  const Earnings earned;
   meetingCube = hit.ConsolidationPiece();
   for (const auto& [position, piece] : hit.Pieces()) {
     busySquares.Add(position);
@@ -43,6 +44,8 @@ void StateHitMatchLarge::Enter(IStateMachine&) {
       UnCube(*piece);
     }
   }
+  credited = earned.Sum();
+  ShowCredited();
   level.PlaySound(SpawnSound(hit.GetSpecialReturnPieceSymbol()));
   level.PlaySound("sfx-ingame-pieces-tap");
 }

@@ -8,7 +8,7 @@ namespace Corvana::Casual {
 
 void StateHitMatchSmall::Enter(IStateMachine&) {
   ILevel& level = ILevel::Current();
-  level.ShowScoreMessage(hit);
+  const Earnings earned;
   level.PieceCollectManager().Reset();
   const bool isWanted = PieceSharedBehavior::GetLevelTarget(std::to_string(hit.PieceColor()), true);
   for (const auto& [position, piece] : hit.Pieces()) {
@@ -21,6 +21,7 @@ void StateHitMatchSmall::Enter(IStateMachine&) {
       Credit(*piece);
     }
   }
+  level.ShowScoreMessage(hit, earned.Sum());
   level.PlaySound("sfx-ingame-pieces-tap");
   level.PlaySound("sfx-ingame-pieces-remove");
   if (isWanted) level.PlaySound("sfx-ingame-points-woosh");

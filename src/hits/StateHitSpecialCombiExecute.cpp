@@ -3,7 +3,6 @@
 #include "board/BoardProcessor.h"
 #include "board/ILevel.h"
 #include "board/WhorlBoard.h"
-#include "engine/scene/Time.h"
 #include "hits/StateHitFinished.h"
 
 namespace Corvana::Casual {
@@ -18,18 +17,18 @@ void StateHitSpecialCombiExecute::Add(PieceWhorl* piece) {
 
 void StateHitSpecialCombiExecute::Enter(IStateMachine&) {
   Collect();
-  startTimeStamp = Time::Fixed();
+  startTimeStamp = ILevel::Current().Now();
 }
 
 void StateHitSpecialCombiExecute::UpdateState(IStateMachine& stateMachine) {
   ILevel& level = ILevel::Current();
-  if (!Time::FixedIsPast(startTimeStamp + kDelayBeforeFirst)) return;
+  if (!ILevel::Current().IsPast(startTimeStamp + kDelayBeforeFirst)) return;
   if (specials.empty()) {
     level.SetModalIsVisible(false);
     stateMachine.ChangeState(std::make_shared<StateHitFinished>());
     return;
   }
-  if (!Time::FixedIsPast(specialExecutedTimeStamp + delayBetween)) return;
+  if (!ILevel::Current().IsPast(specialExecutedTimeStamp + delayBetween)) return;
 
   const size_t index = Choose();
   const auto [piece, id] = specials[index];
@@ -41,7 +40,7 @@ void StateHitSpecialCombiExecute::UpdateState(IStateMachine& stateMachine) {
   Hit hit(*piece);
   level.Board().RaiseOnHit(hit, false);
   level.BoardProcessor().OnMove(std::move(hit));
-  specialExecutedTimeStamp = Time::Fixed();
+  specialExecutedTimeStamp = ILevel::Current().Now();
 }
 
 void StateHitSpecialCombiExecuteBombs::Collect() {

@@ -17,6 +17,7 @@ void StateHitSpecialCombiLightning::Enter(IStateMachine&) {
     const auto* name = IsHorizontal() ? "comboLightningPlusRocketHorizontal" : "comboLightningPlusRocketVertical";
     effect = &ConsumePair("comboLightningPlusRocket", name, &Lightning());
   }
+  ShowCredited();  // the new specials will show their own
 }
 
 void StateHitSpecialCombiLightning::Work(IStateMachine& stateMachine) {

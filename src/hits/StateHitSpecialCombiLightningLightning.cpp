@@ -4,7 +4,6 @@
 #include <cstdlib>
 
 #include "board/WhorlBoard.h"
-#include "engine/scene/Time.h"
 #include "hits/Strikes.h"
 
 namespace Corvana::Casual {
@@ -18,13 +17,13 @@ void StateHitSpecialCombiLightningLightning::Enter(IStateMachine&) {
 }
 
 void StateHitSpecialCombiLightningLightning::Work(IStateMachine&) {
-  if (!Time::FixedIsPast(radiusIncreaseTimeStamp + kRadiusIncreaseDelay)) return;
+  if (!ILevel::Current().IsPast(radiusIncreaseTimeStamp + kRadiusIncreaseDelay)) return;
   if (radius == 1) ILevel::Current().ShakeCamera(3.3f, 0.23f, 0.55f);
   if (!StrikeRing()) {
     if (effect) effect->Recycle();
     Close();
   }
-  radiusIncreaseTimeStamp = Time::Fixed();
+  radiusIncreaseTimeStamp = ILevel::Current().Now();
   ++radius;
 }
 

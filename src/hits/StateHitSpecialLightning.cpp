@@ -89,10 +89,10 @@ void StateHitSpecialLightning::ChooseTargets() {
 }
 
 void StateHitSpecialLightning::Work(IStateMachine& stateMachine) {
-  if (firedCount < targets.size() && Time::FixedIsPast(lightPieceTimeStamp + kLightPieceDelay)) FireRay();
+  if (firedCount < targets.size() && ILevel::Current().IsPast(lightPieceTimeStamp + kLightPieceDelay)) FireRay();
   LandRays();
   const bool allLanded = landedCount == targets.size();
-  if (allLanded && (targets.empty() || Time::FixedIsPast(finishedTimeStamp + kGlowSeconds))) {
+  if (allLanded && (targets.empty() || ILevel::Current().IsPast(finishedTimeStamp + kGlowSeconds))) {
     CloseLightning(stateMachine);
   }
 }
@@ -101,8 +101,8 @@ void StateHitSpecialLightning::FireRay() {
   SpecialLightningBehavior& view = ViewOf(*pieceSpecial);
   if (firedCount == 0) view.ShootingRays();
   Target& target = targets[firedCount++];
-  target.landsAt = Time::Fixed() + kRaySeconds;
-  lightPieceTimeStamp = Time::Fixed();
+  target.landsAt = ILevel::Current().Now() + kRaySeconds;
+  lightPieceTimeStamp = ILevel::Current().Now();
 
   Node& ray = SceneNodeFactory::Spawn("lightningRay");
   ray.SetParent(&ILevel::Current().ContainerWorld());
@@ -116,9 +116,9 @@ void StateHitSpecialLightning::FireRay() {
 
 // By the fixed clock: what a ray does must not depend on how many frames a device draws.
 void StateHitSpecialLightning::LandRays() {
-  while (landedCount < firedCount && Time::FixedIsPast(targets[landedCount].landsAt - Time::kFixedStep / 2)) {
+  while (landedCount < firedCount && ILevel::Current().IsPast(targets[landedCount].landsAt - Time::kFixedStep / 2)) {
     Land(targets[landedCount++]);
-    finishedTimeStamp = Time::Fixed();
+    finishedTimeStamp = ILevel::Current().Now();
   }
 }
 

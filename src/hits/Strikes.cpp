@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "board/BoardProcessor.h"
+#include "board/PieceCollectManager.h"
 #include "board/Placeholders.h"
 #include "board/WhorlBoard.h"
 #include "board/WhorlBoardView.h"
@@ -26,7 +27,12 @@ void Seize(PieceWhorl& piece) {
 void Credit(const PieceWhorl& cleared) {
   ILevel::Current().ChargeBoosterWhenNeeded(cleared);
   ILevel::Current().DeliverPoints(cleared);
+  ILevel::Current().PieceCollectManager().AddCredit(cleared.Points());
 }
+
+Earnings::Earnings() : before(ILevel::Current().PieceCollectManager().Credited()) {}
+
+int Earnings::Sum() const { return ILevel::Current().PieceCollectManager().Credited() - before; }
 
 void Collect(PieceWhorl& cube) {
   Credit(cube);

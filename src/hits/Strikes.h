@@ -17,6 +17,16 @@ void Seize(PieceWhorl& piece);
 
 void Credit(const PieceWhorl& cleared);  // its points, and its charge for the friend
 
+// What is credited from here on, by cubes and specials. Blockers show their own.
+class Earnings {
+ public:
+  Earnings();
+  int Sum() const;
+
+ private:
+  int before;
+};
+
 // The cube counts, and bursts or flies to the header. It leaves the board at once, so that no other hit finds it.
 void Collect(PieceWhorl& cube);
 void UnCube(PieceWhorl& cubedSpecial);  // a cube that carries a special gives way to it

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "board/WhorlBoard.h"
-#include "engine/scene/Time.h"
 #include "hits/HitState.h"
 #include "hits/Strikes.h"
 
@@ -38,13 +37,13 @@ void Sweep::KeepSquaresBusy(BusySquares& busySquares) const {
 }
 
 bool Sweep::Advance(const std::function<void()>& inFirstRing) {
-  if (!Time::FixedIsPast(radiusIncreaseTimeStamp + kRadiusIncreaseDelay)) return true;
+  if (!ILevel::Current().IsPast(radiusIncreaseTimeStamp + kRadiusIncreaseDelay)) return true;
   if (radius == 1) inFirstRing();
   if (HasEnded(radius)) return false;
   for (Arm& arm : arms) {
     if (!HasEnded(arm, radius)) Strike(arm);
   }
-  radiusIncreaseTimeStamp = Time::Fixed();
+  radiusIncreaseTimeStamp = ILevel::Current().Now();
   ++radius;
   return true;
 }

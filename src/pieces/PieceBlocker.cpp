@@ -167,11 +167,11 @@ void PieceBlockerBehaviour::LeaveBoard() {
 
 void PieceBlockerBehaviour::Score() {
   PieceBlocker& blocker = Blocker();
-  const Hit itself(blocker);  // before the multiplier, which the message would show
+  const Hit itself(blocker);
   blocker.SetMultiplier(points);
   if (blocker.Points() == 0) return;
   ILevel::Current().DeliverPoints(blocker);
-  ILevel::Current().ShowScoreMessage(itself);
+  ILevel::Current().ShowScoreMessage(itself, blocker.Points());
 }
 
 ILevelTarget* PieceBlockerBehaviour::FindTarget() const {

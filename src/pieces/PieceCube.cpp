@@ -141,11 +141,9 @@ void PieceCubeBehavior::SetSymbol(CubeSymbol symbol) {
     return;
   }
   switch (symbol) {
-    case CubeSymbol::Default: {
-      const std::string name = "cube-symbol-" + std::to_string(Cube().PieceColor());
-      spriteRendererSymbol->sprite = PieceResources::GetSprite(name);
+    case CubeSymbol::Default:
+      spriteRendererSymbol->sprite = nullptr;  // its face has the colour's shape
       break;
-    }
     case CubeSymbol::Bomb:
       spriteRendererSymbol->sprite = PieceResources::GetSprite("cube-symbol-bomb");
       break;

@@ -89,8 +89,9 @@ GrowManager& GrowManager::Instance() {
   return manager;
 }
 
+// A lightning's combo frees the board before the specials that it has made go off, but holds the taps until then.
 void GrowManager::OnUpdate() {
-  if (!isProcessingMove || ILevel::Current().Board().IsLocked()) return;
+  if (!isProcessingMove || ILevel::Current().Board().IsLocked() || ILevel::Current().ModalIsVisible()) return;
   if (!moveDestroyedGrowBlocker) GrowAnotherPiece();
   moveDestroyedGrowBlocker = isProcessingMove = false;
 }

@@ -73,9 +73,11 @@ TEST_F(BoardViewTest, TheMaskLeavesOutWhatThePlayerShallLookAt) {
   mask.Show();
   EXPECT_EQ(darkParts(), 6 + 4);
   mask.GetSquareMask({1, 2})->ConfigureBackground(false);
+  mask.Update();
+  EXPECT_EQ(darkParts(), 5 + 4 + 1) << "a strip behind its piece hides what stands above";
   mask.Hide();
   mask.Show();
-  EXPECT_EQ(darkParts(), 5 + 4);
+  EXPECT_EQ(darkParts(), 5 + 4 + 1);
   mask.Reset();
   EXPECT_EQ(darkParts(), 6 + 4);
   EXPECT_EQ(mask.GetSquareMask({2, 0}), nullptr);

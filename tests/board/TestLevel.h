@@ -86,6 +86,7 @@ class TestLevel : public ILevel {
   std::string Text() const;  // the board as it stands
   std::string Problems() const;
   int points = 0;
+  int shown = 0;  // of them
   int locks = 0;
   int shuffles = 0;
   std::vector<std::string> sounds;
@@ -136,7 +137,7 @@ class TestLevel : public ILevel {
   void RaiseOnSpecialExecuted(PieceWhorl&) override {}
   ILevelTarget* GetLevelTarget(std::string_view tag, bool ignoreIfCompleted) override;
   void DeliverPoints(const PieceWhorl& piece) override { points += piece.Points(); }
-  void ShowScoreMessage(const Hit&) override {}
+  void ShowScoreMessage(const Hit&, int credited) override { shown += credited; }
   void PlaySound(std::string_view soundGroup) override { sounds.emplace_back(soundGroup); }
   void ShakeCamera(float, float, float) override {}
   void SetModalIsVisible(bool) override {}

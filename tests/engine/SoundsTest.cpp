@@ -83,6 +83,25 @@ TEST_F(SoundsTest, StoppingAndFadingAlsoCancelWhatWaits) {
   EXPECT_FALSE(Sounds::Play("pop"));
 }
 
+TEST_F(SoundsTest, ASetRestsAndGoesOnAndIsSilenced) {
+  Sounds::Open("set", {Group("pop")});
+  Sounds::Open("other", {Group("click")});
+  Sounds::Play("pop");
+  Sounds::Play("click");
+  Sounds::Rest("set");
+  Wait(5);
+  EXPECT_TRUE(Sounds::IsPlaying("pop"));
+  EXPECT_FALSE(Sounds::IsPlaying("click"));
+  Sounds::GoOn("set");
+  Wait(5);
+  EXPECT_FALSE(Sounds::IsPlaying("pop"));
+  Sounds::Play("pop");
+  Sounds::Rest("set");
+  Sounds::Silence("set");
+  Wait(0.1);
+  EXPECT_FALSE(Sounds::IsPlaying("pop"));
+}
+
 TEST_F(SoundsTest, OneMoreThanTheLimitEndsTheOldest) {
   Sounds::Open("set", {Group("pop", {.limit = 2})});
   for (int i = 0; i < 3; ++i) {

@@ -56,6 +56,7 @@ TEST_P(StrikesTest, ReachExactlyTheirCells) {
   EXPECT_EQ(level.Struck(), Lines(c.struck));
   EXPECT_EQ(Join(level.executed), WithSpecials(c.executed));
   EXPECT_EQ(level.Problems(), "");
+  EXPECT_EQ(level.shown, level.points) << "the player sees other numbers than are credited";
   EXPECT_FALSE(level.modalIsVisible);
 }
 
@@ -128,6 +129,7 @@ TEST_F(CombosTest, ALightningMakesBombsOrRocketsThatAllFire) {
     const auto fired = std::count_if(level.executed.begin(), level.executed.end(),
                                      [&](const std::string& tag) { return tag.starts_with(made); });
     EXPECT_EQ(fired, 1 + 3);  // the partner, and one for each cube of the colour
+    EXPECT_EQ(level.shown, level.points);
     EXPECT_EQ(level.Problems(), "");
   }
 }
@@ -184,6 +186,7 @@ TEST_F(MatchesTest, LargeGroupsBecomeTheTappedSpecial) {
     const PieceWhorl& piece = *level.Board().GetPiece({0, 1});
     EXPECT_TRUE(piece.Tag().starts_with(special.empty() ? "cubePiece" : special)) << board << " gave " << piece.Tag();
     EXPECT_EQ(level.created.size(), special.empty() ? 0 : 1);
+    EXPECT_EQ(level.shown, level.points);
     EXPECT_EQ(level.Problems(), "");
   }
 }

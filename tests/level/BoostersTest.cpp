@@ -1,14 +1,17 @@
 // The three boosters that the player aims, the friend, and the charge boosters, in the real game.
 #include "data/player/GameSparksPlayer.h"
+#include "engine/draw/Camera.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/boosters/BuildLevelBoosters.h"
 #include "level/boosters/charge/BoosterButtonBehaviour.h"
 #include "level/boosters/charge/BoosterFactory.h"
 #include "level/boosters/charge/ChargeBoosters.h"
+#include "level/boosters/simple/BoosterTargetingUIBehaviour.h"
 #include "level/boosters/simple/SimpleBoosterFactory.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "online/cache/NKCache.h"
+#include "pieces/PieceBlocker.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/engine/TestErrors.h"
@@ -130,14 +133,70 @@ TEST_F(BoostersTest, TheBackKeyCancelsFromTheFirstFrameUntilACellIsTouched) {
   EXPECT_EQ(Level().boosterUses[1], 1);
 }
 
-TEST_F(BoostersTest, AWinThatCameWhileAimingIsNotLostByCancelling) {
-  Play(kCubes, "target 1 2\n", 20, "1 2 3");
-  game.Tap({3, 0});
+TEST_F(BoostersTest, AWinEndsTheAimingAndTheBoosterStays) {
+  for (const bool hasChosen : {false, true}) {
+    Play(kCubes, "target 1 2\n", 20, "1 2 3");
+    game.Tap({3, 0});
+    game.Aim(1);
+    if (hasChosen) game.Tap({0, 0});
+    Until([&] { return Level().Phase() == LevelPhase::WinBonus; });
+    EXPECT_FALSE(Level().boosters.IsAnyRunning());
+    EXPECT_EQ(Stock(1), 1 + hasChosen);
+  }
+}
+
+TEST_F(BoostersTest, TheButtonBesideTheHintCancels) {
+  Play(kCubes);
+  game.Aim(3);
+  game.Frames(30);
+  const Node& button = *Level().boosters.boosterTargetingUI->Owner().FindBelow("closeButton");
+  game.TapAt(Camera::Main()->ToScreen(button.WorldPosition()));
+  EXPECT_TRUE(Level().TakesTaps());
+  EXPECT_EQ(Stock(3), 1);
+}
+
+// The safe never moves, and takes one strike to open. The player aims at it at each moment of a move with two specials.
+TEST_F(BoostersTest, EachStrikesWhatItWasAimedAtWheneverItIsFired) {
+  for (const std::string_view pair : {"specialBomb specialBomb", "specialLightning1 specialLightning2",
+                                      "specialBlastVertical specialBomb", "specialLightning1 specialBlastVertical"}) {
+    for (int frames = 0; frames < 260; frames += 37) {
+      const int booster = 1 + frames / 37 % 3;
+      Play("choco-3 2 3 5 2 3 2 3 5, 2 3 5 2 3 5 5 2 3, 3 5 2 3 5 2 2 3 5, 5 2 3 5 2 3 5 2 3, 2 3 5 2 3 5 " +
+           std::string(pair) + " 5");
+      const int before = Stock(booster);
+      game.Tap({0, 6});
+      game.Frames(frames);
+      game.Aim(booster);
+      game.Frames(2);
+      const auto blocker = [&] { return dynamic_cast<PieceBlocker*>(Level().Board().GetPiece({4, 0})); };
+      const std::string place =
+          std::string(pair) + " booster " + std::to_string(booster) + " after " + std::to_string(frames);
+      ASSERT_NE(blocker(), nullptr) << place;
+      game.Tap({4, 0});
+      int layers = blocker()->Layers();
+      Until([&] {
+        const bool isStruck = Stock(booster) == before;
+        if (!isStruck) layers = blocker() ? blocker()->Layers() : 0;
+        return isStruck;
+      });
+      game.Frames(60);
+      EXPECT_LT(blocker() ? blocker()->Layers() : 0, layers) << place;
+      Rest();
+      ASSERT_EQ(game.Problems(), "") << place;
+    }
+  }
+}
+
+TEST_F(BoostersTest, WithoutItsTargetTheBoosterWaitsForAnother) {
+  Play("2 3 2 3, 1 1 3 2, 3 2 3 2, specialBomb specialBomb 2 3");
+  game.Tap({0, 0});
   game.Aim(1);
+  game.Tap({1, 1});
   game.Frames(150);
-  ASSERT_TRUE(Level().LevelGoalIsReached());
-  PressBack();
-  EXPECT_EQ(Level().Phase(), LevelPhase::WinBonus);
+  EXPECT_EQ(Stock(1), 1);
+  game.Tap({0, 0});
+  Rest();
+  EXPECT_EQ(Stock(1), 0);
 }
 
 TEST_F(BoostersTest, TheFirstCarDoesNotWinTheLevelUnderTheSecond) {
@@ -161,14 +220,14 @@ TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
 
 // --- The friend -----------------------------------------------------------------------------------------------------
 
-TEST_F(BoostersTest, OnlyRedCubesChargeTheFriendAndABoosterEmptiesHisGauge) {
+TEST_F(BoostersTest, OnlyRedCubesChargeTheFriendAndOnlyHisShotEmptiesHisGauge) {
   Play("2 2 3 5, 1 1 1 3", "friend\n");
   game.Tap({1, 0});
   game.Tap({0, 0});
   Rest();
   EXPECT_EQ(ChargeButton().CurrentCharge(), 3);
   Use(1, {0, 3});
-  EXPECT_EQ(ChargeButton().CurrentCharge(), 0);
+  EXPECT_EQ(ChargeButton().CurrentCharge(), 3);
 }
 
 TEST_F(BoostersTest, TheFriendDropsARocketEvenAfterTheLastMoveButNotBehindAPause) {

@@ -33,6 +33,19 @@ TEST(IngameHeaderTest, TheGaugeLightsEveryStarThatTheScorePasses) {
   EXPECT_NEAR(header.FindBelow("fill")->Get<Image>()->fillAmount, 210 / 350.4, 0.001);
 }
 
+TEST(IngameHeaderTest, StarsOfNearScoresStandApartAndAreReachedAllTheSame) {
+  TestGame game;
+  game.Play("moves 9\nrefill 3 4\nstars 280 290 300\ntarget 1 99\nboard\n  1 2 1 2\n  3 4 3 4");
+  const Node& header = game.Level().HeaderSinglePlayer()->Owner();
+  const auto placeOf = [&](const char* star) { return header.FindBelow(star)->GetBox()->place.x; };
+  EXPECT_GE(placeOf("star3") - placeOf("star2"), 60);
+  EXPECT_GE(placeOf("star2") - placeOf("star1"), 60);
+  game.Level().AddPoints(true, 290);
+  game.Frames(30);
+  const Node& fill = *header.FindBelow("fill");
+  EXPECT_NEAR(fill.Get<Image>()->fillAmount * fill.Size().x, placeOf("star2"), 3);
+}
+
 TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
   TestGame game;
   game.Play("moves 9\nrefill 3 4\nstars 100 200 300\ntarget 1 99\nboard\n  1 1 2");

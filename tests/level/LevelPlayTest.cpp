@@ -253,7 +253,7 @@ board
   std::vector<Vec3> numbers;
   game.Level().ContainerWorld().Each<ScoreMessageBehaviour>(
       [&](ScoreMessageBehaviour& number) { numbers.push_back(number.Owner().WorldPosition()); }, true);
-  EXPECT_EQ(numbers.size(), 6u);
+  EXPECT_EQ(numbers.size(), 5u) << "the bomb has collected nothing itself";
   for (const Vec3 one : numbers) {
     const auto covers = [&](Vec3 other) {
       return std::abs(one.x - other.x) < 1.4f && std::abs(one.y - other.y) < 0.3f;

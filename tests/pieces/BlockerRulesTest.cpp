@@ -166,6 +166,38 @@ TEST_F(BlockerRulesTest, IvyGrowsAfterEachMoveThatCutsNone) {
   EXPECT_EQ(IvyCount(), 2);
 }
 
+TEST_F(BlockerRulesTest, IvyWaitsUntilTheLastBombOfALightningHasFired) {
+  Play("grow", "2 3 2 3 2 3 1, 3 2 3 2 3 2 3, grow 3 2 3 specialLightning1 specialBomb 2");
+  game.Tap({0, 4});
+  bool hasWaited = false;
+  for (int frame = 0; frame < 300; ++frame) {
+    game.Frames(1);
+    if (!game.Level().ModalIsVisible()) continue;
+    hasWaited = true;
+    ASSERT_EQ(IvyCount(), 1) << frame;
+  }
+  game.Settle();
+  EXPECT_TRUE(hasWaited);
+  EXPECT_EQ(IvyCount(), 2);
+}
+
+// Below walls nothing lands any more.
+TEST_F(BlockerRulesTest, CubesPromiseNoMoreThanTheirGroupWouldMake) {
+  game.Play(
+      "moves 9\nrefill 4 5\nstars 900000 900001 900002\nboard\n  choco-3 choco-3 choco-3 choco-3 choco-3\n  1 1 1 1 "
+      "1\n");
+  const auto promise = [&] {
+    return game.Level().Board().GetPiece({0, 0})->SceneNode()->At("body/symbol")->Get<SpriteRenderer>()->sprite !=
+           nullptr;
+  };
+  game.Frames(2);
+  EXPECT_TRUE(promise());
+  RunningLevel::Strike({0, 2});
+  game.Frames(5);
+  game.Settle();
+  EXPECT_FALSE(promise());
+}
+
 TEST_F(BlockerRulesTest, NothingIsLeftBehindWhenNoFlightCanStart) {
   Play("chameleon", "1 1 chameleonBlocker 1 1 2 starBlocker");
   Act("t0.0 s0.6");

@@ -1,5 +1,6 @@
 // The player's books: whatever was paid or spent has an event, and the events make up what the player has.
 #include <algorithm>
+#include <cmath>
 #include <sstream>
 
 #include "data/player/GameSparksPlayer.h"
@@ -49,7 +50,9 @@ void Books::Enter(const std::string& event) {
   if (!isEarned && event.find(" spend_virtual_currency ") == event.npos) return;
   if (Parameter(event, "item_name") == "Play_on_popup") return;  // "levelRevive" tells of the same gems
   const std::string currency = Parameter(event, "virtual_currency_name");
-  const int64_t amount = (isEarned ? 1 : -1) * Data(Parameter(event, "value")).Whole();
+  const std::string multiplier = Parameter(event, "source") == "stars" ? Parameter(event, "multiplier") : "";
+  const double factor = multiplier.empty() ? 1 : ToNumber(multiplier);  // the stars' own value stands beside it
+  const int64_t amount = (isEarned ? 1 : -1) * std::llround(factor * Data(Parameter(event, "value")).Whole());
   if (gems && EqualAnyCase(currency, "hc")) *gems += amount;
   if (coins && EqualAnyCase(currency, "sc")) *coins += amount;
   if (currency == "heart" && TimeOf(event) >= seasonStart) hearts += amount;

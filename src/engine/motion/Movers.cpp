@@ -5,6 +5,7 @@
 
 #include "engine/motion/Animator.h"
 #include "engine/scene/Guard.h"
+#include "engine/scene/Stillness.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -47,6 +48,7 @@ bool Mover::IsHidden() {
 void Movers::Advance(float delta) {
   for (size_t i = 0; i < movers.size(); ++i) {  // also those that begin meanwhile
     if (!movers[i] || !movers[i]->node->IsAlive() || movers[i]->IsHidden()) continue;
+    if (Stillness::Holds(*movers[i]->node)) continue;
     Mover& mover = *movers[i];
     bool goesOn = false;
     Guard(mover.node, [&] { goesOn = mover.Move(delta); });

@@ -8,6 +8,7 @@
 
 #include "engine/scene/Guard.h"
 #include "engine/scene/Node.h"
+#include "engine/scene/Stillness.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -272,7 +273,8 @@ void Tween::CancelAllOf(const Node& node) {
 void Tween::Advance(float delta) {
   Tweens& all = Tweens::All();
   for (size_t i = 0, count = all.order.size(); i < count; ++i) {  // those that start now move from the next frame on
-    if (all.records[all.order[i]].running) all.Advance(all.order[i], delta);
+    const Tweens::Record& record = all.records[all.order[i]];
+    if (record.running && !Stillness::Holds(*record.node)) all.Advance(all.order[i], delta);
   }
   all.Sweep();
 }

@@ -5,6 +5,7 @@
 
 #include "engine/scene/Guard.h"
 #include "engine/scene/Node.h"
+#include "engine/scene/Stillness.h"
 #include "engine/scene/Time.h"
 
 namespace Corvana::Engine {
@@ -108,6 +109,10 @@ void Steplets::RunDue() {
   for (size_t i = 0, count = runs.size(); i < count; ++i) {
     StepletRun& run = *runs[i];
     if (run.IsOver() || run.resuming || run.wait.kind == Wait::Kind::EndOfFrame) continue;
+    if (Stillness::Holds(*run.node)) {
+      run.due += Time::Delta();
+      continue;
+    }
     bool due = false;
     Guard(run.node, [&] { due = IsDue(run); });
     if (due && !run.IsOver()) run.Resume();

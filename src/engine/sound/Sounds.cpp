@@ -27,6 +27,7 @@ struct Playing {
   double level = 1, rise = 0;   // of its fade; by how much it changes in a second
   std::function<void()> onEnded;
   bool isHeard = false;  // its delay is over
+  std::optional<double> restsSince;
   Speaker::Voice voice = 0;
   float lastVolume = 0;
 };
@@ -80,7 +81,7 @@ void FollowVolume(Playing& one) {
   if (volume != std::exchange(one.lastVolume, volume)) Speaker::SetVolume(one.voice, volume);
 }
 
-bool IsOver(const Playing& one) { return one.level <= 0 || Time::Real() >= one.ends; }
+bool IsOver(const Playing& one) { return one.level <= 0 || (!one.restsSince && Time::Real() >= one.ends); }
 
 void EndNow(Playing& one) {  // who waits for its end is notified in the next frame
   IsMusic(*one.group) ? Speaker::Stop(one.voice, kMusicStop) : Speaker::Stop(one.voice);
@@ -177,6 +178,15 @@ void ForAllOf(std::string_view group, Action action) {
   }
 }
 
+template <class Action>
+void ForAllEffectsOf(std::string_view set, Action action) {
+  const auto found = state.sets.find(set);
+  if (found == state.sets.end()) return;
+  for (const auto& group : found->second) {
+    if (!IsMusic(*group)) ForAllOf(group->name, action);
+  }
+}
+
 }  // namespace
 
 void Open(const std::string& set, Set groups) {
@@ -225,6 +235,26 @@ void FadeOut(std::string_view group, double seconds) {
   ForAllOf(group, [&](Playing& one) { FadeOutOne(one, seconds); });
 }
 
+void Rest(std::string_view set) {
+  ForAllEffectsOf(set, [](Playing& one) {
+    if (one.restsSince) return;
+    one.restsSince = Time::Real();
+    Speaker::Pause(one.voice, true);
+  });
+}
+
+void GoOn(std::string_view set) {
+  ForAllEffectsOf(set, [](Playing& one) {
+    if (!one.restsSince) return;
+    const double rested = Time::Real() - *std::exchange(one.restsSince, std::nullopt);
+    one.begins += rested;
+    one.ends += rested;
+    Speaker::Pause(one.voice, false);
+  });
+}
+
+void Silence(std::string_view set) { ForAllEffectsOf(set, EndNow); }
+
 float PlayedShare(std::string_view part) {
   for (const Playing& one : state.playing) {
     if (IsOver(one) || one.sound->name.find(part) == std::string::npos) continue;
@@ -244,6 +274,7 @@ void Advance() {
   const double passed = Time::Real() - std::exchange(state.advanced, Time::Real());
   std::vector<std::function<void()>> ended;
   for (Playing& one : state.playing) {
+    if (one.restsSince && !IsOver(one)) continue;
     if (!one.isHeard && !IsOver(one) && Time::Real() >= one.begins) Begin(one);
     if (one.rise != 0) one.level = std::min(one.level + one.rise * passed, 1.0);
     if (!IsOver(one)) {

@@ -38,6 +38,11 @@ bool IsPlaying(std::string_view group);
 void Stop(std::string_view group);  // everything of the group, also what waits for its delay
 void FadeOut(std::string_view group, double seconds);
 
+// --- A set as a whole, but for its music
+void Rest(std::string_view set);  // what plays of it now waits until the set goes on
+void GoOn(std::string_view set);
+void Silence(std::string_view set);
+
 // How much was played of the first sound with `part` in its recording's name, 0 to 1; 0 without one.
 float PlayedShare(std::string_view part);
 

@@ -39,7 +39,7 @@ struct Stream {
   std::unique_ptr<SoundStream> reader;
   bool loops = false;
   float volume = 0, wanted = 0, step = StepOf(0.03f);
-  bool isEnding = false, isOver = false;
+  bool isPaused = false, isEnding = false, isOver = false;
 };
 
 bool isOpen = false;
@@ -64,7 +64,7 @@ void MixStream(Stream& stream, float* to, int count) {
 void MixStreams(void*, Uint8* bytes, int size) {
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
-    if (!stream->isOver) MixStream(*stream, reinterpret_cast<float*>(bytes), size / kMoment);
+    if (!stream->isOver && !stream->isPaused) MixStream(*stream, reinterpret_cast<float*>(bytes), size / kMoment);
   }
 }
 
@@ -178,8 +178,20 @@ void SetVolume(Voice voice, float volume) {
   }
 }
 
+void Pause(Voice voice, bool isPaused) {
+  if (!isOpen || voice == 0) return;
+  for (int i = 0; i < kChannels; ++i) {
+    if (channels[i].voice == voice) isPaused ? Mix_Pause(i) : Mix_Resume(i);
+  }
+  const std::lock_guard guard(streamLock);
+  for (const auto& stream : streams) {
+    if (stream->voice == voice) stream->isPaused = isPaused;
+  }
+}
+
 void Stop(Voice voice, float seconds) {
   if (!isOpen || voice == 0) return;
+  Pause(voice, false);  // one that rests would never come to its end
   for (int i = 0; i < kChannels; ++i) {
     if (channels[i].voice == voice) Mix_FadeOutChannel(i, static_cast<int>(seconds * 1000));
   }

@@ -16,6 +16,7 @@ void Close();
 // `pitch` 2 is an octave higher; long sounds keep theirs.
 Voice Play(const std::shared_ptr<const Sound>& sound, float volume, float pitch, bool loops);
 void SetVolume(Voice voice, float volume);
+void Pause(Voice voice, bool isPaused);
 void Stop(Voice voice, float seconds = 0.03f);  // it seems at once, but without a click; long sounds may die away
 
 }  // namespace Corvana::Engine::Speaker

@@ -36,13 +36,15 @@ void ScoreMessageBehaviour::CacheRequiredResources() {
   SceneNodeFactory::CreatePool(Library::Find<Template>(kScorePool), kScorePool, 5);
 }
 
-void ScoreMessageBehaviour::Spawn(const Hit& hit) {
-  SceneNodeFactory::Spawn(kScorePool).Get<ScoreMessageBehaviour>()->ShowHide(hit);
+void ScoreMessageBehaviour::Spawn(const Hit& hit, int credited) {
+  SceneNodeFactory::Spawn(kScorePool).Get<ScoreMessageBehaviour>()->ShowHide(hit, credited);
 }
 
-void ScoreMessageBehaviour::ShowHide(const Hit& hit) {
+void ScoreMessageBehaviour::ShowHide(const Hit& hit, int credited) {
+  constexpr float kInWinBonus = 0.6f;  // shots follow each other quickly there, and the board is what is to be seen
   textMessage->look = LookOf(hit);
-  ShowText(std::to_string(hit.Score()), hit, kScorePool);
+  Owner().SetScale(ILevel::Current().IsRunningPostLevelCompleteSequence() ? kInWinBonus : 1);
+  ShowText(std::to_string(credited), hit, kScorePool);
 }
 
 void BoardMessageBehaviour::ShowText(std::string text, const Hit& hit, std::string_view pool) {

@@ -22,14 +22,14 @@ class BoardMessageBehaviour : public StagioBaseComponent {
   Ref<Animator> animator;
 };
 
-// What a hit is worth, in the colour of its cubes.
+// What a hit has credited, in the colour of its cubes.
 class ScoreMessageBehaviour : public BoardMessageBehaviour {
  public:
-  static void Spawn(const Hit& hit);
+  static void Spawn(const Hit& hit, int credited);
   static void CacheRequiredResources();
 
  private:
-  void ShowHide(const Hit& hit);
+  void ShowHide(const Hit& hit, int credited);
 };
 
 }  // namespace Corvana::Casual

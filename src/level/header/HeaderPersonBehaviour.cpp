@@ -13,10 +13,11 @@ namespace {
 
 std::string UsualMood() {
   constexpr int kFewMoves = 3;
-  const LevelPlay* level = Game::Instance().LevelPlay();
+  LevelPlay* level = Game::Instance().LevelPlay();
   if (!level || !level->IsPlaying()) return "smiling";
   if (level->LevelGoalIsReached()) return "laughing";
-  return level->MovesRemainingInTurn() <= kFewMoves ? "worried" : "smiling";
+  const bool isMoveUnderWay = level->IsLocked() || !level->BoardProcessor().ProcessingIsCompleted();
+  return level->MovesRemainingInTurn() <= kFewMoves && !isMoveUnderWay ? "worried" : "smiling";  // it may win
 }
 
 }  // namespace

@@ -1,5 +1,7 @@
 #include "level/header/HeaderRoom.h"
 
+#include <algorithm>
+
 #include "engine/scene/Node.h"
 
 namespace Corvana::Casual {
@@ -10,8 +12,11 @@ COMPONENT(HeaderRoom)
 bool HeaderRoom::Arrange() {
   const Engine::Node* parent = Owner().Parent();
   if (!parent || !parent->GetBox()) return false;
-  const Engine::Vec2 size{parent->Size().x, parent->Size().y / 2 - boardTop};
+  const float height = parent->Size().y / 2 - boardTop;
+  const float scale = std::clamp(height / madeFor, 0.1f, 1.0f);
+  const Engine::Vec2 size{parent->Size().x / scale, height / scale};
   if (Owner().Size() == size) return false;
+  Owner().SetScale(scale);
   Owner().SetSize(size);
   return true;
 }

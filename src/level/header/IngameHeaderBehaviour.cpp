@@ -1,6 +1,8 @@
 #include "level/header/IngameHeaderBehaviour.h"
 
+#include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "characters/PlayerNpcMatches.h"
 #include "engine/scene/Names.h"
@@ -97,18 +99,39 @@ LevelTargetBehaviour* IngameHeaderBehaviour::GetLevelTargetBehaviour(std::string
 
 // --- The score gauge ------------------------------------------------------------------------------------------------
 
-// The last star has its place in the template; the others stand before it as their scores do.
+// The last star has its place in the template; the others stand before it as their scores do, but never on each other.
 void IngameHeaderBehaviour::PlaceStars() {
   const LevelVersion& version = *levelPlay->LevelVersion();
   const auto whole = static_cast<float>(std::max(version.TargetScore3(), 1));
   constexpr float kBeyondLastStar = 0.168f;
   gaugeMax = whole * (1 + kBeyondLastStar);
   const float end = star3->Owner().GetBox()->place.x;
-  const auto place = [&](GaugeStarBehaviour& star, int score) {
-    star.Owner().SetPlace({end * static_cast<float>(score) / whole, star.Owner().GetBox()->place.y});
+  constexpr float kStarWidth = 64;
+  const auto place = [&](GaugeStarBehaviour& star, int score, float next) {
+    const float x = std::min(end * static_cast<float>(score) / whole, next - kStarWidth);
+    star.Owner().SetPlace({x, star.Owner().GetBox()->place.y});
+    return x;
   };
-  place(*star1, version.TargetScore1());
-  place(*star2, version.TargetScore2());
+  place(*star1, version.TargetScore1(), place(*star2, version.TargetScore2(), end));
+}
+
+// The fill comes to each star with its score, wherever that stands.
+float IngameHeaderBehaviour::FillFor(float score) const {
+  const LevelVersion& version = *levelPlay->LevelVersion();
+  const float full =
+      gaugeMax / static_cast<float>(std::max(version.TargetScore3(), 1)) * star3->Owner().GetBox()->place.x;
+  const auto shareOf = [&](const GaugeStarBehaviour& star) { return star.Owner().GetBox()->place.x / full; };
+  const std::pair<float, float> marks[] = {{version.TargetScore1(), shareOf(*star1)},
+                                           {version.TargetScore2(), shareOf(*star2)},
+                                           {version.TargetScore3(), shareOf(*star3)},
+                                           {gaugeMax, 1}};
+  std::pair<float, float> last;
+  for (const auto& mark : marks) {
+    if (score < mark.first)
+      return std::lerp(last.second, mark.second, (score - last.first) / (mark.first - last.first));
+    last = mark;
+  }
+  return 1;
 }
 
 void IngameHeaderBehaviour::ShowHeartForStars() {
@@ -131,7 +154,7 @@ void IngameHeaderBehaviour::Update() {
 void IngameHeaderBehaviour::GaugeAnimUpdateCallback(float score) {
   visibleScore = static_cast<int>(std::nearbyint(score));
   textScore->Owner().Get<Label>()->text = std::to_string(visibleScore);
-  imageGauge->fillAmount = std::min(score / gaugeMax, 1.0f);
+  imageGauge->fillAmount = FillFor(score);
   gaugeTip->SetPlace({imageGauge->Owner().Size().x * imageGauge->fillAmount, 0});
   LightStars(visibleScore);
 }

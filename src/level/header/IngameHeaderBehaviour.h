@@ -34,6 +34,7 @@ class IngameHeaderBehaviour : public StagioBaseComponent, public ILevelPlayObser
 
  private:
   void PlaceStars();
+  float FillFor(float score) const;
   void ShowHeartForStars();
   void GaugeAnimUpdateCallback(float score);
   void LightStars(int score);

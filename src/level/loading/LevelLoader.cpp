@@ -10,6 +10,7 @@
 #include "engine/base/Heap.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Time.h"
+#include "engine/sound/Sounds.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -99,6 +100,7 @@ void LevelLoader::Unload() {
 }
 
 void LevelLoader::Cover(std::function<void()> work) {
+  Sounds::Silence(kSounds);  // of the last level: some go on until they are stopped
   Game& game = Game::Instance();
   if (game.Loading() && !game.Loading()->IsHidden()) return work();
   const auto loading = std::make_shared<Loading>();
@@ -241,7 +243,7 @@ void LevelLoader::LoadTutorialHand() {
 }
 
 void LevelLoader::BuildAudio() {
-  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->LoadAudioClips("audio/ingame", kBundle);
+  if (IAudioEngine* audio = Game::Instance().AudioEngine()) audio->LoadAudioClips(kSounds, kBundle);
 }
 
 void LevelLoader::BuildBackground() {

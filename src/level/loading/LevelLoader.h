@@ -9,6 +9,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "board/Hit.h"
@@ -32,6 +33,7 @@ enum class LevelLoadStage {
 
 class LevelLoader : public StagioBase {
  public:
+  static constexpr std::string_view kSounds = "ingame";  // the set of what is heard in a level
   explicit LevelLoader(LevelPlay& level);
 
   // Runs for every level, after the steps that the stage has already. What it makes goes below one of the containers

@@ -10,7 +10,8 @@ namespace Corvana::Casual::LevelAnalytics {
 
 namespace {
 
-constexpr const char *kCoinsToTell = "coinsOfStarsToTell", *kGemsToTell = "gemsOfHardLevelToTell";
+constexpr const char *kCoinsToTell = "coinsOfStarsToTell", *kCoinsHaveMultiplier = "coinsOfStarsHaveMultiplier",
+                     *kGemsToTell = "gemsOfHardLevelToTell";
 
 void LogTutorialFinished(const LevelPlay& level) {
   const int position = level.LevelPosition();
@@ -100,21 +101,24 @@ void LogFinish(std::string_view action) {
 }
 
 void NoteRewards(const LevelReward& reward, bool isHardLevel) {
-  Preferences::SetInt(kCoinsToTell, reward.SoftCurrency());
+  Preferences::SetInt(kCoinsToTell, reward.BaseSoftCurrency());
+  Preferences::SetInt(kCoinsHaveMultiplier, reward.passMultiplier > 0);
   if (isHardLevel) Preferences::SetInt(kGemsToTell, reward.gems);
   Preferences::Flush();
 }
 
-void LogStars(bool hasMultiplier) {
+// The pass's multiplier stands beside the stars' own value.
+void LogStars() {
   if (!Preferences::HasKey(kCoinsToTell)) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(Preferences::GetInt(kCoinsToTell), "stars", "sc",
-                                              {.logMultiplier = hasMultiplier});
+                                              {.logMultiplier = Preferences::GetInt(kCoinsHaveMultiplier) != 0});
   Preferences::Delete(kCoinsToTell);
+  Preferences::Delete(kCoinsHaveMultiplier);
   Preferences::Flush();
 }
 
 void LogRewardsOfKilledGame() {
-  LogStars(false);
+  LogStars();
   LogHardLevelBonus(Game::Instance().LocalPlayer()->Level());
 }
 

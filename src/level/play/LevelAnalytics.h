@@ -17,7 +17,7 @@ void LogFinish(std::string_view action);  // a won level is left: "playnext" or 
 // A win's coins and gems are earned at once. The coins are told with the stars on the screen after it, the gems when
 // that is left: whoever is killed in between tells them at the next start.
 void NoteRewards(const LevelReward& reward, bool isHardLevel);
-void LogStars(bool hasMultiplier);  // what was noted, once
+void LogStars();  // what was noted, once
 void LogRewardsOfKilledGame();
 
 }  // namespace Corvana::Casual::LevelAnalytics

@@ -23,6 +23,7 @@
 #include "board/PieceQueue.h"
 #include "data/levels/LevelVersion.h"
 #include "engine/base/Event.h"
+#include "engine/scene/Time.h"
 #include "level/loading/LevelLoader.h"
 #include "level/play/LevelBoosters.h"
 #include "level/play/LevelPlayPlayer.h"
@@ -90,6 +91,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   // its level stops nothing.
   std::shared_ptr<const LevelPause> Pause();
   double PausedDuration() const;  // of the pause that is on, else 0
+  double PausedSeconds() const override { return pausedSteps * Time::kFixedStep; }
 
   // --- Turns. In a level for one player there is one, with all its moves.
   void StartTurn();
@@ -222,7 +224,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void DeliverPoints(const PieceWhorl& piece) override { AddPoints(localPlayerIsActive, piece.Points()); }
   void ChargeBoosterWhenNeeded(const PieceWhorl& cleared) override;
   struct StarGauge* StarGauge() override;
-  void ShowScoreMessage(const Hit& hit) override;
+  void ShowScoreMessage(const Hit& hit, int credited) override;
 
   void PlaySound(std::string_view soundGroup) override;
   void StopSound(std::string_view soundGroup) override;
@@ -243,6 +245,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void OfferContinue();
   void RecordWin();
   void OnProcessingCompleted() override;
+  void HoldEffects(bool standStill);
 
   QueuedObservers<ILevelPlayObserver> observers;
   std::shared_ptr<GameSparksChallenge> challenge;
@@ -265,6 +268,8 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   bool effectHoldsTaps = false;
   bool isStuck = false;  // no shuffle helps, and so more moves wouldn't
   std::weak_ptr<const LevelPause> pause;
+  int pausedSteps = 0;
+  Ref<Node> stillWorld;  // while a pop-up pauses the level
 
   FastRandom random;
   LevelLoader loader;

@@ -123,7 +123,7 @@ Steplet ScreenPostLevelBehaviour::ShowStars() {
     ShowStar(star);
     co_await Seconds(betweenStarsDelay);
   }
-  LevelAnalytics::LogStars(reward.passMultiplier > 0);
+  LevelAnalytics::LogStars();
   co_await Seconds(0.3);
 }
 
@@ -184,7 +184,6 @@ Steplet ScreenPostLevelBehaviour::CollectStars() {
 void ScreenPostLevelBehaviour::ConvertStar(int starNumber) {
   if (starNumber <= reward.stars) {
     FlyCoinsOfStar(starNumber);
-    if (reward.passMultiplier > 0 && reward.bonusMultiplier == 0) multiplierAnimator->PlayFromStart("Bump");
   } else if (!IsForSale(starNumber)) {
     Button::PlaySound("sfx-win-heart-disappears");
     Star(starNumber).FadeOutEmptyStar();
@@ -197,13 +196,20 @@ void ScreenPostLevelBehaviour::OnStarBought(int starNumber) {
   starIsBought = true;
   incomingCoins->amount += reward.SoftCurrencyOfStar(starNumber);
   FlyCoinsOfStar(starNumber);
+  popUp.Run(HideMultiplier());
   person->Feel("laughing", 1.5f);
+}
+
+Steplet ScreenPostLevelBehaviour::HideMultiplier() {
+  co_await Seconds(1.5);
+  if (!multiplierAnimator->IsHiding()) multiplierAnimator->Play("Disappear");
 }
 
 void ScreenPostLevelBehaviour::FlyCoinsOfStar(int starNumber) {
   Star(starNumber).Hide();
   Button::PlaySound("sfx-coins-fly-to-header");
   if (reward.passMultiplier > 0) Button::PlaySound("sfx-ingame-hearts-won-multiplier");
+  if (reward.passMultiplier > 0 && reward.bonusMultiplier == 0) multiplierAnimator->PlayFromStart("Bump");
   const auto arrive = [this] {
     Button::PlaySound("sfx-coins-enter-header");
     indicatorCoinsAnimator->PlayFromStart("Bump");

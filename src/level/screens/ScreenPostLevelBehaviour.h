@@ -44,6 +44,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   void ShowStar(int starNumber);  // 1 to 3, here and below
   Steplet LandStar(int starNumber);
   Steplet ShowPassMultiplier();
+  Steplet HideMultiplier();
   void OnBonusChosen(const LevelReward& withBonus);
 
   Steplet CollectStars();

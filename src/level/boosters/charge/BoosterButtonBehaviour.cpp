@@ -68,8 +68,9 @@ void BoosterButtonBehaviour::OnBoosterCharge(bool toLocalPlayer) {
   level.PlaySound(canFire ? "sfx-booster-ready" : "sfx-booster-load");
 }
 
-void BoosterButtonBehaviour::OnBooster(int) {
-  if (ILevel::Current().LocalPlayerIsActive() != isLocalPlayerBooster) return;
+void BoosterButtonBehaviour::OnBooster(int boosterId) {
+  constexpr int kChargeBooster = 0;  // those that the player has in stock have numbers
+  if (boosterId != kChargeBooster || ILevel::Current().LocalPlayerIsActive() != isLocalPlayerBooster) return;
   Reset();
   boosterIsBeingExecuted = false;
 }

@@ -12,8 +12,8 @@
 
 namespace Corvana::Casual {
 
-// Counts the charge trails that arrive for its side, up to what the level's booster needs. Any booster that its side
-// uses empties it.
+// Counts the charge trails that arrive for its side, up to what the level's booster needs. Its side's charge booster
+// empties it; one from the player's stock doesn't.
 class BoosterButtonBehaviour : public StagioBaseComponent, private ILevelPlayObserver {
  public:
   int CurrentCharge() const { return currentCharge; }

@@ -6,6 +6,8 @@
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
 #include "level/play/LevelPlay.h"
+#include "platform/analytics/FirebaseHelper.h"
+#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 
@@ -33,8 +35,9 @@ std::vector<BoardPosition> CellsAround(BoardPosition centre, int radius) {
 
 void BoosterExecutionBehaviour::Describe(Binder& b) { FIELDS(BoosterExecutionBehaviour, animator); }
 
-void BoosterExecutionBehaviour::Execute(int boosterId, BoardPosition target) {
-  use = Game::Instance().LevelPlay()->boosterUses.at(boosterId - 1)++;
+void BoosterExecutionBehaviour::Execute(int newBoosterId, BoardPosition target) {
+  boosterId = newBoosterId;
+  isPaid = false;
   targetPosition = target;
   StartSteplet(Run());
 }
@@ -45,9 +48,24 @@ Steplet BoosterExecutionBehaviour::Run() {
   Game::Instance().LevelPlay()->boosters.boosterExecutionIsInProgress = false;
 }
 
-// A blocker takes one hit from each source between two moves, so each use is a source of its own.
+void BoosterExecutionBehaviour::Pay() {
+  LevelPlay& level = *Game::Instance().LevelPlay();
+  SimpleBoosterCollection& stock = *Game::Instance().SimpleBoosterCollection();
+  isPaid = true;
+  use = level.boosterUses.at(boosterId - 1)++;
+  stock.RemoveBooster(boosterId, 1);
+  stock.Save();
+  level.Raise(&ILevelPlayObserver::OnBooster, boosterId);
+  FirebaseHelper::LogBoosterUsedEvent(boosterId);
+}
+
+// A blocker takes one hit from each source between two moves, so each use is a source of its own. If the level was won
+// or left while the booster was on its way, nothing happens, and the player keeps it.
 void BoosterExecutionBehaviour::ExplodePiece(BoardPosition cell, int sourceId) {
   constexpr int kSourceIdsPerUse = 10000;
+  const LevelPlay& level = *Game::Instance().LevelPlay();
+  if (!isPaid && (!level.TurnIsOn() || level.LevelGoalIsReached())) return;
+  if (!isPaid) Pay();
   ILevel::Current().PieceCollectManager().Reset();
   Strike(cell, sourceId + use * kSourceIdsPerUse);
   affectedSquares.Add(cell);

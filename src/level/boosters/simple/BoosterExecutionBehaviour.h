@@ -1,5 +1,6 @@
 // The effects of the three boosters that the player aims. Each finds the board locked by the aiming, and frees it.
-// They strike as specials do: cubes are collected, specials fire, blockers and covers take one hit.
+// They strike as specials do: cubes are collected, specials fire, blockers and covers take one hit. The first strike
+// takes the booster from the stock, so that one which never comes to it costs nothing.
 #pragma once
 
 #include <vector>
@@ -14,7 +15,7 @@ std::vector<BoardPosition> CellsAround(BoardPosition centre, int radius);  // an
 
 class BoosterExecutionBehaviour : public StagioBaseComponent {
  public:
-  void Execute(int boosterId, BoardPosition target);
+  void Execute(int newBoosterId, BoardPosition target);
   static void Describe(Binder& b);
 
  protected:
@@ -28,7 +29,10 @@ class BoosterExecutionBehaviour : public StagioBaseComponent {
 
  private:
   Steplet Run();
+  void Pay();
+  int boosterId = 0;
   int use = 0;  // which one of this booster in the level
+  bool isPaid = false;
 };
 
 // A bow shoots an arrow at the cell.

@@ -1,5 +1,5 @@
-// While a booster is aimed: a line that says what to do, the back key that cancels, and the news of both for whoever
-// takes part. Observers hear in the order in which they attached.
+// While a booster is aimed: a line that says what to do, the button and the back key that cancel, and the news of all
+// that for whoever takes part. Observers hear in the order in which they attached.
 #pragma once
 
 #include "board/BoardPosition.h"
@@ -19,8 +19,9 @@ class IBoosterTargetingUIObserver : public Engine::Observer {
 
 class BoosterTargetingUIBehaviour : public StagioBaseComponent, private IAndroidHelperObserver {
  public:
-  void Show(int boosterId);
+  void Show(int boosterId, bool canCancel);
   void Hide();
+  void OnClickButtonClose() { observers.Raise(&IBoosterTargetingUIObserver::OnCancel); }
 
   void Attach(IBoosterTargetingUIObserver& observer) { observers.Attach(observer); }
   void Detach(IBoosterTargetingUIObserver& observer) { observers.Detach(observer); }
@@ -37,6 +38,7 @@ class BoosterTargetingUIBehaviour : public StagioBaseComponent, private IAndroid
   Ref<Animator> animator;
   Ref<Label> text;
   Ref<Image> icon;
+  Ref<Node> closeButton;
   QueuedObservers<IBoosterTargetingUIObserver> observers;
 };
 

@@ -7,8 +7,6 @@
 #include "level/footer/IngameFooterBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/LevelPlay.h"
-#include "platform/analytics/FirebaseHelper.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 
@@ -22,7 +20,7 @@ void StateBoosterSelectTarget::Enter(IStateMachine&) {
     level.HeaderSinglePlayer()->Owner().SetParent(&level.Loader().ContainerUI2(), Keep::LocalPlace);
   }
   level.FooterSinglePlayer()->Hide();
-  level.boosters.boosterTargetingUI->Show(booster->ID());
+  level.boosters.boosterTargetingUI->Show(booster->ID(), !level.CurrentTutorial());
   level.maskWorld->Reset();
   level.maskWorld->Show();
   if (const Tutorial* step = level.CurrentTutorial()) return TargetBooster(step->Positions().front().position);
@@ -33,24 +31,43 @@ void StateBoosterSelectTarget::Exit() { level.boosters.boosterTargetingUI->Detac
 
 void StateBoosterSelectTarget::UpdateState(IStateMachine&) {
   constexpr double kSecondsToCommit = 0.5;
-  if (currentState == State::WaitingForCommit && Time::Now() > timeLastValidPositionSelected + kSecondsToCommit) {
-    currentState = State::Done;
-    level.boosters.boosterTargetingUI->RaiseOnCommit();
-  } else if (currentState == State::WaitingForValidPosition) {
-    const std::optional<BoardPosition> touched = TouchedTarget();
-    if (!touched) return;
-    currentState = State::WaitingForCommit;
-    targetPosition = *touched;
-    timeLastValidPositionSelected = Time::Now();
-    level.boosters.boosterTargetingUI->RaiseOnValidPositionSelected(targetPosition);
-    TargetBooster(targetPosition);
-    level.boosters.boosterTargetCursor->Get<Animator>()->Play("Chosen");
+  if (level.LevelGoalIsReached()) return StopAiming();
+  if (currentState == State::WaitingForValidPosition) return ChooseTarget();
+  const bool isPatient = Time::Now() > timeLastValidPositionSelected + kSecondsToCommit;
+  if (currentState == State::WaitingForCommit && isPatient) currentState = State::WaitingForRest;
+  if (currentState == State::WaitingForRest) FireAtRest();
+}
+
+void StateBoosterSelectTarget::ChooseTarget() {
+  const std::optional<BoardPosition> touched = TouchedTarget();
+  if (!touched) return;
+  currentState = State::WaitingForCommit;
+  targetPosition = *touched;
+  const PieceWhorl* piece = level.BoardView().GetSeenPiece(targetPosition);
+  targetPieceId = piece ? piece->ID() : 0;
+  timeLastValidPositionSelected = Time::Now();
+  level.boosters.boosterTargetingUI->RaiseOnValidPositionSelected(targetPosition);
+  TargetBooster(targetPosition);
+  level.boosters.boosterTargetCursor->Get<Animator>()->Play("Chosen");
+}
+
+void StateBoosterSelectTarget::FireAtRest() {
+  constexpr int kOwnLock = 1;
+  if (level.BoardProcessor().IsProcessing() || level.Board().LockCount() > kOwnLock) return;
+  const std::optional<BoardPosition> now = targetPieceId == 0 ? targetPosition : level.Board().FindPiece(targetPieceId);
+  if (!now) {  // the last move has taken it: the player chooses another one
+    currentState = State::WaitingForValidPosition;
+    level.boosters.boosterTargetCursor->Get<Animator>()->Play("Proposed");
+    return;
   }
+  targetPosition = *now;
+  currentState = State::Done;
+  level.boosters.boosterTargetingUI->RaiseOnCommit();
 }
 
 std::optional<BoardPosition> StateBoosterSelectTarget::TouchedTarget() const {
   const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
-  if (!isTapped || level.ModalIsVisible()) return std::nullopt;
+  if (!isTapped || Game::Instance().ModalIsVisible()) return std::nullopt;  // an effect may still hold the taps
   const std::optional<BoardPosition> touched = level.BoardView().GetSquarePosition(PlayerInput::Position());
   if (const Tutorial* step = level.CurrentTutorial(); step && touched != step->Positions().front().position)
     return std::nullopt;
@@ -82,17 +99,16 @@ void StateBoosterSelectTarget::HideBoosterTargeting() {
 
 void StateBoosterSelectTarget::OnCommit() {
   HideBoosterTargeting();
-  SimpleBoosterCollection& stock = *Game::Instance().SimpleBoosterCollection();
-  stock.RemoveBooster(booster->ID(), 1);
-  stock.Save();
-  level.Raise(&ILevelPlayObserver::OnBooster, booster->ID());
-  FirebaseHelper::LogBoosterUsedEvent(booster->ID());
   booster->Execute(targetPosition);
   level.boosters.boosterStateMachine.ChangeState(nullptr);
 }
 
 void StateBoosterSelectTarget::OnCancel() {
-  if (level.CurrentTutorial() || currentState != State::WaitingForValidPosition) return;
+  const bool isWaiting = currentState == State::WaitingForValidPosition || currentState == State::WaitingForRest;
+  if (isWaiting && !level.CurrentTutorial()) StopAiming();
+}
+
+void StateBoosterSelectTarget::StopAiming() {
   HideBoosterTargeting();
   level.boosters.boosterExecutionIsInProgress = false;
   level.Board().RemoveLock();

@@ -1,6 +1,7 @@
 // Aiming, in the level's booster machine. The board is dark but for what the booster would strike. Half a second after
-// a touch on a cell the booster is paid and fired; until that touch the back key cancels. A lesson allows
-// only its own cell, and no cancelling.
+// a touch on a cell the booster is fired, or as soon as the board lies still: then at the touched piece, wherever that
+// has come to lie. Whoever has time for it may cancel, and a win ends the aiming at any time. A lesson allows only its
+// own cell, and no cancelling.
 #pragma once
 
 #include <memory>
@@ -21,10 +22,13 @@ class StateBoosterSelectTarget : public StagioBase, public IState, private IBoos
   void Exit() override;
 
  private:
-  enum class State { WaitingForValidPosition, WaitingForCommit, Done };
+  enum class State { WaitingForValidPosition, WaitingForCommit, WaitingForRest, Done };
 
   void OnCancel() override;
   void OnCommit() override;
+  void ChooseTarget();
+  void FireAtRest();
+  void StopAiming();
   std::optional<BoardPosition> TouchedTarget() const;
   void TargetBooster(BoardPosition target);
   void HideBoosterTargeting();
@@ -33,6 +37,7 @@ class StateBoosterSelectTarget : public StagioBase, public IState, private IBoos
   std::shared_ptr<ISimpleBooster> booster;
   State currentState = State::WaitingForValidPosition;
   BoardPosition targetPosition;
+  int targetPieceId = 0;  // 0 for an empty cell
   double timeLastValidPositionSelected = 0;
 };
 
