@@ -1,5 +1,6 @@
 #include "tools/levels/LevelCompiler.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <map>
 #include <set>
@@ -14,6 +15,7 @@
 #include "data/levels/UserStore.h"
 #include "data/tidemark/SyncProviderSQLite.h"
 #include "engine/base/Files.h"
+#include "tools/levels/Repeats.h"
 #include "tools/levels/TeachingOrder.h"
 
 namespace Corvana::Casual {
@@ -96,6 +98,34 @@ std::vector<LevelFault> CheckLesson(const std::string& name, const LevelText& le
   return faults;
 }
 
+std::set<std::string> ReadNames(const std::string& text) {
+  std::set<std::string> names;
+  for (size_t start = 0; start < text.size();) {
+    const size_t end = std::min(text.find('\n', start), text.size());
+    if (end > start && text[start] != '#') names.insert(text.substr(start, end - start));
+    start = end + 1;
+  }
+  return names;
+}
+
+// What the basket shows comes after what everyone plays. The known repeats may only get fewer.
+void CheckRepeats(const std::string& folder, Texts& texts) {
+  const std::string knownFile = folder + "/known.repeats";
+  std::set<std::string> known = ReadNames(Files::Read(knownFile).value_or(""));
+  Repeats repeats;
+  for (const char* name : {RemoteConfigLevelList::kBuiltIn, "Basket-easy", "Basket-medium", "Basket-hard"}) {
+    const auto list = std::ranges::find(texts.lists, name, &PlayList::name);
+    if (list == texts.lists.end()) continue;
+    for (const std::string& level : list->levels) {
+      if (!texts.levels.contains(level)) continue;
+      const std::string earlier = repeats.Add(level, texts.levels.at(level).version);
+      if (earlier.empty() || known.erase(level) > 0) continue;
+      texts.faults.push_back(folder + "/" + name + ".list:1: " + level + " repeats the board of " + earlier);
+    }
+  }
+  for (const std::string& level : known) texts.faults.push_back(knownFile + ":1: " + level + " repeats no board");
+}
+
 Texts ReadTexts(const std::string& folder) {
   Texts texts;
   const std::string lessonTexts = "\n" + Files::Read(folder + "/lessons/lessons.texts").value_or("");
@@ -115,6 +145,7 @@ Texts ReadTexts(const std::string& folder) {
     texts.lists.push_back(ReadList(name.substr(0, name.rfind('.')), file, Files::Read(file).value_or(""), texts));
   }
   if (texts.lists.empty()) texts.faults.push_back(folder + ":1: no play lists");
+  if (texts.faults.empty()) CheckRepeats(folder, texts);
   return texts;
 }
 
