@@ -95,11 +95,6 @@ TEST_F(LevelTextTest, NoLevelRepeatsTheBoardOfAnEarlierOne) {
   const std::string own[] = {board + "  . iceCube iceCube .\n", board + "  iceCube iceCube iceCube .\n",
                              board + "  iceCube iceCube . .\nsquares\n  h . . h\n" + plain};
   for (const std::string& text : own) EXPECT_EQ(Compile(text), std::vector<std::string>()) << text;
-
-  Files::Write(folder + "/texts/known.repeats", "# To be redrawn\none\n");
-  EXPECT_EQ(Compile(repeating[0]), std::vector<std::string>());
-  ASSERT_EQ(Compile(own[0]).size(), 1u);  // it is no repeat any more, and leaves the list
-  EXPECT_NE(Compile(own[0])[0].find("known.repeats:1: one"), std::string::npos);
 }
 
 TEST_F(LevelTextTest, ALessonKeepsItsPosition) {

@@ -55,6 +55,7 @@ constexpr std::pair<const char*, const char*> kSyncedTables[] = {{"tblLevel", "l
 struct PlayList {
   std::string name;
   std::vector<std::string> levels;
+  std::vector<std::string> places;  // of each level's line, for faults
 };
 
 struct Texts {
@@ -64,7 +65,7 @@ struct Texts {
 };
 
 PlayList ReadList(const std::string& name, const std::string& file, const std::string& text, Texts& texts) {
-  PlayList list{name, {}};
+  PlayList list{name, {}, {}};
   std::set<std::string> seen;
   size_t start = 0;
   for (int line = 1; start < text.size(); ++line) {
@@ -77,6 +78,7 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
     if (!texts.levels.contains(level)) texts.faults.push_back(place + "no such level: " + level);
     if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
     list.levels.push_back(level);
+    list.places.push_back(place);
     if (name != RemoteConfigLevelList::kBuiltIn || !texts.levels.contains(level)) continue;
     const std::string why = WhyMisplaced(level, texts.levels.at(level).version, static_cast<int>(list.levels.size()));
     if (!why.empty()) texts.faults.push_back(place + level + ": " + why);
@@ -98,32 +100,18 @@ std::vector<LevelFault> CheckLesson(const std::string& name, const LevelText& le
   return faults;
 }
 
-std::set<std::string> ReadNames(const std::string& text) {
-  std::set<std::string> names;
-  for (size_t start = 0; start < text.size();) {
-    const size_t end = std::min(text.find('\n', start), text.size());
-    if (end > start && text[start] != '#') names.insert(text.substr(start, end - start));
-    start = end + 1;
-  }
-  return names;
-}
-
-// What the basket shows comes after what everyone plays. The known repeats may only get fewer.
-void CheckRepeats(const std::string& folder, Texts& texts) {
-  const std::string knownFile = folder + "/known.repeats";
-  std::set<std::string> known = ReadNames(Files::Read(knownFile).value_or(""));
+// What the basket shows comes after what everyone plays.
+void CheckRepeats(Texts& texts) {
   Repeats repeats;
   for (const char* name : {RemoteConfigLevelList::kBuiltIn, "Basket-easy", "Basket-medium", "Basket-hard"}) {
     const auto list = std::ranges::find(texts.lists, name, &PlayList::name);
     if (list == texts.lists.end()) continue;
-    for (const std::string& level : list->levels) {
-      if (!texts.levels.contains(level)) continue;
+    for (size_t i = 0; i < list->levels.size(); ++i) {
+      const std::string& level = list->levels[i];
       const std::string earlier = repeats.Add(level, texts.levels.at(level).version);
-      if (earlier.empty() || known.erase(level) > 0) continue;
-      texts.faults.push_back(folder + "/" + name + ".list:1: " + level + " repeats the board of " + earlier);
+      if (!earlier.empty()) texts.faults.push_back(list->places[i] + level + " repeats the board of " + earlier);
     }
   }
-  for (const std::string& level : known) texts.faults.push_back(knownFile + ":1: " + level + " repeats no board");
 }
 
 Texts ReadTexts(const std::string& folder) {
@@ -145,7 +133,7 @@ Texts ReadTexts(const std::string& folder) {
     texts.lists.push_back(ReadList(name.substr(0, name.rfind('.')), file, Files::Read(file).value_or(""), texts));
   }
   if (texts.lists.empty()) texts.faults.push_back(folder + ":1: no play lists");
-  if (texts.faults.empty()) CheckRepeats(folder, texts);
+  if (texts.faults.empty()) CheckRepeats(texts);
   return texts;
 }
 
