@@ -63,7 +63,7 @@ TEST_F(LevelTextTest, EachFaultIsNamedWithItsLine) {
 
 TEST_F(LevelTextTest, NoKindComesBeforeItsLesson) {
   const std::string head = "# Idea\nmoves 9\nrefill 1 2\nstars 1 2 3\n";
-  Files::Write(folder + "/texts/first/plain.level", head + "board\n  . specialBomb\n");
+  Files::Write(folder + "/texts/first/plain.level", head + "board\n  specialBomb\n");
   Files::Write(folder + "/texts/Production-new-oyster.list", "plain\none\n");
   EXPECT_EQ(Compile(head + "board\n  . choco-3\n"), std::vector<std::string>());  // walls are taught at position 2
   const std::pair<const char*, const char*> cases[] = {{"board\n  . choco-1-2\n", "lesson at 51"},
@@ -76,6 +76,25 @@ TEST_F(LevelTextTest, NoKindComesBeforeItsLesson) {
     EXPECT_NE(faults[0].find("oyster.list:2: one: "), std::string::npos) << faults[0];
     EXPECT_TRUE(faults[0].ends_with(what)) << faults[0];
   }
+}
+
+TEST_F(LevelTextTest, NoLevelRepeatsTheBoardOfAnEarlierOne) {
+  const std::string head = "# Idea\nmoves 9\nrefill 1 2\nstars 1 2 3\n";
+  const std::string plain = "  . . . .\n", first = head + "board\n" + plain + "  specialBomb specialBomb 1 .\n";
+  Files::Write(folder + "/texts/first.level", first);
+  Files::Write(folder + "/texts/Production-new-oyster.list", "first\n");
+  Files::Write(folder + "/texts/Basket-hard.list", "one\n");
+  const std::string board = head + "board\n" + plain;
+  const std::string repeating[] = {board + "  choco-1 choco-1 . .\n", board + "  . . teddy teddy\n",  // a mirror
+                                   board + "  . . . .\nsquares\n" + plain + "  cloud cloud . .\n"};
+  for (const std::string& text : repeating) {
+    const std::vector<std::string> faults = Compile(text);
+    ASSERT_EQ(faults.size(), 1u) << text;
+    EXPECT_TRUE(faults[0].ends_with("one repeats the board of first")) << faults[0];
+  }
+  const std::string own[] = {board + "  . iceCube iceCube .\n", board + "  iceCube iceCube iceCube .\n",
+                             board + "  iceCube iceCube . .\nsquares\n  h . . h\n" + plain};
+  for (const std::string& text : own) EXPECT_EQ(Compile(text), std::vector<std::string>()) << text;
 }
 
 TEST_F(LevelTextTest, ALessonKeepsItsPosition) {

@@ -1,5 +1,6 @@
 #include "tools/levels/LevelCompiler.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <map>
 #include <set>
@@ -14,6 +15,7 @@
 #include "data/levels/UserStore.h"
 #include "data/tidemark/SyncProviderSQLite.h"
 #include "engine/base/Files.h"
+#include "tools/levels/Repeats.h"
 #include "tools/levels/TeachingOrder.h"
 
 namespace Corvana::Casual {
@@ -53,6 +55,7 @@ constexpr std::pair<const char*, const char*> kSyncedTables[] = {{"tblLevel", "l
 struct PlayList {
   std::string name;
   std::vector<std::string> levels;
+  std::vector<std::string> places;  // of each level's line, for faults
 };
 
 struct Texts {
@@ -62,7 +65,7 @@ struct Texts {
 };
 
 PlayList ReadList(const std::string& name, const std::string& file, const std::string& text, Texts& texts) {
-  PlayList list{name, {}};
+  PlayList list{name, {}, {}};
   std::set<std::string> seen;
   size_t start = 0;
   for (int line = 1; start < text.size(); ++line) {
@@ -75,6 +78,7 @@ PlayList ReadList(const std::string& name, const std::string& file, const std::s
     if (!texts.levels.contains(level)) texts.faults.push_back(place + "no such level: " + level);
     if (!seen.insert(level).second) texts.faults.push_back(place + level + " a second time");
     list.levels.push_back(level);
+    list.places.push_back(place);
     if (name != RemoteConfigLevelList::kBuiltIn || !texts.levels.contains(level)) continue;
     const std::string why = WhyMisplaced(level, texts.levels.at(level).version, static_cast<int>(list.levels.size()));
     if (!why.empty()) texts.faults.push_back(place + level + ": " + why);
@@ -96,6 +100,20 @@ std::vector<LevelFault> CheckLesson(const std::string& name, const LevelText& le
   return faults;
 }
 
+// What the basket shows comes after what everyone plays.
+void CheckRepeats(Texts& texts) {
+  Repeats repeats;
+  for (const char* name : {RemoteConfigLevelList::kBuiltIn, "Basket-easy", "Basket-medium", "Basket-hard"}) {
+    const auto list = std::ranges::find(texts.lists, name, &PlayList::name);
+    if (list == texts.lists.end()) continue;
+    for (size_t i = 0; i < list->levels.size(); ++i) {
+      const std::string& level = list->levels[i];
+      const std::string earlier = repeats.Add(level, texts.levels.at(level).version);
+      if (!earlier.empty()) texts.faults.push_back(list->places[i] + level + " repeats the board of " + earlier);
+    }
+  }
+}
+
 Texts ReadTexts(const std::string& folder) {
   Texts texts;
   const std::string lessonTexts = "\n" + Files::Read(folder + "/lessons/lessons.texts").value_or("");
@@ -115,6 +133,7 @@ Texts ReadTexts(const std::string& folder) {
     texts.lists.push_back(ReadList(name.substr(0, name.rfind('.')), file, Files::Read(file).value_or(""), texts));
   }
   if (texts.lists.empty()) texts.faults.push_back(folder + ":1: no play lists");
+  if (texts.faults.empty()) CheckRepeats(texts);
   return texts;
 }
 

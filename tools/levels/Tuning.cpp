@@ -17,12 +17,14 @@ int Percentile(std::vector<int> values, int percent) {
 Difficulty Difficulty::Of(std::string_view list, int position, const LevelVersion& level) {
   constexpr int kWave[] = {74, 86, 85, 82, 76, 84, 80, 77, 74, 72};
   constexpr int kFirstLevels = 10, kGentleLevels = 30;
+  constexpr int kMiddleLevels = 200, kLateLevels = 300;  // from then on they are a little harder
   if (level.IsMultiplayer()) return {.least = 95, .aim = 100};
   const bool isGentle = position <= kGentleLevels && !list.starts_with("Basket");
-  Difficulty difficulty{.least = 60, .aim = isGentle ? 86 : kWave[position % 10], .most = 95};
+  const int rise = position > kLateLevels ? 8 : position > kMiddleLevels ? 5 : 0;
+  Difficulty difficulty{.least = 50, .aim = isGentle ? 86 : kWave[position % 10] - rise, .most = 95};
   if (list == "Basket-easy") difficulty.aim = 86;
   if (list == "Basket-medium") difficulty.aim = 72;
-  if (level.IsHardLevel()) difficulty = isGentle ? Difficulty{45, 60, 75} : Difficulty{30, 45, 60};
+  if (level.IsHardLevel()) difficulty = isGentle ? Difficulty{45, 60, 75} : Difficulty{45, 56, 66};
   if (level.AuthorComment().find("lesson") != std::string::npos) difficulty = {.least = 95, .aim = 99};
   if (isGentle) {
     const bool isFirst = position <= kFirstLevels;

@@ -15,7 +15,7 @@ struct Difficulty {
   int belowTwoStars = 45, belowThreeStars = 87;  // so many wins of 100 have fewer stars
 
   // Lessons are hardly ever lost. Ordinary levels come in waves of ten: a rest, and from there up to a hard level.
-  // A new player's first hard levels are won more often than lost.
+  // The waves rise a little in the middle of the game and once more later on; a hard level is won more often than lost.
   static Difficulty Of(std::string_view list, int position, const LevelVersion& level);
   bool Allows(double rate) const { return least <= rate && rate <= most; }
 };
