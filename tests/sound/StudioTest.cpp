@@ -68,6 +68,7 @@ TEST(RecipeTest, TellsTheLineOfAMistake) {
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong B").starts_with("5: "));
   EXPECT_TRUE(
       WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong A\npart B\n  chords F").starts_with("7: "));
+  EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong A\n  keys x").starts_with("6: "));
 }
 
 TEST(ScoreTest, EachSongIsARecordingOfTheSameGroup) {

@@ -235,7 +235,13 @@ std::vector<Score> ReadSongs(std::string_view text) {
   for (Line& line : ReadLines(text)) {
     last = line.number;
     try {
-      line.word == "song" ? EndSong(line, score, songs) : ReadLine(line, score, part, instrument);
+      if (line.word == "song" && !line.isIndented) {
+        EndSong(line, score, songs);
+        part = nullptr;
+        instrument = nullptr;
+      } else {
+        ReadLine(line, score, part, instrument);
+      }
     } catch (const std::invalid_argument& error) {
       line.Fail(error.what());
     }
