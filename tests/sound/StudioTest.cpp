@@ -45,6 +45,16 @@ TEST(RecipeTest, HighTonesAreHeldBack) {
   EXPECT_NEAR(peakOf("C6") - peakOf("C8"), 3, 1);
 }
 
+TEST(RecipeTest, APhoneLosesTheLowTones) {
+  const auto lostOf = [](const std::string& note) {
+    const Track track = PlayRecipe("takes " + note + "\nsine decay=0.5").recordings.front();
+    return LoudnessOf(track, kMoment) - LoudnessOf(ThroughPhone(track), kMoment);
+  };
+  EXPECT_NEAR(lostOf("D4"), 12.5, 1);  // an octave below what it can do
+  EXPECT_NEAR(lostOf("D5"), 3, 1);
+  EXPECT_NEAR(lostOf("D7"), 0, 0.2);
+}
+
 TEST(RecipeTest, TellsTheLineOfAMistake) {
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "sine decay=1\n\nsine decoy=1").starts_with("3: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromRecipe, "sine decay=long").starts_with("1: "));
@@ -56,6 +66,30 @@ TEST(RecipeTest, TellsTheLineOfAMistake) {
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords Cmaj8\nsong A").starts_with("4: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\n  keys C4/17\nsong A").starts_with("3: "));
   EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong B").starts_with("5: "));
+  EXPECT_TRUE(
+      WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong A\npart B\n  chords F").starts_with("7: "));
+  EXPECT_TRUE(WhatIsWrong(SoundFromScore, player + "part A\n  chords C\nsong A\n  keys x").starts_with("6: "));
+}
+
+TEST(ScoreTest, EachSongIsARecordingOfTheSameGroup) {
+  const auto group = SoundGroup::Read("music", SoundFromScore(R"(
+beat tempo=240 steps=4
+instrument pad around=A3
+  sine decay=0.2
+part A
+  chords Am F
+  pad x...
+song A
+beat tempo=120
+part A
+  chords C
+  pad x.x.
+song A A A
+)"));
+  ASSERT_EQ(group->recordings.size(), 2u);
+  EXPECT_EQ(group->recordings[1]->name, "music-2");
+  EXPECT_NEAR(group->recordings[0]->seconds, 2, 1e-4);
+  EXPECT_NEAR(group->recordings[1]->seconds, 6, 1e-4);
 }
 
 // A held chord that sounds on beyond the end: where it begins again, nothing may jump.

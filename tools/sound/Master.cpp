@@ -9,23 +9,32 @@ namespace {
 
 constexpr float kCeiling = -1.5f;    // dB; packing music may add a little
 constexpr float kHoldBack = 0.004f;  // seconds in which a peak is taken back
-constexpr float kSpeakerLow = 200;   // Hz: a phone gives little below
+constexpr float kAudible = 200;      // Hz: what is lower is felt rather than heard
 constexpr float kEarGain = -0.7f;    // dB, so that a tone of 1 kHz keeps its level
 constexpr float kSilence = 0.0004f;
 
-// High tones seem louder than low ones: a shelf of 4 dB above 1.5 kHz, as in ITU-R BS.1770.
-class Ear {
+// A filter by its factors: of the last three samples that came in, and of the last two that went out.
+class Biquad {
  public:
-  float Hear(float in) {
-    const float out = 1.530841f * in + s1;
-    s1 = s2 - 2.650980f * in + 1.663655f * out;
-    s2 = 1.169079f * in - 0.712595f * out;
-    return out;
+  constexpr Biquad(std::array<float, 3> in, std::array<float, 2> out) : in(in), out(out) {}
+  float Next(float sample) {
+    const float result = in[0] * sample + s1;
+    s1 = s2 + in[1] * sample - out[0] * result;
+    s2 = in[2] * sample - out[1] * result;
+    return result;
   }
 
  private:
+  std::array<float, 3> in;
+  std::array<float, 2> out;
   float s1 = 0, s2 = 0;
 };
+
+// High tones seem louder than low ones: a shelf of 4 dB above 1.5 kHz, as in ITU-R BS.1770.
+constexpr Biquad kEar({1.530841f, -2.650980f, 1.169079f}, {-1.663655f, 0.712595f});
+
+// The small speaker of a phone: half as loud with each octave below 600 Hz, and half again.
+constexpr Biquad kPhoneSpeaker({0.941342f, -1.882684f, 0.941342f}, {-1.879240f, 0.886127f});
 
 // The room: echoes that run in circles of different lengths and get darker, then are smeared.
 class Circle {
@@ -170,15 +179,15 @@ void JoinSides(Track& track) {
 
 float LoudnessOf(const Track& track, float window) {
   const size_t span = window > 0 ? static_cast<size_t>(window * kRate) : std::max<size_t>(track.Size(), 1);
-  const float follow = 1 - std::exp(-2 * std::numbers::pi_v<float> * kSpeakerLow / kRate);
+  const float follow = 1 - std::exp(-2 * std::numbers::pi_v<float> * kAudible / kRate);
   std::vector<float> energy(track.Size());
   float low[2] = {0, 0};
-  Ear ears[2];
+  Biquad ears[2] = {kEar, kEar};
   for (size_t i = 0; i < track.Size(); ++i) {
     const float in[2] = {track.left[i], track.right[i]};
     for (int side = 0; side < 2; ++side) {
       low[side] += (in[side] - low[side]) * follow;
-      const float heard = ears[side].Hear(in[side] - low[side]);
+      const float heard = ears[side].Next(in[side] - low[side]);
       energy[i] += heard * heard / 2;
     }
   }
@@ -189,6 +198,14 @@ float LoudnessOf(const Track& track, float window) {
     most = std::max(most, sum);
   }
   return kEarGain + static_cast<float>(10 * std::log10(most / static_cast<double>(span) + 1e-12));
+}
+
+Track ThroughPhone(Track track) {
+  for (std::vector<float>* side : {&track.left, &track.right}) {
+    Biquad speaker = kPhoneSpeaker;
+    for (float& sample : *side) sample = speaker.Next(sample);
+  }
+  return track;
 }
 
 float PeakOf(const Track& track) {

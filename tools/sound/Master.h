@@ -26,8 +26,9 @@ void FadeEnd(Track& track, size_t size);
 void CutSilence(Track& track);
 void JoinSides(Track& track);  // for a single speaker
 
-// How loud it seems from a phone's speaker, in dB: the loudest `window` seconds, or the mean of the whole with 0.
+// How loud it seems, in dB: the loudest `window` seconds, or the mean of the whole with 0.
 float LoudnessOf(const Track& track, float window);
+Track ThroughPhone(Track track);   // what its small speaker leaves of it
 float PeakOf(const Track& track);  // dB
 
 constexpr float kMoment = 0.15f;                             // seconds over which we hear a short sound as one

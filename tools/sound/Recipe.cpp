@@ -136,15 +136,17 @@ Recorded PlayRecipe(std::string_view text) {
 }
 
 std::string SoundFromRecipe(std::string text) {
-  Recorded recorded = PlayRecipe(text);
+  const Recorded recorded = PlayRecipe(text);
   Engine::SoundFile file{recorded.settings, {}};
   for (const Track& track : recorded.recordings) file.recordings.push_back(ToWave(track, 1));
   return file.Write();
 }
 
 std::string SoundFromScore(std::string text) {
-  Recorded recorded = PlayScore(text);
-  return Engine::SoundFile{recorded.settings, {ToOgg(recorded.recordings.front())}}.Write();
+  const Recorded recorded = PlayScore(text);
+  Engine::SoundFile file{recorded.settings, {}};
+  for (const Track& track : recorded.recordings) file.recordings.push_back(ToOgg(track));
+  return file.Write();
 }
 
 }  // namespace Corvana::Studio

@@ -1,5 +1,7 @@
 #include <algorithm>
 #include <array>
+#include <functional>
+#include <future>
 #include <map>
 #include <random>
 #include <stdexcept>
@@ -161,40 +163,6 @@ void ReadPlaying(const Line& line, Part& part) {
   }
 }
 
-void ReadLine(Line& line, Score& score, Part*& part, Instrument*& instrument) {
-  if (line.isIndented && instrument) {
-    instrument->layers.push_back(Layer::Read(line));
-  } else if (line.isIndented && part) {
-    if (line.word == "chords") return ReadChords(line, *part);
-    if (!score.instruments.contains(line.word)) line.Fail("no such instrument: " + line.word);
-    ReadPlaying(line, *part);
-  } else {
-    part = nullptr;
-    instrument = nullptr;
-    if (line.word == "group") {
-      ReadGroup(line, score.group);
-    } else if (line.word == "finish") {
-      score.master.Read(line);
-    } else if (line.word == "beat") {
-      line.Take("tempo", score.tempo);
-      line.Take("steps", score.steps);
-      line.Take("swing", score.swing);
-      line.Finish();
-    } else if (line.word == "song") {
-      score.song = line.words;
-    } else if (line.word == "instrument" && line.words.size() == 1) {
-      instrument = &(score.instruments[line.words[0]] = ReadInstrument(line));
-    } else if (line.word == "part" && line.words.size() == 1) {
-      part = &score.parts[line.words[0]];
-      part->line = line.number;
-      line.Take("gain", part->gain);
-      line.Finish();
-    } else {
-      line.Fail("expected group, finish, beat, instrument NAME, part NAME or song PART...");
-    }
-  }
-}
-
 int StepsOf(const Score& score, const Part& part) { return static_cast<int>(part.chords.size()) * score.steps / 2; }
 
 // A step too much or too little would shift all that follows.
@@ -214,7 +182,52 @@ void CheckLengths(const Score& score, const Part& part) {
   }
 }
 
-Score ReadScore(std::string_view text) {
+// What is read so far becomes a song. The next one has its own parts, and may go on with the same instruments.
+void EndSong(const Line& line, Score& score, std::vector<Score>& songs) {
+  if (line.words.empty()) line.Fail("song needs its parts");
+  for (const std::string& name : line.words) {
+    if (!score.parts.contains(name)) line.Fail("no such part: " + name);
+  }
+  for (const auto& [name, checked] : score.parts) CheckLengths(score, checked);
+  score.song = line.words;
+  songs.push_back(score);
+  score.parts.clear();
+}
+
+void ReadLine(Line& line, Score& score, Part*& part, Instrument*& instrument) {
+  if (line.isIndented && instrument) {
+    instrument->layers.push_back(Layer::Read(line));
+  } else if (line.isIndented && part) {
+    if (line.word == "chords") return ReadChords(line, *part);
+    if (!score.instruments.contains(line.word)) line.Fail("no such instrument: " + line.word);
+    ReadPlaying(line, *part);
+  } else {
+    part = nullptr;
+    instrument = nullptr;
+    if (line.word == "group") {
+      ReadGroup(line, score.group);
+    } else if (line.word == "finish") {
+      score.master.Read(line);
+    } else if (line.word == "beat") {
+      line.Take("tempo", score.tempo);
+      line.Take("steps", score.steps);
+      line.Take("swing", score.swing);
+      line.Finish();
+    } else if (line.word == "instrument" && line.words.size() == 1) {
+      instrument = &(score.instruments[line.words[0]] = ReadInstrument(line));
+    } else if (line.word == "part" && line.words.size() == 1) {
+      part = &score.parts[line.words[0]];
+      part->line = line.number;
+      line.Take("gain", part->gain);
+      line.Finish();
+    } else {
+      line.Fail("expected group, finish, beat, instrument NAME, part NAME or song PART...");
+    }
+  }
+}
+
+std::vector<Score> ReadSongs(std::string_view text) {
+  std::vector<Score> songs;
   Score score;
   Part* part = nullptr;
   Instrument* instrument = nullptr;
@@ -222,17 +235,19 @@ Score ReadScore(std::string_view text) {
   for (Line& line : ReadLines(text)) {
     last = line.number;
     try {
-      ReadLine(line, score, part, instrument);
+      if (line.word == "song" && !line.isIndented) {
+        EndSong(line, score, songs);
+        part = nullptr;
+        instrument = nullptr;
+      } else {
+        ReadLine(line, score, part, instrument);
+      }
     } catch (const std::invalid_argument& error) {
       line.Fail(error.what());
     }
   }
-  for (const std::string& name : score.song) {
-    if (!score.parts.contains(name)) throw Engine::FormatError(std::to_string(last) + ": no such part: " + name);
-  }
-  for (const auto& [name, checked] : score.parts) CheckLengths(score, checked);
-  if (score.song.empty()) throw Engine::FormatError(std::to_string(last) + ": the score has no song");
-  return score;
+  if (songs.empty() || !score.parts.empty()) throw Engine::FormatError(std::to_string(last) + ": no song at the end");
+  return songs;
 }
 
 // --- Playing ---------------------------------------------------------------------------------------------------------
@@ -343,10 +358,7 @@ class Player {
   Track track;
 };
 
-}  // namespace
-
-Recorded PlayScore(std::string_view text) {
-  const Score score = ReadScore(text);
+Track PlaySong(const Score& score) {
   Track all, room;
   for (const auto& [name, instrument] : score.instruments) {
     const Track track = Player(score, name).Run();
@@ -365,7 +377,18 @@ Recorded PlayScore(std::string_view text) {
     CutSilence(all);
   }
   SetLoudness(all, score.master.loudness, 0);
-  return {score.group, {std::move(all)}};
+  return all;
+}
+
+}  // namespace
+
+Recorded PlayScore(std::string_view text) {
+  const std::vector<Score> songs = ReadSongs(text);
+  std::vector<std::future<Track>> played;  // all at once: each takes some seconds
+  for (const Score& song : songs) played.push_back(std::async(std::launch::async, PlaySong, std::cref(song)));
+  Recorded recorded{songs.back().group, {}};
+  for (std::future<Track>& track : played) recorded.recordings.push_back(track.get());
+  return recorded;
 }
 
 }  // namespace Corvana::Studio

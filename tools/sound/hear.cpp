@@ -1,4 +1,6 @@
 // Plays recipes and scores into WAV files, to listen to and to measure.
+#include <algorithm>
+#include <cmath>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -13,7 +15,12 @@ namespace {
 using namespace Corvana;
 namespace fs = std::filesystem;
 
-constexpr const char* kHelp = R"(hear FILE... -o FOLDER    plays recipes (.sound) and scores (.music) into WAV files
+bool IsMusic(const fs::path& file) { return file.extension() == ".music"; }
+
+constexpr const char* kHelp = R"(hear FILE... -o FOLDER      plays recipes (.sound) and scores (.music) into WAV files
+hear --phone PLACE...       how loud they are in the game, and what a phone's small speaker leaves of that, the softest
+                            first. Of a folder, all its recipes. Fails when one that is heard often is lost among the
+                            others: those have a * and stand in tools/sound/often.txt
 
 Each sound that the game plays by name is one file, named like the sound. Lines that begin with "#" are comments.
 
@@ -40,28 +47,95 @@ A score:
     chords Fmaj9 Em7,A7                   a bar each, or two halves
     keys x--.x-..o...x-..                 x strikes the chord, X louder, o softer, - holds, . is silent; 1 3 5 7 8 9
     lead E5/4 G5/2 ./2                    are single notes of it. Or notes with their steps. Patterns begin again.
-  song A A
+  song A A                                ends a song. After it, another may follow: the game plays them in turns, never
+                                          one twice in a row. It has its own parts, and keeps instruments and beat
+                                          unless it says otherwise.
 )";
 
-void Hear(const fs::path& file, const fs::path& folder) {
+Studio::Recorded Record(const fs::path& file) {
   const auto text = Engine::Files::Read(file.string());
   if (!text) throw Engine::MissingError(file.string() + ":1: can't be read");
-  const bool isMusic = file.extension() == ".music";
-  Studio::Recorded recorded;
   try {
-    recorded = isMusic ? Studio::PlayScore(*text) : Studio::PlayRecipe(*text);
+    return IsMusic(file) ? Studio::PlayScore(*text) : Studio::PlayRecipe(*text);
   } catch (const Engine::GameError& error) {
     throw Engine::GameError(file.string() + ":" + error.what());
   }
+}
+
+float LoudnessOf(const Studio::Track& track, bool isMusic) {
+  return Studio::LoudnessOf(track, isMusic ? 0 : Studio::kMoment);
+}
+
+void Hear(const fs::path& file, const fs::path& folder) {
+  const bool isMusic = IsMusic(file);
+  const Studio::Recorded recorded = Record(file);
   int number = 0;
   for (const Studio::Track& track : recorded.recordings) {
     const std::string name =
         file.stem().string() + (recorded.recordings.size() > 1 ? "-" + std::to_string(++number) : "");
     Engine::Files::Write((folder / (name + ".wav")).string(), Studio::ToWave(track, isMusic ? 2 : 1));
     std::printf("%-58s %6.2f s  peak %5.1f dB  loudness %5.1f dB\n", name.c_str(),
-                static_cast<double>(track.Size()) / Studio::kRate, Studio::PeakOf(track),
-                Studio::LoudnessOf(track, isMusic ? 0 : Studio::kMoment));
+                static_cast<double>(track.Size()) / Studio::kRate, Studio::PeakOf(track), LoudnessOf(track, isMusic));
   }
+}
+
+// --- Through a phone -------------------------------------------------------------------------------------------------
+
+constexpr float kLost = 6;  // dB below the middle one of those that are heard often
+
+struct Row {
+  std::string name;
+  float loudness, onPhone;  // dB, of the softest recording
+  bool isOften;
+};
+
+std::vector<fs::path> FilesIn(const std::vector<std::string>& places) {
+  std::vector<fs::path> files;
+  for (const fs::path place : places) {
+    if (!fs::is_directory(place)) {
+      files.push_back(place);
+      continue;
+    }
+    for (const fs::path& file : fs::recursive_directory_iterator(place)) {
+      if (file.extension() == ".sound") files.push_back(file);
+    }
+  }
+  return files;
+}
+
+Row Measure(const fs::path& file) {
+  const Studio::Recorded recorded = Record(file);
+  const float volume = 20 * std::log10(recorded.settings.volume);
+  Row row{file.stem().string(), 0, 0, false};
+  for (const Studio::Track& track : recorded.recordings) {
+    row.loudness = std::min(row.loudness, volume + LoudnessOf(track, IsMusic(file)));
+    row.onPhone = std::min(row.onPhone, volume + LoudnessOf(Studio::ThroughPhone(track), IsMusic(file)));
+  }
+  return row;
+}
+
+bool ShowPhoneTable(const std::vector<std::string>& places) {
+  const std::vector<Studio::Line> often = Studio::ReadLines(Engine::Files::Read(SOUNDS_HEARD_OFTEN).value_or(""));
+  std::vector<Row> rows;
+  std::vector<float> heardOften;
+  for (const fs::path& file : FilesIn(places)) {
+    Row row = Measure(file);
+    row.isOften = std::ranges::find(often, row.name, &Studio::Line::word) != often.end();
+    if (row.isOften) heardOften.push_back(row.onPhone);
+    rows.push_back(std::move(row));
+  }
+  std::ranges::sort(rows, {}, &Row::onPhone);
+  std::ranges::sort(heardOften);
+  const float lost = heardOften.empty() ? -100 : heardOften[heardOften.size() / 2] - kLost;
+  std::printf("%-58s in the game   on a phone\n", "");
+  bool isFine = true;
+  for (const Row& row : rows) {
+    const bool isLost = row.isOften && row.onPhone < lost;
+    isFine = isFine && !isLost;
+    std::printf("%c %-56s %8.1f dB  %8.1f dB%s\n", row.isOften ? '*' : ' ', row.name.c_str(), row.loudness, row.onPhone,
+                isLost ? "  lost among the others" : "");
+  }
+  return isFine;
 }
 
 }  // namespace
@@ -69,13 +143,15 @@ void Hear(const fs::path& file, const fs::path& folder) {
 int main(int count, char** arguments) {
   std::vector<std::string> files(arguments + 1, arguments + count);
   const auto option = std::find(files.begin(), files.end(), "-o");
-  if (option == files.end() || option + 1 == files.end() || files.size() < 3) {
+  const bool isTable = files.size() > 1 && files.front() == "--phone";
+  if (!isTable && (option == files.end() || option + 1 == files.end() || files.size() < 3)) {
     std::cerr << kHelp;
     return 1;
   }
-  const std::string folder = option[1];
-  files.erase(option, option + 2);
   try {
+    if (isTable) return ShowPhoneTable({files.begin() + 1, files.end()}) ? 0 : 1;
+    const std::string folder = option[1];
+    files.erase(option, option + 2);
     for (const std::string& file : files) Hear(file, folder);
   } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
