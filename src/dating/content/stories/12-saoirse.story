@@ -267,10 +267,10 @@ chapter 9
 = Pues no sabría decirte qué tiempo hizo el domingo. Me pilló dentro. Tenías la nariz como una boya.
 
 chapter 10
-> You never answered me about August.
-= No me contestaste a lo de agosto.
-< I did so. I said there's no skill in a forecast past ten days. And you looked at the oar for a good while.
-= Sí que te contesté. Dije que a más de diez días no hay previsión que valga. Y te quedaste un buen rato mirando el remo.
+> And August? All of it, you and me?
+= ¿Y agosto? ¿Entero, tú y yo?
+< I told you in the boat, there's no skill in a forecast past ten days. And you looked at the oar for a good while.
+= Ya te lo dije en la barca: a más de diez días no hay previsión que valga. Y te quedaste un buen rato mirando el remo.
 < And now Gran's in hospital. She's grand. It's the right knee, that never gave an opinion in its life. It has one now.
 = Y ahora la abuela está en el hospital. Está bien. Es la rodilla derecha, que no había opinado en su vida. Ahora opina.
 ? Is she in pain? [2]

@@ -195,8 +195,8 @@ chapter 7
 = Y esta mañana hay carta de Lyon. Del hombre del puente. Se casa. Que si le escribo los votos.
 ? How do you feel about that? [2]
 = ¿Y tú qué sientes?
-  < I've looked in all the drawers. There's a space the size of a toothbrush, and somebody has put a bus ticket in it.
-  = He mirado en todos los cajones. Queda un hueco del tamaño de un cepillo de dientes, y alguien ha metido ahí un billete de autobús.
+  < I've looked in all the drawers. There's a space the size of a toothbrush, and somebody has spilt soup in it.
+  = He mirado en todos los cajones. Queda un hueco del tamaño de un cepillo de dientes, y alguien ha derramado sopa dentro.
 ? Should I worry? [1]
 = ¿Debo preocuparme?
   < A little. It would do wonders for your style.
@@ -373,8 +373,8 @@ chapter 12
 = El armario cojeaba. Lo doblé en cuatro, con faro y todo, y lo metí bajo la pata izquierda. Es la mejor salida que le he dado a un texto.
 ? And the recipe? [1]
 = ¿Y la receta?
-  < I've crossed out two thirds. It says "a joke, a small object, and ring your grandfather".
-  = He tachado dos tercios. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
+  < I've rewritten the last third. It says "a joke, a small object, and ring your grandfather".
+  = He reescrito el último tercio. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
 ? I like the lion. [2]
 = Me gusta el león.
   < You have no taste whatever. Move up.

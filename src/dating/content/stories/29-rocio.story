@@ -341,8 +341,8 @@ chapter 11
 = Te he escrito «vuelve» tres veces, y tres veces lo he borrado. Con esa cerradura no he podido nunca.
 < Midnight. I've sent it. It's only one word, so maybe you missed it. Come.
 = Medianoche. Lo he mandado. Es una palabra nada más, igual ni la has visto. Ven.
-< The judge says it was well put. He takes the rubbish out at three because his wife used to. He can't sleep till he's heard the lid.
-= Dice el juez que está bien redactado. Saca la basura a las tres porque la sacaba su mujer. No se duerme hasta que oye la tapa.
+< The judge says it was well put. He's minding his rubbish till three. That's when his wife took it out. He can't sleep till he hears the lid.
+= Dice el juez que está bien redactado. Guarda la bolsa hasta las tres, la hora a la que la sacaba su mujer. Sin oír la tapa no se duerme.
 chapter 12
 > I'm running up the stairs!
 = ¡Subo corriendo la escalera!
@@ -384,9 +384,9 @@ chapter 12
 = ¿Solo me vale a mí?
   < Others may open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
   = Otras la abrirán. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
-? Can I bring the towel back? [1]
-= ¿Te devuelvo la toalla?
-  < Leave it on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.
-  = Déjala en el rellano. Nunca se sabe a quién le hará falta. El juez ha colgado la suya al lado. Patitos y cisnes se llevan bien.
+? And the towel with the swans? [1]
+= ¿Y la toalla de cisnes?
+  < It stays on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.
+  = Se queda en el rellano. Nunca se sabe a quién le hará falta. El juez ha colgado la suya al lado. Patitos y cisnes se llevan bien.
 < I took the rubbish out tonight. Two steps. The door blew shut behind me. And I stood there for a bit, in no hurry at all. @voice
 = Esta noche he sacado la basura. Dos pasos. La puerta se cerró detrás. Y me quedé allí un ratito, sin ninguna prisa.

@@ -332,7 +332,7 @@ chapter 12
 ? Use the mirror! [3]
 = ¡Usa el espejo!
   < There's no sun... There's the lamp. There's the lamp. On, off. On, off. Come on, you stubborn old man, it's a recurring meeting.
-  = Si no hay sol... Hay una lámpara. Hay una lámpara. Sí, no. Sí, no. Venga, viejo testarudo, que es una reunión periódica.
+  = Si no hay sol... La lámpara. Está la lámpara. Sí, no. Sí, no. Venga, viejo testarudo, que es una reunión periódica.
 ? He's on the road, surely. [1]
 = Estará ya en la carretera.
   < With that hip? He'd want to be asked. He'd want to be asked by me. I'm signalling with the lamp.

@@ -259,12 +259,12 @@ chapter 9
   = Nueve compases la esperé. Tú sabes lo que me cuesta. Mordí un cojín.
 < There's a chair in my flat now, right under her trombone. It's the best seat in town for hearing somebody get better.
 = Ahora hay una silla en mi casa, justo debajo de su trombón. Es la mejor butaca de la ciudad para oír cómo mejora alguien.
-< And I've bought a second one, to go beside it. I'm not asking anything. It only stands there and waits, like me.
-= Y he comprado otra, para ponerla al lado. No pregunto nada. Solo está ahí, esperando, como yo.
-> Bruna, would you keep a chair for me?
-= Bruna, ¿tú me guardarías una silla?
-< That was it? The whole sentence? I said yes on Friday. For once in my life I was exactly on the beat, and nobody told me.
-= ¿Era eso? ¿La frase entera? Si dije que sí el viernes. Por una vez en mi vida entré justo a tiempo, y sin enterarme.
+< And I've tried out every end for your sentence. "Bruna, would you hold this goat?" I'd have shouted yes to that one, too.
+= Y he probado todos los finales de tu frase. «Bruna, ¿tú me sujetas esta cabra?». A esa también le habría gritado que sí.
+> Bruna, would you play for me?
+= Bruna, ¿tú tocarías para mí?
+< PLAY? For you? ...All my life people have asked me to stop. I said yes before I'd heard it. It was the right yes, half a bar early.
+= ¿TOCAR? ¿Para ti? ...A mí la gente siempre me pide que pare. Dije que sí sin oírlo. Era el sí bueno, medio compás antes.
 ? Say it again, on the beat [3] : I'd like to hear that yes again. At the right moment, this time.
 = Repítelo, a compás : Quiero oír otra vez ese sí. Esta vez, en su sitio.
   < One, two, three, four. ...(yes.) Did you hear? I waited a whole bar for it, and it came out this size.
