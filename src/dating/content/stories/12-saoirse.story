@@ -371,8 +371,8 @@ chapter 12
   = Son treinta y un días, y yo nunca he firmado uno que no viera venir.
 ? I can't see it either [3] : I can't see it either. I'd just like to be out in it with you.
 = Yo tampoco lo veo : Yo tampoco lo veo. Solo quiero que me pille contigo.
-  < Ah, stop. You can't go saying that to a woman on a harbour wall. I nearly went in.
-  = Anda, calla. Eso no se le dice a una mujer que está al borde del muelle. Casi me caigo.
+  < Ah, stop. I'm on a harbour wall here. I nearly went in.
+  = Anda, calla. Que estoy al borde del muelle. Casi me caigo.
 < I've a new sign-off on the telly. "And that's your window." Then I leave it open a minute. But this one isn't for the telly.
 = En la tele tengo otra despedida. «Y hasta aquí, la ventana». Y la dejo abierta un minuto. Pero lo que viene no es para la tele.
 < The long-range outlook, my first. August: yes. Confidence in that: none whatever. And it's still yes. @voice

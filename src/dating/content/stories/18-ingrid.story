@@ -393,10 +393,10 @@ chapter 12
 = Se me ha metido bacalao en el ojo.
   < It is catching. My brother-in-law has had to go back behind the boathouse.
   = Se contagia. Mi cuñado ha tenido que volver detrás del cobertizo.
-< We ate them cold, from the jar, with three spoons, at four in the morning, in the sun. He said that they were horrible. He will be hoarse. @gate
-= Nos los comimos fríos, del bote, con tres cucharas, a las cuatro de la mañana, al sol. Dijo que eran horribles. Se va a quedar afónico.
-< Home. It gets dark here. In June. I'd forgotten. One can say good night, just like that, with no reason at all.
-= En casa. Aquí se hace de noche. En junio. Se me había olvidado. Se pueden dar las buenas noches así, sin más.
+< We ate them cold, with three spoons, at four in the morning. He said that they were horrible, and asked me a question. He will be hoarse. @gate
+= Nos los comimos fríos, con tres cucharas, a las cuatro de la mañana. Dijo que eran horribles y me hizo una pregunta. Se quedará afónico.
+< He asked, "Why do you live across the road?" Here it gets dark, even in June. One could simply say good night. I am looking at the road.
+= Me preguntó: «¿Por qué vives enfrente?». Aquí se hace de noche, hasta en junio. Bastaría con dar las buenas noches. Miro la calle.
 ? Good night, Ingrid. [2]
 = Buenas noches, Ingrid.
   < Good night. ...I said it four times on the stairs, to hear how it goes.

@@ -331,10 +331,10 @@ chapter 12
 = Tiene dos pulgares. La llevo puesta desde la roca de las focas. No admito preguntas.
 < Well, they were on my wall. Callum's got fat. Isla's got a laugh. The vet said, "Is that tea still going?"
 = Pues allí estaban, en la tapia. Callum ha engordado. Isla se ríe. Y el veterinario: «¿Queda de aquel té?».
-? And the elbows? [2]
-= ¿Y los codos?
-  < Gone. All three. Same place, same side. They'd come to get them mended.
-  = Rotos. Los tres. En el mismo sitio, del mismo lado. Venían a que se los arreglara.
+? So what did they want? [2]
+= ¿Y a qué venían?
+  < Elbows. All three had gone through. Same place, same side. They'd come to get them mended.
+  = Por los codos. Rotos los tres. En el mismo sitio, del mismo lado. Venían a que se los arreglara.
 ? Did he finish it, this time? [1]
 = ¿Se lo acabó esta vez?
   < Two pots. Then he stuck his arm out, with his elbow hanging through. So did the others.
