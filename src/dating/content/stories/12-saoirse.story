@@ -351,7 +351,7 @@ chapter 12
 = Así que a las ocho y media apagué el mapa. Abrí la salida de emergencia y me planté en ella. Jarreaba.
 < I said, "Ward six? What would you like to know?" @voice
 = Dije: «¿Planta seis? ¿Qué queréis saber?».
-< And the whole region heard an old man say, "Would you ever stick out your hand, miss?" So I did. I stuck out my hand. @gate
+< And the whole region heard an old man say, "Would you ever stick out your hand, miss?" So I did. I stuck out my hand.
 = Y toda la región oyó a un viejo decir: «¿Le importaría sacar la mano, señorita?». Y la saqué. Saqué la mano.
 < The switchboard hasn't cooled down since. Prisons. Lighthouses. A woman on a submarine. They all want somebody to look out for them.
 = La centralita sigue echando humo. Cárceles. Faros. Una señora en un submarino. Todos quieren que alguien se asome por ellos.
@@ -359,8 +359,10 @@ chapter 12
 = ¿Y la abuela?
 < Home. The captain carried her off the ferry. She went straight to the window, and then she rang me. "You left out the smell."
 = En casa. El capitán la bajó en brazos del ferri. Fue derecha a la ventana, y luego me llamó. «Se te olvidó el olor».
-< I told her about August, and how I've no data. "I'd none on your grandfather," says she. "I'd a wet finger."
+< I told her about August, and how I've no data. "I'd none on your grandfather," says she. "I'd a wet finger." @gate
 = Le conté lo de agosto, y que no tengo datos. «Yo de tu abuelo tampoco», me dice. «Tenía un dedo mojado».
+< Well, I'm out on the harbour wall. With one finger up, like a child that knows the answer.
+= Pues aquí estoy, en el muelle. Con el dedo en alto, como una niña que se sabe la respuesta.
 ? And what does your finger say? [1]
 = ¿Y qué dice tu dedo?
   < That it's blowing from your side. It has been since Tuesday twelvemonth.

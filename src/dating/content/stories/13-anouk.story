@@ -343,7 +343,7 @@ chapter 12
 = Diles que no pasa nada.
   < I got up on a bucket and told them. I do it quite well by now. They only cried harder.
   = Me subí a un cubo y se lo dije. Ya me sale bastante bien. Lloraron más fuerte.
-< And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine.
+< And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine. @gate
 = Y entonces la señora Vermeer levantó su ramo y dijo: «Pero si yo no he hecho nada». Y se callaron. Conocía esa voz. Era la mía.
 < I said, "No. You haven't. I saw you, and I thought of you." She's eighty-eight. She looked at those daisies as if they were a letter. @voice
 = Le dije: «No. No ha hecho nada. La vi y me acordé de usted». Tiene ochenta y ocho años. Miró las margaritas como quien lee una carta.
@@ -355,7 +355,7 @@ chapter 12
 = ¿Y ella qué hizo?
   < She gave one to the baker. He'd just finished with the rolls. He had to start again.
   = Le dio una al panadero, que acababa con lo de los bollos. Tuvo que volver a empezar.
-< So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't. @gate
+< So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't.
 = Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
 < I went home and took yours out from under the lamp. I changed their water. I said that it was all right. They'd been very patient.
 = Me fui a casa y saqué las tuyas de debajo de la lámpara. Les cambié el agua. Les dije que no pasa nada. Han tenido mucha paciencia.

@@ -347,9 +347,9 @@ chapter 12
 = ¿Cabe en un bolsillo?
   < It doesn't fit in the street. A bus has had to go round.
   = No cabe en la calle. Un autobús ha tenido que dar un rodeo.
-< It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks.
+< It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks. @gate
 = Es de roble, y es espantoso. Tiene un león. Lo abrí, por si al menos había una nota. Por dentro de la puerta hay rayas a lápiz.
-< "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up. @gate
+< "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up.
 = «Colette, 4». «Colette, 5». «Colette, 6, de puntillas; hice como que no lo veía». Y así hasta arriba.
 < I'm sitting in it. I've shut the door. I'm weeping over a wardrobe, inside the wardrobe. It has no structure at all.
 = Estoy sentada dentro. He cerrado la puerta. Lloro por un armario, dentro del armario. No tiene ninguna estructura.

@@ -347,12 +347,14 @@ chapter 12
 = Luego me dijo: «Volví corriendo del campo para verte andar. Tus primeros pasos. Corrí tanto que me pasé de largo».
 < She never did see them.
 = No llegó a verlos.
-< So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out. @gate
+< So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out.
 = Así que me levanté. Tengo veinte años. Y piernas como dos bicicletas. Y crucé la plaza hasta ella, muy despacio, con los brazos abiertos.
 < She clapped. She cried on my helmet. The ice cream man thinks I've been ill.
 = Aplaudió. Me lloró en el casco. El heladero cree que he estado enferma.
-< Then she looked at her watch. "And this one of yours? How fast?" It was ten to six. I could've said that you'd hurt your knee.
+< Then she looked at her watch. "And this one of yours? How fast?" It was ten to six. I could've said that you'd hurt your knee. @gate
 = Luego miró el reloj. «¿Y esa persona tuya? ¿A cuánto va?». Eran las seis menos diez. Podía haberle dicho que te dolía la rodilla.
+< Five to six. She was tying her laces. And you came round the lion, with an ice cream. Walking.
+= Menos cinco. Se estaba atando los cordones. Y apareciste tú por detrás del león, con un helado. Andando.
 > My knee's fine, Zuri.
 = A mi rodilla no le pasa nada, Zuri.
 < I know. So I told her: "Slow. Looks at things. Came three times to a door with no bell. Nobody in our family could do that."

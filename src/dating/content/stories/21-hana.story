@@ -355,13 +355,13 @@ chapter 12
 = ¡Que alguien la ayude!
   < That's what I thought. But how does one help, from row three? So I stood up, and I fell over.
   = Eso pensé. Pero ¿cómo se ayuda desde la fila tres? Así que me levanté y me caí.
-< Chin in, knees soft. And from the floor I said, "On three." And Mr Baptiste fell. And the judge.
-= Barbilla adentro, rodillas blandas. Y desde el suelo dije: «A la de tres». Y se cayó el señor Baptiste.
-< And all thirty-four of them, in their good clothes. @voice
-= Y la jueza. Y los treinta y cuatro, con la ropa buena.
+< Chin in, knees soft. It was very quiet. Four hundred telephones turned round to me. From the floor I said, "On three." @gate
+= Barbilla adentro, rodillas blandas. Qué silencio. Cuatrocientos móviles se volvieron hacia mí. Desde el suelo dije: «A la de tres».
+< One. Two. And Mr Baptiste fell. And the judge. And all thirty-four of them, in their good clothes. @voice
+= Una. Dos. Y se cayó el señor Baptiste. Y la jueza. Y los treinta y cuatro, con la ropa buena.
 < Then a father. Then a whole row of fathers. The headmistress asked for somebody to hold her glasses.
 = Luego, un padre. Luego, una fila entera de padres. La directora pidió que le sujetaran las gafas.
-< In the end there was nobody standing up to film it. @gate
+< In the end there was nobody standing up to film it.
 = Al final no quedaba nadie en pie para grabarlo.
 < It was very peaceful down there. One could see the undersides of things.
 = Ahí abajo se estaba muy tranquilo. Se veían las cosas por debajo.

@@ -356,7 +356,7 @@ chapter 12
 = Bonito batín.
   < It has a crest. Open the door before he sentences me.
   = Lleva escudo. Abre la puerta antes de que me condene.
-< Click. And nobody got up. There was some broth left. We sat outside my open door till three, the three of us, as if it were the seaside. @gate
+< Click. And nobody got up. There was some broth left. We sat outside my open door till three, the three of us, as if it were the seaside.
 = Clic. Y no se levantó nadie. Quedaba caldo. Estuvimos los tres delante de mi puerta abierta hasta las tres, como quien mira el mar.
 < Then we took the rubbish down. I let him do the lid. He slept till nine. He came into the shop just to tell me.
 = Luego bajamos la basura. La tapa se la dejé a él. Durmió hasta las nueve. Ha venido a la tienda solo para decírmelo.
@@ -368,8 +368,8 @@ chapter 12
 = ¿Le has devuelto la silla?
   < He won't take it. He says it looks settled. He says the same of the dressing gown.
   = No la quiere. Dice que se la ve a gusto. Del batín dice lo mismo.
-< And I've changed the lock. That clever one is in the window now, with a card: "Unbeatable. Not recommended."
-= Y he cambiado la cerradura. Aquella tan lista está en el escaparate, con un cartel: «Invencible. No se recomienda».
+< And I've changed the lock. The clever one's in the window, marked "Unbeatable. Not recommended." And now you're looking at your key. @gate
+= Y he cambiado la cerradura. La lista está en el escaparate: «Invencible. No se recomienda». Y ahora tú estás mirando tu llave.
 < The new one has three pins and a sense of humour.
 = La nueva tiene tres pitones y buen humor.
 > So do I need a new key?

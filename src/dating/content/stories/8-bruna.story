@@ -337,8 +337,8 @@ chapter 11
   = (desde la silla no. la escoba es corta. o lo soy yo.)
 < So I did the only thing I could. I stopped. I sat there, and I waited for her. @voice
 = Así que hice lo único que podía. Parar. Me quedé ahí, esperándola.
-< And at ten past seven, very softly, from above: tok. Tok. Tok. She'd taken the mop from Mr Abel. She was asking ME if I was all right. @gate
-= Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Le había cogido la fregona al señor Abel. ME preguntaba a MÍ si estaba bien.
+< And at ten past seven, softly, from above: tok. Tok. Tok. She had Mr Abel's mop. She was asking ME if I was all right. ...Am I? @gate
+= Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Con la fregona del señor Abel. ME preguntaba a MÍ si estaba bien. ...¿Lo estoy?
 < (five days without one BOOM. I'm getting good at it. but you laugh less. I count. why do you laugh less?)
 = (cinco días sin un solo BUM. se me da cada vez mejor. pero te ríes menos. llevo la cuenta. ¿por qué te ríes menos?)
 < (and those two have meetings on the landing, Lola and Mr Abel. he's bought a whistle.)
