@@ -328,7 +328,7 @@ chapter 11
   < There's a queue. I counted it. Then I counted mine, and gave everybody a free bun to stand closer together.
   = Hay cola. La he contado. Luego conté la mía y regalé bollos para que se juntaran más.
 < And your coat was here on Tuesday. Again. That leaves two points. At nought I shall draw my conclusions, and I don't want to.
-= Y el martes tu abrigo estaba aquí. Otra vez. Te quedan dos puntos. A cero sacaré conclusiones, y no quiero.
+= Y el martes tu abrigo estaba aquí. Otra vez. Te quedan dos puntos. Con cero sacaré conclusiones, y no quiero.
 < His door is twenty steps away, and all I get is my own shop. And that doesn't smell of anything.
 = Tiene la puerta a veinte pasos y solo me llega mi propia tienda. Que no huele a nada.
 ? Everything smells of something. [1]

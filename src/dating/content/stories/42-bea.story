@@ -250,7 +250,7 @@ chapter 9
 ? You gave it back warm. [2]
 = Se lo devolviste calentito.
   < Like a microphone! You remember everything I say! It's terrible for my pulse!
-  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Me sienta fatal para el pulso!
+  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Es malísimo para el pulso!
 ? What does your mother say? [1]
 = ¿Y tu madre qué dice?
   < She eats nothing else. She says it tastes of us.

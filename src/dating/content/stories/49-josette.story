@@ -131,7 +131,7 @@ chapter 5
 ? I've got smoke in my eye. [2]
 = Se me ha metido humo en un ojo.
   < It's going around. The pilot had it too.
-  = Hay mucho caso. Al piloto le pasó igual.
+  = Debe de haber epidemia. Al piloto también le dio.
 ? Three summers of firewood! [1]
 = ¡Tres veranos de leña!
   < In July. With the door open, sweating. Terrible business model.
