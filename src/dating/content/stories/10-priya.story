@@ -412,7 +412,7 @@ chapter 12
   < Of the mango. She's had it drawn up.
   = Del mango. Ya lo ha puesto por escrito.
 ? Will you heckle me, too? [3]
-= ¿A mí también me vas a chistar?
+= ¿Y a mí, me interrumpirás?
   < For the rest of your... for as long as there's a series. Whenever you look at your shoes. I'll be in row one.
   = Toda la vi... mientras dure la serie. Cada vez que te mires los zapatos. Estaré en la fila uno.
 < There's a gap in my evening, right after "make yourself at home". It's exactly as long as you take to climb the stairs. Come up. @voice

@@ -197,8 +197,8 @@ chapter 7
   = ...Repite eso. Despacio. ¿Dónde está mi lápiz?
 < On Sunday you will please sit by the door. With the door open. There is a reason, and you aren't getting it.
 = El domingo te sientas junto a la puerta, por favor. Con la puerta abierta. Hay un motivo, y no te lo pienso decir.
-< And tomorrow it's Anselm Cross, of the Gazette. He made us. Nine visits, nine raptures. He's coming for the lemon tart.
-= Y mañana viene Anselmo Cruz, de La Gaceta. Él nos hizo famosos. Nueve visitas, nueve éxtasis. Quiere la tarta de limón.
+< And tomorrow it's Edmund Cross, of the Gazette. He made us. Nine visits, nine raptures. He's coming for the lemon tart.
+= Y mañana viene Edmundo Cruz, de La Gaceta. Él nos hizo famosos. Nueve visitas, nueve éxtasis. Quiere la tarta de limón.
 < To me it smells of wet dog. Pilar swears it's perfect. I must serve my best critic a wet dog, on trust. @gate
 = A mí me huele a perro mojado. Pilar jura que está perfecta. Tengo que servirle un perro mojado a mi mejor crítico, por pura fe.
 < He ate every crumb. He closed his eyes. "Ah," he said. "The vanilla."
@@ -328,7 +328,7 @@ chapter 11
   < There's a queue. I counted it. Then I counted mine, and gave everybody a free bun to stand closer together.
   = Hay cola. La he contado. Luego conté la mía y regalé bollos para que se juntaran más.
 < And your coat was here on Tuesday. Again. That leaves two points. At nought I shall draw my conclusions, and I don't want to.
-= Y el martes tu abrigo estaba aquí. Otra vez. Te quedan dos puntos. A cero sacaré conclusiones, y no quiero.
+= Y el martes tu abrigo estaba aquí. Otra vez. Te quedan dos puntos. Con cero sacaré conclusiones, y no quiero.
 < His door is twenty steps away, and all I get is my own shop. And that doesn't smell of anything.
 = Tiene la puerta a veinte pasos y solo me llega mi propia tienda. Que no huele a nada.
 ? Everything smells of something. [1]
@@ -363,7 +363,7 @@ chapter 12
 = Y Teo levantó la vista, con harina en la nariz, y vio un bigote llorando en su felpudo.
 < He said, "I couldn't get it right, Chef. It kept coming out as your kitchen." @voice
 = «No me salía, jefa —dijo—. Siempre me sale su obrador».
-< It's me. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out. @gate
+< It's me. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out.
 = Soy yo. A eso huelo. He tenido que perder el olfato, perder a mi pastelero y cruzar una calle para enterarme.
 < I stayed for three hours. I told him his crust was a scandal, and I ate two loaves of it.
 = Me quedé tres horas. Le dije que su corteza era un escándalo, y me comí dos hogazas.
@@ -379,8 +379,10 @@ chapter 12
   = Somos enemigos. Él abre a las seis, así que yo abro a menos cinco. Nos saludamos.
 > Why do you think I leave my coat?
 = ¿Por qué crees que me dejo el abrigo?
-< Because you're forgetful. It was here again this morning. That is nought. I have been putting off the conclusions since breakfast.
+< Because you're forgetful. It was here again this morning. That is nought. I have been putting off the conclusions since breakfast. @gate
 = Porque se te olvida. Esta mañana estaba aquí otra vez. Eso es un cero. Llevo desde el desayuno aplazando las conclusiones.
+< It is evening. Your coat is on the counter. So far I have concluded that it needed brushing.
+= Es de noche. Tu abrigo está en el mostrador. De momento he concluido que le hacía falta un cepillado.
 ? I leave it on purpose. [2]
 = Lo dejo aposta.
   < On... With a NOTE it would have cost you nothing. What is the purpose? Be exact.

@@ -267,10 +267,10 @@ chapter 9
 = Pues no sabría decirte qué tiempo hizo el domingo. Me pilló dentro. Tenías la nariz como una boya.
 
 chapter 10
-> You never answered me about August.
-= No me contestaste a lo de agosto.
-< I did so. I said there's no skill in a forecast past ten days. And you looked at the oar for a good while.
-= Sí que te contesté. Dije que a más de diez días no hay previsión que valga. Y te quedaste un buen rato mirando el remo.
+> And August? All of it, you and me?
+= ¿Y agosto? ¿Entero, tú y yo?
+< I told you in the boat, there's no skill in a forecast past ten days. And you looked at the oar for a good while.
+= Ya te lo dije en la barca: a más de diez días no hay previsión que valga. Y te quedaste un buen rato mirando el remo.
 < And now Gran's in hospital. She's grand. It's the right knee, that never gave an opinion in its life. It has one now.
 = Y ahora la abuela está en el hospital. Está bien. Es la rodilla derecha, que no había opinado en su vida. Ahora opina.
 ? Is she in pain? [2]
@@ -351,7 +351,7 @@ chapter 12
 = Así que a las ocho y media apagué el mapa. Abrí la salida de emergencia y me planté en ella. Jarreaba.
 < I said, "Ward six? What would you like to know?" @voice
 = Dije: «¿Planta seis? ¿Qué queréis saber?».
-< And the whole region heard an old man say, "Would you ever stick out your hand, miss?" So I did. I stuck out my hand. @gate
+< And the whole region heard an old man say, "Would you ever stick out your hand, miss?" So I did. I stuck out my hand.
 = Y toda la región oyó a un viejo decir: «¿Le importaría sacar la mano, señorita?». Y la saqué. Saqué la mano.
 < The switchboard hasn't cooled down since. Prisons. Lighthouses. A woman on a submarine. They all want somebody to look out for them.
 = La centralita sigue echando humo. Cárceles. Faros. Una señora en un submarino. Todos quieren que alguien se asome por ellos.
@@ -359,8 +359,10 @@ chapter 12
 = ¿Y la abuela?
 < Home. The captain carried her off the ferry. She went straight to the window, and then she rang me. "You left out the smell."
 = En casa. El capitán la bajó en brazos del ferri. Fue derecha a la ventana, y luego me llamó. «Se te olvidó el olor».
-< I told her about August, and how I've no data. "I'd none on your grandfather," says she. "I'd a wet finger."
+< I told her about August, and how I've no data. "I'd none on your grandfather," says she. "I'd a wet finger." @gate
 = Le conté lo de agosto, y que no tengo datos. «Yo de tu abuelo tampoco», me dice. «Tenía un dedo mojado».
+< Well, I'm out on the harbour wall. With one finger up, like a child that knows the answer.
+= Pues aquí estoy, en el muelle. Con el dedo en alto, como una niña que se sabe la respuesta.
 ? And what does your finger say? [1]
 = ¿Y qué dice tu dedo?
   < That it's blowing from your side. It has been since Tuesday twelvemonth.
@@ -371,8 +373,8 @@ chapter 12
   = Son treinta y un días, y yo nunca he firmado uno que no viera venir.
 ? I can't see it either [3] : I can't see it either. I'd just like to be out in it with you.
 = Yo tampoco lo veo : Yo tampoco lo veo. Solo quiero que me pille contigo.
-  < Ah, stop. You can't go saying that to a woman on a harbour wall. I nearly went in.
-  = Anda, calla. Eso no se le dice a una mujer que está al borde del muelle. Casi me caigo.
+  < Ah, stop. I'm on a harbour wall here. I nearly went in.
+  = Anda, calla. Que estoy al borde del muelle. Casi me caigo.
 < I've a new sign-off on the telly. "And that's your window." Then I leave it open a minute. But this one isn't for the telly.
 = En la tele tengo otra despedida. «Y hasta aquí, la ventana». Y la dejo abierta un minuto. Pero lo que viene no es para la tele.
 < The long-range outlook, my first. August: yes. Confidence in that: none whatever. And it's still yes. @voice

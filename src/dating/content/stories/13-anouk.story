@@ -217,8 +217,8 @@ chapter 7
 chapter 8
 > What's wrong, Anouk?
 = ¿Qué te pasa, Anouk?
-< I sell them. I know every kind of sorry there is. And in nine years nobody has handed one to me. @voice
-= Yo las vendo. Me sé todas las disculpas que existen. Y en nueve años nadie me ha dado una a mí.
+< I sell them. I know every kind of sorry there is. And in all these years nobody has handed one to me. @voice
+= Yo las vendo. Me sé todas las disculpas que existen. Y en todos estos años nadie me ha dado una a mí.
 ? What's this one worth? [1]
 = ¿Cuánto vale esta?
   < Impersonating a florist, twenty stems. With coat, thirty. I've done the sum, and I feel no better.
@@ -277,12 +277,12 @@ chapter 9
   = Lotte. Entero. Ya mandará flores.
 < Friday, then, under the ferns. I'll be the one who wants that secret. Ask to see the thumb. @voice @gate
 = El viernes, entonces, bajo los helechos. Yo seré la que quiere ese secreto. Pídele el pulgar.
-< So that was the secret. Atchoo. I've written it on the back of a seed packet, and I've planted the packet.
-= Conque ese era el secreto. Achís. Lo he apuntado en un sobre de semillas, y he plantado el sobre.
+< So that was the secret. Flowers make you sneeze. You wept under my ferns for three hours, and told me that it was the wine. Atchoo.
+= Conque ese era el secreto: las flores te dan alergia. Lloraste tres horas bajo mis helechos y dijiste que era el vino. Achís.
 
 chapter 10
-> I meant every word.
-= Iba en serio, palabra por palabra.
+> You were worth every sneeze.
+= Valió la pena cada estornudo.
 < Good. Now explain this. Twelve yellow ranunculus, on my step, at eight in the morning. No card. From you. What did you do?
 = Bien. Y ahora explícame esto. Doce ranúnculos amarillos, en mi puerta, a las ocho. Sin tarjeta. De ti. ¿Qué has hecho?
 ? Nothing. They're just flowers. [2]
@@ -315,8 +315,8 @@ chapter 10
 chapter 11
 > Anouk, people do that.
 = Anouk, eso la gente lo hace.
-< Which people? Nine years I've had this shop. I thought it was a rumour. Like decaffeinated.
-= ¿Qué gente? Nueve años con la tienda. Creía que era un bulo. Como el descafeinado.
+< Which people? I've tied four thousand bunches, and not one of those. I thought it was a rumour. Like decaffeinated.
+= ¿Qué gente? Llevo cuatro mil ramos, y ninguno de esos. Creía que era un bulo. Como el descafeinado.
 ? Try it. On somebody. [2]
 = Pruébalo. Con alguien.
   < Give them away? With no guilt in them? What holds them up?
@@ -343,7 +343,7 @@ chapter 12
 = Diles que no pasa nada.
   < I got up on a bucket and told them. I do it quite well by now. They only cried harder.
   = Me subí a un cubo y se lo dije. Ya me sale bastante bien. Lloraron más fuerte.
-< And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine.
+< And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine. @gate
 = Y entonces la señora Vermeer levantó su ramo y dijo: «Pero si yo no he hecho nada». Y se callaron. Conocía esa voz. Era la mía.
 < I said, "No. You haven't. I saw you, and I thought of you." She's eighty-eight. She looked at those daisies as if they were a letter. @voice
 = Le dije: «No. No ha hecho nada. La vi y me acordé de usted». Tiene ochenta y ocho años. Miró las margaritas como quien lee una carta.
@@ -355,7 +355,7 @@ chapter 12
 = ¿Y ella qué hizo?
   < She gave one to the baker. He'd just finished with the rolls. He had to start again.
   = Le dio una al panadero, que acababa con lo de los bollos. Tuvo que volver a empezar.
-< So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't. @gate
+< So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't.
 = Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
 < I went home and took yours out from under the lamp. I changed their water. I said that it was all right. They'd been very patient.
 = Me fui a casa y saqué las tuyas de debajo de la lámpara. Les cambié el agua. Les dije que no pasa nada. Han tenido mucha paciencia.

@@ -235,12 +235,14 @@ chapter 9
 = La número uno. Me pidieron la entrada. Dije: «Soy el último cuadro». Porque para entonces ya lo había hecho. En la cola.
 ? The self-portrait? [2]
 = ¿El autorretrato?
-  < From behind, and a little to one side. One can just see whom she's looking at.
-  = De espaldas, un poco ladeado. Se alcanza a ver a quién mira.
+  < The back of my own head. It's the only one that I had never seen. I had to ask the man behind me.
+  = Mi propia nuca. Es la única que no había visto nunca. Tuve que preguntarle al de atrás.
 ? What did the school say? [1]
 = ¿Qué ha dicho la escuela?
   < "Not what was asked. Carry on."
   = «No es lo que se pedía. Siga».
+< She's drawn from behind, but she has turned her head a little. One can just see that she's looking at somebody.
+= Sale de espaldas, pero ha girado un poco la cabeza. Se alcanza a ver que mira a alguien.
 > And whom is she looking at?
 = ¿Y a quién mira?
 < Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice @gate

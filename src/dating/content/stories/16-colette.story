@@ -195,8 +195,8 @@ chapter 7
 = Y esta mañana hay carta de Lyon. Del hombre del puente. Se casa. Que si le escribo los votos.
 ? How do you feel about that? [2]
 = ¿Y tú qué sientes?
-  < I've looked in all the drawers. There's a space the size of a toothbrush, and somebody has put a bus ticket in it.
-  = He mirado en todos los cajones. Queda un hueco del tamaño de un cepillo de dientes, y alguien ha metido ahí un billete de autobús.
+  < I've looked in all the drawers. There's a space the size of a toothbrush, and somebody has spilt soup in it.
+  = He mirado en todos los cajones. Queda un hueco del tamaño de un cepillo de dientes, y alguien ha derramado sopa dentro.
 ? Should I worry? [1]
 = ¿Debo preocuparme?
   < A little. It would do wonders for your style.
@@ -347,9 +347,9 @@ chapter 12
 = ¿Cabe en un bolsillo?
   < It doesn't fit in the street. A bus has had to go round.
   = No cabe en la calle. Un autobús ha tenido que dar un rodeo.
-< It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks.
+< It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks. @gate
 = Es de roble, y es espantoso. Tiene un león. Lo abrí, por si al menos había una nota. Por dentro de la puerta hay rayas a lápiz.
-< "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up. @gate
+< "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up.
 = «Colette, 4». «Colette, 5». «Colette, 6, de puntillas; hice como que no lo veía». Y así hasta arriba.
 < I'm sitting in it. I've shut the door. I'm weeping over a wardrobe, inside the wardrobe. It has no structure at all.
 = Estoy sentada dentro. He cerrado la puerta. Lloro por un armario, dentro del armario. No tiene ninguna estructura.
@@ -373,8 +373,8 @@ chapter 12
 = El armario cojeaba. Lo doblé en cuatro, con faro y todo, y lo metí bajo la pata izquierda. Es la mejor salida que le he dado a un texto.
 ? And the recipe? [1]
 = ¿Y la receta?
-  < I've crossed out two thirds. It says "a joke, a small object, and ring your grandfather".
-  = He tachado dos tercios. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
+  < I've rewritten the last third. It says "a joke, a small object, and ring your grandfather".
+  = He reescrito el último tercio. Pone: «un chiste, un objeto pequeño y llama a tu abuelo».
 ? I like the lion. [2]
 = Me gusta el león.
   < You have no taste whatever. Move up.

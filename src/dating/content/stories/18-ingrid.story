@@ -195,8 +195,8 @@ chapter 6
 chapter 7
 > How do you like the town?
 = ¿Qué te parece la ciudad?
-< It is loud. People say "good morning" and then continue.
-= Hace ruido. La gente dice «buenos días» y luego sigue.
+< It is loud. People say "good morning" and then continue. The ship sails again on Sunday. I have not unpacked.
+= Hace ruido. La gente dice «buenos días» y luego sigue. El barco vuelve a zarpar el domingo. No he deshecho la maleta.
 < Today I went to the supermarket. Forty kinds of tomato. I stood there for an hour. Then I handed a man the vinegar, and left.
 = Hoy he ido al supermercado. Había cuarenta clases de tomate. Estuve allí una hora. Luego le alcancé el vinagre a un señor y me fui.
 ? That's a lot, all at once. [2]
@@ -285,8 +285,8 @@ chapter 9
   = Sí. Aparta la maceta, por favor.
 < Thirteen people and one table, and every one of them complaining. It is the nicest noise I know.
 = Trece personas, una mesa, y todas quejándose. Es el ruido más bonito que conozco.
-< I write this from your kitchen. In your living room I can't say it. The baker lets a room across the road. I will stay for the second leaf.
-= Escribo desde tu cocina. En tu salón no me sale. El panadero alquila un cuarto enfrente. Me quedo hasta la segunda hoja.
+< I write this from your kitchen. In the living room I can't say it. The ship may go. The baker lets a room. I will stay for the second leaf.
+= Escribo desde tu cocina. En tu salón no me sale. Que zarpe el barco. El panadero alquila un cuarto. Me quedo hasta la segunda hoja.
 ? Only for the second? [3]
 = ¿Solo hasta la segunda?
   < It is a plant with many leaves. I looked that up before I planted it.
@@ -393,10 +393,10 @@ chapter 12
 = Se me ha metido bacalao en el ojo.
   < It is catching. My brother-in-law has had to go back behind the boathouse.
   = Se contagia. Mi cuñado ha tenido que volver detrás del cobertizo.
-< We ate them cold, from the jar, with three spoons, at four in the morning, in the sun. He said that they were horrible. He will be hoarse. @gate
-= Nos los comimos fríos, del bote, con tres cucharas, a las cuatro de la mañana, al sol. Dijo que eran horribles. Se va a quedar afónico.
-< Home. It gets dark here. In June. I'd forgotten. One can say good night, just like that, with no reason at all.
-= En casa. Aquí se hace de noche. En junio. Se me había olvidado. Se pueden dar las buenas noches así, sin más.
+< We ate them cold, with three spoons, at four in the morning. He said that they were horrible, and asked me a question. He will be hoarse. @gate
+= Nos los comimos fríos, con tres cucharas, a las cuatro de la mañana. Dijo que eran horribles y me hizo una pregunta. Se quedará afónico.
+< He asked, "Why do you live across the road?" Here it gets dark, even in June. One could simply say good night. I am looking at the road.
+= Me preguntó: «¿Por qué vives enfrente?». Aquí se hace de noche, hasta en junio. Bastaría con dar las buenas noches. Miro la calle.
 ? Good night, Ingrid. [2]
 = Buenas noches, Ingrid.
   < Good night. ...I said it four times on the stairs, to hear how it goes.

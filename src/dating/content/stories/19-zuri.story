@@ -273,14 +273,14 @@ chapter 9
   = Sí. Y la dejas aquí.
 < Don't hurry. I'll be in. @voice @gate
 = No corras. Estaré en casa.
-< You rang. I opened. Ten out of ten. Now: my grandmother's coming, from Eldoret. And I've told her something stupid about you.
-= Tocaste. Abrí. Diez sobre diez. Y ahora: viene mi abuela, de Eldoret. Y le he contado una tontería sobre ti.
+< You rang. I opened. Ten out of ten. Now: my grandmother's coming, from Eldoret. And she's asked something about you. I didn't answer.
+= Tocaste. Abrí. Diez sobre diez. Y ahora: viene mi abuela, de Eldoret. Y ha preguntado una cosa sobre ti. No he contestado.
 
 chapter 10
-> What did you tell her?
-= ¿Qué le has contado?
-< That you run. Ten kilometres in 38 minutes. She asked how fast you are before she asked your name. I panicked.
-= Que corres. Diez kilómetros en 38 minutos. Preguntó a cuánto ibas antes que cómo te llamas. Me entró el pánico.
+> What did she ask?
+= ¿Qué ha preguntado?
+< How fast you are. Before she'd even asked your name. In my family that IS your name. I said the line was bad.
+= A cuánto vas. Antes que cómo te llamas. En mi familia viene a ser lo mismo. Le dije que se cortaba.
 ? I once ran for a bus. [2]
 = Una vez corrí tras un autobús.
   < Did you get it? ...Don't tell me. I can see the bus from here.
@@ -305,8 +305,8 @@ chapter 11
   = En todas partes. La panadera vio un sombrero.
 < Red. Found her. Showed her park. She: "Nice." Was gone by "ice".
 = Rojo. Localizada. Le enseñé el parque. Ella: «Qué bonito». En «boni» ya no estaba.
-< Wants to meet you. Saturday, 6:00. At the START. Has measured ten km with own legs.
-= Quiere conocerte. Sábado, 6:00. En la SALIDA. Ha medido diez km con las piernas.
+< Wants to meet you. Saturday, 18:00. At the START. Has measured ten km with own legs.
+= Quiere conocerte. Sábado, 18:00. En la SALIDA. Ha medido diez km con las piernas.
 > You're typing short again.
 = Vuelves a escribir corto.
 < Am I? Oh. I am. I'm running after my own grandmother, and I've stopped using verbs.
@@ -347,12 +347,14 @@ chapter 12
 = Luego me dijo: «Volví corriendo del campo para verte andar. Tus primeros pasos. Corrí tanto que me pasé de largo».
 < She never did see them.
 = No llegó a verlos.
-< So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out. @gate
+< So I got up. I'm twenty. I've legs like two bicycles. And I walked across that square to her, very slowly, with my arms out.
 = Así que me levanté. Tengo veinte años. Y piernas como dos bicicletas. Y crucé la plaza hasta ella, muy despacio, con los brazos abiertos.
 < She clapped. She cried on my helmet. The ice cream man thinks I've been ill.
 = Aplaudió. Me lloró en el casco. El heladero cree que he estado enferma.
-< Then she looked at her watch. "And this one of yours? The 38 minutes?" It was ten to six. I could've said that you'd hurt your knee.
-= Luego miró el reloj. «¿Y esa persona tuya, la de los 38 minutos?». Eran las seis menos diez. Podía haberle dicho que te dolía la rodilla.
+< Then she looked at her watch. "And this one of yours? How fast?" It was ten to six. I could've said that you'd hurt your knee. @gate
+= Luego miró el reloj. «¿Y esa persona tuya? ¿A cuánto va?». Eran las seis menos diez. Podía haberle dicho que te dolía la rodilla.
+< Five to six. She was tying her laces. And you came round the lion, with an ice cream. Walking.
+= Menos cinco. Se estaba atando los cordones. Y apareciste tú por detrás del león, con un helado. Andando.
 > My knee's fine, Zuri.
 = A mi rodilla no le pasa nada, Zuri.
 < I know. So I told her: "Slow. Looks at things. Came three times to a door with no bell. Nobody in our family could do that."
@@ -374,10 +376,10 @@ chapter 12
 ? She's quick, your gran. [2]
 = Qué rápida es tu abuela.
   < She told me: "Keep that one." Three words. She said it at a red light, like me.
-  = Me dijo: «Este ritmo, guárdatelo». Me lo dijo en un semáforo, como yo.
-? I liked your first steps [3] : I was on the lion, on Friday. I saw your first steps.
-= Me gustaron tus primeros pasos : El viernes estaba junto al león. Vi tus primeros pasos.
+  = Me dijo: «No corras más». Tres palabras. Y en un semáforo, como yo.
+? I liked your first steps [3] : I came early, on Saturday. I saw your first steps.
+= Me gustaron tus primeros pasos : El sábado llegué pronto. Vi tus primeros pasos.
   < You were there? ...Of course you were. I race to places, and you're already in them, with your hands in your pockets.
   = ¿Estabas? ...Pues claro. Llego volando a los sitios y ya estás tú, con las manos en los bolsillos.
-< The plane's gone over. I waved. With the whole arm. It's green, by the way. It's been green for ages. Have you got room on that lion? @voice
-= Ha pasado el avión. He saludado. Con el brazo entero. Está en verde, por cierto. Lleva en verde un buen rato. ¿Hay sitio en ese león?
+< The plane's gone over. I waved. With the whole arm. It's green, by the way. It's been green for ages. Do you think that lion takes two? @voice
+= Ha pasado el avión. He saludado. Con el brazo entero. Está en verde, por cierto. Lleva en verde un buen rato. ¿Cabemos dos en ese león?

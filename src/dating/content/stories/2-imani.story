@@ -403,7 +403,7 @@ chapter 12
   < Let's not be hysterical. But I'd see it again, with the right company.
   = No perdamos la cabeza. Pero repetiría, en buena compañía.
 < And I've worked the two of us out. Your evening is my morning. There's one hour when neither of us yawns.
-= Y ya sé qué hacer con nosotros. Tu tarde es mi mañana. Hay una hora en que no bosteza nadie.
+= Y ya he cuadrado los horarios. Tu tarde es mi mañana. Hay una hora en que no bosteza nadie.
 ? Dusk. Your roof. Daily. [2]
 = Al anochecer. Tu azotea. A diario.
   < A regular slot. I've never been so glad to be scheduled.

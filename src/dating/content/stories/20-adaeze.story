@@ -310,7 +310,7 @@ chapter 10
 > When you're here. All of you.
 = Te lo diré cuando estés. Entera.
 < All of me? Some of it has never been to dinner. ...I shall learn minutes. The clockmaker has lent me an egg timer. I watch, and it GOES! @gate
-= ¿Entera? Hay partes de mí que nunca han ido a cenar. ...Voy a aprender los minutos. La relojera me ha prestado un reloj de arena. ¡SE VA!
+= ¿Entera? Hay partes de mí que nunca han ido a cenar. ...Voy a aprender los minutos. La relojera me ha prestado un reloj de arena. ¡CORRE!
 < I've lived through fifteen of them now, on purpose. They're all different. Did you know that they're all different?
 = Ya he vivido quince, aposta. Son todos distintos. ¿Tú sabías que son todos distintos?
 

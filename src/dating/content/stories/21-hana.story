@@ -257,8 +257,8 @@ chapter 9
 = El señor Tortuga ya tiene su caja de cambios. Ahora gira a la izquierda. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
 > Where do you get to, going left?
 = ¿Y por la izquierda adónde se llega?
-< To your street, it seems. So this is the third thing. He has a second seat. I've dusted it since December, and never dared to ask you.
-= A tu calle, por lo visto. Así que ahí va la tercera cosa. Tiene otro asiento. Le quito el polvo desde diciembre, y no me atrevía a decirlo.
+< To your street. We only ever turned right, and you live on the left. Since December I have wanted to fetch you. That's the third thing.
+= A tu calle. Solo girábamos a la derecha, y tú vives a la izquierda. Desde diciembre quiero venir a buscarte. Es la tercera cosa.
 ? I'm bringing hot chocolate. [3]
 = Bajo con chocolate caliente.
   < Oh. I had a speech for a no, and one for a perhaps. I have nothing for a yes. Please come down.
@@ -331,8 +331,8 @@ chapter 11
   = Le di el caramelo. Me pareció que lo abarcaba todo.
 ? Does she still play? [1]
 = ¿Sigue tocando?
-  < Never in front of people. Only to Mr Turtle, at six in the morning. He idles in B flat, so they're a duo.
-  = Delante de gente, nunca. Solo para el señor Tortuga, a las seis de la mañana. Él ronronea en si bemol, así que son un dúo.
+  < Never in front of people. Only to Mr Turtle, at six in the morning. He does the low notes, so they're a duo.
+  = Delante de gente, nunca. Solo para el señor Tortuga, a las seis de la mañana. Él hace los graves, así que son un dúo.
 < Nine million strangers have seen me fall, and you haven't. That's what bothers me. It's the wrong way round.
 = Nueve millones de desconocidos me han visto caer, y tú no. Eso es lo que me molesta. Está al revés.
 < On Friday there's a concert at her school. The same stage. She has a solo of eleven notes.
@@ -355,13 +355,13 @@ chapter 12
 = ¡Que alguien la ayude!
   < That's what I thought. But how does one help, from row three? So I stood up, and I fell over.
   = Eso pensé. Pero ¿cómo se ayuda desde la fila tres? Así que me levanté y me caí.
-< Chin in, knees soft. And from the floor I said, "On three." And Mr Baptiste fell. And the judge.
-= Barbilla adentro, rodillas blandas. Y desde el suelo dije: «A la de tres». Y se cayó el señor Baptiste.
-< And all thirty-four of them, in their good clothes. @voice
-= Y la jueza. Y los treinta y cuatro, con la ropa buena.
+< Chin in, knees soft. It was very quiet. Four hundred telephones turned round to me. From the floor I said, "On three." @gate
+= Barbilla adentro, rodillas blandas. Qué silencio. Cuatrocientos móviles se volvieron hacia mí. Desde el suelo dije: «A la de tres».
+< One. Two. And Mr Baptiste fell. And the judge. And all thirty-four of them, in their good clothes. @voice
+= Una. Dos. Y se cayó el señor Baptiste. Y la jueza. Y los treinta y cuatro, con la ropa buena.
 < Then a father. Then a whole row of fathers. The headmistress asked for somebody to hold her glasses.
 = Luego, un padre. Luego, una fila entera de padres. La directora pidió que le sujetaran las gafas.
-< In the end there was nobody standing up to film it. @gate
+< In the end there was nobody standing up to film it.
 = Al final no quedaba nadie en pie para grabarlo.
 < It was very peaceful down there. One could see the undersides of things.
 = Ahí abajo se estaba muy tranquilo. Se veían las cosas por debajo.

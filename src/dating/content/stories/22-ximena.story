@@ -179,8 +179,8 @@ chapter 7
 = ¿Regresaste a pagar?
 < At seven this morning. She hugged me and gave me a tamal. Now I owe her for the tamal.
 = Hoy a las siete. La señora me abrazó y me regaló un tamal. Ahora le debo el tamal.
-< And it made me think. I'm filling in my own return. Box twelve: "Is there anybody?" Yes or no. I didn't like to assume. Sorry.
-= Y me puse a pensar. Estoy llenando mi propia declaración. Casilla doce: «¿Hay alguien?». Sí o no. No quise dar nada por hecho. Perdón.
+< And on the way home you asked what I would like. I said, "Nothing, thank you." In my notebook everybody has a page. Mine's blank. Sorry.
+= Y al regreso me preguntaste qué quería yo. Dije: «Nada, gracias». En mi libreta todos tienen su hoja. La mía está en blanco. Perdón.
 < But that's not why I'm typing so softly. Don Beto came to window four. He'd like to retire. And on paper he doesn't exist.
 = Pero no tecleo bajito por eso. Don Beto vino a la ventanilla cuatro. Se quiere jubilar. Y en el papel no existe.
 ? What do you mean? [1]
@@ -269,12 +269,12 @@ chapter 9
 = ¿Todavía puedo abuchear?
   < Oh, please do. I've missed it terribly.
   = Ay, por favor. Lo extraño muchísimo.
-> In box twelve, put yes.
-= En la casilla doce pon que sí.
-< I had. In pencil, since Friday. Now I've gone over it in ink, and stamped it. You have thirty days to appeal. I hope you won't.
-= Ya lo había puesto. Con lápiz, desde el viernes. Ahora lo repasé con tinta y lo sellé. Tienes treinta días para impugnar. Ojalá que no.
-< There's pozole afterwards. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice @gate
-= Después hay pozole. Ya pagué dos, por adelantado. Y me gustaría tomarte de la mano. Sin formulario.
+> And what's on your page, Ximena?
+= ¿Y en tu hoja qué pone, Ximena?
+< One line. I wrote it in pencil, in case. Now I've gone over it in ink, and stamped it. You have thirty days to appeal. I hope you won't.
+= Un renglón. Lo puse con lápiz, por si acaso. Ahora lo repasé con tinta y lo sellé. Tienes treinta días para impugnar. Ojalá que no.
+< There's pozole afterwards. I've paid for two, in advance. And the line says, "Your hand." I'd like it, please. No form required. @voice @gate
+= Después hay pozole. Ya pagué dos, por adelantado. Y el renglón dice: «Tu mano». Me la das y ya, sin formulario.
 < You held my hand for two falls. I was so happy that I nearly told you something. There's a thing that I haven't declared.
 = Me tomaste de la mano dos caídas. Iba tan feliz que casi te digo una cosa. Hay algo que no he declarado.
 
@@ -286,7 +286,7 @@ chapter 10
 < And there's another problem. Nobody boos any more. I offer them the chair, and they say, "How kind." The children are drooping.
 = Y hay otro problema. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan tristes.
 ? They need a villain. [2]
-= Les hace falta una persona ruda.
+= Les hace falta un rudo.
   < That's what Don Beto says. You can't be good at NOBODY.
   = Eso dice don Beto. No se puede ser buena contra nadie.
 ? Bring back La Auditora! [1]
@@ -297,8 +297,8 @@ chapter 10
 = Hicimos audiciones. Vino un solo señor. Con una bolsa de papel con agujeros. Dijo: «Grrr. Si no es inconveniente». Y yo conocía esa corbata.
 > Who was it?
 = ¿Quién era?
-< It's my boss. Licenciado Ferrer. He has the next desk, and he thinks my name is Susana. @gate
-= Es mi jefe. El licenciado Ferrer. Se sienta en el escritorio de junto, y cree que me llamo Susana.
+< It's my boss. Licenciado Pineda. He has the next desk, and he thinks my name is Susana. @gate
+= Es mi jefe. El licenciado Pineda. Se sienta en el escritorio de junto, y cree que me llamo Susana.
 < He begged me not to tell them at the office. He said, "Susana, all my life people have been perfectly pleasant to me. I can't bear it."
 = Me rogó que no dijera nada en la oficina. Me dijo: «Susana, toda la vida la gente ha sido correcta conmigo. Ya no lo soporto».
 

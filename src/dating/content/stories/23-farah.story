@@ -323,7 +323,7 @@ chapter 11
   = Me traen sus últimas ciruelas. Una señora me dio palmaditas y me dijo que no me culpara.
 < I have worked it out. The clouds only ever came for something that I truly wanted to see. They can't be fooled by suede.
 = Ya lo he entendido. Las nubes solo venían cuando yo quería ver algo de verdad. Con ante no se las engaña.
-< And tomorrow is our Thursday. If I leave now, I'm on the roof by ten. And they'd have nobody left to hope for. They don't say so. @voice
+< And tomorrow is our Thursday. If I leave now, I'm on the roof by ten. And they'd have nothing left to hope for. They don't say so. @voice
 = Y mañana es nuestro jueves. Si salgo ya, a las diez estoy en la azotea. Y se quedarían sin nadie en quien confiar. No lo dicen.
 > Then want it from there.
 = Pues quiérelo desde ahí.

@@ -257,12 +257,12 @@ chapter 9
   = «Alegre». Pero lo dijo de otra manera. Lo dijo como quien dice «pan».
 < He has taken a room over the bakery. He paints every morning. It's all pink, it's atrocious. I've told him so with my whole heart.
 = Ha alquilado un cuarto encima de la panadería. Pinta por las mañanas. Todo rosa, es atroz. Se lo he dicho de todo corazón.
-< So this is what was facing the wall. A table, with two people. One's eating. The other chair is still white, because I haven't asked.
-= Y esto es lo que estaba de cara a la pared. Una mesa y dos personas. Una come. La otra silla sigue en blanco: no me atrevía a preguntar.
-? I'm sitting in it already. [3]
-= Ya estoy en esa silla.
-  < Don't move! No, move! Pass me the bread!
-  = ¡No te muevas! ¡No, muévete! ¡Pásame el pan!
+< So this is what was facing the wall. You, with a spoon. The mouth's still white. One has to look at it for hours, and I hadn't asked.
+= Y esto es lo que estaba de cara a la pared. Eres tú, con cuchara. La boca sigue en blanco: hay que mirarla horas, y no te lo había pedido.
+? Look as long as you like. [3]
+= Mírala todo lo que quieras.
+  < Don't talk! It moves! ...No, say that again. It moves beautifully.
+  = ¡No hables, que se mueve! ...No, repítelo. Se mueve de maravilla.
 ? How long does it take? [2]
 = ¿Cuánto se tarda?
   < I do a whole metre in a morning now. For you I'd go back to a stamp a day.
@@ -279,8 +279,8 @@ chapter 9
 chapter 10
 > You're changing the subject.
 = Estás cambiando de tema.
-< I'm changing the century! The museum has sent me a banquet, four metres wide. Thirteen people at a table. And the table is EMPTY.
-= ¡Estoy cambiando de siglo! El museo me ha mandado un banquete de cuatro metros. Trece personas a la mesa. Y la mesa está VACÍA.
+< I'm changing the century! The museum has sent me a banquet. 1600, four metres wide. Thirteen people at a table. And the table is EMPTY.
+= ¡Estoy cambiando de siglo! El museo me ha mandado un banquete: año 1600, cuatro metros. Trece personas a la mesa. Y la mesa está VACÍA.
 ? Maybe they've finished. [1]
 = Igual ya han terminado.
   < Without a crumb? Were they brought up in a laboratory?
@@ -331,8 +331,8 @@ chapter 11
   = «Cuatro siglos de sabor». Ha encargado delantales. Lleva salsa en la corbata y tararea.
 ? What's next? [2]
 = ¿Qué viene ahora?
-  < Twelve plates are done. Only one left.
-  = Van doce platos. Solo queda uno.
+  < Thirteen plates are done. Only one left.
+  = Van trece platos. Solo queda uno.
 < The last is right in the middle, in front of an empty chair. The best place, with the good spoon. I haven't slept. What does one put there? @gate
 = El último está justo en el centro, ante una silla vacía. El mejor sitio, con la cuchara buena. No he dormido. ¿Qué se sirve ahí?
 < I've cleaned it. I've cleaned it twice. I'm sitting on the floor.

@@ -335,7 +335,7 @@ chapter 12
 = Perdona. ¡Solo cien pasos!
   < Don't say sorry to a guide. It makes snow.
   = A una guía no se le pide perdón. Llama a la nieve.
-< So. I looked at your lips, and I took the rope, and I turned round. That makes ten.
+< So. I looked at your lips, and I took the rope, and I turned round. That makes ten. @gate
 = Así pues. Te he mirado los labios, he agarrado la cuerda y he dado la vuelta. Con esta van diez.
 < Nine times I looked back up. Each time. It pulls you by the hair. And on Thursday, at the hut, I noticed that I hadn't looked. @voice
 = Nueve veces he mirado atrás, para arriba. Cada vez. Jala del pelo. Y el jueves, en el refugio, me di cuenta de que no había mirado.
@@ -365,7 +365,7 @@ chapter 12
 = No le pongas nombre.
   < Good. Then only two people will know where it is, and one of them saw double.
   = Bien. Así solo dos sabrán dónde queda, y alguien veía cuatro.
-< The doctor says that you must go down to your fish, and come back, and go down. Until your blood knows the way. It can take years. @gate
+< The doctor says that you must go down to your fish, and come back, and go down. Until your blood knows the way. It can take years.
 = La doctora dice que bajes con tus peces, y vuelvas, y bajes. Hasta que tu sangre se sepa el camino. Puede tardar años.
 < I told her that we have time. My mother has one pot on the pier and one up here. She tasted both. She says that it's the same soup.
 = Le he dicho que tiempo hay. Mi mamá tiene una olla en el muelle y otra aquí. Ha probado las dos. Dice que es la misma sopa.

@@ -341,8 +341,8 @@ chapter 11
 = Te he escrito «vuelve» tres veces, y tres veces lo he borrado. Con esa cerradura no he podido nunca.
 < Midnight. I've sent it. It's only one word, so maybe you missed it. Come.
 = Medianoche. Lo he mandado. Es una palabra nada más, igual ni la has visto. Ven.
-< The judge says it was well put. He takes the rubbish out at three because his wife used to. He can't sleep till he's heard the lid.
-= Dice el juez que está bien redactado. Saca la basura a las tres porque la sacaba su mujer. No se duerme hasta que oye la tapa.
+< The judge says it was well put. He's minding his rubbish till three. That's when his wife took it out. He can't sleep till he hears the lid.
+= Dice el juez que está bien redactado. Guarda la bolsa hasta las tres, la hora a la que la sacaba su mujer. Sin oír la tapa no se duerme.
 chapter 12
 > I'm running up the stairs!
 = ¡Subo corriendo la escalera!
@@ -356,7 +356,7 @@ chapter 12
 = Bonito batín.
   < It has a crest. Open the door before he sentences me.
   = Lleva escudo. Abre la puerta antes de que me condene.
-< Click. And nobody got up. There was some broth left. We sat outside my open door till three, the three of us, as if it were the seaside. @gate
+< Click. And nobody got up. There was some broth left. We sat outside my open door till three, the three of us, as if it were the seaside.
 = Clic. Y no se levantó nadie. Quedaba caldo. Estuvimos los tres delante de mi puerta abierta hasta las tres, como quien mira el mar.
 < Then we took the rubbish down. I let him do the lid. He slept till nine. He came into the shop just to tell me.
 = Luego bajamos la basura. La tapa se la dejé a él. Durmió hasta las nueve. Ha venido a la tienda solo para decírmelo.
@@ -368,8 +368,8 @@ chapter 12
 = ¿Le has devuelto la silla?
   < He won't take it. He says it looks settled. He says the same of the dressing gown.
   = No la quiere. Dice que se la ve a gusto. Del batín dice lo mismo.
-< And I've changed the lock. That clever one is in the window now, with a card: "Unbeatable. Not recommended."
-= Y he cambiado la cerradura. Aquella tan lista está en el escaparate, con un cartel: «Invencible. No se recomienda».
+< And I've changed the lock. The clever one's in the window, marked "Unbeatable. Not recommended." And now you're looking at your key. @gate
+= Y he cambiado la cerradura. La lista está en el escaparate: «Invencible. No se recomienda». Y ahora tú estás mirando tu llave.
 < The new one has three pins and a sense of humour.
 = La nueva tiene tres pitones y buen humor.
 > So do I need a new key?
@@ -384,9 +384,9 @@ chapter 12
 = ¿Solo me vale a mí?
   < Others may open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
   = Otras la abrirán. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
-? Can I bring the towel back? [1]
-= ¿Te devuelvo la toalla?
-  < Leave it on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.
-  = Déjala en el rellano. Nunca se sabe a quién le hará falta. El juez ha colgado la suya al lado. Patitos y cisnes se llevan bien.
+? And the towel with the swans? [1]
+= ¿Y la toalla de cisnes?
+  < It stays on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.
+  = Se queda en el rellano. Nunca se sabe a quién le hará falta. El juez ha colgado la suya al lado. Patitos y cisnes se llevan bien.
 < I took the rubbish out tonight. Two steps. The door blew shut behind me. And I stood there for a bit, in no hurry at all. @voice
 = Esta noche he sacado la basura. Dos pasos. La puerta se cerró detrás. Y me quedé allí un ratito, sin ninguna prisa.

@@ -193,8 +193,8 @@ chapter 7
 = ¿Y la cala?
   < It's got the duck. He's steady. He never panics.
   = Se queda el pato. Es de fiar. No se altera nunca.
-< You wrote "great news". I've read it four times. There isn't any more of it, is there?
-= Has puesto «qué buena noticia». Lo he leído cuatro veces. No hay más, ¿no?
+< You wrote "great news". I scrolled down. There isn't any more of it, is there?
+= Has puesto «qué buena noticia». He bajado con el dedo. No hay más, ¿no?
 < So I told the knitting ladies. They went real quiet. Then they all said it was a lovely day for a swim. They never swim. @gate
 = Se lo conté a las señoras del ganchillo. Se quedaron calladas. Luego dijeron que qué buen día para un baño. No se bañan nunca.
 < PHWEEET! Incident 317! Lady in the water! She's still KNITTING!
@@ -217,8 +217,8 @@ chapter 8
   = Dos años soñando con esto. Me he quedado sin mantas.
 ? They want you to stay [3] : Nobody's drowning. They want you to stay.
 = Quieren que te quedes : Aquí no se ahoga nadie. Quieren que te quedes.
-  < You can't say that to a person who isn't holding a float.
-  = Eso no se le dice a alguien que no lleva flotador.
+  < Hold on a second. I have to go get a float. It's for me.
+  = Espera un segundo. Voy a por un flotador. Es para mí.
 < Forty of them, up to their knees, yelling "help" real politely. Nobody ever taught them "don't go".
 = Son cuarenta, con el agua por la rodilla, gritando «socorro» con educación. Nadie les enseñó a decir «no te vayas».
 < And not a peep out of you. You okay over there? Nothing you'd like to holler?

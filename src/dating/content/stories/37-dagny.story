@@ -245,8 +245,8 @@ chapter 8
 chapter 9
 > What did you hear?
 = ¿Qué oíste?
-< A bracelet. Somebody's stomach, in B flat. A thousand people who were there. And in row twelve, "fsss". My father had stood up.
-= Una pulsera. Un estómago, en si bemol. Mil personas que estaban allí. Y en la fila doce, «fsss». Se había levantado mi padre.
+< A bracelet. Somebody's stomach, with a question. A thousand people who were there. And in row twelve, "fsss". My father had stood up.
+= Una pulsera. Un estómago, con una pregunta. Mil personas que estaban allí. Y en la fila doce, «fsss». Se había levantado mi padre.
 < He clapped. Once. He has hands like two doors. And then everybody, with their own. It was very uneven. It was perfect. @voice
 = Dio una palmada. Una. Tiene manos como puertas. Y luego todos, con las suyas. Muy desigual. Perfecto.
 ? Did you record it? [1]

@@ -323,8 +323,8 @@ chapter 11
 = La próxima vez tardaré menos.
   < Those eleven minutes weren't your fault. I'm very good at not being found. It's most of my training.
   = Lo de los once minutos no fue culpa tuya. Se me da muy bien que no me encuentren. Es casi toda mi carrera.
-< And I said the word "frog", and behind me somebody dropped a tray of cups. It was Baldini. He never drops anything. He only pretends to now. @gate
-= Y al decir «rana», detrás de mí a alguien se le cayó una bandeja. A Baldini. Ahora solo hace como que se le caen las cosas.
+< And I said the word "frog", and behind me somebody dropped a birdcage. It was Baldini. He never drops anything. He only pretends to now. @gate
+= Y al decir «rana», detrás de mí a alguien se le cayó una jaula. A Baldini. Ahora solo hace como que se le caen las cosas.
 < He HAS it. He's had it for seven years.
 = La TIENE él. Desde hace siete años.
 

@@ -43,7 +43,7 @@ chapter 1
 chapter 2
 < #2
 < We're six kids. Two in opera, two on cruise ships, one is the voice of a famous yoghurt. And I can't sing.
-= Somos seis hermanos. Dos en la ópera, dos en cruceros, una es la voz de un yogur famoso. Y yo no sé cantar.
+= Somos seis hermanos. Dos en la ópera, dos en cruceros, uno es la voz de un yogur famoso. Y yo no sé cantar.
 ? Everybody can sing a bit. [1]
 = Todo el mundo canta un poco.
   < I hummed once in the cellar and Mama called a plumber.
@@ -129,7 +129,7 @@ chapter 5
 < We're doing it. Together. We've rehearsed in the car wash, where it can't hurt anybody.
 = Vamos a hacerlo. Juntos. Hemos ensayado en el túnel de lavado, donde no hay víctimas.
 < It's tonight. The yoghurt just got a standing ovation. We're next, and there's nobody to announce ME.
-= Es esta noche. La del yogur acaba de poner al público en pie. Nos toca, y a MÍ no hay quien me presente.
+= Es esta noche. El del yogur acaba de poner al público en pie. Nos toca, y a MÍ no hay quien me presente.
 ? Ladies and gentlemen: BEA! [2]
 = Señoras y señores: ¡BEA!
   < My legs stood up by themselves! You're a natural. Okay. OKAY.
@@ -250,7 +250,7 @@ chapter 9
 ? You gave it back warm. [2]
 = Se lo devolviste calentito.
   < Like a microphone! You remember everything I say! It's terrible for my pulse!
-  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Me sienta fatal para el pulso!
+  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Es malísimo para el pulso!
 ? What does your mother say? [1]
 = ¿Y tu madre qué dice?
   < She eats nothing else. She says it tastes of us.

@@ -193,8 +193,8 @@ chapter 7
 = La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha llamado a la puerta. Desde 1988 entraba sin más.
 > Then come and see me.
 = Pues ven tú a verme.
-< Me? On the boat? I've never been past the second buoy. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
-= ¿Yo? ¿En el barco? No he pasado de la segunda boya. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
+< Me? On the boat? I've never been past the seal rock. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
+= ¿Yo? ¿En el barco? No he pasado de la roca de las focas. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
 < Something's up. The hall's locked, from the inside. I can hear needles.
 = Aquí pasa algo. El salón está cerrado por dentro. Se oyen agujas.
 
@@ -221,8 +221,8 @@ chapter 8
 = Qué cariñosa.
   < That's no affection. That's a survey.
   = Eso no es cariño. Es topografía.
-< I've looked at that second buoy twice today. Don't you read anything into it. I was counting it.
-= Hoy he mirado dos veces la segunda boya. No saques conclusiones. La estaba contando.
+< I've looked at the seal rock twice today. Don't you read anything into it. I was counting seals.
+= Hoy he mirado dos veces la roca de las focas. No saques conclusiones. Contaba focas.
 < Now I'm going down to that hall. I'm taking the dog. He's on my side, if there's a biscuit in it. @gate
 = Y ahora bajo a ese salón. Me llevo al perro. Está de mi parte, si hay galletas.
 < It's a jumper. In heather, like yours. The ferryman did the back. You can tell: it lists to port.
@@ -241,8 +241,8 @@ chapter 9
 = Maggie, ¿estás llorando?
   < It's new wool. It sheds.
   = Es lana nueva. Suelta pelo.
-< You ordered me a curse. You left a deposit. And it works, it's come up through my boots: I want to see past that second buoy.
-= Me has encargado una maldición. Con señal y todo. Y funciona, me ha subido por las botas: quiero ver qué hay pasada esa boya.
+< You ordered me a curse. You left a deposit. And it works, it's come up through my boots: I want to see past that rock.
+= Me has encargado una maldición. Con señal y todo. Y funciona, me ha subido por las botas: quiero ver qué hay detrás de la roca.
 < So I'm on the boat. It moves. They're all on the pier with their arms folded, making a terrible job of it. And 212's found the gangway.
 = Así que voy en el barco. Se mueve. Están todos en el muelle con los brazos cruzados, y les sale fatal. Y la 212 ha encontrado la pasarela.
 ? She's coming TOO? [1]
@@ -257,8 +257,8 @@ chapter 9
 = ¿Cuánto te quedas?
   < Till I stop wanting to. So bring a sandwich.
   = Hasta que se me pasen las ganas. Así que trae merienda.
-< That's the second buoy behind us. It's only more sea. Nobody tells you. It's only more sea, and then there's you. @voice @gate
-= Ya hemos pasado la segunda boya. Es solo más mar. No te lo cuenta nadie. Es solo más mar, y luego estás tú.
+< That's the seal rock behind us. It's only more sea. Nobody tells you. It's only more sea, and then there's you. @voice @gate
+= Ya hemos pasado la roca de las focas. Es solo más mar. No te lo cuenta nadie. Es solo más mar, y luego estás tú.
 < Well. This is your town. I said good morning to a man and he checked his pockets.
 = Bueno. Conque esta es tu ciudad. Le he dado los buenos días a un señor y se ha palpado los bolsillos.
 
@@ -327,14 +327,14 @@ chapter 11
 chapter 12
 > It's a mitten. Peggy taught me.
 = Es una manopla. Me enseñó Peggy.
-< It's got two thumbs. I've worn it all the way from the second buoy. I'll not be taking questions. @voice
-= Tiene dos pulgares. La llevo puesta desde la segunda boya. No admito preguntas.
+< It's got two thumbs. I've worn it all the way from the seal rock. I'll not be taking questions. @voice
+= Tiene dos pulgares. La llevo puesta desde la roca de las focas. No admito preguntas.
 < Well, they were on my wall. Callum's got fat. Isla's got a laugh. The vet said, "Is that tea still going?"
 = Pues allí estaban, en la tapia. Callum ha engordado. Isla se ríe. Y el veterinario: «¿Queda de aquel té?».
-? And the elbows? [2]
-= ¿Y los codos?
-  < Gone. All three. Same place, same side. They'd come to get them mended.
-  = Rotos. Los tres. En el mismo sitio, del mismo lado. Venían a que se los arreglara.
+? So what did they want? [2]
+= ¿Y a qué venían?
+  < Elbows. All three had gone through. Same place, same side. They'd come to get them mended.
+  = Por los codos. Rotos los tres. En el mismo sitio, del mismo lado. Venían a que se los arreglara.
 ? Did he finish it, this time? [1]
 = ¿Se lo acabó esta vez?
   < Two pots. Then he stuck his arm out, with his elbow hanging through. So did the others.

@@ -345,12 +345,14 @@ chapter 12
 = ¿De quién era el zapato?
   < Mr Pym's. He'd been driving in one sock since the cake. Beautifully.
   = Del señor Pym. Conducía con un calcetín desde la tarta. De maravilla.
-< Day nine. I was sitting on the wall with my hand on your back, because it was there. And I could feel it. Tick, tick. With my hand. @gate
+< Day nine. I was sitting on the wall with my hand on your back, because it was there. And I could feel it. Tick, tick. With my hand.
 = Día nueve. Estaba sentada en la tapia con la mano en tu espalda, porque la tenías ahí. Y lo noté. Tic, tic. Con la mano.
 < Day ten. It came back at five in the morning. First the rain. Then a gutter. Then you, breathing, a bit crooked, on the in.
 = Día diez. Volvió a las cinco de la mañana. Primero la lluvia. Luego un canalón. Luego tú, con tu respiración, que cojea un poco al entrar.
-< And then I went down and started all six cars, one by one. I was right. Nobody goes blorp. It was you.
+< And then I went down and started all six cars, one by one. I was right. Nobody goes blorp. It was you. @gate
 = Y luego bajé y arranqué los seis coches, uno por uno. Tenía razón. Nadie hace blorp. Fuiste tú.
+< I'm on the wall. I've got two ears and all morning. What went blorp?
+= Estoy en la tapia. Tengo dos orejas y toda la mañana. ¿Qué hizo blorp?
 ? I was swallowing. [2]
 = Era yo, tragando saliva.
   < At what? I was only... Oh. I'd just put my hand on top of yours, on the bonnet. Page three. I remember the bonnet.

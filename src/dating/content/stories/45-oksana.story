@@ -264,7 +264,7 @@ chapter 10
 > It wasn't me!
 = ¡Yo no he sido!
 < I know. You would have taken the horsey. No, this was in the park, at the pigeon table. She is six. She has no front teeth and no fear.
-= Lo sé. Tú te habrías llevado el caballito. Fue en el parque, en la mesa de las palomas. Tiene seis años, ningún diente y ningún miedo.
+= Lo sé. Tú te habrías llevado el caballito. Fue en el parque, en la mesa de las palomas. Tiene seis años, una mella y ningún miedo.
 ? Did you get it back? [1]
 = ¿Lo recuperaste?
   < It was in her cheek. I have boiled it twice.

@@ -253,14 +253,14 @@ chapter 9
   = Me pagaban en almendras. Sigo sin dejarme sobornar con otra cosa.
 < Now they're shouting, directly. It's dreadful. It is the most beautiful thing that I have ever left untranslated.
 = Ahora se gritan, directamente. Es espantoso. Es lo más bonito que he dejado sin traducir.
-< Then they stopped, and asked you something, both at once. I heard it through the wall. And I heard you say "yes", with your mouth full.
-= Y callaron, y te preguntaron algo, las dos a la vez. Lo oí por la pared. Y te oí decir que sí, con la boca llena.
+< Then they both asked you something. And through the wall I heard you use the one word of Arabic that you know. It's "yes".
+= Luego te preguntaron algo, las dos a la vez. Y por la pared te oí usar la única palabra de árabe que sabes. Es «sí».
 ? Wasn't it about the cake? [2]
 = ¿No era por la tarta?
   < It was not. The cake was discussed separately, and forgiven.
   = No. La tarta se trató aparte, y se perdonó.
-? What did I say yes to? [1]
-= ¿A qué he dicho que sí?
+? What have I promised them? [1]
+= ¿Qué les he prometido?
   < One moment. I have four renderings ready, and two of them are cowardly.
   = Un momento. Tengo cuatro versiones preparadas, y dos son de cobarde.
 < They asked if you are staying. We have one verb for an evening and for a life. I could have told you that it was about the tea.

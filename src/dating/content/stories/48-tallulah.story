@@ -207,8 +207,8 @@ chapter 7
   = Entonces solo oiría mi corazón. Y ahí últimamente sales mucho tú.
 < They're giving me one more try. The Caterpillar, Saturday noon. If I can't call it straight, I hand in the badge.
 = Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, entrego la placa.
-< And sugar? Don't come. I'd only hear you. @gate
-= Y, cielo... tú no vengas. Solo te oiría a ti.
+< Or I go numb again, and never miss a bolt. Trouble is, sugar, I can't feel you from in there. @gate
+= O vuelvo a ser de corcho y no se me escapa un perno. Lo malo, cielo, es que desde ahí dentro no te noto a ti.
 < It's crawling with five-year-olds. And one of them's leaving crumbs.
 = Está llena de críos de cinco años. Y una va dejando migas.
 
@@ -227,8 +227,8 @@ chapter 8
   = Lo son. Y hay una en el cartel que dice «o junto a una persona adulta». La escribí yo.
 < So I'm getting on. Front car, my arm across her. She smells of mustard.
 = Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza.
-< You did stay home, didn't you? I looked twice. Keep that phone by you. @gate
-= Te has quedado en casa, ¿verdad? He mirado dos veces. Ten el móvil cerca.
+< They're counting us down. I could ride this numb, or ride it with you in my head. I've got till "one" to pick. @gate
+= Ya cuentan hacia atrás. Puedo subir de corcho o subir contigo en la cabeza. Tengo hasta el uno para elegir.
 < First lap I screamed. Second lap I screamed. Third lap I screamed, "STOP THE RIDE."
 = Primera vuelta, grité. Segunda vuelta, grité. En la tercera grité: «¡PARAD ESTO!».
 
@@ -263,8 +263,8 @@ chapter 9
 = ¿Qué persona?
   < The one asking fool questions with their hands up.
   = La que hace preguntas bobas con las manos en alto.
-< I told you not to come. I take it back. Front car, Saturday, right up next to me. You put your hands up. @voice @gate
-= Te dije que no vinieras. Lo retiro. Primer coche, el sábado, pegadita a ti. Tú sube las manos.
+< So I'm not picking. I'm keeping the bolts and you. Front car, Saturday, right up next to me. You put your hands up. @voice @gate
+= Así que no elijo: me quedo con los pernos y contigo. Primer coche, el sábado, pegadita a ti. Tú sube las manos.
 < You put your hands up for the whole ride. It does three miles an hour. I'm moving to this town before you sober up.
 = Subiste las manos toda la vuelta. Va a cinco por hora. Me mudo a esta ciudad antes de que se te pase.
 
@@ -353,10 +353,10 @@ chapter 12
 = Te conoce bien.
   < He rode next to me when I was eight and all biscuits. He knows what I sound like scared.
   = Subió a mi lado cuando yo tenía ocho años y era toda panecillos. Sabe cómo sueno asustada.
-< So I laid it in the doorway, and I stepped on it. Now listen to this. "Eeerk." That's her! That's the Rattler, saying "Oh, it's you." @voice
-= Así que lo puse en la puerta y lo pisé. Escucha esto. «Ñiiic». ¡Es ella! Es la Cascabel, diciendo: «Ah, eres tú».
-< So I went down and switched off the truck. The key-cutter came by with an oil can. I told him, "Sir, that's a load-bearing creak."
-= Así que bajé a apagar la camioneta. Pasó el cerrajero con una aceitera. Le dije: «Caballero, ese crujido es un muro de carga».
+< So I laid it in the doorway, and stepped on it. Listen. "Eeerk." That's her! That's the Rattler, telling the whole street I'm home. @voice
+= Así que lo puse en la puerta y lo pisé. Escucha esto. «Ñiiic». ¡Es ella! Es la Cascabel, contándole a toda la calle que he llegado.
+< So I switched off the truck. The key-cutter came by with an oil can. I told him, "Sir, you oil that, and I'll bless your heart."
+= Así que bajé a apagar la camioneta. Pasó el cerrajero con una aceitera. Le dije: «Caballero, como engrase eso, que Dios se lo pague».
 ? Did you sleep? [2]
 = ¿Has dormido?
   < Twelve hours. Loud, so the kitchen could hear.

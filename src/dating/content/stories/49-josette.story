@@ -131,7 +131,7 @@ chapter 5
 ? I've got smoke in my eye. [2]
 = Se me ha metido humo en un ojo.
   < It's going around. The pilot had it too.
-  = Hay mucho caso. Al piloto le pasó igual.
+  = Debe de haber epidemia. Al piloto también le dio.
 ? Three summers of firewood! [1]
 = ¡Tres veranos de leña!
   < In July. With the door open, sweating. Terrible business model.
@@ -332,13 +332,15 @@ chapter 12
 ? Use the mirror! [3]
 = ¡Usa el espejo!
   < There's no sun... There's the lamp. There's the lamp. On, off. On, off. Come on, you stubborn old man, it's a recurring meeting.
-  = Si no hay sol... Hay una lámpara. Hay una lámpara. Sí, no. Sí, no. Venga, viejo testarudo, que es una reunión periódica.
+  = Si no hay sol... La lámpara. Está la lámpara. Sí, no. Sí, no. Venga, viejo testarudo, que es una reunión periódica.
 ? He's on the road, surely. [1]
 = Estará ya en la carretera.
   < With that hip? He'd want to be asked. He'd want to be asked by me. I'm signalling with the lamp.
   = ¿Con esa cadera? Querrá que se lo pidan. Querrá que se lo pida yo. Le hago señales con la lámpara.
-< There. Low down, by the creek. On, off. He's flashing me with a frying pan. He's in the canoe, with the dog, heading the right way. @gate
-= Ahí. Abajo, junto al arroyo. Sí, no. Me hace señales con una sartén. Va en la canoa, con el perro, y en la buena dirección.
+< There. Low down, by the creek. On, off. Somebody's answering. But that's no mirror. It's much too big for a mirror. @gate
+= Ahí. Abajo, junto al arroyo. Sí, no. Alguien contesta. Pero eso no es un espejo. Es demasiado grande para ser un espejo.
+< It's a frying pan. He's in the canoe, with the dog, heading the right way, and flashing me with a frying pan.
+= Es una sartén. Va en la canoa, con el perro, en la buena dirección, y me hace señales con una sartén.
 < It's raining. It started at four. I'm standing on the steps with my mouth open, between two ravens.
 = Está lloviendo. Empezó a las cuatro. Estoy en la escalera con la boca abierta, entre dos cuervos.
 > Is everybody safe?

@@ -181,10 +181,10 @@ chapter 6
 chapter 7
 > The detective had custard on her nose.
 = La detective llevaba natillas en la nariz.
-< That's withholding evidence. And last Sunday they laid forty-five plates: theirs, mine, and one more. Nobody said who for.
-= Eso es ocultar pruebas. Y el domingo pusieron cuarenta y cinco platos: los suyos, el mío y uno más. Nadie dijo para quién.
-< They all looked at me and passed the salt. And now there's a case that I don't want. There's money missing from the soup fund.
-= Me miraron todos y se pasaron la sal. Y ahora tengo un caso que no quiero. Falta dinero del fondo de la sopa.
+< That's withholding evidence. And there's Thursday's soup: burnt, with the bay leaf still in its packet. None of my regulars did that.
+= Eso es ocultar pruebas. Y luego está la sopa del jueves: quemada, y con el laurel en su bolsita. Eso no lo hizo ninguno de los míos.
+< I asked them on Sunday. They passed the salt. And now there's a case that I don't want. There's money missing from the soup fund.
+= El domingo les pregunté. Se pasaron la sal. Y ahora tengo un caso que no quiero. Falta dinero del fondo de la sopa.
 ? How much? [1]
 = ¿Cuánto?
   < Six euros a week. The perfect crime, for somebody with short arms.
@@ -207,10 +207,10 @@ chapter 7
 = Yo sigo al panadero.
   < You'd come back with éclairs and no leads.
   = Volverías con bollos y sin pistas.
-< As for that plate. Nineteen of them never got as far as pudding. I'd have to explain the empty chair to forty-three people.
-= En cuanto al plato. Diecinueve no llegaron al postre. Luego tendría que explicarles la silla vacía a cuarenta y tres personas.
-< She put on her hat and went out to look for a thief. It was easier than looking at a chair. @gate
-= Se puso el sombrero y salió a buscar a un ladrón. Era más fácil que mirar una silla.
+< As for that soup. There were prints on the jar. I washed it, twice. Nineteen times I've found out who it was, and that was that.
+= En cuanto a la sopa. El tarro tenía huellas. Lo lavé, dos veces. Diecinueve veces he averiguado quién era, y ahí se acabó todo.
+< She put on her hat and went out to look for a thief. It was easier than looking at a jar. @gate
+= Se puso el sombrero y salió a buscar a un ladrón. Era más fácil que mirar un tarro.
 < I've got him. He's nine. He has a tortoise and a ledger.
 = Ya lo tengo. Tiene nueve años, una tortuga y un libro de cuentas.
 
@@ -229,8 +229,8 @@ chapter 8
 = ¿Cantó la tortuga?
   < Not a word in forty minutes. A professional.
   = Ni una palabra en cuarenta minutos. Una profesional.
-< And then there's Thursday's soup. It was a crime. Burnt, with the bay leaf still in its packet. None of my forty-three did that.
-= Y luego está la sopa del jueves. Un delito. Quemada, y con el laurel en su bolsita. Eso no lo hizo ninguno de los cuarenta y tres.
+< And then it was Thursday again. This time somebody had taken the bay leaf out of its packet. I found the packet further down.
+= Y volvió a ser jueves. Esta vez el laurel iba suelto. La bolsita apareció más abajo.
 < But first, the ledger: sixty-six euros, and a picture, cut out, with hearts round it. I went cold. I knew that picture. @gate
 = Pero antes, el libro: sesenta y seis euros y una foto recortada, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
 < It's a printer.
@@ -265,8 +265,8 @@ chapter 9
 = ¿Un menú?
   < Warm. You've got a nose for this. It's got custard on it, but it's a nose.
   = Caliente. Tienes olfato para esto. Con natillas, pero olfato.
-< I printed your name, for that forty-fifth plate. There was a card on it already. Your name. "Our new cook," said the widow. "Dreadful." @voice @gate
-= Imprimí tu nombre para aquel plato de más. Ya tenía tarjeta. Con tu nombre. «Cocina los jueves —dijo la viuda—. Fatal».
+< I printed a label for the jar: "Who are you?" The widow read it, and got out the list. Number forty-four. Your name. "Dreadful cook." @voice @gate
+= Imprimí una etiqueta para el tarro: «¿Quién eres?». La viuda la leyó y sacó la lista. Número cuarenta y cuatro: tu nombre. «Cocina fatal».
 < She'd eaten every drop of that soup. On Sunday she sat with her back to the door, and knew the step. On Monday something didn't add up.
 = De aquella sopa no había dejado ni gota. El domingo se sentó de espaldas a la puerta y conoció el paso. El lunes, algo no cuadró.
 

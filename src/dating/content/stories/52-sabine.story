@@ -315,8 +315,8 @@ chapter 11
 = Le sellé el impreso: «No está aquí». Entonces se sentó en la báscula y me lo contó. Cogió aquel tren. Se durmió y despertó en Brujas.
 < He was too ashamed to say so on the first day. And on the second it was worse. It has been the second day for seven years. @gate
 = El primer día le dio vergüenza decirlo. El segundo era peor. Lleva siete años en el segundo día.
-< So I had it the wrong way round. I wasn't the one who got lost.
-= Así que lo tenía al revés. La que se perdió no fui yo.
+< Seven years. And I wasn't the one who got lost.
+= Siete años. Y la que se perdió no fui yo.
 
 chapter 12
 ? What do you do with him? [1]

@@ -259,12 +259,12 @@ chapter 9
   = Nueve compases la esperé. Tú sabes lo que me cuesta. Mordí un cojín.
 < There's a chair in my flat now, right under her trombone. It's the best seat in town for hearing somebody get better.
 = Ahora hay una silla en mi casa, justo debajo de su trombón. Es la mejor butaca de la ciudad para oír cómo mejora alguien.
-< And I've bought a second one, to go beside it. I'm not asking anything. It only stands there and waits, like me.
-= Y he comprado otra, para ponerla al lado. No pregunto nada. Solo está ahí, esperando, como yo.
-> Bruna, would you keep a chair for me?
-= Bruna, ¿tú me guardarías una silla?
-< That was it? The whole sentence? I said yes on Friday. For once in my life I was exactly on the beat, and nobody told me.
-= ¿Era eso? ¿La frase entera? Si dije que sí el viernes. Por una vez en mi vida entré justo a tiempo, y sin enterarme.
+< And I've tried out every end for your sentence. "Bruna, would you hold this goat?" I'd have shouted yes to that one, too.
+= Y he probado todos los finales de tu frase. «Bruna, ¿tú me sujetas esta cabra?». A esa también le habría gritado que sí.
+> Bruna, would you play for me?
+= Bruna, ¿tú tocarías para mí?
+< PLAY? For you? ...All my life people have asked me to stop. I said yes before I'd heard it. It was the right yes, half a bar early.
+= ¿TOCAR? ¿Para ti? ...A mí la gente siempre me pide que pare. Dije que sí sin oírlo. Era el sí bueno, medio compás antes.
 ? Say it again, on the beat [3] : I'd like to hear that yes again. At the right moment, this time.
 = Repítelo, a compás : Quiero oír otra vez ese sí. Esta vez, en su sitio.
   < One, two, three, four. ...(yes.) Did you hear? I waited a whole bar for it, and it came out this size.
@@ -337,8 +337,8 @@ chapter 11
   = (desde la silla no. la escoba es corta. o lo soy yo.)
 < So I did the only thing I could. I stopped. I sat there, and I waited for her. @voice
 = Así que hice lo único que podía. Parar. Me quedé ahí, esperándola.
-< And at ten past seven, very softly, from above: tok. Tok. Tok. She'd taken the mop from Mr Abel. She was asking ME if I was all right. @gate
-= Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Le había cogido la fregona al señor Abel. ME preguntaba a MÍ si estaba bien.
+< And at ten past seven, softly, from above: tok. Tok. Tok. She had Mr Abel's mop. She was asking ME if I was all right. ...Am I? @gate
+= Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Con la fregona del señor Abel. ME preguntaba a MÍ si estaba bien. ...¿Lo estoy?
 < (five days without one BOOM. I'm getting good at it. but you laugh less. I count. why do you laugh less?)
 = (cinco días sin un solo BUM. se me da cada vez mejor. pero te ríes menos. llevo la cuenta. ¿por qué te ríes menos?)
 < (and those two have meetings on the landing, Lola and Mr Abel. he's bought a whistle.)

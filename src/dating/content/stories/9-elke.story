@@ -367,7 +367,7 @@ chapter 12
   = Todavía no. Me lo estaba aguantando. Tendrías que haberme visto la cara.
 < And out she came, with a glove. A child's one, red, with a hole. Two medals in the drawer, and I have never seen a dog so proud of anything. @voice
 = Y salió con un guante. De niño, rojo, agujereado. Tiene dos medallas en el cajón, y nunca he visto a un perro tan orgulloso de nada.
-< Then she did something that is in no manual. Nobody had said a word. She came back, all the way, and she sat down on my foot. @gate
+< Then she did something that is in no manual. Nobody had said a word. She came back, all the way, and she sat down on my foot.
 = Y entonces hizo algo que no sale en ningún manual. Nadie había dicho nada. Volvió, el camino entero, y se me sentó en el pie.
 < Thirty-four kilos, of her own free will. I can't feel my toes, and I've asked that nobody ever move us.
 = Treinta y cuatro kilos, por su propia voluntad. No me noto los dedos, y he pedido que no nos muevan nunca.
@@ -379,10 +379,12 @@ chapter 12
 = ¿Qué dice su guía?
   < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to her.
   = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su mujer.
-< It's Saturday, five to nine. The lift is waiting. I've opened the door. I've breathed out. I am not going to say anything.
+< It's Saturday, five to nine. The lift is waiting. I've opened the door. I've breathed out. I am not going to say anything. @gate
 = Es sábado, las nueve menos cinco. Espera el telesilla. He abierto la puerta. He soltado el aire. No voy a decir nada.
-> I heard the lift go. I'm still here.
-= He oído irse el telesilla. Sigo aquí.
+< That was the lift, going down. I am still facing the door. Strudel is wagging at something behind me.
+= Ese era el telesilla, que baja. Sigo de cara a la puerta. Strudel menea el rabo por algo que hay detrás de mí.
+> It's me. I'm still here.
+= Soy yo. Sigo aquí.
 ? Good Elke. [2]
 = Bien, Elke.
   < I didn't even look behind me. Did you see? I knew who was meant.
