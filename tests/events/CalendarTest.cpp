@@ -67,6 +67,7 @@ TEST_F(CalendarTest, SixtyDaysWithGapsPayEachDayOnceAndKeepTheStreak) {
         continue;
       }
       calendar->BeginDay();
+      EXPECT_EQ(calendar->GetTimerForNextReward().ToUtc(), UtcTime::FromUnix((now / kDay + 1) * kDay)) << zone;
       const bool isBroken = missed > 0 && calendar->HasSkippedDays();
       const auto choice = !isBroken ? MissedDays::None : day % 3 == 0 ? MissedDays::StreakBroken : MissedDays::Watched;
       EXPECT_FALSE(calendar->ClaimRewards({CalendarType::Daily, false, choice}).empty()) << zone << " day " << day;

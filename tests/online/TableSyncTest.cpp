@@ -283,6 +283,13 @@ TEST_F(TableSyncTest, APullThatDoesNotMoveOnFails) {
   EXPECT_EQ(Sync(player), "The pull doesn't get past record 16777220 of level.");
 }
 
+TEST_F(TableSyncTest, ThePlayersDamagedConfigurationIsReplacedByTheShippedOne) {
+  const std::string name = DatabaseSettings::kSyncConfigFileLive;
+  const size_t tables = SyncConfiguration(name).tables.size();
+  Files::Write(Files::PlayerPath(name), Files::Read(Files::AssetPath(name)).value().substr(0, 900));
+  EXPECT_EQ(SyncConfiguration(name).tables.size(), tables);
+}
+
 TEST_F(TableSyncTest, ABadConfigurationIsRefused) {
   const std::string good = Files::Read(player.configuration).value();
   const std::pair<const char*, const char*> kFaults[] = {{"batchlimit=\"200\"", ""},
