@@ -234,7 +234,8 @@ TEST_F(MergeTest, NoDamagedFileLosesAnything) {
     Sync();
     if (seed % 2) play();
     const std::string before = All();
-    const std::string path = Files::PlayerPath("nkcache.db");
+    const char* files[] = {"nkcache.db", "nkcache.db", "nkcache.db.backup", "preferences.json", "secrets.json"};
+    const std::string path = Files::PlayerPath(files[seed / 16 % 5]);
     SwitchOff();
     std::string file = Files::Read(path).value();
     const size_t at = roll(file.size()), page = at / 4096 * 4096;

@@ -13,7 +13,7 @@ namespace Corvana::Casual::Scenario {
 namespace {
 
 // A folder in the place of a save's temporary file stops it, whoever runs the scenario.
-std::string ObstacleToSaves() { return Files::PlayerPath("preferences.json.new"); }
+std::string ObstacleToSaves(const std::string& file) { return Files::PlayerPath(file + ".new"); }
 
 // In each process from here on, until the disk works again.
 constexpr const char* kRefusesKey = "disk refuses";
@@ -30,9 +30,9 @@ void BeginToRefuse(Run& run) {
   AllowRefusals(run);
 }
 
-void DiskRefuses(Run& run, const Line&) {
+void DiskRefuses(Run& run, const Line& line) {
   BeginToRefuse(run);
-  Files::Write(ObstacleToSaves() + "/obstacle", "");
+  Files::Write(ObstacleToSaves(line.words.size() > 2 ? line.words[2] : "preferences.json") + "/obstacle", "");
 }
 
 void OnStorageCache(std::string_view statement) {
@@ -55,7 +55,7 @@ void DiskRefusesReads(Run& run, const Line&) {
 
 void DiskWorks(Run& run, const Line&) {
   run.world.values.erase(kRefusesKey);
-  std::filesystem::remove_all(ObstacleToSaves());
+  for (const char* file : {"preferences.json", "store.json"}) std::filesystem::remove_all(ObstacleToSaves(file));
   if (std::filesystem::is_directory(ObstacleToReads())) std::filesystem::remove_all(ObstacleToReads());
   OnStorageCache("DROP TRIGGER IF EXISTS refuse");
 }

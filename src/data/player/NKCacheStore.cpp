@@ -45,6 +45,17 @@ void CreateTables(SqliteDatabase& db) {
 
 // --- What is damaged
 
+// A damaged name of a table or column is no damage to SQLite.
+bool HasItsTables(SqliteDatabase& db) {
+  const DataTable columns = db.ExecuteQuery(
+      "SELECT group_concat(t.name || '.' || c.name, ' ') AS names FROM (SELECT name FROM sqlite_master WHERE type = "
+      "'table' ORDER BY name) t, pragma_table_info(t.name) c");
+  return columns.rows.at(0)["names"].Text() ==
+         "agreed.record agreed.recordValue agreed.updatedAt agreed.sent agreed.sentAt "
+         "storage.bucket storage.collection storage.record storage.recordValue storage.userId storage.updatedAt "
+         "storage.deletedAt user.id user.displayName user.metaData user.facebookId user.updatedAt user.userName";
+}
+
 // One wrong key in 256 passes the cipher's own check. What it gives is noise, and no UTF-8.
 bool IsUtf8(std::string_view text) {
   int owed = 0;  // bytes that continue a letter
@@ -167,12 +178,14 @@ SqliteDatabase& NKCacheStore::Database() {
   if (db) return *db;
   if (Files::ReadStart(CachePath(), 1).empty()) ReplaceCacheFile(nullptr);
   auto opened = std::make_unique<SqliteDatabase>(CachePath());
-  if (opened->IsDamaged()) {
+  const bool isDamaged = opened->IsDamaged();
+  if (!isDamaged) CreateTables(*opened);
+  if (isDamaged || !HasItsTables(*opened)) {
     Log::Error("The storage cache is damaged and is kept aside");
     ReplaceCacheFile(std::move(opened));
     opened = std::make_unique<SqliteDatabase>(CachePath());
+    CreateTables(*opened);
   }
-  CreateTables(*opened);
   if (const auto removal = RemovalOfWhatCannotBeDecrypted(*opened); !removal.empty()) {
     Log::Error("What can't be decrypted in the storage cache is kept aside");
     if (!Files::Exists(CachePath() + ".damaged")) opened->ExecuteNonQuery("VACUUM INTO ?", {CachePath() + ".damaged"});

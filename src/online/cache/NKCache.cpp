@@ -33,7 +33,7 @@ NKCache::NKCache(INakamaEngine& nakamaEngine) : nakamaEngine(nakamaEngine) {
 NKCache::~NKCache() { WriteBackup(); }
 
 void NKCache::WriteBackup() {
-  if (isReady && !isWiped) Attempt("WriteBackup", [this] { cacheStore.WriteSecondCopy(); });
+  if (isReady && !isWiped && unread.empty()) Attempt("WriteBackup", [this] { cacheStore.WriteSecondCopy(); });
 }
 
 void NKCache::UpgradeSchema() {
