@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <limits>
 #include <optional>
 #include <utility>
 
@@ -16,20 +17,23 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr double kSecondsKept = 0.25;
+constexpr double kSecondsKept = 0.25;  // while the board is busy
+constexpr double kUntilPlayed = std::numeric_limits<double>::infinity();
 
 bool IsMove(const Hit& hit) {
   const bool isGroupOfCubes = hit.IsCube() && hit.Count() >= 2;
   return isGroupOfCubes || (hit.IsSpecial() && AppSettings::Current().onlyUnCubedSpecials);
 }
 
-// Taps that come too early are a quick player's. Before the first move they were meant for the banner.
+// Taps that come too early are a quick player's.
 bool MayKeepTaps(const LevelPlay& level) {
-  const bool isPlayedOn = level.TotalMoveCount() > 0 || level.boosters.IsAnyRunning();
   const bool isAiming = level.boosters.boosterStateMachine.GetCurrentState();
-  return level.IsPlaying() && isPlayedOn && !isAiming && !level.CurrentTutorial() && !level.LevelGoalIsReached() &&
+  return level.IsPlaying() && !isAiming && !level.CurrentTutorial() && !level.LevelGoalIsReached() &&
          !Game::Instance().ModalIsVisible();
 }
+
+// The board takes none for a moment after the banner, which may have gone with this one.
+bool IsMeantForBanner(const LevelPlay& level) { return level.TotalMoveCount() == 0 && !level.boosters.IsAnyRunning(); }
 
 const PieceWhorl* TappedPiece(LevelPlay& level) {
   const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
@@ -56,30 +60,35 @@ bool IsAboutToMatch(const WhorlBoard& board, BoardPosition cell) {
 // tap waits until all lie.
 void StatePlayTurnLocal::UpdateState(IStateMachine&) {
   LevelPlay& level = *Game::Instance().LevelPlay();
-  const PieceWhorl* tapped = TappedPiece(level);
-  if (tapped) keptPieceId = tapped->ID();
+  if (const PieceWhorl* tapped = TappedPiece(level)) {
+    keptPieceId = tapped->ID();
+    keptUntil = Time::Fixed() + kSecondsKept;
+  } else if (!MayKeepTaps(level)) {
+    keptPieceId = 0;
+  }
   if (keptPieceId == 0) return;
-  if (tapped || level.TakesTaps()) keptUntil = Time::Fixed() + kSecondsKept;
-  const bool mayWait = MayKeepTaps(level) && !Time::FixedIsPast(keptUntil);
-  if (!Play(level, mayWait) && !mayWait) keptPieceId = 0;
+  if (!level.TakesTaps()) {
+    if (IsMeantForBanner(level) || Time::FixedIsPast(keptUntil)) keptPieceId = 0;
+    return;
+  }
+  keptUntil = kUntilPlayed;  // whatever comes in between now
+  const bool needsRest = level.Duel() && level.Duel()->Connection();
+  if (!needsRest || level.IsAtRest()) Play(level);
 }
 
-bool StatePlayTurnLocal::Play(LevelPlay& level, bool mayWait) {
-  const bool needsRest = level.Duel() && level.Duel()->Connection();
-  if (!level.TakesTaps() || (needsRest && !level.IsAtRest())) return false;
+void StatePlayTurnLocal::Play(LevelPlay& level) {
   const std::optional<BoardPosition> cell = level.Board().FindPiece(keptPieceId);
-  if (!cell) return false;  // it falls
-  std::optional<Hit> hit = level.Board().FindTapCubesHit(*cell);
-  if (hit && !IsMove(*hit) && mayWait && IsAboutToMatch(level.Board(), *cell)) return false;
+  std::optional<Hit> hit = cell ? level.Board().FindTapCubesHit(*cell) : std::nullopt;
+  const bool isStillFalling = !cell || (hit && !IsMove(*hit) && IsAboutToMatch(level.Board(), *cell));
+  if (isStillFalling && MayKeepTaps(level)) return;
   keptPieceId = 0;
-  if (!hit) return true;
+  if (!hit) return;
   hit->SetTapPosition(*cell);
   if (IsMove(*hit)) {
     level.RegisterMove(*std::move(hit));
   } else {
     level.RegisterInvalidMove(*hit);
   }
-  return true;
 }
 
 }  // namespace Corvana::Casual

@@ -14,10 +14,10 @@ class StatePlayTurnLocal : public StagioBase, public IState {
   void UpdateState(IStateMachine& stateMachine) override;
 
  private:
-  bool Play(LevelPlay& level, bool mayWait);  // false while the kept tap can't be played
+  void Play(LevelPlay& level);  // the kept tap, unless its piece or the one that makes it a move still falls
 
-  int keptPieceId = 0;   // of the last tap that hasn't been played; 0 for none
-  double keptUntil = 0;  // while the board is busy
+  int keptPieceId = 0;  // of the last tap that hasn't been played; 0 for none
+  double keptUntil = 0;
 };
 
 }  // namespace Corvana::Casual
