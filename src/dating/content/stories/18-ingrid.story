@@ -230,7 +230,7 @@ chapter 8
 > You see? You can do it.
 = ¿Lo ves? Sabes hacerlo.
 < There is something else. I don't like to say it. It is about the peas.
-= Hay otra cosa. No me gusta decirla. Es sobre los guisantes.
+= Hay otra cosa. No me gusta decirla. Tiene que ver con los guisantes.
 < I bought a jar. I ate it at the window at two in the morning, cold, with the light off. @voice
 = He comprado un bote. Me lo comí en la ventana a las dos de la mañana, frío y con la luz apagada.
 ? You MISS them? [1]

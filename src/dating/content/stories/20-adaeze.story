@@ -183,14 +183,14 @@ chapter 6
   = Eso son cuatro millones de años como poco. Madre mía. Llevaré más bocadillos.
 < Three whole days. It's the first time anything has ever seemed long to me. @voice @gate
 = Tres días enteros. Es la primera vez en mi vida que algo me parece mucho tiempo.
-< You asked me on the beach what the two of us are. I said that it's too early to say. Why did you put down your sandwich?
-= En la playa me preguntaste qué somos tú y yo. Dije que aún era pronto para saberlo. ¿Por qué soltaste el bocadillo?
+< I have labelled everything from the beach! The ammonites, the hammer, the crusts. One label says "You and me:", and there I stopped.
+= ¡Ya he etiquetado todo lo de la playa! Los amonites, el martillo, las migas. En una etiqueta pone «Tú y yo:», y ahí me he parado.
 
 chapter 7
-> How early, Adaeze?
-= ¿Cómo de pronto?
-< Oh, not long now. Four million years, give or take. But that stone on which you put it! It wobbled because of a toe.
-= Uy, ya falta poco. Cuatro millones de años, más o menos. Pero ¡la piedra donde lo apoyaste! Cojeaba por un dedo.
+> And how does it go on?
+= ¿Y cómo sigue?
+< Oh, it's too early to say! Four million years, give or take. But that stone where you put your sandwich! It wobbled because of a toe.
+= ¡Uy, aún es pronto! Cuatro millones de años, más o menos. Pero ¡la piedra donde dejaste el bocadillo! Cojeaba por un dedo.
 < It's a footprint, 150 million years old, with mustard on it. I ran for the professor. He came through the surf in his slippers.
 = Es una huella, de hace 150 millones de años, y con mostaza. Fui corriendo a por el profesor. Vino por la orilla en zapatillas.
 ? Sorry about the mustard. [1]

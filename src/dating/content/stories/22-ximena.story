@@ -179,8 +179,8 @@ chapter 7
 = ¿Regresaste a pagar?
 < At seven this morning. She hugged me and gave me a tamal. Now I owe her for the tamal.
 = Hoy a las siete. La señora me abrazó y me regaló un tamal. Ahora le debo el tamal.
-< And on the way home you asked what I would like. I said, "Nothing, thank you." In my notebook everybody has a page. Mine's blank. Sorry.
-= Y al regreso me preguntaste qué quería yo. Dije: «Nada, gracias». En mi libreta todos tienen su hoja. La mía está en blanco. Perdón.
+< She says the bill was right. I never ordered. I only ate what you left. In my notebook everybody has a page. Mine's blank. Sorry.
+= Dice que la cuenta estaba bien. Yo no pedí nada, me comí lo que dejaste. En mi libreta todos tienen su hoja. La mía está en blanco.
 < But that's not why I'm typing so softly. Don Beto came to window four. He'd like to retire. And on paper he doesn't exist.
 = Pero no tecleo bajito por eso. Don Beto vino a la ventanilla cuatro. Se quiere jubilar. Y en el papel no existe.
 ? What do you mean? [1]

@@ -209,8 +209,8 @@ chapter 8
 = ¿De qué color estás?
   < I asked my mother. "Like the soup," she says.
   = Le he preguntado a mi mamá. Dice: «Como la sopa».
-< All those people to whom I said "one step more". I thought that it was their legs. It's higher up. @voice
-= A tanta gente le he dicho «un paso más». Yo creía que eran las piernas. Es más arriba.
+< I have counted steps for so many people. Today I counted mine, and lost the number at seven. It isn't the legs. It's higher up. @voice
+= A tanta gente le he contado los pasos. Hoy he contado los míos, y en el siete me he perdido. No son las piernas. Es más arriba.
 ? Twenty steps, then rest [3] : Twenty steps, then rest. I'll bring a rope.
 = Veinte pasos y descanso : Veinte pasos y descanso. Yo llevo la cuerda.
   < A rope. On a beach. They will stare. ...Bring the long one.

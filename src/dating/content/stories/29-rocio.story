@@ -317,8 +317,8 @@ chapter 11
   = Ya sé que fui yo. Hace cuatro años. Cuatro cosas le diría.
 ? What was she afraid of? [2]
 = ¿De qué tenía miedo?
-  < Of somebody getting in. She never thought of what it's like out here.
-  = De que entrara alguien. No se le ocurrió pensar cómo se está aquí fuera.
+  < Of somebody getting in. She did such a lovely job that nobody can. Not even her.
+  = De que entrara alguien. Y lo hizo tan bien que no entra nadie. Ni ella.
 < Somebody's coming upstairs. Please, Saint Peter, not a client. Slippers. A small bag of rubbish. It's the judge.
 = Sube alguien. San Pedro bendito, que no sea un cliente. Zapatillas. Una bolsita de basura. Es el juez.
 > The judge with the ducks?

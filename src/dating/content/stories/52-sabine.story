@@ -187,8 +187,8 @@ chapter 7
 = He. Perdido. Algo. Te miraba a ti y me lo dejé en el de las 18:20. En mi vida había perdido ni un guante.
 ? These things happen. [1]
 = Son cosas que pasan.
-  < That's what I say to them. With my head on one side. I never knew how little it helps.
-  = Eso les digo yo a ellos. Ladeando la cabeza. No sabía lo poco que consuela.
+  < That's MY sentence. You even put your head on one side. I could hear it.
+  = Esa frase es MÍA. Hasta has ladeado la cabeza. Te he oído.
 ? I'm rather flattered. [2]
 = Pues qué halago.
   < So you should. You're a distraction, one, large, unattended.

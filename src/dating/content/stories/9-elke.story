@@ -368,7 +368,7 @@ chapter 12
 < And out she came, with a glove. A child's one, red, with a hole. Two medals in the drawer, and I have never seen a dog so proud of anything. @voice
 = Y salió con un guante. De niño, rojo, agujereado. Tiene dos medallas en el cajón, y nunca he visto a un perro tan orgulloso de nada.
 < Then she did something that is in no manual. Nobody had said a word. She came back, all the way, and she sat down on my foot.
-= Y entonces hizo algo que no sale en ningún manual. Nadie había dicho nada. Volvió, el camino entero, y se me sentó en el pie.
+= Y entonces hizo algo que no sale en ningún manual. Nadie había dicho nada. Volvió desde allá abajo, ella sola, y se me sentó en el pie.
 < Thirty-four kilos, of her own free will. I can't feel my toes, and I've asked that nobody ever move us.
 = Treinta y cuatro kilos, por su propia voluntad. No me noto los dedos, y he pedido que no nos muevan nunca.
 ? Will she search again? [1]
