@@ -1,11 +1,24 @@
-// What a frame's pictures cost before the graphics card's driver sees them.
+// What a frame's pictures cost: before the graphics card's driver sees them, and on each screen with everything
+// included.
 #include <benchmark/benchmark.h>
 
+#include <ctime>
+#include <filesystem>
+#include <functional>
+
+#include "app/App.h"
+#include "data/player/GameSparksPlayer.h"
 #include "engine/Frame.h"
 #include "engine/draw/Camera.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/SpriteRenderer.h"
 #include "engine/scene/Node.h"
+#include "engine/scene/Scene.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
+#include "menus/MainUIBehaviour.h"
+#include "menus/Menu.h"
+#include "tests/level/TestGame.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -41,3 +54,70 @@ BENCHMARK(DrawSprites)->Unit(benchmark::kMicrosecond);
 
 }  // namespace
 }  // namespace Corvana::Engine
+
+namespace Corvana::Casual {
+namespace {
+
+// Milliseconds of one core, of the driver's threads, too: without a graphics card they paint the pixels.
+double BusyMilliseconds() {
+  timespec time{};
+  clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
+  return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
+void DrawScreen(benchmark::State& state, const std::function<void()>& open) {
+  const AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
+                           .playerFolder = (std::filesystem::temp_directory_path() / "heartline-screens").string(),
+                           .seed = 1};
+  {
+    App app(options);
+    const auto pass = [&](double seconds) {
+      for (; seconds > 0; seconds -= 1.0 / 60) app.SkipFrame(1.0 / 60);
+    };
+    while (!Engine::Scene::Find("playButton")) pass(0.1);
+    Game::Instance().LocalPlayer()->SetLevel(5);
+    pass(1);
+    open();
+    pass(3);
+    app.RunFrame(1.0 / 60);  // which reads the pictures
+    const double start = BusyMilliseconds();
+    for (auto _ : state) app.RunFrame(1.0 / 60);
+    state.counters["busy"] = (BusyMilliseconds() - start) / static_cast<double>(state.iterations());
+    state.counters["fills"] = app.Fills();
+    state.counters["calls"] = app.Calls();
+  }
+  std::filesystem::remove_all(options.playerFolder);
+}
+
+MainUIBehaviour& Home() {
+  Menu& menu = *Game::Instance().Menu();
+  if (Node* splash = Engine::Scene::Find("screenSplash")) splash->Destroy();
+  return *menu.mainUIBehaviour;
+}
+
+void PlayLevel() {
+  Home();
+  Game::Instance().LevelPlay()->Initialize(RunningLevel::Store(kTwoPairs));
+}
+
+const bool kScreensAreMeasured = [] {
+  const std::pair<const char*, std::function<void()>> screens[] = {
+      {"splash", [] {}},
+      {"meet", [] { Home().OnClickButtonSwipUI(); }},
+      {"chat", [] { Home().OnClickButtonHome(); }},
+      {"album", [] { Home().OnClickButtonAlbum(); }},
+      {"shop", [] { Home().OnClickButtonShop(); }},
+      {"settings", [] { Home().OnClickButtonSettings(); }},
+      {"level", PlayLevel},
+  };
+  for (const auto& [name, open] : screens) {
+    benchmark::RegisterBenchmark((std::string("DrawScreen/") + name).c_str(), DrawScreen, open)
+        ->Unit(benchmark::kMillisecond)
+        ->UseRealTime()
+        ->Iterations(60);
+  }
+  return true;
+}();
+
+}  // namespace
+}  // namespace Corvana::Casual

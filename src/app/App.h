@@ -35,10 +35,13 @@ class App {
 
   void Run();  // until the player quits: 60 frames a second at most, none drawn while paused
   void SyncBeforeQuit(const std::function<void(double seconds)>& wait);  // at most 3 seconds; `wait` lets them pass
-  void RunOnlyMessage(std::string_view textKey);    // in the scene "messageOnly": until its button, or a few seconds
-  void RunFrame(double seconds);                    // one frame, drawn
-  void SkipFrame(double seconds);                   // the same, not drawn: many times faster
-  void SavePicture(const std::string& path) const;  // of the last drawn frame
+  void RunOnlyMessage(std::string_view textKey);  // in the scene "messageOnly": until its button, or a few seconds
+  void RunFrame(double seconds);                  // one frame, drawn
+  void SkipFrame(double seconds);                 // the same, not drawn: many times faster
+  // Of the last drawn frame.
+  void SavePicture(const std::string& path) const;
+  int Calls() const { return painter.Calls(); }  // to the graphics card
+  float Fills() const { return painter.Fills(); }
 
  private:
   void Draw();

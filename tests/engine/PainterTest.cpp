@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <functional>
+#include <random>
 #include <string>
 #include <vector>
 
@@ -87,7 +89,9 @@ TEST_F(PainterTest, PutsPicturesTheRightWayUp) {
 TEST_F(PainterTest, MixesPlainAndAdditiveColoursInOneCall) {
   Material light;
   light.isAdditive = true;
-  Fill({0, 0, 40, 80}, {0.4f, 0, 0, 1});
+  const View view = painter.CurrentView();
+  painter.Begin(40, 80, {0.4f, 0, 0, 1});
+  painter.SetView(view);
   Fill({0, 0, 20, 80}, {0, 0.4f, 0, 0.5f});
   Fill({20, 0, 20, 80}, {0, 0.4f, 0, 0.5f}, &light);
   EXPECT_EQ(At(10, 10), (Pixel{51, 51, 0}));
@@ -199,17 +203,107 @@ TEST_F(PainterTest, FillsByAmount) {
   }
 }
 
-TEST_F(PainterTest, TakesANewCallOnlyForANewTexture) {
+TEST_F(PainterTest, ShapesOfAKindShareACallUnlessSomethingLiesBetweenThem) {
   const Sprite one = SpriteOf(1, 1, {kRed}), other = SpriteOf(1, 1, {kWhite});
-  Fill({0, 0, 5, 5}, kWhite);
-  for (int i = 0; i < 20000; ++i) DrawSprite(painter, one, {}, {0, 0, 1, 1}, kWhite);  // more than one buffer takes
-  DrawSprite(painter, other, {}, {30, 0, 5, 5}, kWhite);
-  painter.SetClip(Rect{0, 0, 1, 1});
-  painter.SetClip(std::nullopt);
-  Fill({30, 30, 5, 5}, kRed);
-  EXPECT_EQ(See(32, 32), "red");
-  EXPECT_EQ(See(32, 2), "white");
+  for (float y = 0; y < 80; y += 10) {  // a list: beside each picture another one and a plain box
+    DrawSprite(painter, one, {}, {0, y, 5, 5}, kWhite);
+    painter.SetClip(Rect{8, y, 30, 5});
+    DrawSprite(painter, other, {}, {10, y, 5, 5}, kWhite);
+    Fill({20, y, 5, 5}, kWhite);
+    painter.SetClip(std::nullopt);
+  }
+  painter.End();
   EXPECT_EQ(painter.Calls(), 3);
+  DrawSprite(painter, other, {}, {0, 0, 20, 20}, kWhite);
+  DrawSprite(painter, one, {}, {10, 10, 20, 20}, kWhite);
+  DrawSprite(painter, other, {}, {20, 20, 20, 20}, kWhite);
+  EXPECT_EQ(See(5, 5), "white");
+  EXPECT_EQ(See(15, 15), "red");
+  EXPECT_EQ(See(25, 25), "white");
+  EXPECT_EQ(painter.Calls(), 6);
+}
+
+TEST_F(PainterTest, DrawsMoreThanOneBufferTakes) {
+  const Sprite one = SpriteOf(1, 1, {kRed}), other = SpriteOf(1, 1, {kWhite});
+  for (int i = 0; i < 20000; ++i) DrawSprite(painter, one, {}, {0, 0, 1, 1}, kWhite);
+  DrawSprite(painter, other, {}, {30, 0, 5, 5}, kWhite);
+  EXPECT_EQ(See(0, 0), "red");
+  EXPECT_EQ(See(32, 2), "white");
+}
+
+// Each scene is painted twice: as a whole, and shape by shape, when nothing can be left out or put together.
+TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
+  constexpr int kWidth = 200, kHeight = 400;
+  const Window window("test", kWidth, kHeight);
+  Painter painter;
+  std::mt19937 dice(7);
+  const auto below = [&](float most) { return std::uniform_real_distribution<float>(0, most)(dice); };
+  const auto isOnceIn = [&](float times) { return below(times) < 1; };
+
+  std::vector<Colour> pixels(64 * 64, {0.2f, 0.6f, 0.3f, 0.5f});
+  for (int y = 8; y < 56; ++y) {
+    for (int x = 16; x < 60; ++x) pixels[y * 64 + x] = {x / 64.0f, y / 64.0f, 0.5f, 1};
+  }
+  const auto card = std::make_shared<Sprite>(SpriteOf(64, 64, pixels));
+  card->opaque = {17 / 64.0f, 9 / 64.0f, 42 / 64.0f, 46 / 64.0f};
+  Material grey, light;
+  grey.saturation = 0.3f;
+  light.isAdditive = true;
+  View flat, deep;
+  flat.aspect = deep.aspect = 0.5f;
+  flat.halfHeight = 40;
+  flat.eye.origin = {20, 40, -10};
+  deep.isPerspective = true;
+  deep.halfHeight = 0.5f;
+  deep.eye = Placement::Of({20, 40, -80}, Quaternion::Degrees(Vec3{10, 20, 0}), {1, 1, 1});
+
+  float fills = 0, fillsApart = 0;
+  int calls = 0, callsApart = 0;
+  for (int scene = 0; scene < 40; ++scene) {
+    std::vector<std::function<void()>> shapes;
+    for (int i = 0; i < 12; ++i) {
+      const float turned = isOnceIn(5) ? below(360) : 0, mirrored = isOnceIn(5) ? -1 : 1;
+      const Placement place =
+          Placement::Of({below(40), below(80)}, Quaternion::Degrees(turned), {mirrored * (0.5f + below(1)), 1, 1});
+      const Rect box{-below(25), -below(40), 10 + below(30), 10 + below(60)};
+      const Colour colour{below(1), below(1), below(1), isOnceIn(2) ? 1 : below(1)};
+      const auto clip = isOnceIn(4) ? std::optional(Rect{below(100), below(200), 75, 133.3f}) : std::nullopt;
+      const auto mask = isOnceIn(4) ? std::optional(Mask{card, place, box}) : std::nullopt;
+      const Material* look = isOnceIn(6) ? &grey : isOnceIn(6) ? &light : nullptr;
+      const View view = isOnceIn(6) ? deep : flat;
+      const bool isPicture = isOnceIn(2);
+      shapes.push_back([=, &painter] {
+        painter.SetView(view);
+        painter.SetClip(clip);
+        painter.SetMask(mask);
+        if (isPicture) return DrawSprite(painter, *card, place, box, colour, look);
+        painter.Quad(nullptr, place, box, {}, Ink(colour, look));
+      });
+    }
+    const auto endFrame = [&](float& allFills, int& allCalls) {
+      painter.End();
+      allFills += painter.Fills();
+      allCalls += painter.Calls();
+    };
+    painter.Begin(kWidth, kHeight, kBlack);
+    for (const auto& shape : shapes) {
+      shape();
+      endFrame(fillsApart, callsApart);
+    }
+    const Bitmap apart = window.Picture();
+    painter.Begin(kWidth, kHeight, kBlack);
+    for (const auto& shape : shapes) shape();
+    endFrame(fills, calls);
+    const Bitmap together = window.Picture();
+    int others = 0;
+    for (size_t i = 0; i < apart.pixels.size(); i += 4) {
+      const auto differs = [&](size_t k) { return std::abs(apart.pixels[i + k] - together.pixels[i + k]) > 2; };
+      others += differs(0) || differs(1) || differs(2);
+    }
+    EXPECT_LE(others, 2) << "scene " << scene;  // of 80,000 pixels: on a slanting edge that was cut
+  }
+  EXPECT_LT(fills, 0.8f * fillsApart);
+  EXPECT_LT(calls, callsApart);
 }
 
 TEST_F(PainterTest, APictureReadOnDemandGivesItsPixelsBackAndReadsThemAgain) {

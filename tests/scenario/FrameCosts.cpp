@@ -1,5 +1,6 @@
 #include "tests/scenario/FrameCosts.h"
 
+#include <cmath>
 #include <ctime>
 
 #include "engine/assets/Pictures.h"
@@ -23,7 +24,24 @@ double BusyMilliseconds() {
 // From here on, and in each later process.
 void TellOfFrames(Run& run, const Line& line) { run.world.values[kLimit] = Word(line, 4); }
 
-const bool kFrameCommands[] = {Register(kLimit, TellOfFrames)};
+// expect fills below 4 [for SECONDS]; or calls. Without a time of the next frame alone.
+void ExpectCost(Run& run, const Line& line) {
+  const bool isCalls = Word(line, 1) == "calls";
+  const double limit = ToNumber(Word(line, 3));
+  const int64_t end = run.world.frames + (line.words.size() > 5 ? std::lround(ToNumber(Word(line, 5)) * 60) : 1);
+  do {
+    run.Frames(run.FramesToSee());
+    const App& frame = run.Game();
+    const double cost = isCalls ? frame.Calls() : frame.Fills();
+    if (cost < limit) continue;
+    char text[60];
+    snprintf(text, sizeof text, "a frame takes %.1f fills and %d calls", frame.Fills(), frame.Calls());
+    throw Difference(text);
+  } while (run.world.frames < end);
+}
+
+const bool kFrameCommands[] = {Register(kLimit, TellOfFrames), Register("expect fills below", ExpectCost),
+                               Register("expect calls below", ExpectCost)};
 
 }  // namespace
 

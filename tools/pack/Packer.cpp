@@ -14,6 +14,7 @@
 #include "Cache.h"
 #include "Content.h"
 #include "Converters.h"
+#include "Coverage.h"
 #include "Picture.h"
 #include "Texts.h"
 #include "engine/assets/BundleFile.h"
@@ -42,7 +43,8 @@ constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
 // stands on the board is mixed in every row, and only neighbours from one page are drawn in one call.
 int PageSide(const std::string& bundle) { return bundle == "ingame" ? 1024 : 512; }
 
-constexpr const char* kVersion = "1";  // another one whenever the same sources give other pixels
+constexpr const char* kVersion = "1";          // another one whenever the same sources give other pixels
+constexpr const char* kCoverageVersion = "2";  // or the same pixels another coverage
 
 // Runs `task` for each number below `count`, on all cores. What the tasks throw is added to the errors, in order.
 void ForAll(size_t count, std::vector<std::string>& errors, const std::function<void(size_t)>& task) {
@@ -93,6 +95,7 @@ struct PageJob {
     const Drawing* drawing;
     Place place;
     std::string key;  // of its pixels in the cache
+    Coverage coverage;
   };
   PageSize size;
   float scale = 1;
@@ -281,10 +284,23 @@ class Packer {
     for (size_t i = 0; i < names.size(); ++i) {
       const Drawing& drawing = drawings.at(names[i]);
       const Place& place = places[i];
-      output.pages[place.page].items.push_back({names[i], &drawing, place, ""});
-      output.index.sprites.push_back({names[i], place.page, place.x, place.y, place.width, place.height, drawing.width,
-                                      drawing.height, drawing.pivot.x, drawing.pivot.y, drawing.left, drawing.right,
-                                      drawing.top, drawing.bottom});
+      output.pages[place.page].items.push_back({names[i], &drawing, place, "", {}});
+      output.index.sprites.push_back({names[i],
+                                      place.page,
+                                      place.x,
+                                      place.y,
+                                      place.width,
+                                      place.height,
+                                      drawing.width,
+                                      drawing.height,
+                                      drawing.pivot.x,
+                                      drawing.pivot.y,
+                                      drawing.left,
+                                      drawing.right,
+                                      drawing.top,
+                                      drawing.bottom,
+                                      {},
+                                      {}});
     }
     std::ranges::sort(output.index.sprites, {}, &BundleIndex::Area::name);
   }
@@ -310,7 +326,31 @@ class Packer {
     if (!result.errors.empty()) return;
     ForAll(pages.size(), result.errors, [&](size_t i) {
       pages[i]->part = cache.Get(pages[i]->key, [&] { return Engine::CompressPart(Compose(*pages[i]), kPageLevel); });
+      for (PageJob::Item& item : pages[i]->items) item.coverage = CoverageOf(*pages[i], item);
     });
+    for (Output& output : outputs) TellCoverage(output);
+  }
+
+  Coverage CoverageOf(const PageJob& page, const PageJob::Item& item) {
+    const std::string text = cache.Get(HashOf({"coverage", kCoverageVersion, item.key}), [&] {
+      const Coverage found = FindCoverage(SpritePixels(page, item), item.place.width, item.place.height);
+      return Engine::WriteRecord(found).ToJson();
+    });
+    Coverage coverage;
+    Engine::ReadRecord(coverage, Engine::Data::FromJson(text));
+    return coverage;
+  }
+
+  static void TellCoverage(Output& output) {
+    std::map<std::string_view, const Coverage*> byName;
+    for (const PageJob& page : output.pages) {
+      for (const PageJob::Item& item : page.items) byName[item.name] = &item.coverage;
+    }
+    for (BundleIndex::Area& sprite : output.index.sprites) {
+      const Coverage& coverage = *byName.at(sprite.name);
+      sprite.ink = coverage.ink;
+      sprite.opaque = coverage.opaque;
+    }
   }
 
   static void NameKeys(PageJob& page) {

@@ -23,8 +23,10 @@ void BundleIndex::Asset::Describe(Binder& b) { FIELDS(Asset, name, ending, part)
 
 void BundleIndex::Page::Describe(Binder& b) { FIELDS(Page, width, height, part); }
 
+void BundleIndex::Box::Describe(Binder& b) { FIELDS(Box, x, y, width, height); }
+
 void BundleIndex::Area::Describe(Binder& b) {
-  FIELDS(Area, name, page, x, y, width, height, sizeX, sizeY, pivotX, pivotY, left, right, top, bottom);
+  FIELDS(Area, name, page, x, y, width, height, sizeX, sizeY, pivotX, pivotY, left, right, top, bottom, ink, opaque);
 }
 
 void BundleIndex::Describe(Binder& b) { FIELDS(BundleIndex, assets, pages, sprites); }

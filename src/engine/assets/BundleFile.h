@@ -30,11 +30,17 @@ struct BundleIndex {
     BundlePart part;
     static void Describe(Binder& b);
   };
+  struct Box {
+    int x = 0, y = 0, width = 0, height = 0;  // in pixels, y downwards
+    static void Describe(Binder& b);
+  };
   struct Area {
     std::string name;
     int page = 0, x = 0, y = 0, width = 0, height = 0;  // in pixels, y downwards
     float sizeX = 0, sizeY = 0, pivotX = 0.5f, pivotY = 0.5f;
     float left = 0, right = 0, top = 0, bottom = 0;  // borders
+    std::vector<Box> ink;                            // as a Sprite has it, from the area's upper left corner
+    Box opaque;
     static void Describe(Binder& b);
   };
   std::vector<Asset> assets;

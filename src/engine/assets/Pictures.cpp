@@ -57,6 +57,7 @@ struct DecodeJob {
   std::string name, path;
   int step = 0;
   Bitmap bitmap;  // it comes with its size; without pixels afterwards, the file is damaged
+  bool isOpaque = false;
 
   void Run() {
     WebPDecoderConfig config;
@@ -71,6 +72,7 @@ struct DecodeJob {
     config.output.u.RGBA = {bitmap.pixels.data(), bitmap.width * 4, bitmap.pixels.size()};
     const auto* bytes = reinterpret_cast<const uint8_t*>(file->data());
     if (WebPDecode(bytes, file->size(), &config) != VP8_STATUS_OK) bitmap.pixels.clear();
+    isOpaque = !config.input.has_alpha;
   }
 };
 
@@ -215,7 +217,9 @@ class PictureLoader {
   std::optional<Upload> BeginUpload(DecodeJob job) {
     if (!job.bitmap.pixels.empty()) {
       Bitmap& bitmap = job.bitmap;
-      return Upload{job.name, job.step, Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels))};
+      const auto texture = Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels));
+      if (job.isOpaque) texture->SetOpaque();
+      return Upload{job.name, job.step, texture};
     }
     Picture& picture = pictures.at(job.name);
     picture.isOrdered = picture.isPreloaded = false;

@@ -10,6 +10,8 @@
 namespace Corvana::Engine {
 namespace {
 
+constexpr std::string_view kJpeg = "\xff\xd8";  // how such a file begins
+
 using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
 // Collects what is written to it: SDL offers files and fixed memory only.
@@ -43,7 +45,7 @@ std::pair<int, int> SizeOfImage(std::string_view file) {
   if (file.starts_with("\x89PNG\r\n") && file.size() >= 24) {
     return {BigEndian(file.substr(16, 4)), BigEndian(file.substr(20, 4))};
   }
-  if (!file.starts_with("\xff\xd8")) return {0, 0};
+  if (!file.starts_with(kJpeg)) return {0, 0};
   for (size_t at = 2; at + 9 <= file.size() && file[at] == '\xff';) {  // segment by segment, up to the frame's
     const int kind = static_cast<uint8_t>(file[at + 1]);
     const bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
@@ -53,7 +55,7 @@ std::pair<int, int> SizeOfImage(std::string_view file) {
   return {0, 0};
 }
 
-ImageReader::ImageReader(std::string_view file) {
+ImageReader::ImageReader(std::string_view file) : isOpaque(file.starts_with(kJpeg)) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
   decoded = Surface(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
   if (!decoded) throw FormatError(std::string("not a picture: ") + SDL_GetError());

@@ -26,10 +26,12 @@ class ImageReader {
   explicit ImageReader(std::string_view file);  // its bytes; throws FormatError
   int Width() const;
   int Height() const;
+  bool IsOpaque() const { return isOpaque; }  // nothing shines through it, as through no photograph
   Bitmap Rows(int first, int count) const;
 
  private:
   std::shared_ptr<SDL_Surface> decoded;
+  bool isOpaque;
 };
 
 std::pair<int, int> SizeOfImage(std::string_view file);  // of a PNG or JPEG file, from its header alone; 0, 0 for none

@@ -12,9 +12,8 @@ Rect PartOf(Rect box, Rect share) {
           share.height * box.height};
 }
 
-// The same part of a sprite's area, whose rows go downwards.
-Rect AreaOf(const Sprite& sprite, Rect share) {
-  const Rect area = sprite.area;
+// The same part of a texture's area, whose rows go downwards.
+Rect AreaOf(Rect area, Rect share) {
   return {area.x + share.x * area.width, area.y + (1 - share.y - share.height) * area.height, share.width * area.width,
           share.height * area.height};
 }
@@ -26,8 +25,35 @@ Rect Seen(const Material* material) {
   return {offset.x - std::floor(offset.x), offset.y - std::floor(offset.y), scale.x, scale.y};
 }
 
-void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect share, Ink ink) {
-  painter.Quad(sprite.texture, placement, PartOf(box, share), AreaOf(sprite, share), ink);
+bool Holds(Rect outer, Rect inner) {
+  constexpr float kRounding = 1e-5f;
+  return inner.x >= outer.x - kRounding && inner.y >= outer.y - kRounding &&
+         inner.x + inner.width <= outer.x + outer.width + kRounding &&
+         inner.y + inner.height <= outer.y + outer.height + kRounding;
+}
+
+Rect Around(Rect a, Rect b) {
+  if (a.width <= 0 || a.height <= 0) return b;
+  const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
+  return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
+}
+
+// A part of the sprite, in shares of its sides. Only where there is something to be seen.
+void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect part, Ink ink) {
+  const Rect area = AreaOf(sprite.area, part);
+  const auto draw = [&](Rect share) {
+    painter.Quad(sprite.texture, placement, PartOf(box, share), AreaOf(area, share), ink, sprite.opaque);
+  };
+  if (sprite.ink.empty() || !Holds(sprite.area, area)) return draw({0, 0, 1, 1});  // it repeats
+  // Between boxes that don't stand upright on the screen one would see seams.
+  const bool isTurned = placement.right.y != 0 || placement.up.x != 0 || painter.CurrentView().isPerspective;
+  Rect around;
+  for (const Rect& ink : sprite.ink) {
+    const Rect share = ShareOf(ink, area);
+    if (share.width <= 0 || share.height <= 0) continue;
+    isTurned ? void(around = Around(around, share)) : draw(share);
+  }
+  if (around.width > 0) draw(around);
 }
 
 // Clockwise from the middle of the upper side: the share of the round trip (by angle) at which the line from the centre
@@ -50,7 +76,7 @@ void DrawRound(Painter& painter, const Sprite& sprite, const Placement& placemen
   size_t count = 0;
   const auto add = [&](Vec2 share) {
     if (!clockwise) share.x = 1 - share.x;
-    const Rect area = AreaOf(sprite, {share.x, share.y, 0, 0}), at = PartOf(box, {share.x, share.y, 0, 0});
+    const Rect area = AreaOf(sprite.area, {share.x, share.y, 0, 0}), at = PartOf(box, {share.x, share.y, 0, 0});
     corners[count++] = {placement.Point({at.x, at.y}), {area.x, area.y}, ink};
   };
   add({0.5f, 0.5f});
@@ -77,7 +103,7 @@ Rect NaturalBox(const Sprite& sprite, float unit) {
 
 void DrawSprite(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Colour tint,
                 const Material* material) {
-  painter.Quad(sprite.texture, placement, box, AreaOf(sprite, Seen(material)), Ink(tint, material));
+  DrawPart(painter, sprite, placement, box, Seen(material), Ink(tint, material));
 }
 
 void DrawStretched(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, float unit,
@@ -95,8 +121,8 @@ void DrawStretched(Painter& painter, const Sprite& sprite, const Placement& plac
     for (int column = 0; column < 3; ++column) {
       const Rect part{box.x + xs[column], box.y + ys[row], xs[column + 1] - xs[column], ys[row + 1] - ys[row]};
       if (part.width <= 0 || part.height <= 0) continue;
-      const Rect share{us[column], vs[row], us[column + 1] - us[column], vs[row + 1] - vs[row]};
-      painter.Quad(sprite.texture, placement, part, AreaOf(sprite, share), ink);
+      DrawPart(painter, sprite, placement, part,
+               {us[column], vs[row], us[column + 1] - us[column], vs[row + 1] - vs[row]}, ink);
     }
   }
 }
@@ -109,8 +135,8 @@ void DrawTiled(Painter& painter, const Sprite& sprite, const Placement& placemen
   for (float y = 0; y < box.height; y += tile.y) {
     for (float x = 0; x < box.width; x += tile.x) {
       const Vec2 left{std::min(tile.x, box.width - x), std::min(tile.y, box.height - y)};
-      painter.Quad(sprite.texture, placement, {box.x + x, box.y + y, left.x, left.y},
-                   AreaOf(sprite, {0, 0, left.x / tile.x, left.y / tile.y}), ink);
+      DrawPart(painter, sprite, placement, {box.x + x, box.y + y, left.x, left.y},
+               {0, 0, left.x / tile.x, left.y / tile.y}, ink);
     }
   }
 }
@@ -120,15 +146,16 @@ void DrawFilled(Painter& painter, const Sprite& sprite, const Placement& placeme
   amount = std::clamp(amount, 0.0f, 1.0f);
   const Ink ink(tint, material);
   if (amount == 0 || !ink.IsVisible()) return;
+  const auto draw = [&](Rect part) { DrawPart(painter, sprite, placement, PartOf(box, part), part, ink); };
   switch (way) {
     case FillWay::Right:
-      return DrawPart(painter, sprite, placement, box, {0, 0, amount, 1}, ink);
+      return draw({0, 0, amount, 1});
     case FillWay::Left:
-      return DrawPart(painter, sprite, placement, box, {1 - amount, 0, amount, 1}, ink);
+      return draw({1 - amount, 0, amount, 1});
     case FillWay::Up:
-      return DrawPart(painter, sprite, placement, box, {0, 0, 1, amount}, ink);
+      return draw({0, 0, 1, amount});
     case FillWay::Down:
-      return DrawPart(painter, sprite, placement, box, {0, 1 - amount, 1, amount}, ink);
+      return draw({0, 1 - amount, 1, amount});
     case FillWay::Clockwise:
       return DrawRound(painter, sprite, placement, box, true, amount, ink);
     case FillWay::Counterclockwise:

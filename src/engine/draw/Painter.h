@@ -1,5 +1,5 @@
-// Draws a frame. Everything is handed over in drawing order, in world coordinates; neighbours with the same texture,
-// view, clip and mask go to the graphics card in one call, and the whole frame in one buffer.
+// Draws a frame. Everything is handed over in drawing order, in world coordinates; FramePlan.h tells what of it goes to
+// the graphics card, and in which calls.
 //
 //   painter.Begin(window.Width(), window.Height(), background);
 //   painter.SetView(view);
@@ -7,45 +7,17 @@
 //   painter.End();
 #pragma once
 
-#include <array>
 #include <cstdint>
 #include <memory>
 #include <optional>
 #include <span>
-#include <vector>
 
 #include "engine/base/Maths.h"
-#include "engine/draw/Material.h"
-#include "engine/draw/Sprite.h"
+#include "engine/draw/Shapes.h"
 #include "engine/draw/Texture.h"
 #include "engine/draw/View.h"
 
 namespace Corvana::Engine {
-
-// What gives a picture its colours, packed as the graphics card takes it. Make it once for each thing, not for each
-// quad.
-struct Ink {
-  std::array<uint8_t, 4> tint{255, 255, 255, 255};   // red, green, blue, alpha
-  std::array<uint8_t, 4> effects{127, 127, 0, 255};  // saturation, value (127 is 1), additive share, textured
-
-  Ink() = default;
-  Ink(Colour tint, const Material* material = nullptr);
-  bool IsVisible() const { return tint[3] > 0; }
-};
-
-struct Corner {
-  Vec3 position;  // in the world
-  Vec2 texture;   // from 0 to 1, y downwards as the rows are
-  Ink ink;
-};
-
-// Another picture's alpha, laid over the world: what is drawn below it shows only as far as the mask is there.
-struct Mask {
-  SpriteRef sprite;
-  Placement placement;
-  Rect box;  // where the sprite lies in the placement
-  bool operator==(const Mask&) const = default;
-};
 
 class Painter {
  public:
@@ -62,41 +34,29 @@ class Painter {
   void SetView(const View& view);
   void SetClip(std::optional<Rect> pixels);  // none is the whole screen; y upwards
   void SetMask(const std::optional<Mask>& mask);
-  const View& CurrentView() const { return views.back(); }
+  const View& CurrentView() const;
   Rect PixelsOf(Rect world, float depth = 0) const;  // what SetClip takes, for an upright rectangle in the world
   bool IsInSight(const Placement& placement, Rect box) const;  // whether any of what lies there can be seen
 
-  // `box` is an upright rectangle in the placement, `area` a part of the texture as a Sprite has it. No texture makes
-  // plain colour.
-  void Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink);
+  // `box` is an upright rectangle in the placement, `area` a part of the texture as a Sprite has it, and so is
+  // `opaque`, through which nothing shines. No texture makes plain colour.
+  void Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink,
+            Rect opaque = {});
   // Any shape: three indices make a triangle.
   void Triangles(const std::shared_ptr<Texture>& texture, std::span<const Corner> corners,
                  std::span<const uint16_t> indices);
 
-  int Calls() const { return calls; }  // that the last frame took
+  // What the last frame cost the graphics card.
+  int Calls() const { return calls; }
+  float Fills() const { return fills; }  // screenfuls of pixels
 
  private:
-  struct Batch {
-    std::shared_ptr<Texture> texture;  // held until the frame is drawn, whatever its owner does meanwhile
-    size_t view, clip, mask;           // places in the lists below
-    size_t begin, end;                 // of the indices
-  };
-  struct GpuState;  // what lies on the graphics card
-
-  template <class T>
-  void Change(std::vector<T>& values, size_t Batch::*used, const T& value);
-  Batch& BatchFor(const std::shared_ptr<Texture>& texture, size_t newCorners);
   void Flush();  // draws what has been collected
 
-  std::vector<Corner> corners;
-  std::vector<uint16_t> indices;
-  std::vector<Batch> batches;
-  std::vector<View> views{View{}};
-  std::vector<std::optional<Rect>> clips{std::nullopt};
-  std::vector<std::optional<Mask>> masks{std::nullopt};
-  int width = 0, height = 0;
-  int calls = 0, callsNow = 0;
-  std::unique_ptr<GpuState> gpu;
+  struct Work;
+  std::unique_ptr<Work> work;
+  int calls = 0;
+  float fills = 0;
 };
 
 }  // namespace Corvana::Engine

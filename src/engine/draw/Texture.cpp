@@ -254,6 +254,7 @@ void Texture::LoadImage(std::string_view file) {
     throw ArgumentError("the sides of a repeating texture must be powers of two");
   }
   RestoreFrom(file);
+  isOpaque = picture.IsOpaque();
   if (picture.Width() != width || picture.Height() != height) GiveBack();
   width = picture.Width();
   height = picture.Height();

@@ -30,6 +30,8 @@ class Texture {
 
   int Width() const { return width; }
   int Height() const { return height; }
+  void SetOpaque() { isOpaque = true; }  // nothing shines through it, whatever it will show
+  bool IsOpaque() const { return isOpaque; }
   void Update(int x, int y, int width, int height, std::span<const uint8_t> pixels);  // an area, in place
   void LoadImage(std::string_view file);  // another picture in place: whoever shows this texture shows it at once
   void SetRepeating(bool repeating);      // for strips that scroll; the sides must be powers of two
@@ -70,7 +72,7 @@ class Texture {
   int width = 0, height = 0;
   unsigned handle = 0;
   unsigned graphicsContext = 0;  // that the handle belongs to
-  bool isRepeating = false, isCover = false;
+  bool isRepeating = false, isCover = false, isOpaque = false;
 };
 
 }  // namespace Corvana::Engine

@@ -10,9 +10,9 @@
 namespace Corvana::Engine::GlyphStore {
 namespace {
 
-constexpr int kPageSide = 512;
-constexpr size_t kMostPages = 40, kPagesKept = 28;  // half a megabyte each
-constexpr size_t kOpenPages = 8;                    // the newest: others have hardly any room left
+constexpr int kPageSide = 1024;                   // letters of one text mostly share a page, and so a call
+constexpr size_t kMostPages = 10, kPagesKept = 7;  // two megabytes each
+constexpr size_t kOpenPages = 2;                   // the newest: others have hardly any room left
 constexpr int kGap = 1;  // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {

@@ -45,6 +45,7 @@ void VideoPlayer::ShowPictureThatIsDue() {
   if (texture && texture->Width() == shown->width && texture->Height() == shown->height) return fill(*texture);
   texture = Texture::Make(shown->width, shown->height, shown->pixels);
   texture->SetRestore(fill);
+  texture->SetOpaque();
   Owner().Get<Image>()->SetTexture(texture);
 }
 

@@ -1,0 +1,323 @@
+#include "engine/draw/FramePlan.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/draw/Polygon.h"
+
+namespace Corvana::Engine {
+namespace {
+
+constexpr float kNearly = 0.01f;      // of a pixel: as good as none
+constexpr float kFarAway = 1e6f;      // in pixels
+constexpr size_t kMostNames = 65536;  // corners that 16-bit indices can name
+constexpr size_t kMostParts = 16;     // of one quad
+constexpr size_t kMostCornersOfParts = 2 * 8 * (kMostParts + 1);
+constexpr float kWorthACall = 0.02f;   // of the screen: an opaque part that is so large is drawn by itself
+constexpr float kWorthParts = 0.01f;   // of the screen: a smaller quad stays in one piece
+constexpr float kWorthCutting = 0.9f;  // of what would be drawn anyway: parts that are smaller together
+
+}  // namespace
+
+void FramePlan::Make(CollectedFrame& newFrame) {
+  Begin(newFrame);
+  for (size_t i = frame->shapes.size(); i-- > 0;) LookAt(frame->shapes[i]);
+  for (size_t i = pieces.size(); i-- > 0;) Join(pieces[i]);
+  CollectIndices();
+}
+
+void FramePlan::Begin(CollectedFrame& newFrame) {
+  frame = &newFrame;
+  cellWidth = (frame->width + Cells::kColumns - 1) / Cells::kColumns;
+  cellHeight = (frame->height + Cells::kRows - 1) / Cells::kRows;
+  matrices.clear();
+  for (const View& view : frame->views) matrices.push_back(view.Matrix());
+  limits.clear();
+  for (const auto& setting : frame->settings) limits.push_back(LimitsOf(setting));
+  open.Set({0, 0, Cells::kColumns, Cells::kRows});
+  pieces.clear();
+  calls.clear();
+  lastJoined = 0;
+  for (auto& row : lastCalls) row.fill(0);
+  fills = 0;
+}
+
+// --- From the front backwards: what can be seen
+
+void FramePlan::LookAt(const CollectedFrame::Shape& shape) {
+  const Outline outline = OutlineOf(shape, frame->settings[shape.setting].view);
+  const Box seen = outline.box.Within(limits[shape.setting].seen);
+  if (open.BoundsOfSet(CellsAround(seen)).IsEmpty()) return;
+  shape.isQuad ? LookAtQuad(shape, outline) : LookAtTriangles(shape, outline);
+}
+
+void FramePlan::LookAtQuad(const CollectedFrame::Shape& shape, const Outline& outline) {
+  const Piece quad = PieceOf(shape);
+  const Box seen = outline.box.Within(limits[shape.setting].seen);
+  const bool hasRoomForParts = frame->corners.size() + kMostCornersOfParts <= kMostNames;
+  if (frame->views[quad.brush.view].isPerspective || !hasRoomForParts) return Keep(quad, seen, AreaOf(outline, seen));
+  const Ink& ink = frame->corners[quad.first].ink;
+  if (!outline.isUpright || !ink.LetsNothingThrough() || shape.opaque.width <= 0) {
+    return KeepOpenParts(quad, outline, seen);
+  }
+  const Vec2 size = outline.at[3] - outline.at[0];
+  const Vec2 from = outline.at[0] + Vec2{shape.opaque.x, shape.opaque.y} * size, to = from + shape.opaque.Size() * size;
+  const Box opaque{std::min(from.x, to.x), std::min(from.y, to.y), std::max(from.x, to.x), std::max(from.y, to.y)};
+  const Box solid = opaque.Within(limits[shape.setting].unmasked);
+  if (solid.Area() > kWorthACall * Screen().Area()) {
+    Piece plain = quad;
+    plain.brush.blends = false;
+    plain.brush.mask = 0;
+    if (plain.brush.shader == Shader::MaskedPicture) plain.brush.shader = Shader::Picture;
+    KeepOpenParts(plain, outline, solid);
+    open.Clear(CellsInside(solid));
+    KeepOpenParts(quad, outline, seen);  // what is left of it
+  } else {
+    KeepOpenParts(quad, outline, seen);
+    open.Clear(CellsInside(solid));
+  }
+}
+
+void FramePlan::LookAtTriangles(const CollectedFrame::Shape& shape, const Outline& outline) {
+  const Box seen = outline.box.Within(limits[shape.setting].seen);
+  float area = 0;
+  for (size_t i = shape.begin; i < shape.end && !outline.isBehindTheEye; i += 3) {
+    Outline triangle;
+    for (size_t k = 0; k < 3; ++k) {
+      Add(frame->corners[frame->indices[i + k]].position, frame->settings[shape.setting].view, triangle, k);
+    }
+    triangle.at[3] = triangle.at[2];
+    area += AreaOf(triangle, seen);
+  }
+  Keep(PieceOf(shape), seen, area);
+}
+
+FramePlan::Piece FramePlan::PieceOf(const CollectedFrame::Shape& shape) const {
+  const CollectedFrame::Setting& setting = frame->settings[shape.setting];
+  const auto& mask = frame->masks[setting.mask];
+  const bool isMasked = mask && mask->HasPicture();
+  const bool isTextured = frame->corners[frame->indices[shape.begin]].ink.IsTextured();
+  bool isPlain = isTextured || !isMasked;
+  for (size_t i = shape.begin; i < (shape.isQuad ? shape.begin + 1 : shape.end); ++i) {
+    isPlain = isPlain && frame->corners[frame->indices[i]].ink.IsPlain();
+  }
+  Brush brush;
+  brush.shader = !isPlain     ? Shader::Everything
+                 : isMasked   ? Shader::MaskedPicture
+                 : isTextured ? Shader::Picture
+                              : Shader::Colour;
+  brush.texture = setting.texture.get();
+  brush.view = static_cast<uint32_t>(setting.view);
+  brush.clip = static_cast<uint32_t>(setting.clip);
+  brush.mask = isMasked ? static_cast<uint32_t>(setting.mask) : 0;
+  if (shape.isQuad) return {brush, true, frame->indices[shape.begin], 4};
+  return {brush, false, shape.begin, shape.end - shape.begin};
+}
+
+void FramePlan::KeepOpenParts(const Piece& quad, const Outline& outline, Box part) {
+  const CellBox bounds = open.BoundsOfSet(CellsAround(part));
+  const Box shown = part.Within(PixelsOf(bounds));
+  if (shown.IsEmpty()) return;
+  if (shown.Area() > kWorthParts * Screen().Area()) {
+    const std::vector<CellBox> boxes = open.BoxesOfSet(bounds, kMostParts);
+    float area = 0;
+    for (const CellBox& box : boxes) area += part.Within(PixelsOf(box)).Area();
+    if (area > 0 && area < kWorthCutting * shown.Area()) {
+      for (const CellBox& box : boxes) KeepPart(quad, outline, part.Within(PixelsOf(box)));
+      return;
+    }
+  }
+  KeepPart(quad, outline, shown);
+}
+
+// It gets corners of its own if it is less than what the screen shows of the quad.
+void FramePlan::KeepPart(Piece quad, const Outline& outline, Box part) {
+  if (part.IsEmpty()) return;
+  quad.brush.clip = 0;  // it ends where the clip does
+  if (part.Holds(outline.box.Within(Screen()))) return Keep(quad, part, AreaOf(outline, part));
+  const Polygon shape = PolygonOf(outline).Within(part.AsRect());
+  if (shape.count < 3 || shape.Area() == 0) return;
+  const std::array<Corner, 4> from = {frame->corners[quad.first], frame->corners[quad.first + 1],
+                                      frame->corners[quad.first + 2], frame->corners[quad.first + 3]};
+  const Vec2 right = outline.at[1] - outline.at[0], up = outline.at[2] - outline.at[0];
+  const float size = right.x * up.y - right.y * up.x;
+  const size_t first = frame->corners.size();
+  quad.isQuad = false;
+  quad.first = static_cast<uint32_t>(frame->indices.size());
+  for (size_t i = 0; i < shape.count; ++i) {
+    const Vec2 at = shape.corners[i] - outline.at[0];
+    const float x = (at.x * up.y - at.y * up.x) / size, y = (right.x * at.y - right.y * at.x) / size;
+    Corner corner = from[0];
+    corner.position =
+        from[0].position + (from[1].position - from[0].position) * x + (from[2].position - from[0].position) * y;
+    corner.texture = {Lerp(from[0].texture.x, from[3].texture.x, x), Lerp(from[0].texture.y, from[3].texture.y, y)};
+    frame->corners.push_back(corner);
+    if (i < 2) continue;
+    for (const size_t corner : {size_t{0}, i - 1, i}) frame->indices.push_back(static_cast<uint16_t>(first + corner));
+  }
+  quad.count = static_cast<uint32_t>(frame->indices.size()) - quad.first;
+  Keep(quad, part, shape.Area());
+}
+
+void FramePlan::Keep(Piece piece, Box box, float area) {
+  piece.cells = CellsAround(box);
+  fills += area / Screen().Area();
+  pieces.push_back(piece);
+}
+
+// --- From the back forwards: in which call
+
+void FramePlan::Join(Piece& piece) {
+  if (piece.brush.shader == Shader::Colour) piece.brush.texture = nullptr;
+  uint16_t last = 0;
+  for (int y = piece.cells.low; y < piece.cells.high; ++y) {
+    const auto& row = lastCalls[y];
+    for (int x = piece.cells.left; x < piece.cells.right; ++x) last = std::max(last, row[x]);
+  }
+  // The earliest one: what comes later may then join it, too. Letters mostly go where the one before them went.
+  size_t call = lastJoined;
+  if (call < std::max<size_t>(last, 1) || calls[call - 1].brush != piece.brush) {
+    call = std::max<size_t>(last, 1);
+    while (call <= calls.size() && calls[call - 1].brush != piece.brush) ++call;
+    if (call > calls.size()) calls.push_back({piece.brush});
+  }
+  lastJoined = call;
+  piece.call = static_cast<uint32_t>(call - 1);
+  calls[piece.call].end += piece.isQuad ? 6 : piece.count;  // a number, until CollectIndices finds its place
+  for (int y = piece.cells.low; y < piece.cells.high; ++y) {
+    auto& row = lastCalls[y];
+    for (int x = piece.cells.left; x < piece.cells.right; ++x) row[x] = std::max(row[x], static_cast<uint16_t>(call));
+  }
+}
+
+void FramePlan::CollectIndices() {
+  uint32_t count = 0;
+  for (Call& call : calls) {
+    const uint32_t own = call.end;
+    call.begin = call.end = count;
+    count += own;
+  }
+  indices.resize(count);
+  for (size_t i = pieces.size(); i-- > 0;) {
+    const Piece& piece = pieces[i];
+    uint32_t& at = calls[piece.call].end;
+    if (piece.isQuad) {
+      for (const uint32_t corner : {0, 1, 2, 2, 1, 3}) indices[at++] = static_cast<uint16_t>(piece.first + corner);
+    } else {
+      for (uint32_t k = 0; k < piece.count; ++k) indices[at++] = frame->indices[piece.first + k];
+    }
+  }
+}
+
+// --- Where things lie
+
+FramePlan::Box FramePlan::Box::Within(Box other) const {
+  return {std::max(left, other.left), std::max(low, other.low), std::min(right, other.right),
+          std::min(high, other.high)};
+}
+
+Polygon FramePlan::PolygonOf(const Outline& quad) { return {quad.at[0], quad.at[1], quad.at[3], quad.at[2]}; }
+
+float FramePlan::AreaOf(const Outline& quad, Box within) const {
+  if (quad.isBehindTheEye) return within.Area();
+  return within.Holds(quad.box) ? PolygonOf(quad).Area() : PolygonOf(quad).Within(within.AsRect()).Area();
+}
+
+bool FramePlan::Box::Holds(Box other) const {
+  return left < other.left + kNearly && low < other.low + kNearly && right > other.right - kNearly &&
+         high > other.high - kNearly;
+}
+
+FramePlan::Limits FramePlan::LimitsOf(const CollectedFrame::Setting& setting) const {
+  Box seen = Screen();
+  if (const auto& clip = frame->clips[setting.clip]) {  // as the graphics card takes it
+    seen = seen.Within({std::round(clip->x), std::round(clip->y), std::round(clip->x + clip->width),
+                        std::round(clip->y + clip->height)});
+  }
+  const auto& mask = frame->masks[setting.mask];
+  if (!mask || !mask->HasPicture()) return {seen, seen};
+  Outline outline;
+  const auto add = [&](Rect part) {
+    outline = {};
+    for (size_t i = 0; i < 4; ++i) {
+      const Vec2 share = part.Size() * Vec2{i & 1 ? 1.0f : 0.0f, i & 2 ? 1.0f : 0.0f} + Vec2{part.x, part.y};
+      const Vec2 corner = Vec2{mask->box.x, mask->box.y} + share * mask->box.Size();
+      Add(mask->placement.Point(corner), setting.view, outline, i);
+    }
+  };
+  add({0, 0, 1, 1});
+  const Box& box = outline.box;
+  Limits limit{seen.Within({std::floor(box.left), std::floor(box.low), std::ceil(box.right), std::ceil(box.high)}), {}};
+  add(ShareOf(mask->sprite->opaque, mask->sprite->area));
+  if (IsUpright(outline, setting.view)) limit.unmasked = limit.seen.Within(outline.box);
+  return limit;
+}
+
+void FramePlan::Add(Vec3 corner, size_t view, Outline& outline, size_t place) const {
+  const std::array<float, 16>& m = matrices[view];
+  Vec2 at{m[0] * corner.x + m[4] * corner.y + m[8] * corner.z + m[12],
+          m[1] * corner.x + m[5] * corner.y + m[9] * corner.z + m[13]};
+  if (frame->views[view].isPerspective) {
+    const float distance = m[3] * corner.x + m[7] * corner.y + m[11] * corner.z + m[15];
+    if (distance <= 0) {  // only the graphics card knows where it lies
+      outline.box = {-kFarAway, -kFarAway, kFarAway, kFarAway};
+      outline.isBehindTheEye = true;
+      return;
+    }
+    at = at / distance;
+  }
+  at = (at + Vec2{1, 1}) / 2 * Vec2{static_cast<float>(frame->width), static_cast<float>(frame->height)};
+  outline.at[place] = at;
+  Box& box = outline.box;
+  if (place == 0 && !outline.isBehindTheEye) box = {at.x, at.y, at.x, at.y};
+  box = {std::min(box.left, at.x), std::min(box.low, at.y), std::max(box.right, at.x), std::max(box.high, at.y)};
+}
+
+FramePlan::Outline FramePlan::OutlineOf(const CollectedFrame::Shape& shape, size_t view) const {
+  Outline outline;
+  if (!shape.isQuad) {
+    for (size_t i = shape.begin; i < shape.end; ++i) {
+      Add(frame->corners[frame->indices[i]].position, view, outline, i == shape.begin ? 0 : 1);
+    }
+    return outline;
+  }
+  const Corner* corners = &frame->corners[frame->indices[shape.begin]];
+  for (size_t i = 0; i < 4; ++i) Add(corners[i].position, view, outline, i);
+  outline.isUpright = IsUpright(outline, view);
+  return outline;
+}
+
+bool FramePlan::IsUpright(const Outline& quad, size_t view) const {
+  const auto isStraight = [](float a, float b) { return std::abs(a - b) < kNearly; };
+  const auto& at = quad.at;
+  return !frame->views[view].isPerspective && isStraight(at[0].y, at[1].y) && isStraight(at[2].y, at[3].y) &&
+         isStraight(at[0].x, at[2].x) && isStraight(at[1].x, at[3].x);
+}
+
+CellBox FramePlan::CellsAround(Box box) const {
+  if (box.IsEmpty()) return {};
+  return {static_cast<int>(box.left) / cellWidth, static_cast<int>(box.low) / cellHeight,
+          (static_cast<int>(std::ceil(box.right)) + cellWidth - 1) / cellWidth,
+          (static_cast<int>(std::ceil(box.high)) + cellHeight - 1) / cellHeight};
+}
+
+// A pixel is drawn if its centre lies in the box. The screen's last cells may reach beyond its edges.
+CellBox FramePlan::CellsInside(Box box) const {
+  if (box.IsEmpty()) return {};
+  const auto first = [](float edge, int cell) {
+    return (static_cast<int>(std::ceil(edge - 0.5f + kNearly)) + cell - 1) / cell;
+  };
+  const auto end = [](float edge, int cell, int screen) {
+    const int pixel = static_cast<int>(std::floor(edge + 0.5f - kNearly));
+    return (pixel >= screen ? screen + cell - 1 : pixel) / cell;
+  };
+  return {first(box.left, cellWidth), first(box.low, cellHeight), end(box.right, cellWidth, frame->width),
+          end(box.high, cellHeight, frame->height)};
+}
+
+FramePlan::Box FramePlan::PixelsOf(CellBox cells) const {
+  return {static_cast<float>(cells.left * cellWidth), static_cast<float>(cells.low * cellHeight),
+          static_cast<float>(cells.right * cellWidth), static_cast<float>(cells.high * cellHeight)};
+}
+
+}  // namespace Corvana::Engine

@@ -1,0 +1,104 @@
+// Spares the graphics card what nobody sees. The frame looks the same.
+//
+// - What lies behind something opaque isn't drawn, or only the part that shows.
+// - What is opaque itself is drawn without blending, and nearly all the rest by a shader that only multiplies.
+// - A shape joins an earlier call of its kind if nothing that was drawn since touches it.
+//
+// "What is still open here?" and "what was drawn here last?" are asked of the screen in cells of some pixels, so that
+// thousands of shapes take a fraction of a millisecond.
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <span>
+#include <vector>
+
+#include "engine/draw/Cells.h"
+#include "engine/draw/CollectedFrame.h"
+#include "engine/draw/Polygon.h"
+
+namespace Corvana::Engine {
+
+class FramePlan {
+ public:
+  enum class Shader : uint8_t { Colour, Picture, MaskedPicture, Everything };  // the last one knows materials, too
+  static constexpr size_t kShaders = 4;
+  struct Brush {
+    Shader shader = Shader::Colour;
+    bool blends = true;
+    Texture* texture = nullptr;
+    uint32_t view = 0, clip = 0, mask = 0;  // places in the frame's lists
+    bool operator==(const Brush&) const = default;
+  };
+  struct Call {
+    Brush brush;
+    uint32_t begin = 0, end = 0;  // of the indices
+  };
+
+  void Make(CollectedFrame& frame);  // gives it the corners of what is left of larger quads
+  std::span<const Call> Calls() const { return calls; }
+  const std::vector<uint16_t>& Indices() const { return indices; }
+  float Fills() const { return fills; }  // screenfuls of pixels
+
+ private:
+  struct Box {  // in pixels, y upwards
+    float left = 0, low = 0, right = 0, high = 0;
+    bool IsEmpty() const { return left >= right || low >= high; }
+    float Area() const { return IsEmpty() ? 0 : (right - left) * (high - low); }
+    Box Within(Box other) const;
+    bool Holds(Box other) const;
+    Rect AsRect() const { return {left, low, right - left, high - low}; }
+  };
+  struct Limits {  // of all shapes with a setting
+    Box seen;      // nothing shows outside of it
+    Box unmasked;  // where the mask, if there is one, lets everything through
+  };
+  struct Outline {
+    Vec2 at[4];  // a quad's corners
+    Box box;
+    bool isUpright = false, isBehindTheEye = false;
+  };
+  struct Piece {
+    Brush brush;
+    bool isQuad;
+    uint32_t first, count;  // of its corners, if it is a quad; else of the frame's indices
+    CellBox cells = {};
+    uint32_t call = 0;
+  };
+
+  void Begin(CollectedFrame& newFrame);
+  void LookAt(const CollectedFrame::Shape& shape);
+  void LookAtQuad(const CollectedFrame::Shape& shape, const Outline& outline);
+  void LookAtTriangles(const CollectedFrame::Shape& shape, const Outline& outline);
+  Piece PieceOf(const CollectedFrame::Shape& shape) const;
+  void KeepOpenParts(const Piece& quad, const Outline& outline, Box part);
+  void KeepPart(Piece quad, const Outline& outline, Box part);
+  void Keep(Piece piece, Box box, float area);
+  void Join(Piece& piece);
+  void CollectIndices();
+
+  Box Screen() const { return {0, 0, static_cast<float>(frame->width), static_cast<float>(frame->height)}; }
+  Limits LimitsOf(const CollectedFrame::Setting& setting) const;
+  Outline OutlineOf(const CollectedFrame::Shape& shape, size_t view) const;
+  static Polygon PolygonOf(const Outline& quad);
+  float AreaOf(const Outline& quad, Box within) const;
+  bool IsUpright(const Outline& quad, size_t view) const;
+  void Add(Vec3 corner, size_t view, Outline& outline, size_t place) const;
+  CellBox CellsAround(Box box) const;  // all that it touches
+  CellBox CellsInside(Box box) const;  // those that it fills
+  Box PixelsOf(CellBox cells) const;
+
+  CollectedFrame* frame = nullptr;
+  int cellWidth = 1, cellHeight = 1;
+  std::vector<std::array<float, 16>> matrices;  // of the views
+  std::vector<Limits> limits;                   // of the settings
+  Cells open;                                   // what nothing opaque covers yet, from the front backwards
+  std::vector<Piece> pieces;                    // the foremost first
+  std::array<std::array<uint16_t, Cells::kColumns>, Cells::kRows> lastCalls;  // that touched a cell, counted from 1
+  std::vector<Call> calls;
+  size_t lastJoined = 0;  // the call, counted from 1
+  std::vector<uint16_t> indices;
+  float fills = 0;
+};
+
+}  // namespace Corvana::Engine
