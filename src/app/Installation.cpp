@@ -10,7 +10,6 @@
 #include "events/Installation.h"
 #include "foundation/Game.h"
 #include "level/Installation.h"
-#include "level/boosters/Installation.h"
 #include "menus/Installation.h"
 #include "online/Installation.h"
 #include "opponents/Installation.h"
@@ -36,7 +35,6 @@ void InstallGame() {
   InstallPass(game);
   InstallLevel(game);
   InstallTutorial(game);
-  InstallBoosters(game);
   InstallOpponents(game);
   InstallDuels(game);
   InstallDating(game);

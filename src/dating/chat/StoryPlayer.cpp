@@ -6,6 +6,7 @@
 #include "dating/chat/ScreenDateFinishedBehaviour.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 #include "online/cache/NKCache.h"
 
 namespace Corvana::Casual {
@@ -180,7 +181,7 @@ void StoryPlayer::AddToHistory(const NpcMessagePtr& message) {
 void StoryPlayer::StartTimeGate(const NpcMessage& message) {
   Game::Instance().RaiseOnTimeGateReached(&message);
   match->offLineUntilDateTime = message.timeGateUnlocks;
-  ++match->timeGatesReached;
+  if (++match->timeGatesReached == 1) Game::Instance().Menu()->onFirstTimeGate.Raise();
 }
 
 // --- Presents
