@@ -50,10 +50,12 @@ void FlashEventManager::Load() {
   if (Game::Instance().LevelPlay()->IsPlaying()) SetStartingState();  // it counts from here, and is shown afterwards
 }
 
-// The game may stay open for weeks.
+// The game may stay open for weeks. Until another event begins, the last one tells which are to come.
 void FlashEventManager::BeginDay() {
   dayOfEvent = Today();
+  const auto last = currentEvent;
   RetrieveCurrentEvent();
+  if (!currentEvent) currentEvent = last;
   if (!currentEvent || IsOfCurrentEvent()) return;
   FollowCurrentEvent();
   onEventChanged.Raise();

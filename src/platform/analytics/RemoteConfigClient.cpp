@@ -29,8 +29,7 @@ RemoteConfigClient::Values ReadKeptValues(const char* file) try {
 RemoteConfigClient::Values ReadAnswer(const std::string& json) {
   const Data answer = Data::FromJson(json);
   RemoteConfigClient::Values values;
-  for (const auto& [key, value] : answer.Fields())
-    values[key] = value.IsText() ? value.Text() : value.ToJson();
+  for (const auto& [key, value] : answer.Fields()) values[key] = value.IsText() ? value.Text() : value.ToJson();
   return values;
 }
 
