@@ -91,7 +91,7 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
       2 5 2
   )");
   game.Tap({1, 0});
-  game.Frames(13);  // the threes are about to land
+  game.Frames(10);  // the threes are about to land
   ASSERT_EQ(Level().Board().GetPiece({1, 0}), nullptr);
   game.Tap({1, 0});
   game.Settle();

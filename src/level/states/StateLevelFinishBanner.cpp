@@ -2,7 +2,6 @@
 
 #include "board/PieceResources.h"
 #include "engine/assets/SpritePages.h"
-#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
 #include "level/banners/BannerYouWonBehaviour.h"
@@ -11,7 +10,7 @@
 namespace Corvana::Casual {
 
 void StateLevelFinishBanner::Enter(IStateMachine&) {
-  timeStamp = Time::Fixed();
+  timeStamp = ILevel::Current().Now();
   for (const std::string_view rocket : {"specialBlastHorizontal", "specialBlastTrail"}) {
     Node& node = PieceResources::Spawn(rocket);  // the moves that are left may become the player's very first ones
     SpritePages::Preload(node);
@@ -21,7 +20,7 @@ void StateLevelFinishBanner::Enter(IStateMachine&) {
 
 void StateLevelFinishBanner::UpdateState(IStateMachine&) {
   LevelPlay& level = *Game::Instance().LevelPlay();
-  if (bannerIsShown || !level.IsPlaying() || !Time::FixedIsPast(timeStamp + 0.6)) return;
+  if (bannerIsShown || !level.IsPlaying() || !level.IsPast(timeStamp + 0.6)) return;
   bannerIsShown = true;
   level.FadeOutMusic();
   level.screens.bannerYouWon->Show();

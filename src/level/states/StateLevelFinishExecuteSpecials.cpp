@@ -1,6 +1,5 @@
 #include "level/states/StateLevelFinishExecuteSpecials.h"
 
-#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "level/states/StateLevelFinishScreenPostLevel.h"
@@ -10,7 +9,7 @@ namespace Corvana::Casual {
 void StateLevelFinishExecuteSpecials::UpdateState(IStateMachine& stateMachine) {
   constexpr double kSecondsBetween = 0.35;
   LevelPlay& level = *Game::Instance().LevelPlay();
-  if (!level.IsPlaying() || !Time::FixedIsPast(specialExecutedTimeStamp + kSecondsBetween)) return;
+  if (!level.IsPlaying() || !level.IsPast(specialExecutedTimeStamp + kSecondsBetween)) return;
   const std::vector<PieceWhorl*> specials = FindSpecials();
   if (!specials.empty()) {
     Execute(*specials[static_cast<size_t>(level.Random().Next(static_cast<int32_t>(specials.size())))]);
@@ -33,7 +32,7 @@ void StateLevelFinishExecuteSpecials::Execute(PieceWhorl& special) {
   Hit hit(special);
   level.Board().RaiseOnHit(hit, false);
   level.BoardProcessor().OnMove(std::move(hit));
-  specialExecutedTimeStamp = Time::Fixed();
+  specialExecutedTimeStamp = level.Now();
 }
 
 }  // namespace Corvana::Casual

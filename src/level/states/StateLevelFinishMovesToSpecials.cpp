@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/scene/Time.h"
 #include "foundation/Game.h"
 #include "level/effects/MovesToSpecialTrailBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
@@ -21,8 +20,8 @@ void StateLevelFinishMovesToSpecials::UpdateState(IStateMachine& stateMachine) {
   const LevelPlay& level = *Game::Instance().LevelPlay();
   if (!level.IsPlaying()) return;
   if (level.MovesRemainingInTurn() > 0) {
-    if (Time::FixedIsPast(moveUpdateTimeStamp + kSecondsBetween)) UseMoves();
-  } else if (Time::FixedIsPast(moveUpdateTimeStamp + kSecondsToArrive)) {
+    if (level.IsPast(moveUpdateTimeStamp + kSecondsBetween)) UseMoves();
+  } else if (level.IsPast(moveUpdateTimeStamp + kSecondsToArrive)) {
     stateMachine.ChangeState(std::make_shared<StateLevelFinishExecuteSpecials>());
   }
 }
@@ -32,7 +31,7 @@ void StateLevelFinishMovesToSpecials::UseMoves() {
   level.SetTurnMoveCount(level.TurnMoveCount() + std::min(level.MovesRemainingInTurn(), kMovesForSpecial));
   level.HeaderSinglePlayer()->UpdateMoves();
   MovesToSpecialTrailBehaviour::Spawn(targetedPositions);
-  moveUpdateTimeStamp = Time::Fixed();
+  moveUpdateTimeStamp = level.Now();
 }
 
 }  // namespace Corvana::Casual
