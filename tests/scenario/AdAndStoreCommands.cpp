@@ -97,6 +97,16 @@ void ExpectBus(Run&, const Line& line) {
   if (Sounds::IsMuted(Word(line, 2)) != kIsMuted) throw Difference("it is not");
 }
 
+void ExpectAnotherSong(Run& run, const Line& line) {
+  constexpr int kMostSongs = 9;
+  const std::string group = Word(line, 3) + "-";
+  int song = 1;
+  while (song <= kMostSongs && Sounds::PlayedShare(group + std::to_string(song)) == 0) ++song;
+  if (song > kMostSongs) throw Difference("none plays");
+  const std::string now = std::to_string(song);
+  if (std::exchange(run.world.values["last song of " + group], now) == now) throw Difference("song " + now + " again");
+}
+
 const bool kAdAndStoreCommands[] = {
     Register("consent unanswered", [](Run& run, const Line&) { run.world.values["consent unanswered"]; }),
     Register("stand-in", SetStandIn),
@@ -108,6 +118,7 @@ const bool kAdAndStoreCommands[] = {
     Register("expect video unavailable", ExpectVideo<false>),
     Register("expect muted", ExpectBus<true>),
     Register("expect unmuted", ExpectBus<false>),
+    Register("expect another song", ExpectAnotherSong),
     BeforeNewPlayer(AnswerConsent),
     AfterLaunch(ApplyStandIns),
     AfterLaunch(DeliverGems),
