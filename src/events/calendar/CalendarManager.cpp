@@ -101,15 +101,22 @@ void CalendarManager::UpdateSessionCount() {
 void CalendarManager::ShowCalendarAtStartupIfNeeded() {
   if (!IsFeatureEnabled()) return;
   if (!record->calendarUnlocked && (!HasReachedUnlock() || !CalendarIsOnline())) return;
-  if (TodayOfCalendar() <= record->lastShownDate.Date()) return;
-  ShowDailyRewardModalIfNeeded(true);
-  record->lastShownDate = SecureTime::UtcNow();
-  record.Save();
+  ShowUnasked([this] { return TodayOfCalendar() > record->lastShownDate.Date(); }, true);
+}
+
+void CalendarManager::ShowUnasked(std::function<bool()> isDue, bool isFromLogin) {
+  const auto open = [this, isDue, isFromLogin] {
+    if (!isDue()) return;
+    ShowDailyRewardModalIfNeeded(isFromLogin);
+    record->lastShownDate = SecureTime::UtcNow();
+    record.Save();
+  };
+  if (isDue()) Game::Instance().Menu()->WhenQuiet("calendar", WhileAlive(this, open));
 }
 
 void CalendarManager::ShowCalendarTutorialIfNeeded() {
   CountLevelsTowardsUnlock();
-  if (IsTutorial() && IsFeatureEnabled() && CalendarIsOnline()) ShowDailyRewardModalIfNeeded();
+  ShowUnasked([this] { return IsTutorial() && IsFeatureEnabled() && CalendarIsOnline(); });
 }
 
 void CalendarManager::ShowDailyRewardModalIfNeeded(bool isFromLogin) {
