@@ -12,7 +12,7 @@ namespace Corvana::Casual {
 struct PlayerNpcDeckItem {
   int npcId = 0;
   bool isNew = false;  // neither liked nor passed yet
-  int watchedRVs = 0;  // nothing changes it
+  int watchedRVs = 0;  // towards unlocking her
 
   class Npc& Npc() const;  // a deck holds no card of a character whom the roster doesn't know
   static void Describe(Binder& b);

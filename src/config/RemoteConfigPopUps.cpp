@@ -33,6 +33,18 @@ void RemoteConfigSurvey::Describe(Binder& b) {
 
 RemoteConfigSurvey::RemoteConfigSurvey() { available = ReadRemoteConfig("surveyPopup", *this); }
 
+void RemoteConfigUnaskedWindows::Step::Describe(Binder& b) { FIELDS(RemoteConfigUnaskedWindows::Step, level, windows); }
+
+RemoteConfigUnaskedWindows::RemoteConfigUnaskedWindows() { ReadRemoteConfig("unaskedWindows", steps); }
+
+std::optional<int> RemoteConfigUnaskedWindows::MostAt(int level) const {
+  std::optional<int> most;
+  for (const Step& step : steps) {
+    if (level >= step.level) most = step.windows;
+  }
+  return most;
+}
+
 RemoteConfigDiscordPopup::RemoteConfigDiscordPopup() { ReadRemoteConfig("discordPopup", *this); }
 
 void RemoteConfigDiscordPopup::Describe(Binder& b) {

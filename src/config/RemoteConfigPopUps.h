@@ -1,6 +1,8 @@
 // The pop-ups that ask the player something, and the guards around the game.
 #pragma once
 
+#include <optional>
+
 #include "config/RemoteConfig.h"
 #include "engine/base/DateTime.h"
 
@@ -73,6 +75,20 @@ struct RemoteConfigDiscordPopup {
 
   RemoteConfigDiscordPopup();
   static void Describe(Engine::Binder& b);
+};
+
+// How many windows that nobody asked for may open at one return home, from each level on. Without a list all that are
+// due open at once.
+struct RemoteConfigUnaskedWindows {
+  struct Step {
+    int level = 0;
+    int windows = 0;
+    static void Describe(Engine::Binder& b);
+  };
+  std::vector<Step> steps;
+
+  RemoteConfigUnaskedWindows();
+  std::optional<int> MostAt(int level) const;
 };
 
 struct RemoteConfigOfflinePopup {

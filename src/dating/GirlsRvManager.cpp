@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "characters/NpcCollection.h"
+#include "characters/PlayerNpcDeck.h"
 #include "characters/PlayerNpcMatches.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -22,12 +24,24 @@ int GirlsRvManager::ConfiguredCount(GirlRvInteractionType type) {
   return counts[static_cast<int>(type)];
 }
 
+namespace {
+
+// Her card remembers the videos that were watched to unlock her.
+PlayerNpcDeckItem* CardOf(int npcId) {
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
+  return npc ? PlayerNpcDeck::Of(*npc).GetNpcDeckItem(*npc) : nullptr;
+}
+
+}  // namespace
+
 void GirlsRvManager::Setup() {
   using enum GirlRvInteractionType;
   if (std::exchange(setupDone, true)) return;
   for (const NpcRv& listed : GirlsRvConfig().npcIdList) {
     NpcRvStatus& status = rvGirls.emplace_back(NpcRvStatus{listed.npcId});
     for (const auto type : {Unlock, Start, Timegate, PremiumAnswer}) status.Count(type) = ConfiguredCount(type);
+    const PlayerNpcDeckItem* card = CardOf(listed.npcId);
+    if (card && status.Count(Unlock) > 0) status.Count(Unlock) = std::max(status.Count(Unlock) - card->watchedRVs, 1);
   }
 }
 
@@ -92,6 +106,10 @@ bool GirlsRvManager::TryConsumeRvUsage(int npcId, GirlRvInteractionType type) {
   NpcRvStatus* status = FindNpc(npcId);
   if (!status) return false;
   const int left = --status->Count(type);
+  if (PlayerNpcDeckItem* card = type == Unlock ? CardOf(npcId) : nullptr) {
+    ++card->watchedRVs;
+    PlayerNpcDeck::Of(card->Npc()).Save();
+  }
   if (type == Unlock && left <= 0) status->Count(Start) = 0;  // who was won by videos talks without another
   return left == 0;
 }

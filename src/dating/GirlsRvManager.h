@@ -1,5 +1,6 @@
 // Some characters ask for rewarded videos in place of a price: to be unlocked, to begin their chat, to skip a time gate
-// and for a premium answer. This counts how many each of these still takes; every start of the game begins anew.
+// and for a premium answer. This counts how many each of these still takes. Those towards a character outlive the
+// game's end; the others begin anew with each start.
 //
 //   const auto seen = [this] {
 //     if (videos.TryConsumeRvUsage(npcId, Timegate)) SkipGate();

@@ -78,11 +78,12 @@ void AddDatingScreens(Game& game, Menu& menu) {
   menu.AddPopUp(FirstLoadPopUp::Splash, [&menu] {
     if (auto* splash = menu.MakeIfAbsent(menu.screenSplash, {"global", "screenSplash", 2, false})) splash->Show();
   });
-  menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&game, &menu] {
+  const auto promote = [&game, &menu] {
     const bool isHoliday = game.event && game.event->IsActive();
     if (!isHoliday && menu.screenPremiumGirlPromoBehaviour)
       menu.screenPremiumGirlPromoBehaviour->ShowIfUnlockedByPlayer();
-  });
+  };
+  menu.AddPopUp(FirstLoadPopUp::PremiumGirlPromo, [&menu, promote] { menu.WhenQuiet("promotion", promote); });
   menu.AddPopUp(FirstLoadPopUp::GirlsRv, [&game] { game.GirlsRvManager()->Setup(); });
   menu.AddPopUp(AfterLevelPopUp::CrossPromo, CheckForPromoMatch);
 }

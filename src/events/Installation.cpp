@@ -134,11 +134,13 @@ void InstallCompetition(Game& game, Menu& menu) {
 }
 
 void InstallHoliday(Menu& menu) {
-  menu.AddPopUp(FirstLoadPopUp::ChatGroupInvite, [] {
+  const auto invite = [] {
     using Invitation = ModalDiscordBehaviour;
     if (Invitation::ModalMustBeDisplayed() && Game::Instance().LocalPlayer()->Level() > 1) Invitation::Show("popup");
-  });
-  menu.AddPopUp(FirstLoadPopUp::HolidayEvent, ModalEventChristmasBehaviour::ShowIfDue);
+  };
+  menu.AddPopUp(FirstLoadPopUp::ChatGroupInvite, [&menu, invite] { menu.WhenQuiet("players' group", invite); });
+  menu.AddPopUp(FirstLoadPopUp::HolidayEvent,
+                [&menu] { menu.WhenQuiet("holiday", ModalEventChristmasBehaviour::ShowIfDue); });
 }
 
 }  // namespace

@@ -89,6 +89,7 @@ void Game::FixedUpdate() { LevelPlay.FixedUpdate(); }
 
 void Game::Open(const PopUp& popUp) {
   popUps.push_back(&popUp);
+  if (popUp.style.isPresented) onWindowOpened.Raise(popUp.Name());
   if (popUp.style.isAnnounced) observers.Raise(&IGameObserver::OnModalShow);
 }
 

@@ -11,6 +11,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Event.h"
 #include "engine/base/Observers.h"
 #include "foundation/AndroidHelperBehaviour.h"
 #include "foundation/AssetSelecter.h"
@@ -152,7 +153,8 @@ class Game : public StagioBase {
   // --- Open pop-ups. They come and go by themselves, see PopUp.h.
   bool ModalIsVisible() const;  // what lies below takes no touches
   int VisibleModalCount() const;
-  void ResetVisibleModalCount();  // a level was loaded or left: whatever was open no longer counts
+  Event<const std::string&> onWindowOpened;  // any that is seen, by the name of its node
+  void ResetVisibleModalCount();             // a level was loaded or left: whatever was open no longer counts
 
   // --- Switches
   bool disablePlusOneMove = true;       // the mark over a move that costs none, in duels of three moves a turn

@@ -5,6 +5,7 @@
 
 #include "engine/motion/Animator.h"
 #include "engine/scene/Guard.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "foundation/CanvasUtil.h"
@@ -92,6 +93,7 @@ Steplet PopUp::AppearLater() {
 
 void PopUp::Appear() {
   hasAppeared = true;
+  Button::ScreenHasChanged();
   SetInteractable(true);
   Play(style.appear, style.showSound);
 }

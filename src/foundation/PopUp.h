@@ -85,6 +85,7 @@ class PopUp : private IAndroidHelperObserver {
   PopUpStyle style;
 
   // --- For Game
+  std::string Name() const { return owner ? owner->Owner().Name() : ""; }
   bool IsCounted() const { return IsOpenAndActive() && style.isAnnounced; }
   bool TakesTouches() const { return IsOpenAndActive() && style.isModal; }
 

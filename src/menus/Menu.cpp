@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "config/RemoteConfigPopUps.h"
 #include "data/database/DataAdapter.h"
+#include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AssetBundleManager.h"
@@ -121,9 +123,43 @@ void Menu::OpenFirstScreen() {
 }
 
 void Menu::ShowDuePopUps(bool isInitialGameLoad) {
+  Game::Instance().onWindowOpened.Add(this, [this](const std::string&) { ++windowsSinceReturn; });
+  windowsSinceReturn = isInitialGameLoad ? -1 : 0;  // the splash screen is none
   OpenInTurns([&] {
+    const During during(isAskingForPopUps);
     if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);
     RunInOrder(firstLoadPopUps, introCinematic ? std::optional(FirstLoadPopUp::Splash) : std::nullopt);
+  });
+  OpenWaitingWindows();
+}
+
+// --- What opens by itself
+
+bool Menu::IsQuiet() const {
+  const std::optional<int> most = RemoteConfigUnaskedWindows().MostAt(Game::Instance().LocalPlayer()->Level());
+  if (!most) return true;
+  const bool isCovered = screenSplash.Get();  // nothing is being read yet
+  return windowsSinceReturn < *most && (isCovered || !isTalking());
+}
+
+void Menu::WhenQuiet(const std::string& window, std::function<void()> openIfDue) {
+  if (RemoteConfigUnaskedWindows().steps.empty()) return openIfDue();
+  const auto known = std::ranges::find(waitingWindows, window, [](const auto& one) { return one.first; });
+  if (known == waitingWindows.end()) {
+    waitingWindows.emplace_back(window, std::move(openIfDue));
+  } else {
+    known->second = std::move(openIfDue);
+  }
+  if (!isAskingForPopUps) OpenWaitingWindows();
+}
+
+void Menu::OpenWaitingWindows() {
+  OpenInTurns([this] {
+    while (!waitingWindows.empty() && IsVisible() && IsQuiet()) {
+      const auto open = std::move(waitingWindows.front().second);
+      waitingWindows.erase(waitingWindows.begin());
+      Guard(nullptr, open);
+    }
   });
 }
 

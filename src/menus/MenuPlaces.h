@@ -62,6 +62,7 @@ enum class MenuStart {
 // due. The first time they open under the splash screen.
 enum class FirstLoadPopUp {
   Splash,
+  Calendar,  // the daily gift comes before all that can wait
   FlashEventReward,
   SizzlePassUnlocked,
   Survey,
@@ -73,7 +74,6 @@ enum class FirstLoadPopUp {
   HolidayEvent,
   PrivacyPolicy,
   QuestEvent,
-  Calendar,
   CustomOffer,
   SeasonEnded,
   GirlsRv,

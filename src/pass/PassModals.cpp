@@ -31,8 +31,9 @@ void CountShowing(const char* key) {
 }  // namespace
 
 void AnnouncePassIfNeeded() {
-  ThePass().PlayerPurchasedOldSizzlePassSystem() ? ModalSizzlePassOldBuyerCompensations::ShowIfNeeded(false)
-                                                 : ModalSizzlePassUnlocked::ShowIfNeeded();
+  if (ThePass().PlayerPurchasedOldSizzlePassSystem()) return ModalSizzlePassOldBuyerCompensations::ShowIfNeeded(false);
+  if (ModalSizzlePassUnlocked::IsDue())
+    Game::Instance().Menu()->WhenQuiet("pass", ModalSizzlePassUnlocked::ShowIfNeeded);
 }
 
 void AnnouncePassIfItUnlocksLate() {
@@ -78,12 +79,16 @@ void ModalSizzlePassUnlocked::Describe(Binder& b) {
   OPERATIONS(ModalSizzlePassUnlocked, OnButtonClosePressed, OnButtonShowMePressed);
 }
 
-void ModalSizzlePassUnlocked::ShowIfNeeded() {
+bool ModalSizzlePassUnlocked::IsDue() {
   const SizzlePassManager& pass = ThePass();
-  if (Preferences::GetInt(kUnlockedShownCount) != 0 || !pass.Config().displayTutorial) return;
+  if (Preferences::GetInt(kUnlockedShownCount) != 0 || !pass.Config().displayTutorial) return false;
   // Not before its record is read: "Show me" would find no season, and who bought the old pass isn't known.
-  if (!pass.HasReadySeason() || !pass.IsUnlocked() || pass.PlayerPurchasedOldSizzlePassSystem()) return;
-  if (Game::Instance().LocalPlayer()->PlayerEnteredNewSizzlePassAtLeastOnce()) return;
+  if (!pass.HasReadySeason() || !pass.IsUnlocked() || pass.PlayerPurchasedOldSizzlePassSystem()) return false;
+  return !Game::Instance().LocalPlayer()->PlayerEnteredNewSizzlePassAtLeastOnce();
+}
+
+void ModalSizzlePassUnlocked::ShowIfNeeded() {
+  if (!IsDue()) return;
   CountShowing(kUnlockedShownCount);
   auto* modal = PassModal(&Menu::modalSizzlePassUnlocked, "modalSizzlePassUnlocked");
   if (modal) modal->popUp.Show([modal] { modal->OnButtonClosePressed(); });

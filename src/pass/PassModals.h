@@ -32,6 +32,7 @@ class ModalSizzlePassNotice : public StagioBaseComponent {
 
 class ModalSizzlePassUnlocked : public StagioBaseComponent {
  public:
+  static bool IsDue();
   static void ShowIfNeeded();
   void OnButtonClosePressed();
   void OnButtonShowMePressed();

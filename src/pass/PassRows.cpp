@@ -120,7 +120,7 @@ void SizzlePassSeasonMainRewardButtonBehaviour::OnButtonClaimRewardPressed() {
 COMPONENT(SizzlePassSkipLevelBehaviour)
 
 void SizzlePassSkipLevelBehaviour::Describe(Binder& b) {
-  FIELDS(SizzlePassSkipLevelBehaviour, softCurrencyVisual);
+  FIELDS(SizzlePassSkipLevelBehaviour, softCurrencyVisual, gemVisual, price);
   OPERATIONS(SizzlePassSkipLevelBehaviour, OnButtonClicked);
 }
 
@@ -128,7 +128,9 @@ void SizzlePassSkipLevelBehaviour::Configure(int newLevel, bool isBeingFilled) {
   const SizzlePassSkipLevel& skip = ThePass().Config().skipLevel;
   level = newLevel;
   Owner().SetActive(isBeingFilled && skip.active);
-  softCurrencyVisual->SetActive(skip.currency == "sc");
+  softCurrencyVisual->SetActive(!skip.CostsGems());
+  gemVisual->SetActive(skip.CostsGems());
+  price->text = std::to_string(skip.price);
 }
 
 void SizzlePassSkipLevelBehaviour::OnButtonClicked() { ModalSizzlePassSkipLevelConfirmation::Show(level); }

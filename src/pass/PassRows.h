@@ -48,7 +48,8 @@ class SizzlePassSkipLevelBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<Node> softCurrencyVisual;
+  Ref<Node> softCurrencyVisual, gemVisual;
+  Ref<Label> price;
   int level = 0;
 };
 

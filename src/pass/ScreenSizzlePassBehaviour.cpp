@@ -90,7 +90,7 @@ COMPONENT(ScreenSizzlePassPromoBehaviour)
 
 void ScreenSizzlePassPromoBehaviour::Describe(Binder& b) {
   using Screen = ScreenSizzlePassPromoBehaviour;
-  FIELDS(Screen, textPrice, iconNoAds, countdownToSeasonEnd);
+  FIELDS(Screen, textPrice, textGifts, textPrize, textReady, iconNoAds, countdownToSeasonEnd);
   OPERATIONS(Screen, OnClickButtonClose, OnClickButtonUnLock);
 }
 
@@ -107,6 +107,16 @@ void ScreenSizzlePassPromoBehaviour::Show() {
   game.AdManager()->SetNoAdsLabelState(*iconNoAds);
   if (game.IAPEngine()->Lists(productID)) textPrice->text = game.IAPEngine()->Product(productID).price;
   countdownToSeasonEnd->Configure(ThePass().CurrentSeasonExpirationDate(), nullptr, true);
+  SayWhatIsInIt();
+}
+
+// The gifts of levels that are filled already come with the pass, at once.
+void ScreenSizzlePassPromoBehaviour::SayWhatIsInIt() {
+  const SizzlePassSeasonPlayer& season = *ThePass().CurrentSeasonPlayer();
+  textGifts->Say("seasonPassPerk1", std::to_string(season->LevelsCount));
+  textPrize->Say("seasonPassPerk3", std::to_string(ThePass().Config().mainReward.hc));
+  textReady->Owner().SetActive(season->UnclaimedSizzleGifts > 0);
+  textReady->Say("seasonPassReady", std::to_string(season->UnclaimedSizzleGifts));
 }
 
 void ScreenSizzlePassPromoBehaviour::Hide(int amountBought) {

@@ -68,7 +68,9 @@ class ScreenSizzlePassPromoBehaviour : public StagioBaseComponent, public ISizzl
   void Show();
   void OnSeasonTimeEnded(SizzlePassSeasonPlayer&) override { Hide(0); }
 
-  Ref<Label> textPrice;
+  void SayWhatIsInIt();
+
+  Ref<Label> textPrice, textGifts, textPrize, textReady;
   Ref<Node> iconNoAds;
   Ref<CountDownBehaviour> countdownToSeasonEnd;
   PopUp popUp{*this, OfPassScreens()};

@@ -199,6 +199,11 @@ void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
   LoadIfDue();
   if (!SecureTime::IsSecure() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
   if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
+  const auto openActive = [this, forceShow] { ShowActiveEventIfNeeded(forceShow); };
+  Game::Instance().Menu()->WhenQuiet("quest event", WhileAlive(this, openActive));
+}
+
+void QuestEventManager::ShowActiveEventIfNeeded(bool forceShow) {
   PlayerQuestEvent* active = GetActiveEvent();
   if (!active) return;
   if (active->playerState == PlayerQuestEvent::State::Created) return OpenPopUp(*active, nullptr);

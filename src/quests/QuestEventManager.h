@@ -61,6 +61,7 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   void RaiseOnMonitoringStopped(PlayerQuestEvent& event);
 
  private:
+  void ShowActiveEventIfNeeded(bool forceShow);
   void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;
   void OnGameFinished(bool fullMatchCompleted) override;
   void SavePlayerQuestsIfDirty();

@@ -46,9 +46,10 @@ void InstallStarterPack(Game& game, Menu& menu) {
   OfferStarterPackBehavior::SetDelivery();
   menu.AddScreen(MenuStep::Offers, menu.modalOfferStarterPackBehavior, {"home", "modalOfferStarterPack", 1});
   const auto open = [&menu] { menu.modalOfferStarterPackBehavior->Show(); };
-  menu.AddPopUp(FirstLoadPopUp::StarterPack, [open] {
+  const auto openIfActive = [open] {
     if (StarterPack::Terms().showAtStartup && StarterPack::IsStarterPackCurrentlyActive()) open();
-  });
+  };
+  menu.AddPopUp(FirstLoadPopUp::StarterPack, [&menu, openIfActive] { menu.WhenQuiet("starter pack", openIfActive); });
   menu.AddPopUp(AfterLevelPopUp::StarterPack, [&menu] {
     const bool overlayIsDue =
         menu.tutorialPremiumGirlsUnlockedBehaviour && TutorialPremiumGirlsUnlockedBehaviour::CanBeUnlockedByPlayer();
@@ -74,15 +75,17 @@ void InstallBundle(Game& game, Menu& menu) {
   OfferChristmasBehavior::SetDelivery();
   menu.AddStart(MenuStart::BundleEventManager, [&game] { game.BundleEventManager(); });
   menu.AddScreen(MenuStep::LiveOps, menu.modalChristmasOfferBehaviour, {"home", "modalChristmasOffer_old", 1});
-  menu.AddPopUp(FirstLoadPopUp::Bundle, [&menu] {
+  const auto openAtStart = [&menu] {
     if (ModalChristmasOfferBehaviour::IsDue()) menu.modalChristmasOfferBehaviour->Show();
-  });
-  menu.AddPopUp(AfterLevelPopUp::Bundle, [&game, &menu] {
+  };
+  const auto openAfterLevels = [&game, &menu] {
     BundleEventManager& manager = *game.BundleEventManager();
     if (!ModalChristmasOfferBehaviour::IsDue() || !manager.EnoughLevelsStartedToShowPopup()) return;
     manager.ResetLevelsStartedSinceBundlePopup();
     menu.modalChristmasOfferBehaviour->Show();
-  });
+  };
+  menu.AddPopUp(FirstLoadPopUp::Bundle, [&menu, openAtStart] { menu.WhenQuiet("bundle", openAtStart); });
+  menu.AddPopUp(AfterLevelPopUp::Bundle, [&menu, openAfterLevels] { menu.WhenQuiet("bundle", openAfterLevels); });
 }
 
 void InstallCustomOffers(Game& game, Menu& menu) {

@@ -18,12 +18,13 @@ void ModalDialogNoMoreRvBehaviour::Show(std::function<void()> callback) {
   refresh.Stop();
   lastCallback = std::move(callback);
   popUp.Show([this] { OnClickButtonQuit(); });
-  description->text = Game::Instance().LocalizationEngine()->Get("noMoreAds_description") + " ❤";
   Setup();
 }
 
 void ModalDialogNoMoreRvBehaviour::Setup() {
   const bool isLoaded = Game::Instance().AdManager()->RewardedVideoIsAvailable();
+  const char* reason = isLoaded ? "noMoreAds_description" : "noMoreAds_notLoaded";
+  description->text = Game::Instance().LocalizationEngine()->Get(reason) + (isLoaded ? " ❤" : "");
   confirmButton->SetActive(isLoaded);
   countdown->Owner().SetActive(isLoaded);
   refreshButton->Owner().SetActive(!isLoaded);

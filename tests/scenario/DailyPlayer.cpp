@@ -24,6 +24,7 @@
 #include "store/custom/CustomOffersManager.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
+#include "tests/scenario/UnaskedWindows.h"
 #include "tests/tutorial/TestLessons.h"
 #include "wallet/stock/PlayerSpecialsManager.h"
 #include "wallet/stock/SimpleBoosterCollection.h"
@@ -59,11 +60,15 @@ bool IsFree(const Button& button) {
 }
 
 // Cards that open by themselves, and what the player answers. All others are closed.
-constexpr std::array kAnswers = {"screenSplash/playButton",         "modalHelpImprove/mainButton",
-                                 "tutorialChatScreen1/mainButton",  "modalFlashEventReward/mainButton",
-                                 "modalCompetitionWon/mainButton",  "modalSizzlePassSeasonEnded/mainButton",
-                                 "tutorialSizzlePass/button",       "modalCalendar/missedDays/breakStreak",
-                                 "modalPrivacySettings/backButton", "modalPrivacySettings/backText",
+constexpr std::array kAnswers = {"screenSplash/playButton",
+                                 "modalHelpImprove/mainButton",
+                                 "modalFlashEventReward/mainButton",
+                                 "modalCompetitionWon/mainButton",
+                                 "modalSizzlePassSeasonEnded/mainButton",
+                                 "tutorialSizzlePass/button",
+                                 "modalCalendar/missedDays/breakStreak",
+                                 "modalPrivacySettings/backButton",
+                                 "modalPrivacySettings/backText",
                                  "compensation/mainButton"};
 
 }  // namespace
@@ -110,6 +115,7 @@ bool DailyPlayer::Press(const std::string& path) {
   const Node* node = FindVisible(path);
   if (!node || !IsInReach(*node)) return false;
   Note("press " + path);
+  PlayerAsks(run, path);
   run.TapUnseen(MiddleOf(*node));
   run.PassUnseen(kStep);
   FailOnErrors();
@@ -152,6 +158,7 @@ bool DailyPlayer::TakeWhatIsFree() {
       ++diary.clips;
     }
     Note("take " + button->Owner().Parent()->Name() + "/" + button->Owner().Name());
+    PlayerAsks(run, "take");
     run.TapUnseen(MiddleOf(button->Owner()));
     run.PassUnseen(1);
     ++diary.claims;

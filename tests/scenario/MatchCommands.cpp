@@ -31,6 +31,12 @@ void Configure(Run& run, const std::string& key, const std::string& json) {
   Play(run, line);
 }
 
+// Most scenarios are about rules, and don't change when the shipped pace and prices are tuned anew.
+constexpr std::pair<const char*, const char*> kUntuned[] = {
+    {"sizzlepassLevelUnlock", "3"}, {"flashEventsMain", R"({"featureEnabled": true, "unlockLevel": 11})"},
+    {"coinsRewardBaseValue", "{}"}, {"starUnlock", "{}"},
+    {"timeGateAll", "{}"},          {"unaskedWindows", "[]"}};
+
 // What covers the menu, or takes its tabs away, comes only in the scenarios that ask for it.
 void KeepTheMenuFree(Run& run) {
   const auto isGiven = [&](const std::string& key) { return run.world.values.contains(key); };
@@ -42,6 +48,9 @@ void KeepTheMenuFree(Run& run) {
   if (!isGiven("config rating_android")) Configure(run, "rating_android", R"({"state": 0})");
   if (!isGiven("config discordPopup")) Configure(run, "discordPopup", R"({"enabled": false})");
   if (!isGiven("config surveyPopup")) Configure(run, "surveyPopup", "{}");
+  for (const auto& [key, json] : kUntuned) {
+    if (!isGiven(std::string("config ") + key)) Configure(run, key, json);
+  }
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");
   Preferences::Forget();

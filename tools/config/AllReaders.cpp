@@ -86,7 +86,7 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigMetaCost, RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers,
         RemoteConfigQuestEvents, RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy,
         RemoteConfigRatingAndroid, RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup,
-        RemoteConfigOfflinePopup, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew,
+        RemoteConfigOfflinePopup, RemoteConfigUnaskedWindows, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew,
         RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();

@@ -6,6 +6,7 @@
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
 #include "wallet/Counters.h"
+#include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -51,7 +52,7 @@ void ScreenPremiumGirlPromoBehaviour::Show(const Npc& npc) {
   btnBuyHC->SetActive(!isRvGirl && npc.RemoteConfigNpc().ActiveType() == ActiveTypes::hc);
   textPriceHC->text = std::to_string(npc.RemoteConfigNpc().priceHC);
   UpdateRVAmount();
-  topBar->Show([] {});
+  topBar->Show([] { ScreenBuyMoreCoinsBehaviour::Open("buy_gems_chat", false, nullptr, true); });
 }
 
 void ScreenPremiumGirlPromoBehaviour::Hide() {

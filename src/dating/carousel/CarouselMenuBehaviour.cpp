@@ -69,8 +69,8 @@ Steplet CarouselMenuBehaviour::WaitForData() {
 // The strip is in place at once: a loading screen or the splash screen covers it.
 void CarouselMenuBehaviour::Setup() {
   scroller->SetTotalCount(RecyclingList::kEndless);
-  scroller->onBeginDrag.Add(this, [this] { OnBeginDrag(); });
-  scroller->onEndDrag.Add(this, [this] { OnEndDrag(); });
+  scroller->onBeginDrag.Add(this, [this] { BeginSlide(); });
+  scroller->onEndDrag.Add(this, [this] { EndSlide(); });
   const Npc* lastVisited = Game::Instance().PlayerNpcMatches()->LastVisitedNpc();
   scroller->SnapToCell(lastVisited ? Carousel().GetNpcIndexByNpcId(lastVisited->Id()) : 0, 0);
 }
@@ -207,7 +207,7 @@ void CarouselMenuBehaviour::OnInfoButtonClick() {
 
 // --- The strip under the finger
 
-void CarouselMenuBehaviour::OnBeginDrag() {
+void CarouselMenuBehaviour::BeginSlide() {
   if (tutorialOverlayInProgress) tutorialOverlayWasShown = Carousel().userMovedScroll = true;
   HideTutorialOverlay();
   HideTutorialHand();
@@ -215,7 +215,7 @@ void CarouselMenuBehaviour::OnBeginDrag() {
   selectionFrameAnimator->Play("FrameDim");
 }
 
-void CarouselMenuBehaviour::OnEndDrag() {
+void CarouselMenuBehaviour::EndSlide() {
   Restart(snap, SnapWhenSlow());
   Restart(tutorialHand, ShowTutorialHand());
 }

@@ -21,6 +21,7 @@ enum class NPCState { Unknown, AvailableForChat, UnlockedAfterLevelPassed, BuyWi
 class CarouselMenuBehaviour : public StagioBaseComponent,
                               public ICarouselMenu,
                               public ITabScreen,
+                              public DragHandler,
                               public IPlayerNpcMatchesObserver {
  public:
   void Show();
@@ -62,8 +63,13 @@ class CarouselMenuBehaviour : public StagioBaseComponent,
   void OnNewMatch(PlayerNpcMatch*) override { OnMatchesChanged(); }
   void OnMatchesChanged();
 
-  void OnBeginDrag();
-  void OnEndDrag();
+  // A finger on her picture moves the strip, too.
+  void OnTouched(const Pointer& pointer) override { scroller->OnTouched(pointer); }
+  void OnBeginDrag(const Pointer& pointer) override { scroller->OnBeginDrag(pointer); }
+  void OnDrag(const Pointer& pointer) override { scroller->OnDrag(pointer); }
+  void OnEndDrag(const Pointer& pointer) override { scroller->OnEndDrag(pointer); }
+  void BeginSlide();
+  void EndSlide();
   Steplet SnapWhenSlow();
   Steplet ShowTutorialOverlay();
   Steplet ShowTutorialHand();

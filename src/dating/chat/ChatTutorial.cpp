@@ -45,7 +45,8 @@ void TutorialPointer::PointAtTab(Node& tab) {
 }
 
 bool TutorialPointer::Yields() const {
-  if (isAtTabs && ChatHelper::ChatScreen()->playerChoices->IsVisible()) return true;
+  const ScreenHomeChatUIBehaviour& chat = *ChatHelper::ChatScreen();
+  if (isAtTabs && (!chat.IsVisible() || chat.playerChoices->IsVisible())) return true;
   return yieldsToPopUps && Game::Instance().ModalIsVisible();
 }
 
@@ -66,14 +67,20 @@ void TutorialChatScreen1Behaviour::Describe(Binder& b) {
 }
 
 void TutorialChatScreen1Behaviour::Show() {
-  popUp.Show([this] { OnClickButton(); });
+  popUp.Show([this] { PointAtPlay(); });
   text->text = TextOnCurrentMatch("tutorialOverlay_OutOfCoins");
   avatar->ShowPicture(Ref(ChatHelper::Matches().CurrentMatch())->Npc().GetProfileAvatarTexture());
 }
 
 void TutorialChatScreen1Behaviour::OnClickButton() {
+  if (PointAtPlay()) Game::Instance().Menu()->mainUIBehaviour->buttonPlayLevel->Press();
+}
+
+bool TutorialChatScreen1Behaviour::PointAtPlay() {
   const auto& next = Game::Instance().Menu()->tutorialChatScreen2Behaviour;
-  if (popUp.Hide() && next) next->Show();
+  if (!popUp.Hide()) return false;
+  if (next) next->Show();
+  return true;
 }
 
 // --- Play

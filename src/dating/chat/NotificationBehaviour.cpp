@@ -27,15 +27,18 @@ void NotificationBehaviour::Describe(Binder& b) {
 void NotificationBehaviour::Show(const NpcMessagePtr& message, PlayerNpcMatch& match) {
   if (ChatHelper::IsNewPlayer() || delayedDisappearRoutine.IsRunning()) return;
   playerNpcMatch = &match;
-  textName->text = match.Npc().Name();
+  delayedDisappearRoutine = StartSteplet(Announce(message));
+}
+
+// Across a pop-up nobody would read it.
+Steplet NotificationBehaviour::Announce(NpcMessagePtr message) {
+  if (Game::Instance().ModalIsVisible()) co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  if (!playerNpcMatch) co_return;
+  textName->text = playerNpcMatch->Npc().Name();
   chatMessage->DirectDisplayMessage(message);
   Owner().ToFront();
   animator->PlayFromStart("Appear");
   ChatHelper::PlaySound("sfx-push-notification");
-  delayedDisappearRoutine = StartSteplet(DelayedDisappear());
-}
-
-Steplet NotificationBehaviour::DelayedDisappear() {
   co_await Seconds(3.5);
   Hide();
 }

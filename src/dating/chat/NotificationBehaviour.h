@@ -5,8 +5,8 @@
 
 namespace Corvana::Casual {
 
-// The banner that announces a message for 3.5 seconds; a tap opens that chat. One that comes while it is up is dropped,
-// and a new player sees none.
+// The banner that announces a message for 3.5 seconds, once no pop-up is open; a tap opens that chat. One that comes
+// while it is up is dropped, and a new player sees none.
 class NotificationBehaviour : public StagioBaseComponent {
  public:
   void Show(const NpcMessagePtr& message, PlayerNpcMatch& match);
@@ -16,7 +16,7 @@ class NotificationBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Steplet DelayedDisappear();
+  Steplet Announce(NpcMessagePtr message);
 
   Ref<Animator> animator;
   Ref<ChatMsgBehaviour> chatMessage;

@@ -25,6 +25,10 @@ std::vector<PlayerNpcMatch*> MatchesWhere(Test holds) {
   return chosen;
 }
 
+bool GateHasPassed(const PlayerNpcMatch& match) {
+  return match.offLineUntilDateTime.IsSet() && match.offLineUntilDateTime < DateTime(DeviceClock::UtcNow());
+}
+
 }  // namespace
 
 COMPONENT(NotificationManagerBehaviour)
@@ -38,12 +42,10 @@ void NotificationManagerBehaviour::Enable() {
 
 void NotificationManagerBehaviour::Update() {
   if (!isWatching) return;
-  const DateTime now = DeviceClock::UtcNow();
-  const auto hasPassed = [&](const PlayerNpcMatch& match) {
-    return match.offLineUntilDateTime.IsSet() && match.offLineUntilDateTime < now;
-  };
-  for (PlayerNpcMatch* match : MatchesWhere(hasPassed)) EndTimeGate(*match);
+  for (PlayerNpcMatch* match : MatchesWhere(GateHasPassed)) EndTimeGate(*match);
 }
+
+bool NotificationManagerBehaviour::IsMessageDue() const { return isWatching && !MatchesWhere(GateHasPassed).empty(); }
 
 // One that ends later than if it began now was timed by a wrong clock, and would keep her away for weeks.
 void NotificationManagerBehaviour::ShortenTimeGates() {

@@ -13,6 +13,7 @@ class NotificationManagerBehaviour : public StagioBaseComponent {
   void Enable();  // after the splash screen, and after each level; the open chat goes on
   void Disable() { isWatching = false; }
   bool IsWatching() const { return isWatching; }
+  bool IsMessageDue() const;  // it comes in the next frame
 
   void SendSecondDlcNotification(const PlayerNpcMatch& completedMatch);  // continuations that waited for her
   void SendCrossPromoMatchNotification();

@@ -63,7 +63,8 @@ void ScreenHomeChatUIBehaviour::Initialize() {
   PlayerNpcMatch* current = Matches().CurrentMatch();
   if (!current) return ConfigureChatOverview();
   ConfigureChatDetails(*current, false);
-  if (const auto& overlay = Game::Instance().Menu()->tutorialChatScreen3Behaviour) overlay->Show();
+  const auto& overlay = Game::Instance().Menu()->tutorialChatScreen3Behaviour;
+  if (overlay && current->IsOnline()) overlay->Show();  // it asks for an answer
 }
 
 void ScreenHomeChatUIBehaviour::Unload() {
@@ -107,7 +108,7 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   if (!showsOverlay) game.Menu()->onChatInSight.Raise();
   co_await Until(
       [&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
-  if (game.Menu()->modalRateUsBehaviour) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
+  if (game.Menu()->modalRateUsBehaviour && game.Menu()->IsQuiet()) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }
 
@@ -118,6 +119,10 @@ void ScreenHomeChatUIBehaviour::SwitchToHomeTab() {
 }
 
 // --- The conversation
+
+bool ScreenHomeChatUIBehaviour::IsTalking() const {
+  return isVisible && Match() && (Match()->IsOnline() || conversation->IsTyping());
+}
 
 void ScreenHomeChatUIBehaviour::OnLoadChatDetails(PlayerNpcMatch& match) {
   Game::Instance().FirebaseEngine()->LogEvent("menu_chat", {{"girl", match.npcId}});
@@ -372,6 +377,7 @@ void ScreenHomeChatUIBehaviour::OnClickButtonBack() {
   Matches().Save();
   ConfigureChatOverview();
   ShowOverview("SwitchToOverview");
+  Game::Instance().Menu()->OpenWaitingWindows();
 }
 
 void ScreenHomeChatUIBehaviour::OnBackButtonPressed() {

@@ -38,6 +38,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   // --- What it shows
   bool IsVisible() const { return isVisible; }
   bool IsOpenOn(const PlayerNpcMatch& match) const { return isVisible && Match() == &match; }
+  bool IsTalking() const;        // she is there, or still typing her farewell
   void ConfigureChatOverview();  // the rows anew
   void UpdateChatDetailsOnlineStatus() override;
   void ChatInputfieldSetup();

@@ -96,7 +96,8 @@ void TimeGateFace::OnClickButtonUnlock() {
 }
 
 void TimeGateFace::TryContinueUnlock(const PlayerNpcMatch* gated, DateTime gateEnd) {
-  if (GateRuns() && match == gated && match->offLineUntilDateTime == gateEnd) {
+  if (!GateRuns() || !ChatHelper::ChatScreen()->IsOpenOn(*match)) return;  // the player has left her meanwhile
+  if (match == gated && match->offLineUntilDateTime == gateEnd) {
     Unlock(RemoteConfigTimeGateSettings().skipTimeHC);
   }
 }

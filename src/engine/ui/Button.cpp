@@ -1,6 +1,7 @@
 #include "engine/ui/Button.h"
 
 #include "engine/scene/Node.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Locked.h"
 
 namespace Corvana::Engine {
@@ -13,12 +14,15 @@ constexpr float kSunken = 0.92f;
 constexpr float kSinkSeconds = 0.07f;
 constexpr float kSpringSeconds = 0.25f;
 
+constexpr double kSecondsUntilItSells = 0.3;
+
 std::function<void(const std::string&)> playSound;
+double lastChange = -1;
 
 }  // namespace
 
 void Button::Describe(Binder& b) {
-  FIELDS(Button, click, sound, interactable);
+  FIELDS(Button, click, sound, interactable, sells);
   OPTIONAL_FIELDS(Button, face);
 }
 
@@ -42,6 +46,13 @@ void Button::Press() {
   if (!interactable) return;
   PlaySound(sound);
   click();
+}
+
+void Button::ScreenHasChanged() { lastChange = Time::Real(); }
+
+void Button::OnPointerClick(const Pointer&) {
+  const double sinceChange = Time::Real() - lastChange;
+  if (!sells || sinceChange < 0 || sinceChange >= kSecondsUntilItSells) Press();
 }
 
 void Button::OnPointerDown(const Pointer&) {

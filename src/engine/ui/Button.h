@@ -16,6 +16,8 @@ class Button : public Component, public PressHandler {
   Call click;
   std::string sound = "sfx-button";  // empty is silent
   Ref<Node> face;                    // what sinks: all that is seen of it
+  bool sells = false;                // a tap that lands just as the screen changes was meant for what stood there
+  static void ScreenHasChanged();
 
   bool IsInteractable() const { return interactable; }
   void SetInteractable(bool newInteractable);  // else it is grey, and takes fingers without an answer
@@ -27,7 +29,7 @@ class Button : public Component, public PressHandler {
   void Created();
   void OnPointerDown(const Pointer&) override;
   void OnPointerUp(const Pointer&) override;
-  void OnPointerClick(const Pointer&) override { Press(); }
+  void OnPointerClick(const Pointer&) override;
   static void Describe(Binder& b);
 
  private:

@@ -102,15 +102,23 @@ void CalendarManager::UpdateSessionCount() {
 void CalendarManager::ShowCalendarAtStartupIfNeeded() {
   if (!IsFeatureEnabled()) return;
   if (!record->calendarUnlocked && (!HasReachedUnlock() || !IsOnline())) return;
-  if (TodayOfCalendar() == record->lastShownDate.Date()) return;  // a later date was a wrong clock's
-  ShowDailyRewardModalIfNeeded(true);
-  record->lastShownDate = SecureTime::UtcNow();
-  record.Save();
+  const auto isNewDay = [this] { return TodayOfCalendar() != record->lastShownDate.Date(); };  // a later one was wrong
+  ShowUnasked(isNewDay, true);
+}
+
+void CalendarManager::ShowUnasked(std::function<bool()> isDue, bool isFromLogin) {
+  const auto open = [this, isDue, isFromLogin] {
+    if (!isDue()) return;
+    ShowDailyRewardModalIfNeeded(isFromLogin);
+    record->lastShownDate = SecureTime::UtcNow();
+    record.Save();
+  };
+  if (isDue()) Game::Instance().Menu()->WhenQuiet("calendar", WhileAlive(this, open));
 }
 
 void CalendarManager::ShowCalendarTutorialIfNeeded() {
   CountLevelsTowardsUnlock();
-  if (IsTutorial() && IsFeatureEnabled() && IsOnline()) ShowDailyRewardModalIfNeeded();
+  ShowUnasked([this] { return IsTutorial() && IsFeatureEnabled() && IsOnline(); });
 }
 
 void CalendarManager::ShowDailyRewardModalIfNeeded(bool isFromLogin) {

@@ -128,6 +128,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
  private:
   void OnAppStarted() override { UpdateSessionCount(); }
   void UpdateSessionCount();
+  void ShowUnasked(std::function<bool()> isDue, bool isFromLogin = false);
   void CountLevelsTowardsUnlock();
   bool HasReachedUnlock() const { return record->calendarUnlockTarget >= config.sizzleCalendarUnlockValue; }
   void FollowSeason();

@@ -178,7 +178,8 @@ void CompetitionManager::ShowDailyCompetitionIfNeeded() {
     record.Save();
     if (!isDue) return;
   }
-  ShowPopupBasedOnStatus();
+  if (HasPendingResults()) return ShowPopupBasedOnStatus();
+  Game::Instance().Menu()->WhenQuiet("competition", WhileAlive(this, &CompetitionManager::ShowPopupBasedOnStatus));
 }
 
 void CompetitionManager::ShowPopupBasedOnStatus() {

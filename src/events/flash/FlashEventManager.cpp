@@ -220,8 +220,11 @@ void FlashEventManager::ShowPostLevelIfNeeded() {
   const PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   const auto modal = Game::Instance().Menu()->modalFlashEventPostLevel;
   if (!event || !IsFeatureEnabledAndUnlocked() || !IsEventActive()) return;
-  const bool hasNews = event->lastLevelProgress && modal;
-  hasNews ? modal->Show() : CheckIfNeedToCollect();
+  if (!event->lastLevelProgress || !modal) return CheckIfNeedToCollect();
+  const auto tell = [] {
+    if (const auto recap = Game::Instance().Menu()->modalFlashEventPostLevel) recap->Show();
+  };
+  Game::Instance().Menu()->WhenQuiet("flash event", tell);
 }
 
 void FlashEventManager::PostLevelReached() {

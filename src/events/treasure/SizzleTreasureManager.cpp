@@ -147,9 +147,17 @@ void SizzleTreasureManager::ShowDailySizzleTreasureIfNeeded() {
   ++record->dailyLevelsAttempt;
   int& count = config.autoTriggerWithSessions ? record->dailySessionCount : record->dailyLevelsAttempt;
   const bool isDue = count >= (config.autoTriggerWithSessions ? config.afterEachSession : config.afterEachLevel);
-  if (isDue) count = 0;
   record.Save();
-  if (isDue) ShowSizzleTreasureModalIfNeeded();
+  if (isDue) ShowUnasked();
+}
+
+void SizzleTreasureManager::ShowUnasked() {
+  const auto open = [this] {
+    (config.autoTriggerWithSessions ? record->dailySessionCount : record->dailyLevelsAttempt) = 0;
+    record.Save();
+    ShowSizzleTreasureModalIfNeeded();
+  };
+  Game::Instance().Menu()->WhenQuiet("treasure", WhileAlive(this, open));
 }
 
 void SizzleTreasureManager::UnlockIfDue() {
@@ -158,7 +166,7 @@ void SizzleTreasureManager::UnlockIfDue() {
   }
   record->featureUnlocked = record->featureUnlockCount >= config.sizzleTreasureUnlockValue;
   record.Save();
-  ShowSizzleTreasureModalIfNeeded();
+  if (record->featureUnlocked) ShowUnasked();
 }
 
 void SizzleTreasureManager::ShowSizzleTreasureModalIfNeeded() {

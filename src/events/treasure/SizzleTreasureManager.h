@@ -89,6 +89,7 @@ class SizzleTreasureManager : public StagioBase, public IGameObserver {
   void BeginRecordFor(const SizzleTreasureEvent* event, const std::string& segmentID);
   SpriteRef EventSprite(const std::string& name) const;
   void UnlockIfDue();
+  void ShowUnasked();
 
   // SizzleTreasureClaims.cpp
   bool IsNext(const SizzleTreasureClaim& claim) const;

@@ -10,6 +10,7 @@
 #include "store/custom/CustomOffersManager.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/refill/PopupHowToWinCoinsBehaviour.h"
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 #include "wallet/refill/StoreButtons.h"
 
@@ -118,7 +119,6 @@ std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& o
 bool CanBePressed(const CustomOfferConfig& offer) {
   Game& game = Game::Instance();
   if (!offer.price || Manager().WasBought(offer.id)) return false;
-  if (offer.price->type == "sc") return game.Wallet()->CanAfford(Price::Coins(offer.price->value));
   return offer.price->type != "rv" || VideosToGo(offer) <= 0 || game.AdManager()->RewardedVideoIsAvailable();
 }
 
@@ -126,10 +126,12 @@ void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool
   if (!CanBePressed(offer)) return;
   const Order order{offer, std::move(slotPositions), isFromShop};
   const auto& [type, value, productId] = *offer.price;
+  Game& game = Game::Instance();
   if (type == "rv") {
     WatchVideo(order);
   } else if (type == "sc") {
-    PayWith(Price::Coins(value), order);
+    game.Wallet()->CanAfford(Price::Coins(value)) ? PayWith(Price::Coins(value), order)
+                                                  : PopupHowToWinCoinsBehaviour::Open();
   } else if (type == "hc") {
     ScreenBuyMoreCoinsBehaviour::WhenAffordable(value, "buy_gems_album",
                                                 [order] { PayWith(Price::Gems(order.offer.price->value), order); });

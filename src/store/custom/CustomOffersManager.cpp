@@ -14,6 +14,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kSecondsBeforeAnOfferOpens = 0.1;
+constexpr const char* kWindow = "custom offer";
 
 CustomOfferRecord NewWindowOf(const std::string& offerId) {
   return {offerId, DateTime(SecureTime::UtcNow()).ToLocal()};
@@ -146,21 +147,26 @@ const std::vector<CustomOfferConfig>& CustomOffersManager::GetOffersToShow() {
 void CustomOffersManager::ShowAtStartIfNeeded() {
   CheckIfNeedToUnlock();
   if (!IsFeatureEnabledAndUnlocked()) return;
-  GetOffersToShow();
-  ShowNextOfferSoon();
+  const auto open = [this] {
+    GetOffersToShow();
+    ShowNextOfferSoon();
+  };
+  Game::Instance().Menu()->WhenQuiet(kWindow, WhileAlive(this, open));
 }
 
 void CustomOffersManager::ShowPostLevelIfNeeded(bool fetchOffersToShow) {
   CheckIfNeedToUnlock();
   if (!IsFeatureEnabledAndUnlocked()) return;
-  const bool isDue = Config().afterEachLevel >= 0 && data->postLevelCounter >= Config().afterEachLevel;
-  if (isDue || !fetchOffersToShow) {
+  const auto openNext = [this, fetchOffersToShow] {
     if (fetchOffersToShow) GetOffersToShow();
     ShowNextOfferSoon();
     data->postLevelCounter = 0;
-  } else {
-    ++data->postLevelCounter;
-  }
+    data.Save();
+  };
+  if (!fetchOffersToShow) return openNext();
+  const bool isDue = Config().afterEachLevel >= 0 && data->postLevelCounter >= Config().afterEachLevel;
+  if (isDue) return Game::Instance().Menu()->WhenQuiet(kWindow, WhileAlive(this, openNext));
+  ++data->postLevelCounter;
   data.Save();
 }
 

@@ -95,12 +95,16 @@ void ModalOfferStarterPackBehavior::Describe(Binder& b) {
   b.Field("offer", &ModalOfferStarterPackBehavior::offerStarterPackBehavior);
 }
 
+// Its time begins when it is first seen.
 void ModalOfferStarterPackBehavior::ShowIfFirstActivated(int triggeredByTimeGate, double seconds) {
   Game& game = Game::Instance();
-  const Ref<ModalOfferStarterPackBehavior> modal = game.Menu()->modalOfferStarterPackBehavior;
-  if (!OffersOpenByThemselves() || !StarterPack::TryStarterPackFirstActivation(triggeredByTimeGate) || !modal) return;
-  if (seconds <= 0) return modal->Show();
-  game.StepletExecuter()->DelayedCallback(Seconds(seconds), WhileAlive(modal.Get(), [modal] { modal->Show(); }));
+  if (!OffersOpenByThemselves()) return;
+  game.Menu()->WhenQuiet("starter pack", [&game, triggeredByTimeGate, seconds] {
+    const Ref<ModalOfferStarterPackBehavior> modal = game.Menu()->modalOfferStarterPackBehavior;
+    if (!StarterPack::TryStarterPackFirstActivation(triggeredByTimeGate) || !modal) return;
+    if (seconds <= 0) return modal->Show();
+    game.StepletExecuter()->DelayedCallback(Seconds(seconds), WhileAlive(modal.Get(), [modal] { modal->Show(); }));
+  });
 }
 
 void ModalOfferStarterPackBehavior::Show() {
