@@ -106,18 +106,19 @@ void CopyWhatCanBeRead(SqliteDatabase& from, SqliteDatabase& to) {
   Transaction transaction(to);
   for (const std::string table : {"storage", "user", "agreed"}) {
     for (int n = 1; n <= kMostRows; ++n) {
+      DataTable found;
       try {
-        const DataTable found = from.ExecuteQuery("SELECT * FROM " + table + " WHERE rowid = ?", {n});
-        if (found.rows.empty()) continue;
-        std::string places;
-        std::vector<SqlValue> values;
-        for (const std::string& column : found.columns) {
-          places += places.empty() ? "?" : ", ?";
-          values.push_back(found.rows[0][column]);
-        }
-        to.ExecuteNonQuery("INSERT OR IGNORE INTO " + table + " VALUES (" + places + ")", values);
+        found = from.ExecuteQuery("SELECT * FROM " + table + " WHERE rowid = ?", {n});
       } catch (const SqliteException&) {  // it lay on the damaged page
       }
+      if (found.rows.empty()) continue;
+      std::string places;
+      std::vector<SqlValue> values;
+      for (const std::string& column : found.columns) {
+        places += places.empty() ? "?" : ", ?";
+        values.push_back(found.rows[0][column]);
+      }
+      to.ExecuteNonQuery("INSERT OR IGNORE INTO " + table + " VALUES (" + places + ")", values);
     }
   }
   to.ExecuteNonQuery(

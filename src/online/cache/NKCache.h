@@ -74,8 +74,8 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void FinishWipe();
   bool IsWiping() const { return isWiping; }  // and ever after, unless it was cancelled
 
-  // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then
-  // what is saved from the older values in memory is merged into it.
+  // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then what
+  // is saved from the older values in memory is merged into it.
   void SetLevelIsRunning(bool isRunning);  // a level that begins ends the one before
   bool AdoptionIsWaiting() const { return adopted.account || !adopted.records.empty(); }
   int TimesAdopted(const std::string& combinedKey) const;  // in this run: what was read at a lower count is outdated
@@ -89,6 +89,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void NoteAdopted(const std::string& combinedKey);
   void WriteProfile();
   void SaveLocalPlayer();
+  void NoteProfileIsSaved();
   void WriteSecondCopy();
   bool HoldsWritesBack() const { return isCollecting || batchSave.IsDue(); }
   // Then the store is older than what the player has, and must not be compared with the server.
@@ -130,7 +131,7 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   bool isWiping = false, isWiped = false;
   std::map<std::string, NKStorageRecord> unread;  // by combined key
   bool accountIsUnread = false;
-  RetriedSave reading{"What the storage cache holds", [this] { ReadAgain(); }};
+  RetriedSave reading{"The storage cache", [this] { ReadAgain(); }};
   RetriedSave profileSave{"The player's account", [this] { WriteProfile(); }};
   bool profileIsNewer = false;  // than the account in the store
 
