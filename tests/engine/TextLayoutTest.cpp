@@ -181,8 +181,9 @@ TEST_F(TextLayoutTest, SpritesAndEmojiStandInTheLine) {
 TEST_F(TextLayoutTest, HugeLettersAreStretchedNotDrawn) {
   TextLayout text = Of("<size=9000>H</size>");
   ASSERT_EQ(text.Quads().size(), 1u);
-  EXPECT_NEAR(text.Quads()[0].place.height, 6300, 200);
-  EXPECT_LE(text.Quads()[0].texture->Height(), 1024);
+  const TextQuad& letter = text.Quads()[0];
+  EXPECT_NEAR(letter.place.height, 6300, 200);
+  EXPECT_LE(letter.area.height * static_cast<float>(letter.texture->Height()), 1024);
   EXPECT_EQ(Of("<size=1e30>").Quads().size(), 11u);
 }
 

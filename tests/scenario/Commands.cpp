@@ -9,6 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/CanvasUtil.h"
+#include "tests/scenario/FrameCosts.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -110,6 +111,7 @@ void SavePicture(Run& run, const Line& line) {
   std::filesystem::create_directories("pictures");
   run.Frames(run.FramesToSee());
   run.Game().SavePicture("pictures/" + Word(line, 1));
+  ExpectAffordable(run.Game());
 }
 
 void ExpectVisible(Run&, const Line& line) { Visible(Word(line, 2)); }

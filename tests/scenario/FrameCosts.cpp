@@ -24,26 +24,34 @@ double BusyMilliseconds() {
 // From here on, and in each later process.
 void TellOfFrames(Run& run, const Line& line) { run.world.values[kLimit] = Word(line, 4); }
 
-// expect fills below 4 [for SECONDS]; or calls. Without a time of the next frame alone.
-void ExpectCost(Run& run, const Line& line) {
-  const bool isCalls = Word(line, 1) == "calls";
-  const double limit = ToNumber(Word(line, 3));
-  const int64_t end = run.world.frames + (line.words.size() > 5 ? std::lround(ToNumber(Word(line, 5)) * 60) : 1);
+void ExpectCost(const App& game, double mostFills, double mostCalls) {
+  if (game.Fills() < mostFills && game.Calls() < mostCalls) return;
+  char text[80];
+  snprintf(text, sizeof text, "the frame takes %.2f fills and %d calls", game.Fills(), game.Calls());
+  throw Difference(text);
+}
+
+// expect fills below 4 [for SECONDS], or calls. Without a time it is the next frame alone.
+void ExpectCostBelow(Run& run, const Line& line) {
+  constexpr double kAny = 1e9;
+  const bool isFills = Word(line, 1) == "fills";
+  const double limit = ToNumber(Word(line, 3)), seconds = line.words.size() > 5 ? ToNumber(Word(line, 5)) : 0;
+  const int64_t end = run.world.frames + std::lround(seconds * 60);
   do {
     run.Frames(run.FramesToSee());
-    const App& frame = run.Game();
-    const double cost = isCalls ? frame.Calls() : frame.Fills();
-    if (cost < limit) continue;
-    char text[60];
-    snprintf(text, sizeof text, "a frame takes %.1f fills and %d calls", frame.Fills(), frame.Calls());
-    throw Difference(text);
+    ExpectCost(run.Game(), isFills ? limit : kAny, isFills ? kAny : limit);
   } while (run.world.frames < end);
 }
 
-const bool kFrameCommands[] = {Register(kLimit, TellOfFrames), Register("expect fills below", ExpectCost),
-                               Register("expect calls below", ExpectCost)};
+const bool kFrameCommands[] = {Register(kLimit, TellOfFrames), Register("expect fills below", ExpectCostBelow),
+                               Register("expect calls below", ExpectCostBelow)};
 
 }  // namespace
+
+void ExpectAffordable(const App& game) {
+  constexpr double kMostFills = 7, kMostCalls = 150;
+  ExpectCost(game, kMostFills, kMostCalls);
+}
 
 bool PlayMeasured(Run& run, double seconds) {
   static Painter painter;

@@ -1,4 +1,4 @@
-// What frames cost the game's own thread, without the driver's drawing: what keeps a phone from sixty a second.
+// What frames cost: the game's own thread, and the graphics card. Both keep a phone from sixty a second.
 #pragma once
 
 #include "tests/scenario/Script.h"
@@ -8,5 +8,9 @@ namespace Corvana::Casual::Scenario {
 // Plays a frame, draws it for nobody, and prints what it cost if that is too much. False, and nothing happens, unless
 // the scenario has said "tell of frames above MILLISECONDS".
 bool PlayMeasured(Run& run, double seconds);
+
+// Throws Difference if the last drawn frame took more than any may, be it in the middle of an effect: so every screen
+// that a scenario saves a picture of is held.
+void ExpectAffordable(const App& game);
 
 }  // namespace Corvana::Casual::Scenario

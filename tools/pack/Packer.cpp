@@ -14,11 +14,11 @@
 #include "Cache.h"
 #include "Content.h"
 #include "Converters.h"
-#include "Coverage.h"
 #include "Picture.h"
 #include "Texts.h"
 #include "engine/assets/BundleFile.h"
 #include "engine/assets/BundleManifest.h"
+#include "engine/assets/Coverage.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
 
@@ -26,6 +26,7 @@ namespace Corvana::Pack {
 namespace fs = std::filesystem;
 using Engine::BundleIndex;
 using Engine::BundleManifest;
+using Engine::Coverage;
 using Engine::GameError;
 namespace {
 
@@ -333,7 +334,9 @@ class Packer {
 
   Coverage CoverageOf(const PageJob& page, const PageJob::Item& item) {
     const std::string text = cache.Get(HashOf({"coverage", kCoverageVersion, item.key}), [&] {
-      const Coverage found = FindCoverage(SpritePixels(page, item), item.place.width, item.place.height);
+      const std::string pixels = SpritePixels(page, item);
+      const Coverage found = Coverage::Of({reinterpret_cast<const uint8_t*>(pixels.data()), pixels.size()},
+                                          item.place.width, item.place.height);
       return Engine::WriteRecord(found).ToJson();
     });
     Coverage coverage;
@@ -347,9 +350,8 @@ class Packer {
       for (const PageJob::Item& item : page.items) byName[item.name] = &item.coverage;
     }
     for (BundleIndex::Area& sprite : output.index.sprites) {
-      const Coverage& coverage = *byName.at(sprite.name);
-      sprite.ink = coverage.ink;
-      sprite.opaque = coverage.opaque;
+      sprite.ink = byName.at(sprite.name)->ink;
+      sprite.opaque = byName.at(sprite.name)->opaque;
     }
   }
 

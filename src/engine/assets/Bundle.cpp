@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/assets/BundleManifest.h"
+#include "engine/assets/Coverage.h"
 #include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
 
@@ -65,15 +66,8 @@ void Bundle::MakeSprites() {
     sprite->name = area.name;
     sprite->texture = pages[area.page];
     const float width = sprite->texture->Width(), height = sprite->texture->Height();
-    const auto part = [&](BundleIndex::Box box) {
-      return Rect{box.x / width, box.y / height, box.width / width, box.height / height};
-    };
-    const auto partWithin = [&](BundleIndex::Box box) {
-      return part({area.x + box.x, area.y + box.y, box.width, box.height});
-    };
-    sprite->area = part({area.x, area.y, area.width, area.height});
-    for (const BundleIndex::Box& box : area.ink) sprite->ink.push_back(partWithin(box));
-    sprite->opaque = partWithin(area.opaque);
+    sprite->area = {area.x / width, area.y / height, area.width / width, area.height / height};
+    Coverage{area.ink, area.opaque}.Tell(*sprite, area.x, area.y);
     sprite->size = {area.sizeX, area.sizeY};
     sprite->pivot = {area.pivotX, area.pivotY};
     sprite->borders = {area.left, area.right, area.top, area.bottom};

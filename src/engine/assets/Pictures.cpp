@@ -11,6 +11,7 @@
 #include <utility>
 #include <vector>
 
+#include "engine/assets/Coverage.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "engine/draw/Bitmap.h"
@@ -58,6 +59,7 @@ struct DecodeJob {
   int step = 0;
   Bitmap bitmap;  // it comes with its size; without pixels afterwards, the file is damaged
   bool isOpaque = false;
+  Coverage coverage = {};  // unless it is opaque
 
   void Run() {
     WebPDecoderConfig config;
@@ -73,6 +75,7 @@ struct DecodeJob {
     const auto* bytes = reinterpret_cast<const uint8_t*>(file->data());
     if (WebPDecode(bytes, file->size(), &config) != VP8_STATUS_OK) bitmap.pixels.clear();
     isOpaque = !config.input.has_alpha;
+    if (!isOpaque && !bitmap.pixels.empty()) coverage = Coverage::Of(bitmap.pixels, bitmap.width, bitmap.height);
   }
 };
 
@@ -139,6 +142,7 @@ class PictureLoader {
     struct Version {
       std::shared_ptr<Texture> texture;
       uint64_t lastSeen;
+      Coverage coverage;
     };
     std::map<int, Version> versions;  // by step
   };
@@ -212,6 +216,7 @@ class PictureLoader {
     std::string name;
     int step;
     std::shared_ptr<Texture> texture;
+    Coverage coverage;
   };
 
   std::optional<Upload> BeginUpload(DecodeJob job) {
@@ -219,7 +224,7 @@ class PictureLoader {
       Bitmap& bitmap = job.bitmap;
       const auto texture = Texture::MakeInParts(bitmap.width, bitmap.height, std::move(bitmap.pixels));
       if (job.isOpaque) texture->SetOpaque();
-      return Upload{job.name, job.step, texture};
+      return Upload{job.name, job.step, texture, std::move(job.coverage)};
     }
     Picture& picture = pictures.at(job.name);
     picture.isOrdered = picture.isPreloaded = false;
@@ -231,7 +236,7 @@ class PictureLoader {
   void EndUpload(const Upload& upload) {
     Picture& picture = pictures.at(upload.name);
     picture.isOrdered = picture.isPreloaded = false;
-    const bool isNew = picture.versions.try_emplace(upload.step, upload.texture, Time::Frame()).second;
+    const bool isNew = picture.versions.try_emplace(upload.step, upload.texture, Time::Frame(), upload.coverage).second;
     if (isNew) bytesInUse += BytesOf(*upload.texture);
   }
 
@@ -277,6 +282,14 @@ std::optional<Vec2> Pictures::SizeOf(const std::string& name) { return ThePictur
 
 std::shared_ptr<Texture> Pictures::Request(const std::string& name, float width) {
   return ThePictureLoader().Request(name, width, picturesAreSynchronous);
+}
+
+const Coverage& Pictures::CoverageOf(const std::string& name, const Texture& texture) {
+  static const Coverage kUnknown;
+  for (const auto& [step, version] : ThePictureLoader().Find(name).versions) {
+    if (version.texture.get() == &texture) return version.coverage;
+  }
+  return kUnknown;
 }
 
 void Pictures::Preload(const std::string& name, float width) {

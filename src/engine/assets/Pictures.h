@@ -15,6 +15,10 @@
 #include "engine/base/Maths.h"
 #include "engine/draw/Texture.h"
 
+namespace Corvana::Engine {
+struct Coverage;
+}
+
 namespace Corvana::Engine::Pictures {
 
 constexpr size_t kDefaultBudget = 28 << 20;  // nine pictures that fill a screen, or 140 thumbnails
@@ -25,6 +29,8 @@ inline bool Exists(const std::string& name) { return SizeOf(name).has_value(); }
 // The best texture that there is now for drawing the whole picture `width` pixels wide; a better one is ordered if need
 // be. None until the first one has come. A picture that is missing or damaged is logged, once.
 std::shared_ptr<Texture> Request(const std::string& name, float width);
+// What that texture's pixels cover: of all that this gave.
+const Coverage& CoverageOf(const std::string& name, const Texture& texture);
 void Preload(const std::string& name, float width);  // for what will be on the screen in a moment
 
 void SetBudget(size_t bytes);  // of all textures; only what is on the screen at once may exceed it

@@ -10,10 +10,11 @@
 namespace Corvana::Engine::GlyphStore {
 namespace {
 
-constexpr int kPageSide = 1024;                   // letters of one text mostly share a page, and so a call
-constexpr size_t kMostPages = 10, kPagesKept = 7;  // two megabytes each
-constexpr size_t kOpenPages = 2;                   // the newest: others have hardly any room left
-constexpr int kGap = 1;  // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
+// So large that the letters of a text mostly share a page, and so a call. Four megabytes each.
+constexpr int kPageWidth = 1024, kPageHeight = 2048;
+constexpr size_t kMostPages = 5, kPagesKept = 3;
+constexpr size_t kOpenPages = 2;  // the newest: others have hardly any room left
+constexpr int kGap = 1;           // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
 struct Key {
   GlyphId shape;
@@ -70,7 +71,7 @@ Glyph Keep(const GlyphBitmap& picture) {
   const auto open = pages.end() - static_cast<std::ptrdiff_t>(std::min(pages.size(), kOpenPages));
   auto page = std::find_if(open, pages.end(), hasPlace);
   if (page == pages.end()) {
-    pages.push_back({Texture::MakeCover(std::max(kPageSide, width), std::max(kPageSide, height)), {}});
+    pages.push_back({Texture::MakeCover(std::max(kPageWidth, width), std::max(kPageHeight, height)), {}});
     page = pages.end() - 1;
     hasPlace(*page);
   }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/assets/Coverage.h"
 #include "engine/assets/Pictures.h"
 #include "engine/scene/Time.h"
 
@@ -51,6 +52,7 @@ ShownPicture::Frame ShownPicture::Ask(const std::string& name, Vec2 focus, const
   const float pixelsPerUnit = painter.PixelsOf({0, 0, 1, 1}, placement.origin.z).height *
                               std::max(placement.right.Length(), placement.up.Length());
   frame.sprite.texture = Pictures::Request(name, box.width * pixelsPerUnit / frame.sprite.area.width);
+  if (frame.sprite.texture) Pictures::CoverageOf(name, *frame.sprite.texture).Tell(frame.sprite);
   if (std::exchange(isWaiting, !frame.sprite.texture)) arrival = Time::Real();
   if (isWaiting) return frame;
   frame.opacity = arrival ? static_cast<float>(std::min(1.0, (Time::Real() - *arrival) / kPictureFadeSeconds)) : 1;
