@@ -124,7 +124,7 @@ void Menu::OpenFirstScreen() {
 
 void Menu::ShowDuePopUps(bool isInitialGameLoad) {
   Game::Instance().onWindowOpened.Add(this, [this](const std::string&) { ++windowsSinceReturn; });
-  windowsSinceReturn = isInitialGameLoad ? -1 : 0;  // the splash screen is none
+  windowsSinceReturn = 0;
   OpenInTurns([&] {
     const During during(isAskingForPopUps);
     if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);

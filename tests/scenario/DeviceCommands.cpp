@@ -144,6 +144,7 @@ void Serve(const Run& run, const std::string& key, const std::string& json) {
 }
 
 void SetServicesConfig(Run& run, const Line& line) {
+  run.world.values.erase("config " + Word(line, 2));  // else the next launch would bring that back
   Files::Write(run.ServicesFolder() + "/config/" + Word(line, 2) + ".json", line.block);
 }
 
