@@ -30,7 +30,8 @@ std::vector<PendingQuests::Quest> ListPendingQuests() {
   return list;
 }
 
-// The older daily quests are off, unless remote configuration says otherwise.
+}  // namespace
+
 void StartDailyQuests(Game& game) {
   bool areOn = false;
   ReadRemoteConfig("dailyQuests", areOn);
@@ -38,8 +39,6 @@ void StartDailyQuests(Game& game) {
   game.QuestManager.Install({.make = [] { return std::make_shared<QuestManager>(); }, .start = &QuestManager::Init});
   game.QuestManager();
 }
-
-}  // namespace
 
 void InstallQuests(Game& game) {
   game.QuestEventManager.Install({.make = [] { return std::make_shared<QuestEventManager>(); },

@@ -1,5 +1,7 @@
 #include <SDL.h>
+#include <unistd.h>
 
+#include <filesystem>
 #include <string>
 
 #include "engine/base/Files.h"
@@ -68,14 +70,14 @@ TEST_F(InterfaceTest, ThePausedAppLosesItsFingersAndTellsItsComponents) {
 }
 
 TEST_F(InterfaceTest, PreferencesOutliveAnAppThatIsEndedInItsSleep) {
-  Files::SetFolders("assets", "player/ended-in-its-sleep");
+  const auto folder = std::filesystem::temp_directory_path() / ("sleep-" + std::to_string(getpid()));
+  Files::SetFolders("assets", folder.string());
   Preferences::SetInt("level", 7);
   Input::FeedPaused(true);
   Frames(1);
   Preferences::Forget();
   EXPECT_EQ(Preferences::GetInt("level"), 7);
-  Preferences::DeleteAll();
-  Preferences::Flush();
+  std::filesystem::remove_all(folder);
 }
 
 TEST_F(InterfaceTest, EachBackPressHasAFrameOfItsOwn) {

@@ -159,8 +159,13 @@ void DevModalBehaviour::SetLevelList(std::optional<LevelList> list) {
 void DevModalBehaviour::OnPlayerLevelTyped(const std::string& text) {
   const auto level = WholeNumber(text);
   if (!level) return;
-  Game::Instance().LocalPlayer()->SetLevel(std::max(*level, 1) - 1);
-  Game::Instance().LocalPlayer()->Save();
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  player.SetLevel(std::max(*level, 1) - 1);
+  const auto saved = [] { Log::Info("SelfUpdate following StartGame event is completed"); };
+  const auto failed = [](const std::string& error) {
+    Log::Error("SelfUpdate following StartGame event failed error: " + error);
+  };
+  Game::Instance().NakamaCache()->SelfUpdate(player, saved, failed);
 }
 
 void DevModalBehaviour::OnStarsWonChosen(int index) {
@@ -280,8 +285,7 @@ void DevModalBehaviour::BtnResetBasketSystemOnClick() { Game::Instance().BasketS
 
 void DevModalBehaviour::BtnResetOnClick() {
   Game::Instance().GoogleMobileAdsEngine()->ResetConsent();
-  ModalResetPlayerProgressBehavior::Reset();
-  popUp.Hide();
+  ModalResetPlayerProgressBehavior::Reset(WhileAlive(this, [this] { popUp.Hide(); }));
 }
 
 void DevModalBehaviour::BtnCrashOnClick() { throw GameError("Test exception please ignore."); }

@@ -41,8 +41,8 @@ std::vector<float> NumbersOf(const Data& list) {
 }
 
 // --- Records to try the storage with
-const std::string kTestLevelA = Guid::Of("level version duel-test-a").ToText();
-const std::string kTestLevelB = Guid::Of("level version duel-test-b").ToText();
+const std::string kTestLevelA = Guid::Of("level version duel-lesson-1").ToText();
+const std::string kTestLevelB = Guid::Of("level version duel-lesson-2").ToText();
 
 NKStorageRecord TestRecord(std::string key, std::string value = "") {
   return {.bucket = "cc",

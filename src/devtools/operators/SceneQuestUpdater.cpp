@@ -5,6 +5,7 @@
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "online/INakamaEngine.h"
+#include "quests/Installation.h"
 
 namespace Corvana::Casual {
 
@@ -29,7 +30,7 @@ void SceneQuestUpdater::Describe(Binder& b) {
   OPERATIONS(SceneQuestUpdater, OnClickButtonUpdateQuests);
 }
 
-void SceneQuestUpdater::Started() { Game::Instance().QuestManager(); }  // the older daily quests, where they are on
+void SceneQuestUpdater::Started() { StartDailyQuests(Game::Instance()); }
 
 std::vector<QuestBackup> SceneQuestUpdater::ReadQuests(const std::string& table) {
   std::vector<QuestBackup> quests;

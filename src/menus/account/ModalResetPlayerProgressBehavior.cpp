@@ -52,10 +52,11 @@ void ModalResetPlayerProgressBehavior::OnClickButtonReset() {
   Close();
 }
 
-void ModalResetPlayerProgressBehavior::Reset() {
+void ModalResetPlayerProgressBehavior::Reset(std::function<void()> whenEnded) {
   Game::Instance().Loading.Install(Cover());
-  PlayerWipe::Perform([](bool isWiped) {
+  PlayerWipe::Perform([whenEnded = std::move(whenEnded)](bool isWiped) {
     Loading::HideCurrent();
+    if (whenEnded) whenEnded();
     isWiped ? ModalResetPlayerProgressCompleteBehavior::Open() : PlayerWipe::TellOfFailure();
   });
 }

@@ -18,7 +18,7 @@ class ModalResetPlayerProgressBehavior : public StagioBaseComponent {
     std::function<void()> whenClosed = nullptr;
   };
   static void Open(Offer offer);
-  static void Reset();  // without a question
+  static void Reset(std::function<void()> whenEnded = nullptr);  // without a question
 
   void OnClickButtonReset();
   void OnClickButtonNotNow();

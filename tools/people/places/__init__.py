@@ -87,6 +87,7 @@ def scene(place, light, seed=0):
     entry, indoors = PLACES[place], place in INDOORS
     canvas = Canvas(LIGHTS[light], indoors, f"{place} {seed}")
     side, shift = canvas.pick(1, -1), canvas.between(-SHIFT, SHIFT)
+    canvas.mirrored = side < 0
     entry.paint(canvas)
     _add_weather(canvas, entry, indoors)
     vignette(canvas)

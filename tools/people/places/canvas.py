@@ -89,6 +89,7 @@ class Canvas:
         self.light = light
         self.random = random.Random(seed)
         self.layers = {"background": [], "middle": [], "foreground": [], "seat": [], "table": []}
+        self.mirrored = False  # Whether the whole place will be: only a clock minds.
         self.snowy = False  # Whether ground, roofs and plants are drawn under snow.
         self._elements = self.layers["middle"]
         self._grade = light.indoors if indoors else light.outdoors

@@ -32,6 +32,7 @@ class Lighting:
     outdoors: Grade
     indoors: Grade
     tint: str  # Multiplies the figure out of doors.
+    hour: float  # What the public clocks show.
     lamps: float = 0.0  # How strongly lamps and windows shine, 0 to 1.
     sunbeams: float = 0.0
     stars: int = 0
@@ -43,29 +44,35 @@ LIGHTS = {
     "morning": Lighting(
         sky=("#7cc0f4", "#b4defa", "#ffeede", "#ffe2b4"), cloud=("#f4dce4", "#fffaec"),
         water=("#e4ecdc", "#74c4dc", "#4c9cc8", "#3884b8"), haze="#d0e2f0", sun="#fff0c0", sun_y=290,
-        outdoors=Grade("#fffaf0", "#0c1430"), indoors=Grade("#fffaf4", "#100c24"), tint="#fffaf2", sunbeams=1.0),
+        outdoors=Grade("#fffaf0", "#0c1430"), indoors=Grade("#fffaf4", "#100c24"), tint="#fffaf2", hour=8.25,
+        sunbeams=1.0),
     "day": Lighting(
         sky=("#3c96ea", "#6cbcf8", "#a8defc", "#e4f6fa"), cloud=("#cfe2f8", "#ffffff"),
         water=("#8cd4ec", "#38acd4", "#1c7cb8"), haze="#bfe0f4", sun="#fffbe0", sun_y=50,
-        outdoors=Grade("#ffffff", "#081020"), indoors=Grade("#ffffff", "#120c1c"), tint="#ffffff", sunbeams=0.7),
+        outdoors=Grade("#ffffff", "#081020"), indoors=Grade("#ffffff", "#120c1c"), tint="#ffffff", hour=12.25,
+        sunbeams=0.7),
     "golden": Lighting(
         sky=("#7c8cd0", "#e8a8b0", "#ffc488", "#ffe8a0"), cloud=("#ee9c94", "#ffe8b4"),
         water=("#f8c898", "#7c9cc0", "#4878ac", "#345c98"), haze="#e8b0a4", sun="#ffd27c", sun_y=380,
-        outdoors=Grade("#ffeac4", "#241040"), indoors=Grade("#ffeed0", "#1c0830"), tint="#ffeed8", lamps=0.3,
+        outdoors=Grade("#ffeac4", "#241040"), indoors=Grade("#ffeed0", "#1c0830"), tint="#ffeed8", hour=16.87,
+        lamps=0.3,
         sunbeams=1.2),
     "dusk": Lighting(
         sky=("#34206e", "#83399a", "#ea6a8e", "#ffac72", "#ffdc9c"), cloud=("#b8509c", "#ffac9c"),
         water=("#ffb890", "#c05c9c", "#5c3490", "#38206c"), haze="#a05ca4", sun="#ffb478", sun_y=478,
-        outdoors=Grade("#ecbccc", "#140c48", 1.05), indoors=Grade("#ffdccc", "#180834"), tint="#f6dee0", lamps=0.85,
+        outdoors=Grade("#ecbccc", "#140c48", 1.05), indoors=Grade("#ffdccc", "#180834"), tint="#f6dee0", hour=20.25,
+        lamps=0.85,
         stars=30),
     "night": Lighting(
         sky=("#100c38", "#1e1858", "#383080", "#6a4c9c"), cloud=("#34307c", "#7470bc"),
         water=("#54489c", "#282468", "#141040"), haze="#3c3484", sun="#c4d0ff", sun_y=150,
-        outdoors=Grade("#9498dc", "#060628", 1.0), indoors=Grade("#f8d4bc", "#0c0630"), tint="#e2d6ec", lamps=1.0,
+        outdoors=Grade("#9498dc", "#060628", 1.0), indoors=Grade("#f8d4bc", "#0c0630"), tint="#e2d6ec", hour=21.12,
+        lamps=1.0,
         stars=130, moon=True),
     "rain": Lighting(
         sky=("#44548c", "#7084b4", "#a4b4d4", "#d4d8e4"), cloud=("#6c7aa4", "#a4b0cc"),
         water=("#b8c4d4", "#6c8cac", "#3c5880"), haze="#94a6cc", sun="#dce8ff", sun_y=None,
-        outdoors=Grade("#bccaec", "#0a1034", 1.05), indoors=Grade("#f4e4dc", "#181430"), tint="#eceef8", lamps=0.7,
+        outdoors=Grade("#bccaec", "#0a1034", 1.05), indoors=Grade("#f4e4dc", "#181430"), tint="#eceef8", hour=10.25,
+        lamps=0.7,
         raining=True),
 }

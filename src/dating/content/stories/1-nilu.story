@@ -134,13 +134,15 @@ chapter 4
   = Eso, tú controla el tiempo. Digo, la puerta.
 < 21:59. Tweezers ready. If you don't hear from me, wind my clocks. @gate
 = 21:59. Pinzas listas. Si no vuelves a saber de mí, dales cuerda a mis relojes.
-< 212 steps. I'm inside the clock. It's like standing in a heart. @voice
-= 212 escalones. Estoy dentro del reloj. Es como estar de pie en un corazón.
+< 204 steps, a loft full of old flags, and one small door. And this.
+= 204 escalones, un desván lleno de banderas viejas y una puertecita. Y esto.
 
 chapter 5
 < #3
-> What do you see?
-= ¿Qué ves?
+> And behind the door?
+= ¿Y detrás de la puerta?
+< Eight more steps. I'm inside the clock. It's like standing in a heart. @voice
+= Ocho escalones más. Estoy dentro del reloj. Es como estar de pie en un corazón.
 < The cleanest movement I've ever met. Not a speck. He must polish it with his breath.
 = La maquinaria más limpia que he visto. Ni una mota. La debe de pulir con el aliento.
 < The pendulum's as long as a canoe. It goes by like something breathing in its sleep.
@@ -176,8 +178,8 @@ chapter 5
 
 chapter 6
 < #4
-< I'm at the station. The 8:15 left at 8:15. There was nobody on it. Not even the guard.
-= Estoy en la estación. El de las 8:15 ha salido a las 8:15. No iba nadie. Ni el revisor.
+< I'm at the station. That's the 8:15, it's 8:15, and there's nobody on it. Not even the guard.
+= Estoy en la estación. Ese es el de las 8:15, son las 8:15 y no va nadie dentro. Ni el revisor.
 > How bad is it?
 = ¿Es muy grave?
 < The baker took everything out seven minutes early. The town is eating dough.
@@ -410,5 +412,5 @@ chapter 12
 = Pienso perderlo : Llevaré reloj. Y pienso perderlo.
   < That's the best thing that anybody has said here in forty years.
   = Es lo mejor que ha dicho nadie en cuarenta años.
-< I'm going to be seven minutes late. I've been practising. @voice
-= Voy a llegar siete minutos tarde. He estado ensayando.
+< I'm going to be seven minutes late. I've set an alarm for it. @voice
+= Voy a llegar siete minutos tarde. Me he puesto una alarma.

@@ -38,14 +38,14 @@ chapter 2
 < #2
 ? How bad was it? [1]
 = ¿Tan mal ha ido?
-  < I heard the ice melt in somebody's drink. The puppet looked away.
-  = Oí derretirse el hielo de una copa. El muñeco apartó la mirada.
+  < The puppet looked away. It hasn't got eyelids.
+  = El muñeco apartó la mirada. Y eso que es de madera.
 ? You got up there. That counts. [2]
 = Subiste. Eso ya cuenta.
   < That's very kind. It's what we say to children before the sticker.
   = Qué amable. Es lo que les decimos a los niños antes de la pegatina.
-< Five minutes on airports. I don't even mind airports.
-= Cinco minutos sobre aeropuertos. Si a mí los aeropuertos me dan igual.
+< Five minutes on airports. I could hear the ice melt in somebody's drink.
+= Cinco minutos sobre aeropuertos. Oí derretirse el hielo de una copa.
 < One laugh. My phone rang, and I said: "That's my mother. She can smell a wasted education."
 = Una sola risa. Me sonó el móvil y dije: «Es mi madre. Huele una carrera desperdiciada a kilómetros».
 > Tell me more about her.
@@ -225,20 +225,20 @@ chapter 7
 = Siéntate. No, no te sientes. Resérvate para el domingo.
 
 chapter 8
-< She has taken the plastic OFF THE SOFA.
-= Le ha quitado el PLÁSTICO AL SOFÁ.
+< She has taken the plastic off the sofa.
+= Le ha quitado el plástico al sofá.
 < The good one. For the guest who had not yet been born. So, happy birthday, apparently.
 = Al bueno. El de la visita que aún no había nacido. O sea, que felicidades, por lo visto.
 ? What colour is it? [1]
 = ¿Y de qué color es?
-  < Yellow! I grew up in that room, and I would have sworn it was fog.
-  = ¡Amarillo! Me crie en ese salón y habría jurado que era niebla.
+  < Yellow. I grew up in that room, and I would have sworn it was fog.
+  = Amarillo. Me crie en ese salón y habría jurado que era niebla.
 ? I could stand. [2]
 = Puedo comer de pie.
   < You'll sit, and you'll lean back. She has been practising "make yourself at home" on the goldfish.
   = Te sentarás y te recostarás. Lleva días ensayando el «estás en tu casa» con el pez.
-< There's something you should know first. On Friday I did four minutes about you. Your laugh. You and the olive.
-= Antes deberías saber una cosa. El viernes hice cuatro minutos sobre ti. Tu risa. Lo tuyo con la aceituna.
+< There's something you should know first. On Friday I did four minutes about you. Your umbrella. You and the olive.
+= Antes deberías saber una cosa. El viernes hice cuatro minutos sobre ti. Tu paraguas. Lo tuyo con la aceituna.
 > I thought the olive was private.
 = Creía que la aceituna era cosa nuestra.
 < It brought the house down. And on the way home my mother didn't say a word for three sets of traffic lights.
@@ -295,28 +295,30 @@ chapter 9
 = He quitado la aceituna del número. Es nuestra. Y no viene nada detrás. La frase acaba ahí.
 < You sat in the middle. The springs sang. My mother counted your flowers and said, "Thirteen. So it's serious."
 = Te sentaste en el centro. Los muelles cantaron. Mi madre contó las flores y dijo: «Trece. O sea, que va en serio».
-< That WAS serious. I checked her face for twenty minutes.
-= Y era en SERIO. Le vigilé la cara veinte minutos.
+< That was serious. I checked her face for twenty minutes.
+= Y lo dijo en serio. Le vigilé la cara veinte minutos.
 
 chapter 10
 > I think she likes me.
 = Creo que le caigo bien.
-< She's put your X-ray on the fridge. Now. Television has rung. THE TELEVISION. They saw the act. They want a Joshi.
-= Ha puesto tu radiografía en la nevera. Bueno. Ha llamado la televisión. LA TELEVISIÓN. Vieron el número. Quieren a una Joshi.
-? Priya, that's huge! [2]
-= ¡Priya, eso es enorme!
-  < That's what I said! I danced with the suction tube! And then they said, "The other one."
-  = ¡Eso dije yo! ¡Bailé con el aspirador! Y entonces dijeron: «La otra».
-? Which Joshi? [1]
-= ¿A qué Joshi?
-  < You've got a real instinct for where it hurts. Have you thought of dentistry?
-  = Tienes instinto para saber dónde duele. ¿Has pensado en hacerte dentista?
-< My MOTHER. Alone. Five minutes, on Saturday, before the news. She says she only accepted to see whether they've dusted.
-= A mi MADRE. Sola. Cinco minutos, el sábado, antes de las noticias. Dice que solo ha aceptado para ver si limpian el polvo.
+< She's put your X-ray on the fridge. I've only one complaint. On Friday three hundred people laughed at my parrot, and you didn't.
+= Ha puesto tu radiografía en la nevera. Solo tengo una queja. El viernes se rieron trescientas personas con lo del loro, y tú no.
+? I smiled! [1]
+= ¡Sonreí!
+  < People smile at me all day. It means "please don't".
+  = A mí me sonríen todo el día. Significa «por favor, no».
+? I was looking at you. [2]
+= Yo te miraba a ti.
+  < With the PARROT on? Nobody looks at me while the parrot's on. That's what it's for.
+  = ¿Con el LORO en escena? Con el loro no me mira nadie. Para eso lo tengo.
+< My mother played to me for twenty-five years without one laugh. I've sent her flowers. And I watch you now. All evening.
+= Mi madre actuó veinticinco años para mí sin una sola risa. Le he mandado flores. Y ahora te vigilo a ti. Toda la noche.
+< And television has rung. They want a Joshi. The OTHER one. Alone, on Saturday, before the news. She only accepted to see if they dust.
+= Y ha llamado la televisión. Quieren a una Joshi. A la OTRA. Sola, el sábado, antes de las noticias. Ella va solo a ver si limpian.
 ? Are you jealous? [1]
 = ¿Tienes celos?
-  < Me? I'm thrilled! I've been so thrilled I've ground down a molar. One of mine.
-  = ¿Yo? ¡Encantada! Tan encantada que me he desgastado una muela. De las mías.
+  < Me? I'm thrilled. I've been so thrilled that I've ground down a molar. One of mine.
+  = ¿Yo? Encantada. Tan encantada que me he desgastado una muela. De las mías.
 ? It's your act, too [3] : That act has two Joshis in it. I'd want to see both.
 = El número es de las dos : Ese número lleva dos Joshis. Yo querría ver a ambas.
   < You'd have to say that with somebody's fingers in your mouth, for me to believe it. ...I do believe it. Damn.
@@ -339,52 +341,56 @@ chapter 11
 = Salió como un agente judicial. Tres millones de personas. Hizo lo del sofá. Y hubo... ¿Te acuerdas del hielo derritiéndose en una copa?
 ? Oh no. Silence? [2]
 = Ay, no. ¿Silencio?
-  < I could hear her EARRINGS.
-  = Se le oían los PENDIENTES.
+  < I could hear her earrings.
+  = Se le oían los pendientes.
 ? But she's so funny! [1]
 = ¡Si es graciosísima!
-  < Because somebody ANSWERS her! Otherwise it's just a woman being strict with a camera!
-  = ¡Porque alguien le CONTESTA! ¡Si no, es una señora regañando a una cámara!
+  < Because somebody ANSWERS her. Otherwise it's just a woman being strict with a camera.
+  = Porque alguien le CONTESTA. Si no, es una señora regañando a una cámara.
 < She did the wasted education. Nothing. She looked at the floor manager.
 = Hizo lo de la carrera desperdiciada. Nada. Miró al regidor.
 < She looked at her shoes. I've never seen my mother look at her shoes. @voice
 = Se miró los zapatos. Nunca había visto a mi madre mirarse los zapatos.
 > What did you do?
 = ¿Y tú qué hiciste?
-< She opened her mouth for the mango. The MANGO. On her own, to a camera. And I thought: not that one. Not to ice. And I was on my feet. @gate
-= Abrió la boca para el mango. El MANGO. Sola, ante una cámara. Y pensé: ese no. Ese, al hielo, no. Y ya estaba de pie.
+< She opened her mouth for the mango. On her own, to a camera. And I thought: not that one. Not to ice. And I was on my feet. @gate
+= Abrió la boca para el mango. Sola, ante una cámara. Y pensé: ese no. Ese, al hielo, no. Y ya estaba de pie.
 < I have heckled the woman who gave birth to me.
 = Le he reventado el monólogo a la mujer que me parió.
 
 chapter 12
 ? Word for word, please! [2]
 = ¡Palabra por palabra!
-  < "Excuse me! I was told that there'd be a seminar! Is there at least a CERTIFICATE?"
-  = «¡Perdone! ¡A mí me dijeron que era un curso! ¿Dan DIPLOMA, por lo menos?».
+  < "Excuse me, I was told that there'd be a seminar. Is there at least a certificate?"
+  = «Perdone, a mí me dijeron que era un curso. ¿Dan diploma, por lo menos?».
 ? On live television? [1]
 = ¿En directo?
-  < In my good coat! I told three million people that I'd come about the gums!
-  = ¡Con el abrigo bueno! ¡Les dije a tres millones de personas que venía a lo de las encías!
+  < In my good coat. I told three million people that I'd come about the gums.
+  = Con el abrigo bueno. Les dije a tres millones de personas que venía a lo de las encías.
 < And she lifted her head. You should've seen it. Like somebody who hears their own front door.
 = Y levantó la cabeza. Tenías que verla. Como quien oye su propia puerta.
 < "There is no certificate," she said. "I am looking at it. It slouches."
 = «No hay diploma —dijo—. Lo estoy viendo. Y se sienta torcido».
-< The ROOF! We did fourteen minutes! They cut the news!
-= ¡Se cayó el PLATÓ! ¡Estuvimos catorce minutos!
-< The weatherman had to wait, with a cloud in his hand! And at the end there was only the mango left. @gate
-= ¡Cortaron las noticias! ¡El del tiempo, esperando con una nube en la mano! Y al final solo quedaba el mango.
-< Neither of us said it. We looked at each other, and we both left it alone. It was the longest pause of my career.
-= No lo dijo ninguna. Nos miramos, y las dos lo dejamos estar. Ha sido la pausa más larga de mi carrera.
-? That's the best bit. [3]
-= Esa es la mejor parte.
-  < You SAW? You saw there was something there? Three million people thought we'd forgotten our lines.
-  = ¿Lo VISTE? ¿Viste que ahí había algo? Tres millones creyeron que se nos olvidó el texto.
+< We did fourteen minutes. They cut the news. The weatherman had to wait, with a cloud in his hand.
+= Estuvimos catorce minutos. Cortaron las noticias. El del tiempo, esperando con una nube en la mano.
+< At the end there was only the mango left. Neither of us said it. We looked at each other. It was the longest pause of my career. @gate
+= Al final solo quedaba el mango. No lo dijo ninguna. Nos miramos. Ha sido la pausa más larga de mi carrera.
+< And in the middle of it, when nothing at all was happening, somebody laughed. I'd never heard that laugh. I knew at once whose it was.
+= Y en plena pausa, cuando no pasaba nada de nada, se rio alguien. No había oído nunca esa risa. Supe enseguida de quién era.
+> It was mine. I couldn't help it.
+= Era la mía. No pude evitarlo.
+< But there wasn't a joke there. No mango, no parrot. There was only my own face, with nothing on it. ...Oh. So THAT's where you laugh.
+= Pero si ahí no había ningún chiste. Ni mango ni loro. Solo mi cara, sin nada puesto. ...Ah. Conque tú te ríes AHÍ.
+? Every time you forget to try [3] : I always do. Whenever you forget to be funny. You never look, then.
+= Cuando se te olvida actuar : Me río siempre que se te olvida ser graciosa. Justo entonces no miras.
+  < Four months of material, and what works is me looking for my keys.
+  = Cuatro meses de repertorio, y lo que funciona soy yo buscando las llaves.
   < I'm marrying you. That's a figure of... No. Moving on.
   = Me caso contigo. Es una forma de... No. Sigamos.
 ? What happened afterwards? [1]
 = ¿Y después?
-  < "Car," she texted. With no full stop. I screenshotted it.
-  = Me escribió «Coche». Sin punto. Le hice una captura.
+  < "Car," she texted. With no full stop. I've kept it.
+  = Me escribió «Coche». Sin punto. Lo tengo guardado.
 ? Did she thank you? [2]
 = ¿Te dio las gracias?
   < She said I had come in half a second late. Then she fastened my seat belt. I'm twenty-five.
@@ -395,12 +401,12 @@ chapter 12
 = Si alguna vez una está sola ahí arriba, la otra tiene que estar en la fila uno, molestando.
 > Is there a part for me?
 = ¿Hay papel para mí?
-< She's thought of that. You get the sofa. You sit on it, and we both tell you to make yourself at home, until you cry.
-= Ya lo ha pensado. Te toca el sofá. Te sientas, y las dos te decimos «estás en tu casa» hasta que llores.
-? I'm already crying. [2]
-= Ya estoy llorando.
-  < Hold it for the camera! ...No. Don't. That one's just for the sofa.
-  = ¡Aguántalo para la cámara! ...No. No lo aguantes. Ese es solo para el sofá.
+< Row three, on the aisle. You're not to laugh at the parrot. You're to wait until I drop something.
+= Fila tres, pasillo. Con el loro, ni una sonrisa. Tú esperas a que se me caiga algo.
+? I've laughed twice today. [2]
+= Hoy ya me he reído dos veces.
+  < When? WHEN? ...No. Don't tell me. I'd only put it in.
+  = ¿Cuándo? ¿CUÁNDO? ...No. No me lo digas, que lo meto en el número.
 ? Do I get ten per cent? [1]
 = ¿Me llevo el diez por ciento?
   < Of the mango. She's had it drawn up.

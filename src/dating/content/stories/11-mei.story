@@ -173,8 +173,8 @@ chapter 6
   = Lo he intentado. La báscula solo llega a cinco kilos.
 < Eight o'clock. If it rains, leave the umbrella. I want you to come in smelling of street. @voice @gate
 = A las ocho. Si llueve, deja el paraguas. Quiero que entres oliendo a calle.
-< You smelled of rain, wool and a little of bus. I got all three! And this morning the coffee smelled of tyres.
-= Olías a lluvia, a lana y un poco a autobús. ¡Los tres! Y esta mañana el café olía a neumático.
+< You smelled of rain, wool and a little of bus. I got all three. And this morning the coffee smelled of tyres.
+= Olías a lluvia, a lana y un poco a autobús. Los tres. Y esta mañana el café olía a neumático.
 
 chapter 7
 > Tyres? Be exact.
@@ -189,12 +189,14 @@ chapter 7
   = En unos meses, o nunca. No le he puesto temporizador. Me ha costado.
 ? What do I smell of today? [2]
 = ¿Y yo a qué huelo hoy?
-  < I shall need a fresh sample. For calibration.
-  = Voy a necesitar otra muestra. Para calibrar.
+  < Next question.
+  = Siguiente pregunta.
 ? Fried roses. I'd order that. [3]
 = Rosas fritas. Yo las pediría.
   < ...Say that again. Slowly. Where is my pencil?
   = ...Repite eso. Despacio. ¿Dónde está mi lápiz?
+< On Sunday you will please sit by the door. With the door open. There is a reason, and you aren't getting it.
+= El domingo te sientas junto a la puerta, por favor. Con la puerta abierta. Hay un motivo, y no te lo pienso decir.
 < And tomorrow it's Anselm Cross, of the Gazette. He made us. Nine visits, nine raptures. He's coming for the lemon tart.
 = Y mañana viene Anselmo Cruz, de La Gaceta. Él nos hizo famosos. Nueve visitas, nueve éxtasis. Quiere la tarta de limón.
 < To me it smells of wet dog. Pilar swears it's perfect. I must serve my best critic a wet dog, on trust. @gate
@@ -205,18 +207,20 @@ chapter 7
 chapter 8
 > There's no vanilla in a lemon tart.
 = La tarta de limón no lleva vainilla.
-< There was no vanilla in the BUILDING. So I looked at him, and I gave him a cup of hot water. "And this?" I said.
-= No había vainilla en TODO EL EDIFICIO. Así que lo miré y le puse una taza de agua caliente. «¿Y esto?», le dije.
+< There was no vanilla in the building. So I looked at him, and I gave him a cup of hot water. "And this?" I said.
+= No había vainilla en todo el edificio. Así que lo miré y le puse una taza de agua caliente. «¿Y esto?», le dije.
 ? You didn't! [1]
 = ¡No serás capaz!
   < "Delicate," he said. "Jasmine?" Then he saw my face.
   = «Delicado», dijo. «¿Jazmín?». Y entonces me vio la cara.
 ? He can't smell a thing. [2]
 = Él tampoco huele nada.
-  < NOTHING! He has been reviewing the crunch!
-  = ¡NADA! ¡Lleva todo este tiempo puntuando el crujido!
-< A cold, four years ago. He has written from memory ever since, and hoped nobody would ask. I know that man. I WAS that man. @voice
-= Un catarro, hace cuatro años. Desde entonces escribe de memoria y reza para que nadie pregunte. Lo conozco. Yo ERA ese hombre.
+  < Nothing. He has been reviewing the crunch.
+  = Nada. Lleva todo este tiempo puntuando el crujido.
+< A cold, four years ago. He has written from memory ever since, and hoped nobody would ask. I know that man. I was that man. @voice
+= Un catarro, hace cuatro años. Desde entonces escribe de memoria y reza para que nadie pregunte. Lo conozco. Yo era ese hombre.
+< He says that the worst of it was his wife. She smelled wrong, and he never told her. Four years of sitting by the door. I went cold.
+= Dice que lo peor fue su mujer. Olía a otra cosa, y nunca se lo dijo. Cuatro años sentándose junto a la puerta. Me quedé helada.
 ? So your nine raptures... [1]
 = Entonces, tus nueve éxtasis...
   < Were for texture. I have decided to be proud of that. It took an hour and a broom.
@@ -227,8 +231,8 @@ chapter 8
   = Le grité ocho minutos. Después le di un tarro para que lo sujetara.
 < I said, "Tuesday at seven, after closing. Bring a handkerchief." He asked who else would be there. I said I would see. @gate
 = Le dije: «El martes a las siete, con la tienda cerrada. Traiga pañuelo». Preguntó quién más venía. Le dije que ya veríamos.
-< Sixteen people came. One of them sells PERFUME.
-= Han venido dieciséis personas. Una de ellas vende PERFUMES.
+< Sixteen people came. One of them sells perfume.
+= Han venido dieciséis personas. Una de ellas vende perfumes.
 
 chapter 9
 > What do you all do?
@@ -245,12 +249,14 @@ chapter 9
 = ¿Se lo ha dicho a sus lectores?
   < On the front page. They've sent him soup from all over the country. He reports that it is wet.
   = En portada. Le mandan sopa de todo el país. Informa de que está mojada.
-< One thing has gone back into its own drawer. Only one. It was on Sunday, when I hung up your coat.
-= Una cosa ha vuelto a su cajón. Solo una. Fue el domingo, al colgar tu abrigo.
+< And now the reason for the door. It was you. You smelled of boiled cabbage. For nine days I liked you through my mouth.
+= Y ahora, el motivo de la puerta. Eras tú. Olías a col hervida. Nueve días te he querido respirando por la boca.
+< I thought: if it stays like this, I'll love a cabbage, and tell nobody. Then on Sunday I hung up your coat.
+= Pensé: si se queda así, querré a una col y no se lo diré a nadie. Y el domingo colgué tu abrigo.
 > What did it smell of?
 = ¿A qué olía?
-< Of you. Exactly of you. I stood in that cupboard until the tuiles burned.
-= A ti. Exactamente a ti. Estuve dentro del armario hasta que se me quemaron las tejas.
+< Of you. Exactly of you. It had gone back into its own drawer. I stood in that cupboard until the tuiles burned.
+= A ti. Exactamente a ti. Habías vuelto a tu cajón. Estuve dentro del armario hasta que se me quemaron las tejas.
 ? Did the fireman come? [1]
 = ¿Vino el bombero?
   < He has a loyalty card now.
@@ -273,28 +279,30 @@ chapter 9
 chapter 10
 > Is something burning?
 = ¿Se quema algo?
-< I'd KNOW. No. It's Teo. He put on a clean apron to speak to me. He's leaving.
-= Lo SABRÍA. No. Es Teo. Se puso un delantal limpio para hablarme. Se va.
+< I would know. No. It's Teo. He put on a clean apron to speak to me. He's leaving.
+= Lo sabría. No. Es Teo. Se puso un delantal limpio para hablarme. Se va.
 ? Where is he going? [1]
 = ¿Adónde?
-  < Across the STREET. He has taken the old shoe shop. He's going to sell bread. At me.
-  = A la acera de ENFRENTE. Ha cogido la vieja zapatería. Va a vender pan. Contra mí.
-? Oh, Mei. Your Teo! [2]
-= Ay, Mei. ¡Tu Teo!
+  < Across the street. He has taken the old shoe shop. He's going to sell bread. At me.
+  = A la acera de enfrente. Ha cogido la vieja zapatería. Va a vender pan. Contra mí.
+? Oh, Mei. Your Teo. [2]
+= Ay, Mei. Tu Teo.
   < He isn't MY Teo. He's a grown man with a nose. ...I have salted the icing. Don't tell him.
   = No es MI Teo. Es un señor adulto con nariz. ...He echado sal al glaseado. No se lo digas.
-< Six years ago he couldn't hold a whisk. He cried into a sponge, and it ROSE.
-= Hace seis años no sabía coger unas varillas. Lloró en un bizcocho, y SUBIÓ.
+< Six years ago he couldn't hold a whisk. He cried into a sponge, and it rose.
+= Hace seis años no sabía coger unas varillas. Lloró en un bizcocho, y subió.
 < And now he stands there and says, "I'd like to see if I can do it alone, Chef."
 = Y ahora se me planta y dice: «Quiero ver si sé hacerlo solo, jefa».
+< It begins with small things. He forgot his scarf here three times. And you have forgotten your coat again. Two points off. You have four.
+= Se empieza por cosas pequeñas. Él se olvidó tres veces la bufanda. Y tú, otra vez el abrigo. Dos puntos menos. Te quedan cuatro.
 ? What did you answer? [1]
 = ¿Qué le contestaste?
   < "Your apron is crooked." It wasn't. It was the only thing I could find.
   = «Llevas torcido el delantal». No lo llevaba torcido. No encontré otra cosa.
 ? That's what you taught him [3] : You taught him that. To want it exact, and his own.
 = Eso se lo enseñaste tú : A quererlo exacto, y suyo. Se lo enseñaste tú.
-  < I taught him to laminate! The rest he must have licked off a spoon! ...Ten. You get a ten. In the good ink.
-  = ¡Yo le enseñé a hojaldrar! ¡Lo demás lo habrá lamido de alguna cuchara! ...Un diez. Te pongo un diez. Con la tinta buena.
+  < I taught him to laminate. The rest he must have licked off a spoon. ...Half a point. Don't get used to it.
+  = Yo le enseñé a hojaldrar. Lo demás lo habrá lamido de alguna cuchara. ...Medio punto. No te acostumbres.
 ? Offer him more money. [2]
 = Ofrécele más dinero.
   < I did. He said it wasn't that, and he said it so nicely I could have thrown a bain-marie.
@@ -303,8 +311,8 @@ chapter 10
 = Quiere una carta de recomendación. Una página. He apuntado todo lo que ha hecho mal en su vida.
 < I'm on page nineteen. It's the best thing I have ever written. @gate
 = Voy por la diecinueve. Es lo mejor que he escrito.
-< He's gone. The kitchen is spotless. It's DISGUSTING.
-= Se ha ido. El obrador está impecable. Es ASQUEROSO.
+< He's gone. The kitchen is spotless. It's disgusting.
+= Se ha ido. El obrador está impecable. Es asqueroso.
 
 chapter 11
 > Is it very quiet?
@@ -319,9 +327,9 @@ chapter 11
 = ¿Tiene clientela?
   < There's a queue. I counted it. Then I counted mine, and gave everybody a free bun to stand closer together.
   = Hay cola. La he contado. Luego conté la mía y regalé bollos para que se juntaran más.
-< And I can't smell it! That's what's so unfair!
-= ¡Y no lo huelo! ¡Eso es lo injusto!
-< His door's twenty steps away, and all I get is my own shop. And that doesn't smell of anything.
+< And your coat was here on Tuesday. Again. That leaves two points. At nought I shall draw my conclusions, and I don't want to.
+= Y el martes tu abrigo estaba aquí. Otra vez. Te quedan dos puntos. A cero sacaré conclusiones, y no quiero.
+< His door is twenty steps away, and all I get is my own shop. And that doesn't smell of anything.
 = Tiene la puerta a veinte pasos y solo me llega mi propia tienda. Que no huele a nada.
 ? Everything smells of something. [1]
 = Todo huele a algo.
@@ -329,8 +337,8 @@ chapter 11
   = Para quien vive dentro, no. Nadie huele su propia casa. Es un fallo de diseño.
 ? Let me go and spy for you. [2]
 = Voy yo de espía.
-  < He knows your coat. Everybody knows your coat. It hangs in my... Never mind where it hangs.
-  = Conoce tu abrigo. Todo el mundo conoce tu abrigo. Está colgado en mi... Da igual dónde está colgado.
+  < He knows your coat. Everybody knows your coat. They think that I've bought it.
+  = Conoce tu abrigo. Todo el mundo conoce tu abrigo. Creen que me lo he comprado yo.
 < Enough. I have bought a hat and a moustache. I'm going to walk in there like any member of the public, and give him his marks. @gate
 = Se acabó. Me he comprado un sombrero y un bigote. Voy a entrar ahí como una clienta cualquiera, y a ponerle nota.
 < I got as far as the doormat. I'm still on it. There's something in my eyes, it must be the moustache.
@@ -341,49 +349,49 @@ chapter 12
 = ¿Qué pasa, Mei?
 < The smell. It came at me like a dog. Burnt almond. Lemon. Hot tin.
 = El olor. Se me echó encima como un perro. Almendra quemada. Limón.
-< And under that, something else, warm and rather cross. I KNEW it. I couldn't place it.
-= Lata caliente. Y debajo, otra cosa, calentita y algo gruñona. Lo CONOCÍA. No caía.
+< And under that, something else, warm and rather cross. I knew it. I couldn't place it.
+= Lata caliente. Y debajo, otra cosa, calentita y algo gruñona. La conocía. No caía.
 ? Describe it. Be exact. [2]
 = Descríbelo. Con precisión.
   < Like being shouted at by somebody who has saved you the best piece.
   = A que te grite alguien que te ha guardado el mejor trozo.
 ? Is it him? [1]
 = ¿Es él?
-  < No! He's Christmas! I know Christmas! This was... older. It had its sleeves rolled up.
-  = ¡No! ¡Él es Navidad! ¡La Navidad me la sé! Esto era... más viejo. Iba remangado.
+  < No. He's Christmas, and I know Christmas. This was... older. It had its sleeves rolled up.
+  = No. Él es Navidad, y la Navidad me la sé. Esto era... más viejo. Iba remangado.
 < And Teo looked up, with flour on his nose, and saw a moustache crying on his mat.
 = Y Teo levantó la vista, con harina en la nariz, y vio un bigote llorando en su felpudo.
 < He said, "I couldn't get it right, Chef. It kept coming out as your kitchen." @voice
 = «No me salía, jefa —dijo—. Siempre me sale su obrador».
-< It's ME. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out. @gate
-= Soy YO. A eso huelo. He tenido que perder el olfato, perder a mi pastelero y cruzar una calle para enterarme.
+< It's me. That's what I smell of. I had to lose my nose, and then my pastry cook, and cross a road, to find out. @gate
+= Soy yo. A eso huelo. He tenido que perder el olfato, perder a mi pastelero y cruzar una calle para enterarme.
 < I stayed for three hours. I told him his crust was a scandal, and I ate two loaves of it.
 = Me quedé tres horas. Le dije que su corteza era un escándalo, y me comí dos hogazas.
-< He has kept every one of my nineteen pages. They're FRAMED.
-= Ha guardado mis diecinueve páginas. ENMARCADAS.
+< He has kept every one of my nineteen pages. They're framed.
+= Ha guardado mis diecinueve páginas. Enmarcadas.
 ? What marks did he get? [1]
 = ¿Qué nota le has puesto?
   < I gave him my timer. The old one. He wound it up, and neither of us said a word until it rang.
   = Le he dado mi temporizador. El viejo. Le dio cuerda, y no dijimos nada hasta que sonó.
 ? So you're not rivals? [2]
 = Entonces, ¿no sois rivales?
-  < We are ENEMIES. He opens at six, so I open at five to. We wave.
-  = Somos ENEMIGOS. Él abre a las seis, así que yo abro a menos cinco. Nos saludamos.
-> I could have told you.
-= Yo te lo podría haber dicho.
-< What?
-= ¿El qué?
-? What you smell of. [2]
-= A qué hueles.
-  < You KNEW? All this time? And you never... What mark would you give it?
-  = ¿Lo SABÍAS? ¿Todo este tiempo? Y nunca... ¿Qué nota le pondrías?
-? I've a coat full of it [3] : My coat smells of it. Why do you think I leave it with you?
-= Lo llevo en el abrigo : Mi abrigo huele a eso. ¿Por qué crees que te lo dejo?
-  < ...I thought you were FORGETFUL. I took two points off you for it. Every time. Come here. You're getting them all BACK.
-  = ...Creía que se te OLVIDABA. Te quitaba dos puntos. Cada vez. Ven aquí. Te los DEVUELVO todos.
-? Burnt almonds. Always. [1]
-= A almendra quemada. Siempre.
-  < It was ONE tray! ...It was forty trays.
-  = ¡Fue UNA bandeja! ...Fueron cuarenta bandejas.
-< Come tonight, by the front. Stop on the mat for a second, before you say anything. Breathe in. I want somebody to smell it on purpose. @voice
-= Ven esta noche, por delante. Párate un segundo en el felpudo antes de decir nada. Coge aire. Quiero que alguien lo huela a propósito.
+  < We are enemies. He opens at six, so I open at five to. We wave.
+  = Somos enemigos. Él abre a las seis, así que yo abro a menos cinco. Nos saludamos.
+> Why do you think I leave my coat?
+= ¿Por qué crees que me dejo el abrigo?
+< Because you're forgetful. It was here again this morning. That is nought. I have been putting off the conclusions since breakfast.
+= Porque se te olvida. Esta mañana estaba aquí otra vez. Eso es un cero. Llevo desde el desayuno aplazando las conclusiones.
+? I leave it on purpose. [2]
+= Lo dejo aposta.
+  < On... With a NOTE it would have cost you nothing. What is the purpose? Be exact.
+  = ¿Apos...? Con una NOTA te habría salido gratis. ¿Qué propósito? Con precisión.
+? So that it smells of you [3] : I leave it so that it smells of you. It lasts two days. Then I come back.
+= Para que huela a ti : Lo dejo para que huela a ti. Me dura dos días. Luego vuelvo.
+  < ...I took off two points for that. Every time. Come here. You're getting them all BACK.
+  = ...Y yo te quitaba dos puntos. Cada vez. Ven aquí. Te los DEVUELVO todos.
+? Burnt almonds. I like it. [1]
+= Almendra quemada. Me gusta.
+  < It was one tray. ...It was forty trays. You took them HOME?
+  = Fue una bandeja. ...Fueron cuarenta bandejas. ¿Y te las llevabas a CASA?
+< Come tonight, by the front. Stop on the mat, and breathe in, on purpose. Then hang your coat where it belongs. It has its own hook. @voice
+= Ven esta noche, por delante. Párate en el felpudo y coge aire, aposta. Y luego cuelga el abrigo en su sitio. Tiene percha propia.

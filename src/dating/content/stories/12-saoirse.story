@@ -64,8 +64,8 @@ chapter 2
 chapter 3
 < Right. I've two balloons, a barometer and a flask. I'm going up to the lighthouse to measure everything. @gate
 = Bien. Llevo dos globos, un barómetro y un termo. Me subo al faro a medirlo todo.
-< A whole day, and not a cloud from here to Canada. I don't like it.
-= Un día entero, y ni una nube de aquí a Canadá. No me gusta.
+< A whole day, and nothing up there but a few rags of pink. I don't like it.
+= Un día entero, y ahí arriba solo hay cuatro hilachas de color rosa. No me gusta.
 < #3
 ? So you've won? [1]
 = Entonces, ¿has ganado?
@@ -173,16 +173,16 @@ chapter 6
   = Tienes un don. Es justo lo que predecía el modelo.
 < Steady rain, one small umbrella, visibility about ten centimetres. And that's your forecast. @voice @gate
 = Lluvia persistente, un solo paraguas y visibilidad de unos diez centímetros. Y hasta aquí, el tiempo.
-< I'm only now dry behind the ears. Listen, something's up with Gran's diary.
-= Hasta ahora no se me ha secado el pelo. Oye, pasa algo con el diario de la abuela.
+< I'm only now dry behind the ears. There's something up with Gran's diary. And there's something up with me, but Gran first.
+= Hasta ahora no se me ha secado el pelo. Pasa algo con el diario de la abuela. Y conmigo también, pero primero ella.
 
 chapter 7
-< I've typed it all into the computer, three times a day since 1961. And last Thursday there's nothing. It's BLANK.
-= Lo he pasado todo al ordenador, tres veces al día desde 1961. Y el jueves pasado no hay nada. En BLANCO.
+< I've typed it all into the computer, three times a day since 1961. And last Thursday there's nothing. It's blank.
+= Lo he pasado todo al ordenador, tres veces al día desde 1961. Y el jueves pasado no hay nada. En blanco.
 > Thursday was our day.
 = El jueves fue nuestro día.
-< It was, and I'd have sworn it rained. But she's no rain down. She's no wind. She has no GULLS.
-= Pues sí, y juraría que llovió. Pero ella no ha puesto lluvia. Ni viento. Ni GAVIOTAS.
+< It was, and I'd have sworn it rained. But she's no rain down. She's no wind. She has no gulls.
+= Pues sí, y juraría que llovió. Pero ella no ha puesto lluvia. Ni viento. Ni gaviotas.
 ? Maybe she forgot. [1]
 = Igual se le olvidó.
   < She wrote it up in the ambulance once. "Fresh, from the north-west. Also the leg."
@@ -199,10 +199,10 @@ chapter 7
 chapter 8
 > Is he all right?
 = ¿Está bien?
-< He's GRAND. He's in her kitchen, in a clean jumper, eating a scone. He went the colour of a buoy.
-= Está de MARAVILLA. En la cocina de ella, con jersey limpio, comiéndose un bollo. Se puso del color de una boya.
-< Forty years he's rung her, every morning, before he sails. "Is it safe to go out, Bridie?" We thought it was about the BOAT! @voice
-= Cuarenta años llamándola cada mañana antes de zarpar. «¿Se puede salir, Brígida?». ¡Creíamos que hablaba del BARCO!
+< He's grand. He's in her kitchen, in a clean jumper, eating a scone. He went the colour of a buoy.
+= Está de maravilla. En la cocina de ella, con jersey limpio, comiéndose un bollo. Se puso del color de una boya.
+< Forty years he's rung her, every morning, before he sails. "Is it safe to go out, Bridie?" We thought it was about the boat. @voice
+= Cuarenta años llamándola cada mañana antes de zarpar. «¿Se puede salir, Brígida?». Creíamos que hablaba del barco.
 ? And last Thursday? [1]
 = ¿Y el jueves?
   < They went out in the rowing boat. She never so much as tapped the barometer. It fell two points from the shock.
@@ -267,10 +267,12 @@ chapter 9
 = Pues no sabría decirte qué tiempo hizo el domingo. Me pilló dentro. Tenías la nariz como una boya.
 
 chapter 10
-> Best weather of my life.
-= El mejor tiempo de mi vida.
-< Ah, stop. But here's a thing. Gran's in hospital. She's grand! It's the RIGHT knee, the one with no opinions. It's had an opinion.
-= Anda, calla. Pero oye. La abuela está en el hospital. ¡Está bien! Es la rodilla DERECHA, la que no opinaba. Ha opinado.
+> You never answered me about August.
+= No me contestaste a lo de agosto.
+< I did so. I said there's no skill in a forecast past ten days. And you looked at the oar for a good while.
+= Sí que te contesté. Dije que a más de diez días no hay previsión que valga. Y te quedaste un buen rato mirando el remo.
+< And now Gran's in hospital. She's grand. It's the right knee, that never gave an opinion in its life. It has one now.
+= Y ahora la abuela está en el hospital. Está bien. Es la rodilla derecha, que no había opinado en su vida. Ahora opina.
 ? Is she in pain? [2]
 = ¿Le duele?
   < Only the bed. There's no window. She's in there like a letter in a drawer.
@@ -285,12 +287,12 @@ chapter 10
 = Beis. Ha puesto en el diario: «Magnolia, sin cambios». Se me partió el alma.
 ? Read her the forecast. [1]
 = Léele el parte.
-  < I did! All the numbers! She said, "That's lovely, pet," and turned over.
-  = ¡Se lo leí! ¡Todas las cifras! Me dijo: «Muy bien, cielo», y se dio la vuelta.
+  < I did. All the numbers. She said, "That's lovely, pet," and turned over.
+  = Se lo leí. Todas las cifras. Me dijo: «Muy bien, cielo», y se dio la vuelta.
 ? Be her window [3] : Then you be the window, Saoirse.
 = Sé tú la ventana : Pues sé tú la ventana, Saoirse.
-  < Me? With no instruments? Just look out and say what's THERE? ...They never taught us that. Six years, and they never once said, "Look out."
-  = ¿Yo? ¿Sin aparatos? ¿Asomarme y decir lo que HAY? ...Eso no nos lo enseñaron. Seis años, y nunca nos dijeron: «Asomaos».
+  < Me? With no instruments? Just look out, and say what's there? ...Six years of college, and nobody ever said, "Look out."
+  = ¿Yo? ¿Sin aparatos? ¿Asomarme y decir lo que hay? ...Seis años de carrera, y nadie nos dijo nunca: «Asomaos».
 ? Ask for another bed. [2]
 = Pide otra cama.
   < There's not one till Friday week. And then I thought: she never needed a bed. She needed somebody to look out for her.
@@ -305,8 +307,8 @@ chapter 10
 chapter 11
 > She wants more!
 = ¡Quiere más!
-< Three times a day! I do the clouds by who they look like. Noon was Father Tom, lying down. By six he'd eaten a sheep. @voice
-= ¡Tres veces al día! Describo las nubes según a quién se parecen. A mediodía, el padre Tom tumbado. A las seis se había comido una oveja.
+< Three times a day. I do the clouds by who they look like. Noon was Father Tom, lying down. By six he'd eaten a sheep. @voice
+= Tres veces al día. Describo las nubes según a quién se parecen. A mediodía, el padre Tom tumbado. A las seis se había comido una oveja.
 ? Does she write it down? [1]
 = ¿Y lo apunta?
   < Every word. She corrected my adjectives.
@@ -319,14 +321,16 @@ chapter 11
 = Y el miércoles oí respirar en la línea. Mucho respirar. Dije: «Abuela, ¿quién está ahí?». Y ella: «Nadie. La planta».
 ? The whole ward listens? [2]
 = ¿Te escucha toda la planta?
-  < Twenty-six beds, on the loudspeaker! There's a man who hasn't been out since Easter! He asked was there any mud!
-  = ¡Veintiséis camas, con el altavoz puesto! ¡Hay un señor que no sale desde Semana Santa! ¡Preguntó si había barro!
+  < Twenty-six beds, on the loudspeaker. There's a man who hasn't been out since Easter. He asked was there any mud.
+  = Veintiséis camas, con el altavoz puesto. Hay un señor que no sale desde Semana Santa. Preguntó si había barro.
 ? What do they ask for? [1]
 = ¿Y qué piden?
   < Mud. Wind. One lady wants to know how the washing's doing, on any line at all.
   = Barro. Viento. Una señora quiere saber cómo va la ropa tendida. La de quien sea.
-< Nobody asks if it'll be dry on Saturday. Sure what would they want with Saturday? They want what's out there NOW. @gate
-= Nadie pregunta si el sábado hará bueno. ¿Para qué quieren ellos el sábado? Quieren lo que hay fuera AHORA.
+< Nobody asks if it'll be dry on Saturday. Sure what would they want with Saturday? They want what's out there now.
+= Nadie pregunta si el sábado hará bueno. ¿Para qué quieren ellos el sábado? Quieren lo que hay fuera ahora.
+< And I stood on that wall and looked for your August. There wasn't one gull in it. If I said yes, I'd be making it up. @gate
+= Y yo, en el muelle, busqué tu agosto. Ni una gaviota había en él. Si dijera que sí, me lo estaría inventando.
 < The boss has heard. The telly one. He says I'm to choose. The satellite map at half past eight, or "the gull business".
 = Se ha enterado el jefe. El de la tele. Dice que elija. El mapa del satélite a las ocho y media, o «lo de las gaviotas».
 
@@ -337,8 +341,8 @@ chapter 12
   = A la del tiempo nadie le pre... Tú sí. Tú siempre. Quiero asomarme.
 ? Do both at once! [1]
 = ¡Haz las dos cosas!
-  < He says there's no budget for a window. In a WEATHER department.
-  = Dice que no hay presupuesto para una ventana. En el departamento del TIEMPO.
+  < He says there's no budget for a window. In a weather department.
+  = Dice que no hay presupuesto para una ventana. En el departamento del tiempo.
 ? Bring the ward on air [3] : Put the ward on the telly. Let them ask.
 = Saca a la planta en antena : Que pregunten ellos. En la tele.
   < Oh, you dote. Oh, that's lightning. Don't say another word, I'm already running for the cable.
@@ -353,23 +357,23 @@ chapter 12
 = La centralita sigue echando humo. Cárceles. Faros. Una señora en un submarino. Todos quieren que alguien se asome por ellos.
 > And Gran?
 = ¿Y la abuela?
-< Home! The captain carried her off the ferry. She went straight to the window and stood there for an hour.
-= ¡En casa! El capitán la bajó en brazos del ferri. Fue derecha a la ventana y se quedó una hora.
-< Then she rang me, and said, "You left out the smell."
-= Luego me llamó: «Se te olvidó el olor».
-? High praise. [1]
-= Menudo elogio.
-  < From her? It's a knighthood. I've put it on the wall, next to the barometer's backside.
-  = ¿Viniendo de ella? Es una medalla. Lo he colgado junto al culo del barómetro.
-? What does it smell of now? [2]
-= ¿A qué huele ahora?
-  < Rope. Toast. And that coat of yours. Hold on, where ARE you?
-  = A cuerda. A tostadas. Y a tu abrigo. Espera, ¿DÓNDE estás?
-? Let me be your window [3] : Shut your eyes. Tonight I'll do the weather.
-= Hoy soy yo tu ventana : Cierra los ojos. Hoy el tiempo lo doy yo.
-  < Nobody's ever told ME. Go on. Slowly. Begin with the gulls.
-  = A MÍ no me lo ha contado nunca nadie. Venga. Despacito. Empieza por las gaviotas.
-< I've a new sign-off. I used to say, "And that's your forecast."
-= Tengo otra despedida. Antes decía: «Y hasta aquí, el tiempo».
-< Now I say, "And that's your window." And then I leave it open a minute, for you. @voice
-= Ahora digo: «Y hasta aquí, la ventana». Y la dejo abierta un minuto, para ti.
+< Home. The captain carried her off the ferry. She went straight to the window, and then she rang me. "You left out the smell."
+= En casa. El capitán la bajó en brazos del ferri. Fue derecha a la ventana, y luego me llamó. «Se te olvidó el olor».
+< I told her about August, and how I've no data. "I'd none on your grandfather," says she. "I'd a wet finger."
+= Le conté lo de agosto, y que no tengo datos. «Yo de tu abuelo tampoco», me dice. «Tenía un dedo mojado».
+? And what does your finger say? [1]
+= ¿Y qué dice tu dedo?
+  < That it's blowing from your side. It has been since Tuesday twelvemonth.
+  = Que sopla de tu lado. Y que no tiene pinta de cambiar.
+? It's only a month. [2]
+= Solo es un mes.
+  < It's thirty-one days, and I've never signed for one that I couldn't see.
+  = Son treinta y un días, y yo nunca he firmado uno que no viera venir.
+? I can't see it either [3] : I can't see it either. I'd just like to be out in it with you.
+= Yo tampoco lo veo : Yo tampoco lo veo. Solo quiero que me pille contigo.
+  < Ah, stop. You can't go saying that to a woman on a harbour wall. I nearly went in.
+  = Anda, calla. Eso no se le dice a una mujer que está al borde del muelle. Casi me caigo.
+< I've a new sign-off on the telly. "And that's your window." Then I leave it open a minute. But this one isn't for the telly.
+= En la tele tengo otra despedida. «Y hasta aquí, la ventana». Y la dejo abierta un minuto. Pero lo que viene no es para la tele.
+< The long-range outlook, my first. August: yes. Confidence in that: none whatever. And it's still yes. @voice
+= Previsión a largo plazo, la primera de mi vida. Agosto: sí. Fiabilidad: ninguna. Y sigue siendo que sí.

@@ -145,8 +145,8 @@ chapter 5
   = «Morir» también.
 < I can see the shop. Somebody is sneezing inside. @gate
 = Ya veo la tienda. Dentro hay alguien estornudando.
-< I said it. "Sorry, Lotte." It weighs nothing! I've been overcharging for years! @voice
-= Lo he dicho. «Perdón, Lotte». ¡No pesa nada! ¡Llevo años cobrando de más!
+< I said it. "Sorry, Lotte." It weighs nothing. I've been overcharging for years. @voice
+= Lo he dicho. «Perdón, Lotte». No pesa nada. Llevo años cobrando de más.
 
 chapter 6
 > What did she say?
@@ -183,42 +183,42 @@ chapter 6
 chapter 7
 > I did. You blew your nose.
 = Sí. Y tú te sonaste.
-< On Saturday I was in GHENT.
-= El sábado yo estaba en GANTE.
+< On Saturday I was in Ghent.
+= El sábado yo estaba en Gante.
 ? Then who had the coffee? [1]
 = Entonces, ¿quién se tomó el café?
-  < LOTTE had the coffee! And, I hear, a bun!
-  = ¡El café se lo tomó LOTTE! ¡Y, según me cuentan, un bollo!
+  < Lotte had the coffee. And, I hear, a bun.
+  = El café se lo tomó Lotte. Y, según me cuentan, un bollo.
 ? She had your sneeze. [2]
 = Estornudaba igual que tú.
   < It's hereditary. It was the only part she didn't have to act.
   = Es hereditario. Lo único que no tuvo que fingir.
-< My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one!
-= Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. ¡Si hasta saludé a uno!
-< And she won't tell me the secret. She says it was addressed to me, and that you don't open other people's post. The NERVE.
-= Y no me cuenta el secreto. Dice que iba dirigido a mí, y que el correo ajeno no se abre. Qué MORRO.
-? I think about you all day [3] : I said I think about you. All day. It gets in the way.
-= Que pienso en ti : Que pienso en ti todo el día. Que así no hay quien trabaje.
-  < Atchoo. Atchoo. There isn't a flower within ten metres of me.
-  = Achís. Achís. Y no tengo una flor en diez metros a la redonda.
+< My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one.
+= Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. Si hasta saludé a uno.
+< And she won't tell me the secret. It was addressed to me, she says. For next time: I'm the one with a scar on the thumb, from a rose.
+= Y no me cuenta el secreto. Iba dirigido a mí, dice. Para la próxima: la de la cicatriz en el pulgar, de una rosa, soy yo.
+? You'll have it on Friday [3] : It was meant for you. You'll have it on Friday, in person.
+= El viernes lo tendrás : Era para ti. El viernes lo tendrás, en mano.
+  < That's four days. Atchoo. There isn't a flower within ten metres of me.
+  = Faltan cuatro días. Achís. Y no tengo una flor en diez metros a la redonda.
 ? I'll tell the real one. [2]
 = Se lo diré a la de verdad.
-  < Ask her for the scar on her thumb. Mine's from a rose. Lotte doesn't get scars, she has a system.
-  = Pídele la cicatriz del pulgar. La mía es de una rosa. Lotte no se hace cicatrices, tiene un método.
+  < Do. And look at the thumb first. Lotte doesn't get scars, she has a system.
+  = Eso. Y antes mírale el pulgar. Lotte no se hace cicatrices, tiene un método.
 ? She was very nice. [1]
 = Fue muy simpática.
-  < I know! I'm furious! I was NICE, and I wasn't even there!
-  = ¡Ya lo sé! ¡Qué rabia! ¡Estuve SIMPÁTICA y ni siquiera estaba!
-< She's outside my door now. Hands empty. She's saying the word through the letter box, and I don't know what one DOES. @gate
-= La tengo en la puerta. Con las manos vacías. Me está diciendo la palabra por el buzón, y yo no sé qué se HACE.
+  < I know. I'm furious. I was nice, and I wasn't even there.
+  = Ya lo sé. Qué rabia. Estuve simpática y ni siquiera estaba.
+< She's outside my door now. Hands empty. She's saying the word through the letter box, and I don't know what one does. @gate
+= La tengo en la puerta. Con las manos vacías. Me está diciendo la palabra por el buzón, y yo no sé qué se hace.
 < I've locked myself in with the ferns.
 = Me he encerrado con los helechos.
 
 chapter 8
 > What's wrong, Anouk?
 = ¿Qué te pasa, Anouk?
-< I SELL them! I know every kind of sorry there is! And in nine years nobody has handed one to ME! @voice
-= ¡Yo las VENDO! ¡Me sé todas las disculpas que existen! ¡Y en nueve años nadie me ha dado una a MÍ!
+< I sell them. I know every kind of sorry there is. And in nine years nobody has handed one to me. @voice
+= Yo las vendo. Me sé todas las disculpas que existen. Y en nueve años nadie me ha dado una a mí.
 ? What's this one worth? [1]
 = ¿Cuánto vale esta?
   < Impersonating a florist, twenty stems. With coat, thirty. I've done the sum, and I feel no better.
@@ -227,12 +227,12 @@ chapter 8
 = No le pongas precio.
   < Then how will I know when it's enough?
   = ¿Y cómo voy a saber cuándo basta?
-< She's still at it. She has finished with the coat and started on a doll, in 1999. She has made a LIST.
-= Y dale. Ha acabado con el abrigo y va por una muñeca, en 1999. Se ha traído una LISTA.
+< She's still at it. She has finished with the coat and started on a doll, in 1999. She has made a list.
+= Y dale. Ha acabado con el abrigo y va por una muñeca, en 1999. Se ha traído una lista.
 ? You open the door [3] : You open the door. There's nothing more to it.
 = Se abre la puerta : Se abre la puerta. No tiene más misterio.
-  < That's IT? No ribbon? I've let people walk out of here with lemon trees!
-  = ¿YA ESTÁ? ¿Sin lazo? ¡Con la de gente que ha salido de aquí con un limonero!
+  < That's it? No ribbon? I've let people walk out of here with lemon trees.
+  = ¿Ya está? ¿Sin lazo? Con la de gente que ha salido de aquí con un limonero.
 ? Are you still angry? [2]
 = ¿Sigues enfadada?
   < Very. And I want to hear what she thought of you. It's cramped in here, with both.
@@ -241,8 +241,8 @@ chapter 8
 = ¿La muñeca?
   < She gave it a fringe. I've never spoken of it.
   = Le cortó el flequillo. Nunca he hablado del tema.
-< She's stopped. I can't hear anything. What if she's GONE? Hold this fern. @gate
-= Se ha callado. No se oye nada. ¿Y si se ha IDO? Sujétame este helecho.
+< She's stopped. I can't hear anything. What if she's gone? Hold this fern. @gate
+= Se ha callado. No se oye nada. ¿Y si se ha ido? Sujétame este helecho.
 < She hadn't gone. She was reading my tariff. She has corrected the spelling.
 = No se había ido. Estaba leyendo mi tarifa. Le ha corregido las faltas.
 
@@ -265,12 +265,12 @@ chapter 9
 = Y hay una línea nueva al pie de la tarifa. «Perdonar: gratis». El alcalde la leyó dos veces y preguntó si hay tarjeta de cliente.
 ? Then forgive me, too. [2]
 = Pues perdóname a mí.
-  < Why, what did you DO? ...Oh. For hugging the wrong one. It's all right. See how quick I'm getting?
-  = ¿Por qué, qué has HECHO? ...Ah. Por abrazar a la que no era. No pasa nada. ¿Ves qué soltura?
+  < Why, what did you do? ...Oh. For having coffee with the wrong one. It's all right. See how quick I'm getting?
+  = ¿Por qué, qué has hecho? ...Ah. Por el café con la que no era. No pasa nada. ¿Ves qué soltura?
 ? I'd know you in the dark [3] : Next time I'd know you in the dark.
 = Te reconocería a oscuras : La próxima vez te reconocería a oscuras.
-  < How? We're IDENTICAL. ...No, don't say. Say it on Friday.
-  = ¿Cómo? Si somos IDÉNTICAS. ...No, no me lo digas. Dímelo el viernes.
+  < How? We're identical. ...No, don't say. Say it on Friday.
+  = ¿Cómo? Si somos idénticas. ...No, no me lo digas. Dímelo el viernes.
 ? Is there any wine left? [1]
 = ¿Queda vino?
   < Lotte. All of it. She'll be sending flowers.
@@ -283,44 +283,44 @@ chapter 9
 chapter 10
 > I meant every word.
 = Iba en serio, palabra por palabra.
-< Good. Now explain THIS. Twelve yellow ranunculus, on my step, at eight in the morning. No card. From YOU. What did you DO?
-= Bien. Y ahora explícame ESTO. Doce ranúnculos amarillos, en mi puerta, a las ocho de la mañana. Sin tarjeta. De TI. ¿Qué has HECHO?
-? Nothing! They're just flowers. [2]
-= ¡Nada! Son flores y ya está.
+< Good. Now explain this. Twelve yellow ranunculus, on my step, at eight in the morning. No card. From you. What did you do?
+= Bien. Y ahora explícame esto. Doce ranúnculos amarillos, en mi puerta, a las ocho. Sin tarjeta. De ti. ¿Qué has hecho?
+? Nothing. They're just flowers. [2]
+= Nada. Son flores y ya está.
   < "Just flowers." I've heard that from a bigamist.
   = «Flores y ya está». Eso me lo dijo un bígamo.
 ? What's twelve ranunculus worth? [1]
 = ¿A cuánto equivalen doce?
   < A small fire. Or a large aunt. I've rung both my aunts.
   = A un incendio pequeño. O a una tía grande. Ya he llamado a mis dos tías.
-< Don't worry, I'll find out. I've had ministers crack on that stool. I've started a list of what might be missing. So far it's a spoon.
-= Tranqui, ya lo averiguaré. En ese taburete se me han hundido ministros. He hecho una lista de lo que podría faltar. De momento, una cuchara.
+< I've had flowers without a card once before. It was six years ago. By the evening he had moved to Antwerp.
+= Ya me mandaron flores sin tarjeta una vez. Hace seis años. Por la noche, él se había mudado a Amberes.
 ? I just thought of you [3] : I saw them, and I thought of you. That's all.
 = Me acordé de ti : Las vi y me acordé de ti. Nada más.
-  < That's not a motive! People think of me when they've run over a cat! ...Why is my face doing this?
-  = ¡Eso no es un móvil! ¡De mí se acuerdan cuando atropellan a un gato! ...¿Por qué me está haciendo esto la cara?
+  < That's not a motive. People think of me when they've run over a cat. ...Why is my face doing this?
+  = Eso no es un móvil. De mí se acuerdan cuando atropellan a un gato. ...¿Por qué me está haciendo esto la cara?
 ? Ask Lotte. [1]
 = Pregúntale a Lotte.
   < I have. She laughed until she had to put the phone in a bucket.
   = Ya lo hice. Se rio tanto que metió el teléfono en un cubo.
-? The spoon's in your pocket. [2]
-= La llevas tú en el bolsillo.
-  < ...So it is. That's one charge dropped. It leaves eleven stems.
-  = ...Anda. Un cargo menos. Quedan once tallos.
-< I've put them under the lamp. They won't talk. They only stand there, being yellow. I haven't slept, and I've no idea why I'm humming. @gate
-= Las he puesto bajo la lámpara. No hablan. Ahí están, amarillas y punto. No he dormido, y no sé por qué estoy tarareando.
-< I've asked the mayor. Confidentially. I said, "Why would anybody send flowers, having done NOTHING?" He has gone home to lie down.
-= Se lo he preguntado al alcalde. En confianza: «¿Por qué mandaría alguien flores sin haber hecho NADA?». Se ha ido a casa a acostarse.
+? I'm not moving anywhere. [2]
+= Yo no me mudo a ningún sitio.
+  < Nobody says that who hasn't looked at a van.
+  = Eso no lo dice nadie que no haya mirado furgonetas.
+< I've put them under the lamp. They won't talk. They only stand there, being yellow. I haven't slept. I've looked up trains to Antwerp. @gate
+= Las he puesto bajo la lámpara. No hablan. Ahí están, amarillas y punto. No he dormido. He mirado los trenes a Amberes.
+< I've asked the mayor. In confidence. Why would anybody send flowers, having done nothing? He has gone home to lie down.
+= Se lo he preguntado al alcalde. En confianza. ¿Por qué mandaría alguien flores sin haber hecho nada? Se ha ido a casa a acostarse.
 
 chapter 11
 > Anouk, people do that.
 = Anouk, eso la gente lo hace.
-< WHICH people? Nine years I've had this shop! I thought it was a rumour! Like decaffeinated!
-= ¿QUÉ gente? ¡Nueve años con la tienda! ¡Creía que era un bulo! ¡Como el descafeinado!
+< Which people? Nine years I've had this shop. I thought it was a rumour. Like decaffeinated.
+= ¿Qué gente? Nueve años con la tienda. Creía que era un bulo. Como el descafeinado.
 ? Try it. On somebody. [2]
 = Pruébalo. Con alguien.
-  < Give them away? With no guilt in them? What holds them UP?
-  = ¿Regalarlas? ¿Sin culpa dentro? ¿Y qué las SUJETA?
+  < Give them away? With no guilt in them? What holds them up?
+  = ¿Regalarlas? ¿Sin culpa dentro? ¿Y qué las sujeta?
 ? It doesn't hurt. [1]
 = No duele.
   < You said that very fast. I'm noting that down as well.
@@ -329,44 +329,44 @@ chapter 11
 = Vale. Por la ciencia. Esta mañana até cuarenta ramos, bajé por la calle Mayor y le di uno a cada persona que vi. Sin motivo.
 > How did it go?
 = ¿Y qué tal?
-< PANIC. They know me! They know what I sell! They thought I KNEW something! The baker has confessed to the rolls. @gate
-= PÁNICO. ¡Me conocen! ¡Saben lo que vendo! ¡Creyeron que yo SABÍA algo! El panadero ha confesado lo de los bollos.
+< Panic. They know me, and they know what I sell. They thought that I had found out. The baker has confessed to the rolls. @gate
+= Pánico. Me conocen, y saben lo que vendo. Creyeron que me había enterado. El panadero ha confesado lo de los bollos.
 < It's half past ten, and the queue goes round the fountain. They're all confessing. I have only three bunches left, and the mayor's back.
 = Son las diez y media, y la cola da la vuelta a la fuente. Confiesan todos. Me quedan tres ramos, y ha vuelto el alcalde.
 
 chapter 12
 ? What did the mayor do? [1]
 = ¿Qué hizo el alcalde?
-  < THREE things. One was in 1987. I'd already charged him for two of them.
-  = TRES cosas. Una, en 1987. Dos ya se las tenía cobradas.
-? Tell them it's all right! [2]
-= ¡Diles que no pasa nada!
-  < I got up on a bucket. "It's all right!" I do it quite well by now. They only cried harder.
-  = Me subí a un cubo. «¡No pasa nada!». Ya me sale bastante bien. Lloraron más fuerte.
+  < Three things. One was in 1987. I'd already charged him for two of them.
+  = Tres cosas. Una, en 1987. Dos ya se las tenía cobradas.
+? Tell them it's all right. [2]
+= Diles que no pasa nada.
+  < I got up on a bucket and told them. I do it quite well by now. They only cried harder.
+  = Me subí a un cubo y se lo dije. Ya me sale bastante bien. Lloraron más fuerte.
 < And then old Mrs Vermeer held up her bunch and said, "But I haven't done anything." And nobody said a word. I knew that voice. It was mine.
 = Y entonces la señora Vermeer levantó su ramo y dijo: «Pero si yo no he hecho nada». Y se callaron. Conocía esa voz. Era la mía.
 < I said, "No. You haven't. I saw you, and I thought of you." She's eighty-eight. She looked at those daisies as if they were a letter. @voice
 = Le dije: «No. No ha hecho nada. La vi y me acordé de usted». Tiene ochenta y ocho años. Miró las margaritas como quien lee una carta.
 ? That's exactly it. [3]
 = Es justo eso.
-  < I KNOW! I heard it come out, and I thought, that's what it SAYS! That's what twelve yellow ones have been saying to me since Tuesday!
-  = ¡YA LO SÉ! Me oí decirlo y pensé: ¡es lo que PONE! ¡Es lo que me están diciendo doce amarillas desde el martes!
+  < I heard it come out, and I thought: that's what it says. That's what twelve yellow ones have been telling me since Tuesday.
+  = Me oí decirlo y pensé: eso es lo que pone. Es lo que me están diciendo doce amarillas desde el martes.
 ? What did she do? [2]
 = ¿Y ella qué hizo?
   < She gave one to the baker. He'd just finished with the rolls. He had to start again.
   = Le dio una al panadero, que acababa con lo de los bollos. Tuvo que volver a empezar.
 < So now there are two signs over my door. On the left you come in if you've done something. On the right, if you haven't. @gate
 = Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
-< The right one was stiff at first. People stood about in there, with their hands behind them. Now I can't keep up.
-= Al principio la derecha iba dura. La gente se quedaba ahí, con las manos atrás. Ahora no doy abasto.
-> What do people pay on the right?
-= ¿Y qué se paga por la derecha?
-< The same. But they leave whistling. And nobody's ever once asked me for the lemon tree.
-= Lo mismo. Pero salen silbando. Y todavía nadie me ha pedido el limonero.
+< I went home and took yours out from under the lamp. I changed their water. I said that it was all right. They'd been very patient.
+= Me fui a casa y saqué las tuyas de debajo de la lámpara. Les cambié el agua. Les dije que no pasa nada. Han tenido mucha paciencia.
+> They only ever said that, Anouk.
+= Nunca dijeron otra cosa, Anouk.
+< So you haven't done anything. And you aren't going to Antwerp. You're simply fond of me, at eight in the morning, with no card.
+= O sea, que no has hecho nada. Y no te vas a Amberes. Simplemente me quieres, a las ocho de la mañana y sin tarjeta.
 ? May I come in on the right? [2]
 = ¿Puedo entrar por la derecha?
-  < With those eyes? You must have done SOMETHING. ...No. Force of habit. Come in, I've left it open.
-  = ¿Con esos ojos? ALGO habrás hecho. ...No. La costumbre. Pasa, lo he dejado abierto.
+  < With those eyes? You must have done something. ...No. Force of habit. Come in, I've left it open.
+  = ¿Con esos ojos? Algo habrás hecho. ...No. La costumbre. Pasa, lo he dejado abierto.
 ? Did you keep mine? [1]
 = ¿Guardaste las mías?
   < I pressed them in the price list. It won't shut.

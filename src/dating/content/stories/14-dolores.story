@@ -56,8 +56,8 @@ chapter 2
 = ¿Y qué teléfono no has leído?
 < I know it by heart, you pest. All right. ALL RIGHT. Watch my flan. @gate
 = Me lo sé de memoria, incordio. Vale. QUE VALE. Vigílame el flan.
-< They've answered. On paper, with a little lyre on it. I read it under the lorry, so she wouldn't see my face.
-= Han contestado. En papel, con una lira y todo. La leí debajo del camión, para que él no me viera la cara.
+< They've answered. On paper, with a little lyre on it. I'm reading it behind somebody's red car, so that the lorry can't see my face.
+= Han contestado. En papel, con una lira y todo. La leo detrás del coche rojo de no sé quién, para que el camión no me vea la cara.
 
 chapter 3
 < #3
@@ -195,8 +195,10 @@ chapter 7
 = ¿Dónde está la trampa?
   < Clause four. There's always something in clause four.
   = En la cláusula cuatro. Siempre hay algo en la cláusula cuatro.
-< "The artists travel by coach." ME! I'd have to sell La Traviata. There's a man in Teruel who would take her. For MELONS.
-= «Los artistas viajan en autocar». ¡YO! Tendría que vender a La Traviata. La quiere uno de Teruel. Para MELONES.
+< "The artists travel by coach." Me. I'd have to sell La Traviata. There's a man in Teruel who would take her. For melons.
+= «Los artistas viajan en autocar». Yo. Tendría que vender a La Traviata. La quiere uno de Teruel. Para melones.
+< And at the very bottom it says "Accompanied by", with a dotted line. I've never had a thing to put there in my life.
+= Y abajo del todo pone «Acompañante», con puntitos. Ahí no he tenido qué poner en la vida.
 ? What would you miss at night? [3]
 = ¿Qué echarías de menos de noche?
   < The engine going tick, tick as it cools down. And the clapping, that goes just the same way. Damn you, co-pilot.
@@ -227,16 +229,16 @@ chapter 8
 = Alguien tiene que ir a por él.
   < Somebody in a gold collar, with two kilos of eyeliner. And who here owns a lorry?
   = Alguien con collar de oro y dos kilos de raya en los ojos. ¿Y quién tiene aquí camión?
-< La Traviata started first time. First TIME, the old flirt. I'm doing ninety, dressed as a priestess. @gate
-= La Traviata ha arrancado a la primera. A la PRIMERA, la muy coqueta. Voy a noventa, vestida de sacerdotisa.
+< La Traviata started first time, the old flirt. I'm doing ninety, dressed as a priestess, and the dotted line's beside me on your seat. @gate
+= La Traviata ha arrancado a la primera, la muy coqueta. Voy a noventa, de sacerdotisa, con los puntitos al lado, en tu asiento.
 < One sphinx, two obelisks, and an elephant that had to travel with its head out of the window. @voice
 = Una esfinge, dos obeliscos y un elefante que ha tenido que viajar con la cabeza por la ventanilla.
 
 chapter 9
 > And the audience waited?
 = ¿Y el público esperó?
-< The maestro told them the truth: "The Nile is delayed by roadworks." I backed up to the stage, beep, beep, beep. They applauded the BEEPS.
-= El maestro les dijo la verdad: «El Nilo viene con retraso por obras». Entré marcha atrás, pi, pi, pi. Aplaudieron hasta los PITIDOS.
+< The maestro told them the truth: "The Nile is delayed by roadworks." I backed up to the stage, beep, beep, beep. They applauded the beeps.
+= El maestro les dijo la verdad: «El Nilo viene con retraso por obras». Entré marcha atrás, pi, pi, pi. Aplaudieron hasta los pitidos.
 ? And how did you sing? [2]
 = ¿Y cómo cantaste?
   < With diesel on my hands. Never better.
@@ -245,16 +247,16 @@ chapter 9
 = ¿Y Unai?
   < He carried my spear. He asked if you can live on this. I said: live, yes. Eat, on Fridays.
   = Me llevó la lanza. Preguntó si de esto se vive. Le dije: vivir, sí. Comer, los viernes.
-< Then there's the manager, tearing out his hair. Forty cities, and who's going to reverse a pyramid for him? He asks ME. In my collar.
-= Y ahí el gerente, tirándose de los pelos. Cuarenta ciudades, ¿y quién le mete una pirámide marcha atrás? Me lo pregunta a MÍ. Con mi collar.
+< Then there's the manager, tearing out his hair. Forty cities, and who's going to reverse a pyramid for him? He asks me. In my collar.
+= Y ahí el gerente, tirándose de los pelos. Cuarenta ciudades, ¿y quién le mete una pirámide marcha atrás? Me lo pregunta a mí. Con mi collar.
 > You said yes to both!
 = ¡Has dicho que sí a las dos cosas!
-< New clause four: "The mezzo travels with Egypt." The melon man took it badly. I gave him a ticket and half a ham.
-= Nueva cláusula cuatro: «La mezzo viaja con Egipto». El de los melones lo llevó mal. Le di una entrada y medio jamón.
-? Forty cities. I'll miss you. [2]
-= Te voy a echar de menos.
-  < What for? The other seat's yours. Somebody has to read the map to the elephant.
-  = ¿Por qué? Si el otro asiento es tuyo. Alguien tiene que leerle el mapa al elefante.
+< New clause four: "The mezzo travels with Egypt." That left the dotted line. I wrote "co-pilot". And then it struck me that I hadn't asked.
+= Nueva cláusula cuatro: «La mezzo viaja con Egipto». Quedaban los puntitos. Puse «copiloto». Y entonces caí en que no te había preguntado.
+? Forty cities is a lot. [2]
+= Cuarenta ciudades son muchas.
+  < You needn't do them all. The seat's yours in whichever you like. Somebody has to read the map to the elephant.
+  = No hace falta que las hagas todas. El asiento es tuyo en las que quieras. Alguien tiene que leerle el mapa al elefante.
 ? So nobody dies in the end? [1]
 = ¿Entonces no se muere nadie?
   < Not in this one. I've had a word with the composer.
@@ -263,14 +265,14 @@ chapter 9
 = ¿Hay túneles por el camino?
   < Nineteen. I drew up the route myself.
   = Diecinueve. La ruta la he hecho yo.
-< We come through Port Alba on the ninth. I'll sound my horn under your window. It's a G. Answer in any key you like. @voice @gate
-= El día nueve pasamos por Puerto Alba. Tocaré la bocina bajo tu ventana. Es un sol. Contesta en el tono que quieras.
-< You answered in F sharp! In pyjamas! I had to pull over, co-pilot. The elephant's still talking about it.
-= ¡Contestaste en fa sostenido! ¡En pijama! Tuve que parar en el arcén, copiloto. El elefante no habla de otra cosa.
+< We come through Port Alba on the ninth. I'll sound my horn under your window. If it's yes, answer. In any key you like. @voice @gate
+= El día nueve pasamos por Puerto Alba. Tocaré la bocina bajo tu ventana. Si es que sí, contesta. En el tono que quieras.
+< You answered in F sharp, in pyjamas, with a toothbrush in your hand. I had to pull over, co-pilot. The elephant's still talking about it.
+= Contestaste en fa sostenido, en pijama y con el cepillo de dientes. Tuve que parar en el arcén, copiloto. El elefante no habla de otra cosa.
 
 chapter 10
-> How's the tour?
-= ¿Cómo va la gira?
+> I miss that seat. How's the tour?
+= Echo de menos el asiento. ¿Y la gira?
 < Nineteen cities, three flat tyres, one flat soprano. And on Monday the tenor lost his nerve, so they've sent for a new one. From Oviedo.
 = Diecinueve ciudades, tres pinchazos y una soprano desinflada. Y el lunes se nos rajó el tenor, así que mandan otro. De Oviedo.
 ? Is he good? [1]
@@ -287,8 +289,8 @@ chapter 10
 = Pero le miré las orejas.
 > Whose ears are they?
 = ¿De quién son las orejas?
-< NICO'S. It's his father, co-pilot. The one who took the first exit. Twenty-nine years ago. And tonight he has to die in my arms. @gate
-= De NICO. Es su padre, copiloto. El de la primera salida. Hace veintinueve años. Y esta noche tiene que morirse en mis brazos.
+< Nico's. It's his father, co-pilot. The one who took the first exit. Twenty-nine years ago. And tonight he has to die in my arms. @gate
+= De Nico. Es su padre, copiloto. El de la primera salida. Hace veintinueve años. Y esta noche tiene que morirse en mis brazos.
 < He died. I held him. I may have held him by the collar.
 = Se murió. Lo sujeté. Puede que lo sujetara por el cuello.
 
@@ -297,16 +299,16 @@ chapter 11
 = ¿Te reconoció?
   < He said, "What feeling you put into it!" I've got his button in my hand.
   = Me dijo: «¡Qué sentimiento le pones!». Tengo un botón suyo en la mano.
-? How are YOU? [2]
-= ¿Y TÚ cómo estás?
+? How are you, though? [2]
+= ¿Y tú cómo estás?
   < I've waxed the lorry. Twice. She thinks I've met someone.
   = He encerado el camión. Dos veces. Cree que me he echado novio.
-< I had a speech ready for that man. I polished it for three million kilometres.
-= Para ese hombre tenía un discurso. Lo he ido puliendo tres millones de kilómetros.
-< And there he is, with his little honey sweets, asking where to plug in a kettle.
-= Y ahí está, con sus caramelos de miel, buscando dónde enchufar un hervidor.
-? Then give it to him. [1]
-= Pues suéltaselo.
+< I had a speech ready for that man. I polished it for three million kilometres. And then he gave me a napkin.
+= Para ese hombre tenía un discurso. Lo he ido puliendo tres millones de kilómetros. Y va y me da una servilleta.
+< "Delilah, Oviedo, in the autumn." A proper theatre, him and me, in front. It's all I wanted at twenty. I haven't said no, co-pilot.
+= «Dalila, Oviedo, en otoño». Un teatro de verdad, él y yo, delante. Es todo lo que yo quería a los veinte. No le he dicho que no, copiloto.
+? What about the speech? [1]
+= ¿Y el discurso?
   < I opened my mouth. It was like finding your winter tyres in June.
   = Abrí la boca. Fue como encontrarte las cadenas en junio.
 ? Does Nico know? [2]
@@ -315,8 +317,8 @@ chapter 11
   = Viene el sábado. Se ha comprado una camisa buena. En mi vida había deseado que cerraran un puerto.
 ? He's missed the whole road [3] : He missed the whole road, Dolores. You drove it.
 = Se perdió la carretera : Se ha perdido la carretera entera, Dolores. La condujiste tú.
-  < ...Every kilometre. With the boy asleep behind the seats. You're right. He hasn't cost me a thing. It's HIM who has missed it.
-  = ...Kilómetro a kilómetro. Con el crío dormido detrás de los asientos. Tienes razón. A mí no me ha costado nada. Se lo ha perdido ÉL.
+  < ...Every kilometre. With the boy asleep behind the seats. You're right. Only it's a very small napkin, and it weighs like a fridge.
+  = ...Kilómetro a kilómetro. Con el crío dormido detrás de los asientos. Es verdad. Pero es una servilletita, y pesa como una nevera.
 < I told Nico by telephone, parked, with the handbrake on. He was quiet. Then he said, "Is there an interval?" He's an actuary. He plans. @gate
 = Se lo he dicho a Nico por teléfono, aparcada y con el freno echado. Calló. Luego dijo: «¿Hay descanso?». Es actuario. Se organiza.
 < They've met. At the drinks machine. I watched from inside the sphinx.
@@ -325,8 +327,8 @@ chapter 11
 chapter 12
 > What did they say?
 = ¿Qué se dijeron?
-< Nico said, "I'm Nicolás. You had the first exit." He turned as white as a Tuesday. And Nico bought him a coffee. With SUGAR. My boy. @voice
-= Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco. Y Nico le sacó un café. Con AZÚCAR. Mi niño.
+< Nico said, "I'm Nicolás. You had the first exit." He turned as white as a Tuesday. And Nico bought him a coffee. With sugar. My boy. @voice
+= Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco. Y Nico le sacó un café. Con azúcar. Mi niño.
 ? And then? [1]
 = ¿Y luego?
   < He said he'd explain everything after the last act.
@@ -335,20 +337,22 @@ chapter 12
 = Lo has criado bien.
   < I raised him on lentils and Verdi. It must've been the lentils.
   = Lo crie con lentejas y Verdi. Habrán sido las lentejas.
-< Second half. The trumpets go. Enter Radamès. ENTER RADAMÈS. Co-pilot, he's GONE. With his little suitcase. By the side door. @gate
-= Segunda parte. Suenan las trompetas. Entra Radamés. ENTRA RADAMÉS. Copiloto, se ha IDO. Con su maletita. Por la puerta lateral.
-< By the FIRST EXIT! Nico and I looked at each other. We had to hold on to an obelisk. You've got to admire the man's consistency!
-= ¡Por la PRIMERA SALIDA! Nico y yo nos miramos. Tuvimos que agarrarnos a un obelisco. ¡Hay que admirarle la constancia!
+< Then I gave him back his napkin. I said, "I travel accompanied." And he asked by whom, and I showed him my dotted line.
+= Luego le devolví la servilleta. Le dije: «Yo viajo con acompañante». Me preguntó con quién, y le enseñé los puntitos.
+< Second half. The trumpets go. Enter Radamès. ...Enter Radamès. Co-pilot, he's gone. With his little suitcase. By the side door. @gate
+= Segunda parte. Suenan las trompetas. Entra Radamés. ...Entra Radamés. Copiloto, se ha ido. Con su maletita. Por la puerta lateral.
+< By the first exit. Nico and I looked at each other. We had to hold on to an obelisk. You've got to admire the man's consistency.
+= Por la primera salida. Nico y yo nos miramos. Tuvimos que agarrarnos a un obelisco. Hay que admirarle la constancia.
 ? But who sang? [2]
 = Pero ¿quién cantó?
-  < And out of the wings, holding my spear, comes a voice. It's got gravel in it. It's UNAI. The lad from the pass!
-  = Y de entre bastidores, con mi lanza en la mano, sale una voz. Con gravilla. Es UNAI. ¡El chaval del puerto!
+  < I was looking at the elephant by then. I've never seen a whole chorus study its shoes.
+  = Yo ya miraba al elefante. Nunca había visto a un coro entero estudiarse los zapatos.
 ? Is Nico all right? [3]
 = ¿Nico está bien?
-  < He laughed till he cried, and then the other way round. Then he pushed young Unai on, with my spear, and told him to SING.
-  = Lloró de risa, y luego al revés. Y después empujó a Unai al escenario, con mi lanza, y le dijo que CANTARA.
-< He's been learning it in the cab, behind me. All of it. I'd wondered why that boy never overtook.
-= Se lo había aprendido en la cabina, detrás de mí. Entero. Ya decía yo que ese chaval no adelantaba nunca.
+  < He laughed till he cried, and then the other way round. He lent me his handkerchief. He'd ironed it.
+  = Lloró de risa, y luego al revés. Me dejó su pañuelo. Lo llevaba planchado.
+< It was young Unai who went on, the lad from the pass. He'd learned it all in his cab, behind me. I'd wondered why he never overtook.
+= Salió por él Unai, el chaval del puerto. Se lo había aprendido entero en la cabina, detrás de mí. Ya decía yo que no adelantaba nunca.
 < He died in my arms like an angel with a driving licence.
 = Se me murió en los brazos como un ángel con carné.
 ? What about your speech? [1]
@@ -359,9 +363,9 @@ chapter 12
 = ¿Y tú y Nico?
   < We ate ham on the pyramid, with our feet hanging down. He's asked to come as far as Burgos.
   = Comimos jamón en la pirámide, con las piernas colgando. Me ha pedido venirse hasta Burgos.
-> So the road was the right one.
-= Entonces la carretera era la buena.
-< There was only ever the one, co-pilot. I used to look at that exit in the mirror.
-= Es que no había otra, copiloto. Yo miraba esa salida por el retrovisor.
+> You could have sung in Oviedo.
+= Podías haber cantado en Oviedo.
+< In front, in a proper theatre, beside a man who's looking for the door. I used to see that exit in my mirror every night, co-pilot.
+= Delante, en un teatro de verdad, al lado de uno que busca la puerta. Yo esa salida la veía cada noche por el retrovisor, copiloto.
 < Now I've got the mirror turned, and it's full of you, asleep, with the map. @voice
 = Ahora lo tengo girado, y sales tú, con el mapa y la boca abierta.

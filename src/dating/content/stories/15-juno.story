@@ -48,8 +48,8 @@ chapter 2
   = Ya. Normalmente les estoy guardando el sitio.
 ? Take your time. I'll wait. [3]
 = Piénsalo. Yo espero.
-  < Nobody has ever waited for me. So this is what I sell. It's very nice.
-  = A mí nunca me había esperado nadie. Así que esto es lo que vendo. Es muy agradable.
+  < Nobody has ever waited for me. I'm not sure where to stand.
+  = A mí nunca me había esperado nadie. No sé muy bien dónde ponerme.
 < There is something I do to pass the time, with a pencil. I might show you, somewhere drier. @gate
 = Hay una cosa que hago para pasar el rato, con un lápiz. Puede que te la enseñe, en un sitio más seco.
 < Twelfth, town hall. Here is my sketchbook. It's shut, but even so, don't look too hard. @voice
@@ -215,8 +215,8 @@ chapter 8
 chapter 9
 > You're queuing for yourself.
 = Estás haciendo cola para ti.
-< I thought: what a coincidence, that name. I've been standing here for two hours, to see ME. @voice
-= Pensé: qué casualidad, ese nombre. Llevo dos horas de pie para verme a MÍ.
+< I thought: what a coincidence, that name. I've been standing here for two hours, to see me. @voice
+= Pensé: qué casualidad, ese nombre. Llevo dos horas de pie para verme a mí.
 ? Go straight to the front! [2]
 = ¡Pasa directamente!
   < Push in? Past forty people? Merely because I'm me? I couldn't look at them again. From either side.
@@ -245,14 +245,16 @@ chapter 9
 = ¿Y a quién mira?
 < Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice @gate
 = Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde la estación.
-< You came, and you stood behind me, and we looked at the back of my head together. First. I'd like to stop counting there. But I can't.
-= Viniste, te pusiste detrás de mí y miramos a la vez mi nuca. La número uno. Me gustaría dejar de contar ahí. Pero no puedo.
+< First. We looked at the back of my head together, and afterwards you gave me a key to your door. I had to sit down.
+= La número uno. Miramos a la vez mi nuca, y luego me diste una llave de tu casa. Tuve que sentarme.
 
 chapter 10
-> Why not? What's happened?
-= ¿Por qué? ¿Qué ha pasado?
-< No number. They've put a machine in the town hall. One takes a ticket and sits down. There isn't a queue. There are chairs.
-= Sin número. En el ayuntamiento han puesto una máquina. Se coge un papelito y se sienta una. No hay cola. Hay sillas.
+> It's only a key. Whenever you like.
+= Solo es una llave. Cuando tú quieras.
+< But there's no queue for that. I got as far as your landing, and there was nobody in front of me. So I let your neighbour pass. And his dog.
+= Pero para eso no hay cola. Llegué a tu rellano y no tenía a nadie delante. Así que dejé pasar a tu vecino. Y a su perro.
+< Then I went to the town hall, to stand in a line for a bit. They've put in a machine. One takes a ticket. There are chairs.
+= Luego fui al ayuntamiento, a hacer un rato de cola. Han puesto una máquina. Se coge un papelito. Hay sillas.
 ? But that's practical. [1]
 = Pero eso es práctico.
   < That's what it says on the box. I've been sitting here for an hour, and nobody has asked me whether I'm last.
@@ -263,8 +265,8 @@ chapter 10
   = Gracias. La gente dice «qué práctico». Tú te has quitado el sombrero. Lo he oído.
 < Next is the post office, and then the baths. They all sit apart and look at the screen. One can't draw a head that's against a wall.
 = Luego le toca a Correos, y después a las piscinas. Se sientan separados, mirando la pantalla. Una nuca contra la pared no se puede dibujar.
-< Mrs Pardo has been in twice, and come home without having met a soul. She took four tickets, so as to have somebody to sit next to.
-= La señora Pardo ha ido dos veces y ha vuelto sin conocer a nadie. Cogió cuatro números, por tener a alguien al lado.
+< Mrs Pardo found her widower in a queue, at about nineteenth. With the machine she has come home twice without having met a soul.
+= La señora Pardo encontró a su viudo en una cola, hacia el puesto diecinueve. Con la máquina ha vuelto dos veces sin conocer a nadie.
 ? Unplug it. [1]
 = Desenchúfala.
   < I thought of it. There's a man with a ticket for that.
@@ -299,6 +301,8 @@ chapter 11
 = Diecinueve. Cuarenta. Han venido todos mis fijos, y el viudo, con un termo.
 < One man thinks that it's for shoes. Nobody has the heart to tell him.
 = Un señor cree que es para zapatos. Nadie tiene corazón para decírselo.
+< I have your key in my glove. It has gone quite warm. I do like it, you know. I like it so much that I'm always about to.
+= Llevo tu llave en el guante. Se ha puesto calentita. Me gusta, ¿sabes? Me gusta tanto que siempre estoy a punto.
 < Two hundred and six. It's gone round the fountain. And now I have a difficulty, which I've never read about anywhere. @gate
 = Doscientas seis personas. Ya da la vuelta a la fuente. Y ahora tengo un problema que no he visto descrito en ningún sitio.
 < The last one has just asked ME whether I'm last.
@@ -329,17 +333,19 @@ chapter 12
 = ¿Y la máquina?
   < It's been given to the school. It's in the corner, saying numbers to nobody. I sit with it sometimes.
   = Se la han dado a la escuela. Está en un rincón, diciéndole números a nadie. A veces me siento con ella.
-> What number is it on?
-= ¿Por qué número va?
-< I looked. Forty-three. That's where I was when I first wrote to you. So I pressed the button for the next one.
-= Lo miré. El cuarenta y tres. Es el que yo tenía cuando te escribí por primera vez. Así que le di al botón del siguiente.
-? And who came? [2]
-= ¿Y quién vino?
-  < Well, nobody, at once. I waited. I'm good at it. And then there were steps on the stairs, and they were yours.
-  = Al principio, nadie. Esperé. Se me da bien. Y luego se oyeron pasos en la escalera, y eran los tuyos.
-? That's me. Forty-four. [3]
-= Ese es mi número.
-  < It is. I've had it in my pocket since the station. It's gone quite soft. It says that there are no people ahead of you.
-  = Lo es. Lo llevo en el bolsillo desde la estación. Está ya muy blandito. Pone que no tienes a nadie delante.
-< All these years I've looked at the backs of heads. It never struck me that one may also turn round. And there you were. @voice
-= Toda la vida mirando nucas, y nunca caí en que una también puede volverse. Y ahí estabas tú.
+> And what number is the machine on?
+= ¿Y por qué número va la máquina?
+< I looked. Forty-three. That's where I was when I first wrote to you. So I pressed the button, and took the next one myself.
+= Lo miré. El cuarenta y tres. Es el que yo tenía cuando te escribí por primera vez. Así que le di al botón y cogí yo el siguiente.
+< I carried it across the town and up your stairs. I looked behind me. There's nobody to let past. There isn't even a dog.
+= Lo llevé por toda la ciudad y por tu escalera. He mirado hacia atrás. No hay nadie a quien dejar pasar. Ni un perro.
+? I can hear you breathing. [2]
+= Te oigo respirar.
+  < I'm looking at your door. It has a lovely grain. I could draw it. ...No. I know what I'm doing. I'm doing it again.
+  = Estoy mirando tu puerta. Tiene una veta preciosa. Podría dibujarla. ...No. Ya sé lo que hago. Lo estoy haciendo otra vez.
+? Forty-four, please. [3]
+= El cuarenta y cuatro, por favor.
+  < Oh. ...That's me. I'm coming. I really am.
+  = Oh. ...Soy yo. Ya voy. De verdad que voy.
+< It turns to the left. At every door I've handed over my place. This one I'm keeping. Hello. I'm in your hall. @voice
+= Gira hacia la izquierda. En todas las puertas he cedido el sitio. Este me lo quedo. Hola. Estoy en tu recibidor.

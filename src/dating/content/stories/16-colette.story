@@ -151,8 +151,8 @@ chapter 6
   = Oh. No tengo nada que anotar. Nada de nada.
 ? Cut the second "thing". [1]
 = Quita la segunda «cosa».
-  < NO. It's mine and it stays. Goodness, is this how clients feel?
-  = NO. Es mía y se queda. Cielos, ¿esto sienten los clientes?
+  < No. It's mine, and it stays. I'll fight you for it.
+  = No. Es mía y se queda. Me bato en duelo por ella.
 ? (Speechless.) [2]
 = (Sin palabras.)
   < Keep the brackets. I seem to have stopped needing them.
@@ -185,8 +185,8 @@ chapter 7
 = Una complicación: ya no sé escribir. El padrino de ayer se levantó y leyó: «Es majo. Lo conozco de lo de los cubos».
 ? Did anybody cry? [2]
 = ¿Lloró alguien?
-  < Everybody. They want their money back AND my number.
-  = Todos. Quieren que les devuelva el dinero Y mi teléfono.
+  < Everybody. They want their money back, and my number.
+  = Todos. Quieren que les devuelva el dinero, y mi teléfono.
 ? What happened at the bins? [1]
 = ¿Qué pasó con los cubos?
   < He didn't say. It was the best part.
@@ -207,16 +207,16 @@ chapter 7
   = Qué generosidad. Se me ha doblado el boli.
 < He encloses a deposit, and one wish: "Nothing about bridges, please." I'm going for a walk. Not over any water. @gate
 = Adjunta una señal y un ruego: «Nada de puentes, por favor». Me voy a dar un paseo. Sin agua por debajo.
-< I've found it. His sentence. With my corrections in red. I had kept a COPY.
-= La he encontrado. Su frase. Con mis correcciones en rojo. Me había guardado una COPIA.
+< I've found it. His sentence. With my corrections in red. I had kept a copy.
+= La he encontrado. Su frase. Con mis correcciones en rojo. Me había guardado una copia.
 
 chapter 8
 > What was it, before you cut it?
 = ¿Cómo era antes de que la cortaras?
 < "I love you, and it's freezing on this bridge, and I don't want to go in yet."
 = «Te quiero, y en este puente hace un frío horrible, y todavía no quiero entrar en casa».
-< The bridge was the POINT! He was freezing, and he didn't want to go IN! I cut the only part that was true! @voice
-= ¡El puente era LO IMPORTANTE! ¡Estaba helado y no quería ENTRAR! ¡Le quité lo único que era verdad!
+< The bridge was the point. He was freezing, and he didn't want to go in. I cut the only part that was true. @voice
+= El puente era lo importante. Estaba helado y no quería entrar. Le quité lo único que era verdad.
 ? You were frightened. [2]
 = Tenías miedo.
   < I was correct. It's what I have instead.
@@ -243,14 +243,14 @@ chapter 8
 chapter 9
 > That's a beautiful ending.
 = Es un final precioso.
-< It's THEIRS. I still don't know what comes after dinner. You gave me a second dinner. Then you asked if I'd got home all right.
-= Es el SUYO. Yo sigo sin saber qué viene después de la cena. Tú me diste otra. Y luego preguntaste si había llegado bien.
+< It's theirs. I still don't know what comes after dinner. You gave me a second dinner. Then you asked if I'd got home all right.
+= Es el suyo. Yo sigo sin saber qué viene después de la cena. Tú me diste otra. Y luego preguntaste si había llegado bien.
 < I have new cards. "I ask what you mean, and write down what you say." I earn half as much, and cry at work. It's disgusting.
 = Tengo tarjetas nuevas. «Le pregunto qué quiere decir y apunto lo que diga». Gano la mitad y lloro en horas de trabajo. Es un asco.
 ? And have you eaten? [2]
 = ¿Y has comido?
-  < You see? THAT. I used to charge people for that, and you just have it on you.
-  = ¿Lo ves? ESO. Yo antes lo cobraba, y tú lo llevas encima, suelto.
+  < You see? That. I used to charge people for that, and you just have it on you.
+  = ¿Lo ves? Eso. Yo antes lo cobraba, y tú lo llevas encima, suelto.
 ? I'd hire you. [1]
 = Yo te contrataría.
   < You couldn't afford me. I'd have to ask you what you mean.
@@ -267,8 +267,8 @@ chapter 9
   = Ven despacio. Aún estoy buscando el verbo.
 ? Go indoors, it's freezing! [1]
 = ¡Entra en casa, que te hielas!
-  < I don't want to go in yet. ...Oh. So that's how one writes it.
-  = Todavía no quiero entrar. ...Ah. Conque así se escribe.
+  < I don't want to go in yet. ...Oh. I ought to note that down. No. I ought not.
+  = Todavía no quiero entrar. ...Ah. Debería apuntármelo. No. No debería.
 < Come as you are. I love you, and it smells of fish here. That's the complete text. @voice @gate
 = Ven como estés. Te quiero, y aquí huele a pescado. Es el texto íntegro.
 < You came with a scarf and a plaster for my heel. I'd said it all by then. You said, "Me, too. Are you cold?" It was five words.
@@ -287,12 +287,12 @@ chapter 10
 = ¿Cuáles te lee?
   < The best. The ones with the dead grandfather.
   = Los mejores. Los del abuelo difunto.
-< You know the recipe: a joke, a small object, a dead grandfather. I used mine. Four hundred times. He has come from Lyon. He's ALIVE.
-= Ya sabes la receta: un chiste, un objeto pequeño y un abuelo difunto. Usé el mío. Cuatrocientas veces. Ha venido de Lyon. Está VIVO.
+< You know the recipe: a joke, a small object, a dead grandfather. I used mine four hundred times, with swans. He's come from Lyon. Alive.
+= Ya sabes la receta: un chiste, un objeto pequeño y un abuelo difunto. Usé el mío cuatrocientas veces, con cisnes. Ha venido de Lyon. Vivo.
 ? You killed your grandfather? [1]
 = ¿Has matado a tu abuelo?
-  < Tenderly! At sunset! Once with a harmonica!
-  = ¡Con ternura! ¡Al atardecer! ¡Una vez, con armónica!
+  < Tenderly. At sunset. Once with a harmonica.
+  = Con ternura. Al atardecer. Una vez, con armónica.
 ? Is he very angry? [2]
 = ¿Está muy enfadado?
   < He has notes. He thinks I rushed the one with the swans.
@@ -309,12 +309,12 @@ chapter 10
 chapter 11
 > You must remember something.
 = Algo recordarás.
-< I thought so. The harmonica? Invented. The watch that he gave me? That was a client's uncle. I've sold him so often that I've none left.
-= Eso creía. ¿La armónica? Inventada. ¿El reloj que me dio? Era del tío de un cliente. Lo he vendido tanto que no me queda nada.
+< I thought so. The lake at sunset? Invented. The watch that he gave me? A client's uncle's. I've sold him so often that I've none left.
+= Eso creía. ¿El lago al atardecer? Inventado. ¿El reloj que me dio? Era del tío de un cliente. Lo he vendido tanto que no me queda nada.
 ? Then make some new ones. [3]
 = Pues haced recuerdos nuevos.
-  < You mean spend TIME with him? Like an amateur? ...I've just moved my bag off the other chair.
-  = ¿Quieres decir pasar TIEMPO con él? ¿Como la gente? ...Acabo de quitar el bolso de la otra silla.
+  < You mean spend time with him? Like an amateur? ...I've just moved my bag off the other chair.
+  = ¿Quieres decir pasar tiempo con él? ¿Como la gente? ...Acabo de quitar el bolso de la otra silla.
 ? Ask him for one. [2]
 = Pídele uno a él.
   < I did. He said, "You used to hold on to my ear." I've never written anything that good in my life.
@@ -325,30 +325,34 @@ chapter 11
   = Le pedí perdón por las cuatrocientas. Preguntó si quedaban canapés del entierro.
 < So he's staying a week. He snores in two movements. He puts butter on radishes. He's beaten me at cards, and I'm certain that he cheats. @voice
 = Así que se queda una semana. Ronca en dos tiempos. Les pone mantequilla a los rábanos. Me gana a las cartas, y sé que hace trampas.
-< None of it's any use! I couldn't sell ten seconds of it! There's no sunset in it anywhere! I don't want it to be Sunday. @gate
-= ¡No sirve para nada! ¡No podría vender ni diez segundos! ¡No hay un atardecer por ninguna parte! No quiero que llegue el domingo.
+< Then he turned a page of my notebook, and went on reading aloud. It was one that I don't remember writing. It's about you.
+= Luego pasó una hoja de mi cuaderno y siguió leyendo en voz alta. Era uno que no recuerdo haber escrito. Trata de ti.
+> May I read it?
+= ¿Puedo leerlo?
+< No. It's excellent. You have a lighthouse, and you're never cold. One day I'll open your drawer, and there'll be only swans in it. @gate
+= No. Es excelente. Tienes un faro y nunca pasas frío. Un día abriré tu cajón y solo habrá cisnes.
 < Sunday. He has gone. He left you his regards, and me a present. It's downstairs. It won't come up the stairs.
 = Domingo. Se ha ido. A ti te deja recuerdos, y a mí, un regalo. Está abajo. No sube por la escalera.
 
 chapter 12
 > What did he give you?
 = ¿Qué te ha regalado?
-< A WARDROBE.
-= Un ARMARIO.
+< A wardrobe.
+= Un armario.
 ? But you said... [2]
 = Pero si tú decías...
-  < I KNOW what I said! "Nobody has ever wept over a wardrobe!" It's on page one of my leaflet!
-  = ¡YA SÉ lo que decía! «¡Nadie ha llorado jamás por un armario!». ¡Está en la página uno de mi folleto!
+  < I know what I said. "Nobody has ever wept over a wardrobe." It's on page one of my leaflet.
+  = Ya sé lo que decía. «Nadie ha llorado jamás por un armario». Está en la página uno de mi folleto.
 ? Does it fit in a pocket? [1]
 = ¿Cabe en un bolsillo?
-  < It doesn't fit in the STREET. A bus has had to go round.
-  = No cabe en la CALLE. Un autobús ha tenido que dar un rodeo.
+  < It doesn't fit in the street. A bus has had to go round.
+  = No cabe en la calle. Un autobús ha tenido que dar un rodeo.
 < It's oak, it's hideous, it has a lion. I opened it, to see whether there was at least a note. Inside the door there are pencil marks.
 = Es de roble, y es espantoso. Tiene un león. Lo abrí, por si al menos había una nota. Por dentro de la puerta hay rayas a lápiz.
 < "Colette, 4." "Colette, 5." "Colette, 6, on tiptoe, I pretended not to see." All the way up. @gate
 = «Colette, 4». «Colette, 5». «Colette, 6, de puntillas; hice como que no lo veía». Y así hasta arriba.
-< I'm sitting in it. I've shut the door. I'm weeping over a wardrobe, INSIDE the wardrobe. It has no structure at all.
-= Estoy sentada dentro. He cerrado la puerta. Lloro por un armario, DENTRO del armario. No tiene ninguna estructura.
+< I'm sitting in it. I've shut the door. I'm weeping over a wardrobe, inside the wardrobe. It has no structure at all.
+= Estoy sentada dentro. He cerrado la puerta. Lloro por un armario, dentro del armario. No tiene ninguna estructura.
 ? Is there room for me? [3]
 = ¿Quepo yo?
   < If you don't mind the coats. Come in backwards. There. Now nobody say anything well.
@@ -361,10 +365,12 @@ chapter 12
 = Hay cola de coches.
   < Let them. One driver has got out, and he's reading me aloud to his wife.
   = Que esperen. Un conductor se ha bajado y le está leyendo las rayas a su mujer.
-> Will you see him again soon?
-= ¿Lo verás pronto?
-< Every month. I've put it in my diary, and not in my notebook. He rang to say that he got home. I said, "Good." It took us twenty minutes. @voice
-= Cada mes. Lo he puesto en la agenda, y no en el cuaderno. Llamó para decir que había llegado. Le dije: «Bien». Tardamos veinte minutos.
+< He rang to say that he got home. I said, "Good." It took us twenty minutes. I'm going there every month, and I've put it in my diary. @voice
+= Ha llamado para decir que llegó. Le he dicho: «Bien». Hemos tardado veinte minutos. Voy a ir cada mes, y lo he puesto en la agenda.
+> And the one about me?
+= ¿Y el que trata de mí?
+< The wardrobe wobbled. I folded you in four, lighthouse and all, and put you under the left foot. It's the best use that I ever found for it.
+= El armario cojeaba. Lo doblé en cuatro, con faro y todo, y lo metí bajo la pata izquierda. Es la mejor salida que le he dado a un texto.
 ? And the recipe? [1]
 = ¿Y la receta?
   < I've crossed out two thirds. It says "a joke, a small object, and ring your grandfather".
@@ -373,5 +379,5 @@ chapter 12
 = Me gusta el león.
   < You have no taste whatever. Move up.
   = No tienes ningún gusto. Hazme sitio.
-< There's a new mark on the door. It's you. I did it while you were asleep, so it's lying down. I didn't write anything next to it. It's you. @voice
-= Hay una raya nueva en la puerta. Eres tú. La hice mientras dormías, así que está en horizontal. No he puesto nada al lado. Eres tú.
+< There's a new mark on its door. It's you. You were asleep, so it's lying down. I haven't written anything next to it, and I'm not going to. @voice
+= Hay una raya nueva en la puerta. Eres tú. Dormías, así que está en horizontal. No he escrito nada al lado, ni lo pienso escribir.

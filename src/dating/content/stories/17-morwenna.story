@@ -169,16 +169,16 @@ chapter 6
   = De fresa. Con virutas negras como el abismo. O de colorines.
 < Farewell, mortal. I'm down to four night lights, you know. I leave our chat open instead. @voice @gate
 = Adiós, mortal. Ya solo uso cuatro lucecitas, ¿sabes? En lugar de la quinta dejo abierto este chat.
-< Mortal! The council has granted me a plaque. Well, granted HER one. I'm to unveil it. At NIGHT.
-= ¡Alma mortal! El ayuntamiento me ha concedido una placa. Bueno, a ELLA. La descubro yo. De NOCHE.
+< Mortal! The council has granted me a plaque. Well, granted HER one. I'm to unveil it. At night.
+= ¡Alma mortal! El ayuntamiento me ha concedido una placa. Bueno, a ELLA. La descubro yo. De noche.
 
 chapter 7
 > Wonderful! Where will it hang?
 = ¡Qué bien! ¿Dónde la ponen?
 < On the last gas lamp in town, behind the cannery. It hasn't burned since 1931. I'm to light it myself, with her hook.
 = En la última farola de gas, detrás de la conservera. No arde desde 1931. La enciendo yo misma, con el gancho de ella.
-< From a LADDER. I shall look sublime from below. From above I shall be looking for a bucket.
-= Desde una ESCALERA. Vista desde abajo estaré sublime. Desde arriba estaré buscando un cubo.
+< From a ladder. I shall look sublime from below. From above I shall be looking for a bucket.
+= Desde una escalera. Vista desde abajo estaré sublime. Desde arriba estaré buscando un cubo.
 ? Are heights a problem as well? [1]
 = ¿También te dan miedo las alturas?
   < Heights, moths, choirs. I don't discriminate.
@@ -191,10 +191,12 @@ chapter 7
 = Hazlo como Águeda : Hazlo como Águeda. Con miedo, y para arriba.
   < "Frightened, and up you go." That's going on the plaque, if they'll sell me another inch.
   = «Con miedo, y para arriba». Eso va en la placa, si me venden otro centímetro.
-< There'll be a mayor and a brass band. I have bought black lace. And a fleece to go underneath. Wish me luck. @gate
-= Habrá alcalde y banda de música. Me he comprado encaje negro. Y un forro polar para debajo. Deséame suerte.
-< I lit her lamp! It made a sound like a very small kiss! And then the whole town went OUT.
-= ¡He encendido su farola! ¡Hizo un ruidito como de beso! Y entonces se apagó la ciudad ENTERA.
+< And you are not to come. You have only ever met me at noon, mortal. You've never seen what I'm like with the lights off.
+= Y tú no vengas. Solo me conoces a mediodía, alma mortal. No has visto cómo me pongo con la luz apagada.
+< There'll be a mayor and a brass band. I have bought black lace. And a fleece to go underneath. Wish me luck, from a distance. @gate
+= Habrá alcalde y banda de música. Me he comprado encaje negro. Y un forro polar para debajo. Deséame suerte, de lejos.
+< I lit her lamp. It made a sound like a very small kiss. And then the whole town went OUT.
+= He encendido su farola. Hizo un ruidito como de beso. Y entonces se apagó la ciudad ENTERA.
 
 chapter 8
 > What do you mean, out?
@@ -203,16 +205,16 @@ chapter 8
 = Un apagón. Todas las calles, todas las ventanas. Doscientas personas, una farola y ni rastro de luna.
 < The mayor has said "Nobody panic" in the voice of a kettle.
 = El alcalde ha dicho «que no cunda el pánico» con voz de tetera.
-? How are YOU? [2]
-= ¿Y TÚ cómo estás?
+? How are you? [2]
+= ¿Y tú cómo estás?
   < I can't feel my knees. There's a small boy here who can't either, so we're pooling them.
   = No me siento las rodillas. Hay aquí un niño que tampoco, así que las hemos puesto en común.
 ? Stay under the lamp. [1]
 = Quedaos bajo la farola.
   < We were all in favour. Then somebody's grandmother remembered that she had left a stew on.
   = Estábamos todos a favor. Hasta que una abuela se acordó de que había dejado un guiso al fuego.
-< And then everybody turned and looked at ME. I'm the one who walks people home. It's in my leaflet.
-= Y entonces todo el mundo se volvió hacia MÍ. Soy la que acompaña a la gente a casa. Lo pone en mi folleto.
+< And then everybody turned and looked at me. I'm the one who walks people home. It's in my leaflet.
+= Y entonces todo el mundo se volvió hacia mí. Soy la que acompaña a la gente a casa. Lo pone en mi folleto.
 ? You know every alley. [1]
 = Te sabes todos los callejones.
   < With my eyes shut. It's how I have always done them.
@@ -241,8 +243,8 @@ chapter 9
 = Así lo hacía Águeda.
   < Thirty years of it. I managed one night, and I want a pension.
   = Treinta años. Yo llevo una noche y ya quiero la pensión.
-< The two-hundredth door is mine. I'm sitting in front of it, in the dark, on purpose. It seems that nobody walks the walker.
-= La puerta doscientas es la mía. Estoy sentada delante, a oscuras y adrede. Por lo visto, a la que acompaña no la acompaña nadie.
+< The two-hundredth door is mine. I'm sitting in front of it, in the dark. Nobody walks the walker. And I've forbidden you to come.
+= La puerta doscientas es la mía. Estoy sentada delante, a oscuras. A la que acompaña no la acompaña nadie. Y a ti te lo he prohibido.
 ? I'm on my way. [2]
 = Voy para allá.
   < Don't run. I never thought I'd say this at night, but there's no hurry.
@@ -261,26 +263,26 @@ chapter 9
 = Toma: el erizo es para ti. Deja mi servicio con referencias excelentes. Es para las noches en que yo no esté.
 < You came round the corner slowly. First a shoe. Then all the rest of you.
 = Doblaste la esquina despacio. Primero, un zapato. Luego, todo lo demás.
-< I've described it in my book, in a footnote. It's longer than the chapter.
-= Lo he descrito en mi libro, en una nota al pie. Es más larga que el capítulo.
+< I squeaked. You squeaked back. It's in my book, in a footnote that is longer than the chapter.
+= Chillé. Me contestaste con otro chillido. Está en mi libro, en una nota al pie más larga que el capítulo.
 
 chapter 10
-> The hedgehog sends his regards.
-= El erizo te manda recuerdos.
-< I trust that he is keeping the horrors from your bed. But hear my tidings, mortal!
-= Confío en que te guarde el lecho de horrores. Mas oye la nueva, ¡alma mortal!
-< The council has bought LIGHTS. Four hundred. White as a tooth.
-= El ayuntamiento ha comprado LUCES. Cuatrocientas. Blancas como un diente.
+> Have you thought about the cottage?
+= ¿Has pensado en lo de la casita?
+< On the moor, in October, with no lamp for eleven miles. I think of nothing else, mortal. I think of it with everything switched on.
+= En el páramo, en octubre, sin una farola en veinte kilómetros. No pienso en otra cosa, alma mortal. Con todo encendido.
+< But hear my tidings. The council has bought lights. Four hundred. White as a tooth.
+= Mas oye la nueva. El ayuntamiento ha comprado luces. Cuatrocientas. Blancas como un diente.
 ? But you hate the dark! [2]
 = ¡Si tú odias la oscuridad!
-  < I know! I should be dancing! I'm on the town hall steps at midnight, and I could read a THERMOMETER!
-  = ¡Ya lo sé! ¡Debería bailar! ¡Estoy en la escalinata a medianoche y podría leer un TERMÓMETRO!
+  < I know. I should be dancing. I'm on the town hall steps at midnight, and I could read a thermometer.
+  = Ya lo sé. Debería bailar. Estoy en la escalinata a medianoche y podría leer un termómetro.
 ? Four hundred? Where? [1]
 = ¿Cuatrocientas? ¿Dónde?
-  < Everywhere. In the alleys. Under the arches. There's one pointing at a HEDGE.
-  = En todas partes. En los callejones. Bajo los arcos. Hay una que apunta a un SETO.
-< Nobody can be haunted in this! I said "Behold!" and they'd already beheld! A man on my tour got SUNGLASSES out!
-= ¡Así no hay quien aparezca! Dije «¡Contemplad!» y ya lo habían contemplado. ¡Uno del grupo sacó las GAFAS DE SOL!
+  < Everywhere. In the alleys. Under the arches. There's one pointing at a hedge.
+  = En todas partes. En los callejones. Bajo los arcos. Hay una que apunta a un seto.
+< Nobody can be haunted in this. I said "Behold!" and they'd already beheld. A man on my tour got his sunglasses out.
+= Así no hay quien aparezca. Dije «¡Contemplad!» y ya lo habían contemplado. Uno del grupo sacó las gafas de sol.
 ? What about Agnes's lamp? [3]
 = ¿Y la farola de Águeda?
   < It's lit. You can't tell. I had to put my hand on the glass, to feel whether she was still warm.
@@ -289,12 +291,12 @@ chapter 10
   = ...Siempre preguntas por lo que está al fondo.
 ? Can't you see the stars? [2]
 = ¿Y las estrellas?
-  < We'd only just been introduced! And now they don't come to the window!
-  = ¡Si acababan de presentármelas! ¡Y ya no se asoman!
+  < We'd only just been introduced. And now they don't come to the window.
+  = Si acababan de presentármelas. Y ya no se asoman.
 ? You could sleep well, at least. [1]
 = Al menos dormirás bien.
-  < I sleep in a HAT. My curtains have given up.
-  = Duermo con SOMBRERO. Las cortinas se han rendido.
+  < I sleep in a hat. My curtains have given up.
+  = Duermo con sombrero. Las cortinas se han rendido.
 < I shall go before the council.
 = Compareceré ante el pleno.
 < In lace. And I shall ask them, in front of everybody, to give me back the thing I am most afraid of. Oh, help. @gate
@@ -307,16 +309,18 @@ chapter 11
 = ¿Por qué temblaba?
 < I asked myself the same. I followed him home. Professionally, at a distance, humming.
 = Eso me pregunté. Lo seguí hasta su casa. Profesionalmente, a distancia y tarareando.
-< There are TWENTY-SIX lamps in his street. He lives in it alone. @voice
-= En su calle hay VEINTISÉIS farolas. Y solo vive él.
+< There are twenty-six lamps in his street. He lives in it alone. @voice
+= En su calle hay veintiséis farolas. Y solo vive él.
 ? He's afraid of the dark! [2]
 = ¡Le da miedo la oscuridad!
-  < Since the power cut! "Nobody panic", in the voice of a kettle! He'd bought four hundred NIGHT LIGHTS, mortal! With the public purse!
-  = ¡Desde el apagón! ¡«Que no cunda el pánico», con voz de tetera! ¡Ha comprado cuatrocientas lucecitas QUITAMIEDOS! ¡Con dinero público!
+  < Since the power cut! He'd bought four hundred NIGHT LIGHTS, mortal. With the public purse.
+  = ¡Desde el apagón! Ha comprado cuatrocientas lucecitas QUITAMIEDOS. Con dinero público.
 ? Is it a conspiracy? [1]
 = ¿Es una conspiración?
-  < I hoped so. But through the curtain I saw a lamp on his table. It's a hedgehog. It's the LARGER MODEL.
-  = Eso esperaba. Pero por la cortina vi una lamparita en su mesa. Es un erizo. El modelo GRANDE.
+  < I hoped so. But through the curtain I saw a lamp on his table. It's a hedgehog. It's the larger model.
+  = Eso esperaba. Pero por la cortina vi una lamparita en su mesa. Es un erizo. El modelo grande.
+< So he's as frightened as I am. He has four hundred lamps, and I've an invitation to a moor which I don't dare to answer.
+= O sea, que tiene tanto miedo como yo. Él, cuatrocientas farolas. Yo, una invitación a un páramo que no me atrevo a contestar.
 < I could ruin him. I have lace for it. I stood in front of his door, with my knuckles ready.
 = Podría hundirlo. Tengo encaje para eso. Me planté ante su puerta con los nudillos listos.
 < And I thought: what would she have done, with her hook? @gate
@@ -327,8 +331,8 @@ chapter 11
 chapter 12
 > Did he come out?
 = ¿Salió?
-< After a quarter of an hour, in a dressing gown. He said, "Is it a LARGE moth?" And he sat down, too. We compared. He's got choirs as well!
-= Al cuarto de hora, en bata. Dijo: «¿Es GRANDE, la polilla?». Y se sentó también. Comparamos. ¡Él también tiene lo de los coros!
+< After a quarter of an hour, in a dressing gown. He said, "Is it a LARGE moth?" And he sat down, too, and we compared our terrors.
+= Al cuarto de hora, en bata. Dijo: «¿Es GRANDE, la polilla?». Y se sentó también, y comparamos nuestros terrores.
 ? Did you tell him about Agnes? [2]
 = ¿Le hablaste de Águeda?
   < That she was frightened, and that's how she knew where it was. He didn't say anything for a while. Then he asked what one wears.
@@ -337,10 +341,10 @@ chapter 12
 = Fuiste muy amable con él.
   < I am a creature of the night. We look after each other.
   = Soy una criatura de la noche. Nos cuidamos entre nosotras.
-< He can't send them back, he has signed for them. But a mayor has a KEY, mortal. There's a little green cupboard behind the fountain.
-= Devolverlas no puede: las ha firmado. Pero un alcalde tiene LLAVE, alma mortal. Hay un armarito verde detrás de la fuente.
-< Four hundred switches! We've agreed on ONE. The lamp that glares at Agnes's. Tonight, at midnight. He'll press it. I'm to hold his sleeve. @gate
-= ¡Cuatrocientos interruptores! Hemos acordado UNO: la farola que deslumbra a la de Águeda. A medianoche. Él pulsa, yo le sujeto la manga.
+< He can't send them back, he has signed for them. But a mayor has a key, mortal. There's a little green cupboard behind the fountain.
+= Devolverlas no puede: las ha firmado. Pero un alcalde tiene llave, alma mortal. Hay un armarito verde detrás de la fuente.
+< Four hundred switches. We've agreed on one. The lamp that glares at Agnes's. Tonight, at midnight. He'll press it. I'm to hold his sleeve. @gate
+= Cuatrocientos interruptores. Hemos acordado uno: la farola que deslumbra a la de Águeda. A medianoche. Él pulsa, yo le sujeto la manga.
 < Click. I said "EEK". He said "EEK". And then neither of us could think of anything to add.
 = Clic. Dije «¡IIIH!». Él dijo «¡IIIH!». Y luego a ninguno se le ocurrió nada que añadir.
 ? And the stars? [2]
@@ -349,8 +353,8 @@ chapter 12
   = Una rodaja, del ancho de un callejón. El alcalde preguntó si habían estado ahí siempre. Tiene sesenta y un años.
 ? Could you see the lamp? [3]
 = ¿Se veía la farola?
-  < At last! One little flame, behind the cannery. It hardly lights the wall. It only says, "There's somebody here."
-  = ¡Por fin! Una llamita, detrás de la conservera. Apenas alumbra la pared. Solo dice: «Aquí hay alguien».
+  < At last. One little flame, behind the cannery. It hardly lights the wall. It only says, "There's somebody here."
+  = Por fin. Una llamita, detrás de la conservera. Apenas alumbra la pared. Solo dice: «Aquí hay alguien».
   < She never got her pension. But she's got her dark back. You can't be a lamplighter without it.
   = Pensión no tuvo. Pero ha recuperado su oscuridad. Sin eso, una farolera no es nadie.
 ? Who ran first? [1]
@@ -365,19 +369,17 @@ chapter 12
 = Y entonces alguien me dio la mano.
 ? That was me. [2]
 = Era yo.
-  < I should HOPE so! I never checked! I just knew, and went on being terrified, very comfortably!
-  = ¡Eso ESPERO! ¡No lo comprobé! Lo supe, y seguí aterrada, comodísima.
+  < I should hope so. I never checked. I just knew, and went on being terrified, very comfortably.
+  = Eso espero. No lo comprobé. Lo supe, y seguí aterrada, comodísima.
 ? How did you know it was me? [3]
 = ¿Cómo supiste que era yo?
-  < It had a hedgehog in it. You'd brought him OUT. For the stars. I'll never write a better ending, and I've a whole churchyard to choose from.
-  = Llevaba un erizo. Lo habías SACADO. A ver las estrellas. No escribiré un final mejor, y tengo un cementerio entero donde elegir.
+  < It had a hedgehog in it. You'd brought him out, for the stars. I'll never write a better ending, and I've a whole churchyard to choose from.
+  = Llevaba un erizo. Lo habías sacado a ver las estrellas. No escribiré un final mejor, y tengo un cementerio entero donde elegir.
 ? It could've been the mayor. [1]
 = Podía ser el alcalde.
-  < I had his sleeve! I was fully booked on that side!
-  = ¡A él lo tenía por la manga! ¡Ese lado estaba completo!
-< We do one a week now, he and I. There are 397 left. Neither of us has asked where we'll stop. I find I like not knowing.
-= Ahora apagamos una por semana, él y yo. Quedan 397. Ninguno ha preguntado dónde vamos a parar. Resulta que me gusta no saberlo.
-< The book's done. And last night, at home, I turned off the fourth night light. Then the third.
-= El libro está acabado. Y anoche, en casa, apagué la cuarta lucecita. Luego, la tercera.
-< I'm lying here with two, and one of them is this chat. Talk to me till I stop. @voice
-= Estoy aquí con dos, y una es este chat. Háblame hasta que me duerma.
+  < I had his sleeve. I was fully booked on that side.
+  = A él lo tenía por la manga. Ese lado estaba completo.
+< The book's done. And last night, at home, I turned off the fourth night light. Then the third. I lay there with two, and one was this chat.
+= El libro está acabado. Y anoche, en casa, apagué la cuarta lucecita. Luego, la tercera. Me quedé con dos, y una era este chat.
+< This cottage. Are there moths? ...No. Don't tell me. October. Yes. You bring the hedgehog, and I'll bring the dark. @voice
+= Esa casita. ¿Hay polillas? ...No. No me lo digas. En octubre. Sí. Tú te traes al erizo, y yo llevo la oscuridad.

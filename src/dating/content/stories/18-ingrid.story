@@ -395,8 +395,8 @@ chapter 12
   = Se contagia. Mi cuñado ha tenido que volver detrás del cobertizo.
 < We ate them cold, from the jar, with three spoons, at four in the morning, in the sun. He said that they were horrible. He will be hoarse. @gate
 = Nos los comimos fríos, del bote, con tres cucharas, a las cuatro de la mañana, al sol. Dijo que eran horribles. Se va a quedar afónico.
-< Home. It gets dark here. In JUNE. I'd forgotten. One can say good night, just like that, with no reason at all.
-= En casa. Aquí se hace de noche. En JUNIO. Se me había olvidado. Se pueden dar las buenas noches así, sin más.
+< Home. It gets dark here. In June. I'd forgotten. One can say good night, just like that, with no reason at all.
+= En casa. Aquí se hace de noche. En junio. Se me había olvidado. Se pueden dar las buenas noches así, sin más.
 ? Good night, Ingrid. [2]
 = Buenas noches, Ingrid.
   < Good night. ...I said it four times on the stairs, to hear how it goes.

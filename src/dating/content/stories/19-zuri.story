@@ -118,14 +118,14 @@ chapter 5
 = El hijo está bien, vende seguros. Es que le parecía feo dejarlo. No creía que se fijara nadie.
 ? What was in the parcel? [1]
 = ¿Qué había en el paquete?
-  < Five months I've waited, and she's saving the paper. Peeling the tape. Slowly.
-  = Cinco meses esperando, y ella quiere aprovechar el papel. Despega el celo. Despacito.
+  < Five months I've waited, and she's asking how I take my tea.
+  = Cinco meses esperando, y ella me pregunta si el té lo quiero con leche.
 ? Don't rush her. [2]
 = No le metas prisa.
   < I'm sitting on my hands. I've had three biscuits with no hands.
   = Estoy sentada sobre las manos. Llevo tres galletas sin manos.
-< Last bit of string. She's gone to find her glasses. @gate
-= El último cordel. Ha ido a buscar las gafas.
+< She's saving the paper. She's peeling the tape. Slowly. Now she's gone to find her glasses. @gate
+= Quiere aprovechar el papel. Despega el celo. Despacito. Y ahora ha ido a buscar las gafas.
 < It's a train driver's cap. He's retired. There's a note.
 = Es una gorra de maquinista. Se ha jubilado. Trae una nota.
 > What does he say?
@@ -175,14 +175,14 @@ chapter 6
 = Rojo. Problema. Aviso en mi puerta: «Hemos pasado. Estaba usted ausente». Yo. AUSENTE.
 
 chapter 7
-> Somebody sent YOU a parcel?
-= ¿Te han mandado un paquete a TI?
-< First ever. Nine tries. Other firm's courier. Name: Marek. Told my neighbour I'm "impossible". Ouch.
-= Primero de mi vida. Nueve intentos. Mensajero de la competencia. Marek. Le dijo a la vecina que soy «imposible». Ay.
-? Who is it from? [1]
-= ¿De quién es?
-  < No sender. Heavy. Goes "ting". He shook it for me. Professional courtesy.
-  = Sin remite. Pesa. Hace «tin». Me lo agitó. Cortesía entre colegas.
+> A parcel? For you?
+= ¿Un paquete? ¿Para ti?
+< First ever. No sender. Nine tries. Other firm's courier, Marek. Told my neighbour I'm "impossible". Ouch.
+= Primero de mi vida. Sin remite. Nueve intentos. Marek, de la competencia. Le dijo a la vecina que soy «imposible». Ay.
+? What's in it? [1]
+= ¿Qué lleva dentro?
+  < Heavy. Goes "ting". He shook it for me. Professional courtesy.
+  = Pesa. Hace «tin». Me lo agitó. Cortesía entre colegas.
 ? Just catch Marek. [2]
 = Pues atrapa a Marek.
   < Did. 3 km. He thought it was a robbery. Jumped on a tram.
@@ -207,8 +207,8 @@ chapter 7
 = 8:00. Sentada. 8:01. Sigo sentada. ¿Es esto? ¿La gente paga por esto?
 
 chapter 8
-< 8:40. There's a window in here! It's got a tree in it! I've lived here two years. It's a nice flat. I'd like to meet the owner.
-= 8:40. ¡Aquí hay una ventana! ¡Y sale un árbol! Llevo dos años en este piso. Es bonito. Me gustaría conocer a la dueña.
+< 8:40. There's a window in here, with a tree in it. I've lived here two years. It's a nice flat. I'd like to meet the owner.
+= 8:40. Aquí hay una ventana, y sale un árbol. Llevo dos años en este piso. Es bonito. Me gustaría conocer a la dueña.
 ? Tell me one thing you can see. [2]
 = Dime una cosa que veas.
   < A mug. "World's fastest granddaughter." I thought I'd lost that on a roundabout.
@@ -225,30 +225,34 @@ chapter 8
 = He abierto la puerta y me he sentado en el umbral. Me han saludado cuatro vecinos. Y yo a ellos, con todas las sílabas.
 ? Is it so bad, being in? [2]
 = ¿Tan malo es estar en casa?
-  < No. The afternoon's got a middle! I always thought it went straight from lunch to dark.
-  = No. ¡La tarde tiene parte de en medio! Yo creía que pasaba directamente de la comida a la noche.
+  < No. The afternoon's got a middle. I always thought it went straight from lunch to dark.
+  = No. La tarde tiene parte de en medio. Yo creía que pasaba directamente de la comida a la noche.
 ? Has anybody brought biscuits? [1]
 = ¿Alguien ha traído galletas?
   < A plate of something warm. I ate it with a fork, on one spot, like a duchess.
   = Un plato de algo caliente. Me lo comí con tenedor y sin moverme del sitio, como una duquesa.
-< 5:52. Footsteps. Slow ones. He's got it in his arms, like a baby. MAREK! UP HERE! @gate
-= 17:52. Pasos. Lentos. Lo trae en brazos, como a un bebé. ¡MAREK! ¡AQUÍ ARRIBA!
+< 5:52. Footsteps. Slow ones. He's got it in his arms, like a baby. Marek! Up here! @gate
+= 17:52. Pasos. Lentos. Lo trae en brazos, como a un bebé. ¡Marek! ¡Aquí arriba!
 < I signed. He cried a bit. He says he'd started dreaming about me.
 = He firmado. Ha llorado un poco. Dice que ya soñaba conmigo.
 
 chapter 9
 > Open it!
 = ¡Ábrelo!
-< I'm saving the paper. I'm peeling the tape. Slowly. I know! I KNOW!
-= Estoy aprovechando el papel. Despego el celo. Despacito. ¡Ya lo sé! ¡YA LO SÉ!
-< It's a doorbell. A brass one. And a note, in seventeen different handwritings.
-= Es un timbre. De latón. Y una nota, con diecisiete letras distintas.
-< "You know where every one of us lives." The baker, the ice cream man. Mrs Remedios has drawn a train. @voice
-= «Tú sabes dónde vivimos todos». La panadera, el heladero. Doña Remedios ha dibujado un tren.
-? They want to come and see you. [2]
-= Quieren venir a verte.
-  < SEVENTEEN people? I've got one chair! I've only just met the chair!
-  = ¿DIECISIETE personas? ¡Si tengo una silla! ¡Si a la silla acabo de conocerla!
+< I'm saving the paper. I'm peeling the tape. Slowly. I know. I KNOW.
+= Estoy aprovechando el papel. Despego el celo. Despacito. Ya lo sé. YA LO SÉ.
+< It's a doorbell. A brass one. And a note: "Tuesday, 18:10. Thursday, 18:10. Sunday, noon. I knocked. You were on a hill." @voice
+= Es un timbre. De latón. Y una nota: «Martes, 18:10. Jueves, 18:10. Domingo, mediodía. Llamé con los nudillos. Estabas en una cuesta».
+< Somebody stood on my mat three times, and walked home three times. And I was doing forty past the corner. Who does that?
+= Alguien estuvo tres veces en mi felpudo y se volvió a casa tres veces. Y yo, a cuarenta por la esquina. ¿Quién hace eso?
+> I was just passing.
+= Pasaba por ahí.
+< ...Nobody's just passing. It's the fifth floor. "A parcel? For you?" With that face. It was YOU.
+= ...Por aquí no pasa nadie. Es un quinto. «¿Un paquete? ¿Para ti?». Con toda tu cara. Eras TÚ.
+? You're hard to catch. [2]
+= Cuesta pillarte.
+  < People always say that. I used to think it was a compliment.
+  = Me lo dicen siempre. Yo creía que era un piropo.
 ? Does it work? [1]
 = ¿Funciona?
   < I've rung it nineteen times. I answer every time. I can't help it.
@@ -257,64 +261,64 @@ chapter 9
 = Ya lo he puesto. Torcido. Tiene que probarlo alguien que no sea yo.
 ? I'm at your front door. [3]
 = Estoy en tu portal.
-  < You're WHERE? How fast did you... No. Never mind. I'm counting stairs.
-  = ¿DÓNDE? Pero ¿cuánto has tardado en...? No. Da igual. Estoy contando escalones.
+  < You're where? Just passing again? ...No. Don't say anything. I'm counting stairs.
+  = ¿Dónde? ¿Otra vez pasabas por ahí? ...No. No digas nada. Estoy contando escalones.
 ? I'll walk over. [2]
 = Voy dando un paseo.
-  < Good. Tell me one thing from every street. I'll put the kettle on. I've got a kettle!
-  = Bien. Cuéntame una cosa de cada calle. Pongo agua a hervir. ¡Tengo hervidor!
+  < Good. Tell me one thing from every street. I'll put the kettle on. I own a kettle.
+  = Bien. Cuéntame una cosa de cada calle. Pongo agua a hervir. Tengo hervidor.
 ? Shall I bring a chair? [1]
 = ¿Llevo una silla?
   < Yes. And leave it here.
   = Sí. Y la dejas aquí.
 < Don't hurry. I'll be in. @voice @gate
 = No corras. Estaré en casa.
-< You rang. I opened. You'd brought the chair. Ten out of ten. Also: bad news. Or good. It's from Eldoret. It's my GRANDMOTHER.
-= Tocaste. Abrí. Traías la silla. Diez sobre diez. Y además: mala noticia. O buena. Viene de Eldoret. Es mi ABUELA.
+< You rang. I opened. Ten out of ten. Now: my grandmother's coming, from Eldoret. And I've told her something stupid about you.
+= Tocaste. Abrí. Diez sobre diez. Y ahora: viene mi abuela, de Eldoret. Y le he contado una tontería sobre ti.
 
 chapter 10
-> The one with the mug?
-= ¿La de la taza?
-< "World's fastest granddaughter." She gave it to me. She's 79. She's coming to see how I live. I've bought biscuits. I've bought a SAUCER.
-= «La nieta más rápida del mundo». Me la regaló ella. Tiene 79. Viene a ver cómo vivo. He comprado galletas. He comprado un PLATITO.
-? Show her the park. [2]
-= Enséñale el parque.
-  < And the lion! And 4:52! I've made a plan, with sitting in it!
-  = ¡Y el león! ¡Y las 16:52! He hecho un plan, ¡con ratos de sentarse!
-? When does she land? [1]
-= ¿Cuándo llega?
-  < Noon. I'll go at eleven. I'll WAIT. I'm good at it now.
-  = A las doce. Iré a las once. A ESPERAR. Ya se me da bien.
-< She's small. She's got one bag, and she'll be tired. I'll take her arm, and we'll go really, really slowly. @gate
-= Es pequeñita. Trae una bolsa y llegará cansada. La cogeré del brazo e iremos muy, muy despacio.
-< Red light. She's RUN. From the AIRPORT. 14 km. Have lost her. Green.
-= Semáforo. Se ha venido CORRIENDO. Desde el AEROPUERTO. 14 km. La he perdido. Verde.
+> What did you tell her?
+= ¿Qué le has contado?
+< That you run. Ten kilometres in 38 minutes. She asked how fast you are before she asked your name. I panicked.
+= Que corres. Diez kilómetros en 38 minutos. Preguntó a cuánto ibas antes que cómo te llamas. Me entró el pánico.
+? I once ran for a bus. [2]
+= Una vez corrí tras un autobús.
+  < Did you get it? ...Don't tell me. I can see the bus from here.
+  = ¿Lo cogiste? ...No me lo digas. Estoy viendo irse el autobús.
+? Just tell her the truth. [1]
+= Dile la verdad y ya está.
+  < In my family? I'd have to say it while overtaking her.
+  = ¿En mi familia? Tendría que decírsela adelantándola.
+< It's fine. She's 79. She'll be tired. I'll take her arm at the airport, we'll go really slowly, and it'll never come up. @gate
+= No pasa nada. Tiene 79. Llegará cansada. La cogeré del brazo en el aeropuerto, iremos muy despacio, y no saldrá el tema.
+< Red light. She's RUN. From the airport. 14 km. Have lost her. Green.
+= Semáforo. Se ha venido CORRIENDO. Desde el aeropuerto. 14 km. La he perdido. Verde.
 
 chapter 11
 ? She's 79! [1]
 = ¡Si tiene 79 años!
-  < Nobody's told legs.
-  = A las piernas no las han avisado.
+  < Shoes are older. Shoes are fine, too.
+  = Los zapatos, más. Y también van bien.
 ? Where is she now? [2]
 = ¿Dónde está ahora?
   < Everywhere. Baker saw a hat.
   = En todas partes. La panadera vio un sombrero.
 < Red. Found her. Showed her park. She: "Nice." Was gone by "ice".
 = Rojo. Localizada. Le enseñé el parque. Ella: «Qué bonito». En «boni» ya no estaba.
-< Made her tea. She drank it on the stairs. Going DOWN. Saucer never used.
-= Le hice té. Se lo bebió en la escalera. BAJANDO. Platito sin estrenar.
+< Wants to meet you. Saturday, 6:00. At the START. Has measured ten km with own legs.
+= Quiere conocerte. Sábado, 6:00. En la SALIDA. Ha medido diez km con las piernas.
 > You're typing short again.
 = Vuelves a escribir corto.
-< Am I? Oh. OH. I am. I'm running after my own grandmother, and I've stopped using verbs.
-= ¿Sí? Ah. AH. Es verdad. Voy corriendo detrás de mi abuela y me he quedado sin verbos.
+< Am I? Oh. I am. I'm running after my own grandmother, and I've stopped using verbs.
+= ¿Sí? Ah. Es verdad. Voy corriendo detrás de mi abuela y me he quedado sin verbos.
 ? Then stop running. [3]
 = Pues deja de correr.
-  < And lose her? ...No. You're right. She knows where I live. It's got a BELL. I'm sitting down. Here. On the lion.
-  = ¿Y perderla? ...No. Tienes razón. Sabe dónde vivo. Tengo TIMBRE. Me siento. Aquí. En el león.
+  < And lose her? ...No. You're right. She knows where I live. It's got a bell. I'm sitting down. Here. On the lion.
+  = ¿Y perderla? ...No. Tienes razón. Sabe dónde vivo. Tengo timbre. Me siento. Aquí. En el león.
 ? Is that where you get it from? [2]
 = ¿De ahí te viene?
-  < I thought I was the odd one! With my wheels! I'm just like her! I've got to sit down.
-  = ¡Y yo que me creía la rara! ¡Con mis ruedas! ¡Si soy igualita! Tengo que sentarme.
+  < I thought I was the odd one, with my wheels. I'm just like her. I've got to sit down.
+  = Y yo que me creía la rara, con mis ruedas. Si soy igualita. Tengo que sentarme.
 ? Trip her up. [1]
 = Ponle la zancadilla.
   < She'd land in a run. No. I'm out of breath. I'm going to sit on this lion and see what comes.
@@ -347,31 +351,33 @@ chapter 12
 = Así que me levanté. Tengo veinte años. Y piernas como dos bicicletas. Y crucé la plaza hasta ella, muy despacio, con los brazos abiertos.
 < She clapped. She cried on my helmet. The ice cream man thinks I've been ill.
 = Aplaudió. Me lloró en el casco. El heladero cree que he estado enferma.
-? I've got a fly in my eye. [2]
-= Se me ha metido un mosquito.
-  < It's the season. Mine came with his brothers.
-  = Es la época. El mío vino con sus hermanos.
-? And 4:52? [1]
-= ¿Y las 16:52?
-  < She took the front carriages. You should see her wave. It's the whole arm. Somebody pulled the emergency brake, to wave back.
-  = Se quedó los vagones de cabeza. Tendrías que verla saludar. Con el brazo entero. Alguien tiró del freno para devolverle el saludo.
-< She flies home tomorrow. She's asked me what time you have to leave, if you want to WALK to the airport. We've worked it out. Now.
-= Mañana se vuelve. Me ha preguntado a qué hora hay que salir para ir ANDANDO al aeropuerto. Hemos echado la cuenta. Ya.
-> Shall I come along?
-= ¿Os acompaño?
-< Yes. 14 km. One thing from every street. She's taking them all home in her bag, for my mother.
-= Sí. 14 km. Una cosa de cada calle. Se las lleva todas en la bolsa, para mi madre.
-? What did she give you? [1]
-= ¿Qué te ha regalado?
-  < A new mug. It says "World's granddaughter". She had them take out a word.
-  = Otra taza. Pone «La nieta del mundo». Mandó quitar una palabra.
-? You were lovely together. [2]
-= Qué bien se os veía.
-  < We've the same ears. I'd only ever seen hers from behind.
-  = Tenemos las mismas orejas. Yo solo se las había visto por detrás.
-? I liked your first steps. [3]
-= Me gustaron tus primeros pasos.
-  < You were THERE? ...Of course you were. I race to places, and you're already in them, with your hands in your pockets.
-  = ¿ESTABAS? ...Pues claro. Llego volando a los sitios y ya estás tú, con las manos en los bolsillos.
+< Then she looked at her watch. "And this one of yours? The 38 minutes?" It was ten to six. I could've said that you'd hurt your knee.
+= Luego miró el reloj. «¿Y esa persona tuya, la de los 38 minutos?». Eran las seis menos diez. Podía haberle dicho que te dolía la rodilla.
+> My knee's fine, Zuri.
+= A mi rodilla no le pasa nada, Zuri.
+< I know. So I told her: "Slow. Looks at things. Came three times to a door with no bell. Nobody in our family could do that."
+= Lo sé. Le dije: «Va despacio. Mira las cosas. Vino tres veces a una puerta sin timbre. Eso en nuestra familia no lo aguanta nadie».
+? What did she say? [2]
+= ¿Y ella qué dijo?
+  < She took off her watch. There's a white stripe under it. It's been on since before my mother.
+  = Se quitó el reloj. Debajo tiene una raya blanca. Lo llevaba desde antes que a mi madre.
+? So I needn't run? [1]
+= ¿Entonces no tengo que correr?
+  < She wants to walk with you. She's never tried it. She asked if you need special shoes.
+  = Quiere pasear contigo. No lo ha probado nunca. Ha preguntado si hace falta calzado especial.
+< So we took her to the airport on foot, the three of us. 14 km, one thing from every street. She held your arm. She said you've got the time.
+= Así que la acompañamos al aeropuerto a pie. 14 km, una cosa de cada calle. Iba de tu brazo. Dijo que tú sí que tienes tiempo.
+? I liked the lion best. [1]
+= Me quedo con el león.
+  < She patted him. Standing still. It's going in the family records.
+  = Le dio una palmadita. Parada. Eso va al libro de récords de la familia.
+? She's quick, your gran. [2]
+= Qué rápida es tu abuela.
+  < She told me: "Keep that one." Three words. She said it at a red light, like me.
+  = Me dijo: «Este ritmo, guárdatelo». Me lo dijo en un semáforo, como yo.
+? I liked your first steps [3] : I was on the lion, on Friday. I saw your first steps.
+= Me gustaron tus primeros pasos : El viernes estaba junto al león. Vi tus primeros pasos.
+  < You were there? ...Of course you were. I race to places, and you're already in them, with your hands in your pockets.
+  = ¿Estabas? ...Pues claro. Llego volando a los sitios y ya estás tú, con las manos en los bolsillos.
 < The plane's gone over. I waved. With the whole arm. It's green, by the way. It's been green for ages. Have you got room on that lion? @voice
 = Ha pasado el avión. He saludado. Con el brazo entero. Está en verde, por cierto. Lleva en verde un buen rato. ¿Hay sitio en ese león?

@@ -33,12 +33,12 @@ chapter 1
 chapter 2
 < And Gerald. He works the swing bridge. He has loved the woman in the toll booth for nine years.
 = Y Gerardo. Maneja el puente giratorio. Lleva nueve años enamorado de la del peaje.
-< So far he has said "morning".
-= De momento le ha dicho «buenas».
+< So far he has said "morning". He's working up to "nippy today".
+= De momento le ha dicho «buenas». Está preparando un «qué fresco hace».
 ? Don't rush him. [2]
 = No le metas prisa.
-  < He's working up to "nippy today". We're hoping for spring.
-  = Está preparando un «qué fresco hace». Calculamos que para primavera.
+  < Nobody could. We're hoping for spring.
+  = Ni se puede. Calculamos que para primavera.
 ? What do you tell him? [1]
 = ¿Y tú qué le dices?
   < That a bridge is no use if it's always open. He wrote it down.
@@ -72,20 +72,20 @@ chapter 3
 < This is my town. Everybody else only gets it second-hand.
 = Esta es mi ciudad. A los demás les llega de segunda mano.
 < #2
-< All those lit windows are mine. Top left is Mrs Okafor. She hasn't slept since her husband stopped snoring.
-= Todas esas ventanas encendidas son mías. La de arriba es doña Amparo. No duerme desde que su marido dejó de roncar.
+< All those lit windows are mine. Top left is Mrs Okafor. Her husband has stopped snoring, so I play her a bassoon.
+= Todas esas ventanas encendidas son mías. La de arriba es doña Amparo. Su marido dejó de roncar, así que le pongo un fagot.
 ? Stopped? Oh. [2]
 = ¿Dejó de...? Ah.
-  < Yes. At three I play her a bassoon concerto. She says it's close.
-  = Sí. A las tres le pongo un concierto de fagot. Dice que se parece.
+  < Yes. So she gets the whole concerto, at three. She says it's close.
+  = Sí. Así que a las tres le toca el concierto entero. Dice que se parece.
 ? You know every window? [1]
 = ¿Te sabes todas las ventanas?
   < By voice. I could pass them all in the street and never know.
   = Por la voz. Podría cruzármelos a todos por la calle sin enterarme.
 < The traffic lights go on changing with nobody there. I find that very professional. @voice
 = Los semáforos siguen cambiando aunque no pase nadie. Me parece de una gran profesionalidad.
-< And that's a fox. He does the bins on Anchor Street. We nod, as colleagues.
-= Y eso es un zorro. Lleva los contenedores de la calle del Ancla. Nos saludamos, como compañeros.
+< And there goes the fox. He does the bins on Anchor Street. We nod, as colleagues.
+= Y ahí va el zorro. Lleva los contenedores de la calle del Ancla. Nos saludamos, como compañeros.
 > Is anybody else up?
 = ¿Hay alguien más despierto?
 < The baker leaves me a roll on his sill. We've never met. It's my longest relationship.
@@ -142,8 +142,8 @@ chapter 4
 = Bueno. Ha sido luminoso y breve.
 
 chapter 5
-< They're replacing me with a playlist. It's called Sleepy Vibes.
-= Me sustituyen por una lista de canciones. Se llama Relax Total.
+< They're replacing me with a playlist. It's called Sleepy Vibes. It has pan pipes.
+= Me sustituyen por una lista de canciones. Se llama Relax Total. Trae flautas andinas.
 < I took it very well. I've been up on my roof since sundown, hugging a record.
 = Me lo he tomado muy bien. Llevo en la azotea desde que se puso el sol, abrazada a un disco.
 < #3
@@ -153,8 +153,8 @@ chapter 5
   = Tenía un gráfico, cielo. A todo color.
 ? Can it talk to Gerald? [2]
 = ¿Y sabe hablar con Gerardo?
-  < I asked. He said it has pan pipes.
-  = Lo pregunté. Dice que trae flautas andinas.
+  < I asked. He said that it never needs a holiday.
+  = Lo pregunté. Dice que no se coge vacaciones.
 < The survey says I have no listeners. They do it by phone, at two in the afternoon.
 = Según la encuesta no tengo oyentes. La hacen por teléfono, a las dos de la tarde.
 < He offered me the traffic news at eight. Me. "There's a queue on the ring road, and how do we feel about that?"
@@ -236,8 +236,8 @@ chapter 7
 = Sin ellos solo soy una mujer en una cocina a las tres, sin nadie a quien llamar.
 ? Go on. I'm listening. [2]
 = Sigue. Te escucho.
-  < So that's what it's like from this side. No wonder they keep calling.
-  = Así que esto se siente desde este lado. Con razón repiten.
+  < Bless you. The kettle kept interrupting.
+  = Gracias. La tetera no hacía más que interrumpir.
 ? Tell them exactly that. [1]
 = Diles eso mismo.
   < It isn't forty pages.
@@ -295,8 +295,8 @@ chapter 9
 = ¿Qué susurraste?
 < "It's the last night, and I'm not fine. Over to you." Gerald said: "Go ahead, Imani."
 = «Es la última noche y no estoy bien. Os toca». Y Gerardo dijo: «Adelante, Imani».
-< Then he hosted. For six hours! The baker gave recipes. Mrs Okafor did her husband's snore.
-= Y se puso a presentar. ¡Seis horas! El panadero dio recetas. Doña Amparo imitó el ronquido de su marido.
+< Then he hosted. For six hours. The baker gave recipes. Mrs Okafor did her husband's snore.
+= Y se puso a presentar. Seis horas. El panadero dio recetas. Doña Amparo imitó el ronquido de su marido.
 ? And the manager? [1]
 = ¿Y el director?
   < Somebody gave out his number. He has now met the audience. All of it, one by one.
@@ -339,14 +339,16 @@ chapter 10
 = ¿Qué te asusta más?
   < The faces. In the dark I'm whoever they need. At noon I'm five foot three.
   = Las caras. A oscuras soy quien necesiten. A mediodía mido uno sesenta.
+< And it isn't only the wedding. You live out there, by day. At my breakfasts you yawn, and I pretend that it's the view.
+= Y no es solo la boda. Tú vives ahí fuera, de día. En mis desayunos bostezas, y yo hago como que es por las vistas.
 > Then we'll train.
 = Pues habrá que entrenar.
 < Day one: opened a curtain. Did you know my sofa is green?
 = Día uno: he abierto una cortina. ¿Tú sabías que mi sofá es verde?
 < I've been buying cushions for a brown one.
 = Llevo años comprando cojines para uno marrón.
-< Day two: the shops have people IN them.
-= Día dos: las tiendas tienen gente DENTRO.
+< Day two: the shops have people in them.
+= Día dos: las tiendas tienen gente dentro.
 < Day three: something followed me all down Anchor Street. The fox says it's called a shadow.
 = Día tres: algo me ha seguido por toda la calle del Ancla. Por lo visto se llama sombra.
 ? Wait until you see a park. [1]
@@ -400,15 +402,15 @@ chapter 12
 = ¿Ahora eres diurna?
   < Let's not be hysterical. But I'd see it again, with the right company.
   = No perdamos la cabeza. Pero repetiría, en buena compañía.
-< I've worked it out. Your evening is my morning. There's an hour when we're both at our best.
-= Lo he calculado. Tu tarde es mi mañana. Hay una hora en que coincidimos en plena forma.
+< And I've worked the two of us out. Your evening is my morning. There's one hour when neither of us yawns.
+= Y ya sé qué hacer con nosotros. Tu tarde es mi mañana. Hay una hora en que no bosteza nadie.
 ? Dusk. Your roof. Daily. [2]
 = Al anochecer. Tu azotea. A diario.
   < A regular slot. I've never been so glad to be scheduled.
   = Un espacio fijo. Nunca me alegró tanto estar en la parrilla.
 ? I'll bring the rolls. [1]
 = Yo llevo los bollos.
-  < Bread AND questions. The baker never stood a chance.
-  = Pan Y preguntas. El panadero no tenía nada que hacer.
+  < Bread and questions. The baker never stood a chance.
+  = Pan y preguntas. El panadero no tenía nada que hacer.
 < This next one goes out to somebody who waited for the answer. Don't touch that dial. @voice
 = La próxima va dedicada a alguien que esperó a oír la respuesta. No muevas el dial.

@@ -183,34 +183,34 @@ chapter 6
   = Eso son cuatro millones de años como poco. Madre mía. Llevaré más bocadillos.
 < Three whole days. It's the first time anything has ever seemed long to me. @voice @gate
 = Tres días enteros. Es la primera vez en mi vida que algo me parece mucho tiempo.
-< Do you remember the stone on which you put your sandwich?
-= ¿Te acuerdas de la piedra donde apoyaste el bocadillo?
+< You asked me on the beach what the two of us are. I said that it's too early to say. Why did you put down your sandwich?
+= En la playa me preguntaste qué somos tú y yo. Dije que aún era pronto para saberlo. ¿Por qué soltaste el bocadillo?
 
 chapter 7
-> The one that wobbled?
-= ¿La que cojeaba?
-< It wobbled because of the TOE.
-= Cojeaba por el DEDO.
-< It's a footprint! 150 million years old, with mustard on it! I ran for the professor. He came through the surf in his slippers.
-= ¡Es una huella! ¡De hace 150 millones de años, y con mostaza! Fui corriendo a por el profesor. Vino por la orilla en zapatillas.
+> How early, Adaeze?
+= ¿Cómo de pronto?
+< Oh, not long now. Four million years, give or take. But that stone on which you put it! It wobbled because of a toe.
+= Uy, ya falta poco. Cuatro millones de años, más o menos. Pero ¡la piedra donde lo apoyaste! Cojeaba por un dedo.
+< It's a footprint, 150 million years old, with mustard on it. I ran for the professor. He came through the surf in his slippers.
+= Es una huella, de hace 150 millones de años, y con mostaza. Fui corriendo a por el profesor. Vino por la orilla en zapatillas.
 ? Sorry about the mustard. [1]
 = Perdón por la mostaza.
-  < It brings out the edges beautifully! We are thinking of publishing the method.
-  = ¡Resalta los bordes de maravilla! Estamos pensando en publicar el método.
+  < It brings out the edges beautifully. We are thinking of publishing the method.
+  = Resalta los bordes de maravilla. Estamos pensando en publicar el método.
 ? Whose foot is it? [2]
 = ¿De quién es el pie?
   < Three toes, a metre long. Hold your hand beside it. It proves nothing, but I did it, too.
   = Tres dedos y un metro de largo. Pon la mano al lado. No demuestra nada, pero yo también lo he hecho.
-< It's a cousin of Doris! She went down to that beach for a paddle! And there's another print. And the tide is back in four hours.
-= ¡Es una prima de Doris! ¡Bajó a esa playa a mojarse los pies! Y hay otra huella. Y en cuatro horas vuelve la marea.
+< It's a cousin of Doris. She went down to that beach for a paddle. And there's another print. And the tide is back in four hours!
+= Es una prima de Doris. Bajó a esa playa a mojarse los pies. Y hay otra huella. ¡Y en cuatro horas vuelve la marea!
 ? So you're in a hurry? YOU? [1]
 = ¿Tienes prisa? ¿TÚ?
-  < It's horrid! Is this what minutes are like? How do you people get anything done in them?
-  = ¡Es horrible! ¿Así son los minutos? ¿Cómo os da tiempo a nada ahí dentro?
+  < It's horrid. Is this what minutes are like? How do you people get anything done in them?
+  = Es horrible. ¿Así son los minutos? ¿Cómo os da tiempo a nada ahí dentro?
 ? I wish I had brought a brush. [2]
 = Debí llevar un cepillo.
-  < You brought lunch! Everything else in science follows from lunch.
-  = ¡Llevaste el almuerzo! En la ciencia, todo lo demás sale del almuerzo.
+  < You brought lunch. Everything else in science follows from lunch.
+  = Llevaste el almuerzo. En la ciencia, todo lo demás sale del almuerzo.
 < She was walking somewhere. Steadily, along the sea. And, oh. Oh, look at that. She wasn't alone. @gate
 = Iba a algún sitio. Con calma, junto al mar. Y, oh. Oh, mira eso. No iba sola.
 < Small ones, with claws. Right beside hers. It's HIM. It's the happy mistake!
@@ -219,14 +219,14 @@ chapter 7
 chapter 8
 > Was he hunting her?
 = ¿La estaba cazando?
-< Anybody would say so! In our new hall there's BLOOD! But the professor measured their steps. Twice. Then he sat down on a crab.
-= ¡Eso diría cualquiera! ¡En la sala nueva hay SANGRE! Pero el profesor midió los pasos. Dos veces. Y se sentó en un cangrejo.
+< Anybody would say so. In our new hall there's blood. But the professor measured their steps. Twice. Then he sat down on a crab.
+= Eso diría cualquiera. En la sala nueva hay sangre. Pero el profesor midió los pasos. Dos veces. Y se sentó en un cangrejo.
 < Nobody is running. Hers are much too short for her, and his are much too long for him. They're keeping LEVEL. @voice
 = Nadie corre. Los de ella son demasiado cortos para ella, y los de él, demasiado largos para él. Van a la PAR.
 ? They're out for a walk [3] : Adaeze, they were out for a walk.
 = Iban de paseo : Adaeze, habían salido a dar un paseo.
-  < One can't write "out for a walk" in a journal! ...I have written it. It's the title.
-  = ¡Eso no se puede poner en una revista científica! ...Lo he puesto. Es el título.
+  < One can't write "out for a walk" in a journal. ...I have written it. It's the title.
+  = Eso no se puede poner en una revista científica. ...Lo he puesto. Es el título.
 ? Couldn't it be chance? [1]
 = ¿Y si es casualidad?
   < That's the right question. The professor asked it, too. And then he said, "I do hope not."
@@ -243,8 +243,8 @@ chapter 8
 chapter 9
 > What were they looking at?
 = ¿Qué miraban?
-< Nothing! A sunset! And nobody had even been born to tell them it was pretty! The professor has had to borrow my scarf.
-= ¡Nada! ¡Una puesta de sol! ¡Y no había nacido nadie que les dijera que era bonita! He tenido que prestarle la bufanda al profesor.
+< Nothing. A sunset. And nobody had even been born to tell them that it was pretty. The professor has had to borrow my scarf.
+= Nada. Una puesta de sol. Y no había nacido nadie que les dijera que era bonita. He tenido que prestarle la bufanda al profesor.
 < So the new hall must come down again. No blood. Only the two of them, from behind. The schoolchildren will be livid.
 = Así que hay que volver a desmontar la sala nueva. Sin sangre. Solo ellos dos, de espaldas. Los colegios se van a poner furiosos.
 ? I like it better. [2]
@@ -255,20 +255,24 @@ chapter 9
 = ¿Y el terror de Puerto Alba?
   < We've moved that label to the gift shop till.
   = Ese cartel lo hemos puesto en la caja de la tienda.
-< I've filled in the form for the site. Under "discovered by" I wrote YOUR name, in my very best hand.
-= He rellenado la ficha del yacimiento. En «descubierto por» he puesto TU nombre, con mi mejor letra.
-? I only sat down! [1]
-= ¡Si yo solo me senté!
-  < That's how all the great ones are found. I slept on mine.
-  = Así se encuentran todos los grandes. Yo dormí encima del mío.
-? Put yours next to it. [3]
-= Pon el tuyo al lado.
-  < It's there already. I may have shortened my step.
-  = Ya está puesto. Puede que haya acortado el paso.
-? Put the sandwich, too. [2]
-= Pon también el bocadillo.
-  < Under "instruments used". The committee had questions.
-  = Está en «instrumental». La comisión tenía preguntas.
+< Box nine on the form says, "Relationship of the individuals". I wrote "together". On eleven footprints. I was quite sure.
+= En la casilla nueve de la ficha pone «relación entre los individuos». Puse «van juntos». Con once huellas. Lo vi clarísimo.
+> Eleven footprints. And you and me?
+= Con once huellas. ¿Y tú y yo?
+< ...I went back and measured ours. Yours are longer than mine. And they're level with mine, the whole way along that beach.
+= ...He vuelto a medir las nuestras. Tus pasos son más largos que los míos. Y van a la par de los míos, toda la playa.
+? Is it still too early? [1]
+= ¿Aún es pronto?
+  < It's terribly early! It's practically dawn. I just don't mean to wait for lunch.
+  = ¡Es prontísimo! Está casi amaneciendo. Solo que no pienso esperar a la hora de comer.
+? And what do you write for us? [3]
+= ¿Y qué pones en la nuestra?
+  < The same word. In pen. It's the quickest result of my whole career.
+  = Lo mismo. Con bolígrafo. Es el resultado más rápido de toda mi carrera.
+? I did slow down. [2]
+= Es que frené un poco.
+  < I know. I have it in plaster.
+  = Lo sé. Lo tengo en escayola.
 < Low tide is at seven on Sunday. There's nothing left to find out there. I thought we might just stand, until we sink in. @voice @gate
 = El domingo hay bajamar a las siete. Ya no queda nada que encontrar. He pensado que podríamos quedarnos de pie, hasta hundirnos un poco.
 < We did sink in. Four centimetres! The professor has taken a cast. "Two individuals, facing the sea. Recent." He means it kindly.
@@ -277,34 +281,38 @@ chapter 9
 chapter 10
 > I have something to tell you.
 = Tengo que decirte una cosa.
-< Of course! I'm all ears! I've only just... Goodness, is it dark out? I sat down with this tooth a moment ago.
-= ¡Claro! ¡Soy toda oídos! Si acabo de... Anda, ¿es de noche? Me he sentado con este diente hace un momento.
+< Of course! I'm all ears. I've only just... Goodness, is it dark out? I sat down with this tooth a moment ago.
+= ¡Claro! Soy toda oídos. Si acabo de... Anda, ¿es de noche? Me he sentado con este diente hace un momento.
 ? Dinner was on Tuesday. [2]
 = La cena era el martes.
-  < But that's only... That's three DAYS ago? You sat there? With the BREAD?
-  = Pero si eso fue... ¿Hace tres DÍAS? ¿Y estuviste allí? ¿Con el PAN?
+  < But that's only... That's three days ago? You sat there? With the bread?
+  = Pero si eso fue... ¿Hace tres días? ¿Y estuviste allí? ¿Con el pan?
 ? It was my birthday. [1]
 = Era mi cumpleaños.
-  < Happy birthday! I'm hardly late at all! One part in fifty million! ...That isn't how one counts this, is it?
-  = ¡Felicidades! ¡Casi no llego tarde! ¡Una parte entre cincuenta millones! ...Esto no se cuenta así, ¿verdad?
-< You waited for two hours. And I was in the Jurassic. I've always thought of that as charming. I've just seen it from the other chair.
-= Esperaste dos horas. Y yo en el Jurásico. Siempre me pareció un rasgo simpático. Acabo de verlo desde la otra silla.
+  < Happy birthday! I'm hardly late at all. One part in fifty million. ...That isn't how one counts this, is it?
+  = ¡Felicidades! Casi no llego tarde. Una parte entre cincuenta millones. ...Esto no se cuenta así, ¿verdad?
+< You waited on Tuesday for two hours, with something to tell me. And I was in the Jurassic. I've just seen it from the other chair.
+= El martes me esperaste dos horas, con algo que decirme. Y yo en el Jurásico. Acabo de verlo desde la otra silla.
 ? I'd have liked you there [3] : It's one evening. But I only get so many of those.
 = Me faltabas tú : Es solo una noche. Pero no tengo infinitas.
-  < How many? ...Don't tell me. I've done the sum on my sleeve. It's such a SMALL number. Who designed this?
-  = ¿Cuántas? ...No me lo digas. He hecho la cuenta en la manga. Qué número tan PEQUEÑO. ¿Quién ha diseñado esto?
+  < How many? ...Don't tell me. I've done the sum on my sleeve. It's such a small number. Who designed this?
+  = ¿Cuántas? ...No me lo digas. He hecho la cuenta en la manga. Qué número tan pequeño. ¿Quién ha diseñado esto?
 ? Buy a watch. [1]
 = Cómprate un reloj.
-  < I have one! It's very good! It's accurate to within an ice age!
-  = ¡Si tengo! ¡Es buenísimo! ¡Se equivoca, como mucho, en una glaciación!
+  < I have one. It's very good. It's accurate to within an ice age.
+  = Si tengo. Es buenísimo. Se equivoca, como mucho, en una glaciación.
 ? The bread was nice. [2]
 = El pan estaba rico.
   < You're being kind in real time. It's unbearable. Shout at me for an epoch or two.
   = Tu amabilidad va en tiempo real. No lo soporto. Grítame un par de eras.
-< I'm going to learn it. Minutes. Like a language. The clockmaker's lent me an egg timer. I turn it over, and then I watch. It GOES! @gate
-= Voy a aprenderlos. Los minutos. Como un idioma. La relojera me ha prestado un reloj de arena. Le doy la vuelta y miro. ¡SE VA!
-< I've lived through fifteen of them now, on purpose. They're all different! Did you know they're all DIFFERENT?
-= Ya he vivido quince, aposta. ¡Son todos distintos! ¿Tú sabías que son todos DISTINTOS?
+< What was it? What did you want to tell me?
+= ¿Y qué era? ¿Qué querías decirme?
+> When you're here. All of you.
+= Te lo diré cuando estés. Entera.
+< All of me? Some of it has never been to dinner. ...I shall learn minutes. The clockmaker has lent me an egg timer. I watch, and it GOES! @gate
+= ¿Entera? Hay partes de mí que nunca han ido a cenar. ...Voy a aprender los minutos. La relojera me ha prestado un reloj de arena. ¡SE VA!
+< I've lived through fifteen of them now, on purpose. They're all different. Did you know that they're all different?
+= Ya he vivido quince, aposta. Son todos distintos. ¿Tú sabías que son todos distintos?
 
 chapter 11
 > I had noticed that.
@@ -313,46 +321,50 @@ chapter 11
 = Y entonces el profesor me dejó un trozo de ámbar en la mesa. «Alguien con quien hablar», me dijo. Dentro hay una efímera.
 ? The ones that live a day? [2]
 = ¿De las que viven un día?
-  < ONE DAY! I've had COLDS that... And she's dressed for it! She has a veil on!
-  = ¡UN DÍA! Si yo he tenido RESFRIADOS que... ¡Y va arreglada! ¡Lleva velo!
+  < One day! I've had colds that... And she's dressed for it. She has a veil on.
+  = ¡Un día! Si yo he tenido resfriados que... Y va arreglada. Lleva velo.
 ? How old is she? [1]
 = ¿Qué edad tiene?
   < Forty million years. Or about half past four. It depends whom you ask.
   = Cuarenta millones de años. O las cuatro y media. Según a quién se le pregunte.
-< I put her under the lens, to pity her. I couldn't. She has scales like cathedrals. There's pollen on one foot. She'd been somewhere NICE. @voice
-= La puse bajo la lupa, para compadecerla. Y no pude. Tiene escamas como catedrales. Y polen en una pata. Venía de un sitio BONITO.
+< I put her under the lens, to pity her. I couldn't. She has scales like cathedrals. There's pollen on one foot. She'd been somewhere nice. @voice
+= La puse bajo la lupa, para compadecerla. Y no pude. Tiene escamas como catedrales. Y polen en una pata. Venía de un sitio bonito.
 ? A day's long enough. [3]
 = Un día da para mucho.
-  < She had a whole morning! She had a "do you remember this morning"! I never gave a morning a second look. I called them all "just now".
-  = ¡Tuvo una mañana entera! ¡Tuvo un «¿te acuerdas de esta mañana?»! Yo nunca miré dos veces una mañana. Las llamaba «hace nada».
+  < She had a whole morning. I never gave a morning a second look. I called them all "just now".
+  = Tuvo una mañana entera. Yo nunca miré dos veces una mañana. Las llamaba «hace nada».
 ? Poor thing. [1]
 = Pobrecilla.
-  < That's what I said! And the professor said, "She never missed a dinner." He has a wicked side. It's the cardigan that fools you.
-  = ¡Eso dije yo! Y el profesor: «Nunca faltó a una cena». Tiene mala idea. Es la rebeca, que engaña.
-< I'm coming to you. Now. In the small kind of now. I've set the timer, and I'm RUNNING. @gate
-= Voy a verte. Ahora. En el ahora pequeño. He puesto el reloj de arena y voy CORRIENDO.
+  < That's what I said. And the professor said, "She never missed a dinner." He has a wicked side. It's the cardigan that fools you.
+  = Eso dije yo. Y el profesor: «Nunca faltó a una cena». Tiene mala idea. Es la rebeca, que engaña.
+< I'm coming to hear it. Now. In the small kind of now. I've set the timer, and I'm RUNNING! @gate
+= Voy a que me lo digas. Ahora. En el ahora pequeño. He puesto el reloj de arena, ¡y voy CORRIENDO!
 < 19:58. I'm on your stairs, two minutes early. I don't know what people do with two minutes. I'm smelling your wallpaper.
 = 19:58. Estoy en tu escalera y faltan dos minutos. No sé qué hace la gente con dos minutos. Estoy oliendo tu papel pintado.
 
 chapter 12
-> You were EARLY.
-= Llegaste ANTES de hora.
-< I was there for ALL of it! The soup took ten minutes! You told me about a bus! At 21:14 you laughed, and there was a crumb! I have it all! @voice
-= ¡Estuve TODO el rato! ¡La sopa duró diez minutos! ¡Contaste lo de un autobús! ¡A las 21:14 te reíste, y había una miga! ¡Lo tengo todo!
-? You took notes? [1]
-= ¿Tomaste apuntes?
-  < In my HEAD! I didn't know it held such tiny things! It's full of mammoths!
-  = ¡En la CABEZA! ¡No sabía que cupieran cosas tan pequeñas! ¡Si está llena de mamuts!
-? It was a lovely evening. [2]
-= Fue una noche preciosa.
-  < It was ENORMOUS! I've crossed whole deserts with less in them!
-  = ¡Fue ENORME! ¡He cruzado desiertos con menos cosas dentro!
-< So I looked for it in the tables. We have eras and periods, down to ages. And below that, nothing! Nobody had ever needed anything smaller!
-= Así que lo busqué en las tablas. Hay eras, periodos y hasta edades. ¡Y por debajo, nada! ¡Nadie había necesitado nada más pequeño!
-< I've written to the commission. I propose a new unit, with a type locality. It's your kitchen. @gate
-= He escrito a la comisión. Propongo una unidad nueva, con localidad de referencia. Es tu cocina.
-< They've ACCEPTED! Provisionally! It's called "the Tuesday"!
-= ¡La han ACEPTADO! ¡Provisionalmente! ¡Se llama «el martes»!
+> You came early.
+= Llegaste antes de hora.
+< I was there for all of it. The soup took ten minutes. At 21:14 you put down your spoon, and then you said it. @voice
+= Estuve todo el rato. La sopa duró diez minutos. A las 21:14 dejaste la cuchara, y entonces lo dijiste.
+> Take me to the desert in spring.
+= Llévame al desierto en primavera.
+< For the whole dig. Ninety-two days! I used to call that "just now". I've counted it on my sleeve, and I have run out of sleeve.
+= Toda la excavación. ¡Noventa y dos días! Yo a eso lo llamaba «hace nada». Los he contado en la manga, y me he quedado sin manga.
+? Is there room in the tent? [2]
+= ¿Quepo en la tienda?
+  < There's a hollow on the left, where the skull was. It has never been so well used.
+  = A la izquierda hay un hueco, donde estaba el cráneo. Nunca habrá tenido mejor uso.
+? You don't mind? [1]
+= ¿No te importa?
+  < Mind? I've held both ends of a tape measure for ten years. It's very hard on the arms.
+  = ¿Importarme? Llevo diez años sujetando la cinta métrica por los dos lados. Se cansan mucho los brazos.
+< I looked for that evening in our tables. There are eras, periods and ages, and below that, nothing. Nobody ever needed anything smaller.
+= Busqué esa noche en nuestras tablas. Hay eras, periodos y edades, y por debajo, nada. Nadie había necesitado nada más pequeño.
+< So I've written to the commission. I propose a new unit, with a type locality. It's your kitchen. @gate
+= Así que he escrito a la comisión. Propongo una unidad nueva, con localidad de referencia. Es tu cocina.
+< They've accepted. Provisionally! It's called "the Tuesday".
+= La han aceptado. ¡Provisionalmente! Se llama «el martes».
 ? How long is a Tuesday? [2]
 = ¿Cuánto dura un martes?
   < From when you open the door to when I find my other shoe. It varies. You have to be there.
@@ -361,9 +373,9 @@ chapter 12
 = ¿Qué dice el profesor?
   < He has asked for one off. He's taking the lady from the gift shop to hear a brass band.
   = Ha pedido uno libre. Lleva a la señora de la tienda a oír una banda.
-? Then let's have a lot of them [3] : How many Tuesdays do we get?
-= Que haya muchos : ¿Y cuántos martes nos tocan?
-  < I did that sum once, on my sleeve, and I was frightened. I've done it again. It's the biggest number I know. I've SEEN what fits in one.
-  = Esa cuenta la hice una vez en la manga, y me asusté. La he repetido. Es el número más grande que conozco. He VISTO lo que cabe en uno.
+? How many have we got? [3]
+= ¿Y cuántos martes nos tocan?
+  < I did that sum once, and it frightened me. I've done it again. It's the biggest number I know. I've seen what fits in one.
+  = Esa cuenta la hice una vez, y me asusté. La he repetido. Es el número más grande que conozco. He visto lo que cabe en uno.
 < I've put the mayfly on your windowsill. She likes the morning. I've moved my chair beside hers, and I'm doing nothing. It's half past eight. @voice
 = He puesto la efímera en tu ventana. Le gusta la mañana. He acercado mi silla a la suya y no estoy haciendo nada. Son las ocho y media.

@@ -181,12 +181,12 @@ chapter 6
   = Barbilla adentro, rodillas blandas. No pongas las manos.
 < Saturday, by the hot chocolate. I've fallen a bit myself, you see. This time I don't plan to get up. @voice @gate
 = El sábado, donde el chocolate. Es que yo también he caído un poco. Y esta vez no pienso levantarme.
-< Good morning. I did get up in the end. They'd run out of chocolate. May I tell you something unpleasant, politely?
-= Buenos días. Al final sí me levanté. Se acabó el chocolate. ¿Puedo contarte algo desagradable, con educación?
+< Good morning. I did get up in the end. They'd run out of chocolate. May I tell you three things? The third is difficult.
+= Buenos días. Al final sí me levanté. Se acabó el chocolate. ¿Puedo contarte tres cosas? La tercera es difícil.
 
 chapter 7
-> Please do.
-= Por favor.
+> Begin with the easy ones.
+= Empieza por las fáciles.
 < Mr Turtle coughed on Sunday, and stopped. It's his gearbox. They want to replace him with something electric called "Blade".
 = El domingo el señor Tortuga tosió y se paró. Es la caja de cambios. Quieren sustituirlo por algo eléctrico que se llama «Blade».
 < And on Monday the sponsor wrote. The cake one. "Five years! Let's laugh about it together! Live!" The fee is exactly one gearbox.
@@ -213,8 +213,8 @@ chapter 7
 = Diles que no.
   < I practised in the mirror. It came out as a bow.
   = Lo ensayé ante el espejo. Me salió una reverencia.
-< I have signed. With one condition, in small letters, on page nine. They haven't read page nine. @gate
-= He firmado. Con una condición, en letra pequeña, en la página nueve. No han leído la página nueve.
+< I have signed. With a condition, on page nine. They haven't read page nine. The third thing will have to wait. It's smaller than a cake. @gate
+= He firmado. Con una condición, en la página nueve. No han leído la página nueve. La tercera cosa tendrá que esperar. Es menor que una tarta.
 < It's tonight. The cake has its own dressing room.
 = Es esta noche. La tarta tiene camerino propio.
 
@@ -253,16 +253,16 @@ chapter 9
 = ¿Qué hizo el patrocinador?
   < He came running to save the ending, and went through the annexe. I showed him. One knee, two hands.
   = Vino corriendo a salvar el final y atravesó el anexo. Le enseñé. Una rodilla, dos manos.
-< Mr Turtle has his gearbox. He can turn LEFT now. We went left for an hour. He was very moved.
-= El señor Tortuga ya tiene su caja de cambios. Ahora gira a la IZQUIERDA. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
+< Mr Turtle has his gearbox. He can turn left now. We went left for an hour. He was very moved.
+= El señor Tortuga ya tiene su caja de cambios. Ahora gira a la izquierda. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
 > Where do you get to, going left?
 = ¿Y por la izquierda adónde se llega?
-< To your street, it seems. We're at the traffic lights. Please don't be alarmed by the queue behind us.
-= A tu calle, por lo visto. Estamos en el semáforo. No te alarmes por la cola que llevamos detrás.
+< To your street, it seems. So this is the third thing. He has a second seat. I've dusted it since December, and never dared to ask you.
+= A tu calle, por lo visto. Así que ahí va la tercera cosa. Tiene otro asiento. Le quito el polvo desde diciembre, y no me atrevía a decirlo.
 ? I'm bringing hot chocolate. [3]
 = Bajo con chocolate caliente.
-  < There's a second seat. I have dusted it every day since December. One likes to be ready.
-  = Hay otro asiento. Le quito el polvo todos los días desde diciembre. Por si acaso.
+  < Oh. I had a speech for a no, and one for a perhaps. I have nothing for a yes. Please come down.
+  = Oh. Traía un discurso para el no y otro para el quizá. Para el sí no traigo nada. Baja, por favor.
 ? I can hear the horns. [1]
 = Ya oigo las bocinas.
   < He takes them as compliments.
@@ -281,10 +281,14 @@ chapter 9
 chapter 10
 > I wasn't asleep. I was resting.
 = No dormía. Descansaba la vista.
-< Of course. You rested quite loudly. May I consult you again? There is a girl in my class.
-= Desde luego. La descansabas con bastante ruido. ¿Puedo consultarte otra cosa?
-< She's fourteen. She falls worse than anybody I have ever taught.
-= Hay una chica en mi clase. Catorce años. Se cae peor que nadie.
+< Of course. You rested quite loudly. May I ask you something? In all this time you've never watched the film. Have you?
+= Desde luego. La descansabas con bastante ruido. ¿Puedo preguntarte algo? En todo este tiempo no has visto el vídeo. ¿Verdad?
+> Not once.
+= Ni una vez.
+< Thank you. It has made me very happy. And now it has begun to bother me. I can't explain it yet.
+= Gracias. Me ha hecho muy feliz. Y ahora empieza a molestarme. Aún no sé explicarlo.
+< There is a girl in my class. She's fourteen. She falls worse than anybody I have ever taught.
+= Hay una chica en mi clase. Catorce años. Se cae peor que nadie a quien haya enseñado.
 ? Can you fall badly? [1]
 = ¿Se puede caer mal?
   < She says sorry to the ice. It puts one off balance.
@@ -301,8 +305,8 @@ chapter 10
 = Abrió el estuche. Es un trombón.
 
 chapter 11
-> SHE put the trombone on it?
-= ¿ELLA le puso el trombón?
+> She put the trombone on it?
+= ¿Ella le puso el trombón?
 < Wah, wah, waaah. She was nine. Nine million people, and it was a little girl in a bedroom in the suburbs, with a cold. @voice
 = Uá, uá, uaaá. Tenía nueve años. Nueve millones de personas, y era una niña en un cuarto de las afueras, con catarro.
 ? Were you angry? [1]
@@ -329,6 +333,8 @@ chapter 11
 = ¿Sigue tocando?
   < Never in front of people. Only to Mr Turtle, at six in the morning. He idles in B flat, so they're a duo.
   = Delante de gente, nunca. Solo para el señor Tortuga, a las seis de la mañana. Él ronronea en si bemol, así que son un dúo.
+< Nine million strangers have seen me fall, and you haven't. That's what bothers me. It's the wrong way round.
+= Nueve millones de desconocidos me han visto caer, y tú no. Eso es lo que me molesta. Está al revés.
 < On Friday there's a concert at her school. The same stage. She has a solo of eleven notes.
 = El viernes hay concierto en su colegio. El mismo escenario. Tiene un solo de once notas.
 < My whole class is going. They asked whether to bring their cushions. I said no. @gate
@@ -367,10 +373,8 @@ chapter 12
 = ¿Y Nina?
   < She looked out of the tuba. She saw four hundred people on the floor. She began to laugh so much that the tuba played.
   = Se asomó por la tuba. Vio a cuatrocientas personas en el suelo. Le dio tanta risa que la tuba sonaba sola.
-> But there were two notes left!
-= ¡Pero faltaban dos notas!
-< She played them. Wah. WAAAH. Everybody stood up, though they already were. I cried with my mouth closed, as we do. It whistled a little.
-= Las tocó. Uá. UAAÁ. Se pusieron en pie, aunque ya lo estaban. Lloré con la boca cerrada, como hacemos nosotros. Silbaba un poco.
+< Then she played the last two notes. Everybody stood up, though they already were. I cried with my mouth closed. It whistled a little.
+= Luego tocó las dos notas que faltaban. Se pusieron en pie, aunque ya lo estaban. Lloré con la boca cerrada. Silbaba un poco.
 < There's no film of it. Not one. I have looked. It's the best thing that I ever did on ice, and there wasn't any ice. @voice
 = No hay vídeo. Ni uno. Lo he buscado. Es lo mejor que he hecho sobre el hielo, y no había hielo.
 ? I saw it. I was in row four. [3]
@@ -381,11 +385,13 @@ chapter 12
 = Habrá que acordarse, entonces.
   < Yes. I've begun already. You'll have to do the beginning, I was busy bowing.
   = Sí. Ya he empezado. El principio te toca a ti, que yo estaba con la reverencia.
-? Nine million people missed it. [1]
-= Se lo perdieron nueve millones.
-  < I hope that they were all somewhere nice, with somebody.
-  = Espero que estuvieran todos en un sitio bonito, con alguien.
-< The rink closes on Sunday. In spring the ice goes down the drain, with everybody's tracks in it.
-= El domingo cierra la pista. En primavera el hielo se va por el desagüe, con las huellas de todos.
-< I used to be glad. This year I'm keeping a cupful. @voice
-= Antes me alegraba. Este año me guardo una taza.
+? Nobody filmed it at all. [1]
+= No lo grabó nadie.
+  < No. They were all busy lying down.
+  = No. Estaban todos ocupados en el suelo.
+< On Sunday the rink closes. After the last lap I should like to show you the old one. From the beginning. I'd hold your hand at 0:11.
+= El domingo cierra la pista. Después me gustaría ponerte el vídeo, el de siempre. Desde el principio. En el 0:11 te daré la mano.
+> I'd like to meet her.
+= Me gustaría conocer a esa chica.
+< She's nervous. There's cake in her hair. But she falls very well, I think now. And then you'll see her get up. @voice
+= Está nerviosa. Lleva tarta en el pelo. Pero caer, cae muy bien, ahora lo veo. Y luego la verás levantarse.

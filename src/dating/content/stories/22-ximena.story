@@ -179,6 +179,8 @@ chapter 7
 = ¿Regresaste a pagar?
 < At seven this morning. She hugged me and gave me a tamal. Now I owe her for the tamal.
 = Hoy a las siete. La señora me abrazó y me regaló un tamal. Ahora le debo el tamal.
+< And it made me think. I'm filling in my own return. Box twelve: "Is there anybody?" Yes or no. I didn't like to assume. Sorry.
+= Y me puse a pensar. Estoy llenando mi propia declaración. Casilla doce: «¿Hay alguien?». Sí o no. No quise dar nada por hecho. Perdón.
 < But that's not why I'm typing so softly. Don Beto came to window four. He'd like to retire. And on paper he doesn't exist.
 = Pero no tecleo bajito por eso. Don Beto vino a la ventanilla cuatro. Se quiere jubilar. Y en el papel no existe.
 ? What do you mean? [1]
@@ -189,12 +191,12 @@ chapter 7
 = ¿Quién tenía que darlo de alta?
   < Sr. Melgar. He always said that forms are for strangers, and we're family.
   = El señor Melgar. Siempre decía que los papeles son para los extraños, y nosotros, familia.
-< It's the promoter. The one with the pastries. He never declared ANY of us. Not even the lady who sells the masks.
-= Fue el promotor. El del pan dulce. Nunca nos dio de alta a NADIE. Ni a la señora que vende las máscaras.
+< It's the promoter. The one with the pastries. He never declared any of us. Not even the lady who sells the masks.
+= Fue el promotor. El del pan dulce. Nunca nos dio de alta a nadie. Ni a la señora que vende las máscaras.
 ? That man needs an audit [3] : I know somebody who could audit that man.
 = Le hace falta una auditoría : Yo sé quién le podría hacer una auditoría.
-  < Oh, no. I couldn't. I don't have the mask any more. I'd have to go as ME.
-  = Ay, no. No podría. Ya no tengo la máscara. Tendría que ir de MÍ.
+  < Oh, no. I couldn't. I don't have the mask any more. I'd have to go as me.
+  = Ay, no. No podría. Ya no tengo la máscara. Tendría que ir de mí.
 ? Poor Don Beto. [2]
 = Pobre don Beto.
   < He asked if I was eating properly. He was holding a form that said "nobody".
@@ -235,16 +237,16 @@ chapter 8
   = Sí lo hiciste. Te puse en el escritorio, boca arriba. Te miraba entre 1998 y 1999.
 < He's asked for ten minutes alone, to look for his pen. There's a drainpipe at that window. I should have thought of the drainpipe. @gate
 = Pidió diez minutos a solas, para buscar su pluma. Junto a esa ventana hay una tubería. Debí pensar en la tubería.
-< He got as far as the car park. Everybody was there. EVERYBODY. In capes.
-= Llegó hasta el estacionamiento. Estaban todos. TODOS. Con capa.
+< He got as far as the car park. Everybody was there. Everybody. In capes.
+= Llegó hasta el estacionamiento. Estaban todos. Todos. Con capa.
 
 chapter 9
 > The wrestlers!
 = ¡Los luchadores!
 < Forty of them, in a circle. Nobody touched him. They only asked, one after the other, if he was eating properly.
 = Cuarenta, en círculo. Nadie lo tocó. Nomás le preguntaron, uno por uno, si estaba comiendo bien.
-< He signed everything on the bonnet of his car. Don Beto EXISTS! I stamped him myself! Twice, because it was so nice! @voice
-= Firmó todo sobre el cofre de su coche. ¡Don Beto EXISTE! ¡Yo misma lo sellé! ¡Dos veces, de lo bonito que fue!
+< He signed everything on the bonnet of his car. Don Beto exists. I stamped him myself. Twice, because it was so nice. @voice
+= Firmó todo sobre el cofre de su coche. Don Beto existe. Yo misma lo sellé. Dos veces, de lo bonito que fue.
 ? What will he do now? [1]
 = ¿Y ahora qué va a hacer?
   < Sit down. He says he has heard very good things about it.
@@ -267,16 +269,22 @@ chapter 9
 = ¿Todavía puedo abuchear?
   < Oh, please do. I've missed it terribly.
   = Ay, por favor. Lo extraño muchísimo.
-< Afterwards there's pozole. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice @gate
+> In box twelve, put yes.
+= En la casilla doce pon que sí.
+< I had. In pencil, since Friday. Now I've gone over it in ink, and stamped it. You have thirty days to appeal. I hope you won't.
+= Ya lo había puesto. Con lápiz, desde el viernes. Ahora lo repasé con tinta y lo sellé. Tienes treinta días para impugnar. Ojalá que no.
+< There's pozole afterwards. I've paid for two, in advance. And I would like to hold your hand. No form required. @voice @gate
 = Después hay pozole. Ya pagué dos, por adelantado. Y me gustaría tomarte de la mano. Sin formulario.
-< You had popcorn in your hair, and you held my hand for two falls. I only withheld nineteen per cent. That was a mistake. Sorry. It wasn't.
-= Traías palomitas en el pelo y me tomaste de la mano dos caídas. Solo te retuve el diecinueve por ciento. Fue un error. Perdón. No fue.
+< You held my hand for two falls. I was so happy that I nearly told you something. There's a thing that I haven't declared.
+= Me tomaste de la mano dos caídas. Iba tan feliz que casi te digo una cosa. Hay algo que no he declarado.
 
 chapter 10
-> Window Four was wonderful.
-= Ventanilla Cuatro estuvo increíble.
-< Thank you. But there's a problem, and it's my fault. Nobody boos any more. They say, "A chair? How kind." The children are DROOPING.
-= Gracias. Pero hay un problema, y es culpa mía. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan TRISTES.
+> What haven't you declared?
+= ¿Qué no has declarado?
+< It's about Thursdays. In March it was quite small. But it grows every week, like any late penalty. I can't say it. Sorry.
+= Es de los jueves. En marzo era chiquito. Pero crece cada semana, como todo recargo. No puedo decírtelo. Perdón.
+< And there's another problem. Nobody boos any more. I offer them the chair, and they say, "How kind." The children are drooping.
+= Y hay otro problema. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan tristes.
 ? They need a villain. [2]
 = Les hace falta una persona ruda.
   < That's what Don Beto says. You can't be good at NOBODY.
@@ -285,12 +293,12 @@ chapter 10
 = ¡Que vuelva La Auditora!
   < I can't. She signed. In triplicate.
   = No puedo. Ella firmó. Por triplicado.
-< So we held auditions. One gentleman came. In a paper bag, with holes. He said, "GRRR. If that's all right." And I knew the tie.
-= Hicimos audiciones. Vino un solo señor. Con una bolsa de papel con agujeros. Dijo: «GRRR. Si no es inconveniente». Y yo conocía esa corbata.
+< So we held auditions. One gentleman came. In a paper bag, with holes. He said, "Grrr. If that's all right." And I knew the tie.
+= Hicimos audiciones. Vino un solo señor. Con una bolsa de papel con agujeros. Dijo: «Grrr. Si no es inconveniente». Y yo conocía esa corbata.
 > Who was it?
 = ¿Quién era?
-< It's my BOSS. Licenciado Ferrer. He has the next desk, and he thinks my name is Susana. @gate
-= Es mi JEFE. El licenciado Ferrer. Se sienta en el escritorio de junto, y cree que me llamo Susana.
+< It's my boss. Licenciado Ferrer. He has the next desk, and he thinks my name is Susana. @gate
+= Es mi jefe. El licenciado Ferrer. Se sienta en el escritorio de junto, y cree que me llamo Susana.
 < He begged me not to tell them at the office. He said, "Susana, all my life people have been perfectly pleasant to me. I can't bear it."
 = Me rogó que no dijera nada en la oficina. Me dijo: «Susana, toda la vida la gente ha sido correcta conmigo. Ya no lo soporto».
 
@@ -317,6 +325,8 @@ chapter 11
 = Dile tu nombre.
   < I will. When there's a good moment. I've been looking for one since my first day.
   = Le voy a decir. Cuando haya un buen momento. Lo busco desde mi primer día.
+< On Thursday you took the lid off the blue pot, and I had two helpings. I can teach a man to roar, and I can't tell you one small thing.
+= El jueves destapaste la olla azul y me serví dos veces. Le enseño a rugir a un señor, y a ti no puedo decirte una cosita.
 < It's Saturday. Four thousand people. He's behind the curtain, breathing into his own mask. He says, "Susana, what if they LIKE me?" @gate
 = Es sábado. Cuatro mil personas. Está tras la cortina, respirando en su propia máscara. Me dice: «Susana, ¿y si les caigo BIEN?».
 < He walked out, looked at them all, and said, quite softly: "Your call is important to us."
@@ -325,16 +335,16 @@ chapter 11
 chapter 12
 > What did they do?
 = ¿Y qué hicieron?
-< I have NEVER heard a boo like that! It had a bottom to it! A grandmother threw her shoe, and then the other one, so that he'd have the pair! @voice
-= ¡NUNCA oí un abucheo así! ¡Tenía sótano! Una abuelita le aventó el zapato, y luego el otro, ¡para que tuviera el par!
+< I have never heard a boo like that. It had a cellar. A grandmother threw her shoe, and then the other one, so that he'd have the pair. @voice
+= Nunca oí un abucheo así. Tenía sótano. Una abuelita le aventó el zapato, y luego el otro, para que tuviera el par.
 ? Was he all right? [2]
 = ¿Y él cómo estaba?
   < I could see his eyes through the holes. He looked like a man in a warm bath.
   = Le vi los ojos por los agujeros. Parecía un señor en agua calientita.
 ? How did you fight him? [1]
 = ¿Cómo luchaste con él?
-  < He put me on hold. For a whole round. With MUSIC.
-  = Me dejó en espera. Una caída entera. Con MÚSICA.
+  < He put me on hold. For a whole round. With music.
+  = Me dejó en espera. Una caída entera. Con música.
 < Then he had me on the ropes, and he raised his arms to finish it, and he roared out my name. "SU-SA-NA!"
 = Luego me tenía en las cuerdas, levantó los brazos para rematar y rugió mi nombre. «¡SU-SA-NA!».
 < For two years I've been waiting for a good moment to tell him. This wasn't one. I had his knee in my ear. @gate
@@ -353,21 +363,23 @@ chapter 12
 = ¿Y quién ganó?
   < He did. He insisted on a rematch, and I said, "No." It was a lovely no. He wrote it down.
   = Él. Insistió en la revancha y le dije: «No». Me salió un no precioso. Lo apuntó.
-> And on Monday?
-= ¿Y el lunes?
-< There was a sign on my desk. "XIMENA ROBLES." In brass, done overnight. It's spelled right. I checked four times, and cried on the stamp. @voice
-= Había un letrero en mi escritorio. «XIMENA ROBLES». De latón. Está bien escrito. Lo revisé cuatro veces y lloré sobre el sello.
-? Say it for me. Big voice. [2]
-= Dímelo a mí. Con la voz grande.
-  < XIMENA ROBLES! WINDOW FOUR! IN LOVE WITH SOMEBODY IN ROW ONE! ...Oh. The whole tax office has stood up.
-  = ¡XIMENA ROBLES! ¡VENTANILLA CUATRO! ¡ENAMORADA DE ALGUIEN DE LA PRIMERA FILA! ...Ay. Se paró toda Hacienda.
-? Say it for me. Small voice. [3]
-= Dímelo a mí. Con la voz chiquita.
-  < Ximena. Hello. ...It's the same one, isn't it? It was the same one all the time.
-  = Ximena. Hola. ...Es la misma, ¿verdad? Siempre fue la misma.
-? Does the boss still boo well? [1]
-= ¿Lo siguen abucheando?
-  < Every Saturday. He sends the audience a thank-you card. It says FINAL.
-  = Todos los sábados. Le manda al público una tarjeta de agradecimiento. Dice ÚLTIMA.
-< I'm off at six. I'll be at the door, with my name on. I won't say sorry for being early. @voice
-= Salgo a las seis. Voy a estar en la puerta, con mi nombre puesto. Y no pienso pedir perdón por llegar temprano.
+< On Monday there was a brass sign on my desk. "XIMENA ROBLES." It's spelled right. So on Thursday I said it to you, too. "No, thank you." @voice
+= El lunes había un letrero de latón en mi escritorio: «XIMENA ROBLES». Así que el jueves te lo dije también a ti: «No, gracias».
+> You don't like my mushroom soup?
+= ¿No te gusta mi crema de champiñones?
+< I never did. Eleven Thursdays. I'm so... No. I'm not sorry. I can't stand it, and I love you. They fit in one sentence.
+= Nunca. Me la comí once jueves seguidos. Perdó... No. No pido perdón. No la soporto, y te quiero. Las dos cosas caben en una frase.
+? Say it in the big voice. [2]
+= Dímelo con la voz grande.
+  < NOT ONE MUSHROOM MORE, TAXPAYER! ...Oh, that was lovely. May I do one about the carrots?
+  = ¡NI UN CHAMPIÑÓN MÁS, CONTRIBUYENTE! ...Ay, qué bonito se siente. ¿Puedo hacer otro de las zanahorias?
+? I can't stand it either. [3]
+= Yo tampoco la soporto.
+  < Then who... You made it because I had two helpings? And I had two helpings because you'd made it? We must tell Don Beto.
+  = ¿Entonces quién...? ¿La hacías porque yo repetía? ¿Y yo repetía porque tú la hacías? Esto hay que contárselo a don Beto.
+? You had two helpings! [1]
+= ¡Si te servías dos veces!
+  < I'm a very good clerk. I finish whatever's put in front of me.
+  = Soy muy buena empleada. Despacho todo lo que me ponen enfrente.
+< I'm off at six. I'll be at the door, with my name on. Bring an appetite, and no pot. And if you like me, say so. I'll believe you now. @voice
+= Salgo a las seis. Voy a estar en la puerta, con mi nombre puesto. Trae hambre, y olla no. Y si te gusto, dímelo. Ahora ya te creo.

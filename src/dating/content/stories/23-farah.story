@@ -85,8 +85,8 @@ chapter 3
 = Mi aparato se llama Simorg. Cinco años de trabajo. Funciona solo, así que yo solo tengo que poner la cara.
 < They are calling my flight. Don't say the word "sky". @gate
 = Llaman a mi vuelo. No pronuncies la palabra «cielo».
-< It is blue. From edge to edge. I've looked behind the mountain, too.
-= Está azul. De punta a punta. He mirado también detrás de la montaña.
+< It is blue. One small cloud, and it's going the other way. I have looked behind the mountain, too.
+= Está azul. Una nube pequeña, y va en la otra dirección. He mirado también detrás de la montaña.
 
 chapter 4
 > Then what could go wrong?
@@ -135,8 +135,8 @@ chapter 5
 = Cuarenta artículos, y en ninguno se menciona que dan ganas de descalzarse.
 ? Did you gasp? [2]
 = ¿Suspiraste?
-  < With the shepherd, on the same note. So that's what it's like from inside the gasp.
-  = A la vez que el pastor, en la misma nota. Conque así suena desde dentro.
+  < With the shepherd, on the same note. He took the lower part.
+  = A la vez que el pastor. Él hizo la segunda voz.
 ? And Simorgh? [1]
 = ¿Y Simorg?
   < Two minutes of a nearby sheep, in unprecedented detail.
@@ -201,6 +201,8 @@ chapter 7
 = Tendré el móvil a mano.
   < My father nods. "A friend on the shore is half a bridge." I'm so sorry. It's eight hours by boat.
   = Mi padre asiente. «Amigo en la orilla, medio puente». Lo siento mucho. Son ocho horas de barco.
+< My father looks at me whenever I say "two berths". He has a proverb for it, and he's keeping it to himself. It isn't like him.
+= Cada vez que digo «dos literas», mi padre me mira. Tiene un refrán para eso y se lo está guardando. No es propio de él.
 < He would like to know whether you say it too, the word that begins with C. We have all agreed not to. @gate
 = Pregunta si tú también evitas la palabra que empieza por N. Aquí hemos acordado no decirla.
 < One. From edge to edge. It came on the ferry behind ours.
@@ -211,14 +213,14 @@ chapter 8
 = Ay, Farah. Otra vez no.
 < Forty minutes to go. The whole island is packing up. A very old man has apologised to me on behalf of the sky.
 = Faltan cuarenta minutos. La isla entera está recogiendo. Un señor muy viejo me ha pedido perdón en nombre del cielo.
-< And Father has opened his umbrella and two folding chairs, and is pouring tea. He has waited longer for this than I have. He's humming.
-= Y papá ha abierto el paraguas y dos sillas plegables, y sirve té. Lleva más años que yo esperando esto. Y tararea.
+< And Father has opened his umbrella and three folding chairs. There are two of us. He is pouring tea, and he doesn't look at me.
+= Y papá ha abierto el paraguas y tres sillas plegables. Somos dos. Sirve té, y no me mira.
 ? Sit down with him. [2]
 = Siéntate con él.
   < I never have. All those times I packed my lenses and cried in the jeep.
   = Nunca lo he hecho. Todas las otras veces guardé las lentes y lloré en el todoterreno.
-? Drive out from under it! [1]
-= ¡Sal de ahí debajo!
+? Drive out from under it. [1]
+= Sal de ahí debajo.
   < It's an island of nine kilometres. The thing has brought its family.
   = Es una isla de nueve kilómetros. Y esa se ha traído a la familia.
 ? What does he say? [2]
@@ -227,14 +229,14 @@ chapter 8
   = «El té está caliente y el sol se sabe el camino». Creo que lo leyó en un autobús.
 < Very well. I am sitting. It is grey and damp, and there's a goat. Two minutes. I don't know why I am telling you to hold my hand. @gate
 = Está bien. Me siento. Está gris, hay humedad y una cabra. Dos minutos. No sé por qué te pido que me des la mano.
-< Nobody told me. All those years, and nobody TOLD me. @voice
-= Nadie me lo dijo. Tantos años, y nadie me lo DIJO.
+< Nobody told me. All those years, and nobody told me. @voice
+= Nadie me lo dijo. Tantos años, y nadie me lo dijo.
 
 chapter 9
 > Told you what?
 = ¿El qué?
-< You can see it COMING. The shadow. It runs along the clouds from the sea, like a hand pulling up a blanket.
-= Que se la ve VENIR. A la sombra. Corre por las nubes desde el mar, como una mano que sube una manta.
+< You can see it coming. The shadow. It runs along the clouds from the sea, like a hand pulling up a blanket.
+= Que se la ve venir. A la sombra. Corre por las nubes desde el mar, como una mano que sube una manta.
 < Violet, and quite silent. And all round the edge of the world, one thin ring of sunset. Every direction at once.
 = Violeta y en silencio. Y alrededor del mundo, un anillo fino de atardecer. En todas direcciones a la vez.
 ? The clouds were the screen [3] : They were never in the way, Farah. They were the screen.
@@ -251,30 +253,36 @@ chapter 9
   = Se acostó. A los dos minutos se levantó, como quien ha tenido una semana muy corta.
 < Six times it was there, right over my head, and I had gone to sulk in the car. One should always stay for the tea.
 = Seis veces la tuve encima, y yo enfurruñada en el coche. Hay que quedarse siempre al té.
-< We are back on Thursday. Father wants to cook for you. There's a rice which, he says, no proverb can hold.
-= Volvemos el jueves. Papá quiere cocinar para ti. Dice que hay un arroz que no cabe en ningún refrán.
-? I'll come hungry. [2]
-= Iré con hambre.
-  < He is delighted. "A full guest is a closed shop." He's unstoppable today.
-  = Está encantado. «Invitado lleno, tienda cerrada». Hoy no hay quien lo pare.
-? And if it's cloudy? [1]
-= ¿Y si está nublado?
-  < Then come early. They and I have a great deal to catch up on.
-  = Entonces ven antes. Ellas y yo tenemos mucho de que hablar.
-< There are three chairs on the roof now. I looked at both the others before I looked up. @voice @gate
-= Ahora en la azotea hay tres sillas. He mirado las otras dos antes que el cielo.
-< You looked at the other chairs first, too. I have made a note of it. In the margin, where I keep what is true.
-= Tú también miraste primero las otras sillas. Lo he anotado. Al margen, que es donde apunto lo verdadero.
+< And there is worse than a cloud. There were three berths. I told you two. My father put out your chair all the same.
+= Y hay algo peor que una nube. Había tres literas. Te dije dos. Mi padre sacó tu silla igualmente.
+> Why, Farah?
+= ¿Por qué, Farah?
+< Because whatever I truly want to look at gets covered. I didn't dare to have you beside me. It was a very empty chair.
+= Porque todo lo que de verdad quiero mirar se me tapa. No me atreví a tenerte al lado. Era una silla muy vacía.
+? I'd have come for the tea. [2]
+= Habría ido por el té.
+  < I know. I had the evidence, and I stood there with my head in the box.
+  = Lo sé. Tenía los datos, y yo con la cabeza metida en la caja.
+? Cover me, then. [1]
+= Pues que me tapen.
+  < My father would bring a blanket. He says that you're to come to supper first.
+  = Mi padre traería una manta. Dice que antes vengas a cenar.
+< So there are three chairs on the roof now. On Thursday I'll look at yours before I look up. Whatever the sky thinks of it. @voice @gate
+= Así que ahora en la azotea hay tres sillas. El jueves miraré la tuya antes que el cielo. Opine él lo que opine.
+< You came. Nothing covered you. I have made a note of it, in the margin, where I keep what is true.
+= Viniste. No te tapó nada. Lo he anotado al margen, que es donde apunto lo verdadero.
 
 chapter 10
-> What are you working on now?
-= ¿Y ahora en qué trabajas?
-< Something absurd. I've had a letter from a village called Sequeros. It has not rained there for three years. They have heard about me.
-= En algo absurdo. Me han escrito de un pueblo, Sequeros. Hace tres años que no llueve. Han oído hablar de mí.
+> And the comet? You promised me.
+= ¿Y el cometa? Me lo prometiste.
+< Thursday fortnight, on the roof, you and I. It comes every four thousand years. I have polished everything. But I've had a letter.
+= El jueves de la otra semana, en la azotea, tú y yo. Pasa cada cuatro mil años. Lo he limpiado todo. Pero me ha llegado una carta.
+< From a village called Sequeros. It has not rained there for three years. They have heard about me.
+= De un pueblo, Sequeros. Hace tres años que no llueve. Han oído hablar de mí.
 ? They want you to bring a cloud! [1]
 = ¡Quieren que lleves una nube!
-  < They offer board, lodging, and a procession. I have a DOCTORATE.
-  = Ofrecen comida, cama y procesión. Soy DOCTORA.
+  < They offer board, lodging, and a procession. I have a doctorate.
+  = Ofrecen comida, cama y procesión. Soy doctora.
 ? Those poor people. [2]
 = Pobre gente.
   < A child has drawn me with an umbrella. I have put it on the telescope.
@@ -295,16 +303,16 @@ chapter 10
 = Llévate a tu padre.
   < He's in the car. He has been in the car since Monday.
   = Está en el coche. Lleva en el coche desde el lunes.
-< I have packed a white suit, and left my washing on the line at home. If I'm to be a superstition, I'll be a thorough one. @gate
-= Llevo un traje blanco, y he dejado ropa tendida en casa. Ya que voy a ser una superstición, seré concienzuda.
+< I've packed a white suit, and left my washing on the line. I shall be back for our Thursday. I have never promised anybody a sky before. @gate
+= Llevo un traje blanco, y he dejado ropa tendida. Volveré para nuestro jueves. Nunca le había prometido un cielo a nadie.
 < Day twelve in Sequeros. I have never in my life seen such beautiful stars.
 = Día doce en Sequeros. En mi vida había visto unas estrellas tan hermosas.
 
 chapter 11
 > Oh no. Not one cloud?
 = Ay, no. ¿Ni una nube?
-< Not a hair of one! All my life I have begged for this sky! I could weep, and they have asked me please to do it over the lettuces.
-= ¡Ni un pelo! ¡Toda la vida suplicando este cielo! Es para llorar, y me han pedido que lo haga encima de las lechugas.
+< Not a hair of one. All my life I've begged for this sky. I could weep, and they have asked me please to do it over the lettuces.
+= Ni un pelo. Toda la vida suplicando este cielo. Es para llorar, y me han pedido que lo haga encima de las lechugas.
 ? What have you tried? [1]
 = ¿Qué has probado?
   < A picnic. A car wash. We painted a fence. My father bought suede shoes.
@@ -315,12 +323,12 @@ chapter 11
   = Me traen sus últimas ciruelas. Una señora me dio palmaditas y me dijo que no me culpara.
 < I have worked it out. The clouds only ever came for something that I truly wanted to see. They can't be fooled by suede.
 = Ya lo he entendido. Las nubes solo venían cuando yo quería ver algo de verdad. Con ante no se las engaña.
-< And do you know what passes on Thursday? A comet. Green. Two tails. The last person who saw it wore a bear. @voice
-= ¿Y sabes qué pasa el jueves? Un cometa. Verde. Con dos colas. La última persona que lo vio vestía pieles de oso.
-> You want to see it.
-= Tú quieres verlo.
-< More than... Don't make me say it. It comes every four thousand years. I have polished the lens. My hands are shaking. I want it so MUCH. @gate
-= Más que... No me hagas decirlo. Pasa cada cuatro mil años. He pulido la lente. Me tiemblan las manos. Lo quiero TANTO.
+< And tomorrow is our Thursday. If I leave now, I'm on the roof by ten. And they'd have nobody left to hope for. They don't say so. @voice
+= Y mañana es nuestro jueves. Si salgo ya, a las diez estoy en la azotea. Y se quedarían sin nadie en quien confiar. No lo dicen.
+> Then want it from there.
+= Pues quiérelo desde ahí.
+< The comet? With you beside it? I've never wanted to see anything so much. ...Oh. But that is exactly what they cannot resist. @gate
+= ¿El cometa? ¿Contigo al lado? Nunca he querido ver nada con tantas ganas. ...Ah. Pero si a eso no se resisten nunca.
 < Thursday, ten o'clock. The whole village is on the threshing floor. Nobody's looking at the sky. They're all looking at me, wanting.
 = Jueves, las diez. El pueblo entero está en la era. Nadie mira al cielo. Me miran a mí, queriendo.
 
@@ -331,43 +339,45 @@ chapter 12
 = Tenía un ojo en la lente. Había una manchita verde, como una lenteja. Dije: «Ahí estás». Y me cayó algo en la nariz.
 ? A drop? [2]
 = ¿Una gota?
-  < ONE! Then its brothers! Then the whole family, with luggage!
-  = ¡UNA! ¡Luego sus hermanas! ¡Luego la familia entera, con equipaje!
-? Oh, Farah. The comet! [1]
-= Ay, Farah. ¡El cometa!
-  < Gone! Like a coin in a pocket! And I heard somebody screaming for joy, and it was I!
-  = ¡Adiós! ¡Como una moneda en un bolsillo! Oí a alguien gritar de alegría, ¡y era yo!
-< It POURED! They came out with pots, baths, a piano lid! My father stood in it with his mouth open, in the suede shoes.
-= ¡A CÁNTAROS! ¡Salieron con ollas, bañeras, la tapa de un piano! Mi padre, con la boca abierta y los zapatos de ante.
+  < One. Then its brothers. Then the whole family, with luggage.
+  = Una. Luego sus hermanas. Luego la familia entera, con equipaje.
+? Oh, Farah. The comet. [1]
+= Ay, Farah. El cometa.
+  < Gone, like a coin into a pocket. And I heard somebody screaming for joy, and it was I.
+  = Adiós, como una moneda en un bolsillo. Oí a alguien gritar de alegría, y era yo.
+< It poured. They came out with pots, baths, a piano lid. My father stood in it with his mouth open, in suede shoes.
+= A cántaros. Salieron con ollas, bañeras, la tapa de un piano. Mi padre, con la boca abierta y zapatos de ante.
 < He had no proverb. He gargled.
 = Ni un refrán. Hacía gárgaras.
-< Four thousand years, and I saw it for one second, like somebody on a train. I've never been so happy to look at nothing. @gate
-= Cuatro mil años, y lo vi un segundo, como a alguien en un tren. Nunca me había alegrado tanto de no ver nada.
-< It has rained for six days. The lettuces are frightening. I'm in a borrowed nightshirt, and I've one thing to ask of you.
-= Lleva seis días lloviendo. Las lechugas dan miedo. Llevo un camisón prestado, y tengo que pedirte una cosa.
-? I saw it, Farah. I looked for you. [3]
-= Yo lo vi. Lo miré por ti.
-  < You went UP there? To the three chairs? Tell me. No numbers. I'll shut my eyes. I have waited four thousand years for this.
-  = ¿SUBISTE? ¿A las tres sillas? Cuéntamelo. Sin cifras. Cierro los ojos. Llevo cuatro mil años esperando esto.
-? Come home and get dry. [2]
-= Vuelve a casa y sécate.
-  < On Sunday. But first: was it clear, where you are? Did you look? Then tell me. I'll shut my eyes.
-  = El domingo. Pero antes: ¿ahí estaba despejado? ¿Miraste? Entonces cuéntamelo. Cierro los ojos.
+< I saw it for one second, like somebody on a train. And I broke my promise to you. I can't stop thinking of that roof. @gate
+= Lo vi un segundo, como a alguien en un tren. Y rompí la promesa que te hice. No dejo de pensar en esa azotea.
+< It has rained for six days. The lettuces are frightening. I have one thing to ask you, and I'm afraid of both answers. Did you go up?
+= Lleva seis días lloviendo. Las lechugas dan miedo. Tengo que preguntarte una cosa, y me asustan las dos respuestas. ¿Subiste?
+? I did. I looked for you. [3]
+= Subí. Lo miré por ti.
+  < Alone, with two empty chairs? Tell me. No numbers. I'll shut my eyes. I have waited four thousand years for this.
+  = ¿A solas, con dos sillas vacías? Cuéntamelo. Sin cifras. Cierro los ojos. Llevo cuatro mil años esperando esto.
+? I was cross. But I went up. [2]
+= Con enfado, pero subí.
+  < Good. Be cross. A cross witness is a reliable one. Now tell me. I'll shut my eyes.
+  = Bien. Enfádate. Los testigos con enfado son los más fiables. Cuéntamelo. Cierro los ojos.
 > It was green, and in no hurry.
 = Era verde y no tenía prisa.
 < "Green, and in no hurry." Forty papers will be written on it, and none of them will have that.
 = «Verde y sin prisa». Le dedicarán cuarenta artículos, y en ninguno pondrá eso.
-? It went behind your chair. [2]
-= Pasó por detrás de tu silla.
-  < So I was in the way, even from there. How polite of it to go round.
-  = Así que estorbaba hasta desde aquí. Qué educado, dar un rodeo.
+? I'd have liked you there. [2]
+= Me faltabas tú.
+  < This time I was the one who was covered. I can't recommend it.
+  = Esta vez la tapada era yo. No lo recomiendo.
 ? It'll be back. [1]
 = Ya volverá.
-  < In the year 6026. I have told the village that I can't promise good weather.
-  = En el año 6026. Ya he avisado en el pueblo de que no prometo buen tiempo.
+  < In the year 6026. I shall be on the roof early. I've written it on the chair.
+  = En el año 6026. Llegaré pronto a la azotea. Lo he apuntado en la silla.
 ? It looked like you laughing. [3]
 = Se parecía a ti cuando te ríes.
   < ...I have no instrument for that sentence. I'm simply going to stand here in it, as they did, with my mouth open.
   = ...Para esa frase no tengo instrumento. Voy a quedarme debajo, como ellos, con la boca abierta.
+< I'm home on Sunday. I promise you nothing about the weather. Only the chair.
+= Vuelvo el domingo. Del tiempo no te prometo nada. Solo la silla.
 < My father has found a proverb at last. "It is enough that one of two was looking." He says that this one isn't invented. @voice
 = Mi padre por fin ha encontrado un refrán. «De dos, basta con que mire uno». Dice que este no se lo ha inventado.

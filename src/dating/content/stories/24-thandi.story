@@ -179,14 +179,14 @@ chapter 6
   = Permiso concedido a cualquier altitud. Te informo de que mi madre está en esta frecuencia.
 < We know you have a choice of captains. This one's very glad it was her. Over. Not out. @voice @gate
 = Sabemos que podías elegir entre muchas comandantes. Esta se alegra mucho. Cambio. Y no corto.
-< This is your captain. You left a glove on board. My mother has it. She says the stitching tells her a lot.
-= Aquí la comandante. Te dejaste un guante a bordo. Lo tiene mi madre. Dice que las costuras le cuentan mucho.
+< This is your captain. On Saturday you asked where we go from here. I said, "The dam, then left." We regret that answer.
+= Aquí la comandante. El sábado me preguntaste adónde vamos a partir de aquí. Dije: «A la presa, y a la izquierda». Lamentamos esa respuesta.
 
 chapter 7
-> What do the stitches say?
-= ¿Y qué le cuentan?
-< That you're kind, and that you pull at loose threads. We have adopted the glove.
-= Que eres buena gente y que tiras de los hilos sueltos. Hemos adoptado el guante.
+> And what's the real one?
+= ¿Y la de verdad?
+< It is subject to a short delay. Meanwhile, my mother has the glove that you left on board. She says that you pull at loose threads.
+= Sufre un ligero retraso. Entretanto, mi madre tiene el guante que te dejaste a bordo. Dice que tiras de los hilos sueltos.
 < Since her flight she's on the frequency all day. Yesterday she refused me take-off. My collar was crooked.
 = Desde su vuelo no suelta la frecuencia. Ayer me denegó el despegue. Llevaba torcido el cuello de la camisa.
 ? How could she see that? [1]
@@ -199,8 +199,8 @@ chapter 7
   = De metro y medio. La usan otros tres pilotos. Han empezado a planchar.
 < And last night she asked what the left pedal is for. Quite casually, over a potato. My mother has never asked anything casually. @gate
 = Y anoche me preguntó para qué sirve el pedal izquierdo. Como quien no quiere la cosa, pelando una patata. Mamá siempre quiere la cosa.
-< She wants to learn. To FLY. She has already sewn the jacket.
-= Quiere aprender. A VOLAR. Ya se ha cosido la chaqueta.
+< She wants to learn. To fly. She has already sewn the jacket.
+= Quiere aprender. A volar. Ya se ha cosido la chaqueta.
 
 chapter 8
 ? But that's wonderful! [2]
@@ -215,22 +215,22 @@ chapter 8
 = Seis semanas, y es buena. Vuela como si el aire fuera tela y hubiera que cortarlo al hilo. Ya solo me quedaba bajarme.
 > She's flying alone?
 = ¿Ha volado sola?
-< This morning. I got out. She said, "Close it properly." And off she went, and up, and I couldn't look. She was getting SMALLER. @voice
-= Esta mañana. Me bajé. Me dijo: «Cierra bien». Y echó a correr, y despegó, y no pude mirar. Se iba haciendo PEQUEÑA.
+< This morning. I got out. She said, "Close it properly." And off she went, and up, and I couldn't look. She was getting smaller. @voice
+= Esta mañana. Me bajé. Me dijo: «Cierra bien». Y echó a correr, y despegó, y no pude mirar. Se iba haciendo pequeña.
 ? The radio! [3] : The radio, Thandi! On the radio she stays the same size!
 = ¡La radio! : ¡La radio, Thandi! ¡En la radio no se hace pequeña!
-  < The sewing room! Running! Tell nobody about my face!
-  = ¡El cuarto de costura! ¡Voy corriendo! ¡No le cuentes a nadie la cara que llevo!
+  < The sewing room. I'm running. Tell nobody about my face.
+  = El cuarto de costura. Voy corriendo. No le cuentes a nadie la cara que llevo.
 ? That's why she never came. [2]
 = Por eso no venía ella.
   < And I used to bring a milk tart and call her stubborn. I need to sit in her chair.
   = Y yo le llevaba tarta y la llamaba terca. Necesito sentarme en su silla.
 ? She had a good teacher. [1]
 = Ha tenido buena maestra.
-  < She had ME! The whole time! On both frequencies!
-  = ¡Me ha tenido a MÍ! ¡Todo el rato! ¡Por las dos frecuencias!
-< Her headphones are still warm. I can hear wind, and the engine. She isn't saying anything. Why isn't she SAYING anything? @gate
-= Sus auriculares aún están calientes. Oigo el viento y el motor. No dice nada. ¿Por qué no DICE nada?
+  < She had me. The whole time. On both frequencies.
+  = Me ha tenido a mí. Todo el rato. Por las dos frecuencias.
+< Her headphones are still warm. I can hear wind, and the engine. She isn't saying anything. Why isn't she saying anything? @gate
+= Sus auriculares aún están calientes. Oigo el viento y el motor. No dice nada. ¿Por qué no dice nada?
 < She was singing. She had only forgotten to press the button.
 = Estaba cantando. Solo se le había olvidado apretar el botón.
 
@@ -251,14 +251,16 @@ chapter 9
   = En observaciones. «Voz contenta». Se me salió la letra del renglón.
 < She landed like somebody putting a child to bed. Then she walked round Gogo once, and found a loose thread on her.
 = Aterrizó como quien acuesta a un niño dormido. Luego le dio una vuelta a la Abuela y le encontró un hilo suelto.
-< That makes two pilots for 31 farms. I have a weekend. I've never had one. Which way up does it go?
-= Así que ya somos dos para 31 granjas. Tengo un fin de semana. Nunca había tenido uno. ¿Por dónde se coge?
-? File a plan to me [3] : File a flight plan. To me.
-= Pon rumbo a mí : Presenta un plan de vuelo. Con destino a mí.
-  < Filed. Alternate airport: none.
-  = Presentado. Aeropuerto alternativo: ninguno.
-? Sleep in. [1]
-= Duerme hasta tarde.
+< That makes two pilots for 31 farms. I have a weekend, and no more delays. In the captain's voice it won't come out. So this is only Thandi.
+= Así que ya somos dos para 31 granjas. Tengo un fin de semana, y ni un retraso más. Con voz de comandante no me sale. Esto lo dice Thandi.
+< Where do we go from here? I'd like to go to where you are. I've been looking at it on the map since Saturday.
+= ¿Que adónde vamos a partir de aquí? Yo quiero ir adonde estés tú. Llevo desde el sábado mirándolo en el mapa.
+? Cleared to land. [3]
+= Permiso para aterrizar.
+  < Any runway? ...Ja. Roger. I'm holding on to the basin.
+  = ¿En cualquier pista? ...Sí. Recibido. Me estoy agarrando al lavabo.
+? Sleep in first. [1]
+= Antes duerme un poco.
   < I tried. There was nobody to announce it to.
   = Lo intenté. No tenía a quién anunciárselo.
 ? Does the tower agree? [2]
@@ -297,22 +299,24 @@ chapter 10
   = ¿Para una de 1968? Habría que pedírselas a un museo. Sale mejor comprar el museo.
 ? Where did the old ones go? [3]
 = ¿Y dónde fueron a parar?
-  < They just... fell. Over the years. On the route. On the... Stand by. Thirty-one parts. Thirty-one FARMS. Stand BY!
-  = Pues se fueron... cayendo. Con los años. Por la ruta. Por las... Un momento. Treinta y una piezas. Treinta y una GRANJAS. ¡UN MOMENTO!
-< I've got my mother's logbook. She hears everything. "14 March, over Brakfontein: clonk." It's all in there. Every clonk has a date. @gate
-= Tengo el diario de mi madre. Lo oye todo. «14 de marzo, sobre Brakfontein: clonc». Está todo ahí. Cada clonc lleva su fecha.
+  < They just... fell. Over the years. On the route. Stand by. Thirty-one parts. Thirty-one farms. Stand by.
+  = Pues se fueron... cayendo. Con los años. Por la ruta. Un momento. Treinta y una piezas. Treinta y una granjas. Un momento.
+< On Friday I was to fly to you. It's nine hundred kilometres. I've written three announcements, and I can't read out any of them.
+= El viernes volaba a verte. Son novecientos kilómetros. He escrito tres avisos y no soy capaz de leer ninguno.
+< I've got my mother's logbook. She hears everything. "14 March, over Brakfontein: clonk." Every part that fell off has its date in there. @gate
+= Tengo el diario de mi madre. Lo oye todo. «14 de marzo, sobre Brakfontein: clonc». Cada pieza que se cayó tiene ahí su fecha.
 < I drove out to Brakfontein. The old man opened the gate for me. The gate has a very fine hinge. It says "Do not exceed 140 knots".
 = He ido en coche a Brakfontein. El viejo me abrió la cancela. La cancela tiene una bisagra muy buena. Pone «No superar 140 nudos».
 
 chapter 11
-> He's using her as a GATE?
-= ¿La usa de BISAGRA?
+> He's using her as a gate?
+= ¿La usa de bisagra?
 < "It came down in the beans," he says. "We thought it was a present." At the next farm she's a soup ladle. Further on she's a doorbell.
 = «Cayó en las judías —dice—. Creímos que era un regalo». En la granja siguiente es un cucharón. Más allá, un timbre.
 ? Did you ask for it back? [2]
 = ¿Se la has pedido?
-  < I couldn't. They've POLISHED her. There's a crocheted mat under my altimeter.
-  = No he podido. Le sacan BRILLO. Mi altímetro está sobre un tapete de ganchillo.
+  < I couldn't. They've polished her. There's a crocheted mat under my altimeter.
+  = No he podido. Le sacan brillo. Mi altímetro está sobre un tapete de ganchillo.
 ? What's left to find? [1]
 = ¿Cuánto falta?
   < All of it's found. That's the trouble. It's in use.
@@ -327,10 +331,13 @@ chapter 11
 = Díselo a la torre : Tienes una torre. Díselo a la torre.
   < Affirm. I always forget you may report a fault from the ground. She said, "Wash your face," and then the line went dead.
   = Afirmativo. Siempre se me olvida que en tierra también se declaran averías. Me dijo: «Lávate la cara», y colgó.
+< You've only ever known me with an aeroplane. I don't know what I am to you without one. A woman with a map, I suppose.
+= Tú solo me has conocido con avión. Sin él no sé qué soy para ti. Una mujer con un mapa, supongo.
 < It's Thursday night. I've taken Gogo's cover off, and I'm reading her the weather. Clear skies, all week. She'd have liked that. @gate
 = Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
 < There's a light on the road. Only one. It's the clipboard. He's nine hours early, and he's in his slippers.
 = Hay una luz en la carretera. Solo una. Es el de la carpeta. Llega con nueve horas de adelanto, y en zapatillas.
+
 chapter 12
 > What does he want at midnight?
 = ¿Qué quiere a medianoche?
@@ -360,23 +367,27 @@ chapter 12
 = Todas las piezas y nada de cielo.
   < And mine's had all the sky, and no parts. We stood there like two halves of a sandwich.
   = Y la mía, todo el cielo y ninguna pieza. Parecíamos las dos mitades de un bocadillo.
-> Between you, that's one aeroplane.
-= Entre los dos hacéis un avión.
-< That's what he'd come to say. He'd brought his own screwdriver. By sunrise we were done, and at nine he came back and inspected himself. @voice
-= A eso venía. Traía su destornillador. Al alba habíamos acabado, y a las nueve volvió y se inspeccionó a sí mismo.
+< He'd brought his own screwdriver. Between them they make one aeroplane. By sunrise we were done, and at nine he inspected himself. @voice
+= Traía su destornillador. Entre las dos hacen un avión. Al alba habíamos acabado, y a las nueve se inspeccionó a sí mismo.
 < He signed on one condition: the seat with the door. He looked down at all those fields, and he said, "Who did the seams?"
 = Firmó con una condición: el asiento que tiene puerta. Miró los campos, allá abajo, y dijo: «¿Quién ha hecho las costuras?».
+< So I could take off for you after all. I had the engine running. And there was somebody on the road, on foot, with a bag.
+= Así que podía despegar hacia ti. Tenía el motor en marcha. Y por la carretera venía alguien a pie, con una bolsa.
+> I took the bus. I came for you.
+= He venido en autobús. A verte a ti.
+< Nineteen hours. And the last bit is a goat truck. I had an announcement for everything except that.
+= Diecinueve horas. Y el último tramo, en un camión de cabras. Tenía un aviso para todo menos para eso.
 ? And the old parts? [2]
 = ¿Y las piezas viejas?
   < They stay where they fell. The gate, the ladle, the doorbell. They've found better work.
   = Se quedan donde cayeron. La bisagra, el cucharón, el timbre. Han encontrado un trabajo mejor.
-? And what have you dropped on me? [3]
-= ¿Y a mí qué se te ha caído?
-  < Check your jacket. Left pocket. It's the only part I couldn't find a hole for. She flies well without it. I don't think I do.
-  = Mira tu chaqueta. Bolsillo izquierdo. Es la única pieza a la que no le encontré sitio. Ella vuela bien sin eso. Yo creo que no.
-? How does she fly? [1]
-= ¿Qué tal vuela?
-  < Like somebody who's been let out of a garage.
-  = Como quien por fin sale del garaje.
+? I came for the woman with the map [3]
+= Vengo a por la del mapa
+  < She's here. She is holding it upside down. She'd like to say that it's the wind.
+  = Está aquí. Lo tiene del revés. Quiere que conste que es por el viento.
+? The goats were very kind. [1]
+= Las cabras, amabilísimas.
+  < They must have known whose you are. I've said things about goats, on the radio.
+  = Sabrían con quién estás. Yo he dicho cosas de las cabras, por la radio.
 < This is your captain. We've lost a good deal on the way, and it was all looked after. Sit anywhere you like. I'd like it to be near. @voice
 = Les habla la comandante. Por el camino perdimos muchas cosas, y alguien cuidó de todas. Siéntate donde quieras. A ser posible, cerca.

@@ -185,22 +185,24 @@ chapter 6
 chapter 7
 > Is that a good report?
 = ¿Eso es buena nota?
-< The best I ever gave. But listen! THE PROFESSOR HAS ANSWERED MY POSTCARD.
-= La mejor que he puesto. Pero ¡escucha! HA CONTESTADO EL CATEDRÁTICO.
+< The best I ever gave. I've begun a new picture on the strength of it. It's facing the wall, and you aren't to turn it round.
+= La mejor que he puesto. Tanto, que he empezado otro cuadro. Está de cara a la pared, y prohibido darle la vuelta.
+< Because listen, the PROFESSOR has answered my postcard.
+= Porque escucha: ha contestado el CATEDRÁTICO.
 < "Arriving Thursday. To see the chicken." No greeting. No comma. I have eaten a whole focaccia.
 = «Llego el jueves. A ver el pollo». Sin saludo. Sin coma. Me he comido una focaccia entera.
 ? It's a HEN. [2]
 = Es una GALLINA.
-  < Thank you! He knows! He does it on purpose!
-  = ¡Gracias! ¡Y él lo sabe! ¡Lo hace aposta!
+  < Thank you. He knows. He does it on purpose.
+  = Gracias. Y él lo sabe. Lo hace aposta.
 ? Let him look. [1]
 = Que mire.
   < That man looks the way other people bite.
   = Ese hombre mira como otros muerden.
 ? He's only a guest [3] : Your wall, your hen, your yellow. He's only a guest.
 = Solo es una visita : Tu pared, tu gallina, tu amarillo. Él solo es una visita.
-  < A guest. A GUEST! Madonna, then he has to be fed!
-  = Una visita. ¡Una VISITA! Madonna, ¡pues habrá que darle de comer!
+  < A guest. A guest! Madonna, then he has to be fed.
+  = Una visita. ¡Una visita! Madonna, pues habrá que darle de comer.
 < He made me put down my brush with one word. Let's see him do it on a full stomach. I begin the stock tonight. @gate
 = Me hizo soltar el pincel con una palabra. A ver si se atreve con el estómago lleno. Esta noche empiezo el caldo.
 < He's here. He's eighty, and grey all over. He has stood in front of it for forty minutes with his hat off.
@@ -229,8 +231,10 @@ chapter 8
 = Échale más al pobre.
   < He's on his fourth plate. There's colour coming up in one ear.
   = Va por el cuarto plato. Le está subiendo el color a una oreja.
-< A critic had called HIS pictures cheerful! So he bought a grey coat, gave up lunch, and taught the rest of us to do the same.
-= ¡Un crítico había llamado alegres a SUS cuadros! Así que se compró un abrigo gris, dejó de comer y nos enseñó a hacer lo mismo.
+< A critic had called HIS pictures cheerful. So he bought a grey coat, gave up lunch, and taught the rest of us to do the same.
+= Un crítico había llamado alegres a SUS cuadros. Así que se compró un abrigo gris, dejó de comer y nos enseñó a hacer lo mismo.
+< Then he turned round the canvas by the wall. He looked at it, and he looked at me. "Does the other party know?" he said.
+= Luego le dio la vuelta al cuadro de la pared. Lo miró y me miró a mí. «¿Está enterada la otra parte?», dijo.
 < He has picked up one of my cotton buds and pointed at himself. I think there's somebody under there. Coffee! Almonds! @gate
 = Ha cogido uno de mis bastoncillos y se ha señalado a sí mismo. Creo que ahí debajo hay alguien. ¡Café! ¡Almendras!
 < He laughed. It all came away at once, like a bad varnish.
@@ -245,16 +249,16 @@ chapter 9
 = Luego sacó mi pincel del bote y me lo tendió. «Creo que esto es suyo».
 ? How do you feel? [2]
 = ¿Cómo te sientes?
-  < Hungry! It's marvellous! I thought I'd never be hungry again!
-  = ¡Con hambre! ¡Qué maravilla! ¡Creí que no volvería a tener hambre!
+  < Hungry. It's marvellous. I thought that I'd never be hungry again.
+  = Con hambre. Qué maravilla. Creí que no volvería a tener hambre.
 ? And what's his verdict? [1]
 = ¿Y cuál es el veredicto?
   < "Cheerful." But he said it quite differently. He said it like "bread".
   = «Alegre». Pero lo dijo de otra manera. Lo dijo como quien dice «pan».
 < He has taken a room over the bakery. He paints every morning. It's all pink, it's atrocious. I've told him so with my whole heart.
 = Ha alquilado un cuarto encima de la panadería. Pinta por las mañanas. Todo rosa, es atroz. Se lo he dicho de todo corazón.
-< My next picture is a table with two people. One's eating. The other chair is still white, because I haven't asked.
-= Mi próximo cuadro es una mesa con dos personas. Una come. La otra silla sigue en blanco, porque no me he atrevido a preguntar.
+< So this is what was facing the wall. A table, with two people. One's eating. The other chair is still white, because I haven't asked.
+= Y esto es lo que estaba de cara a la pared. Una mesa y dos personas. Una come. La otra silla sigue en blanco: no me atrevía a preguntar.
 ? I'm sitting in it already. [3]
 = Ya estoy en esa silla.
   < Don't move! No, move! Pass me the bread!
@@ -269,56 +273,58 @@ chapter 9
   = Mejor. Te quiero con la boca llena.
 < Sunday at one. Bring your face just as it is. I shan't touch up a thing. @voice @gate
 = El domingo a la una. Trae la cara tal como está. No pienso retocar nada.
-< You ate, I painted. There's sauce on the canvas. I shall call it a glaze. But put down the fork, I have found a CRIME.
-= Tú comías y yo pintaba. Hay salsa en el lienzo. Diré que es una veladura. Pero suelta el tenedor: he descubierto un CRIMEN.
+< You ate, I painted. Then you asked when you'll meet my mother. Put down that fork, I have found a CRIME.
+= Tú comías y yo pintaba. Y entonces preguntaste cuándo conocerás a mi madre. Suelta el tenedor: he descubierto un CRIMEN.
 
 chapter 10
-> What sort of crime?
-= ¿Qué clase de crimen?
-< The museum has sent me a banquet. Four metres wide, from a convent. Thirteen people at a table. And the table is EMPTY.
-= El museo me ha mandado un banquete. Cuatro metros, de un convento. Trece personas a la mesa. Y la mesa está VACÍA.
+> You're changing the subject.
+= Estás cambiando de tema.
+< I'm changing the century! The museum has sent me a banquet, four metres wide. Thirteen people at a table. And the table is EMPTY.
+= ¡Estoy cambiando de siglo! El museo me ha mandado un banquete de cuatro metros. Trece personas a la mesa. Y la mesa está VACÍA.
 ? Maybe they've finished. [1]
 = Igual ya han terminado.
-  < Without a CRUMB? Were they brought up in a laboratory?
-  = ¿Sin una MIGA? ¿Se criaron en un laboratorio?
+  < Without a crumb? Were they brought up in a laboratory?
+  = ¿Sin una miga? ¿Se criaron en un laboratorio?
 ? Oh, Giulia. Are you all right? [2]
 = Ay, Giulia. ¿Estás bien?
   < I had to look at it sitting down. With a cannolo in each hand.
   = Tuve que verlo sentada. Con un cannolo en cada mano.
-< They have napkins! They have their mouths open! One is chewing! On WHAT? I put the lamp on the tablecloth. It's 1790. It's soup-coloured.
-= ¡Si llevan servilleta! ¡Tienen la boca abierta! ¡Uno mastica! ¿QUÉ? Miré el mantel con la lámpara. Es de 1790. Color sopa.
+< They have napkins. Their mouths are open. One is chewing. On what? I put the lamp on the tablecloth. It's 1790. It's soup-coloured.
+= Llevan servilleta. Tienen la boca abierta. Uno mastica. ¿Qué? Miré el mantel con la lámpara. Es de 1790. Color sopa.
 ? Somebody painted it over! [2]
 = ¡Lo han repintado!
-  < A bishop! For Lent! And Lent ended, and he FORGOT! They've had nothing for two hundred and thirty years!
-  = ¡Un obispo! ¡Por Cuaresma! Y la Cuaresma acabó, ¡y se le OLVIDÓ! ¡Llevan doscientos treinta años en ayunas!
+  < A bishop, for Lent. And Lent ended, and he forgot! They've had nothing for two hundred and thirty years.
+  = Un obispo, por Cuaresma. Y la Cuaresma acabó, ¡y se le olvidó! Llevan doscientos treinta años en ayunas.
 ? You'd better save them [3] : Thirteen hungry people. It's a rescue, Giulia.
 = Tendrás que salvarlos : Trece personas con hambre. Esto es un rescate, Giulia.
-  < I've got the cotton buds in my belt. Like a cowboy. If I'm not back by supper, COME WITH SUPPER.
-  = Llevo los bastoncillos en el cinto. Como un vaquero. Si no vuelvo para cenar, VEN CON LA CENA.
+  < I've got the cotton buds in my belt, like a cowboy. If I'm not back by supper, come with supper.
+  = Llevo los bastoncillos en el cinto, como un vaquero. Si no vuelvo para cenar, ven con la cena.
 ? Is it worth the trouble? [1]
 = ¿Merece la pena?
-  < You say that because you have had lunch. They can hear you!
-  = Eso lo dices porque has comido. ¡Que te están oyendo!
+  < You say that because you have had lunch. They can hear you.
+  = Eso lo dices porque has comido. Que te están oyendo.
 < I've begun at the left, by the fat monk. One stamp. There's something shiny. It's curved. It has a little sprig on top. @gate
 = He empezado por la izquierda, junto al monje gordo. Un sello. Hay algo que brilla. Curvo. Con una ramita encima.
-< TORTELLINI. Somebody hold me.
-= TORTELLINI. Que alguien me sujete.
+< Tortellini. Somebody hold me.
+= Tortellini. Que alguien me sujete.
 
 chapter 11
 ? In 1600?! [1]
 = ¿¡En 1600!?
-  < And CORRECTLY FOLDED! I've apologised to the whole century!
-  = ¡Y BIEN PLEGADOS! ¡Le he pedido perdón al siglo entero!
+  < And correctly folded! I've apologised to the whole century.
+  = ¡Y bien plegados! Le he pedido perdón al siglo entero.
 ? Then you have to cook them. [2]
 = Pues tendrás que hacerlos.
   < You read me like a menu. They're on the stove. I can only clean what I've tasted.
   = Me lees como una carta. Ya están al fuego. Solo sé limpiar lo que he probado.
 < That's how we do it. By day I find a dish, and by night we eat it. Eel in wine. A pie with a tower. Something with quince, I wept.
 = Así lo hacemos. De día encuentro un plato y de noche nos lo comemos. Anguila al vino. Un pastel con torre. Algo con membrillo: lloré.
-> I can't do up my trousers.
-= No me abrocha el pantalón.
-< It's research. And each time I clean one, I look up, and somebody at that table looks better. It's the light. It's NOT the light. @voice
-= Es investigación. Y cada vez que limpio un plato, levanto la vista y alguno de la mesa tiene mejor cara. Es la luz. NO es la luz.
+> And your mother?
+= ¿Y tu madre?
+< Have some more eel. ...In my house, whoever comes to Sunday lunch has as good as signed. And I haven't been home myself for nine years.
+= Toma más anguila. ...En mi casa, quien viene a comer un domingo es como si firmara. Y yo misma llevo nueve años sin ir.
+< Look at the picture instead! Each time I clean a dish, somebody at that table looks better. It's the light. It is NOT the light. @voice
+= ¡Mira el cuadro y calla! Cada vez que limpio un plato, alguno de la mesa tiene mejor cara. Es la luz. NO es la luz.
 ? What does the director say? [1]
 = ¿Qué dice el director?
   < "Four Centuries of Flavour." He's had aprons printed. He has gravy on his tie, and he's humming.
@@ -327,51 +333,51 @@ chapter 11
 = ¿Qué viene ahora?
   < Twelve plates are done. Only one left.
   = Van doce platos. Solo queda uno.
-< The last is right in the middle, in front of an empty chair. The best place, with the good spoon. I haven't slept. WHAT do you put there? @gate
-= El último está justo en el centro, ante una silla vacía. El mejor sitio, con la cuchara buena. No he dormido. ¿QUÉ se sirve ahí?
+< The last is right in the middle, in front of an empty chair. The best place, with the good spoon. I haven't slept. What does one put there? @gate
+= El último está justo en el centro, ante una silla vacía. El mejor sitio, con la cuchara buena. No he dormido. ¿Qué se sirve ahí?
 < I've cleaned it. I've cleaned it twice. I'm sitting on the floor.
 = Lo he limpiado. Dos veces. Estoy sentada en el suelo.
 
 chapter 12
 > What's on the plate?
 = ¿Qué hay en el plato?
-< Nothing. It isn't painted over. It was ALWAYS empty. There's a real plate, with a real shine, and nothing on it.
-= Nada. No está repintado. SIEMPRE estuvo vacío. Un plato de verdad, con su brillo de verdad, y nada encima.
+< Nothing. It isn't painted over. It was always empty. There's a real plate, with a real shine, and nothing on it.
+= Nada. No está repintado. Siempre estuvo vacío. Un plato de verdad, con su brillo de verdad, y nada encima.
 ? Did he run out of paint? [1]
 = ¿Se le acabó la pintura?
-  < He did a whole eel, with eyelashes! No. He stopped there on purpose.
-  = ¡Si hizo una anguila con pestañas! No. Ahí paró aposta.
+  < He did a whole eel, with eyelashes. No. He stopped there on purpose.
+  = Si hizo una anguila con pestañas. No. Ahí paró aposta.
 ? How sad. [2]
 = Qué triste.
-  < That's what I thought! An empty plate, and to me that's a funeral! And then I looked at where they're all looking.
-  = ¡Eso pensé yo! ¡Un plato vacío es para mí un entierro! Y entonces me fijé en adónde miran todos.
-< Thirteen people. And not one looks at the food. They're looking OUT. At the door. At me, there on the floor, with my cotton bud. @voice
-= Trece personas. Y ni una mira la comida. Miran hacia FUERA. A la puerta. A mí, que estaba en el suelo con mi bastoncillo.
+  < That's what I thought. To me an empty plate is a funeral. And then I looked at where they're all looking.
+  = Eso pensé yo. Un plato vacío es para mí un entierro. Y entonces me fijé en adónde miran todos.
+< Thirteen people. And not one looks at the food. They're looking out. At the door. At me, there on the floor, with my cotton bud. @voice
+= Trece personas. Y ni una mira la comida. Miran hacia fuera. A la puerta. A mí, que estaba en el suelo con mi bastoncillo.
 ? They're keeping you a place. [3]
 = Te están guardando sitio.
-  < Me! Or you! Or anybody who comes in! It isn't the end of a meal. It's "sit DOWN, it's getting COLD!"
-  = ¡A mí! ¡O a ti! ¡O a quien entre! No es el final de una comida. Es «¡SIÉNTATE, que se ENFRÍA!».
+  < Me. Or you. Or anybody who comes in. It isn't the end of a meal. It's "sit DOWN, it's getting cold".
+  = A mí. O a ti. O a quien entre. No es el final de una comida. Es «SIÉNTATE, que se enfría».
 ? Four hundred years... [2]
 = Cuatrocientos años...
-  < With the door open! And a bishop told everyone they weren't in!
-  = ¡Con la puerta abierta! ¡Y un obispo diciendo que no estaban en casa!
+  < With the door open. And a bishop told everybody that they weren't in.
+  = Con la puerta abierta. Y un obispo diciendo que no estaban en casa.
 > So whose place is it?
 = ¿Y de quién es el sitio?
-< It doesn't SAY! So I rang my mother, in Bologna, I've no idea why. It was ten past one, on a Sunday. I could hear the forks. @gate
-= ¡No lo PONE! Así que llamé a mi madre, a Bolonia, ni idea de por qué. Era domingo, la una y diez. Se oían los tenedores.
-< I said, "Mamma, who's sitting in my chair?" And she said, "What a question. Nobody. It's getting COLD." Nine years I've been gone. NINE.
-= Le dije: «Mamma, ¿quién se sienta en mi silla?». Y ella: «Qué pregunta. Nadie. Se te está ENFRIANDO». Hace nueve años que me fui. NUEVE.
+< It doesn't say! And then I picked up the telephone. In Bologna it was ten past one, on a Sunday. I could hear the forks. @gate
+= ¡No lo pone! Y entonces cogí el teléfono. En Bolonia era domingo, la una y diez. Se oían los tenedores.
+< I said, "Mamma, who's sitting in my chair?" And she said, "What a question. Nobody. It's getting cold." For nine years.
+= Le dije: «Mamma, ¿quién se sienta en mi silla?». Y ella: «Qué pregunta. Nadie. Se te enfría». Nueve años enfriándose.
 ? Nine years of soup! [1]
 = ¡Nueve años de sopa!
-  < Every Sunday! With the good spoon! My brother asked for it once, and he got the ladle. On the head.
-  = ¡Cada domingo! ¡Con la cuchara buena! Mi hermano la pidió una vez y le dieron el cucharón. En la cabeza.
-? Go home for lunch, Giulia. [2]
-= Vete a comer a casa, Giulia.
-  < I've got the tickets! I've cried on them! They've gone brown at the edges, the nineteenth century would be thrilled!
-  = ¡Ya tengo los billetes! ¡Les he llorado encima! Se han puesto marrones por los bordes, ¡el siglo XIX estaría encantado!
+  < Every Sunday. With the good spoon. My brother asked for it once, and he got the ladle. On the head.
+  = Cada domingo. Con la cuchara buena. Mi hermano la pidió una vez y le dieron el cucharón. En la cabeza.
+? Then go home for lunch. [2]
+= Pues vete a comer a casa.
+  < I know! All these years I've cleaned other people's plates, so as not to look at mine.
+  = ¡Ya lo sé! Tantos años limpiando platos ajenos para no mirar el mío.
 < The museum gets one chair, in front of the gap. You sit down, and thirteen people look up. The director measured it for three hours.
 = El museo pone una silla ante el hueco. Te sientas, y trece personas levantan la vista. El director vino a medirla y se quedó hasta las seis.
-< Love is a full plate, I've always said so! And here's the other half of it: it's the plate that stays empty until you get here. @voice
-= El amor es un plato lleno, ¡lo he dicho siempre! Pues falta la otra mitad: es el plato que espera vacío hasta que llegas tú.
-< And on Sunday there'll be two of them waiting! Mamma asked one single thing about you. Quickly: what did you have for lunch?
-= ¡Y el domingo esperarán dos! Mamma solo ha preguntado una cosa de ti. Rápido: ¿qué has comido hoy?
+< Love is a full plate, I've always said so. And here's the other half of it: it's the plate that stays empty until you get here. @voice
+= El amor es un plato lleno, lo he dicho siempre. Pues falta la otra mitad: es el plato que espera vacío hasta que llegas tú.
+< I told her: "Mamma, set for two." She dropped the ladle. She's asked only one thing about you. Quickly: what did you have for lunch?
+= Le dije: «Mamma, pon dos». Se le cayó el cucharón. Solo ha preguntado una cosa de ti. Rápido: ¿qué has comido hoy?

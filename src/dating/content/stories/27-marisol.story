@@ -17,10 +17,10 @@ chapter 1
 < Marisol Vega, from Ponce, goalkeeper of Alba Athletic. Here she is in action.
 = Marisol Vega, de Ponce, portera del Atlético Alba. Aquí la tienen en plena acción.
 < #1
-> That isn't the goal.
-= Eso no es la portería.
-< It's the bench. Ninety-one matches, no minutes. The wood has taken my shape. The club may retire it with honours.
-= Es el banquillo. Noventa y un partidos, cero minutos. La madera ya cogió mi forma. El club piensa retirarla con honores.
+> You're wearing a coat.
+= Llevas abrigo.
+< Like any reserve. Ninety-one matches on the bench, no minutes. The wood has taken my shape. The club may retire it with honours.
+= Como toda suplente. Noventa y un partidos en el banquillo, cero minutos. La madera ya cogió mi forma. La van a retirar con honores.
 < Hold on! The coach is looking this way! She's pointing! Vega takes off her coat! @gate
 = ¡Atención! ¡La entrenadora mira para acá! ¡Me señala! ¡Vega se quita el abrigo!
 < She wanted the coat.
@@ -173,14 +173,16 @@ chapter 6
   = Por todo el centro. Y miren eso, ni levanta las manos.
 < Vega is beaten, ladies and gentlemen. And just look at her smile. Back to the studio. @voice @gate
 = Vega está batida, señoras y señores. Y miren cómo sonríe. Adelante, estudios.
-< BREAKING NEWS! The cup draw is out! And little Gull Point will face... Oh, no. Oh, no, no, no.
-= ¡ÚLTIMA HORA! ¡Salió el sorteo de la copa! Y a la pequeña Punta Gaviota le toca... Ay, no. Ay, no, no, no.
+< Monday's result: nil-nil. You stayed on your line, I stayed on mine. And now the cup draw's out, and... Oh, no. Oh, no, no, no.
+= Resultado del lunes: cero a cero. Tú en tu raya y yo en la mía. Y ahora sale el sorteo de la copa y... Ay, no. Ay, no, no, no.
 
 chapter 7
-> Who? WHO?
-= ¿Quién? ¿QUIÉN?
-< Alba Athletic. Here. On our slope. With Greta in the other goal, good as new.
-= El Atlético Alba. Aquí. En nuestra cuesta. Con Greta en la otra portería, como nueva.
+> Who did you get?
+= ¿Quién les tocó?
+< Alba Athletic. Here, on our slope. With Greta in the other goal, good as new.
+= El Atlético Alba. Aquí, en nuestra cuesta. Con Greta en la otra portería, como nueva.
+< And about Monday. You leaned in, I leaned in, and there we stopped, like two keepers. Nobody shot. I've watched it back all week.
+= Y lo del lunes. Te acercaste, me acerqué, y ahí se quedó, sin que tirara nadie. Llevo toda la semana viendo la repetición.
 ? Poor Greta. All uphill. [1]
 = Pobre Greta. Todo cuesta arriba.
   < Only in the second half. In the first she gets the goat.
@@ -197,14 +199,14 @@ chapter 7
   = Me está respirando. Tácticamente.
 ? Tell her that you're nervous. [2]
 = Dile que tienes nervios.
-  < "So am I!" she said, from under the blanket. We had to get up and make soup.
-  = «¡Yo también!», dijo desde debajo de la frisa. Nos tuvimos que levantar a hacer sopa.
+  < "So am I," she said, from under the blanket. We had to get up and make soup.
+  = «Yo también», dijo desde debajo de la frisa. Nos tuvimos que levantar a hacer sopa.
 ? I'll be on the hill [3] : I'll be on that hill. With a banner.
 = Estaré en la cuesta : Voy a estar en esa cuesta. Con pancarta.
-  < What does it say? No! Don't tell me! I'll read it if I get bored. I've never been bored in a goal before.
-  = ¿Qué dice? ¡No! ¡No me digas! La leo si me aburro. Nunca me aburrí en una portería.
-< Match day! Four hundred people! Somebody's selling hot corn! Vega goes out. Stay with us. @gate
-= ¡Día de partido! ¡Cuatrocientas personas! ¡Alguien vende maíz caliente! Sale Vega. No se vayan.
+  < What does it say? No, don't tell me. ...Oh, you weren't going to. Now I've got two opponents I can't read.
+  = ¿Qué dice? No, no me digas. ...Ah, que no pensabas. Ya son dos los rivales que no sé leer.
+< Match day! Four hundred people, and you, with a banner, rolled up tight. You won't say what's on it. Vega goes out. Stay with us. @gate
+= ¡Día de partido! Cuatrocientas personas, y tú con una pancarta bien enrollada. No me quieres decir qué pone. Sale Vega. No se vayan.
 < Ninety minutes and extra time. Nil-nil. I've stopped it with every part of me that has a name.
 = Noventa minutos y prórroga. Cero a cero. La paré con todas las partes de mi cuerpo que tienen nombre.
 
@@ -221,8 +223,8 @@ chapter 8
 = Nárramelo, que te calma.
   < Vega places the ball. The ball rolls down the hill. Vega places the ball.
   = Vega coloca el balón. El balón rueda cuesta abajo. Vega coloca el balón.
-< I run up, I raise my head, and her nose twitches. I KNOW that nose. One more second and she'll have both eyes shut. @gate
-= Tomo carrera, levanto la cabeza y se le mueve la nariz. CONOZCO esa nariz. Un segundo más y tendrá los dos ojos cerrados.
+< I run up, I raise my head, and her nose twitches. I know that nose. One more second and she'll have both eyes shut. @gate
+= Tomo carrera, levanto la cabeza y se le mueve la nariz. Conozco esa nariz. Un segundo más y tendrá los dos ojos cerrados.
 < I stopped. In the middle of my run-up. I said, "Bless you."
 = Me paré. En plena carrera. Le dije: «Salud».
 
@@ -235,8 +237,8 @@ chapter 9
 = Así que se sonó, el árbitro miró el reloj y yo tiré por todo el centro. Ni se movió. Le dio en la CARA.
 ? But that's YOUR save! [2]
 = ¡Pero si esa atajada es TUYA!
-  < I know! I taught her that! I should have read my own notebook!
-  = ¡Ya lo sé! ¡Se la enseñé yo! ¡Debí leer mi propia libreta!
+  < I know. I taught her that. I should have read my own notebook.
+  = Ya lo sé. Se la enseñé yo. Debí leer mi propia libreta.
 ? So you lost? [1]
 = Entonces, ¿perdieron?
   < Five-four. I was the first one up the hill to hug her. I think I was still offside.
@@ -253,34 +255,36 @@ chapter 9
   = No sabían a cuál de las dos aplaudir, así que sacaron en hombros al burro.
 ? You're my player of the match. [3]
 = Para mí, la jugadora del partido.
-  < And the award goes to... HER? Folks, she has no speech! All she has is a flat nose!
-  = Y el premio es para... ¿ELLA? ¡Señoras y señores, no trae discurso! ¡Solo trae la nariz aplastada!
-< Sunday there's no match, and nobody has told my legs. Walk up the hill with me? And then, who knows. Extra time. @voice @gate
-= El domingo no hay partido, y nadie se lo dijo a mis piernas. ¿Subes la cuesta conmigo? Y después, quién sabe. Prórroga.
-< Goals: none. Hill: climbed. And at the top Vega looks into her opponent's eyes, and... we apologise for the loss of sound.
-= Goles: ninguno. Cuesta: subida. Y arriba Vega mira a los ojos a su rival y... pedimos disculpas por la pérdida de sonido.
+  < And the award goes to... her? Folks, she has no speech. All she has is a flat nose.
+  = Y el premio es para... ¿ella? Señoras y señores, no trae discurso. Solo trae la nariz aplastada.
+< And when the hill had emptied, you unrolled your banner. "WHO SHOOTS FIRST?" Sunday, at the top. You'll get your answer. @voice @gate
+= Y cuando ya no quedaba nadie, desenrollaste la pancarta. «¿QUIÉN TIRA PRIMERO?». El domingo, arriba de la cuesta. Allí te contesto.
+< Goals: one. At the top of the hill, Vega leaves her line. She'd never done that for anybody. We apologise for the loss of sound.
+= Goles: uno. En lo alto de la cuesta, Vega sale de su raya. No lo había hecho por nadie. Pedimos disculpas por la pérdida de sonido.
 
 chapter 10
-> You went very quiet up there.
-= Te quedaste muy callada ahí arriba.
-< Technical problems! It's all mended now! And what a day for the networks: Radio Alba wants VEGA! On the microphone! For money!
-= ¡Problemas técnicos! ¡Ya está arreglado! Y qué día para las ondas: ¡Radio Alba quiere a VEGA! ¡Al micrófono! ¡Pagando!
+> Who won?
+= ¿Quién ganó?
+< It goes to extra time. And what a day for the networks: Radio Alba wants Vega, on the microphone, on Saturdays. For money!
+= Hay prórroga. Y qué día para las ondas: Radio Alba quiere a Vega, al micrófono, los sábados. ¡Pagando!
 ? You were born for it! [2]
 = ¡Naciste para eso!
   < That's what mami said! She had the doctor on tape! "It's a girl, and she's SHOUTING!"
   = ¡Eso dice mami! ¡Tiene grabado al médico! «¡Es niña, y está GRITANDO!».
 ? But you play on Sundays. [1]
 = Pero los domingos juegas.
-  < And on Saturdays I talk! Seven days, two mouths! The experts are worried!
-  = ¡Y los sábados narro! ¡Siete días y una sola boca! ¡Los expertos están preocupados!
+  < And on Saturdays I talk. Seven days, two jobs, one mouth. The experts are worried.
+  = Y los sábados narro. Siete días, dos trabajos y una sola boca. Los expertos están preocupados.
 < First match: I did both teams, the referee, and a dog. The phone rang all night. A taxi driver had stopped on a bridge to listen.
 = Primer partido: narré a los dos equipos, al árbitro y a un perro. El teléfono no paró. Un taxista se detuvo en un puente a escuchar.
-> I listened, too. You were great.
-= Yo también te oí. Estuviste genial.
-< Thank you! And now, live from Vega's kitchen, she puts on the rice, and... And she... Hello? Studio? @gate
-= ¡Gracias! Y ahora, en directo desde la cocina de Vega, ella pone el arroz y... Y ella... ¿Aló? ¿Estudios?
-< There's nobody there. In my head. I made rice, and nobody said a thing.
-= No hay nadie. En mi cabeza. Hice arroz, y nadie dijo nada.
+> I heard it. The part about the hill, too.
+= Lo oí. También lo de la cuesta.
+< It was half-time, there were four minutes to fill. I may have mentioned us. I may have mentioned us in slow motion.
+= Era el descanso y había que llenar cuatro minutos. Puede que nos mencionara. Puede que nos mencionara a cámara lenta.
+< You aren't laughing. Folks, the other team isn't laughing. Vega goes home, she puts on the rice, she... Hello? Studio? @gate
+= No te ríes. Señoras y señores, el otro equipo no se ríe. Vega se va a casa, pone el arroz y... ¿Aló? ¿Estudios?
+< There's nobody there. In my head. I made rice, and nobody said a thing. I think she's ashamed. I know I am.
+= No hay nadie. En mi cabeza. Hice arroz, y nadie dijo nada. Creo que le da vergüenza. A mí me da.
 
 chapter 11
 ? Maybe you're just tired. [1]
@@ -293,8 +297,8 @@ chapter 11
   = Como un estadio un lunes. Se oyen las banderas.
 < I've had her since I was six. We moved house a lot, and I was scared, so I did the commentary.
 = La tengo desde los seis años. Nos mudábamos mucho y me daba miedo, así que narraba.
-< "And the new girl comes in!" With her, it was a match.
-= «¡Y entra la niña nueva!». Con ella, era un partido.
+< "And the new girl comes in." With her, it was a match.
+= «Y entra la niña nueva». Con ella, era un partido.
 < And now I sell her on Saturdays, and there's none left for the week. Who am I, if nobody says so? @voice
 = Y ahora la vendo los sábados, y no me queda para la semana. ¿Quién soy yo, si no lo dice nadie?
 ? I can tell you [3] : You're the one who says "bless you" before a penalty.
@@ -307,10 +311,12 @@ chapter 11
   = Lo pensé. Pero hay un taxi en un puente.
 ? Sit with me and say nothing. [2]
 = Siéntate conmigo, sin hablar.
-  < For how long? ...Forty minutes? I didn't know you could DO that with a person.
-  = ¿Cuánto rato? ...¿Cuarenta minutos? No sabía que eso se pudiera HACER con alguien.
-< On Saturday it's the league final. Alba. With Greta in goal. I have to be neutral. I've practised on the cactus. @gate
-= El sábado es la final de liga. Juega el Alba. Con Greta en la portería. Tengo que ser neutral. Ensayé con el cactus.
+  < For how long? ...Forty minutes? I didn't know you could do that with a person.
+  = ¿Cuánto rato? ...¿Cuarenta minutos? No sabía que eso se pudiera hacer con alguien.
+< That hill was ours, and I gave it away for four minutes of half-time. I don't know how you get a thing like that back.
+= Esa cuesta era tuya y mía, y la regalé por cuatro minutos de descanso. No sé cómo se recupera una cosa así.
+< On Saturday it's the league final. Greta's in goal for Alba, and I have to be neutral. I've practised on the cactus. @gate
+= El sábado es la final de liga. Greta está en la portería del Alba y yo tengo que ser neutral. Ensayé con el cactus.
 < Minute 88. One-nil up. A cross comes in, a nothing, a sandwich of a ball. And it goes through her hands. GRETA'S hands.
 = Minuto 88. Ganan uno a cero. Llega un centro, una nada, un pase de merienda. Y se le va de las manos. A GRETA.
 
@@ -321,12 +327,12 @@ chapter 12
 = Nada. Lo que dura un saque de banda. Es récord. Toda la ciudad me oyó respirar. Y entonces alguien empezó a hablar, y era yo.
 ? Who else? [1]
 = ¿Y quién iba a ser?
-  < No, but ME! Not her! In my rice voice!
-  = ¡No, pero YO! ¡No ella! ¡Con mi voz de arroz!
+  < No, but me. Not her. In the voice that I use for rice.
+  = No, pero yo. No ella. Con la voz de hacer arroz.
 ? What did you tell them? [2]
 = ¿Qué les dijiste?
-  < I didn't tell THEM. I forgot they were there.
-  = A ELLOS, nada. Se me olvidó que estaban.
+  < I didn't tell them. I forgot they were there.
+  = A ellos, nada. Se me olvidó que estaban.
 < I said: "That's my friend. She makes toast for me when I lose. She has a cold, and she's hiding it again."
 = Dije: «Esa es mi amiga. Me hace tostadas cuando pierdo. Tiene catarro y lo está escondiendo otra vez».
 < "Greta, get up, flaca. It's only a ball." @voice
@@ -343,8 +349,8 @@ chapter 12
 = ¿Te echaron?
   < They want me to do it every week. "The one who knows them." I'm to bring toast.
   = Quieren que lo haga todas las semanas. «La que las conoce». Tengo que llevar tostadas.
-< She's back, by the way. The loud one. She came in on Tuesday, a bit shy, while I was tying my shoe. I told her, "You can have the matches."
-= Por cierto, volvió. La gritona. Entró el martes, un poco tímida, mientras me amarraba el zapato. Le dije: «Tú quédate con los partidos».
+< I filled half-time with a recipe for rice. The taxi driver's tried it. And the loud one's back. I told her, "You can have the matches."
+= El descanso lo llené con una receta de arroz. El taxista ya la hizo. Y volvió la gritona. Le dije: «Tú quédate con los partidos».
 > And who has the rest?
 = ¿Y el resto?
 < I do. I'm trying it out. I'm on the hill. It's evening. You're next to me, chewing. It isn't breaking news. It's not even news.
@@ -361,5 +367,5 @@ chapter 12
 = ¿Cómo va el marcador?
   < Nobody's counting. The goat's on the pitch. It's lovely.
   = Nadie cuenta. El burro está en la cancha. Qué bonito.
-< I like you. That's me saying it. Not Vega. Me. @voice
-= Me gustas. Lo digo yo. No Vega. Yo.
+< I like you. That's me saying it, not Vega. And there isn't a microphone for miles. @voice
+= Me gustas. Lo digo yo, no Vega. Y no hay un micrófono en kilómetros.

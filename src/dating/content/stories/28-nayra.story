@@ -181,8 +181,10 @@ chapter 7
 = ¡Ya estás aquí! ¿Dónde exactamente?
 < On a rock. The sea is a hundred steps away. My mother has already sold four soups.
 = En una piedra. El mar está a cien pasos. Mi mamá ya ha vendido cuatro sopas.
-< Everybody runs here. In special clothes. They arrive nowhere, and look at their wrist. Who is chasing them?
-= Aquí todos corren. Con ropa especial. No llegan a ningún lado y se miran la muñeca. ¿Quién los persigue?
+< You have made a list for my visit. Eleven places in four days. I have read it slowly. I'm still on number one. It's this rock.
+= Me has hecho una lista. Once sitios en cuatro días. La he leído despacio. Sigo en el primero. Es esta piedra.
+< Everybody runs here. They arrive nowhere, and look at their wrist. Who is chasing them?
+= Aquí todos corren. No llegan a ningún lado y se miran la muñeca. ¿Quién los persigue?
 ? It's for their health. [1]
 = Es por la salud.
   < I told one to sit down. He is still there. He has started to talk about his father.
@@ -191,8 +193,8 @@ chapter 7
 = ¿Qué tal el aire?
   < There's too much. One breath would do for a whole village. I give half of it back.
   = Hay demasiado. Con una bocanada respira un pueblo entero. La mitad la devuelvo.
-> And the sea?
-= ¿Y el mar?
+> The sea's number two on my list.
+= El mar es el segundo de mi lista.
 < It moves. Nobody told me. A mountain stays where you left it. I'll go tomorrow. @gate
 = Se mueve. Nadie me había avisado. Una montaña se queda donde una la deja. Iré mañana.
 < I went. After fifty steps I sat down. I said that I had to tie my boot. I'm barefoot.
@@ -207,8 +209,8 @@ chapter 8
 = ¿De qué color estás?
   < I asked my mother. "Like the soup," she says.
   = Le he preguntado a mi mamá. Dice: «Como la sopa».
-< So this is how it is. All those people to whom I said "one step more". I thought that it was their legs. @voice
-= Así había sido. A tanta gente le he dicho «un paso más». Yo creía que eran las piernas.
+< All those people to whom I said "one step more". I thought that it was their legs. It's higher up. @voice
+= A tanta gente le he dicho «un paso más». Yo creía que eran las piernas. Es más arriba.
 ? Twenty steps, then rest [3] : Twenty steps, then rest. I'll bring a rope.
 = Veinte pasos y descanso : Veinte pasos y descanso. Yo llevo la cuerda.
   < A rope. On a beach. They will stare. ...Bring the long one.
@@ -221,16 +223,18 @@ chapter 8
 = Podemos mirarlo desde aquí.
   < I say that to them, too. When I see that they'd never forgive themselves if they agreed.
   = Eso también les digo yo. Cuando veo que no se lo perdonarían nunca.
-< Tomorrow at dawn, before the runners. You in front. I'll put my feet where you put yours. I have never said that to anybody. @gate
-= Mañana al amanecer, antes que los que corren. Tú delante. Yo pongo los pies donde los pongas tú. Eso no se lo he dicho a nadie.
+< Yesterday you looked at your wrist, too. Once. You thought that I was asleep.
+= Ayer tú también te miraste la muñeca. Una vez. Creías que yo dormía.
+< Tomorrow at dawn, then. You in front, and a rope between us. I have never been at the back end of a rope. @gate
+= Mañana al amanecer, pues. Tú delante, y una cuerda entre tú y yo. Nunca he ido en la punta de atrás.
 < I am writing this with wet knees.
 = Escribo esto con las rodillas mojadas.
 
 chapter 9
 > You were magnificent.
 = Estuviste magnífica.
-< I was slow. You never once looked at your wrist. You said, "We can turn back, if you like." That's MY sentence.
-= He sido lenta. No te has mirado la muñeca ni una vez. «Si quieres, damos la vuelta», me has dicho. Esa frase es MÍA.
+< I was slow. You had left your watch at home. You said, "We can turn back, if you like." That's my sentence.
+= He sido lenta. Habías dejado el reloj en casa. «Si quieres, damos la vuelta», me has dicho. Esa frase es mía.
 < And the last ten steps I didn't even make. The sea got up and made them for me. @voice
 = Y los últimos diez pasos no los he dado yo. Se ha levantado el mar y los ha dado por mí.
 ? How was it? [2]
@@ -241,10 +245,10 @@ chapter 9
 = ¿Y tu mamá?
   < She walked past both of us, up to her apron, and washed the pot.
   = Nos ha pasado de largo, hasta el mandil, y ha lavado la olla.
-< She says that it's too salty, but it has a future. She's keeping a stall by the pier until Easter. The runners queue there. Standing still!
-= Dice que le sobra sal, pero que promete. Se queda con un puesto en el muelle hasta Semana Santa. Los que corren hacen fila. ¡Quietos!
-< On Tuesday I go back up. I have clients. I'll take them more slowly now. I didn't think that it could be done.
-= El martes vuelvo a subir. Tengo clientes. Ahora los llevaré más despacio. No creía que se pudiera.
+< She says that it's too salty, but it has a future. She's keeping a stall by the pier until Easter. The runners queue there. Standing still.
+= Dice que le sobra sal, pero que promete. Se queda con un puesto en el muelle hasta Semana Santa. Los que corren hacen fila. Quietos.
+< On Tuesday I go back up. We've done two things on your list. There are nine left. I thought: one a year. If you can bear it.
+= El martes vuelvo a subir. De tu lista hemos hecho dos. Quedan nueve. He pensado: uno por año. Si aguantas.
 ? I'll come up, too. Slowly. [3]
 = Yo también subo. Despacito.
   < Good. Start now. I'll put the soup on in three days.
@@ -265,8 +269,8 @@ chapter 9
 chapter 10
 > I'm on my way up. Slowly.
 = Voy subiendo. Despacito.
-< I know. The rope is moving. How many days?
-= Ya sé. La cuerda se mueve. ¿Cuántos días?
+< I know. I've kept my end of the rope, and it's moving. How many days?
+= Ya sé. Me he guardado mi punta de la cuerda, y se mueve. ¿Cuántos días?
 ? Nine. I sat down a lot. [2]
 = Nueve. Me senté mucho.
   < You are learning. My cousin did it in one, and met nobody.
@@ -289,8 +293,10 @@ chapter 10
 = ¿Estaba azul mi cara? : Dime la verdad. ¿Tenía la cara azul?
   < A little. Like early morning. I have seen nine blues. I never wanted to cover one with a blanket and just stay there.
   = Un poquito. Como de madrugada. Nueve azules he visto. A ninguno he querido taparlo con una frazada y quedarme ahí nomás.
-< My mother is back, too. She didn't come alone. Twenty runners have followed the soup. They want to climb the Aunt before lunch. @gate
-= Mi mamá también ha vuelto. No ha venido sola. Veinte corredores han seguido la sopa. Quieren subir a la Tía antes del almuerzo.
+< I live above the clouds, and you beside the fish. My mother says that one soup can't stand on two stoves. I haven't answered her.
+= Yo vivo encima de las nubes y tú al lado de los peces. Mi mamá dice que una sopa no se hace en dos fogones. No le he contestado.
+< She is back, and she didn't come alone. Twenty runners have followed the soup. They want to climb the Aunt before lunch. @gate
+= Ha vuelto, y no ha venido sola. Veinte corredores han seguido la sopa. Quieren subir a la Tía antes del almuerzo.
 < They have all sat down. On the same rock. It's getting crowded.
 = Todos se han sentado. En la misma piedra. Ya no hay lugar.
 
@@ -341,8 +347,8 @@ chapter 12
 = Es que ya la conoces.
   < So I thought. But you can miss a place you know. I didn't.
   = Eso he pensado. Pero una puede extrañar lo que ya conoce. Y no.
-? I call that a summit [3] : You told me once what I'd call that. A summit.
-= Yo a eso lo llamo cumbre : Hay quien a eso lo llama cumbre.
+? I call that a summit [3] : You turned round in time. I'd call that a summit.
+= Yo a eso lo llamo cumbre : Diste la vuelta a tiempo. Yo a eso lo llamo cumbre.
   < Yes. With very little wind. I'd recommend it to anybody.
   = Sí. Con poquito viento. Se la recomiendo a cualquiera.
 < I went back for the jar of sea. I have put it there, on the stone where we turned. It needs a name. The old maps leave that bit white.
@@ -359,7 +365,9 @@ chapter 12
 = No le pongas nombre.
   < Good. Then only two people will know where it is, and one of them saw double.
   = Bien. Así solo dos sabrán dónde queda, y alguien veía cuatro.
-< The doctor says that you must go down a little, and come back, and go down. Until your blood knows the way. It can take years. @gate
-= La doctora dice que bajes un poco, y vuelvas, y bajes. Hasta que tu sangre se sepa el camino. Puede tardar años.
-< I told her that we have time. I've tied my end to the window. It can't shut now. @voice
-= Le he dicho que tiempo hay. He amarrado mi punta a la ventana. Ya no se puede cerrar.
+< The doctor says that you must go down to your fish, and come back, and go down. Until your blood knows the way. It can take years. @gate
+= La doctora dice que bajes con tus peces, y vuelvas, y bajes. Hasta que tu sangre se sepa el camino. Puede tardar años.
+< I told her that we have time. My mother has one pot on the pier and one up here. She tasted both. She says that it's the same soup.
+= Le he dicho que tiempo hay. Mi mamá tiene una olla en el muelle y otra aquí. Ha probado las dos. Dice que es la misma sopa.
+< So now I have an answer for her. I've tied my end of the rope to the window. It can't shut now. @voice
+= Así que ya le he contestado. He amarrado mi punta de la cuerda a la ventana. Ya no se puede cerrar.

@@ -21,10 +21,12 @@ chapter 1
 < This is three a.m. yesterday. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
 = Esto es ayer a las tres de la mañana. Fuera de plano: un juez, en toalla, con una bolsita de basura.
 < #1
-? What if it isn't their door? [1]
-= ¿Y si no es su casa?
-  < I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
-  = Pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
+< Before I open, I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
+= Antes de abrir pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
+? And what did he say? [1]
+= ¿Y él qué dijo?
+  < "One olive." He couldn't look at me. I had it open in four seconds.
+  = «Una aceituna». No podía ni mirarme. Le abrí en cuatro segundos.
 ? Did he keep his dignity? [2]
 = ¿Mantuvo la dignidad?
   < With one hand. The other had the rubbish.
@@ -68,8 +70,8 @@ chapter 2
 = La novia había echado el pestillo ella sola. Hemos charlado. Y ahora te presento al enemigo.
 
 chapter 3
-< Size of a shoebox, made it himself. This is me in month nine of a ninety-second job.
-= Una caja fuerte como de zapatos, hecha por él. Esta soy yo en el noveno mes de un trabajo de noventa segundos.
+< Size of a shoebox. It isn't in the picture, I won't give it the pleasure. That's me in month nine of a ninety-second job.
+= Una caja fuerte como de zapatos. En la foto no sale, no le doy ese gusto. Esa soy yo: nueve meses con un trabajo de noventa segundos.
 < #3
 ? Why not drill it? [1]
 = ¿Por qué no la taladras?
@@ -183,8 +185,8 @@ chapter 6
 chapter 7
 > What has he taken?
 = ¿Qué se ha llevado?
-< That's the thing. Four flats, nothing forced, nothing missing. And in each one, something that wasn't there before. He's doing it BACKWARDS.
-= Ahí está. Cuatro pisos, nada forzado, no falta nada. Y en todos, algo que antes no estaba. Lo hace AL REVÉS.
+< That's the thing. Four flats, nothing forced, nothing missing. And in each one, something that wasn't there before. He's doing it backwards.
+= Ahí está. Cuatro pisos, nada forzado, no falta nada. Y en todos, algo que antes no estaba. Lo hace al revés.
 ? What does he leave? [1]
 = ¿Y qué deja?
   < A silver frame. Earrings. One widow found her wedding spoon in the drawer. It had been gone for thirty years.
@@ -209,8 +211,10 @@ chapter 7
 = Encuéntralo tú antes : Pues encuéntralo tú antes. Nadie conoce ese estilo como tú.
   < Ay. You talk like family. I've never known anybody say that as a compliment.
   = Ay. Hablas como los de mi casa. Y es la primera vez que lo digo como piropo.
-< I know whose turn it is. Pocket watch, 1993, a notary. Client of mine, he let me in himself. I'm going to catch a ghost. @gate
-= Ya sé a quién le toca. Reloj de bolsillo, 1993, un notario. Es cliente, me ha abierto él mismo. Voy a cazar un fantasma.
+< And you haven't spent that question. A whole week. Nobody's that patient about a small one.
+= Y tú sin gastar la pregunta. Una semana ya. Nadie tiene tanta paciencia para preguntar una tontería.
+< Anyway, I know whose turn it is. Pocket watch, 1993, a notary. He's a client, he let me in himself. I'm going to catch a ghost. @gate
+= En fin, ya sé a quién le toca. Reloj de bolsillo, 1993, un notario. Es cliente, me ha abierto él mismo. Voy a cazar un fantasma.
 < Two in the morning. I'm in a wardrobe. Don't ring.
 = Las dos de la mañana. Estoy en un armario. No llames.
 
@@ -223,8 +227,10 @@ chapter 8
 = (ten cuidado.)
   < You're whispering. By text. Click.
   = Estás susurrando. Por escrito. Clic.
-< Somebody's at the door. Ay, what butchery. Ten minutes, and I'd do that lock with a hairpin. There's swearing. I KNOW that swearing. @gate
-= Hay alguien en la puerta. Ay, qué carnicería. Diez minutos, y esa la abro yo con una horquilla. Se oyen tacos. CONOZCO esos tacos.
+< I've spent the whole time going through what you might ask me. I've come out in a sweat. It may be the fur coat.
+= Me he pasado el rato repasando qué me puedes preguntar. Me han entrado unos sudores... Igual es el visón.
+< Somebody's at the door. Ay, what butchery. I'd do that lock with a hairpin. There's swearing. I know that swearing. @gate
+= Hay alguien en la puerta. Ay, qué carnicería. Esa la abro yo con una horquilla. Se oyen tacos. Yo esos tacos los conozco.
 < Inspector Beltrán. In gloves. With a watering can. @voice
 = La inspectora Beltrán. Con guantes. Y una regadera.
 
@@ -237,7 +243,7 @@ chapter 9
 = Y va él y se muere. Y ahí se quedó ella, con la lista, las rodillas malas y sin saber abrir una puerta.
 ? Couldn't she ring the bell? [1]
 = ¿Y no podía llamar al timbre?
-  < I said so. She looked at me as if I'd told her to cheat. And that woman DOES cheat.
+  < I said so. She looked at me as if I'd told her to cheat. And that woman does cheat.
   = Se lo dije. Me miró como si le propusiera hacer trampas. Y mira que ella las hace.
 ? Four hands, like the safe [3] : Do the rest together. Four hands, like the safe.
 = A cuatro manos : Haced el resto juntas. A cuatro manos, como la caja.
@@ -245,8 +251,8 @@ chapter 9
   = Tú y tus bocallaves. Sujeta la linterna, y apunta un rato para otro lado. Por nada.
 ? You could give her lessons. [2]
 = Podrías darle clases.
-  < I can't teach the POLICE to break in! ...She's got lovely wrists, mind.
-  = ¡Cómo voy a enseñar a robar a la POLICÍA! ...Aunque buena muñeca tiene, eso sí.
+  < I can't teach the police to break in. ...She's got lovely wrists, mind.
+  = Cómo voy a enseñar a robar a la policía. ...Aunque buena muñeca tiene, eso sí.
 < Eleven flats left. We did them all by daylight, ringing the bell. She watered, and I said sorry in his name. I'd never used it for that.
 = Quedaban once casas. Fuimos de día y llamando al timbre. Ella regaba y yo pedía perdón en nombre de él. Nunca lo había usado para eso.
 < Right. That third question. I haven't slept since Saturday for thinking what you'd ask. Out with it.
@@ -261,8 +267,8 @@ chapter 9
   = En tu bolsillo. La oigo desde aquí.
 ? What do I owe you for the fish? [1]
 = ¿Qué te debo del pescado?
-  < You've WASTED it! On FISH! Ay, how I like you.
-  = ¡La has GASTADO! ¡En PESCADO! Ay, cómo me gustas.
+  < You've wasted it. On fish. Ay, how I like you.
+  = La has gastado. En pescado. Ay, cómo me gustas.
 < Come up tonight. Don't knock. Let yourself in. I want to know what it sounds like when it's somebody who's allowed. @voice @gate
 = Sube esta noche. No llames. Abre tú. Quiero saber cómo suena cuando entra alguien que puede.
 < It goes "click", and then nothing. No hinge, no breath held. I've opened ten thousand doors, and I'd never heard one from the inside.
@@ -271,50 +277,50 @@ chapter 9
 chapter 10
 > I liked how you were sitting.
 = Me gustó cómo estabas sentada.
-< Like a burglar at the dentist's. Listen, are you busy? It's nothing. It's a small thing. Don't laugh.
-= Como un ladrón en el dentista. Oye, ¿tienes mucho lío? No es nada. Una cosita. No te rías.
-? I'm on a train. What's up? [1]
-= Voy en un tren. ¿Qué pasa?
-  < A train. Lovely. How far away is it, this train? Just to make conversation.
-  = En un tren. Qué bien. ¿Y cómo de lejos va ese tren? Por hablar de algo.
+< Like a burglar at the dentist's. Listen, that train of yours, has it left? It's nothing. It's a small thing. Don't laugh.
+= Como un ladrón en el dentista. Oye, ¿tu tren ya ha salido? No es nada. Una cosita. No te rías.
+? Two hours ago. What's up? [1]
+= Hace dos horas. ¿Qué pasa?
+  < Two hours. Lovely. And do they let people off, in between? Just to make conversation.
+  = Dos horas. Qué bien. ¿Y dejan bajarse por el camino? Por hablar de algo.
 ? I won't laugh. [2]
 = No me río.
   < You will. I would. I've laughed at this for twenty years, professionally.
   = Te vas a reír. Yo me reiría. Llevo veinte años riéndome de esto, profesionalmente.
-< I took the rubbish out. Two steps. In a towel. And the draught shut my door. @voice
-= He sacado la basura. Dos pasos. En toalla. Y la corriente me ha cerrado la puerta.
+< I took the rubbish out. Two steps. In a towel with swans on it. And the draught shut my door. @voice
+= He sacado la basura. Dos pasos. En una toalla de cisnes. Y la corriente me ha cerrado la puerta.
 > You've locked yourself OUT?
 = ¿¡Te has quedado FUERA!?
 < I'm the LOCKSMITH! My picks are inside! My van keys are inside! I have a telephone, and a bag with a melon rind in it!
 = ¡Que soy la CERRAJERA! ¡Las ganzúas están dentro! ¡Las llaves de la furgoneta, dentro! ¡Tengo un móvil y una bolsa con una cáscara de melón!
-? Are there ducks on the towel? [1]
-= ¿La toalla es de patitos?
-  < ...I'm not going to answer that. They're swans.
-  = ...A eso no voy a contestar. Son cisnes.
+? Swans? Not ducks? [1]
+= ¿Cisnes? ¿No eran patitos?
+  < The ducks were the judge's. I've got standards. ...I had standards.
+  = Los patitos eran del juez. Una tiene un nivel. ...Lo tenía.
 ? Call a locksmith [3] : I hear there's a very good one.
 = Llama a una cerrajera : Me han hablado de una buenísima.
   < I'll kill you. I'll kill you, and then I'll let myself in and water your plants.
   = Te mato. Te mato, y luego entro y te riego las macetas.
-? I have your spare! [2]
+? I have your spare key! [2]
 = ¡Yo tengo tu otra llave!
-  < You have it! On a TRAIN! That's what comes of trusting people! ...No. Ay, no. I take that back. I'm cold.
-  = ¡La tienes tú! ¡En un TREN! ¡Esto pasa por fiarse de la gente! ...No. Ay, no. Lo retiro. Es que tengo frío.
-< I've a hairpin. It's only a lock. I know who fitted it. Give me ninety seconds. @gate
-= Tengo una horquilla. Es una cerradura y ya está. Sé quién la puso. Dame noventa segundos.
+  < You have. On a train. That's what comes of trusting people. ...No. Ay, no. I take that back. I'm cold.
+  = La tienes tú. En un tren. Esto pasa por fiarse de la gente. ...No. Ay, no. Lo retiro. Es que tengo frío.
+< The other key's with you. On a train. And I'm not asking you to come back. I don't ask. I've a hairpin. Ninety seconds. @gate
+= La otra llave la llevas tú. En un tren. Y no te estoy pidiendo que vuelvas. Yo no pido. Tengo una horquilla. Noventa segundos.
 < Forty minutes. Whoever fitted this was a paranoid, bitter, brilliant woman.
 = Cuarenta minutos. Quien puso esto era una mujer desconfiada, amargada y brillante.
 
 chapter 11
 ? It was you. [1]
 = Fuiste tú.
-  < I KNOW it was me! Four years ago! I'd like a word with her!
-  = ¡YA SÉ que fui yo! ¡Hace cuatro años! ¡Cuatro cosas le diría!
+  < I know it was me. Four years ago. I'd like a word with her.
+  = Ya sé que fui yo. Hace cuatro años. Cuatro cosas le diría.
 ? What was she afraid of? [2]
 = ¿De qué tenía miedo?
   < Of somebody getting in. She never thought of what it's like out here.
   = De que entrara alguien. No se le ocurrió pensar cómo se está aquí fuera.
-< Somebody's coming upstairs. Please, Saint Peter, not a client. Slippers. A small bag of rubbish. It's the JUDGE.
-= Sube alguien. San Pedro bendito, que no sea un cliente. Zapatillas. Una bolsita de basura. Es el JUEZ.
+< Somebody's coming upstairs. Please, Saint Peter, not a client. Slippers. A small bag of rubbish. It's the judge.
+= Sube alguien. San Pedro bendito, que no sea un cliente. Zapatillas. Una bolsita de basura. Es el juez.
 > The judge with the ducks?
 = ¿El juez de los patitos?
 < He moved in on the second floor. He looked at me. He looked at the towel. He said, "And what is in your fridge, señora?"
@@ -327,19 +333,21 @@ chapter 11
 = Ya se ha vengado.
   < You'd think so. He came back with a chair, and his dressing gown.
   = Eso creía yo. Volvió con una silla y con su batín.
-< So I'm in a judge's dressing gown, on a judge's chair.
-= Así que llevo el batín de un juez, en la silla de un juez.
-< And he's gone down to warm up some broth. He's left his door WIDE open, and turned his back on it. A judge! @voice
-= Y él ha bajado a calentar caldo. Se ha dejado la puerta abierta DE PAR EN PAR, y de espaldas a ella. ¡Un juez!
-< And I thought: people pay me to open doors, and they pay me to lock them. I'd never met anybody who just lets one be. @gate
-= Y he pensado: la gente me paga por abrir puertas y me paga por cerrarlas. No conocía a nadie que las dejara estar, sin más.
-< Midnight. Do you know why he takes out the rubbish at three in the morning? His wife used to. He can't sleep till he's heard the lid.
-= Medianoche. ¿Sabes por qué saca la basura a las tres de la mañana? La sacaba su mujer. No se duerme hasta que oye la tapa.
+< So I'm in a judge's dressing gown, on a judge's chair, and he's gone down to warm up some broth.
+= Así que llevo el batín de un juez, en la silla de un juez, y él ha bajado a calentar caldo.
+< He's left his door wide open, and turned his back on it. People pay me to open doors and to lock them. He just lets his be. @voice
+= Se ha dejado la puerta de par en par, y de espaldas a ella. A mí me pagan por abrirlas y por cerrarlas. Él la deja estar.
+< I've written "come back" to you three times, and rubbed it out three times. That's the one lock that I've never managed. @gate
+= Te he escrito «vuelve» tres veces, y tres veces lo he borrado. Con esa cerradura no he podido nunca.
+< Midnight. I've sent it. It's only one word, so maybe you missed it. Come.
+= Medianoche. Lo he mandado. Es una palabra nada más, igual ni la has visto. Ven.
+< The judge says it was well put. He takes the rubbish out at three because his wife used to. He can't sleep till he's heard the lid.
+= Dice el juez que está bien redactado. Saca la basura a las tres porque la sacaba su mujer. No se duerme hasta que oye la tapa.
 chapter 12
 > I'm running up the stairs!
 = ¡Subo corriendo la escalera!
-< I can hear you. Third floor. You've got a stitch. The judge has put a third cup on the step.
-= Te oigo. Tercer piso. Llevas flato. El juez ha puesto otra taza en el escalón.
+< I can hear you. Third floor. You got off a train for me, in the middle of a field. The judge has put a third cup on the step.
+= Te oigo. Tercer piso. Te has bajado de un tren por mí, en mitad del campo. El juez ha puesto otra taza en el escalón.
 ? Here's the key. [2]
 = Aquí tienes la llave.
   < No. You do it. I want to see how it's done by somebody who just... has one.
@@ -354,8 +362,8 @@ chapter 12
 = Luego bajamos la basura. La tapa se la dejé a él. Durmió hasta las nueve. Ha venido a la tienda solo para decírmelo.
 ? And what did you say? [2]
 = ¿Y tú qué dijiste?
-  < Nothing. I cut him a key to my door. For three in the morning. Papa would need to sit down. On the good chair.
-  = Nada. Le hice una llave de mi puerta. Para las tres de la mañana. Mi padre tendría que sentarse. En la silla buena.
+  < Nothing. I cut him a key to my door. For three in the morning. Papa would need to sit down.
+  = Nada. Le hice una llave de mi puerta. Para las tres de la mañana. Mi padre tendría que sentarse.
 ? Did he get his chair back? [1]
 = ¿Le has devuelto la silla?
   < He won't take it. He says it looks settled. He says the same of the dressing gown.

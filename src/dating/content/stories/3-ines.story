@@ -334,8 +334,8 @@ chapter 10
   = Hacía ella la colada. Claro que lo sabía.
 ? The goat was her idea. [2]
 = La cabra fue idea suya.
-  < The lemons were. How do you DO that?
-  = Los limones. ¿Cómo lo HACES?
+  < The lemons were. How do you do that?
+  = Los limones. ¿Cómo lo haces?
 < She says he spent longer on the stories than on the water. He did them for one passenger.
 = Dice que dedicaba más rato a las historias que al mar. Las hacía para una sola pasajera.
 > What's the last entry?

@@ -94,8 +94,8 @@ chapter 3
 
 chapter 4
 < #4
-< The rescue team's stuck behind a landslide. High water's in nine hours. It's me. I take back every wish.
-= El equipo de rescate está atrapado tras un derrumbe. Pleamar en nueve horas. Solo estoy yo. Retiro todos mis deseos.
+< It's dark because the light scares her, so you only get me. The rescue team's behind a landslide. High water's in nine hours.
+= Salgo solo yo, que a ella la asusta la luz. El equipo de rescate está tras un derrumbe. La pleamar es en nueve horas.
 ? Blow the whistle. [2]
 = Toca el silbato.
   < Three long ones. Windows are lighting up. They're coming down in pyjamas, in DRILL ORDER.
@@ -183,8 +183,8 @@ chapter 6
 chapter 7
 > That's great news! Isn't it?
 = ¡Qué buena noticia! ¿No?
-< He's bringing two tickets back. There's a contest, the big one, on our old wave. He says I'm ready. I've been in up to my CHIN!
-= Trae dos billetes de vuelta. Hay un campeonato, el grande, en nuestra ola. Dice que ya puedo. ¡Si me meto hasta la BARBILLA!
+< He's bringing two tickets back, one for me. There's a contest, the big one, on our old wave. He says I'm ready. I go in up to my CHIN.
+= Trae dos billetes de vuelta, uno para mí. Hay un campeonato, el grande, en nuestra ola. Dice que ya puedo. Si me meto hasta la BARBILLA.
 ? Do you want to go? [2]
 = ¿Tú quieres ir?
   < I want to want to. Is there a flag for that?
@@ -193,7 +193,9 @@ chapter 7
 = ¿Y la cala?
   < It's got the duck. He's steady. He never panics.
   = Se queda el pato. Es de fiar. No se altera nunca.
-< I told the knitting ladies. They went real quiet. Then they all said it was a lovely day for a swim. They never swim. @gate
+< You wrote "great news". I've read it four times. There isn't any more of it, is there?
+= Has puesto «qué buena noticia». Lo he leído cuatro veces. No hay más, ¿no?
+< So I told the knitting ladies. They went real quiet. Then they all said it was a lovely day for a swim. They never swim. @gate
 = Se lo conté a las señoras del ganchillo. Se quedaron calladas. Luego dijeron que qué buen día para un baño. No se bañan nunca.
 < PHWEEET! Incident 317! Lady in the water! She's still KNITTING!
 = ¡PIIIIII! ¡Incidente 317! ¡Señora en el agua! ¡Y sigue haciendo GANCHILLO!
@@ -207,18 +209,20 @@ chapter 8
 = 318: heladero. Un calambre, en la oreja. 319: el del ayuntamiento, arrastrado. No hay corriente. Iba andando hacia atrás.
 ? Leilani, they're acting. [2]
 = Leilani, están haciendo teatro.
-  < I KNOW! And they're so BAD at it! I've got sand in both eyes, okay? It's sand!
-  = ¡YA LO SÉ! ¡Y qué MALOS son! Tengo arena en los ojos, ¿vale? ¡Es arena!
+  < I know. And they're so bad at it. I've got sand in both eyes, okay? It's sand.
+  = Ya lo sé. Y qué malos son. Tengo arena en los ojos, ¿vale? Es arena.
 ? What a day for you! [1]
 = ¡Menudo día para ti!
-  < Two years I dreamed of this! I'm out of blankets!
-  = ¡Dos años soñando con esto! ¡Me he quedado sin mantas!
+  < Two years I dreamed of this. I'm out of blankets.
+  = Dos años soñando con esto. Me he quedado sin mantas.
 ? They want you to stay [3] : Nobody's drowning. They want you to stay.
 = Quieren que te quedes : Aquí no se ahoga nadie. Quieren que te quedes.
   < You can't say that to a person who isn't holding a float.
   = Eso no se le dice a alguien que no lleva flotador.
-< Forty of them, up to their knees, yelling "help" real politely. It's just that nobody ever taught them "don't go".
-= Son cuarenta, con el agua por la rodilla, gritando «socorro» con educación. Es que nadie les enseñó a decir «no te vayas».
+< Forty of them, up to their knees, yelling "help" real politely. Nobody ever taught them "don't go".
+= Son cuarenta, con el agua por la rodilla, gritando «socorro» con educación. Nadie les enseñó a decir «no te vayas».
+< And not a peep out of you. You okay over there? Nothing you'd like to holler?
+= Y de ti, ni pío. ¿Todo bien por ahí? ¿Nada que quieras gritar?
 < And here's my brother! Big guy, two boards, just off the bus. He's looked at the beach. He's dropped everything. He's RUNNING! @gate
 = ¡Y ahí está mi hermano! Grandote, dos tablas, recién bajado del autobús. Ha mirado la playa. Lo ha soltado todo. ¡Viene CORRIENDO!
 < He rescued nine. He's wearing a cardigan. They've fed him twice.
@@ -243,40 +247,40 @@ chapter 9
 = ¿Se queda?
   < Till Sunday, he says. The ladies are knitting him a sweater that takes till March.
   = Hasta el domingo, dice. Las señoras le hacen un jersey que tardará hasta marzo.
-< I gave the tickets to the two oldest ladies. They've never seen a big wave. I'm staying put. It's my tower.
-= Les he dado los billetes a las dos señoras de más edad. Nunca han visto una ola grande. Yo me quedo. Es mi torre.
-? Is there room up there? [2]
-= ¿Cabe alguien más ahí arriba?
-  < One person. Two, if they like each other. Bring a jacket.
-  = Una persona. Dos, si se llevan bien. Trae chaqueta.
+< The bus goes at six. The tickets are here on the rail. Forty folks have hollered at me, and one hasn't. I'm only reading you the log.
+= El autobús sale a las seis. Los billetes están en la barandilla. Me han gritado cuarenta y falta una persona. Solo te leo el registro.
+? I'd like you to stay. [1]
+= Me gustaría que te quedaras.
+  < You would? You could've... Okay. I'm looking for the form. There's no form. I'm just going to sit down on the sand a second.
+  = ¿Sí? Pues podías haber... Vale. Busco el impreso. No hay impreso. Me voy a sentar un momento en la arena.
 ? HELP! [3]
 = ¡SOCORRO!
   < Coming! Hang on! Where are you? ...You're on your couch, aren't you? I'm coming anyway.
   = ¡Voy! ¡Aguanta! ¿Dónde estás? ...Estás en el sofá, ¿a que sí? Voy igual.
-? Any incidents today? [1]
-= ¿Algún incidente hoy?
-  < Not one. All day. It was GORGEOUS.
-  = Ni uno. En todo el día. Una MARAVILLA.
-< Last one tonight. Incident 328: lifeguard happy. No action required. @voice @gate
-= El último de hoy. Incidente 328: socorrista feliz. No requiere intervención.
-< You sat up here with me till the lamps came on. Great evening. Just one thing for the log. Why did you keep your SHOES on?
-= Te quedaste aquí arriba hasta que encendieron las farolas. Qué noche. Una cosa para el registro: ¿por qué no te quitaste los ZAPATOS?
+? Is there room in that tower? [2]
+= ¿Cabe alguien más en esa torre?
+  < One person. Two, if they like each other. ...Was that you, hollering? It was real quiet. I heard it, though.
+  = Una persona. Dos, si se llevan bien. ...¿Eso era un grito? Ha sido muy bajito. Pero lo he oído.
+< I've given the tickets to the two oldest ladies. Incident 328: lifeguard staying. No action required. @voice @gate
+= Los billetes son para las dos señoras mayores. Incidente 328: la socorrista se queda. No requiere intervención.
+< You sat up here with me till the lamps came on. Great evening. Just one thing for the log. Why did you keep your shoes on?
+= Te quedaste aquí arriba hasta que encendieron las farolas. Qué noche. Una cosa para el registro: ¿por qué no te quitaste los zapatos?
 
 chapter 10
 ? My feet were cold. [1]
 = Tenía frío en los pies.
-  < It was eighty degrees! The duck was PANTING!
-  = ¡Si hacía un calor horrible! ¡El pato JADEABA!
+  < It was eighty degrees. The duck was panting.
+  = Si hacía un calor horrible. El pato jadeaba.
 ? Well, there's the water. [2]
 = Es que está el agua.
-  < It's twenty yards off! It can't jump!
-  = ¡A veinte metros! ¡No salta!
+  < It's twenty yards off. It can't jump.
+  = A veinte metros. No salta.
 < Wait. Hold on. You've never been in past the ankle. You hold your ice cream up high, near puddles. You can't SWIM!
 = Espera. Un momento. Nunca te metes más que hasta el tobillo. Cerca de los charcos levantas el helado. ¡No sabes NADAR!
 > I never learned.
 = No aprendí nunca.
-< Incident 329. Two years I asked every living soul on this beach if they were in difficulty. And it was YOU. It was you all ALONG! @voice
-= Incidente 329. Dos años preguntándole a todo el mundo si estaba en apuros. Y eras TÚ. ¡Eras tú desde el PRINCIPIO!
+< Incident 329. Two years I asked every living soul on this beach if they were in difficulty. And it was you. It was you all along. @voice
+= Incidente 329. Dos años preguntándole a todo el mundo si estaba en apuros. Y eras tú. Eras tú desde el principio.
 ? You look very happy. [1]
 = Se te ve muy contenta.
   < I'm being GRAVE! This is my grave face! It goes up at the ends!
@@ -291,8 +295,8 @@ chapter 10
   = Conozco a una ballena a la que también. Y a una chica. Las dos empezaron por las rodillas.
 < Calmest beach in the world, knee-deep for half a mile. I thought I'd picked it for me. Tomorrow at seven. Bring no shoes. @gate
 = La playa más tranquila del mundo, un kilómetro por la rodilla. Creía que la había elegido por mí. Mañana a las siete. Sin zapatos.
-< The knitting ladies made you armbands. They're wool. I've explained about wool. They said, "But they're LINED, dear."
-= Las señoras te han hecho manguitos. De lana. Les he explicado lo de la lana. Dicen: «Pero van FORRADOS, hija».
+< The knitting ladies made you armbands. They're wool. I've explained about wool. They said, "But they're lined, dear."
+= Las señoras te han hecho manguitos. De lana. Les he explicado lo de la lana. Dicen: «Pero van forrados, hija».
 
 chapter 11
 > They weigh four kilos each.
@@ -337,8 +341,8 @@ chapter 12
   = Porque entonces ya no hay nadie en apuros. Quedamos el pato y yo.
 ? I didn't notice, either. [2]
 = Yo tampoco me di cuenta.
-  < You were telling me about a sandwich. You were so HAPPY.
-  = Me estabas hablando de un bocadillo. Con una FELICIDAD...
+  < You were telling me about a sandwich. You were so happy.
+  = Me estabas hablando de un bocadillo. Con una felicidad...
 < I wanted all my life to be needed. And it turns out the job is getting folks to where they don't. Nobody put that on the poster. @voice
 = Toda la vida queriendo hacer falta. Y resulta que el trabajo es que dejes de hacerla. Eso no lo ponía en el cartel.
 ? Then let go of me [3] : I'm not scared. Let go of me, Leilani.
@@ -350,9 +354,9 @@ chapter 12
   < You kick, I let go? That's a rescue with nobody in it. I've never done one of those.
   = ¿Tú mueves las piernas y yo te suelto? Es un rescate sin víctima. De esos no he hecho ninguno.
 < Tomorrow, then. First light. I told the knitting ladies noon. It's the first lie I ever told on this beach. I want the sunrise for us. @gate
-= Mañana, a primera hora. A las del punto les he dicho a mediodía. Es la primera mentira que digo en esta playa. El alba es para ti y para mí.
-< 06:14. I took my hands away. I stood there, holding up nothing, and you were SWIMMING.
-= 06:14. Quité las manos. Me quedé sujetando la nada, y tú estabas NADANDO.
+= Mañana, a primera hora. A las del ganchillo les he dicho a mediodía. Mi primera mentira en esta playa. El alba es para ti y para mí.
+< 06:14. I took my hands away. I stood there, holding up nothing, and you were swimming.
+= 06:14. Quité las manos. Me quedé sujetando la nada, y tú estabas nadando.
 > I got as far as the buoy!
 = ¡Llegué hasta la boya!
 < Twelve strokes! Out past your own chin! Away from me! The duck went along! And I thought, well, Leilani, off you go.

@@ -59,8 +59,8 @@ chapter 2
 = De coquetear con una jueza.
   < Contempt of court. I shall want to hear a good deal more of it before I pass sentence.
   = Desacato. Necesitaré oír bastante más antes de dictar sentencia.
-< My own offence takes place on Thursdays, in the park. The court will rise for luncheon. @gate
-= Mi propio delito se comete los jueves, en el parque. Se levanta la sesión para almorzar.
+< On you I reserve judgment. My own offence takes place on Thursdays, in the park. The court will rise for luncheon. @gate
+= Sobre usted me reservo el fallo. Mi propio delito se comete los jueves, en el parque. Se levanta la sesión para almorzar.
 < I am at the scene of the crime, and have pressed something.
 = Estoy en el lugar de los hechos y he pulsado algo.
 
@@ -298,8 +298,8 @@ chapter 9
   = Usted le habría gustado. Le habría prestado algo y se le habría olvidado.
 < There are nine lessons left. The next begins in five minutes. I am going up. @gate
 = Quedan nueve clases. La próxima empieza en cinco minutos. Subo.
-< Why did nobody TELL me that one of the two gets to decide?
-= ¿Por qué no me DIJO nadie que uno de los dos decide?
+< Why did nobody tell me that one of the two gets to decide?
+= ¿Por qué no me dijo nadie que uno de los dos decide?
 
 chapter 10
 < #5
@@ -321,6 +321,8 @@ chapter 10
   = Ahora me pasa sin cesar. El gato ha solicitado el traslado.
 < On Thursday I went to the bandstand and put the newspaper in the bin. The government in it had fallen anyway.
 = El jueves fui al quiosco y tiré el periódico. De todos modos, aquel gobierno ya había caído.
+< You, incidentally, are still awaiting sentence. I keep finding that I need to hear more.
+= Usted, por cierto, sigue pendiente de sentencia. Siempre descubro que me falta oír algo más.
 < The señora has entered me for the winter ball. I have bought a dress. You may guess the colour.
 = La señora me ha inscrito en el baile de invierno. Me he comprado un vestido. Le permito adivinar el color.
 ? Navy? [1]

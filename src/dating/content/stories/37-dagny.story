@@ -71,8 +71,8 @@ chapter 3
 < #3
 > None of them works?
 = ¿No sirve ninguna?
-< They are all somebody coming IN. It should go "eee-uh-TOCK". With a little question in the middle.
-= En todas alguien ENTRA, nada más. Tiene que hacer «iii-e-TOC». Con una preguntita en el medio.
+< They are all behind the camera, and in each of them somebody just comes in. It should go "eee-uh-tock". With a question in the middle.
+= Están detrás de la cámara, y en todas alguien entra, nada más. Tiene que hacer «iii-e-toc». Con una preguntita en el medio.
 ? That's very specific. [1]
 = Qué concreto.
   < Is it? It is just how a door goes. When it is blue and faces a fjord. Oh.
@@ -201,14 +201,16 @@ chapter 7
 = Se te dan bien las palabras.
   < One by one, and with you. There it is two thousand ears. I hope it is an even number.
   = De una en una, y contigo. Allí serán dos mil orejas. Espero que salga número par.
-< My father is coming. He has bought a suit. It goes "fsss". He is a very quiet man in a very loud suit. @gate
-= Viene mi padre. Se ha comprado un traje. Hace «fsss». Es un hombre muy callado dentro de un traje muy ruidoso.
-< We won. I am behind a curtain. I think I will live here.
-= Hemos ganado. Estoy detrás de una cortina. Creo que me quedo a vivir aquí.
+< They gave me two seats. One is for my father. He has bought a suit. It goes "fsss". He is a very quiet man in a very loud suit.
+= Me han dado dos butacas. Una es para mi padre. Se ha comprado un traje. Hace «fsss». Es un hombre muy callado en un traje muy ruidoso.
+< The other is for you. But then I will hear you breathe, and lose my words. So perhaps don't come. Or perhaps come. Please decide. @gate
+= La otra es para ti. Pero entonces te oiré respirar y perderé las palabras. Así que igual no vengas. O igual ven. Decide tú, por favor.
+< We won. I am behind a curtain. Your seat goes "eek" when somebody sits down on it. It has not gone "eek".
+= Hemos ganado. Estoy detrás de una cortina. Tu butaca hace «ñic» cuando se sienta alguien. No ha hecho «ñic».
 
 chapter 8
-> Go on! They're all clapping!
-= ¡Sal! ¡Están aplaudiendo todos!
+> I'm watching! They're all clapping!
+= ¡Te estoy viendo! ¡Aplauden todos!
 < No. That is the strange thing. They are not. Plap-plap-PLAP-plap. It is a recording, for television.
 = No. Eso es lo raro. No aplaude nadie. Plap-plap-PLAP-plap. Es una grabación, para la tele.
 < I know it well. It is me, some years ago, with wet gloves. @voice
@@ -225,8 +227,8 @@ chapter 8
 = Hay mil personas quietas, escuchando mis guantes. Es el sonido más solo que he hecho en mi vida.
 ? It's only a sound problem. [2]
 = Es un problema de sonido.
-  < Oh. Yes! I am not afraid of those.
-  = Oh. ¡Sí! Esos no me dan miedo.
+  < Oh. Yes. I am not afraid of those.
+  = Oh. Sí. Esos no me dan miedo.
 ? Give them four seconds [3] : Give them four seconds of nothing. You know how.
 = Dales cuatro segundos : Dales cuatro segundos de nada. Tú sabes cómo.
   < Yes. I have a very good nothing from 2019. It was snowing.
@@ -257,22 +259,22 @@ chapter 9
   = «Jæja». Pero el final le duró más que otras veces.
 < The prize is a golden ear. It goes "dunk". It has already been a church bell and a submarine.
 = El premio es una oreja dorada. Hace «donc». Ya ha sido una campana y un submarino.
-< There was one thing missing. In those four seconds I listened for your steps. You were far away, I knew that. I listened anyway.
-= Faltaba una cosa. En esos cuatro segundos esperaba oír tus pasos. Estabas lejos, ya lo sabía. Los esperaba igual.
+< In those four seconds I listened for your seat, too. It said nothing. So I know where you were not. I do not know why.
+= En esos cuatro segundos también escuché tu butaca. No dijo nada. Así que sé dónde no estabas. Lo que no sé es por qué.
 ? Listen now. [3]
 = Escucha ahora.
-  < That is not the recording. That is the stairs! Fwoomp. FWOOMP.
-  = Eso no es la grabación. ¡Eso es la escalera! Fuuump. FUUUMP.
-? I clapped at home. [2]
-= Yo aplaudí en casa.
-  < I thought that there was one more than I could see.
-  = Ya me pareció que sonaba alguien de más.
-? Next time I'll stamp. [1]
-= La próxima vez, pisaré fuerte.
-  < Not too hard. I know them at any size.
-  = No hace falta. Los conozco a cualquier volumen.
-< The tap is running. Four seconds, two cups. It is still my favourite. @voice @gate
-= He abierto el grifo. Cuatro segundos, dos tazas. Sigue siendo mi preferido.
+  < That is not the recording. That is the stairs. You are running. Fwoomp. Don't tell me why. I can hear why.
+  = Eso no es la grabación. Eso es la escalera. Vienes corriendo. Fuuump. No me digas por qué. Ya lo oigo.
+? So you'd hear the others. [2]
+= Para que oyeras a los demás.
+  < You gave me a whole hall. It is the largest thing that anybody has ever not done for me.
+  = Me regalaste una sala entera. Es lo más grande que nadie ha dejado de hacer por mí.
+? I couldn't decide, either. [1]
+= Yo tampoco supe decidir.
+  < Then we were both behind a curtain. Yours goes "fwip". I know it by ear.
+  = Entonces había dos personas detrás de una cortina. La tuya hace «fuip». La conozco de oído.
+< The tap is running. Four seconds, two cups. Come and sit down. My chair goes "eek" as well. @voice @gate
+= He abierto el grifo. Cuatro segundos, dos tazas. Ven a sentarte. Mi silla también hace «ñic».
 < You drank yours in nine sips. "Ffp." I did not record them. I am learning. But now I have a problem, and it is a professional one.
 = Te lo bebiste en nueve sorbos. «Ffp». No los grabé. Voy aprendiendo. Pero ahora tengo un problema, y es profesional.
 
@@ -323,8 +325,10 @@ chapter 11
 = Y luego hubo mucho silencio. Hay unas sesenta nadas, te lo dije una vez. Esta no era ninguna.
 > And then?
 = ¿Y luego?
-< Then you know. You were there. I went home on foot, six kilometres, in the wrong direction. I heard NOTHING. Not even my own shoes. @gate
-= Luego ya lo sabes. Estabas allí. Volví andando, seis kilómetros, en la dirección contraria. No oí NADA. Ni mis propios zapatos.
+< Then you know. You were there. On the receipt there is a box, "Purpose". I held the pen over it for a long time.
+= Luego ya lo sabes. Estabas allí. En el recibo hay una casilla: «Concepto». Tuve el boli encima un buen rato.
+< I left it empty, and went home on foot, six kilometres, in the wrong direction. I heard nothing. Not even my own shoes. @gate
+= La dejé en blanco y volví andando, seis kilómetros, en la dirección contraria. No oí nada. Ni mis propios zapatos.
 < I have just sat down to cut the tape. Oh. Oh, no. Oh, fwoomp.
 = Acabo de sentarme a montar la cinta. Oh. Oh, no. Oh, fuuump.
 
@@ -335,8 +339,8 @@ chapter 12
 = No le di a grabar.
 ? DAGNY! [1]
 = ¡DAGNY!
-  < Seven microphones! Seven! And I was looking at your eyebrow!
-  = ¡Siete micrófonos! ¡Siete! ¡Y yo mirándote una ceja!
+  < Seven microphones. Seven. And I was looking at your eyebrow.
+  = Siete micrófonos. Siete. Y yo mirándote una ceja.
 ? You FORGOT? You? [2]
 = ¿Se te OLVIDÓ? ¿A ti?
   < In nine years it has never happened. I pressed record at my grandmother's funeral. She had asked me to.
@@ -369,5 +373,7 @@ chapter 12
 = ¿Lo oyó tu padre?
   < Yes. He sent a fish. There was a note with it. "Jæja!" It had an EXCLAMATION MARK.
   = Sí. Mandó un pescado. Con nota. «¡Jæja!». Llevaba EXCLAMACIÓN.
+< I have filled in the receipt. Purpose: "private". I had to look up how that is spelled.
+= Ya he rellenado el recibo. Concepto: «personal». Tuve que mirar cómo se escribe.
 < Come on Thursday. I have taken down six of the microphones. The seventh does not work. I know, because I cut the cable. "Snip." @voice
 = Ven el jueves. He quitado seis micrófonos. El séptimo no funciona. Lo sé porque le corté el cable. «Chas».

@@ -179,20 +179,20 @@ chapter 6
 = ¿Y qué, llevabas las flores en el abrigo? No contestes, te veo la cara desde aquí. Mentira. Ese es el truco.
 
 chapter 7
-> How did you DO that?
-= ¿Cómo lo HICISTE?
-< A magician never... Look, a seagull! No, I'm not on form. Baldini has vanished again.
-= Una maga nunca... ¡Mira, una gaviota! No, no estoy en forma. Baldini ha vuelto a desaparecer.
-< Every afternoon, two till five. He comes back with icing on his moustache and says he's been to the doctor.
-= Todas las tardes, de dos a cinco. Vuelve con azúcar glas en el bigote y dice que viene del médico.
+> How did you do that?
+= ¿Cómo lo hiciste?
+< A magician never... All right. I put the flowers in, and I took something out. And I haven't given it back. I always give it back.
+= Una maga nunca... Está bien. Te metí las flores y te saqué una cosa. Y no te la he devuelto. Yo siempre las devuelvo.
+< Look, a seagull! No? Then look, Baldini. Gone every day from two till five. He comes home with icing on his moustache.
+= ¡Mira, una gaviota! ¿No? Pues mira a Baldini. Desaparece todos los días de dos a cinco. Vuelve con azúcar glas en el bigote.
 ? Maybe he has a sweetheart. [2]
 = Igual tiene novia.
-  < At eighty-one? ...He HAS been ironing his sequins.
+  < At eighty-one? ...He has been ironing his sequins.
   = ¿A los ochenta y uno? ...La verdad es que se plancha las lentejuelas.
-? Maybe it is the doctor. [1]
-= Igual es el médico.
-  < Which doctor prescribes sprinkles?
-  = ¿Qué médico receta virutas de colores?
+? Maybe he's at the doctor's. [1]
+= Igual está en el médico.
+  < He says so. Which doctor prescribes sprinkles?
+  = Eso dice él. ¿Qué médico receta virutas de colores?
 < And he's taking my props. What if he's giving shows behind my back? With those hands? Somebody might laugh at him.
 = Y se lleva mis trastos. ¿Y si da funciones a mis espaldas? ¿Con esas manos? Alguien podría reírse de él.
 ? Ask him. [1]
@@ -203,8 +203,8 @@ chapter 7
 = Síguelo.
   < In a false beard? He'd smell the glue. ...I have a better idea. It needs a pram.
   = ¿Con barba postiza? Olería el pegamento. ...Tengo una idea mejor. Hace falta un cochecito.
-< Tomorrow I'm a young mother. There's a rabbit in the pram. He has been told to cry if anybody looks in. @gate
-= Mañana soy una madre joven. En el cochecito va un conejo. Tiene orden de llorar si alguien se asoma.
+< Tomorrow I'm a young mother. There's a rabbit in the pram. And stop patting your pockets. It isn't in your pockets. I've got it. @gate
+= Mañana soy una madre joven. En el cochecito va un conejo. Y deja de palparte los bolsillos. Ahí no está. Lo tengo yo.
 < It's a SCHOOL. He went in by the back door, in full make-up.
 = Es un COLEGIO. Ha entrado por la puerta de atrás, maquillado y todo.
 
@@ -227,12 +227,14 @@ chapter 8
 = ¡Pobre Baldini!
   < Sh. Something's happening. Nobody is going home.
   = Chis. Pasa algo. No se va nadie a casa.
-< A little girl has picked it up. She holds it out. And he stares at her hand, and says, "How did you DO that?" @voice
-= Una niña la ha recogido. Se la tiende. Y él se queda mirándole la mano y dice: «¿Cómo has HECHO eso?».
-< He drops things, and THEY find them. Rings, balls, an egg. He's the best audience in Europe. I'm going in. @gate
-= Él tira las cosas y ELLOS las encuentran. Aros, bolas, un huevo. Es el mejor público de Europa. Voy a entrar.
-< He bowed to me, with the rabbit in his arms. I hadn't GIVEN him the rabbit.
-= Me ha hecho una reverencia, con el conejo en brazos. Yo no le había DADO el conejo.
+< A little girl has picked it up. She holds it out. And he stares at her hand, and says, "How did you do that?" @voice
+= Una niña la ha recogido. Se la tiende. Y él se queda mirándole la mano y dice: «¿Cómo has hecho eso?».
+< He drops things, and they find them. Rings, balls, an egg. He's the best audience in Europe.
+= Él tira las cosas y ellos las encuentran. Aros, bolas, un huevo. Es el mejor público de Europa.
+< I've got what I took from you in my shoe. I walk on it, so I don't forget to give it back. All right. I'm going in. @gate
+= Lo que te quité lo llevo en el zapato. Lo piso todo el día, para no olvidarme de devolvértelo. Venga. Voy a entrar.
+< He bowed to me, with the rabbit in his arms. I hadn't given him the rabbit.
+= Me ha hecho una reverencia, con el conejo en brazos. Yo no le había dado el conejo.
 
 chapter 9
 > What did he say?
@@ -265,16 +267,20 @@ chapter 9
 = Ahora mírame tú a mí.
   < I am. Somebody could walk off with the whole theatre.
   = Ya te miro. Ahora mismo podrían llevarse el teatro entero.
-< Monday, the big wheel. Nothing up my sleeves. Only two hands, and one of them's for you. Pick one. Any one. @voice @gate
-= El lunes, en la noria. Nada en las mangas. Solo dos manos, y una es para ti. Elige. La que quieras.
-< You picked the left. There was a ring of keys in it, to my caravan. I'd like you to know the right was just a hand.
-= Elegiste la izquierda. Dentro estaban las llaves de mi caravana. Que sepas que la derecha era solo una mano.
+< It's a button. Off your coat. I've taken four thousand watches, and never wanted to keep one. And it isn't even a good button.
+= Es un botón. De tu abrigo. He quitado cuatro mil relojes y nunca quise quedarme ninguno. Y ni siquiera es un botón bueno.
+< Monday, by the big wheel, I'm going to drop something, the way he does. I'd like it to be you who finds it. @voice @gate
+= El lunes, junto a la noria, se me va a caer una cosa, como a él. Me gustaría que la encontraras tú.
+< You found your button, sewn to the key of my caravan. And you said, "How did you do that?" I've never had such good notices.
+= Encontraste tu botón, cosido a la llave de mi caravana. Y dijiste: «¿Cómo has hecho eso?». Nunca he tenido tan buena crítica.
 
 chapter 10
-> I'd have been happy with either.
-= Cualquiera me habría valido.
-< Don't say that to a magician, she'll start leaving things out. Ladies and gentlemen, last night I was HECKLED. By a person of six.
-= No le digas eso a una maga, que empieza a quitar cosas. Señoras y señores: anoche me REVENTARON el número. Una persona de seis años.
+> The button would have been enough.
+= Con el botón me bastaba.
+< Never tell a magician that. Now, without patter: on Sunday, in the crowd, I let go of your hand. To see if you'd find me.
+= Eso no se le dice a una maga. Y ahora, sin labia: el domingo, entre la gente, te solté la mano. A ver si me encontrabas.
+< Eleven minutes. In the end I came out by myself, and said "ta-da". And then last night I was heckled. By a person of six.
+= Once minutos. Al final salí yo sola y dije «tachán». Y anoche, encima, me reventaron el número. Una persona de seis años.
 ? What did they say? [1]
 = ¿Qué te dijo?
   < I'll tell you. But first, would you mind checking your left shoe?
@@ -283,8 +289,8 @@ chapter 10
 = ¿Lo serraste por la mitad?
   < I offered. She said she'd only be twice as many.
   = Me ofrecí. Dijo que entonces serían dos.
-< I'd just given a dentist back her kite. And this child stands up in row two and says, "And what did YOU lose?"
-= Acababa de devolverle la cometa a una dentista. Y la cría se levanta en la fila dos y dice: «¿Y TÚ qué perdiste?».
+< I'd just given a dentist back her kite. And this child stands up in row two and says, "And what did you lose?"
+= Acababa de devolverle la cometa a una dentista. Y la cría se levanta en la fila dos y dice: «¿Y tú qué perdiste?».
 > And what did you say?
 = ¿Y qué dijiste?
 < Scarves. I did scarves until I ran out of sleeve. There were people crying with boredom. Look, a comet! @gate
@@ -295,17 +301,17 @@ chapter 10
 chapter 11
 ? What did you lose, Roxana? [3] : I looked at the comet. Now tell me. What did you lose?
 = ¿Qué perdiste, Roxana? : Ya he mirado el cometa. Ahora dime. ¿Qué perdiste?
-  < You looked! You actually looked! Nobody ever plays along and then comes BACK. All right. No patter.
-  = ¡Has mirado! ¡Has mirado de verdad! Nadie me sigue el juego y luego VUELVE. Está bien. Sin labia.
+  < You looked. You actually looked. Nobody ever plays along and then comes back. All right. No patter.
+  = Has mirado. Has mirado de verdad. Nadie me sigue el juego y luego vuelve. Está bien. Sin labia.
 ? You needn't tell me. [2]
 = No hace falta que me lo digas.
   < Now that's a force. That's the oldest one there is. And it works, damn it.
   = Eso es forzar la carta. El truco más viejo que hay. Y funciona, maldita sea.
 ? Your wallet? [1]
 = ¿La cartera?
-  < I've never lost a wallet. I've FOUND a great many.
-  = Yo no he perdido ninguna cartera. He ENCONTRADO muchísimas.
-< A tin frog. You press it and it goes "clack". It was so that my mother could find me in a crowd. I lost it at the station, in Cluj.
+  < I've never lost a wallet. I've found a great many.
+  = Yo no he perdido ninguna cartera. He encontrado muchísimas.
+< A tin frog. You press it and it goes "clack". My mother gave it to me, so that she could find me in a crowd. I lost it at Cluj station.
 = Una rana de lata. La aprietas y hace «clac». Me la dio mi madre para encontrarme entre la gente. La perdí en la estación de Cluj.
 < I went back every day to look for it. That's how I came to be so good with pockets. @voice
 = Volví todos los días a buscarla. Así se me dieron tan bien los bolsillos.
@@ -313,12 +319,12 @@ chapter 11
 = ¿Y qué pasó?
   < A man with a moustache told me my thumb was late. You know the rest. It has doves in it.
   = Un señor con bigote me dijo que el pulgar iba tarde. Lo demás ya lo sabes. Salen palomas.
-? I'd know you in any crowd. [2]
-= Yo te encontraría siempre.
-  < Even sawn in half? ...Don't answer. Look over there a moment. There's nothing over there.
-  = ¿Incluso serrada por la mitad? ...No contestes. Mira un momento hacia allí. Allí no hay nada.
-< And I said the word "frog", and behind me somebody dropped a tray of cups. It was Baldini. He never drops anything. He only PRETENDS to now. @gate
-= Y al decir «rana», detrás de mí a alguien se le cayó una bandeja. A Baldini. Ahora solo HACE como que se le caen las cosas.
+? I'll be quicker next time. [2]
+= La próxima vez tardaré menos.
+  < Those eleven minutes weren't your fault. I'm very good at not being found. It's most of my training.
+  = Lo de los once minutos no fue culpa tuya. Se me da muy bien que no me encuentren. Es casi toda mi carrera.
+< And I said the word "frog", and behind me somebody dropped a tray of cups. It was Baldini. He never drops anything. He only pretends to now. @gate
+= Y al decir «rana», detrás de mí a alguien se le cayó una bandeja. A Baldini. Ahora solo hace como que se le caen las cosas.
 < He HAS it. He's had it for seven years.
 = La TIENE él. Desde hace siete años.
 
@@ -329,12 +335,12 @@ chapter 12
 = ¡La noche que nos conocimos! ¡Del estante de objetos perdidos! Me la iba a devolver a lo grande. Solo esperaba el momento.
 ? For SEVEN YEARS? [1]
 = ¿SIETE AÑOS?
-  < "One doesn't rush an effect," he says. He's eighty-one!
-  = «Un efecto no se precipita», dice. ¡Tiene ochenta y un años!
+  < "One doesn't rush an effect," he says. He's eighty-one.
+  = «Un efecto no se precipita», dice. Tiene ochenta y un años.
 ? So where is it? [2]
 = ¿Y dónde está?
-  < That's the thing! He hid it so well he's fooled himself! He's been looking for it since May!
-  = ¡Esa es la cosa! ¡La escondió tan bien que se ha engañado a sí mismo! ¡Lleva buscándola desde mayo!
+  < That's the thing. He hid it so well he's fooled himself. He's been looking for it since May.
+  = Esa es la cosa. La escondió tan bien que se ha engañado a sí mismo. Lleva buscándola desde mayo.
 < We've been through every false bottom. We've had the doves X-rayed. He sat down on the trick chair, and it wasn't a trick, he just sat.
 = Hemos mirado en todos los dobles fondos. Hemos hecho radiografías a las palomas. Él se ha sentado en la silla trucada, y ni truco ni nada.
 < So tonight I went on without it, and I told them. Empty hands. "I lost a frog." You could have heard a pin, if I hadn't palmed it. @gate
@@ -365,5 +371,7 @@ chapter 12
 = ¿Qué tal los aplausos?
   < No idea. I was looking at the wrong thing. It was the right thing.
   = Ni idea. Miraba donde no era. Era donde era.
+< Eleven minutes, you needed. I needed four seconds. We had it the wrong way round. You don't have to find me. You clack, and I come.
+= Tú necesitaste once minutos. Yo, cuatro segundos. Lo hacíamos al revés. No tienes que encontrarme. Tú haces clac y yo voy.
 < The child from row two waited for me at the stage door. She said, "That wasn't a trick." No, madam. I couldn't do it twice. @voice
 = La cría de la fila dos me esperaba a la salida. Me dijo: «Eso no era un truco». No, señora. No me saldría dos veces.

@@ -179,12 +179,12 @@ chapter 6
 = Querida Persona mía: apilaron las Sillas, y me quedé hasta la última. Cargué con dos.
 
 chapter 7
-> And you danced the Robot.
-= Y bailaste el Robot.
-< With this Knee! Now I have to sit down AFTER Things. A capital Invention. I had often wondered what Armchairs were for.
-= ¡Con esta Rodilla! Ahora he de sentarme DESPUÉS de las Cosas. Magnífico Invento. Siempre me pregunté para qué eran los Sillones.
-< But I have done a Sum. I may have only sixty Years left. SIXTY! I have had Colds that were longer.
-= Mas he echado una Cuenta. Puede que solo me queden sesenta Años. ¡SESENTA! He tenido Catarros más largos.
+> You danced the last one, too.
+= Y bailaste el último.
+< With this Knee. And on the Steps you asked me, "And tomorrow?" I said that I should reply by Letter. I have begun it eleven Times.
+= Con esta Rodilla. Y en la Escalinata me preguntaste: «¿Y mañana?». Dije que contestaría por Carta. La he empezado once Veces.
+< I had a hundred Years for every Letter, and now I may have only sixty for all of them. I have had Colds that were longer.
+= Antes tenía cien Años para cada Carta, y ahora puede que me queden sesenta para todas. He tenido Catarros más largos.
 ? The rest of us manage. [1]
 = Los demás nos apañamos.
   < How? When do you do your Gazing out of the Window?
@@ -193,26 +193,26 @@ chapter 7
 = ¿Qué es lo primero de la lista?
   < "Learn the Bicycle." I put it off when it had only the one large Wheel.
   = «Aprender a montar en Bicicleta». Lo aplacé cuando solo tenía una Rueda grande.
-< I shall begin with that Novel. The last Chapter was a Disgrace, so I am writing it a better one. The Library lends me a Desk until Friday. @gate
-= Empezaré por aquella Novela. El último Capítulo era una Vergüenza, así que le escribo otro. La Biblioteca me presta Mesa hasta el Viernes.
-< It is Friday. Clarinda is on the Quay. The Captain has turned round.
-= Es Viernes. Clarinda está en el Muelle. El Capitán se ha dado la vuelta.
+< It will not end. So I practise on that Novel. The last Chapter was a Disgrace. The Library lends me a Desk until Friday. @gate
+= No hay Modo de acabarla. Ensayo con aquella Novela, cuyo Final era una Vergüenza. Tengo Mesa en la Biblioteca hasta el Viernes.
+< It is Friday. Clarinda is on the Quay. The Captain has turned round. Your Letter says "My dear," and then there is a Blot.
+= Es Viernes. Clarinda está en el Muelle. El Capitán se ha dado la vuelta. En tu Carta pone «Querida Persona:» y luego hay un Borrón.
 
 chapter 8
 > And what does he say?
-= ¿Y qué le dice?
+= ¿Y él qué dice?
 < Nothing yet. I gave him a Cough. Then a Sunset. I have now been describing his Buttons for sixteen Pages.
 = Todavía nada. Le puse una Tos. Luego un Ocaso. Llevo dieciséis Páginas describiéndole los Botones.
 ? You're putting it off again. [2]
 = Otra vez lo estás aplazando.
-  < I am NOT. I am being thorough about... Oh, Fiddlesticks. I am.
-  = NO aplazo nada. Soy minuciosa con los... Ay, Córcholis. Sí que aplazo.
+  < I am not. I am being thorough about... Oh, Fiddlesticks. I am.
+  = No aplazo nada. Soy minuciosa con los... Ay, Córcholis. Sí que aplazo.
 ? Are they nice buttons? [1]
 = ¿Son bonitos, los botones?
   < They are the finest Buttons in the Language. That is what worries me.
   = Son los mejores Botones de nuestras Letras. Eso es lo que me preocupa.
-< I have the Pen in my Hand and cannot write "The End". I always supposed that Ends happened. It seems that Somebody has to DO them. @voice
-= Tengo la Pluma en la Mano y no soy capaz de poner «Fin». Creía que los Finales sucedían. Resulta que alguien ha de PONERLOS.
+< I have the Pen in my Hand and cannot write "The End". I always supposed that Ends happened. It seems that Somebody has to do them. @voice
+= Tengo la Pluma en la Mano y no soy capaz de poner «Fin». Creía que los Finales sucedían. Resulta que alguien ha de ponerlos.
 ? Let him say what you'd say [3] : Let him say what you would say to me.
 = Que diga lo que dirías tú : Que diga lo que me dirías tú a mí.
   < But that would take him only one Line. ...Oh. Oh, you clever Creature.
@@ -245,22 +245,22 @@ chapter 9
   = No es más que un Principio con el Sombrero puesto.
 < I wrote "The End". Then I ruled some Lines beneath it and left them empty. For the next Reader. One has three Weeks, like Anybody.
 = Puse «Fin». Luego tracé debajo unas Rayas y las dejé en blanco. Para quien venga después. Tiene tres Semanas, como todo el Mundo.
-< There is a waiting List! At the Top is a Girl of seven, who holds that the Captain should have a Jet Pack. I am beside myself.
-= ¡Hay Lista de espera! La encabeza una Niña de siete Años, que opina que el Capitán debería llevar Cohetes. No quepo en mí.
+< And then I copied his Line into your Letter, and ran with it. RAN. You asked, "And tomorrow?" Look under your Door.
+= Y luego copié su Frase en tu Carta y fui a llevarla corriendo. CORRIENDO. Preguntaste: «¿Y mañana?». Mira debajo de tu Puerta.
 ? Toast, with marmalade. [3]
 = Tostadas con mermelada.
-  < I beg your...? Oh. OH. For Breakfast. You ANSWERED. Nobody ever answers a Novel.
-  = ¿Cómo dices? Oh. OH. Para desayunar. Has CONTESTADO. A las Novelas no les contesta nunca nadie.
+  < I beg your...? Oh. Oh. For Breakfast. You answered. Nobody ever answers a Novel.
+  = ¿Cómo dices? Oh. Oh. Para desayunar. Has contestado. A las Novelas no les contesta nunca nadie.
 ? What's next on your list? [2]
 = ¿Qué sigue en tu lista?
   < The Bicycle. I require Somebody to run beside it, and to lie to me.
   = La Bicicleta. Preciso Alguien que corra al lado y me mienta.
 ? Sixty years, then. [1]
 = Sesenta años, entonces.
-  < Less this Afternoon. I SPENT it. I cannot tell you how rich I feel.
-  = Menos esta Tarde. La he GASTADO. No sabes qué rica me siento.
-< I have found a grey Hair! I am telling Nobody until you have seen it. Come quickly. I never thought that I should write that Word. @voice @gate
-= ¡Me he encontrado una Cana! No se lo digo a Nadie hasta que la veas. Ven deprisa. Jamás pensé que escribiría esa Palabra.
+  < Less this Afternoon. I spent it. I cannot tell you how rich I feel.
+  = Menos esta Tarde. La he gastado. No sabes qué rica me siento.
+< I have found a grey Hair. I am telling Nobody until you have seen it. Come quickly. I never thought that I should write that Word. @voice @gate
+= Me he encontrado una Cana. No se lo digo a Nadie hasta que la veas. Ven deprisa. Jamás pensé que escribiría esa Palabra.
 < You have seen the grey Hair. You said, "There are two." I have not been paid such a Compliment since Waterloo.
 = Has visto la Cana. Dijiste: «Hay dos». No recibía un Piropo semejante desde Waterloo.
 
@@ -285,16 +285,18 @@ chapter 10
 = De Arabella. Mi primera Amiga. En 1821 le dije que volvía enseguida. ¿Te acuerdas de mis once Libros boca abajo? Sé dónde viven.
 ? Somebody will know the rest [3] : Families remember. Ring the bell, and ask how it ends.
 = Alguien sabrá el resto : Las familias se acuerdan. Llama y pregunta cómo acaba.
-  < Ask for an Ending? On PURPOSE? My dear, hold the Handlebars. Hold me. Hold Something.
-  = ¿Pedir un Final? ¿ADREDE? Querida Persona, sujeta el Manillar. Sujétame a mí. Sujeta algo.
+  < Ask for an Ending? On purpose? My dear, hold the Handlebars. Hold me. Hold Something.
+  = ¿Pedir un Final? ¿Adrede? Querida Persona, sujeta el Manillar. Sujétame a mí. Sujeta algo.
 ? You needn't go in. [1]
 = No tienes por qué entrar.
-  < That is just what I have said to myself at every Door for two Centuries. I know how THAT one ends.
-  = Eso mismo me digo ante cada Puerta desde hace dos Siglos. ESE ya sé cómo acaba.
+  < That is just what I have said to myself at every Door for two Centuries. I know how that one ends.
+  = Eso mismo me digo ante cada Puerta desde hace dos Siglos. Ese ya sé cómo acaba.
 ? I'll come with you. [2]
 = Voy contigo.
   < Then I am outnumbered, and must be brave.
   = Entonces estoy en Minoría, y he de ser valiente.
+< I had better tell you something. I have never stayed with Anybody to the End. And lately I count your Stairs on my Way down.
+= Más vale que te lo diga. Con Nadie me he quedado hasta el Final. Y de un Tiempo acá, al bajar de tu Casa, cuento los Escalones.
 < There is a Bell. It plays a little Tune. Somebody is coming downstairs, in Slippers. @gate
 = Hay Timbre. Toca una Musiquilla. Alguien baja la Escalera en Zapatillas.
 < "Arabella? Oh, she ran off with a Balloonist. At SEVENTY." He has the very Ears. I was given a Biscuit.
@@ -317,6 +319,8 @@ chapter 11
 = Verás, creía que se paraban cuando yo dejaba de mirar. Nada de eso. Siguieron a todo Trapo.
 < There is one left. Marjorie. We did the Twist together. I told her that I was popping out for Cigarettes, in 1974. I do not smoke. @voice
 = Queda una. Marjorie. Bailábamos el Twist. Le dije que bajaba a por Tabaco, en 1974. Yo no fumo.
+< There are forty-one. Stairs, I mean. Yours. I should so much like not to know that.
+= Son cuarenta y uno. Tus Escalones, digo. Daría cualquier Cosa por no saberlo.
 < It is a Flat, on the third Floor. I have my Handkerchief ready, for the Grandchild. I have rung. I can hear a Stick. @gate
 = Es un Piso, un tercero. Llevo el Pañuelo preparado, para quien sea el Nieto. He llamado. Oigo un Bastón.
 < It was not a Grandchild.
@@ -333,8 +337,8 @@ chapter 12
   = «Había Cola». Es lo peor que he dicho en mi Vida. Se rio hasta que hubo que buscarle la Dentadura.
 ? Was she angry? [1]
 = ¿Se enfadó?
-  < Like Thunder. For a Quarter of an Hour, by the Clock. Then she said, "You had better come in, you are letting the Heat out."
-  = Como un Trueno. Un Cuarto de Hora de Reloj. Luego dijo: «Anda, pasa, que se va el Calor».
+  < Like Thunder, for a Quarter of an Hour. Then she said, "You had better come in, you are letting the Heat out."
+  = Como un Trueno, un Cuarto de Hora. Luego dijo: «Anda, pasa, que se va el Calor».
 < She asked why I looked so young. I said, "I was putting Things off." And Marjorie said, "Yes. I had the Bathroom like that."
 = Me preguntó por qué estoy tan joven. Dije: «Lo iba dejando todo para luego». Y Marjorie: «Ya. Como yo con el Baño».
 < Then she told me. She has a Heart, and it is not a good one. A Year, they say. I looked at the Door. My dear, I did look at it. @gate
@@ -343,8 +347,8 @@ chapter 12
 = Me he quitado los Zapatos. Me quedo hasta el Final.
 ? That's brave [3] : I'm proud of you. And I'm staying, too.
 = Eso es valiente : Estoy contigo. Y yo también me quedo.
-  < Then there will be three of us for Cards. She cheats. I had forgotten! One forgets the best Parts, from across the Street.
-  = Entonces seremos tres para las Cartas. Hace Trampas. ¡Se me había olvidado! Desde la otra Acera se olvida lo mejor.
+  < Then there will be three of us for Cards. She cheats. I had forgotten. One forgets the best Parts, from across the Street.
+  = Entonces seremos tres para las Cartas. Hace Trampas. Se me había olvidado. Desde la otra Acera se olvida lo mejor.
 ? How do you pass the time? [1]
 = ¿Cómo pasáis el rato?
   < We are finishing Things. A Jigsaw, a Quarrel about Elvis, and a Bottle of Sherry.
@@ -357,5 +361,7 @@ chapter 12
 = ¿Se hace muy duro?
 < It is like that Tea. I was so afraid of the Bottom, and there is a Violet on it. We did the Twist today. From the Knees up, sitting down.
 = Es como aquel Té. Tanto temer el Fondo, y hay una Violeta. Hoy hemos bailado el Twist. Sentadas, y de Rodillas para arriba.
-< She likes you. She says, "That one runs beside People." So you do. I shall go slowly, my dear. But I shall never again pop out. @voice
-= Le gustas. Dice: «Ahí hay alguien que corre al lado». Y es cierto. Iré despacio, mi vida. Pero no volveré a bajar a por Tabaco.
+< She asked who you are. I said, "The one who runs beside me, and lies." This Morning I went for Bread, and forgot to count your Stairs.
+= Preguntó quién eres. Dije: «Quien corre a mi lado y me miente». Esta Mañana bajé a por Pan y se me olvidó contar tus Escalones.
+< So that is my Answer, my dear. I came back. With Bread. I shall go out often, but I shall never again pop out. @voice
+= Así que ya lo sabes, mi vida. Volví. Con el Pan. Saldré mucho, pero no volveré a bajar a por Tabaco.

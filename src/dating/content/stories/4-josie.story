@@ -94,12 +94,12 @@ chapter 3
 chapter 4
 < Rule one of my job: never show your face. Hair across it, always. I eat a LOT of wig.
 = Regla uno de mi oficio: que no se te vea la cara. Siempre el pelo delante. Como MUCHA peluca.
-< My grandad goes to all my films. He stands up and shouts "that's her elbow!"
-= Mi abuelo va a todas mis pelis. Se levanta y grita: «¡Ese codo es de mi nieta!».
+< My grandad goes to all my films. He stands up and shouts "that's her elbow!" He's banned from two cinemas.
+= Mi abuelo va a todas mis pelis. Se levanta y grita: «¡Ese codo es de mi nieta!». Ya lo han vetado en dos cines.
 ? I love your grandad. [2]
 = Adoro a tu abuelo.
-  < He's banned from two cinemas.
-  = Tiene prohibida la entrada en dos cines.
+  < He'd love you, too. He'll ask to see your elbows.
+  = Y él a ti. Eso sí, te pedirá que le enseñes los codos.
 ? Is he ever right? [1]
 = ¿Y acierta?
   < Once he cheered for a dummy. I didn't tell him. It was very good.

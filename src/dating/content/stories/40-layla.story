@@ -36,8 +36,8 @@ chapter 1
 
 chapter 2
 < #2
-< Twins! Old Garrido said it was wind.
-= ¡Mellizos! El viejo Garrido decía que eran gases.
+< Twins! They're in there, behind me. Old Garrido said it was wind.
+= ¡Mellizos! Están ahí detrás, en el establo. El viejo Garrido decía que eran gases.
 ? Couldn't he have managed? [1]
 = ¿No podía apañarse él?
   < He's watched me do it forty times. But he looks at me, and I'm already in the van.
@@ -205,8 +205,8 @@ chapter 8
 = ¿Ha aprobado?
   < He sings to his turnips. She'll be sung to. I had to look at a calendar for a while.
   = Les canta a los nabos. Le cantará a ella. He tenido que mirar un rato el calendario.
-< Five gone in one week. The postman, the baker, two sisters with one opinion between them. It's so QUIET. I can hear my fridge.
-= Cinco en una semana. El cartero, la panadera, dos hermanas con una sola opinión. Qué SILENCIO. Oigo la nevera.
+< Five gone in one week. The postman, the baker, two sisters with one opinion between them. It's so quiet. I can hear my fridge.
+= Cinco en una semana. El cartero, la panadera, dos hermanas con una sola opinión. Qué silencio. Oigo la nevera.
 < Only the cat from the box is left, and Horace. I explained their future to them. One of them ate it. @voice
 = Solo quedan la gata de la caja y Horacio. Les he explicado su futuro. Uno de los dos se lo ha comido.
 ? What does the cat need? [2]
@@ -221,16 +221,18 @@ chapter 8
 = Quédate al menos con Horacio.
   < He isn't mine to keep. He's only... Oh, hush.
   = Si no es mío. Solo se... Anda, calla.
+< I've put you down for her. Thirty-nine questions, and you've passed them all. There's a fortieth. I've folded it under.
+= Te he apuntado para la gata. Treinta y nueve preguntas, y has aprobado todas. Hay una número cuarenta. La he doblado hacia dentro.
 < She'll need to see your place. Thursday. I'll bring her in a basket. Don't tidy, I want to see the patient in its natural state. @gate
 = Tendrá que ver tu casa. El jueves. La llevo en una cesta. No ordenes, quiero ver al paciente en su estado natural.
-< She has been under your sofa for three hours. That's a yes.
-= Lleva tres horas debajo de tu sofá. Eso es un sí.
+< She has been under your sofa for three hours. That's a yes. From her.
+= Lleva tres horas debajo de tu sofá. Eso es un sí. De ella.
 
 chapter 9
-> So I'm approved?
-= ¿Me das el visto bueno?
-< You lay down on the floor and waited. You didn't even call her. I've seldom seen anything so... Excuse me. Ear drops.
-= Te tumbaste en el suelo y esperaste. Ni la llamaste. Pocas veces he visto algo tan... Perdona. Las gotas.
+> And the fortieth question?
+= ¿Y la pregunta cuarenta?
+< It's still folded. You lay down on the floor and waited, and never even called her. I've seldom seen anything so... Excuse me. Ear drops.
+= Sigue doblada. Te tumbaste en el suelo a esperar, y ni la llamaste. Pocas veces he visto algo tan... Perdona. Las gotas.
 < That left one goat. I'd found him a lovely place, a good way off, with a hill. He went like a lamb. He was wearing my scarf.
 = Quedaba un chivo. Le busqué un sitio precioso, bien lejos, con monte. Se fue como un corderito. Llevaba mi bufanda.
 ? And how are you? [2]
@@ -241,22 +243,24 @@ chapter 9
 = Allí estará bien.
   < So I told him. He ate the address.
   = Eso le dije. Se comió la dirección.
-< This morning I looked out, and there was my bucket, with a goat in it. He had WALKED. Over the hill. In my scarf. @voice
-= Esta mañana me asomé y ahí estaba el cubo, con un chivo dentro. Había vuelto ANDANDO. Por el monte. Con mi bufanda.
+< This morning I looked out, and there was my bucket, with a goat in it. He had walked. Over the hill. In my scarf. @voice
+= Esta mañana me asomé y ahí estaba el cubo, con un chivo dentro. Había vuelto andando. Por el monte. Con mi bufanda.
 < My partner opened her folder, crossed out "staying the night" and wrote "staff". I'm so fond of that woman.
 = Mi socia abrió la carpeta, tachó «solo esta noche» y puso «personal». Qué cariño le tengo.
-? Welcome home, Horace. [2]
-= Bienvenido a casa, Horacio.
-  < He has read that over my shoulder, and is thinking it over. Twice. They do.
-  = Lo ha leído por encima de mi hombro y lo está rumiando.
-? Stay for dessert again [3] : And you? Will you stay for dessert again?
-= Quédate otra vez al postre : ¿Y tú? ¿Te quedas otra vez al postre?
+< So I've unfolded question forty. "Would the applicant also take the vet? Second-hand, healthy, kicks a little."
+= Así que he desdoblado la cuarenta. «¿Se quedaría también con la veterinaria? De segunda mano, sana, cocea un poco».
+? Only for the night? [2]
+= ¿Solo para esta noche?
+  < That's what it says on the card. It's what it said on Horace's.
+  = Eso pone en la ficha. Es lo que ponía en la de Horacio.
+? If she stays for dessert [3] : Only if she always stays for dessert.
+= Si se queda al postre : Solo si se queda siempre al postre.
   < I've cleared every Thursday until I'm ninety. It's not a condition, it's a treatment.
   = Tengo libres los jueves hasta los noventa años. No es un síntoma, es el tratamiento.
-? The cat sends her love. [1]
-= Recuerdos de la gata.
-  < She can't write yet. But I'll allow it.
-  = Todavía no sabe escribir. Pero lo doy por bueno.
+? I'll have to ask the cat. [1]
+= Tengo que consultárselo a la gata.
+  < I already have. She shut both eyes, slowly. In a cat that's a signature.
+  = Ya lo he hecho. Cerró los ojos despacio. En un gato, eso es una firma.
 < Come here, you lovely creature, let me look at you. ...No. He's outside. That one was for you. @voice @gate
 = Ven aquí, preciosidad, que te vea. ...No. Él está fuera. Eso iba para ti.
 < That one was for you, and so is this: I've been given a WEEK off. Seven days. In a row. They're all touching. Horace, give that back.
@@ -269,14 +273,16 @@ chapter 10
 = Con una condición. Mi socia dice que debo aprender una palabra. Me la ha apuntado en una tarjeta. Es corta. No me sale.
 ? Is it "no"? [1]
 = ¿Es «no»?
-  < Shh! Not so loud! There's a farmer in the yard!
-  = ¡Chis! ¡No tan alto! ¡Hay un ganadero en el patio!
+  < Shh. Not so loud. There's a farmer in the yard.
+  = Chis. No tan alto. Hay un ganadero en el patio.
 ? Practise on me. [2]
 = Ensaya conmigo.
   < Ask me for something dreadful, then. At a bad time.
   = Pues pídeme algo horrible. A mala hora.
 < I get as far as the N. Then they look at me, with those hats, and out comes "Now? Of course."
 = Llego a la N. Entonces me miran, con esas gorras, y me sale: «N... ahora mismo voy».
+< And now I'm worried. You asked me to spend that week with you, and I said "of course". I'd have said that to a weasel.
+= Y ahora estoy preocupada. Me pediste esa semana y dije «ahora mismo voy». Eso se lo habría dicho a una comadreja.
 ? My budgie's depressed. At 3 a.m. [2]
 = ¿Ves a mi periquito? Son las 3.
   < N... N... Nnnnn... how long has he been off his seed? OH, DAMN.
@@ -297,8 +303,8 @@ chapter 10
 chapter 11
 > Just like that?
 = ¿Así, sin más?
-< "Oh. All right." He put his hat on and went. Ten years! One little pinch, and it's over! I tell HORSES that, every day! @voice
-= «Ah. Vale». Se puso la gorra y se fue. ¡Diez años! ¡Un pinchacito y ya está! ¡Si es lo que les digo a los CABALLOS!
+< "Oh. All right." He put his hat on and went. Ten years. One little pinch, and it's over. I tell horses that, every day. @voice
+= «Ah. Vale». Se puso la gorra y se fue. Diez años. Un pinchacito y ya está. Si es lo que les digo a los caballos.
 ? I'm so proud of you! [2]
 = ¡Qué orgullo!
   < No. ...Sorry. It just comes out now. Thank you.
@@ -307,12 +313,12 @@ chapter 11
 = ¿Y la cerda?
   < My partner went. It had a look because it had seen Mr Blas.
   = Fue mi socia. Miraba raro porque estaba mirando a don Blas.
-< I've been at it since breakfast. No to the mayor. No to a raffle. A child asked me the time. I'm GLORIOUS.
-= Llevo así desde el desayuno. No al alcalde. No a una rifa. Un niño me preguntó la hora. Estoy GLORIOSA.
+< I've been at it since breakfast. No to the mayor. No to a raffle. A child asked me the time. I'm glorious.
+= Llevo así desde el desayuno. No al alcalde. No a una rifa. Un niño me preguntó la hora. Estoy gloriosa.
 ? Is that a bit much? [2]
 = ¿No es un poco demasiado?
-  < No! ...That was one of them, wasn't it? I heard it, that time.
-  = ¡No! ...Ese era uno de esos, ¿verdad? Ahora lo he oído.
+  < No. ...That was one of them, wasn't it? I heard it, that time.
+  = No. ...Ese era uno de esos, ¿verdad? Ahora lo he oído.
 ? Come for dessert? [3]
 = ¿Vienes al postre?
   < No. ...NO! I mean YES! Come back! Oh, it's jammed! It's jammed on NO!
@@ -321,16 +327,18 @@ chapter 11
 = Díselo a la lluvia.
   < I did. It stopped. I don't think this is good for me.
   = Se lo dije. Paró. No creo que esto me convenga.
-< And then came Mrs Oduya, with a cake. And it was out before I'd looked at her. She said, "Oh." But not "all right". She took the cake home. @gate
-= Y vino la señora Oduya, con un bizcocho. Y me salió antes de mirarla. Dijo: «Ah». Pero sin el «vale». Se llevó el bizcocho a casa.
+< I haven't tried it on your week. I'm afraid that it might fit.
+= Con tu semana aún no lo he probado. Me da miedo que encaje.
+< And then came Mrs Oduya, with a cake. It was out before I'd looked at her. She said, "Oh." But not "all right". She took the cake home. @gate
+= Y vino la señora Oduya, con un bizcocho. Me salió antes de mirarla. Dijo: «Ah». Pero sin el «vale». Se llevó el bizcocho a casa.
 < I can see her kitchen from here. She hasn't cut it. The hen's sitting next to her, and for once the hen looks close.
 = Desde aquí veo su cocina. No lo ha partido. La gallina está a su lado y, por una vez, no parece distante.
 
 chapter 12
 > She didn't come for the hen.
 = No venía por la gallina.
-< No. She NEVER came for the hen. I've been opening a gate and shutting a gate all my life, and I've only now seen that there's a hinge.
-= No. NUNCA vino por la gallina. Me he pasado la vida abriendo la cancela o cerrándola, y solo ahora veo que tiene bisagra.
+< No. She never came for the hen. I've been opening a gate and shutting a gate all my life, and I've only now seen that there's a hinge.
+= No. Nunca vino por la gallina. Me he pasado la vida abriendo la cancela o cerrándola, y solo ahora veo que tiene bisagra.
 ? Go over there. [2]
 = Ve a su casa.
   < I've got my boots on. ...No, I haven't. I've gone in my socks.
@@ -347,12 +355,12 @@ chapter 12
 = ¿Y tu semana libre?
 < Four days left, all touching. I've packed a bag, and there's no stethoscope in it. I checked twice. One was Horace's. @gate
 = Quedan cuatro días, todos pegados. He hecho la maleta, y no llevo fonendo. Lo he mirado dos veces. Uno era de Horacio.
-< I'm on your step. I've put my bag down. Go on. Ask me something. I want to look first, and then choose.
-= Estoy en tu puerta. He soltado la maleta. Venga. Pregúntame algo. Quiero mirar primero y luego elegir.
+< I'm on your step. I've put my bag down. I take back that "of course". Ask me again, and let me look at you first.
+= Estoy en tu puerta. He soltado la maleta. Retiro aquel «ahora mismo voy». Pídemelo otra vez, y deja que antes te mire.
 ? Will you stay the night? [2]
 = ¿Te quedas esta noche?
-  < Only the night. And we both know what THAT means in my house.
-  = Solo esta noche. Y ya sabemos lo que ESO significa en mi casa.
+  < Yes. Only the night. And we both know what that means in my house.
+  = Sí. Solo esta noche. Y ya sabemos lo que significa eso en mi casa.
 ? Will you stay the week? [3]
 = ¿Te quedas la semana?
   < Yes. ...Look at that. It came out in one piece, and it's standing up already.
@@ -361,5 +369,5 @@ chapter 12
 = ¿Le echas un vistazo a la gata?
   < No. ...She's perfect, I can see her from here. And so's the one who's holding her.
   = No. ...Está perfecta, la veo desde aquí. Y quien la tiene en brazos, también.
-< My partner's just rung. She said "no" to Horace. And he got DOWN. Off the table. Open the door, before I ring him up to say sorry. @voice
-= Acaba de llamar mi socia. Le ha dicho «no» a Horacio. Y se ha BAJADO. De la mesa. Ábreme, antes de que lo llame para pedirle perdón.
+< My partner's just rung. She said "no" to Horace. And he got down. Off the table. Open the door, before I ring him up to say sorry. @voice
+= Acaba de llamar mi socia. Le ha dicho «no» a Horacio. Y se ha bajado. De la mesa. Ábreme, antes de que lo llame para pedirle perdón.

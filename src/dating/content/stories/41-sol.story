@@ -35,8 +35,8 @@ chapter 1
 = Un desastre. Habló. Vende grifería.
 
 chapter 2
-< I've gone to the dining car to mourn. He was so good in Vienna.
-= Me vine al coche comedor a hacer el duelo. Con lo bien que estuvo en Viena.
+< We've stopped for a new engine. I've gone to the station restaurant to mourn. He was so good in Vienna.
+= Paramos a cambiar la locomotora. Me vine al restaurante de la estación a hacer el duelo. Con lo bien que estuvo en Viena.
 < #2
 ? That's what a spy would say. [2]
 = Es lo que diría un espía.
@@ -63,8 +63,8 @@ chapter 2
 
 chapter 3
 < #3
-< Santa Orsola. One bench, one mountain, one yellow window. Nobody ever gets on or off.
-= Santa Orsola. Un banco, una montaña, una ventana amarilla. Nunca sube ni baja nadie.
+< Santa Orsola. One mountain, one yellow window, and a bench, behind me. Nobody ever gets on or off.
+= Santa Orsola. Una montaña, una ventana amarilla y un banco, que lo tapo yo. Nunca sube ni baja nadie.
 > Who lives behind the window?
 = ¿Quién vive tras esa ventana?
 < Aurelio. A widowed astronomer. He's just going to bed, and he has a spare room with a blue quilt, for me.
@@ -173,14 +173,14 @@ chapter 6
 = ¿Cómo te lo imaginas?
 < I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice @gate
 = No me lo imagino. Me está costando un montón. Vení tal cual sos, que quiero la sorpresa.
-< I got home with ninety answers and no bread left. And there was a letter from the railway.
-= Volví con noventa respuestas y sin pan. Y había una carta del ferrocarril.
+< I got home with no bread. And on Friday I invented nothing. I told you true things: an hour of fitted sheets. You yawned.
+= Volví a casa sin pan. Y el viernes no inventé nada. Te conté cosas ciertas: una hora de sábanas con elástico. Bostezaste.
 
 chapter 7
-> What do they want?
-= ¿Qué quieren?
-< To save two minutes. They're taking Santa Orsola off the timetable. "No passenger movements since 1970."
-= Ahorrarse dos minutos. Sacan Santa Orsola del horario. «Sin movimiento de pasajeros desde 1970».
+> It was very late, Sol.
+= Era tardísimo, Sol.
+< Nobody ever yawned at the duchess. ...And there's a letter. They're taking Santa Orsola off the timetable. "No passengers since 1970."
+= Con la duquesa no bostezaba nadie. ...Y llegó una carta. Sacan Santa Orsola del horario. «Sin pasajeros desde 1970».
 ? But you got off! [2]
 = ¡Pero tú te bajaste!
   < I'm staff. I count as luggage.
@@ -189,8 +189,8 @@ chapter 7
 = ¿Y el pan de Gilda?
   < She'd have to throw it. She says she's got the arm. What she hasn't got is the aim.
   = Lo tendría que tirar. Dice que brazo tiene. Lo que no tiene es puntería.
-< On Thursday a man's coming with one of those counters that click. If anybody gets off at 5:52, it stays. But they're all ASLEEP.
-= El jueves viene un hombre con un contador, de esos que hacen clic. Si a las 5:52 baja alguien, la parada queda. Pero DUERMEN todos.
+< On Thursday a man's coming with one of those counters that click. If anybody gets off at 5:52, it stays. But they're all asleep.
+= El jueves viene un hombre con un contador, de esos que hacen clic. Si a las 5:52 baja alguien, la parada queda. Pero duermen todos.
 ? I'd get off there. [3]
 = Yo me bajaría.
   < In the dark, for a bench and a tyre shop? ...I can't invent anything better than that. I just tried.
@@ -203,8 +203,10 @@ chapter 7
 = Escóndele el contador.
   < In the linen cupboard, with you and the piano? There's no room.
   = ¿En el armario de las toallas, con vos y el piano? No entra.
-< So I'm going to do a thing I've never done. I'll go from berth to berth, and ask. @gate
-= Así que voy a hacer algo que no hice nunca. Voy a ir cama por cama, y voy a preguntar.
+< I could tell them there's a palace, and they'd all get off. But I want to know if a true thing gets anybody out of bed. You, for one.
+= Les digo que hay un palacio y bajan todos. Pero quiero saber si una cosa cierta levanta a alguien de la cama. A vos, por ejemplo.
+< So tonight I'm going from berth to berth, to ask for true things. I've never done that. @gate
+= Así que esta noche voy cama por cama, a pedir cosas ciertas. No lo hice nunca.
 < Thirty doors. I've got a notebook full of true things. You've no idea how much they weigh.
 = Treinta puertas. Tengo un cuaderno lleno de cosas ciertas. No sabés lo que pesan.
 
@@ -217,24 +219,28 @@ chapter 8
 = Y en el 12 hay una señora que lo único que quiere es que alguien le diga buen día con su nombre.
 ? That beats a spy. [2]
 = Eso es mejor que un espía.
-  < It does! I'd have given her diamonds. She doesn't even like diamonds!
-  = ¡Sí! Yo le habría puesto diamantes. ¡Y ni le gustan los diamantes!
+  < It does. I'd have given her diamonds. She doesn't even like diamonds.
+  = Sí. Yo le habría puesto diamantes. Y ni le gustan los diamantes.
 ? Will they get up? [1]
 = ¿Se levantarán?
   < It's two degrees out there, and they've got blankets. I wouldn't, for me.
   = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
 < I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
 = A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
+< In 30 there was only a blanket with somebody under it. I told it to the blanket.
+= En la 30 había nada más una frazada con alguien abajo. Se lo conté a la frazada.
+< If nobody gets up, I'll give you your duchess back. You liked her better.
+= Si no se levanta nadie, te devuelvo la duquesa. Te gustaba más.
 < 5:50. The man's at the door with his thumb ready. The corridor's empty. I can hear them all breathing. We're slowing down. @gate
 = 5:50. El hombre está en la puerta con el pulgar listo. El pasillo, vacío. Los oigo respirar a todos. Estamos frenando.
 < Click.
 = Clic.
 
 chapter 9
-> One?
-= ¿Uno?
-< Click, click, clickclickclick! Slippers! All of them! Thirty people in blankets round one bench! He ran out of THUMB!
-= ¡Clic, clic, cliclicliclic! ¡Pantuflas! ¡Todos! ¡Treinta personas con frazada y un solo banco! ¡Se quedó sin PULGAR!
+> It's cold out here.
+= Qué frío hace aquí fuera.
+< You! Out of 30! You were the BLANKET! And then clickclickclick, slippers, all of them. Thirty people round one bench.
+= ¡Vos! ¡De la 30! ¡Eras la FRAZADA! Y después clicliclic, pantuflas, todos. Treinta personas y un solo banco.
 < Gilda came out with the tray, looked them over and said, "Good morning, Elvira." I'd told her, you see. I'd only told her the truth.
 = Salió Gilda con la bandeja. Los miró y dijo: «Buen día, Elvira». Porque se lo conté yo. Le conté la verdad, nomás.
 ? Did the sun come up? [2]
@@ -247,28 +253,28 @@ chapter 9
   = En once. El maquinista estaba untando manteca.
 < So it stays. It's printed: "Santa Orsola, 5:52. Stops for bread."
 = Así que la parada queda. Está impreso: «Santa Orsola, 5:52. Para por pan».
-< I kept one page of that notebook empty. It's yours. I've had ninety answers out of you, and there's one thing I never dared.
-= En ese cuaderno dejé una hoja en blanco. Es la tuya. Te saqué noventa respuestas, y hay una cosa que no me animé a preguntar.
-? Then ask. [3]
-= Pues pregunta.
-  < What would you like somebody to say to you at 5:52? No, not now. Tell me there.
-  = ¿Qué te gustaría que te dijeran a las 5:52? No, ahora no. Decímelo allá.
-? I like aniseed. [1]
-= Me gusta el anís.
-  < You see? I had you down for cinnamon. I love being wrong about you.
-  = ¿Viste? Yo te hacía de canela. Me encanta equivocarme con vos.
-? Keep me a berth on the left. [2]
-= Guárdame cama a la izquierda.
-  < It's got your name on it. The one you really have.
-  = Ya tiene tu nombre. El que tenés de verdad.
-< Come on Thursday. Sleep as long as you like. I'll wake you. @voice @gate
-= Vení el jueves. Dormí todo lo que quieras. Yo te despierto.
-< I woke you. You told me what you'd like to hear at 5:52. It's on the empty page now, and I haven't made up one word of it.
-= Te desperté. Me dijiste qué te gustaría escuchar a las 5:52. Ya está en la hoja en blanco, y no inventé ni una palabra.
+< You were the first one up, and for something true. So it wasn't the truth that made you yawn. It was the sheets.
+= La primera persona en levantarse fuiste vos, y por una cosa cierta. Así que el bostezo no fue por la verdad. Fue por las sábanas.
+? Tell me a true thing. [3]
+= Cuéntame algo cierto.
+  < When you write, I read it standing up. I don't know why. As if you'd come in.
+  = Cuando me escribís, te leo de pie. No sé por qué. Como si hubieras entrado.
+? I hadn't slept at all. [1]
+= No había pegado ojo.
+  < You see? I'd given that blanket a secret sorrow. I love being wrong about you.
+  = ¿Viste? A esa frazada yo le había puesto una pena secreta. Me encanta equivocarme con vos.
+? I liked the sheets. [2]
+= A mí me gustó lo de las sábanas.
+  < Nobody likes the sheets. ...Which part?
+  = A nadie le gusta lo de las sábanas. ...¿Qué parte?
+< Come again on Thursday. You needn't hide. I'll wake you at 5:52 and tell you another true thing. A short one. @voice @gate
+= Volvé el jueves. No hace falta que te escondas. A las 5:52 te despierto y te cuento otra cosa cierta. Una corta.
+< I woke you at 5:52. I said, "I'm glad that it's you." It's the shortest true thing I've got. You didn't yawn.
+= Te desperté a las 5:52. Te dije: «Qué suerte que seas vos». Es lo más corto y cierto que tengo. No bostezaste.
 
 chapter 10
-> Nobody had ever asked me that.
-= Nunca me lo habían preguntado.
+> I've been awake ever since.
+= No he vuelto a dormir.
 < Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace.
 = Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio.
 ? What palace? [1]
@@ -277,20 +283,22 @@ chapter 10
   = Cuatro torres y un foso. Me daba no sé qué cruzar el océano para vivir en la cama 1.
 ? Do I live there, too? [2]
 = ¿Yo también vivo allí?
-  < You rule it! Well, you do now. You were a gardener until March.
-  = ¡Sos quien manda! Bueno, ahora. Hasta marzo cuidabas el jardín.
+  < You rule it. Well, you do now. You were a gardener until March.
+  = Sos quien manda. Bueno, ahora. Hasta marzo cuidabas el jardín.
 < There's a royal person in the letters. Kind, a bit shy, with a limp. I've been giving that limp since long before I met you.
 = En las cartas hay alguien de la realeza. Un alma buena, algo tímida, que cojea. La cojera viene de mucho antes de conocerte.
-< And now she has sold the sewing machine and bought a ticket. She gets in on Thursday. She's bringing a HAT. For the balls.
-= Y ahora vendió la máquina de coser y se sacó el pasaje. Llega el jueves. Trae un SOMBRERO. Para los bailes.
+< And now she has sold the sewing machine and bought a ticket. She gets in on Thursday, with a hat, for the balls.
+= Y ahora vendió la máquina de coser y se sacó el pasaje. Llega el jueves, con un sombrero para los bailes.
+< She'll ask me who you are. In the letters you've got a crown. Out here I haven't got a word for you. I've looked.
+= Me va a preguntar quién sos. En las cartas tenés corona. Acá afuera no tengo la palabra. La busqué.
 ? I can limp [3] : Which leg?
 = Sé cojear : ¿De qué pierna?
   < You'd limp for me? In front of my mother? I've just folded a pillow into a swan, and I don't know how.
   = ¿Cojearías por mí? ¿Delante de mi mamá? Acabo de doblar una almohada en forma de cisne y no sé cómo.
 ? Tell her the truth. [2]
 = Cuéntale la verdad.
-  < I know. I KNOW. But have you ever taken a moat away from somebody?
-  = Ya sé. YA SÉ. Pero ¿vos le sacaste alguna vez un foso a alguien?
+  < I know. I know. But have you ever taken a moat away from somebody?
+  = Ya sé. Ya sé. Pero ¿vos le sacaste alguna vez un foso a alguien?
 ? Rent a castle. [1]
 = Alquila un castillo.
   < I asked. They want a deposit, and there's already a wedding in it.
@@ -303,22 +311,22 @@ chapter 10
 chapter 11
 > You have to wake her first.
 = Antes tienes que despertarla.
-< She woke up by herself. She's got opera glasses! "Show me Europe, Solcito." And outside there was...
-= Se despertó sola. ¡Trajo largavistas de teatro! «Mostrame Europa, Solcito». Y afuera había...
+< She woke up by herself. She's got opera glasses. "Show me Europe, Solcito." And outside there was...
+= Se despertó sola. Trajo largavistas de teatro. «Mostrame Europa, Solcito». Y afuera había...
 ? A waterfall? [2]
 = ¿Una cascada?
-  < That's just what I was going to say! You'd have been so good at this.
-  = ¡Es justo lo que iba a decir yo! Qué bien se te habría dado esto.
+  < That's just what I was going to say. You'd have been so good at this.
+  = Es justo lo que iba a decir yo. Qué bien se te habría dado esto.
 ? Car parks. [1]
 = Aparcamientos.
-  < How do you DO that? A big one. Floodlit.
-  = ¿Cómo HACÉS? Uno grande. Todo iluminado.
+  < How do you do that? A big one. Floodlit.
+  = ¿Cómo hacés? Uno grande. Todo iluminado.
 < I had a cathedral in my mouth, ready to go. And I heard myself say, "That's a car park, Mama. It has seven floors." @voice
 = Tenía una catedral en la boca, lista para salir. Y me escuché decir: «Eso es un estacionamiento, mamá. Tiene siete pisos».
 < She lowered the glasses. She looked at me for the whole of Austria. @gate
 = Bajó los largavistas. Me miró durante toda Austria.
-< "SEVEN?" she said. "And do they go round and round, to get up?" She wanted to know EVERYTHING.
-= «¿SIETE? —me dijo—. ¿Y para subir dan vueltas y vueltas?». Quería saberlo TODO.
+< "Seven?" she said. "And do they go round and round, to get up?" She wanted to know everything.
+= «¿Siete? —me dijo—. ¿Y para subir dan vueltas y vueltas?». Quería saberlo todo.
 
 chapter 12
 ? And the palace? [2]
@@ -339,17 +347,19 @@ chapter 12
   = Trescientas veces. Y yo que creía que estaba llenando la hoja.
 ? What did she do about the tap? [1]
 = ¿Y qué hizo con el grifo?
-  < She'd brought a washer. From ROSARIO. In her glove.
-  = Le trajo un cuerito. De ROSARIO. Adentro del guante.
+  < She'd brought a washer. From Rosario. In her glove.
+  = Le trajo un cuerito. De Rosario. Adentro del guante.
 ? Does she like the cup? [2]
 = ¿Le gusta la taza?
   < She drank out of it standing up, with both hands. As if it were in a museum.
   = Tomó de pie, con las dos manos. Como si fuera de un museo.
 > And what did she say about me?
 = ¿Y qué dijo de mí?
-< She watched you walk all the way down the platform. Then she whispered, "You can hardly see the limp."
-= Te miró caminar por todo el andén. Y me dijo al oído: «La cojera casi ni se nota».
+< She watched you walk all the way down the platform. "You can hardly see the limp," she said. And then: "So who is it, Solcito?"
+= Te miró caminar por todo el andén. «La cojera casi ni se nota», me dijo. Y después: «¿Y quién es, Solcito?».
+< I had a duke ready, and a pianist. I told her that I'd write to her about it.
+= Tenía listos un ducado y un piano. Le dije que se lo contaba por carta.
 < I'm writing my Sunday letter. It's nothing but postscripts. PS: the tap is silent. PS: somebody's asleep on the left side of the train. @voice
 = Estoy escribiendo la carta del domingo. Es pura posdata. PD: la canilla ya no gotea. PD: alguien duerme del lado izquierdo del tren.
-< PS: it's you. I didn't make you up. I wouldn't have known how.
-= PD: sos vos. No te inventé. No habría sabido cómo.
+< PS: you asked me who it is, Mama. It's the one I didn't make up. I wouldn't have known how.
+= PD: me preguntaste quién es, mamá. Es la única persona que no inventé. No habría sabido cómo.

@@ -30,8 +30,8 @@ chapter 1
 = Yo solo canto en la ducha.
   < We have a button for that. It's called Echo 3. Bring your own towel.
   = Tenemos un botón para eso. Se llama Eco 3. La toalla la pones tú.
-< Your number's up on the screen. I am never wrong.
-= Ya tienes tu número en pantalla. No fallo nunca.
+< Your number's up on the screen, just past my finger. I am never wrong.
+= Ya tienes tu número en pantalla, justo donde acaba mi dedo. No fallo nunca.
 < #1
 > And what's your song?
 = ¿Y tu canción cuál es?
@@ -175,10 +175,12 @@ chapter 6
 = ¡Gracias a TI, mesa uno, qué gran público! ¡Once puntos otra vez! ¡Somos constantes!
 
 chapter 7
-> When's the next show?
-= ¿Cuándo es el próximo pase?
-< Tonight! On TELEVISION! Because my brother, the yoghurt, has LOST HIS VOICE!
-= ¡Esta noche! ¡En TELEVISIÓN! ¡Porque mi hermano, el del yogur, SE HA QUEDADO AFÓNICO!
+> And which song is OURS?
+= ¿Y cuál es NUESTRA canción?
+< That's the trouble! I'm never wrong, and I've got nothing! I see us come through that door together, and the screen stays black!
+= ¡Ese es el problema! ¡No fallo nunca, y no me sale nada! ¡Te veo cruzar esa puerta conmigo y la pantalla se queda en negro!
+< I'll find it. But not tonight. Tonight I'm on television, because my brother, the yoghurt, has LOST HIS VOICE!
+= La encontraré. Pero hoy no. Hoy salgo en televisión, porque mi hermano, el del yogur, ¡SE HA QUEDADO AFÓNICO!
 ? How did he do that? [1]
 = ¿Y eso cómo ha sido?
   < He tried to sing like Papa and me. It turns out you need training.
@@ -191,12 +193,12 @@ chapter 7
 = Es en directo, a las nueve, antes del fútbol. Dos están en el mar y dos en la ópera. En la ciudad queda una, y es una cañería.
 ? Mime it. [2]
 = Haz playback.
-  < I can't! I've gone off it! I did it for twenty years, and now I can't!
-  = ¡Ya no puedo! ¡Le he cogido manía! ¡Veinte años haciéndolo, y ahora no me sale!
+  < I can't. I've gone off it. I did it for twenty years, and now I can't.
+  = Ya no puedo. Le he cogido manía. Veinte años haciéndolo, y ahora no me sale.
 ? Here she is: BEA! [3] : Live from the dairy, ladies and gentlemen: BEA!
 = Con todos ustedes: ¡BEA! : Señoras y señores, en directo desde la lechería: ¡BEA!
-  < My legs again! They only listen to you! Okay! OKAY!
-  = ¡Otra vez las piernas! ¡Solo te hacen caso a ti! ¡Vale! ¡VALE!
+  < My legs again. They only listen to you. Okay. Okay.
+  = Otra vez las piernas. Solo te hacen caso a ti. Vale. Vale.
 ? Say no, Bea. [1]
 = Di que no, Bea.
   < He wrote "please" on a napkin. With a little cow.
@@ -219,10 +221,10 @@ chapter 8
   = ¡Eso creía papá! ¡Ya tenía puesto el abrigo para ir conmigo a la cárcel!
 ? Was he hungry? [2]
 = ¿Tenía hambre?
-  < How did you KNOW that? You ought to host something!
-  = ¿Cómo lo has SABIDO? ¡Tú deberías presentar algo!
-< Sold out by half-time! He says people always ADMIRED that yoghurt. Tonight somebody finally sounded as if she WANTED one.
-= Agotado antes del descanso. Dice que llevaban años admirando ese yogur, y que hoy por fin sonaba alguien con GANAS de comérselo.
+  < How did you know that? You ought to host something.
+  = ¿Cómo lo has sabido? Tú deberías presentar algo.
+< Sold out by half-time. He says people always admired that yoghurt. Tonight somebody finally sounded as if she wanted one.
+= Agotado antes del descanso. Dice que llevaban años admirando ese yogur, y que hoy por fin sonaba alguien con ganas de comérselo.
 ? You meant it. [2]
 = Lo sentías.
   < I hadn't had dinner! I meant every single moo!
@@ -231,6 +233,8 @@ chapter 8
 = ¿Y tu hermano?
   < He drew the cow again. She's applauding. It's a very good cow.
   = Ha dibujado otra vez la vaca. Aplaude. Es una vaca muy buena.
+< By the way, I tried a tango on us, in the dressing room. Nothing. Not even static.
+= Por cierto, en el camerino probé un tango, para ti y para mí. Nada. Ni interferencias.
 < They want me instead of him. For ever. There's a number on this napkin, and it's all noughts. Short break, everybody. I need the roof. @gate
 = Me quieren a mí en su lugar. Para siempre. En esta servilleta hay una cifra, y es toda ceros. Breve pausa, público. Necesito la azotea.
 < This is my small voice. I said no.
@@ -251,12 +255,12 @@ chapter 9
 = ¿Y tu madre qué dice?
   < She eats nothing else. She says it tastes of us.
   = No come otra cosa. Dice que sabe a nosotros.
-< With my half I've bought table one its own microphone. Your name's on it, in glitter. Don't look at the spelling, I was happy.
-= Con mi parte le he comprado su propio micro a la mesa uno. Lleva tu nombre, en purpurina. No mires la ortografía, estaba contenta.
-? Eight minutes. With you. [3]
-= Un tema de ocho minutos. Contigo.
-  < That's against the house rules! ...Wait. I've just crossed out the rule.
-  = ¡Eso va contra las normas de la casa! ...Espera. Acabo de tachar la norma.
+< And I've found our song! You hummed it last night, drying my glasses. It's EIGHT MINUTES long. It's forbidden! I forbade it myself!
+= ¡Y tengo nuestra canción! La tarareaste anoche, secando mis vasos. Dura OCHO MINUTOS. ¡Está prohibida! ¡La prohibí yo!
+? Then cross out the rule. [3]
+= Pues tacha la norma.
+  < With a pen? Just like that? ...I've done it. I feel like a bandit. Is it hot in here, or is that the spotlight?
+  = ¿Con un boli? ¿Así, sin más? ...Tachada. Me siento una bandolera. ¿Hace calor aquí o es el foco?
 ? I'll do the eyebrows. [2]
 = Yo muevo las cejas.
   < Careful. That's how people get into this family.
@@ -267,8 +271,8 @@ chapter 9
   = ¡YA LO SÉ! ¡Y aplaudo, y ni siquiera es por educación!
 < Well? You're up next! You've been up next since you came through that door. @voice @gate
 = ¿A qué esperas? ¡Te toca! Te toca desde que cruzaste esa puerta.
-< And I was standing RIGHT THERE, clapping, when it happened. Stop the music, everybody. The machine has died.
-= Y yo estaba AHÍ MISMO, aplaudiendo, cuando pasó. Que pare la música. Se ha muerto la máquina.
+< And we'd got as far as minute seven. Minute SEVEN. Stop the music, everybody. The machine has died.
+= Y ya íbamos por el minuto siete. Por el SIETE. Que pare la música. Se ha muerto la máquina.
 
 chapter 10
 ? Was it me? [1]
@@ -287,12 +291,12 @@ chapter 10
 = ¡Ya viene la nueva! ¡La Diva 3000! Aquí pone que con una Diva canta afinado todo el mundo. Todo el mundo. Esa parte la he leído once veces.
 ? Even you? [1]
 = ¿Incluso tú?
-  < It doesn't say "except Bea"! I looked on the back!
-  = ¡No pone «menos Bea»! ¡He mirado por detrás!
-? I like you out of tune [3] : I'd miss the goose.
-= Me gustas desafinada : Yo echaría de menos al ganso.
-  < You'd MISS it? The neighbours have a petition against that goose! With a drawing!
-  = ¿Lo echarías de MENOS? ¡Los vecinos recogen firmas contra ese ganso! ¡Con dibujo y todo!
+  < It doesn't say "except Bea". I looked on the back.
+  = No pone «menos Bea». He mirado por detrás.
+? And the goose? [3] : And what happens to the goose?
+= ¿Y el ganso? : ¿Y qué pasa con el ganso?
+  < Nobody ever asked after the goose. It just turns up when I open my mouth. Shh, table one. I think it heard us.
+  = Por el ganso no había preguntado nadie. Sale solo cuando abro la boca. Chis, mesa uno. Creo que nos ha oído.
 < It's here. It's very shiny. I've locked the door and I'm going to sing one line. Only one. Don't tell Papa. @gate
 = Ya está aquí. Brilla mucho. He cerrado con llave y voy a cantar un verso. Solo uno. No se lo digas a papá.
 < Ninety-eight. I've looked behind the curtain, to see who was singing.
@@ -311,10 +315,10 @@ chapter 11
 = ¡Cántame algo!
   < Which of us?
   = ¿Cuál de las dos?
-< Tonight all of them got ninety-eight. The plumber. The hen party. A man with hiccups.
-= Esta noche han sacado noventa y ocho todos. El fontanero. La despedida de soltera. Un señor con hipo.
-< They clapped, and they said how nice, and they were home by ten.
-= Aplaudieron, dijeron «qué bien» y a las diez estaban en casa.
+< You're coming on Thursday. So you'll have to say which of us you'd like, her or me. And don't be polite. I couldn't stand polite.
+= El jueves vienes tú. Así que tendrás que decirme a cuál quieres, a ella o a mí. Y sin educación. La educación no la soportaría.
+< Tonight all of them got ninety-eight. The plumber. A man with hiccups. They clapped, they said how nice, and they were home by ten.
+= Hoy han sacado noventa y ocho todos. El fontanero. Un señor con hipo. Aplaudieron, dijeron «qué bien» y a las diez, en casa.
 < Then Papa did the serenade. For Mama. It was PERFECT. It sounded like a cruise. And she began to look round the room. @gate
 = Y entonces papá cantó la serenata. Para mamá. PERFECTA. Parecía un crucero. Y ella empezó a buscar por toda la sala.
 < She was looking for him. He was right in front of her, with the microphone.
@@ -329,8 +333,8 @@ chapter 12
 = Pobre papá.
   < He put the thing down, and sang the last verse without it. A dog joined in from the street. Mama stopped looking.
   = Dejó el micro y cantó la última estrofa a pelo. Se le unió un perro desde la calle. Mamá dejó de buscar.
-< So now it's midnight, and I'm at the tip, in a gown, with a torch. They took the old one away at six. I am NOT leaving it next to a fridge!
-= Así que son las doce y estoy en el punto limpio, de largo y con linterna. A la vieja se la llevaron a las seis. ¡NO la dejo con las neveras!
+< So now it's midnight, and I'm at the tip, in a gown, with a torch. They took the old one away at six. I am not leaving it next to a fridge.
+= Así que son las doce y estoy en el punto limpio, de largo y con linterna. A la vieja se la llevaron a las seis. No la dejo con las neveras.
 ? I'll hold the torch [3] : Don't move. I'll come and hold the torch.
 = Yo te sujeto la linterna : No te muevas. Voy a sujetarte la linterna.
   < Ladies and gentlemen, in pyjamas, from across town... Oh, I can't even announce you. My voice has gone all small.
@@ -345,10 +349,10 @@ chapter 12
   = Eso dijo el guarda. Y luego, que si teníamos algo de Los Tranvías Azules.
 < I got the back off, with a hairpin. One sequin, right across the works. Gold. From the anniversary. I'd killed it myself, by being happy.
 = Le quité la tapa con una horquilla. Una lentejuela, atravesada. Dorada. La de mi vestido del aniversario. La maté yo, de pura alegría.
-> Does it work again?
-= ¿Y funciona?
-< I blew on it. Click. And there it was, all ten of them! Just for being switched on! I said, "Hello, darling."
-= Soplé. Clic. ¡Y ahí estaban, sus diez puntos! ¡Solo por encenderse! Le dije: «Hola, cariño».
+> I've decided. I want the goose.
+= Lo he decidido. Quiero al ganso.
+< ...Say that again. I had a hairpin in my mouth. ...And I blew on the works. Click. All ten points, just for being switched on!
+= ...Dilo otra vez. Tenía una horquilla en la boca. ...Y soplé en el engranaje. Clic. ¡Los diez puntos, solo por encenderse!
 ? And the Diva? [1]
 = ¿Y la Diva?
   < She does the toilets now. "The second door on the left." In tune!

@@ -73,8 +73,8 @@ chapter 3
 < I was by the fire, thinking of something you'd said, and I looked down and there it was.
 = Estaba junto al fuego, pensando en una cosa que dijiste, bajé la vista y allí estaba.
 < #3
-< I've ripped it out twice. It comes back. With better cables.
-= Lo he deshecho dos veces. Vuelve. Con mejores ochos.
+< That's my face. What's in my lap you'll not see. It's a jumper. I've ripped it out twice. It comes back, with better cables.
+= Esa es mi cara. Lo del regazo no te lo enseño. Es un jersey. Lo he deshecho dos veces, y vuelve con mejores ochos.
 ? I'll risk the curse [3] : Knit it, Maggie. I'll take my chances with the curse.
 = Me arriesgo a la maldición : Téjelo, Maggie. Me la juego con la maldición.
   < That's what the vet said. But he didn't make my ears go hot.
@@ -153,8 +153,8 @@ chapter 5
 
 chapter 6
 < #5
-> Is that one a bit frozen?
-= ¿Ese no está un poco congelado?
+> Is that parcel dripping?
+= ¿Ese paquete gotea?
 < It's had a week by the stove. There may be a hint of mutton.
 = Ha pasado una semana junto a la estufa. Puede que le quede un aire a cordero.
 < It's on the boat. First one I ever made for somebody who wasn't packing. I feel sick.
@@ -189,20 +189,20 @@ chapter 7
 = Abriga una barbaridad.
   < Of course it's warm. It's ninety thousand stitches of bad judgement.
   = Pues claro. Son noventa mil puntos de mal criterio.
-< The whole island's being nice to me. It's unbearable. Peggy KNOCKED. She's walked straight in since 1988.
-= La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha LLAMADO a la puerta. Desde 1988 entraba sin más.
+< The whole island's being nice to me. It's unbearable. Peggy knocked. She's walked straight in since 1988.
+= La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha llamado a la puerta. Desde 1988 entraba sin más.
 > Then come and see me.
 = Pues ven tú a verme.
-< Me? On the BOAT? I've never been past the second buoy. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
-= ¿Yo? ¿En el BARCO? No he pasado de la segunda boya. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
+< Me? On the boat? I've never been past the second buoy. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
+= ¿Yo? ¿En el barco? No he pasado de la segunda boya. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
 < Something's up. The hall's locked, from the inside. I can hear needles.
 = Aquí pasa algo. El salón está cerrado por dentro. Se oyen agujas.
 
 chapter 8
 > What are they making?
 = ¿Qué están tejiendo?
-< The orders went out last week. I asked the minister. He said, "Nothing." A MINISTER.
-= Los pedidos salieron la semana pasada. Le pregunté al párroco. Dijo: «Nada». Un PÁRROCO.
+< The orders went out last week. I asked the minister. He said, "Nothing." A minister.
+= Los pedidos salieron la semana pasada. Le pregunté al párroco. Dijo: «Nada». Un párroco.
 ? Look in at the window. [1]
 = Mira por la ventana.
   < They've hung up a blanket. One of mine, the cheek.
@@ -213,24 +213,26 @@ chapter 8
   = Está en el ajo. No he visto a nadie rumiar con tanta suficiencia.
 < And then Peggy came up the hill and hugged me. For a good two minutes. With her thumbs going.
 = Y luego subió Peggy y me abrazó. Dos minutos largos. Moviendo los pulgares.
-? She was measuring you! [3]
-= ¡Te estaba midiendo!
-  < For what, a box? ...Oh. They wouldn't. They wouldn't DARE.
-  = ¿Para qué, para la caja? ...Ah. No serán capaces. No se ATREVERÁN.
+? How long are your arms? [3] : No reason for asking, but how long are your arms?
+= ¿Cuánto te miden los brazos? : No es por nada, pero ¿cuánto te miden los brazos?
+  < ...That's my line. That's my own line, from the gale. What have you done?
+  = ...Esa frase es mía. Es la mía, la del temporal. ¿Qué has hecho?
 ? That's sweet of her. [1]
 = Qué cariñosa.
   < That's no affection. That's a survey.
   = Eso no es cariño. Es topografía.
-< I'm going down there. I'm taking the dog. He's on my side, if there's a biscuit in it. @gate
-= Voy para allá. Me llevo al perro. Está de mi parte, si hay galletas.
-< It's heather. The ferryman did the back. You can tell: it lists to port.
-= Es de color brezo. La espalda es del del ferri. Se nota: escora a babor.
+< I've looked at that second buoy twice today. Don't you read anything into it. I was counting it.
+= Hoy he mirado dos veces la segunda boya. No saques conclusiones. La estaba contando.
+< Now I'm going down to that hall. I'm taking the dog. He's on my side, if there's a biscuit in it. @gate
+= Y ahora bajo a ese salón. Me llevo al perro. Está de mi parte, si hay galletas.
+< It's a jumper. In heather, like yours. The ferryman did the back. You can tell: it lists to port.
+= Es un jersey. De color brezo, como el tuyo. La espalda es del del ferri. Se nota: escora a babor.
 
 chapter 9
-> They made YOU a jumper.
-= Te han hecho un jersey A TI.
-< I said, "So you want rid of me." Thirty folk looked at their boots. And Peggy says, "No, you daft lump. We want you WARM." @voice
-= Les dije: «O sea, que queréis perderme de vista». Treinta personas se miraron las botas. Y Peggy: «No, cacho boba. Te queremos ABRIGADA».
+> Does it fit?
+= ¿Te queda bien?
+< I said, "So you want rid of me." Thirty folk looked at their boots. And Peggy opened the order book. Number 42. Your handwriting. @voice
+= Les dije: «O sea, que queréis perderme de vista». Todos se miraron las botas. Y Peggy abrió el libro. Pedido 42. Con tu letra.
 ? Did you put it on? [2]
 = ¿Te lo pusiste?
   < One sleeve's the teacher and one's the postman. They've not spoken since New Year. They meet across my chest.
@@ -239,10 +241,10 @@ chapter 9
 = Maggie, ¿estás llorando?
   < It's new wool. It sheds.
   = Es lana nueva. Suelta pelo.
-< And then I felt it. The curse. It came up through my boots. I wanted to see what's past the second buoy.
-= Y entonces la noté. La maldición. Me subió por las botas. Quise ver qué hay pasada la segunda boya.
-< So I'm on the boat. It MOVES. They're all on the pier with their arms folded, making a terrible job of it. And 212's found the gangway.
-= Así que voy en el barco. Se MUEVE. Están todos en el muelle con los brazos cruzados, y les sale fatal. Y la 212 ha encontrado la pasarela.
+< You ordered me a curse. You left a deposit. And it works, it's come up through my boots: I want to see past that second buoy.
+= Me has encargado una maldición. Con señal y todo. Y funciona, me ha subido por las botas: quiero ver qué hay pasada esa boya.
+< So I'm on the boat. It moves. They're all on the pier with their arms folded, making a terrible job of it. And 212's found the gangway.
+= Así que voy en el barco. Se mueve. Están todos en el muelle con los brazos cruzados, y les sale fatal. Y la 212 ha encontrado la pasarela.
 ? She's coming TOO? [1]
 = ¿Ella TAMBIÉN viene?
   < She ate a ticket. So she had a ticket.
@@ -277,22 +279,22 @@ chapter 10
 = Yo tenía un plan. Quedarme hasta que se me pasaran las ganas. Lo miro todas las mañanas, como el pluviómetro. No baja.
 ? Then stay. [2]
 = Pues quédate.
-  < That's what I'm DOING, you menace. I'm only telling you it's on purpose.
-  = Si eso HAGO, calamidad. Solo te digo que es aposta.
+  < That's what I'm doing, you menace. I'm only telling you it's on purpose.
+  = Si eso hago, calamidad. Solo te digo que es aposta.
 ? Mine isn't going down either [3] : I check mine, too. It's over the top of the jar.
 = Lo mío tampoco baja : Yo también lo miro. Se sale del bote.
   < I was eating toast. Now the sheep's wearing it.
   = Estaba comiéndome una tostada. Ahora la lleva puesta la oveja.
 < Hold on. There's a letter from Peggy, and it's marked "urgent". She once marked a death "when convenient". @gate
 = Espera. Hay carta de Peggy, y pone «urgente». Una vez, en una defunción, puso «cuando puedas».
-< It's Callum. And Isla. And the vet. They're all three sat on my wall. They came BACK.
-= Es Callum. E Isla. Y el veterinario. Están los tres sentados en mi tapia. Han VUELTO.
+< It's Callum. And Isla. And the vet. They're all three sat on my wall. They came back.
+= Es Callum. E Isla. Y el veterinario. Están los tres sentados en mi tapia. Han vuelto.
 
 chapter 11
 > All three? At once?
 = ¿Los tres? ¿A la vez?
-< Ten years I stood on that pier, looking cross, so nobody would see I was waiting. And I go away for nine days. NINE.
-= Diez años plantada en ese muelle con cara de perro, para que no se notara que esperaba. Y me voy nueve días. NUEVE.
+< Ten years I stood on that pier, looking cross, so nobody would see I was waiting. And I go away for nine days. Nine.
+= Diez años plantada en ese muelle con cara de perro, para que no se notara que esperaba. Y me voy nueve días. Nueve.
 ? What do they want? [2]
 = ¿Y qué quieren?
   < Peggy won't say. "They've brought the jumpers," she says. And then a drawing of an elbow.
@@ -301,12 +303,12 @@ chapter 11
 = Así es la gente.
   < It's just like buses. I've seen one now. I know.
   = Así son los autobuses. Ya he visto uno. Sé de lo que hablo.
-< The boat goes on Tuesday. If I'm not on it, they'll have gone again. And if I am, then I'm the one who leaves. It's ME. I'm the curse.
-= El barco sale el martes. Si no lo cojo, se habrán vuelto a ir. Y si lo cojo, la que se va soy yo. Soy YO. La maldición soy yo.
+< The boat goes on Tuesday. If I'm not on it, they'll have gone again. And if I am, then I'm the one who leaves. It's me. I'm the curse.
+= El barco sale el martes. Si no lo cojo, se habrán vuelto a ir. Y si lo cojo, la que se va soy yo. Soy yo. La maldición soy yo.
 ? Go. I'll keep the doormat [3] : Go and see them. I'll keep what's left of the doormat.
 = Ve. Yo guardo el felpudo : Ve a verlos. Yo te guardo lo que queda del felpudo.
-  < So this is how it feels, to be told to go by somebody who'd rather you didn't. It's awful. It's lovely and warm.
-  = Conque así se siente una cuando le dice que se vaya alguien que no quiere. Es horrible. Abriga una barbaridad.
+  < You've folded it. You've folded what my sheep left, and put it by the door. I'm away now, or I'll not go at all.
+  = Lo has doblado. Has doblado lo que dejó mi oveja y lo has puesto junto a la puerta. Me voy ya, o no me voy.
 ? Take a packed lunch. [1]
 = Llévate un bocadillo.
   < That's your whole speech? ...It's the best one there is. Cheese.
@@ -315,10 +317,12 @@ chapter 11
 = Te echaré de menos.
   < Well, don't do it on the pier. There's a technique to it, and you've not got the eyebrows.
   = Pues no lo hagas en el muelle. Tiene su técnica, y a ti te faltan cejas.
-< I'm aboard. And you've put something in my pocket. It's woollen. What IS it? @gate
-= Ya estoy a bordo. Y me has metido algo en el bolsillo. Es de lana. ¿Qué ES?
-< It's either a hat for a teapot or a sock for a horse. You MADE this. You learned to knit.
-= O es un gorro para una tetera o un calcetín para un caballo. Lo has hecho TÚ. Has aprendido a tejer.
+< You've not asked if I'm coming back. I never asked anybody, either. I'd fold my arms. Yours are folded now.
+= No has preguntado si vuelvo. Yo tampoco se lo pregunté nunca a nadie. Cruzaba los brazos. Así los tienes tú ahora.
+< Well, I'm aboard. And you've put something in my pocket. It's woollen. What is it? @gate
+= Bueno, ya estoy a bordo. Y me has metido algo en el bolsillo. Es de lana. ¿Qué es?
+< It's either a hat for a teapot or a sock for a horse. You made this. You learned to knit.
+= O es un gorro para una tetera o un calcetín para un caballo. Lo has hecho tú. Has aprendido a tejer.
 
 chapter 12
 > It's a mitten. Peggy taught me.
@@ -339,8 +343,8 @@ chapter 12
 = Y ahí estaba yo, con tres mangas izquierdas en el regazo. Y lo vi. En el codo izquierdo siempre tejo flojo. Desde los nueve años.
 < So that folk can bend.
 = Para que la gente pueda doblarse.
-< It's not a curse. It's a WARRANTY. They go, and they wear through, and they have to come home. It was in the wool all along.
-= No es una maldición. Es una GARANTÍA. Se van, se les gasta, y tienen que volver a casa. Estaba en la lana desde el principio.
+< It's not a curse. It's a warranty. They go, and they wear through, and they have to come home. It was in the wool all along.
+= No es una maldición. Es una garantía. Se van, se les gasta, y tienen que volver a casa. Estaba en la lana desde el principio.
 ? They could've used a patch. [1]
 = Podían poner una coderita.
   < That's what I said. Isla said, "Aye, we could," and held out her cup.
@@ -351,10 +355,10 @@ chapter 12
   = Y yo diez años con los brazos cruzados. Encima.
 < They're stopping for the lambing. And 212's back with her own crowd. She's told them about your doormat. They look at me differently.
 = Se quedan hasta que nazcan los corderos. Y la 212 ha vuelto con las suyas. Les ha contado lo del felpudo. Ahora me miran de otra manera.
-> And when do I see you?
-= ¿Y yo cuándo te veo?
-< Have a look at your left elbow.
-= Mírate el codo izquierdo.
+> So, are you coming back?
+= Entonces, ¿vuelves?
+< You asked. That's more than I ever managed. Have a look at your left elbow.
+= Lo has preguntado. Es más de lo que hice yo en diez años. Mírate el codo izquierdo.
 ? It's fine. [1]
 = Está perfecto.
   < Is it? Then lean on things. Put your back into it.
@@ -363,5 +367,7 @@ chapter 12
 = ¡Hay un agujerito!
   < Already? I may have gone a bit softer than usual, on that one.
   = ¿Ya? Puede que en ese me saliera algo más flojo que de costumbre.
-< Tuesday, then. Bring your arm. The rest of you can come along with it. @voice
-= El martes, pues. Tráete el brazo. Lo demás que venga con él.
+< And your mitten's nothing but hole. It'll have to go back to its maker every second Tuesday, with my hand in it.
+= Y tu manopla es un puro agujero. Habrá que devolverla al taller un martes sí y otro no, con mi mano dentro.
+< The other Tuesdays, you bring me your arm. The rest of you can come along with it. @voice
+= Los otros martes me traes tú el brazo. Lo demás que venga con él.

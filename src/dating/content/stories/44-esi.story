@@ -183,108 +183,110 @@ chapter 6
 chapter 7
 > She had her eyes on the road.
 = Ella miraba a la carretera.
-< And both ears on you. Listen, Mr Pym came in. He's making a noise. A sort of "hff". Only on Tuesdays.
-= Y con las dos orejas te miraba a ti. Oye, ha venido el señor Pym. Hace un ruido. Como «jff». Solo los martes.
-? Is he ill? [1]
-= ¿Está enfermo?
-  < I've had the stethoscope on him. The one for diesels.
-  = Le he puesto el estetoscopio. El de los diésel.
-? What happens on Tuesdays? [2]
-= ¿Qué pasa los martes?
-  < The examiners' meeting. You should be doing this for a living.
-  = La reunión de examinadores. Tú deberías dedicarte a esto.
-< He's in LOVE! With Miss Vidal, the one who examined me in engine noises! In five weeks he has said one word to her. "Indicate."
-= ¡Está ENAMORADO! ¡De la señorita Vidal, la que me examinó imitando motores! En cinco semanas le ha dicho una palabra: «Intermitente».
-? He could write to her. [1]
-= Que le escriba.
-  < He did. It was a form. She'd have had to sign it twice.
-  = Le escribió. Era un impreso. Había que firmarlo dos veces.
-? Now you can teach him [3] : He got you through your test. Now get him through his.
-= Ahora le toca a él : Él te sacó adelante con tu examen. Ahora sácalo tú del suyo.
-  < A TEST! With a clipboard! And he'd be the one who SWEATS! Oh, I've been good all year.
-  = ¡Un EXAMEN! ¡Con carpeta! ¡Y el que SUDA es él! Ay, qué buena he debido de ser este año.
-? Poor Mr Pym. [2]
-= Pobre señor Pym.
-  < He's trying to reverse round his own feelings. Somebody's going to lose a mirror.
-  = Está dando marcha atrás entre sus sentimientos. Ahí alguien va a perder un espejo.
-< I'm examining him tonight, in the garage. Auntie Efua is playing Miss Vidal. I've got a CLIPBOARD. @gate
-= Lo examino esta noche, en el taller. La tía Efua hace de señorita Vidal. Tengo CARPETA.
-< FAILED. "Came to a complete stop at a compliment."
-= SUSPENSO. «Detención total ante un piropo».
+< And both ears on you. When you got out, you said, "I could get used to this." And I said, "Mind the door."
+= Y con las dos orejas te miraba a ti. Al bajarte dijiste: «A esto podría acostumbrarme». Y yo dije: «Cuidado con la puerta».
+? I did mind the door. [1]
+= Tuve cuidado.
+  < You closed it so softly. I've been hearing it since Sunday.
+  = La cerraste tan suave que la oigo desde el domingo.
+? It's a very good door. [2]
+= Es muy buena puerta.
+  < It's off a hearse. It's used to people saying beautiful things and getting no answer.
+  = Es de coche fúnebre. Está hecha a que le digan cosas preciosas y no conteste nadie.
+< I told Mr Pym. He went white. Miss Vidal, who did my test, once said "lovely weather" to him. He said, "Indicate."
+= Se lo conté al señor Pym. Palideció. La señorita Vidal, la de mi examen, le dijo un día: «Qué buen tiempo». Él dijo: «Intermitente».
+? So it's the same fault. [1]
+= O sea, la misma avería.
+  < Same fault, two models. It comes on when somebody's nice to us.
+  = La misma, en dos modelos. Salta cuando alguien es amable.
+? Take a test in it [3] : You're used to tests. Take one in this.
+= Examínate de eso : A ti se te dan bien los exámenes. Examínate de eso.
+  < In being told something nice? With a clipboard? I've failed five. I know all the chairs. ...All right. For you I'd sit a seventh.
+  = ¿De que me digan cosas bonitas? ¿Con carpeta? Llevo cinco suspensos. ...Está bien. Por ti me presento a la séptima.
+? You could answer me now. [2]
+= Puedes contestarme ahora.
+  < In writing? That's only the theory. I always pass the theory.
+  = ¿Por escrito? Eso es el teórico. El teórico lo apruebo siempre.
+< Auntie Efua's examining us tonight, Mr Pym and me. She says a kind thing, and we have to answer it. She's got a CLIPBOARD. @gate
+= Esta noche la tía Efua nos examina, al señor Pym y a mí. Ella dice algo amable y hay que contestar. Tiene CARPETA.
+< FAILED. "Was told that she has lovely eyes. Offered to check the examiner's oil."
+= SUSPENSA. «Se le dice que tiene unos ojos preciosos. Se ofrece a mirarle el aceite a la examinadora».
 
 chapter 8
-> That's a harsh mark.
-= Qué nota tan dura.
-< Second try: "Left without signalling." Third: he told her she had lovely tyres. Auntie got him with the saucepan.
-= Segundo intento: «Se retira sin señalizar». Tercero: le dijo que tenía buenos neumáticos. La tía le dio con la cacerola.
-? Let him do it his own way. [2]
-= Que lo haga a su manera.
-  < His way's a three-point turn and straight home. ...He does indicate beautifully, though.
-  = Su manera es maniobra en tres tiempos y a casa. ...Aunque señaliza de maravilla.
-? You're not listening to him [3] : You're reading the clipboard, Esi. You're not listening.
-= No lo estás escuchando : Estás leyendo la carpeta, Esi. No lo escuchas.
-  < ...Ouch. I've turned into him. All right. Ears on.
-  = ...Ay. Me he convertido en él. Vale. Orejas encendidas.
-? How's he taking it? [1]
-= ¿Cómo lo lleva?
-  < One tear. He cleared it with the left wiper. Hand, I mean.
-  = Una lágrima. Se la quitó con el limpia izquierdo. Con la mano, digo.
-< So I put it down and let him talk. About roundabouts. And under that there's a hum. He isn't broken. He's only never been out of second. @voice
-= Así que solté la carpeta y lo dejé hablar. De rotondas. Y debajo hay un zumbido. No está averiado. Es que nunca ha pasado de segunda.
-< Tomorrow he takes her out in NO HURRY. I'll be in the back, lying down, in case he stalls. Don't laugh. It's what it was built for. @gate
-= Mañana la lleva de paseo en el SIN PRISA. Yo iré detrás, tumbada, por si se cala. No te rías. Se fabricó para eso.
-< Forty minutes without a word. I had cramp. Then, at the lighthouse, he said, "Miss Vidal. Third gear?"
-= Cuarenta minutos sin una palabra. Me dio un calambre. Y en el faro, él dijo: «Señorita Vidal. ¿Metemos tercera?».
+> And Mr Pym?
+= ¿Y el señor Pym?
+< "Came to a complete stop at a compliment." On his second try he left without signalling. On the third, Auntie got him with the saucepan.
+= «Detención total ante un piropo». Al segundo intento se retiró sin señalizar. Al tercero, la tía le dio con la cacerola.
+? You're both trying too hard. [2]
+= Os esforzáis demasiado.
+  < Auntie wrote that, too. And then she drew a little hearse.
+  = Eso también lo puso la tía. Y luego dibujó un cochecito fúnebre.
+? What do you hear? [3] : When somebody's kind to you, what do you hear?
+= ¿Tú qué oyes? : Cuando alguien te dice algo bonito, ¿qué oyes?
+  < ...Nobody ever asked for the symptoms. Hang on. I'm listening back.
+  = ...Por los síntomas no me había preguntado nadie. Espera. Estoy rebobinando.
+? Practise on the parrot. [1]
+= Ensaya con el loro.
+  < He said "pretty girl". I told him that his perch was loose.
+  = Me dijo «guapa». Le dije que tenía floja la percha.
+< It's a quiet. Somebody's kind, and the whole yard goes still, like before a bang. So I say something about a door. @voice
+= Es un silencio. Alguien es amable y se calla el patio entero, como antes de una explosión. Y yo digo algo de una puerta.
+< I never stay for the bang. Mr Pym's the same. We aren't broken. We've only never been out of second.
+= Nunca me quedo a oírla. Al señor Pym le pasa igual. No es avería. Es que ninguno de los dos ha pasado de segunda.
+< Tomorrow he drives Miss Vidal to the lighthouse, in NO HURRY. I'll be in the back, lying down, in case he stalls. It was built for that. @gate
+= Mañana lleva a la señorita Vidal al faro, en el SIN PRISA. Yo iré detrás, tumbada, por si se cala. Se fabricó para eso.
+< Forty minutes without a word. I had cramp. Then she said, "I like how you wait at junctions." And it went quiet, like before a bang.
+= Cuarenta minutos sin una palabra. Me dio un calambre. Y ella dijo: «Me gusta cómo espera en los cruces». Y se hizo ese silencio.
 
 chapter 9
-> And what did SHE say?
-= ¿Y ELLA qué dijo?
+> And what did HE say?
+= ¿Y ÉL qué dijo?
 < "Vrrrrrmmm." @voice
 = «Brrrrummm».
-< So smooth! Not one jerk! And he answered! They sat there in a parked hearse, the two of them, being a MOTORWAY!
-= ¡Qué fina! ¡Ni un tirón! ¡Y él contestó! ¡Los dos en un coche fúnebre aparcado, haciendo de AUTOPISTA!
+< In third. And she answered. They sat there in a parked hearse, the two of them, being a motorway.
+= En tercera. Y ella contestó. Los dos en un coche fúnebre aparcado, haciendo de autopista.
 ? And you, in the back? [2]
 = ¿Y tú, ahí detrás?
   < I'd stopped breathing. She reached over her shoulder and gave me a mint.
   = Había dejado de respirar. Ella estiró el brazo hacia atrás y me dio un caramelo.
 ? So he passed? [1]
 = ¿Entonces, aprobado?
-  < Not one fault. I signed so hard it went through to the bonnet.
-  = Sin una falta. Firmé tan fuerte que traspasó hasta el capó.
-< They want her for the wedding! A hearse! With white ribbons! Auntie's sewing new little curtains.
-= ¡Lo quieren para la boda! ¡Un coche fúnebre! ¡Con lazos blancos! La tía está cosiendo cortinillas nuevas.
-< I found his fault in five weeks. And there's that noise of mine, upper left, that I'm not fixing. I never told you what it IS.
-= Lo suyo lo encontré en cinco semanas. Y está mi ruido, arriba a la izquierda, el que no arreglo. No te he dicho qué ES.
-? What is it? [2]
-= ¿Y qué es?
-  < It's the sound of you getting in. I get it when the car's parked. And empty.
-  = El ruido que haces al subir al coche. Me sale con el coche aparcado. Y vacío.
-? Vrrrrmmm? [3]
+  < Not one fault. They want the hearse for the wedding. Auntie's sewing new little curtains.
+  = Sin una falta. Quieren el coche para la boda. La tía está cosiendo cortinillas nuevas.
+< They're getting married on Saturday. Neither of them likes to wait at a junction once it's clear. So that leaves one candidate.
+= Se casan el sábado. Ninguno de los dos se para en un cruce si está despejado. Así que solo queda una candidata.
+< I'm parked outside your door. My hands are off the oil. Would you say it again? What you said when you got out?
+= Estoy aparcada delante de tu casa. No pienso tocar el aceite. ¿Me lo dirías otra vez? Lo que dijiste al bajarte.
+? I could get used to this. [2]
+= A esto podría acostumbrarme.
+  < ...So could I. There. I heard the bang. It's not a bang at all. It's more like a handbrake coming off.
+  = ...Y yo. Ya está. He oído la explosión. Pues no explota nada. Es como cuando se suelta el freno de mano.
+? Vrrrmmm? [3]
 = ¿Brrrummm?
   < ...Vrrrrrrrrrmmm.
   = ...Brrrrrrrrummm.
-? Should I get a second opinion? [1]
-= ¿Pido otra opinión?
-  < Get five. They'll all tell you to keep driving.
-  = Pide cinco. Todas te dirán que sigas circulando.
-< The wedding's on Saturday. I'm driving. You're in front, next to me. And there's no hurry. @voice @gate
-= La boda es el sábado. Conduzco yo. Tú vas delante, a mi lado. Y sin prisa.
+? Mind the door. [1]
+= Cuidado con la puerta.
+  < I deserved that. And I laughed, and look what fell out after it: I could get used to this, too.
+  = Me lo merezco. Y me he reído, y mira lo que se me ha caído detrás: yo también podría acostumbrarme.
+< PASSED. I've signed it myself. On Saturday I'm driving, and you're in front, next to me. Say anything you like. @voice @gate
+= APROBADA. Me lo he firmado yo. El sábado conduzco, y tú vas delante, a mi lado. Puedes decir lo que quieras.
 < Lovely wedding. Not one stall. Then the whole rally turned up and blew its horns, all at once, right beside me. Say something.
 = Una boda preciosa. No se caló nadie. Luego apareció el rally entero y tocó la bocina, todos a la vez, pegados a mí. Di algo.
 
 chapter 10
 > Something?
 = ¿Algo?
-< I saw your mouth move. I've got nothing. It's like being in a jar. The doctor wrote it down for me: "Ten days. Drops. QUIET."
-= Te he visto mover la boca. Nada. Es como estar en un tarro. El médico me lo ha escrito: «Diez días. Gotas. SILENCIO».
+< I saw your mouth move. I've got nothing. It's like being in a jar. The doctor wrote it down for me: "Ten days. Drops. Quiet."
+= Te he visto mover la boca. Nada. Es como estar en un tarro. El médico me lo ha escrito: «Diez días. Gotas. Silencio».
 ? Does it hurt? [2]
 = ¿Te duele?
   < No. It's just gone. I keep patting my head, like you do for your glasses.
   = No. Es que no está. Me palpo la cabeza, como quien busca las gafas.
 ? Ten days of peace! [1]
 = ¡Diez días de paz!
-  < I don't WANT peace. I want a loose tappet.
-  = No QUIERO paz. Quiero un taquet suelto.
+  < I don't want peace. I want a loose tappet.
+  = No quiero paz. Quiero un taquet suelto.
 < There are six cars in the yard. I switch one on, and it just... shakes. They're all shaking, and none of them will tell me why.
 = Hay seis coches en el patio. Enciendo uno y solo... tiembla. Tiemblan todos, y ninguno me dice por qué.
 ? I'll be your ears [3] : Then I'll be your ears. I'll type you every noise.
@@ -297,12 +299,12 @@ chapter 10
   = La tía dice que todos suenan «respondones». O tú o el loro, y el loro miente.
 ? Close the garage. Rest. [2]
 = Cierra el taller. Descansa.
-  < They brought them to ME. I can't send a sick car home. Come here. You've got two ears, I've counted.
-  = Me los han traído a MÍ. No puedo mandar a casa un coche enfermo. Ven. Tú tienes dos orejas, las he contado.
+  < They brought them to me. I can't send a sick car home. Come here. You've got two ears, I've counted.
+  = Me los han traído a mí. No puedo mandar a casa un coche enfermo. Ven. Tú tienes dos orejas, las he contado.
 < Stand by the red one. Hand on the bonnet. I'm going to turn the key, and you write down what she says. Word for word. @gate
 = Ponte junto al rojo. La mano en el capó. Voy a girar la llave y tú apuntas lo que diga. Palabra por palabra.
-< Well? I can see you thinking. Don't think! What did she SAY?
-= ¿Y bien? Te veo pensar. ¡No pienses! ¿Qué ha DICHO?
+< Well? I can see you thinking. Don't think. What did she say?
+= ¿Y bien? Te veo pensar. No pienses. ¿Qué ha dicho?
 
 chapter 11
 ? Grrr-tik-tik. [2]
@@ -313,12 +315,12 @@ chapter 11
 = Fiuuuu. Como una tetera triste.
   < That WAS the kettle. Walk round to the front. ...Now you've gone pale. Alternator, isn't it?
   = Es que ERA la tetera. Ponte delante. ...Te has puesto mal color. Es el alternador, ¿a que sí?
-< We mended four by supper. You've spelled some dreadful things. There's a "blorp" on page three that I'm going to have framed.
-= Cuatro arreglados antes de cenar. Has escrito cosas espantosas. Hay un «blorp» en la página tres que pienso enmarcar.
-> And the sixth?
-= ¿Y el sexto?
-< Hang on. Auntie's waving a telephone. It's the honeymoon. They've broken down on the coast road, in the fog, in NO HURRY. @gate
-= Espera. La tía agita un teléfono. Es la luna de miel. Se han quedado tirados en la carretera de la costa, con niebla, en el SIN PRISA.
+< We mended four by supper. But there's a "blorp" on page three. I've been under every car in the yard. Nothing here goes blorp.
+= Cuatro arreglados antes de cenar. Pero en la página tres pone «blorp». He mirado debajo de todos los coches. Aquí nada hace blorp.
+> ...And the sixth car?
+= ...¿Y el sexto coche?
+< You changed lanes there without signalling. Hang on. It's the honeymoon. They've broken down, in the fog, in NO HURRY. @gate
+= Acabas de cambiar de carril sin señalizar. Espera. Es la luna de miel. Se han quedado tirados, con niebla, en el SIN PRISA.
 < MY car. The one that never makes a sound. And it's making one.
 = MI coche. El que nunca suena a nada. Y está sonando.
 
@@ -343,21 +345,23 @@ chapter 12
 = ¿De quién era el zapato?
   < Mr Pym's. He'd been driving in one sock since the cake. Beautifully.
   = Del señor Pym. Conducía con un calcetín desde la tarta. De maravilla.
-< Day nine. I was sitting on the wall with my hand on your back, because it was there. And I could feel it. Tick, tick. With my HAND. @gate
-= Día nueve. Estaba sentada en la tapia con la mano en tu espalda, porque la tenías ahí. Y lo noté. Tic, tic. Con la MANO.
+< Day nine. I was sitting on the wall with my hand on your back, because it was there. And I could feel it. Tick, tick. With my hand. @gate
+= Día nueve. Estaba sentada en la tapia con la mano en tu espalda, porque la tenías ahí. Y lo noté. Tic, tic. Con la mano.
 < Day ten. It came back at five in the morning. First the rain. Then a gutter. Then you, breathing, a bit crooked, on the in.
 = Día diez. Volvió a las cinco de la mañana. Primero la lluvia. Luego un canalón. Luego tú, con tu respiración, que cojea un poco al entrar.
-? What's the diagnosis? [2]
-= ¿Cuál es el diagnóstico?
-  < None. I lay there and I didn't look for one. I've never just listened before.
-  = Ninguno. Me quedé allí sin buscarlo. Nunca había escuchado por escuchar.
-? I can get it fixed. [1]
-= Puedo ir a que me lo miren.
-  < You touch that noise and I'll report you.
-  = Tócame ese ruido y te denuncio.
-? I'll keep writing to you [3] : Shall I go on writing you noises?
-= Te seguiré escribiendo ruidos : ¿Te sigo escribiendo ruidos?
-  < Every day. That "blorp" got me out of bed. I don't even know what it was. I think it was you.
-  = Todos los días. Aquel «blorp» me sacó de la cama. Ni siquiera sé qué era. Creo que eras tú.
+< And then I went down and started all six cars, one by one. I was right. Nobody goes blorp. It was you.
+= Y luego bajé y arranqué los seis coches, uno por uno. Tenía razón. Nadie hace blorp. Fuiste tú.
+? I was swallowing. [2]
+= Era yo, tragando saliva.
+  < At what? I was only... Oh. I'd just put my hand on top of yours, on the bonnet. Page three. I remember the bonnet.
+  = ¿Por qué? Si yo solo... Oh. Acababa de poner mi mano encima de la tuya, en el capó. Página tres. Del capó me acuerdo.
+? It was the parrot. [1]
+= Fue el loro.
+  < He denies it. But he does an impression of you now. He looks at me and goes "blorp".
+  = Él lo niega. Pero ahora te imita. Me mira y hace «blorp».
+? My heart missed one [3] : You'd smiled at me. My heart missed one.
+= Se me saltó un latido : Me habías sonreído. Se me saltó un latido.
+  < Hearts go tick. I've got yours on file. ...Blorp? Because of me? Don't you ever have that looked at.
+  = Los corazones hacen tic. El tuyo lo tengo fichado. ...¿Blorp? ¿Por mí? Ni se te ocurra llevarlo a que te lo miren.
 < The new car's ready, by the way. She has a motto, I painted it this morning, with my eyes shut. It says LISTEN WITH ME. @voice
 = Por cierto, ya está el coche nuevo. Tiene lema, se lo pinté esta mañana con los ojos cerrados. Pone: ESCUCHA CONMIGO.

@@ -40,16 +40,18 @@ chapter 1
 
 chapter 2
 < #2
-< Pani Halyna, my first teacher, in Lviv. She is 88. One move each, by post, since the day I left.
-= Pani Halyna, mi primera maestra, en Leópolis. Tiene 88 años. Una jugada cada una, por carta, desde que me fui.
+< Pani Halyna, my first teacher, in Lviv. 88 years, one cardigan. One move each, by post, since the day I left.
+= Pani Halyna, mi primera maestra, en Leópolis. 88 años y una rebeca. Una jugada cada una, por carta, desde que me fui.
+< I was six, and I stole her bishop. She said: if you want it, take it legally.
+= Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
 ? Why not phone her? [1]
 = ¿Por qué no la llamas?
   < She says the telephone is for people who have not thought first.
   = Dice que el teléfono es para la gente que no ha pensado antes.
-? How did you meet? [2]
-= ¿Cómo os conocisteis?
-  < I was six and I stole her bishop. She said: if you want it, take it legally.
-  = Yo tenía seis años y le robé un alfil. Me dijo: si lo quieres, cómetelo legalmente.
+? And did you? [2]
+= ¿Y te lo comiste?
+  < It took me four years. She put down her pear, and said, "So." That was my diploma.
+  = Tardé cuatro años. Soltó la pera y dijo: «Bien». Ese es mi título.
 < On the platform she said, "I do not write letters. I play chess. When the game ends, it ends."
 = En el andén me dijo: «Yo no escribo cartas. Yo juego al ajedrez. Cuando acabe la partida, se acabó».
 < It is the longest speech she ever made. Then she gave me a boiled egg and left before the train did.
@@ -181,14 +183,14 @@ chapter 6
   = (!!!) Ese signo no existe. Halyna está leyendo por encima de mi hombro, y lo autoriza.
 < I always see ten moves ahead. After Sunday I see nothing at all. It is a beautiful position. @voice @gate
 = Siempre veo diez jugadas por delante. Después del domingo no veo nada. Es una posición preciosa.
-< 12. Your hand on mine, under the slow clock (!!). I have looked for the mistake since Sunday.
-= 12. Tu mano en la mía, bajo el reloj que atrasa (!!). Busco el error desde el domingo.
+< 12. Your hand on mine, under the slow clock (!!). 13. I took mine away first (?). I have been analysing it since Sunday.
+= 12. Tu mano en la mía, bajo el reloj que atrasa (!!). 13. La retiré yo antes (?). Llevo desde el domingo analizándolo.
 
 chapter 7
-> Maybe there isn't one.
-= Igual no hay ninguno.
-< There is always one. This one arrives on the 4:10, with a string bag. Halyna is coming. To "look at your pieces".
-= Siempre lo hay. Este llega en el de las 16:10, con una bolsa de red. Viene Halyna. A «mirarte las piezas».
+> Why did you take it away?
+= ¿Por qué la retiraste?
+< I am calculating. And there is no time: Halyna arrives on the 4:10, with a string bag. She is coming to "look at your pieces".
+= Lo estoy calculando. Y no hay tiempo: Halyna llega en el de las 16:10, con una bolsa de red. Viene a «mirarte las piezas».
 ? What pieces? [1]
 = ¿Qué piezas?
   < How you hold them. She says that one knows a person by what they do with a knight.
@@ -199,14 +201,14 @@ chapter 7
   = Se lo dije. «Bien», contestó. «Nada que desenseñar». Nunca la había visto tan amable.
 < You have four days. The horse goes two and one. The queen goes where she likes, as I do. The king is mostly a worry. Study. @gate
 = Tienes cuatro días. El caballo va dos y uno. La dama va adonde quiere, como yo. El rey es sobre todo un disgusto. Estudia.
-< She has been in MY park for an hour. In the cardigan. She has just asked a dentist which one is the horsey.
-= Lleva una hora en MI parque. Con la rebeca. Acaba de preguntarle a un dentista cuál es el caballito.
+< She has been in my park for an hour. In the cardigan. She has just asked a dentist which one is the horsey.
+= Lleva una hora en mi parque. Con la rebeca. Acaba de preguntarle a un dentista cuál es el caballito.
 
 chapter 8
 > She's fleecing them!
 = ¡Los está desplumando!
-< Forty euros, a strudel and a free filling. I was so proud of that trick. I thought that I had invented it. It is HERS.
-= Cuarenta euros, un strudel y un empaste gratis. Estaba orgullosísima de ese truco. Creía haberlo inventado yo. Es SUYO.
+< Forty euros, a strudel and a free filling. I was so proud of that trick. I thought that I had invented it. It is hers.
+= Cuarenta euros, un strudel y un empaste gratis. Estaba orgullosísima de ese truco. Creía haberlo inventado yo. Es suyo.
 ? Like teacher, like pupil. [2]
 = De tal palo, tal astilla.
   < (!) Not so loud. She will want a percentage.
@@ -223,8 +225,8 @@ chapter 8
 chapter 9
 > I won. HOW did I win?
 = He ganado. ¿CÓMO he ganado?
-< She left her queen standing about like washing. Halyna! She has never let a child win. She did not let the MAYOR win, and he was crying.
-= Dejó la dama en medio, como ropa tendida. ¡Halyna! Jamás se ha dejado ganar por un niño. Ni por el ALCALDE, y eso que lloraba.
+< She left her queen standing about like washing. Halyna. She has never let a child win. She did not let the mayor win, and he was crying.
+= Dejó la dama en medio, como ropa tendida. Halyna. Jamás se ha dejado ganar por un niño. Ni por el alcalde, y eso que lloraba.
 ? I thought it was my attack. [1]
 = Creí que era por mi ataque.
   < You castled with a bishop (?!). She said, "Fresh."
@@ -237,22 +239,26 @@ chapter 9
 = «Tú me perdonabas por creerme débil. Yo he perdido porque ya era hora. Lo primero es lástima. Lo segundo, educación».
 < Two years I looked for that difference. It was one move away, and it was wearing a cardigan.
 = Dos años buscando esa diferencia. Estaba a una jugada, y llevaba rebeca.
-? Then we have her blessing. [3]
-= Entonces, tenemos su bendición.
-  < In ink. By your last move, "!!". She has given three of those in her life. One was to a tram.
-  = Con tinta. Junto a tu última jugada, «!!». Ha dado tres en su vida. Uno fue a un tranvía.
-? Will she stay? [2]
-= ¿Se queda?
-  < Until spring. She has taken my table by the fountain. I have been given the one with the pigeons.
-  = Hasta la primavera. Se ha quedado mi mesa de la fuente. A mí me ha dado la de las palomas.
+< So, move 13. I took my hand away in case you were only leaving yours there to be polite. That was pity. I annotate: "??".
+= Así que, la jugada 13. Retiré la mano por si la tuya seguía ahí por cortesía. Eso fue lástima. Lo anoto: «??».
+? Then put it back. [3]
+= Pues vuelve a ponerla.
+  < Touch-move. ...It is on the table, palm up. I have never in my life left a piece standing like that.
+  = Pieza tocada, pieza movida. ...Está en la mesa, palma arriba. En mi vida he dejado una pieza así de expuesta.
+? Does Halyna object? [2]
+= ¿Halyna pone objeciones?
+  < She wrote "!!" by your last move, in ink. She has given three of those in her life. One was to a tram.
+  = Junto a tu última jugada puso «!!», con tinta. Ha dado tres en su vida. Uno fue a un tranvía.
 ? I want a rematch. [1]
 = Quiero la revancha.
   < She has already put the pieces away. She isn't stupid.
   = Ya ha guardado las piezas. No es tonta.
-< Your king is on my windowsill. He looks less worried than mine ever did. Come and see him. Come slowly, I like to watch a good move. @voice @gate
-= Tengo tu rey en mi ventana. Se le ve más tranquilo que a los míos. Ven a verlo. Ven despacio, que me gusta mirar las buenas jugadas.
-< You came slowly. I counted the stairs with you. Then somebody stole my bishop.
-= Viniste despacio. Conté los escalones contigo. Y luego alguien me robó un alfil.
+< Halyna stays until spring. She has taken my table by the fountain. I have been given the one with the pigeons.
+= Halyna se queda hasta la primavera. Se ha quedado con mi mesa de la fuente. A mí me ha dado la de las palomas.
+< I have your king on my windowsill. Come and see him. Come slowly, I like to watch a good move. @voice @gate
+= Tengo tu rey en mi ventana. Ven a verlo. Ven despacio, que me gusta mirar las buenas jugadas.
+< You came slowly. On the last stair you offered me a draw. I said that I would think. Then somebody stole my bishop.
+= Viniste despacio. En el último escalón me ofreciste tablas. Dije que lo pensaría. Y luego alguien me robó un alfil.
 
 chapter 10
 > It wasn't me!
@@ -279,8 +285,10 @@ chapter 10
 = ¿Cómo se llama?
   < Pilar. She says that it means "pillar". She bites pawns like one.
   = Pilar. Dice que quiere decir «columna». Muerde los peones como si fueran pan.
-< She has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen. @gate
+< She has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen.
 = Lleva cuarenta partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
+< And your draw is still on the table. By the rules, an offer stands until I touch a piece. With you, I am sitting on my hands. @gate
+= Y tus tablas siguen en la mesa. La oferta vale hasta que yo toque una pieza. Contigo, estoy sentada encima de las manos.
 < Today she did not say "again". She put her head down on the board. On e4.
 = Hoy no ha dicho «otra». Ha apoyado la cabeza en el tablero. En e4.
 
@@ -297,8 +305,8 @@ chapter 11
 = Lástima o educación. La definición me la sabía de memoria. Y aun así estaba allí sentada sin saber cuál de las dos me sujetaba la dama.
 > What did you do?
 = ¿Qué hiciste?
-< I turned the board round. I gave her my position, with all that I had won, and took hers. I said, "Now YOU try to lose this." @voice
-= Le di la vuelta al tablero. Le cedí mi posición, con todo lo ganado, y cogí la suya. Le dije: «A ver si TÚ sabes perder esto».
+< I turned the board round. I gave her my position, with all that I had won, and took hers. I said, "Now you try to lose this." @voice
+= Le di la vuelta al tablero. Le cedí mi posición, con todo lo ganado, y cogí la suya. Le dije: «A ver si tú sabes perder esto».
 ? That's brilliant! (!!) [3]
 = ¡Es una genialidad! (!!)
   < You annotate me, now? You have given me two. I have folded them up and put them inside my glove.
@@ -307,12 +315,14 @@ chapter 11
 = ¿Y la perdió?
   < She tried everything. She is very gifted.
   = Lo intentó todo. Tiene mucho talento.
-< It took her an hour. Then she looked up, with one new tooth, and said, "Is it me? Is it ME who's got you?"
-= Tardó una hora. Luego levantó la vista, con un diente nuevo, y dijo: «¿Soy yo? ¿Soy YO la que te ha pillado?».
+< It took her an hour. Then she looked up, with one new tooth, and said, "Is it me? Is it me who's got you?"
+= Tardó una hora. Luego levantó la vista, con un diente nuevo, y dijo: «¿Soy yo? ¿Soy yo la que te ha pillado?».
 < I have lost before. It never had a tooth in it.
 = Yo ya había perdido otras veces. Nunca con diente.
-< And on Sunday it is spring. The 4:10 goes back to Lviv. We have both been talking about the price of beets. @gate
-= Y el domingo es primavera. El de las 16:10 vuelve a Leópolis. Las dos llevamos días hablando del precio de la remolacha.
+< You ask why I don't answer. I dislike draws. It is on my profile. Two people stop wanting something at the same moment.
+= Preguntas por qué no contesto. No me gustan las tablas. Lo pone en mi perfil. Son dos que dejan de querer algo a la vez.
+< And on Sunday it is spring. The 4:10 goes back to Lviv. Halyna and I talk about the price of beets. @gate
+= Y el domingo es primavera. El de las 16:10 vuelve a Leópolis. Halyna y yo hablamos del precio de la remolacha.
 < The platform. I have boiled an egg. I wanted to be the one who has an egg.
 = El andén. He hervido un huevo. Quería ser yo la del huevo.
 
@@ -341,25 +351,29 @@ chapter 12
 = ¿Y tus cartas?
   < I am in game three. She opened with "Eat something."
   = Voy por la tercera partida. Ha abierto con «Come algo».
-< When the train had gone, there was a cardigan on my shoulders. I never saw the move. It has dentists' money in the pocket, and one pear.
-= Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. No vi la jugada. En el bolsillo hay dinero de dentistas y una pera.
-< So, now you. I dislike draws, you know that. It is on my profile. But there is one kind that I never told you about.
-= Bien, ahora tú. Sabes que no me gustan las tablas. Lo pone en mi perfil. Pero hay una clase de la que nunca te he hablado.
+< When the train had gone, there was a cardigan on my shoulders. It has dentists' money in the pocket, and one pear.
+= Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. En el bolsillo hay dinero de dentistas y una pera.
+< Then Pilar told me who had sent her to steal that bishop, for an ice cream. "The one who doesn't know the horsey." It was you.
+= Luego Pilar me contó quién la mandó a robar aquel alfil, por un helado. «Quien no se sabe el caballito». Fuiste tú.
+< So that somebody would come at four, when the 4:10 had gone. I see ten moves ahead. I did not see that one. (!!)
+= Para que viniera alguien a las cuatro, cuando ya no estuviera ella. Veo diez jugadas por delante. Esa no la vi. (!!)
+< So. Your draw. I have thought about it for nine weeks. There is one kind in which nobody stops wanting anything.
+= Bien. Tus tablas. Lo he pensado nueve semanas. Hay una clase en la que nadie deja de querer nada.
 > Which kind?
 = ¿Qué clase?
 < Perpetual check. I say "check". You step aside. I say "check". You step back. Nobody wins, and it never has to end.
 = El jaque continuo. Yo digo «jaque». Tú te apartas. Yo digo «jaque». Tú vuelves. No gana nadie, y no tiene por qué acabar.
 ? Check. [3]
 = Jaque.
-  < ...That was MY line. I am in the doorway of a bakery, in my teacher's cardigan, and I did not see that move coming. (!!)
-  = ...Eso lo decía YO. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y esa jugada no la vi venir. (!!)
+  < ...That was my line. I am in the doorway of a bakery, in my teacher's cardigan, in check. (!!)
+  = ...Eso lo decía yo. Estoy en la puerta de una panadería, con la rebeca de mi maestra, y en jaque. (!!)
 ? For how long? [1]
 = ¿Durante cuánto tiempo?
   < By the rules, until both sides are tired. I have excellent stamina.
   = Según el reglamento, hasta que se cansen ambos bandos. Tengo un aguante excelente.
-? I accept the draw. [2]
-= Acepto las tablas.
-  < Then we shake hands. You will notice that I do not let go.
-  = Entonces nos damos la mano. Notarás que yo no la suelto.
+? So you accept the draw? [2]
+= Entonces, ¿aceptas las tablas?
+  < I accept. We shake hands on it. You will notice that I do not take mine away.
+  = Acepto. Nos damos la mano. Notarás que yo no la retiro.
 < Your move. Take all the time in the world. I have stopped the clock. @voice
 = Te toca mover. Tómate todo el tiempo del mundo. He parado el reloj.

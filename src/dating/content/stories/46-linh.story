@@ -42,16 +42,16 @@ chapter 1
 
 chapter 2
 < #2
-< Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An.
-= Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An.
+< Four metres of silk, marigold yellow. My grandmother wove it, in Hoi An, arguing with the radio.
+= Cuatro metros de seda, amarillo caléndula. La tejió mi abuela, en Hoi An, discutiendo con la radio.
 < It looks like nothing, wrapped. Good silk goes very small when it's waiting.
 = Envuelta no parece nada. La buena seda se hace muy pequeña cuando espera.
 < She put it on my knees at the airport and said, "For something of your own." She died that spring.
 = Me la puso en las rodillas en el aeropuerto y dijo: «Para algo tuyo». Murió aquella primavera.
 ? What was she like? [2]
 = ¿Cómo era?
-  < Tiny. Rude. She cut without a pattern, while arguing with the radio.
-  = Diminuta. Deslenguada. Cortaba sin patrón, discutiendo con la radio.
+  < Tiny. Rude. She cut without a pattern, and looked at you while she did it.
+  = Diminuta. Deslenguada. Cortaba sin patrón, y sin mirar la tela.
 ? What does it look like unrolled? [1]
 = ¿Cómo es, desenrollada?
   < I know the first thirty centimetres very well.
@@ -71,8 +71,8 @@ chapter 3
 < #3
 > How many have there been?
 = ¿Cuántas llevas?
-< Twelve. Eleven stand along the wall. At night it's like a very quiet wedding.
-= Doce. Once están junto a la pared. De noche parece una boda muy callada.
+< Twelve. Eleven stand along the other wall. At night it's like a very quiet wedding.
+= Doce. Once están junto a la otra pared. De noche parece una boda muy callada.
 ? What's wrong with the twelfth? [1]
 = ¿Y qué le pasa a la última?
   < Nothing. I've been looking for three hours. It's very worrying.
@@ -179,8 +179,10 @@ chapter 6
 chapter 7
 > I noticed.
 = Lo noté.
-< I know. Your second button moved. Listen: a bus driver came in, with a wedding dress that isn't hers.
-= Lo sé. Se te movió el segundo botón. Escucha: ha venido una conductora de autobús con un vestido de novia que no es suyo.
+< I know. Your second button moved. There wasn't a stitch wrong with that evening. So I haven't dared to make another.
+= Lo sé. Se te movió el segundo botón. Aquella noche no tenía ni una puntada torcida. Por eso no me atrevo a hacer otra.
+< And now there's a bus driver in the shop, with a wedding dress that isn't hers.
+= Y ahora hay una conductora de autobús en la tienda, con un vestido de novia que no es suyo.
 ? Is it stolen?! [1]
 = ¿¡Es robado!?
   < It was left on a train, and given away at the station. It has forty buttons and a pocket.
@@ -191,8 +193,8 @@ chapter 7
   = Que la primera no llegó a bailar. El bajo está limpio como un papel.
 < The dress is an hour's work. But then she looked at my wall, and counted. "Twelve," she said. "There are twelve of us at the depot."
 = El vestido es una hora de trabajo. Pero entonces miró mi pared y se puso a contar. «Doce», dijo. «En cocheras somos doce».
-< My practice runs! For her bridesmaids! They're cotton! They're MISTAKES! I told her no. @gate
-= ¡Mis pruebas! ¡Para sus damas de honor! ¡Son de algodón! ¡Son ERRORES! Le he dicho que no.
+< My practice runs. For her bridesmaids. They're cotton. They're mistakes. I told her no. @gate
+= Mis pruebas. Para sus damas de honor. Son de algodón. Son errores. Le he dicho que no.
 < I didn't sleep. I could hear them all standing there.
 = No he dormido. Los oía a todos, ahí de pie.
 
@@ -221,10 +223,10 @@ chapter 8
 = Las leíste por adelantado.
   < I thought I was writing down what was wrong with me.
   = Yo creía que apuntaba lo que yo hacía mal.
-< Only number twelve is left. It's perfect, so it suits nobody. They say that it's for me, and that I'm to bring somebody. @gate
-= Solo queda el doce. Es perfecto, así que no le sienta a nadie. Dicen que es para mí, y que lleve a alguien.
-< I never see weddings. I see the trousers, before and after. What do people DO there?
-= Yo nunca veo las bodas. Veo los pantalones, antes y después. ¿Qué se HACE allí?
+< Only number twelve is left: perfect, so it suits nobody. Like that evening. They say that I'm to wear it, and to bring you. @gate
+= Solo queda el doce: perfecto, así que no le sienta a nadie. Como aquella noche. Dicen que me lo ponga y que te lleve.
+< I never see weddings. I see the trousers, before and after. What do people do there?
+= Yo nunca veo las bodas. Veo los pantalones, antes y después. ¿Qué se hace allí?
 
 chapter 9
 > You sit down and you eat. With me.
@@ -243,14 +245,14 @@ chapter 9
 = Llevaré un cojín.
   < With a zip, or with ties? ...Forget it. Bring it.
   = ¿Con cremallera o con cintas? ...Da igual. Tráelo.
-< Home, barefoot, shoes in hand. I've seen the END! Do you understand? I only ever get the middle!
-= En casa, descalza, con los zapatos en la mano. ¡He visto el FINAL! ¿Lo entiendes? ¡A mí siempre me toca la mitad!
-< The groom cried on a cuff that I'd let out myself. And eleven mistakes did the conga. The wall behind me is empty. It looks like a room.
-= El novio lloró en un puño que le saqué yo. Y once errores bailaron la conga. La pared de detrás está vacía. Parece una habitación.
-? You stepped on my feet. [1]
-= Me pisaste.
-  < Twice, on the same foot. She'd have called that a style.
-  = Dos veces, en el mismo pie. Ella diría que es un estilo.
+< Home, barefoot. The groom cried on a cuff that I'd let out myself. And eleven mistakes did the conga.
+= En casa, descalza. El novio lloró en un puño que le saqué yo. Y once errores bailaron la conga.
+< You trod on my hem, I wept on your sleeve, and in a room full of bus drivers we missed the last bus. I'd like another, just like it.
+= Me pisaste el bajo, te lloré en la manga y, entre doce conductoras, perdimos el último autobús. Quiero otra noche igual.
+? We walked round the harbour. [1]
+= Dimos la vuelta al puerto.
+  < Twice. She'd have called that a style.
+  = Dos veces. Ella diría que eso es un estilo.
 ? You looked happy. [2]
 = Se te veía feliz.
   < It was the light. ...No. It was the other thing.
@@ -267,8 +269,8 @@ chapter 10
 = Los dos. Entraron en la tienda en un solo cesto, y ella me encargó algo que ponerles. Los miré, y no pasó nada.
 ? What do you mean, nothing? [1]
 = ¿Cómo que nada?
-  < There's nothing to READ. They've never sat on anything.
-  = Que no hay nada que LEER. No se han sentado nunca en ningún sitio.
+  < There's nothing to read. They've never sat on anything.
+  = Que no hay nada que leer. No se han sentado nunca en ningún sitio.
 ? Maybe they're shy. [2]
 = Igual les da vergüenza.
   < One of them did yawn at me. From left to right. I've made a note.
@@ -287,6 +289,8 @@ chapter 10
 = Hazlo grande.
   < By how much? How large is somebody going to be? You see, that's not a question about cloth.
   = ¿Cuánto de grande? ¿Qué tamaño va a tener alguien? ¿Ves? Eso no es una pregunta de costura.
+< And your coat still isn't done. There's always something. This week it was the collar. There's nothing wrong with the collar.
+= Y tu abrigo sigue sin estar. Siempre hay algo. Esta semana fue el cuello. Al cuello no le pasa nada.
 < I'll sit up with two little shirts tonight. If I start on a thirteenth practice run, take the cotton away from me. @gate
 = Esta noche me quedo con dos camisitas. Si me ves empezar una decimotercera prueba, quítame el algodón.
 < I haven't practised. I cut them straight out. And then I couldn't stop hemming.
@@ -307,20 +311,22 @@ chapter 11
   = No mucho. Se tienen en pie solos, con nueve días.
 < Marga laughed until the basket shook. And then she said, "There's no pocket." I said, what would they keep in it? They don't own anything.
 = Marga se rio hasta que tembló el cesto. Y luego dijo: «No tienen bolsillo». Le dije: ¿y qué van a guardar? Si no poseen nada.
-< "That's what it's FOR," she said. "So that there's somewhere for the first thing to go." I had to take the pins out again. @voice
-= «Pues para eso ES —dijo—. Para que la primera cosa tenga dónde ir». Tuve que volver a sacarme los alfileres.
+< "That's what it's for," she said. "So that there's somewhere for the first thing to go." I had to take the pins out again. @voice
+= «Pues para eso es —dijo—. Para que la primera cosa tenga dónde ir». Tuve que volver a sacarme los alfileres.
 > So give them pockets.
 = Pues ponles bolsillos.
-< They should be silk. Marigold yellow. I've been through every drawer. There was one scrap left, and I gave that away. @gate
-= Tendrían que ser de seda. Amarillo caléndula. He revuelto todos los cajones. Quedaba un solo retal, y lo regalé.
+< They should be silk. Marigold yellow. There was one scrap left, and I gave that away.
+= Tendrían que ser de seda. Amarillo caléndula. Quedaba un solo retal, y lo regalé.
+< I looked under your coat for it. I've unpicked a sleeve again. Do you know what people do with a thing that's finished? They collect it. @gate
+= Busqué debajo de tu abrigo. Le he vuelto a descoser una manga. ¿Sabes qué hace la gente con lo que está acabado? Viene a recogerlo.
 < Somebody has pushed an envelope under my door. It's very light.
 = Alguien ha metido un sobre por debajo de la puerta. Pesa poquísimo.
 
 chapter 12
 ? It's from my pocket. [3]
 = Es de mi bolsillo.
-  < It's warm. You've been holding it. You've held it so much that one corner has gone soft. Now THAT I can read.
-  = Está tibio. Lo has llevado en la mano. Tanto que se le ha ablandado una esquina. ESO sí sé leerlo.
+  < It's warm. You've been holding it. You've held it so much that one corner has gone soft. Now that I can read.
+  = Está tibio. Lo has llevado en la mano. Tanto que se le ha ablandado una esquina. Eso sí sé leerlo.
 ? It's only cloth. [2]
 = Solo es tela.
   < ...You say that with her voice. It's most unfair, at half past seven in the morning.
@@ -339,8 +345,8 @@ chapter 12
   = El de él, y el de ella en el de él. Es cuatro minutos más pequeña y ya anda pidiendo prestado.
 > And my coat?
 = ¿Y mi abrigo?
-< Finished. There's a hole in the lining where the scrap was going to go. I've left it open. Put your hand in. No, further. @gate
-= Acabado. En el forro hay un hueco donde iba a ir el retal. Lo he dejado abierto. Mete la mano. No, más adentro.
+< Finished. Since March. I was afraid that you'd collect it. There's a hole in the lining, inside the pocket. Put your hand in. Further. @gate
+= Acabado. Desde marzo. Me daba miedo que lo recogieras. Dentro del bolsillo, el forro está abierto. Mete la mano. Más adentro.
 < You've found it. It's my hand. I put my arm in at the other side. It was the only way that I could think of to say it.
 = Lo has encontrado. Es mi mano. Metí el brazo por el otro lado. No se me ocurrió otra forma de decirlo.
 ? I'm not letting go. [3]

@@ -29,8 +29,8 @@ chapter 1
   = Disculpa. Estaba esperando a que alguien contestara, para traducírtelo.
 < For fifteen years "I" has meant whoever has the floor. I would like, once, to finish a sentence of my own.
 = Hace quince años que «yo» es quien tenga la palabra. Me gustaría, por una vez, acabar una frase mía.
-< I began at four, carrying messages between two aunts who were not speaking. I improved both considerably.
-= Empecé a los cuatro años, llevando recados entre dos tías que no se hablaban. Las mejoré bastante a las dos.
+< I began at four, carrying messages between two aunts who weren't speaking, for an almond each. I improved them considerably.
+= Empecé a los cuatro años, llevando recados entre dos tías que no se hablaban, a almendra el recado. Los mejoré bastante.
 > You have the floor.
 = Tienes la palabra.
 < Oh. Thank you. Well. What I have always thought is that @gate
@@ -193,8 +193,8 @@ chapter 6
 chapter 7
 > You're sure about the elbow?
 = ¿Seguro que el codo?
-< I have checked it in six languages. Now, an emergency. My two aunts are coming from Fez. Both. On the SAME aeroplane.
-= Lo he comprobado en seis idiomas. Y ahora, una emergencia. Vienen mis dos tías de Fez. Las dos. En el MISMO avión.
+< I have checked it in six languages. Now, an emergency. My two aunts are coming from Fez. Both. On the same aeroplane.
+= Lo he comprobado en seis idiomas. Y ahora, una emergencia. Vienen mis dos tías de Fez. Las dos. En el mismo avión.
 ? Have they made it up? [1]
 = ¿Han hecho las paces?
   < They have never said one word to each other in my lifetime. It was about a tray.
@@ -203,8 +203,10 @@ chapter 7
 = ¿Y ahora quién lleva los recados?
   < Nobody. That is what is so frightening.
   = Nadie. Eso es lo que da miedo.
-< I must confess something. "Tell that goat that she may keep the tray" became "she misses your almond biscuits". Every week. For years.
-= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas de almendra». Cada semana. Años.
+< I must confess. "Tell that goat to keep the tray" became "she misses your almond biscuits". Every week. For years.
+= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Cada semana. Años.
+< I can hear you wondering whether I ever improve things for you. ...Is that the kettle?
+= Te oigo preguntarte si a ti también te mejoro las cosas. ...¿Eso es el hervidor?
 < And now they want to thank each other. In person. Without a window. @gate
 = Y ahora quieren darse las gracias. En persona. Sin ventana.
 < They have been in my kitchen for one hour. Aunt Zineb says, "Salma, ask her for the salt." It begins.
@@ -221,8 +223,8 @@ chapter 8
   = Si vuelvo a empezar, lo haré hasta en sus entierros.
 < So there was a silence. I didn't fill it. It was the bravest thing that I have done without a microphone.
 = Así que se hizo un silencio. No lo llené. Es lo más valiente que he hecho sin micrófono.
-< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb said: "THAT is not what you wrote to me." @voice
-= Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «ESO no es lo que me mandabas decir».
+< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb said: "That is not what you wrote to me." @voice
+= Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «Eso no es lo que me mandabas decir».
 > Oh no, Salma.
 = Ay, no, Salma.
 < They are both turning round. Slowly. Like two ferries. Towards me. @gate
@@ -231,12 +233,12 @@ chapter 8
 = He confesado. En árabe, en francés y, debajo de la mesa, en danés.
 
 chapter 9
-> What did they do to you?
-= ¿Qué te han hecho?
-< They sent me to my room. It's MY flat. I could hear them through the wall. I'm trained for walls.
-= Me mandaron a mi cuarto. Es MI piso. Las oía por la pared. Para las paredes estoy titulada.
-< "She used to tell me such lovely things." "What did I say?" "That you missed me." "...Well, so I did. But I'd never have SAID it."
-= «Me decía unas cosas tan bonitas». «¿Qué le decía yo?». «Que me echabas de menos». «...Pues era verdad. Pero yo no lo habría DICHO nunca».
+> I'm at your door. I've brought a cake.
+= Estoy en tu puerta. Traigo una tarta.
+< They have sent me to my room. It's my flat. Aunt Zineb will open. You have no language in common, and I'm behind a wall.
+= Me han mandado a mi cuarto. Es mi piso. Te abrirá la tía Zineb. No tenéis ni un idioma en común, y yo estoy detrás de una pared.
+< "She used to tell me such lovely things." "What did I say?" "That you missed me." "...Well, so I did. But I'd never have said it."
+= «Me decía unas cosas tan bonitas». «¿Qué le decía yo?». «Que me echabas de menos». «...Pues era verdad. Pero yo no lo habría dicho nunca».
 ? So you translated well [3] : Then you invented nothing. You translated what they meant.
 = Lo tradujiste bien : Entonces no inventaste nada. Tradujiste lo que querían decir.
   < Fifteen years of conferences, and my best work was done at the age of four, for an almond.
@@ -251,20 +253,22 @@ chapter 9
   = Me pagaban en almendras. Sigo sin dejarme sobornar con otra cosa.
 < Now they're shouting, directly. It's dreadful. It is the most beautiful thing that I have ever left untranslated.
 = Ahora se gritan, directamente. Es espantoso. Es lo más bonito que he dejado sin traducir.
-< They asked me what you are like. I opened my mouth, and for once I didn't improve anything.
-= Me han preguntado cómo eres. He abierto la boca y, por una vez, no he mejorado nada.
-? What did you say? [2]
-= ¿Y qué has dicho?
-  < "Like that." And I pointed at the chair where you always sit.
-  = «Así». Y he señalado la silla donde te sientas siempre.
-? I'll bring almonds. [1]
-= Llevaré almendras.
-  < Two bags. Exactly the same size. I beg you.
-  = Dos bolsas. Del mismo tamaño exacto. Te lo suplico.
-< Come to lunch on Sunday. They'll both talk at once, and I won't say a word. I shall only hold your hand. You may take that literally. @voice @gate
-= Ven a comer el domingo. Hablarán las dos a la vez y yo no diré nada. Solo te daré la mano. Puedes tomarlo al pie de la letra.
-< You held it for four hours, through a quarrel about cumin. My aunts have each told me, separately, that you eat nicely.
-= La tuviste cogida cuatro horas, con una disputa sobre el comino de por medio. Mis tías me han dicho, por separado, que comes muy bien.
+< Then they stopped, and asked you something, both at once. I heard it through the wall. And I heard you say "yes", with your mouth full.
+= Y callaron, y te preguntaron algo, las dos a la vez. Lo oí por la pared. Y te oí decir que sí, con la boca llena.
+? Wasn't it about the cake? [2]
+= ¿No era por la tarta?
+  < It was not. The cake was discussed separately, and forgiven.
+  = No. La tarta se trató aparte, y se perdonó.
+? What did I say yes to? [1]
+= ¿A qué he dicho que sí?
+  < One moment. I have four renderings ready, and two of them are cowardly.
+  = Un momento. Tengo cuatro versiones preparadas, y dos son de cobarde.
+< They asked if you are staying. We have one verb for an evening and for a life. I could have told you that it was about the tea.
+= Preguntaron si te quedas. Tenemos el mismo verbo para una tarde y para una vida. Podría haberte dicho que era por el té.
+< Come to lunch on Sunday. They wish to hear it again, slowly. So do I. I shan't improve a word. @voice @gate
+= Ven a comer el domingo. Quieren oírtelo otra vez, despacio. Yo también. No mejoraré ni una palabra.
+< You said it again, slowly, with cumin on your chin. My aunts have told me, separately, that your accent is dreadful. They're delighted.
+= Lo repetiste, despacio, con comino en la barbilla. Mis tías me han dicho, por separado, que tu acento es horrible. Están encantadas.
 
 chapter 10
 > I liked them both.
@@ -287,16 +291,16 @@ chapter 10
 = Y yo dije: «Ya veo». Con una voz que solo había usado para Bélgica.
 ? I meant it kindly! [1]
 = ¡Lo dije con cariño!
-  < I know! I heard the kindness! I was so offended by it that I dried a sieve for ten minutes!
-  = ¡Lo sé! ¡Oí el cariño! ¡Me ofendió tanto que estuve diez minutos secando un colador!
+  < I know. I heard the kindness. I was so offended by it that I dried a sieve for ten minutes.
+  = Lo sé. Oí el cariño. Me ofendió tanto que estuve diez minutos secando un colador.
 ? I don't WANT you to go [3] : I said you should. I never said I wanted you to.
 = No QUIERO que te vayas : Dije que deberías. No que yo quisiera.
   < "Should" and "want". I charge people by the hour for that difference. And I missed it in my own kitchen.
   = «Deber» y «querer». Yo cobro por horas esa diferencia. Y se me escapó en mi propia cocina.
 ? Did we have a quarrel? [2]
 = ¿Hemos discutido?
-  < I believe so! I looked round for the interpreter, and she was holding a sieve!
-  = ¡Creo que sí! ¡Busqué a la intérprete con la mirada, y estaba con un colador en la mano!
+  < I believe so. I looked round for the interpreter, and she was holding a sieve.
+  = Creo que sí. Busqué a la intérprete con la mirada, y estaba con un colador en la mano.
 < I have never had one before. I have only ever done both sides of other people's. I don't know how one gets out. Is there a form of words? @gate
 = Es mi primera discusión. Hasta ahora solo hacía las dos partes de las ajenas. No sé cómo se sale. ¿Existe una fórmula?
 < I have called a meeting. Us two, neutral ground, the bench by the ferry. I have made name cards. I am not proud of it.
@@ -309,18 +313,18 @@ chapter 11
   = Adelante. Te he traído tu propia agua.
 ? You spelled my name wrong. [1]
 = Has escrito mal mi nombre.
-  < I was upset! It is the first typing error of my career! I may keep it!
-  = ¡Estaba disgustada! ¡Es la primera errata de mi carrera! ¡Igual me la quedo!
+  < I was upset. It is the first typing error of my career. I may keep it.
+  = Estaba disgustada. Es la primera errata de mi carrera. Igual me la quedo.
 < My opening statement is as follows. I wish to go. I wish you to mind. I wish you to say "go", and to look, while you say it, like a wet dog.
 = Mi declaración inicial es la siguiente. Deseo ir. Deseo que te importe. Deseo que digas «ve» con cara de perro mojado.
 > That's what I did!
 = ¡Si eso es lo que hice!
-< It was dark! I was behind a SIEVE! For the record, what did it look like?
-= ¡Estaba oscuro! ¡Me tapaba un COLADOR! Para que conste en acta: ¿cómo era?
+< It was dark. I was behind a sieve. For the record, what did it look like?
+= Estaba oscuro. Me tapaba un colador. Para que conste en acta: ¿cómo era?
 ? Like this. [2]
 = Así.
-  < Oh. Oh, that is VERY wet. The delegation requires a moment.
-  = Oh. Oh, está MUY mojado. La delegación solicita un receso.
+  < Oh. Oh, that is very wet. The delegation requires a moment.
+  = Oh. Oh, está muy mojado. La delegación solicita un receso.
 ? I can do it again. [1]
 = Lo puedo repetir.
   < Not in front of the ferry. People are reaching for their coins.
@@ -337,12 +341,12 @@ chapter 12
 = «Pero por el amor de Dios». Te miró a ti y me miró a mí. «Si estáis DE ACUERDO». Y se volvió a tapar con el periódico.
 ? In Danish? [1]
 = ¿En danés?
-  < In Danish. And you nodded. You don't SPEAK Danish!
-  = En danés. Y tú asentiste. ¡Si no HABLAS danés!
+  < In Danish. And you nodded. You don't speak Danish.
+  = En danés. Y tú asentiste. Si no hablas danés.
 ? That's your sentence! [2]
 = ¡Esa frase es tuya!
-  < Word for word! He has been carrying it about for a year! I have never been quoted before. It's like being waved at by one's own coat.
-  = ¡Palabra por palabra! ¡Lleva un año paseándola! Nunca me habían citado. Es como que te salude tu propio abrigo.
+  < Word for word. He has been carrying it about for a year. I have never been quoted before. It's like being waved at by one's own coat.
+  = Palabra por palabra. Lleva un año paseándola. Nunca me habían citado. Es como que te salude tu propio abrigo.
 < So this is how it sounds from underneath. It's very rude. It's very restful. I understand now why the harbour blew its horns.
 = Conque así suena desde abajo. Es una grosería. Es un descanso. Ahora entiendo por qué en el puerto tocaron las sirenas.
 < We drew up a treaty, on the back of my name card. There is one article. "The parties shall have breakfast."

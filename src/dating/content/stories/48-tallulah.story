@@ -34,8 +34,8 @@ chapter 1
 
 chapter 2
 < #2
-< Built 1931, all cypress. I was eight, with biscuits in my shoes to make the height.
-= De 1931, toda de ciprés. Yo tenía ocho años y panecillos en los zapatos para dar la talla.
+< That's her, behind the balloons. Built 1931, all cypress. I was eight, with biscuits in my shoes to make the height.
+= Esa es ella, detrás de los globos. De 1931, toda de ciprés. Yo tenía ocho años y panecillos en los zapatos para dar la talla.
 > Did you scream?
 = ¿Y gritaste?
 < They heard it in Texas. A man's hens quit laying.
@@ -205,8 +205,10 @@ chapter 7
 = Ponte tapones.
   < Then all I'd hear is my own heart. And that's mostly you, lately.
   = Entonces solo oiría mi corazón. Y ahí últimamente sales mucho tú.
-< They're giving me one more. The Caterpillar, Saturday noon. If I can't call it straight, I hand in the badge. @gate
+< They're giving me one more try. The Caterpillar, Saturday noon. If I can't call it straight, I hand in the badge.
 = Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, entrego la placa.
+< And sugar? Don't come. I'd only hear you. @gate
+= Y, cielo... tú no vengas. Solo te oiría a ti.
 < It's crawling with five-year-olds. And one of them's leaving crumbs.
 = Está llena de críos de cinco años. Y una va dejando migas.
 
@@ -223,18 +225,20 @@ chapter 8
 = Las normas son las normas.
   < They are. And there's one on that sign that says "or beside a grown-up". I wrote it.
   = Lo son. Y hay una en el cartel que dice «o junto a una persona adulta». La escribí yo.
-< So I'm getting on. Front car, my arm across. She smells of mustard. You keep that phone by you. @gate
-= Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza. Tú ten el móvil cerca.
+< So I'm getting on. Front car, my arm across her. She smells of mustard.
+= Así que subo. Primer coche, sujetándola con el brazo. Huele a mostaza.
+< You did stay home, didn't you? I looked twice. Keep that phone by you. @gate
+= Te has quedado en casa, ¿verdad? He mirado dos veces. Ten el móvil cerca.
 < First lap I screamed. Second lap I screamed. Third lap I screamed, "STOP THE RIDE."
 = Primera vuelta, grité. Segunda vuelta, grité. En la tercera grité: «¡PARAD ESTO!».
 
 chapter 9
 > What was it?
 = ¿Qué pasaba?
-< Bearing in the fourth leg. A little bitty "eee". I heard it right UNDERNEATH my own "eee". @voice
-= Un rodamiento de la cuarta pata. Un «iii» chiquitito. Lo oí justo DEBAJO de mi propio «iii».
-< So I never did need to be numb. I only needed somebody to look after in the next seat. Then I'm all ears, screaming or not.
-= Así que nunca me hizo falta ser de corcho. Solo alguien a quien cuidar en el asiento de al lado. Así soy toda oídos, con gritos o sin ellos.
+< Bearing in the fourth leg. A little bitty "eee". I heard it right underneath my own "eee". @voice
+= Un rodamiento de la cuarta pata. Un «iii» chiquitito. Lo oí justo debajo de mi propio «iii».
+< So I had it backwards. I never did need to be numb. I need somebody to look after in the next seat. Then I'm all ears.
+= Así que lo tenía al revés. No me hacía falta ser de corcho. Me hace falta alguien a quien cuidar en el asiento de al lado.
 ? You keep the badge! [1]
 = ¡Te quedas la placa!
   < Boss wrote "Whee" across my file himself. In triplicate.
@@ -259,8 +263,8 @@ chapter 9
 = ¿Qué persona?
   < The one asking fool questions with their hands up.
   = La que hace preguntas bobas con las manos en alto.
-< Front car, Saturday. It's only the Caterpillar. You put your hands up anyway. @voice @gate
-= Primer coche, el sábado. Solo es la Oruga. Tú sube las manos igual.
+< I told you not to come. I take it back. Front car, Saturday, right up next to me. You put your hands up. @voice @gate
+= Te dije que no vinieras. Lo retiro. Primer coche, el sábado, pegadita a ti. Tú sube las manos.
 < You put your hands up for the whole ride. It does three miles an hour. I'm moving to this town before you sober up.
 = Subiste las manos toda la vuelta. Va a cinco por hora. Me mudo a esta ciudad antes de que se te pase.
 
@@ -281,8 +285,8 @@ chapter 10
   = Qué va, cielo. Me conformo con nada. Lo que no me sale es firmarlo.
 < Four years of motels. My toothbrush has never been out of its bag.
 = Cuatro años de moteles. Mi cepillo de dientes no ha salido del neceser.
-< What if I set it in a cup, and it just stays there? Night after night? Doing NOTHING?
-= ¿Y si lo pongo en un vaso y ahí se queda? ¿Noche tras noche? ¿Sin hacer NADA?
+< What if I set it in a cup, and it just stays there? Night after night? Doing nothing?
+= ¿Y si lo pongo en un vaso y ahí se queda? ¿Noche tras noche? ¿Sin hacer nada?
 ? Hands up, Tallulah [3] : It's only another drop. Hands up.
 = Manos arriba, Tallulah : Es una bajada como otra cualquiera. Manos arriba.
   < A flat one. Lord. Those never did have a bottom. ...Pass me that pen.
@@ -299,16 +303,16 @@ chapter 10
 = He firmado. Un segundo en la calle del Tranvía, encima del cerrajero. Etiqueta verde en la puerta.
 < First night tonight. I've got a chair, a cup and a lamp shaped like a duck. @gate
 = Hoy es la primera noche. Tengo una silla, un vaso y una lámpara con forma de pato.
-< It's three a.m. and I'm in my truck.
-= Son las tres de la mañana y estoy en la camioneta.
+< It's three a.m. and I'm in my truck. The engine's running.
+= Son las tres de la mañana y estoy en la camioneta. Con el motor en marcha.
 
 chapter 11
-> What went wrong?
-= ¿Qué ha fallado?
-< Nothing! Not a thing! No ice machine. No highway. No fella in 12 arguing with a weather map.
-= ¡Nada! ¡Nada de nada! Ni máquina de hielo. Ni autopista. Ni el de la 12 discutiendo con el mapa del tiempo.
-< I lay there and LISTENED, and it was all just fine.
-= Me puse a ESCUCHAR, y todo estaba bien.
+> Where are you going?
+= ¿Adónde vas?
+< No place. That's the trouble. It's real nice up there. No ice machine. No fella in 12 arguing with a weather map.
+= A ningún sitio. Eso es lo malo. Se está bien ahí arriba. Ni máquina de hielo. Ni el de la 12 discutiendo con el mapa del tiempo.
+< I lay there and listened, and it was all just fine. And my foot went looking for the gas.
+= Me puse a escuchar, y todo estaba bien. Y el pie se me fue solo a buscar el acelerador.
 ? That's called quiet. [2]
 = Eso se llama silencio.
   < It's got no bolts in it! How do folks hold it up?
@@ -327,10 +331,12 @@ chapter 11
 = Voy y me siento contigo.
   < In the truck, or on the one chair? ...Both. In that order. I'd move over for you if there was any over.
   = ¿En la camioneta o en la única silla? ...En las dos. Por ese orden. Te haría sitio, si quedara.
-< Hang on. There's a parcel on the step. It's about as long as I am, and it's come from Louisiana with seventeen stamps on it. @gate
+< I've had her in park for an hour. I'm not leaving, sugar. I just can't seem to switch her off.
+= Llevo una hora en punto muerto. No me voy, cielo. Es que no consigo apagarla.
+< Hang on. There's a parcel on the step. It's as long as I am, and it's come from Louisiana with seventeen stamps on it. @gate
 = Espera. Hay un paquete en el portal. Es tan largo como yo y viene de Luisiana con diecisiete sellos.
-< It's a PLANK.
-= Es un TABLÓN.
+< It's a plank.
+= Es un tablón.
 
 chapter 12
 > Which plank?
@@ -349,8 +355,8 @@ chapter 12
   = Subió a mi lado cuando yo tenía ocho años y era toda panecillos. Sabe cómo sueno asustada.
 < So I laid it in the doorway, and I stepped on it. Now listen to this. "Eeerk." That's her! That's the Rattler, saying "Oh, it's you." @voice
 = Así que lo puse en la puerta y lo pisé. Escucha esto. «Ñiiic». ¡Es ella! Es la Cascabel, diciendo: «Ah, eres tú».
-< The key-cutter came up with an oil can. I have never in my life moved so fast. I told him, "Sir, that's a load-bearing creak."
-= Subió el cerrajero con una aceitera. No he corrido tanto en mi vida. Le dije: «Caballero, ese crujido es un muro de carga».
+< So I went down and switched off the truck. The key-cutter came by with an oil can. I told him, "Sir, that's a load-bearing creak."
+= Así que bajé a apagar la camioneta. Pasó el cerrajero con una aceitera. Le dije: «Caballero, ese crujido es un muro de carga».
 ? Did you sleep? [2]
 = ¿Has dormido?
   < Twelve hours. Loud, so the kitchen could hear.

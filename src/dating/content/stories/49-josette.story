@@ -65,12 +65,12 @@ chapter 2
 
 chapter 3
 < #3
-< Stove smoke, ten minutes. I log it as "friendly". Then I flash my mirror, and that's the meeting.
-= Humo de estufa, diez minutos. Lo anoto como «amigo». Yo hago un destello con el espejo, y fin de la reunión.
+< My phone makes it look near. It's nineteen kilometres. I log it as "friendly". Then I flash my mirror, and that's the meeting.
+= En la foto parece cerca. Son diecinueve kilómetros. Lo anoto como «amigo», hago un destello con el espejo, y fin de la reunión.
 ? Who is it? [1]
 = ¿Quién es?
-  < No idea. I'd love to know. It's only nineteen kilometres and a hello.
-  = Ni idea. Me encantaría saberlo. Solo son diecinueve kilómetros y un «hola».
+  < No idea. I'd love to know. All it takes is a walk and a hello.
+  = Ni idea. Me encantaría saberlo. Solo hace falta andar y decir «hola».
 ? Should I be jealous? [2]
 = ¿Debería tener celos?
   < It is serious. We've never had a cross puff. But you have a bigger vocabulary.
@@ -201,8 +201,10 @@ chapter 7
 = Quédate en el pueblo.
   < Noted. Left column. It's leaning now.
   = Anotado. Columna izquierda. Ahora la diapositiva se inclina.
-< They need an answer tomorrow. Hold on, somebody's knocking at my window. I live on the second floor. @gate
-= Quieren respuesta mañana. Espera, alguien llama a mi ventana. Vivo en un segundo.
+< That second chair needs somebody on it. I've drafted three invitations. They all came out with bullet points.
+= En esa segunda silla falta alguien. He redactado tres invitaciones. Todas me han salido con viñetas.
+< The service wants an answer tomorrow. Hold on, somebody's knocking at my window. I live on the second floor. @gate
+= El servicio quiere respuesta mañana. Espera, alguien llama a mi ventana. Vivo en un segundo.
 < It's Denise. It's both of them. They've brought my spoon.
 = Es Denise. Son las dos. Me han traído la cuchara.
 
@@ -219,8 +221,10 @@ chapter 8
 = Es una señal.
   < It's a spoon. ...All right. It's a sign with a spoon in it.
   = Es una cuchara. ...Vale. Es una señal con cuchara.
-< So I called a meeting at the café. Alphonse, his physio, the waitress, the whole bakery. I asked them straight out: is it okay if I go? @gate
-= Así que convoqué una reunión. Alphonse, su fisio, la camarera, toda la panadería. Lo pregunté a las claras: ¿os parece bien que me vaya?
+< So I called a meeting. Alphonse, the waitress, the whole bakery. I asked them straight out: is it okay if I go?
+= Así que convoqué una reunión. Alphonse, la camarera, toda la panadería. Lo pregunté a las claras: ¿os parece bien que me vaya?
+< You weren't on the list. With you, I'd have to act on the answer. @gate
+= A ti no te convoqué. Contigo tendría que hacer caso de la respuesta.
 < They laughed for four minutes. It's in the minutes.
 = Se rieron cuatro minutos. Consta en acta.
 
@@ -255,14 +259,14 @@ chapter 9
   = ...Hola.
 < I've logged it. "18:00. Friendly. Two." And the second chair's looking at me. It isn't folded. Friday? @voice @gate
 = Lo he anotado. «18:00. Amigos. Dos». Y la segunda silla me está mirando. No está plegada. ¿El viernes?
-< You came on Friday. You sat in the second chair. You said "duck" at a cloud, and it WAS one. I've had to log it twice.
-= Viniste el viernes. Te sentaste en la segunda silla. Dijiste «pato» de una nube, y lo ERA. Lo he tenido que anotar dos veces.
+< You came on Friday, and sat in the second chair. You asked what I was thinking. I said "duck". There was a duck. It wasn't the duck.
+= Viniste el viernes y te sentaste en la segunda silla. Me preguntaste en qué pensaba. Dije «pato». Había un pato. Pero no era el pato.
 
 chapter 10
-> It was a very clear duck.
-= Era un pato clarísimo.
-< Agreed. Minutes approved. Now the other thing. It hasn't rained for thirty-one days. The Denises are flying with their mouths open.
-= De acuerdo. Acta aprobada. Ahora, lo otro. Hace treinta y un días que no llueve. Las Denises vuelan con el pico abierto.
+> So what was it?
+= ¿Y en qué pensabas?
+< It's in draft. One sentence, no commas. Meanwhile it hasn't rained for thirty-one days. The Denises are flying with their mouths open.
+= Está en borrador. Una frase, sin comas. Y hace treinta y un días que no llueve. Las Denises vuelan con el pico abierto.
 ? Are you worried? [2]
 = ¿Estás preocupada?
   < I'm monitoring the situation. That's office for yes.
@@ -313,8 +317,10 @@ chapter 11
 = Dame la mitad. Llamo yo.
   < You'd... Numbers 96 to 190. If they say "who's this?", tell them "a friend of the tower". It's the nicest title I've ever handed out.
   = ¿Tú...? Del 96 al 190. Si preguntan quién eres, di «de parte de la torre». Es el mejor cargo que he dado nunca.
-< It's the same work. You've got ten seconds before they hang up. Only I'm not selling them anything. I'm telling them to bring the cat. @gate
-= Es el mismo trabajo. Hay diez segundos antes de que cuelguen. Pero no les vendo nada. Les digo que se lleven al gato.
+< It's the same work. You've got ten seconds before they hang up. Only I'm not selling anything. I'm telling them to bring the cat.
+= Es el mismo trabajo. Hay diez segundos antes de que cuelguen. Pero no vendo nada. Les digo que se lleven al gato.
+< And that draft's in my left boot. Just so you know. In case I have to run. @gate
+= Y aquel borrador lo llevo en la bota izquierda. Para que lo sepas. Por si tengo que correr.
 < 189. They're all on the road. I can see the headlights. They look like one very slow sentence. One cabin doesn't answer.
 = 189. Están todos en la carretera. Veo los faros. Parecen una frase muy larga. Hay una cabaña que no contesta.
 
@@ -325,14 +331,14 @@ chapter 12
 = La suya. Alphonse volvió a subir el domingo, «a por cerillas». Son las 18:59, y con tanto humo no distingo el suyo.
 ? Use the mirror! [3]
 = ¡Usa el espejo!
-  < There's no sun... There's the lamp. There's the LAMP! On, off. On, off. Come on, you stubborn old man, it's a recurring meeting!
-  = Si no hay sol... Hay una lámpara. ¡Hay una LÁMPARA! Sí, no. Sí, no. ¡Venga, viejo testarudo, que es una reunión periódica!
+  < There's no sun... There's the lamp. There's the lamp. On, off. On, off. Come on, you stubborn old man, it's a recurring meeting.
+  = Si no hay sol... Hay una lámpara. Hay una lámpara. Sí, no. Sí, no. Venga, viejo testarudo, que es una reunión periódica.
 ? He's on the road, surely. [1]
 = Estará ya en la carretera.
-  < With that hip? He'd want to be asked. He'd want to be asked by ME. I'm signalling with the lamp.
-  = ¿Con esa cadera? Querrá que se lo pidan. Querrá que se lo pida YO. Le hago señales con la lámpara.
-< There. Low down, by the creek. On, off. He's flashing me with a FRYING PAN. He's in the canoe, with the dog, heading the right way. @gate
-= Ahí. Abajo, junto al arroyo. Sí, no. Me hace señales con una SARTÉN. Va en la canoa, con el perro, y en la buena dirección.
+  < With that hip? He'd want to be asked. He'd want to be asked by me. I'm signalling with the lamp.
+  = ¿Con esa cadera? Querrá que se lo pidan. Querrá que se lo pida yo. Le hago señales con la lámpara.
+< There. Low down, by the creek. On, off. He's flashing me with a frying pan. He's in the canoe, with the dog, heading the right way. @gate
+= Ahí. Abajo, junto al arroyo. Sí, no. Me hace señales con una sartén. Va en la canoa, con el perro, y en la buena dirección.
 < It's raining. It started at four. I'm standing on the steps with my mouth open, between two ravens.
 = Está lloviendo. Empezó a las cuatro. Estoy en la escalera con la boca abierta, entre dos cuervos.
 > Is everybody safe?
@@ -355,8 +361,8 @@ chapter 12
 = ¡Avisa antes a la central!
   < I did. "I'd like to report a fire. It's mine. It takes ten minutes." She said, "Congratulations."
   = Avisada. «Quiero notificar un fuego. Es mío. Dura diez minutos». Me ha dicho: «Enhorabuena».
-< 18:00. One thin smoke. And far down, over the bakery, something flashed back. It's the frying pan. He's brought the FRYING PAN.
-= 18:00. Un humo fino. Y allá abajo, sobre la panadería, algo me ha contestado. Es la sartén. Se ha traído la SARTÉN.
+< 18:00. One thin smoke. And far down, over the bakery, something flashed back. It's the frying pan. He's brought the frying pan.
+= 18:00. Un humo fino. Y allá abajo, sobre la panadería, algo me ha contestado. Es la sartén. Se ha traído la sartén.
 < I had a long sentence ready for you and it had no commas and it had the tower in it and the lamp and the second chair with you on it
 = Te tenía preparada una frase larga y no llevaba comas y llevaba la torre y la lámpara y la segunda silla contigo encima
 < but it's six o'clock. So: hi. (It's all in there.) @voice

@@ -109,7 +109,7 @@ chapter 4
 = Léeme el principio.
   < Good news: that's also the middle.
   = Buenas noticias: también es el nudo.
-< "On the morning she finally left, Ada noticed the door was"
+< "On the morning when she finally left, Ada noticed the door was"
 = «La mañana en que por fin se fue, Ada vio la puerta»
 > Was what?
 = ¿Y cómo estaba la puerta?
@@ -208,8 +208,8 @@ chapter 6
   = Tres palabras. Vas aprendiendo, y me da rabia.
 ? Here's one for you [3] : Here's a slip for you: "The letter is kinder than you think."
 = Tengo uno para ti : Un papelito para ti: «La carta es más amable de lo que crees».
-  < Nobody's ever written me one. Is this what it's like? It goes right IN.
-  = Nunca me habían escrito uno. ¿Esto es lo que se siente? Entra hasta el FONDO.
+  < Nobody's ever written me one. It goes right IN. They should come with a warning.
+  = Nunca me habían escrito uno. Entra hasta el FONDO. Deberían llevar un aviso.
 ? Good coat, at least. [2]
 = Al menos el chubasquero es bonito.
   < It's the other coat. Guess what was in it. Her letter.
@@ -329,6 +329,8 @@ chapter 10
 = Que sí. Han dicho que sí. Ella les llevaba los descubiertos, pero jura que no tiene nada que ver.
 < It's printed. It has a spine. I've never had a spine!
 = Ya está impreso. Tiene lomo. ¡Y no es de cerdo!
+< And no, I'm still not telling you what was in your cookie. There was one copy, and I asked for one thing. You ate it.
+= Y no, sigo sin decirte qué ponía en tu galleta. Era ejemplar único, y te pedí una sola cosa. Te lo comiste.
 ? I want a signed one. [2]
 = Quiero uno firmado.
   < You're on page five already. Under "For".
@@ -369,6 +371,8 @@ chapter 11
 = Ya les gustas.
   < In small doses. People like wasabi, too, and nobody wants twenty minutes of it.
   = En dosis pequeñas. También gusta el wasabi, y nadie pide veinte minutos.
+< I've nine thousand slips out there, and the only one I'm thinking of is the one that nobody has read. How did it taste, anyway?
+= Ahí fuera hay nueve mil papelitos, y yo solo pienso en el único que no ha leído nadie. ¿A qué sabía, por lo menos?
 < Mr Bao has just pushed a cookie through the shelf. He's never written one in his life. @gate
 = El señor Bao me acaba de pasar una galleta por la estantería. No ha escrito una en su vida.
 < It said: "Go on." He's a natural. So I went on.
@@ -390,8 +394,8 @@ chapter 12
 = Cinco años por un bostezo.
   < I know. But I got nine thousand cookies and you out of it.
   = Ya. Pero he sacado nueve mil galletas y a ti.
-< I've written you one more. It won't fit in anything. Mr Bao suggests a loaf.
-= Te he escrito uno más. No cabe en ningún sitio. El señor Bao sugiere una hogaza.
+< So. This is what was in your cookie. Uncut, this time. It won't fit in anything. Mr Bao suggests a loaf.
+= En fin. Esto es lo que ponía en tu galleta. Ahora, sin recortar. No cabe en ningún sitio. El señor Bao sugiere una hogaza.
 < "You will be loved by somebody who talks too much, for much longer than twelve words, starting now." @voice
 = «Te va a querer alguien que habla demasiado, durante mucho más de doce palabras, a partir de ahora mismo».
 ? I didn't count. [2]

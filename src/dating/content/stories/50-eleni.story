@@ -18,8 +18,8 @@ chapter 1
 = Siempre puedo repetir : Sí, pero repetiría con valentía.
   < The coffee grounds foretold you.
   = Los posos del café anunciaron tu llegada.
-< I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the washing.
-= Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. Cuidado con la colada.
+< I am Eleni, daughter of Stavros, last keeper of the Port Alba light. Behold my realm. Mind the flowers.
+= Soy Eleni, hija de Stavros, última farera de Puerto Alba. Contempla mi reino. No me pises las flores.
 < #1
 < One tower, ninety steps, and a gull who has wronged me.
 = Una torre, noventa peldaños y una gaviota que me ha ultrajado.
@@ -187,16 +187,16 @@ chapter 7
 = Así sé que estás bien. Pero ¡hay traición en mi torre! ¡La GAVIOTA se ha sentado encima de la máquina!
 ? The one who wronged you? [2]
 = ¿La que te ultrajó?
-  < The same! Three sardines and my reading glasses! I keep a list!
-  = ¡La misma! ¡Tres sardinas y mis gafas de leer! ¡Llevo la cuenta!
+  < The same. Three sardines and my reading glasses. I keep a list.
+  = La misma. Tres sardinas y mis gafas de leer. Llevo la cuenta.
 ? Is the light all right? [1]
 = ¿Y la luz, va bien?
   < He shines on beneath her, and utters no complaint. He is a better Christian than I am.
   = Sigue brillando debajo de ella, sin una queja. Es mejor persona que yo.
 < I climbed up with the spanner. She looked at me. I raised one wing, to strike. There are three eggs. @gate
 = Subí con la llave inglesa. Me miró. Le levanté un ala, dispuesta a todo. Hay tres huevos.
-< He is warm, you see. He is the one warm thing on this whole coast that keeps still.
-= Es que él está calentito. Es lo único caliente de toda esta costa que se está quieto.
+< Kostakis is warm, you see. That is what I call the machine now. He is the one warm thing on this whole coast that keeps still.
+= Es que Kostakis está calentito. Así llamo ahora a la máquina. Es lo único caliente de toda esta costa que se está quieto.
 
 chapter 8
 > What will you do?
@@ -205,38 +205,38 @@ chapter 8
 = La Junta lo ha visto por la pantalla. «Cuerpo extraño sobre el Modelo 40». El viernes viene un hombre con una escoba. ¡Una ESCOBA!
 ? But isn't she your enemy? [1]
 = Pero ¿no era tu enemiga?
-  < She is MY enemy. Nobody sweeps my enemy.
-  = Es MI enemiga. A mi enemiga no la barre nadie.
+  < She is my enemy. Nobody sweeps my enemy.
+  = Es mi enemiga. A mi enemiga no la barre nadie.
 ? When will they hatch? [2]
 = ¿Cuándo nacen?
   < On Sunday, by the book. On Saturday, by the look on her face.
   = El domingo, según el libro. El sábado, según la cara que pone.
-< I have written that the keeper is indisposed. I have drawn up the ladder, and let down a basket for letters and cheese. It is a siege! @gate
-= He escrito que la farera está indispuesta. He subido la escalera y bajado una cesta para cartas y queso. ¡Es un asedio!
-< The third day. She has brought ME a sardine.
-= Tercer día. ME ha traído una sardina.
+< It is a siege. I have drawn up the ladder. No Board, no broom, and alas, not you. There is a basket on a rope, for letters and cheese. @gate
+= Es un asedio. He subido la escalera. Ni Junta, ni escoba ni, ay de mí, tú. Hay una cesta con una cuerda, para cartas y queso.
+< The third day. There was a cheese in the basket. Under the cheese, a letter from you. I do not open letters.
+= Tercer día. En la cesta había un queso. Debajo del queso, una carta tuya. Yo no abro cartas.
 
 chapter 9
-> The gull has?!
-= ¿¡La gaviota!?
-< She laid it in my slipper. I said, "Madam, I am moved." She bit me. We understand each other. @voice
-= La dejó en mi zapatilla. Le dije: «Señora, me conmueve». Me mordió. Nos entendemos.
+> Why not?
+= ¿Por qué no?
+< The last one brought me a beige box. I have leaned yours against the salt, and I walk round it. It looks thin. Farewells are thin. @voice
+= La última me trajo una caja beis. La tuya la he apoyado en el salero y le doy vueltas. Es finita. Las despedidas son finitas.
 ? And the man with the broom? [1]
 = ¿Y el de la escoba?
-  < He came at noon. By one o'clock he had his shoes off and a spoon in his hand.
-  = Vino a mediodía. A la una ya estaba descalzo y con la cuchara en la mano.
+  < He came at noon. By one o'clock he was sitting under my window with his shoes off. I lower the soup.
+  = Vino a mediodía. A la una ya estaba descalzo al pie de la torre. Le bajo la sopa.
 ? And the eggs? [2]
 = ¿Y los huevos?
   < Two at dawn. The third took his time, like a poet.
   = Dos al alba. El tercero se hizo esperar, como los poetas.
-< Three of them! Wet, ugly and shouting! And the first thing that they saw in this world was one green eye, which blinks.
-= ¡Tres! ¡Mojados, feos y a gritos! Y lo primero que vieron en este mundo fue un ojo verde que parpadea.
-< They take him for their FATHER. They turn their little heads with his light. And to think that I once wished him a power cut.
-= Lo toman por su PADRE. Giran las cabecitas con su luz. Y pensar que una vez le deseé un apagón.
-? You're a grandmother, Eleni. [3]
-= Eres abuela, Eleni.
-  < I... Twelve years alone on a rock, and now I have to KNIT? Wool! Bring wool! BEIGE!
-  = Yo... Doce años sola en una roca, ¿y ahora tengo que hacer PUNTO? ¡Lana! ¡Traed lana! ¡BEIS!
+< Three of them, wet, ugly and shouting. And the first thing that they saw in this world was one green eye, which blinks.
+= Son tres, mojados, feos y a gritos. Y lo primero que vieron en este mundo fue un ojo verde que parpadea.
+< They take him for their father. They turn their little heads with his light. And to think that I once wished him a power cut.
+= Lo toman por su padre. Giran las cabecitas con su luz. Y pensar que una vez le deseé un apagón.
+? Eleni. Open my letter. [3]
+= Eleni. Abre mi carta.
+  < You command me? In my own tower? ...Hold the line. I am fetching the bread knife. If it says farewell, I shall eat it.
+  = ¿Me das órdenes? ¿En mi propia torre? ...No cuelgues. Voy a por el cuchillo del pan. Si es una despedida, me la como.
 ? What are they called? [2]
 = ¿Cómo se llaman?
   < Agamemnon, Clytemnestra and Little Broom.
@@ -245,20 +245,24 @@ chapter 9
 = ¿Quién cocina ahí?
   < I cook, and she finds fault. I had forgotten what it is to have company.
   = Cocino yo y ella protesta. Ya no me acordaba de lo que es tener compañía.
-< In July they fly. I shall stand on the gallery and shout them the wind. Stand beside me, my dear goat. And bring scarves, for everybody. @voice @gate
-= En julio volarán. Estaré en la galería, gritándoles el viento. Ponte a mi lado, cabra mía. Y trae bufandas para todos.
-< They flew! You stood beside me with six scarves! Two of them flew. The third sat down on the machine, and looked at his feet.
-= ¡Volaron! ¡Y tú a mi lado, con seis bufandas! Volaron dos. El tercero se sentó encima de la máquina y se miró las patas.
+< I have opened your letter. Three words. "Have you eaten?" ...No. I fed a gull, and a man with a broom. Nobody ever asks the cook.
+= He abierto tu carta. Dos palabras: «¿Has comido?». ...No. Di de comer a una gaviota y a uno con escoba. A mí nadie me pregunta.
+< The ladder is down. Come up, my dear goat, and bring a spoon. In July they fly, and I want you beside me. @voice @gate
+= He bajado la escalera. Sube, cabra mía, y trae cuchara. En julio volarán, y te quiero a mi lado.
+< They flew. You stood beside me with six scarves. Two of them flew. The third sat down on the machine, and looked at his feet.
+= Volaron. Y tú a mi lado, con seis bufandas. Volaron dos. El tercero se sentó encima de la máquina y se miró las patas.
 
 chapter 10
 > Which one stayed?
 = ¿Cuál se quedó?
-< The smallest. Little Broom. His mother shouted, I shouted, the whole fleet shouted. He has the lungs of a poet and the courage of a soufflé.
-= El pequeño. Escobita. Gritó su madre, grité yo, gritó la flota entera. Tiene pulmones de poeta y valor de suflé.
+< The smallest, whom I call Little Broom. He has the lungs of a poet and the courage of a soufflé.
+= El pequeño, al que llamo Escobita. Tiene pulmones de poeta y valor de suflé.
+< And you asked me to spend one night in the town, with you. I said that my soup was burning. There was no soup.
+= Y tú me pediste que pasara una noche en la ciudad, contigo. Dije que se me quemaba la sopa. No había sopa.
 ? He'll fly when he's ready. [2]
 = Volará cuando esté listo.
-  < So said the chorus to Agamemnon! ...No. That was something else. But it ended badly!
-  = ¡Eso le dijo el coro a Agamenón! ...No. Era otra cosa. Pero ¡acabó mal!
+  < So said the chorus to Agamemnon. ...No. That was something else. But it ended badly.
+  = Eso le dijo el coro a Agamenón. ...No. Era otra cosa. Pero acabó mal.
 ? Stop feeding him. [1]
 = Deja de darle de comer.
   < I shall pretend that the wind took that sentence.
@@ -267,22 +271,22 @@ chapter 10
 = Dice que tiene cuanto necesita. Una caja caliente, vistas y una mujer que le trae sardinas. ¿Por qué iba nadie a dejar una torre así?
 > Eleni. When did YOU last leave it?
 = Eleni. ¿Y TÚ cuándo saliste?
-< I went out in the boat! On a Tuesday! I was home by nine! ...Do not look at me like that. You are doing it by telephone, and I can feel it.
-= ¡Salí en barca! ¡Un martes! ¡A las nueve estaba en casa! ...No me mires así. Lo haces por teléfono y lo noto.
-? Spend a night at my place [3] : Come to town. One night, at my place.
-= Pasa una noche en mi casa : Ven a la ciudad. Una noche, en mi casa.
-  < A night AWAY? Twelve years, and not one... And who will... Have you even got a colander? I am packing the colander.
-  = ¿Una noche FUERA? Doce años sin... ¿Y quién va a...? ¿Tú tienes colador, por lo menos? Meto el colador.
+< I went out in the boat. On a Tuesday. I was home by nine. ...Do not look at me like that. You are doing it by telephone, and I can feel it.
+= Salí en barca. Un martes. A las nueve estaba en casa. ...No me mires así. Lo haces por teléfono y lo noto.
+? Only one night [3] : It's only one night. Who's afraid now, him or you?
+= Es una noche : Es solo una noche. ¿Quién tiene miedo, él o tú?
+  < A wound! And from such a kind hand. ...Have you even got a colander? I am not saying yes. I am packing the colander.
+  = ¡Herida! Y de una mano tan dulce. ...¿Tú tienes colador, por lo menos? No digo que sí. Digo que meto el colador.
 ? He learned it from you. [2]
 = Lo ha aprendido de ti.
-  < The dagger! And from such a kind hand! Very well. I shall show him how one leaves. One goes, and one does not look round.
-  = ¡El puñal! ¡Y de una mano tan dulce! Está bien. Le enseñaré cómo se marcha una. Se va, y no mira atrás.
+  < The dagger. Very well. I shall show him how one leaves.
+  = El puñal. Está bien. Le enseñaré cómo se marcha una.
 ? He's only small. [1]
 = Es que es pequeño.
-  < I am NOT small. And I sit on that machine myself, on cold evenings. We shall both go out. I will go first.
-  = Yo NO soy pequeña. Y las noches frías también me siento en esa máquina. Saldremos los dos. Yo primero.
-< I am coming to you for one night. I have seven pots, a nightdress, and written orders for Kostakis. I have looked round nine times. @gate
-= Me voy contigo una noche. Llevo siete ollas, un camisón e instrucciones escritas para Kostakis. He mirado atrás nueve veces.
+  < I am not small. And I sit on that machine myself, on cold evenings. We shall both go out. I will go first.
+  = Yo no soy pequeña. Y las noches frías también me siento en esa máquina. Saldremos los dos. Yo primero.
+< I am coming to you for one night, with seven pots. When one goes, one must not look round. I have looked round nine times. @gate
+= Me voy contigo una noche, con siete ollas. Cuando una se marcha, no debe mirar atrás. He mirado atrás nueve veces.
 < It is quiet here. It is so quiet that I can hear your refrigerator grieve.
 = Qué silencio hay aquí. Tanto que oigo sufrir a tu nevera.
 
@@ -293,20 +297,22 @@ chapter 11
   = Ahora tiene lasaña. Tiene un destino. Zumba en otro tono.
 ? Come and look at the view. [2]
 = Ven a ver las vistas.
-  < Roofs. A cat. A man ironing. And nobody in danger of drowning! What do you people DO all night?
-  = Tejados. Un gato. Un señor planchando. ¡Y nadie a punto de ahogarse! ¿Qué HACÉIS toda la noche?
+  < Roofs. A cat. A man ironing. And nobody in danger of drowning. What do you people do all night?
+  = Tejados. Un gato. Un señor planchando. Y nadie a punto de ahogarse. ¿Qué hacéis toda la noche?
 < And there, between two chimneys. Two flashes. Ten seconds. Two flashes. You have had it at your window all this time, and you never said.
 = Y allí, entre dos chimeneas. Dos destellos. Diez segundos. Dos destellos. La tenías en la ventana todo este tiempo y no me lo dijiste.
 ? I fall asleep by it. [3]
 = Me duermo mirándola.
-  < By ME? Every night? ...Turn your face away. I am going to weep into your curtain, and the curtain is polyester.
-  = ¿Mirándome a MÍ? ¿Todas las noches? ...Date la vuelta. Voy a llorar en tu cortina, y la cortina es de poliéster.
+  < By me? Every night? ...Turn your face away. I am going to weep into your curtain, and the curtain is polyester.
+  = ¿Mirándome a mí? ¿Todas las noches? ...Date la vuelta. Voy a llorar en tu cortina, y la cortina es de poliéster.
 ? It's quite bright, isn't it? [1]
 = Da bastante luz, ¿no?
-  < Nineteen miles! You could read the small print on a lasagne by it!
-  = ¡Diecinueve millas! ¡Con ella se lee la letra pequeña de una lasaña!
-< It is midnight, and I have not rung the Board. I rang Tomé. He says, "All in. Go to sleep." Nobody needs me. It is like missing a stair. @gate
-= Medianoche, y no he llamado a la Junta. Llamé a Tomé. Dice: «Todos dentro. Duérmete». Nadie me necesita. Es como fallar un escalón.
+  < Nineteen miles. You could read the small print on a lasagne by it.
+  = Diecinueve millas. Con ella se lee la letra pequeña de una lasaña.
+< Midnight. I rang Tomé. "All in. Go to sleep." Nobody needs me. I have put your spices in order. Both.
+= Medianoche. He llamado a Tomé. «Todos dentro. Duérmete». Nadie me necesita. Te he ordenado las especias. Las dos.
+< I have not unpacked the pots. The first bus goes at five. I say it so that you do not grow fond of the colander. @gate
+= No he sacado las ollas. El primer autobús sale a las cinco. Lo digo para que no le cojas cariño al colador.
 < There was a thump on your window. Four in the morning. I took the ladle.
 = Un golpe en tu ventana. Las cuatro de la mañana. Cogí el cucharón.
 
@@ -317,28 +323,28 @@ chapter 12
 = ¡ÉL! ¡Escobita! ¡En tu alféizar, boca abajo, en una maceta! ¡Ha VOLADO! ¡Por encima de todo el puerto! ¡A oscuras!
 ? He came after you! [2]
 = ¡Te ha seguido!
-  < He came after the lasagne! But with such feeling!
-  = ¡Ha seguido a la lasaña! Pero ¡con qué sentimiento!
+  < He came after the lasagne. But with such feeling.
+  = Ha seguido a la lasaña. Pero con qué sentimiento.
 ? How did he find us? [1]
 = ¿Cómo nos ha encontrado?
   < He flew towards the shouting. I had been singing to the refrigerator.
   = Voló hacia los gritos. Yo estaba cantándole a la nevera.
 < All summer I told him how it is done. He never listened. He only waited to see whether I would come back alive.
 = Todo el verano explicándole cómo se hace. Ni caso. Solo esperaba a ver si yo volvía viva.
-< I had prepared a speech for him, with wings in it. I gave him a sardine. We sat on your sill, we two, and looked at our house.
-= Le tenía preparado un discurso con alas. Le di una sardina. Nos sentamos los dos en tu alféizar, a mirar nuestra casa.
+< I gave him a sardine. We sat on your sill, we two, and looked at our house. And the five o'clock bus went by. We let it.
+= Le di una sardina. Nos sentamos los dos en tu alféizar, a mirar nuestra casa. Y pasó el autobús de las cinco. Lo dejamos pasar.
 ? How does it look from here? [2]
 = ¿Y cómo se ve desde aquí?
   < Small. Lit. As if somebody were in. That is all that a house has to do.
   = Pequeña. Encendida. Como si hubiera alguien. Es lo único que se le pide a una casa.
 ? Did you sleep at all? [1]
 = ¿Has dormido algo?
-  < Like Endymion! On your sofa, with my mouth open and a gull on my stomach!
-  = ¡Como Endimión! ¡En tu sofá, con la boca abierta y una gaviota en la barriga!
+  < Like Endymion. On your sofa, with my mouth open and a gull on my stomach.
+  = Como Endimión. En tu sofá, con la boca abierta y una gaviota en la barriga.
 > Will you come again?
 = ¿Volverás?
-< Hear my decree! On Tuesdays I am a guest! I shall arrive with nothing in my hands! ...With one dish. With a light one. With four.
-= ¡Oíd mi decreto! ¡Los martes soy huésped! ¡Llegaré con las manos vacías! ...Con un plato. Ligero. Con cuatro.
+< Hear my decree. On Tuesdays I am a guest. I shall bring nothing. ...One dish. Four. But the colander stays here, with you.
+= Oye mi decreto. Los martes soy huésped. No traeré nada. ...Un plato. Cuatro. Pero el colador se queda aquí, contigo.
 ? Then I'll cook. [3]
 = Entonces cocino yo.
   < YOU? For ME? Nobody has... What will it be? No! Say nothing! I will eat it if it is crackers!
@@ -347,9 +353,9 @@ chapter 12
 = Trae a Escobita.
   < He will come by himself. He knows the way, and he tells everybody that he found it.
   = Vendrá solo. Se sabe el camino, y va contando que lo descubrió él.
-? I'll buy real curtains. [1]
-= Compraré cortinas de verdad.
-  < Linen! They must hold a great deal!
-  = ¡De lino! ¡Tienen que absorber mucho!
+? I'll buy a second spoon. [1]
+= Compraré otra cuchara.
+  < You have only the one? O gods, you see this, and you do nothing.
+  = ¿Solo tienes una? Oh, dioses, lo veis y no hacéis nada.
 < And on the other nights, look out between the chimneys. Kostakis does the two flashes. But now and then there are three. That one is me. @voice
 = Y las demás noches, mira entre las chimeneas. Los dos destellos son de Kostakis. Pero alguna vez hay tres. El tercero es mío.

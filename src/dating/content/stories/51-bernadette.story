@@ -17,16 +17,18 @@ chapter 1
 = Quiero hablar con mi abogado.
   < The suspect had a mouth. I liked that. I wrote it down in the good pen.
   = Tenía respuesta para todo. Me gustó. Lo apunté con el boli bueno.
-< The rest comes by post. Then I'll know how this ends, and we'll both save on a dinner.
-= El resto llega por correo. Entonces sabré cómo acaba esto y nos ahorraremos una cena.
+< The rest comes by post. Then I'll know how this ends. Nineteen romances, nineteen solved. Not one got as far as pudding.
+= El resto llega por correo. Entonces sabré cómo acaba esto. Diecinueve romances, diecinueve resueltos. Ninguno llegó al postre.
 ? Does that ever go well? [1]
 = ¿Y eso te funciona?
-  < Nineteen romances, nineteen solved. Not one got as far as pudding.
-  = Diecinueve romances, diecinueve resueltos. Ninguno llegó al postre.
+  < You save a great deal on dinners.
+  = Se ahorra muchísimo en cenas.
 ? I might surprise you. [2]
 = Igual te sorprendo.
-  < Nobody has since 1994. And that was a wasp.
-  = Nadie lo consigue desde 1994. Y fue una avispa.
+  < The stranger said it without blinking. I wrote down the time.
+  = Lo dijo sin pestañear. Apunté la hora.
+< Nobody has surprised me since 1994. And that was a wasp.
+= A mí no me sorprende nadie desde 1994. Y fue una avispa.
 < The phone screamed. A widow, a missing heir, an open window. I reached for my coat. @gate
 = El teléfono aulló. Una viuda, un heredero desaparecido, una ventana abierta. Cogí la gabardina.
 < I cornered him on the roof of the bank. He'd been living a double life. Two dinners a night.
@@ -55,8 +57,8 @@ chapter 2
 
 chapter 3
 < #3
-< Eleven Thursdays running, ever since I had that cough. No note. No prints. Croutons on the side.
-= Once jueves seguidos, desde que tuve aquella tos. Sin nota. Sin huellas. Picatostes aparte.
+< Pumpkin, in a jar. Eleven Thursdays running, ever since I had that cough. No note. No prints. Croutons on the side.
+= De calabaza, en tarro. Once jueves seguidos, desde que tuve aquella tos. Sin nota. Sin huellas. Picatostes aparte.
 ? Don't eat the evidence. [1]
 = No te comas las pruebas.
   < The lab needed a sample. The lab had seconds.
@@ -179,8 +181,10 @@ chapter 6
 chapter 7
 > The detective had custard on her nose.
 = La detective llevaba natillas en la nariz.
-< That's withholding evidence. Listen, I've got a job, and I don't want it. There's money missing from the soup fund.
-= Eso es ocultar pruebas. Escucha, tengo un caso y no lo quiero. Falta dinero del fondo de la sopa.
+< That's withholding evidence. And last Sunday they laid forty-five plates: theirs, mine, and one more. Nobody said who for.
+= Eso es ocultar pruebas. Y el domingo pusieron cuarenta y cinco platos: los suyos, el mío y uno más. Nadie dijo para quién.
+< They all looked at me and passed the salt. And now there's a case that I don't want. There's money missing from the soup fund.
+= Me miraron todos y se pasaron la sal. Y ahora tengo un caso que no quiero. Falta dinero del fondo de la sopa.
 ? How much? [1]
 = ¿Cuánto?
   < Six euros a week. The perfect crime, for somebody with short arms.
@@ -197,14 +201,16 @@ chapter 7
   = De eso no hay manual. Compré una libreta con un gatito y crucé los dedos.
 ? Then don't take it. [2]
 = Pues no lo aceptes.
-  < And let the treasurer think it's HER sums? She's seventy-nine. She's started counting on a rosary.
-  = ¿Y que la tesorera crea que son SUS cuentas? Tiene setenta y nueve años. Ya suma con el rosario.
+  < And let the treasurer think it's her sums? She's seventy-nine. She's started counting on a rosary.
+  = ¿Y que la tesorera crea que son sus cuentas? Tiene setenta y nueve años. Ya suma con el rosario.
 ? I'll shadow the baker. [1]
 = Yo sigo al panadero.
   < You'd come back with éclairs and no leads.
   = Volverías con bollos y sin pistas.
-< She put on her hat. There was a daisy on it now, somebody's niece had done that. She went out, and hoped to find nothing. @gate
-= Se puso el sombrero. Ahora llevaba una margarita, cosa de la sobrina de alguien. Salió esperando no encontrar nada.
+< As for that plate. Nineteen of them never got as far as pudding. I'd have to explain the empty chair to forty-three people.
+= En cuanto al plato. Diecinueve no llegaron al postre. Luego tendría que explicarles la silla vacía a cuarenta y tres personas.
+< She put on her hat and went out to look for a thief. It was easier than looking at a chair. @gate
+= Se puso el sombrero y salió a buscar a un ladrón. Era más fácil que mirar una silla.
 < I've got him. He's nine. He has a tortoise and a ledger.
 = Ya lo tengo. Tiene nueve años, una tortuga y un libro de cuentas.
 
@@ -223,16 +229,18 @@ chapter 8
 = ¿Cantó la tortuga?
   < Not a word in forty minutes. A professional.
   = Ni una palabra en cuarenta minutos. Una profesional.
-< He opened the ledger. Sixty-six euros. And a picture from a catalogue, with hearts drawn round it. I went cold. I knew that picture. @gate
-= Abrió el libro. Sesenta y seis euros. Y una foto de catálogo, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
-< It's a PRINTER.
-= Es una IMPRESORA.
+< And then there's Thursday's soup. It was a crime. Burnt, with the bay leaf still in its packet. None of my forty-three did that.
+= Y luego está la sopa del jueves. Un delito. Quemada, y con el laurel en su bolsita. Eso no lo hizo ninguno de los cuarenta y tres.
+< But first, the ledger: sixty-six euros, and a picture, cut out, with hearts round it. I went cold. I knew that picture. @gate
+= Pero antes, el libro: sesenta y seis euros y una foto recortada, rodeada de corazones. Se me heló la sangre. Yo conocía esa foto.
+< It's a printer.
+= Es una impresora.
 
 chapter 9
 > "Yours is always broken..."
 = «Como la tuya siempre está rota...».
-< His very words! "It must make you so sad." For twenty years I've lied about one machine, and there's a child robbing widows to mend it!
-= ¡Eso me dijo! «Te dará mucha pena». Veinte años mintiendo sobre una máquina, ¡y un niño desvalijando viudas para arreglarla!
+< His very words. For twenty years I've lied about one machine, and there's a child robbing widows to mend it.
+= Eso me dijo. Veinte años mintiendo sobre una máquina, y un niño desvalijando viudas para arreglarla.
 ? You'll have to send bills! [1]
 = ¡Tendrás que mandar facturas!
   < Forty-three of them. I've seen less crime in a year with two elections.
@@ -257,38 +265,38 @@ chapter 9
 = ¿Un menú?
   < Warm. You've got a nose for this. It's got custard on it, but it's a nose.
   = Caliente. Tienes olfato para esto. Con natillas, pero olfato.
-< It's name cards for Sunday dinner. Yours stands next to mine. And I sat down with my back to the door. @voice @gate
-= Son las tarjetas para la cena del domingo. La tuya está junto a la mía. Y me he sentado de espaldas a la puerta.
-< She'd never sat with her back to a door before. Nothing came through it but pudding. Then, on Monday, something didn't add up.
-= Nunca se había sentado de espaldas a una puerta. Por ella solo entró el postre. Y entonces, el lunes, algo no cuadró.
+< I printed your name, for that forty-fifth plate. There was a card on it already. Your name. "Our new cook," said the widow. "Dreadful." @voice @gate
+= Imprimí tu nombre para aquel plato de más. Ya tenía tarjeta. Con tu nombre. «Cocina los jueves —dijo la viuda—. Fatal».
+< She'd eaten every drop of that soup. On Sunday she sat with her back to the door, and knew the step. On Monday something didn't add up.
+= De aquella sopa no había dejado ni gota. El domingo se sentó de espaldas a la puerta y conoció el paso. El lunes, algo no cuadró.
 
 chapter 10
 > What doesn't add up?
 = ¿Qué es lo que no cuadra?
-< You. You said you were at the dentist's. You came back smelling of sawdust.
-= Tú. Dijiste que ibas al dentista. Y volviste oliendo a serrín.
+< You, again. You said you were at the dentist's. It isn't soup, this time. You came back smelling of sawdust.
+= Tú, otra vez. Dijiste que ibas al dentista. Esta vez no es sopa. Volviste oliendo a serrín.
 ? It's a very old dentist. [1]
 = Es un dentista muy antiguo.
   < Nice try. There was a pencil behind your ear. I looked at the ceiling for twenty minutes, so as not to see which kind.
   = Buen intento. Llevabas un lápiz en la oreja. Miré al techo veinte minutos para no ver de qué clase.
 ? Are you investigating me? [2]
 = ¿Me estás investigando?
-  < NO. I put your file in the recycling. I swore off it. I've been clean since the pudding.
-  = NO. Tiré tu expediente al contenedor azul. Lo dejé. Llevo limpia desde el postre.
-< You've a secret. I'd have it out of you in nine seconds. And I don't WANT it. I've never not wanted one before. It itches like wool.
-= Tienes un secreto. Te lo sacaría en nueve segundos. Y no QUIERO. Es la primera vez que no quiero. Pica como la lana.
+  < No. I put your file in the recycling. I swore off it. I've been clean since the pudding.
+  = No. Tiré tu expediente al contenedor azul. Lo dejé. Llevo limpia desde el postre.
+< You've a secret. I'd have it out of you in nine seconds. And I don't want it. I've never not wanted one before. It itches like wool.
+= Tienes un secreto. Te lo sacaría en nueve segundos. Y no quiero. Es la primera vez que no quiero. Pica como la lana.
 ? I can't tell you yet. [2]
 = Aún no te lo puedo contar.
-  < Good! Don't! "Yet" is already more than she ought to have. She hummed, to drown it.
-  = ¡Bien! ¡No lo hagas! Ese «aún» ya es más de lo que debería saber. Tarareó para taparlo.
+  < Good. Don't. "Yet" is already more than she ought to have. She hummed, to drown it.
+  = Bien. No lo hagas. Ese «aún» ya es más de lo que debería saber. Tarareó para taparlo.
 ? Trust me [3] : Trust me till Thursday.
 = Fíate de mí : Fíate de mí hasta el jueves.
   < Nobody had ever asked her for that. People asked for photographs. She said yes. Her voice came out a size too small.
   = Nunca le habían pedido eso. Le pedían fotografías. Dijo que sí. La voz le salió una talla más pequeña.
 ? It's nothing bad. [1]
 = No es nada malo.
-  < They all say that. Then again, you said it with varnish on your thumb. LA LA LA. I saw nothing.
-  = Eso dicen todos. Aunque tú lo has dicho con barniz en el pulgar. LA LA LA. Yo no he visto nada.
+  < They all say that. Then again, you said it with varnish on your thumb. La la la. I saw nothing.
+  = Eso dicen todos. Aunque tú lo has dicho con barniz en el pulgar. La la la. Yo no he visto nada.
 < So I called in the boy. The one with the tortoise. I said, "Keep me from finding out." He asked what it paid. @gate
 = Así que llamé al niño. Al de la tortuga. Le dije: «Evita que lo descubra». Preguntó a cuánto se pagaba.
 < He's confiscated my magnifying glass. He walks in front of me with an umbrella, open, so that I can't see the town.
@@ -301,8 +309,8 @@ chapter 11
   = Sé qué paraguas es. Sé de quién era. Sé que se arrepiente.
 ? Poor you! [2]
 = ¡Pobre!
-  < Twenty years I've stared at keyholes. I'd no idea how many there ARE.
-  = Veinte años mirando por cerraduras. No sabía que hubiera TANTAS.
+  < Twenty years I've stared at keyholes. I'd no idea how many there are.
+  = Veinte años mirando por cerraduras. No sabía que hubiera tantas.
 < The whole town's in on it. The baker went white. The widow dropped a leek. Not one of them can lie to me, and they're all doing it for you.
 = Está en el ajo toda la ciudad. El panadero palideció. A la viuda se le cayó un puerro. No saben mentirme, y todos lo hacen por ti.
 < And every bit of me was adding it up. Sawdust. Varnish. Screws, brass, two dozen. Somebody had measured my... NO. I sang the anthem. @voice
@@ -323,28 +331,28 @@ chapter 11
 chapter 12
 > Put out your right hand.
 = Alarga la mano derecha.
-< Wood. It's wood. It's smooth, and it goes up. It goes all the way UP.
-= Madera. Es madera. Es suave, y sube. Sube hasta ARRIBA.
+< Wood. It's wood. It's smooth, and it goes up. It goes all the way up.
+= Madera. Es madera. Es suave, y sube. Sube hasta arriba.
 ? It's for your knee. [3]
 = Es para tu rodilla.
-  < I told you about that knee once. Once! On the first day, in the middle of a cat! And you put it in a FILE?
-  = De esta rodilla te hablé una vez. ¡Una! ¡El primer día, en mitad de un gato! ¿Y lo tenías APUNTADO?
+  < I told you about that knee once. Once. On the first day, in the middle of a cat. And you put it in a file?
+  = De esta rodilla te hablé una vez. Una. El primer día, en mitad de un gato. ¿Y lo tenías apuntado?
 ? It's a banister. [1]
 = Es un pasamanos.
-  < I KNOW what it is. I'm a detective. I'm just going to stand here and not know it for a bit longer.
-  = Ya SÉ lo que es. Soy detective. Voy a quedarme aquí un rato más sin saberlo.
+  < I know what it is. I'm a detective. I'm just going to stand here and not know it for a bit longer.
+  = Ya sé lo que es. Soy detective. Voy a quedarme aquí un rato más sin saberlo.
 ? I made it myself. [2]
 = Lo he hecho yo.
   < I could tell. There's a place by the ninth step where you said a bad word. I can feel it in the grain.
   = Se nota. Hacia el noveno escalón hay un sitio donde dijiste una palabrota. Está en la veta.
 < For twenty years she'd climbed those stairs alone, as she did everything. It had never once struck her that a wall has room for a rail.
 = Veinte años subió esa escalera sola, como lo hacía todo. Nunca se le había ocurrido que en la pared cabía un pasamanos.
-< Then I opened my eyes, and braced myself for the "surprise!" Nothing. Thirty-nine steps, a rail, and you. You'd sent everybody HOME. @voice
-= Luego abrí los ojos y me preparé para el «¡sorpresa!». Nada. Treinta y nueve escalones, un pasamanos y tú. Los habías mandado a CASA.
+< Then I opened my eyes, and braced myself for the shouting. Nothing. Thirty-nine steps, a rail, and you. You'd sent everybody home. @voice
+= Luego abrí los ojos y me preparé para los gritos. Nada. Treinta y nueve escalones, un pasamanos y tú. Los habías mandado a casa.
 > You hate surprise parties.
 = Odias las fiestas sorpresa.
-< It's in my profile. Nobody READS that. ...I was surprised. Me! The last time was in 1994. And I didn't want to kiss the wasp.
-= Lo pone en mi perfil. Eso no lo LEE nadie. ...Me has sorprendido. ¡A mí! Como en 1994. Solo que a la avispa no quise besarla.
+< It's in my profile. Nobody reads that. ...I was surprised. Me. The last time was in 1994. And I didn't want to kiss the wasp.
+= Lo pone en mi perfil. Eso no lo lee nadie. ...Me has sorprendido. A mí. Como en 1994. Solo que a la avispa no quise besarla.
 ? You could have peeked. [1]
 = Podías haber mirado.
   < Any time. Nine seconds. It's the best work I ever didn't do.

@@ -31,8 +31,8 @@ chapter 1
 = ERA SU TUBA. ¡Ha descrito la abolladura!
 
 chapter 2
-< He played it right there on platform two. I wear the uniform for reunions.
-= Se ha puesto a tocar en pleno andén dos. Para los reencuentros me pongo el uniforme.
+< He played it right there on platform two. It didn't fit into the picture. I wear the uniform for reunions.
+= Se ha puesto a tocar en pleno andén dos. En la foto no cabía. Para los reencuentros me pongo el uniforme.
 < #2
 ? How do you forget a tuba? [1]
 = ¿Cómo se olvida una tuba?
@@ -146,8 +146,8 @@ chapter 5
 = Ha LLOVIDO. Dos mil paraguas calle Mayor arriba, todos abiertos a la vez.
 
 chapter 6
-< They remembered how. I waved until the last one turned the corner.
-= Se acordaban de cómo se hace. Les dije adiós hasta que el último dobló la esquina.
+< They remembered how. I waved from under the roof until the last one turned the corner.
+= Se acordaban de cómo se hace. Les dije adiós desde la marquesina hasta que el último dobló la esquina.
 < #5
 ? Who got item 1? [1]
 = ¿Quién se llevó el objeto 1?
@@ -187,16 +187,18 @@ chapter 7
 = He. Perdido. Algo. Te miraba a ti y me lo dejé en el de las 18:20. En mi vida había perdido ni un guante.
 ? These things happen. [1]
 = Son cosas que pasan.
-  < That's what I say to THEM! With my head on one side! I never knew how little it helps!
-  = ¡Eso les digo yo a ELLOS! ¡Ladeando la cabeza! ¡No sabía lo poco que consuela!
+  < That's what I say to them. With my head on one side. I never knew how little it helps.
+  = Eso les digo yo a ellos. Ladeando la cabeza. No sabía lo poco que consuela.
 ? I'm rather flattered. [2]
 = Pues qué halago.
   < So you should. You're a distraction, one, large, unattended.
   = Con razón. Eres una distracción, una, grande, sin vigilancia.
-< The 18:20 ends at Santa Clara. They have an office. I'll have to stand on the OTHER side. What does one do with one's elbows? @gate
-= El de las 18:20 muere en Santa Clara. Allí hay oficina. Tendré que ponerme al OTRO lado. ¿Qué se hace con los codos?
-< There's a little bell. I've rung it. So that's what it feels like.
-= Hay un timbrecito. Lo he tocado. Conque eso se siente.
+< I said "until Sunday". But I can't come without it. You'd see that I'm somebody who loses things.
+= Te dije «hasta el domingo». Pero sin él no puedo ir. Verías que soy alguien que pierde las cosas.
+< The 18:20 ends at Santa Clara. They have an office. I'll have to stand on the other side. What does one do with one's elbows? @gate
+= El de las 18:20 muere en Santa Clara. Allí hay oficina. Tendré que ponerme al otro lado. ¿Qué se hace con los codos?
+< There's a little bell. I've rung it. Then I apologised to it.
+= Hay un timbrecito. Lo he tocado. Luego le he pedido perdón.
 
 chapter 8
 > What did the clerk say?
@@ -237,8 +239,10 @@ chapter 9
 = Y tú, bajo la lluvia.
 < I'm SOAKED! I haven't been rained on for seven years! I always had two thousand umbrellas! It goes down one's NECK! @voice
 = ¡Estoy CALADA! ¡Llevaba siete años sin mojarme! ¡Siempre tuve dos mil paraguas! ¡Se mete por el CUELLO!
-< There's a new column in my book now. Lost, left, found. And next to those: "in good hands". It's the one that fills up fastest.
-= Mi libro tiene ahora otra columna. Perdido, dejado, hallado. Y al lado: «en buenas manos». Es la que más deprisa se llena.
+< There's a new column in my book now. Lost, left, found. And next to those: "in good hands".
+= Mi libro tiene ahora otra columna. Perdido, dejado, hallado. Y al lado: «en buenas manos».
+< But my own hands are empty, and I'd said Sunday. So: I lose things. You ought to know that before you sign for me.
+= Pero las mías están vacías, y te dije el domingo. Así que: pierdo cosas. Debes saberlo antes de firmar por mí.
 ? Put yourself in it [3] : Put yourself in that column, too.
 = Apúntate tú también : Apúntate tú también en esa columna.
   < I've just looked. I'm there. In my own writing. I don't even remember doing it.
@@ -305,8 +309,10 @@ chapter 11
 = No te conoce de nada.
   < He knew somebody of 23 who folded her gloves. I knew her, too. She was quite nice. She waited beautifully.
   = Conoció a una de 23 que doblaba los guantes. Yo también la conocí. Era maja. Esperaba de maravilla.
-< I stamped it: "Not here." And then he sat down on the scales and told me. He got on that train. He fell asleep, and woke up in Bruges.
-= Le puse el sello: «No está aquí». Y entonces se sentó en la báscula y me lo contó. Cogió aquel tren. Se durmió y despertó en Brujas.
+< All that time you stood by the timetable, with your coat on. I couldn't tell whether you were waiting for me or for a train.
+= Todo ese rato estuviste junto al panel de salidas, con el abrigo puesto. No supe si me esperabas a mí o a un tren.
+< I stamped his form: "Not here." Then he sat down on the scales and told me. He got on that train. He fell asleep, and woke up in Bruges.
+= Le sellé el impreso: «No está aquí». Entonces se sentó en la báscula y me lo contó. Cogió aquel tren. Se durmió y despertó en Brujas.
 < He was too ashamed to say so on the first day. And on the second it was worse. It has been the second day for seven years. @gate
 = El primer día le dio vergüenza decirlo. El segundo era peor. Lleva siete años en el segundo día.
 < So I had it the wrong way round. I wasn't the one who got lost.
@@ -335,8 +341,10 @@ chapter 12
 = ¿Se despidió?
   < Fourteen times. He'd just learned how. The guard had to shut the door on it.
   = Catorce veces. Acababa de aprender. El revisor tuvo que cerrarle la puerta.
-< And at 17:40 I did something new. I turned the sign. "Closed." There are still umbrellas out there without a name. They'll manage.
-= Y a las 17:40 hice algo que no había hecho nunca. Le di la vuelta al cartel. «Cerrado». Quedan paraguas sin nombre. Se las arreglarán.
+< And at 17:40 I turned the sign to "Closed". I'd never done that. There are still umbrellas without a name. They'll manage.
+= Y a las 17:40 le di la vuelta al cartel: «Cerrado». No lo había hecho nunca. Quedan paraguas sin nombre. Se las arreglarán.
+< You were by the timetable again, with your coat on. Four trains left. I counted. You weren't on any of them.
+= Estabas otra vez junto al panel, con el abrigo puesto. Salieron cuatro trenes. Los conté. No ibas en ninguno.
 ? Where are you going? [2]
 = ¿Adónde vas?
   < Out. I don't have a form for it. My hands keep looking for the counter.

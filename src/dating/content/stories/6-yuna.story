@@ -376,8 +376,8 @@ chapter 11
   = Se ha quedado de canto. Lo deja en mis manos.
 ? Don't look. [2]
 = No mires.
-  < I didn't. I was going to say that one CAN.
-  = No he mirado. Solo digo que se PUEDE.
+  < I didn't. I was going to say that one can.
+  = No he mirado. Solo digo que se puede.
 
 chapter 12
 < I am home. The dog has eaten two of the umbrellas. I find that I agree with him.

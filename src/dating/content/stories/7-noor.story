@@ -35,16 +35,16 @@ chapter 1
   = Me han ofrecido la luna. Nunca me sirvió ni la mitad.
 
 chapter 2
-< I see people as buildings, it's a vice. My boss is a multi-storey car park.
-= Veo a la gente como edificios, es un vicio. Mi jefe es un aparcamiento de varias plantas.
+< I see people as buildings, it's a vice. My boss is a multi-storey car park. I'm an airport hotel.
+= Veo a la gente como edificios, es un vicio. Mi jefe es un aparcamiento de varias plantas. Yo, un hotel de aeropuerto.
 ? What am I? [1]
 = ¿Y yo qué soy?
   < Too soon to say. But somebody's left a light on in the porch.
   = Es pronto para decirlo. Pero alguien se ha dejado encendida la luz del porche.
-? What are you? [2]
-= ¿Y tú qué eres?
-  < An airport hotel. Very well run. Nobody has ever been from there.
-  = Un hotel de aeropuerto. Muy bien llevado. Nadie ha sido nunca de allí.
+? Why a hotel? [2]
+= ¿Por qué un hotel?
+  < Very well run, and nobody has ever been from there.
+  = Está muy bien llevado, y nadie ha sido nunca de allí.
 < I start every job with the same question, and you're not getting out of it.
 = Empiezo todos los encargos con la misma pregunta, y tú no te libras.
 < Forget taste. Shut your eyes. What's the one thing that tells you that you're home?
@@ -252,8 +252,8 @@ chapter 8
 = Baba me dejó pintar mi cuarto a juego. Tardamos todo el fin de semana. El lunes lo destinaron a Perú.
 ? One night in it. [1]
 = Una sola noche dentro.
-  < It still smelled wet. I remember thinking: well, I won't do THAT again.
-  = Aún olía a fresco. Recuerdo que pensé: pues ESTO no me vuelve a pasar.
+  < It still smelled wet. I remember thinking: well, I won't do that again.
+  = Aún olía a fresco. Recuerdo que pensé: pues esto no me vuelve a pasar.
 ? So you stopped liking things. [2]
 = Y dejaste de tener gustos.
   < It's very effective. One can't be made to leave Considered Linen. One hardly notices.
@@ -290,8 +290,8 @@ chapter 9
 = Otto tampoco lo sabía.
   < No. He put up the wrong roses and hoped.
   = No. Puso unas rosas equivocadas y confió.
-< Oh! The fuse has gone. That's my hidden lighting, hiding.
-= ¡Uy! Han saltado los plomos. Mi iluminación oculta, ocultándose.
+< Oh. The fuse has gone. That's my hidden lighting, hiding.
+= Uy. Han saltado los plomos. Mi iluminación oculta, ocultándose.
 > Can you find the fuse box?
 = ¿Encuentras el cuadro?
 < Yes, it's four steps, duck for the beam, over the board that creaks, and on the left behind...
@@ -328,13 +328,15 @@ chapter 10
   = Eres una pésima influencia. Aparta.
 < OH, it's loud. It's like living inside jam.
 = AY, cómo grita. Es como vivir dentro de la mermelada.
+< The camera won't go near the wall. It's exactly the colour of these overalls.
+= La cámara no se atreve con la pared. Es justo del color de este peto.
 < #5
 < Baba came to do the ceiling. Seventy years old, on my ladder, in his best trousers.
 = Baba ha venido a pintar el techo. Setenta años, subido a mi escalera, con el pantalón bueno.
 < He stayed until the Monday, on purpose. We sat and smelled it dry.
 = Se quedó hasta el lunes, a propósito. Nos sentamos a oler cómo se secaba.
-< I've ordered handles. Visible ones. And a sofa that I sat on first!
-= He encargado tiradores. De los que se ven. ¡Y un sofá en el que me senté antes!
+< I've ordered handles. Visible ones. And a sofa that I sat on first.
+= He encargado tiradores. De los que se ven. Y un sofá en el que me senté antes.
 < I've bought a rug with a tiger on it. The tiger is badly drawn. I would die for him.
 = He comprado una alfombra con un tigre. El tigre está mal dibujado. Daría la vida por él.
 ? And the room for cats? [2]
@@ -349,8 +351,8 @@ chapter 10
 chapter 11
 < I took the boxes down to the recycling. All nine. I stood there like somebody at a quayside.
 = He bajado las cajas al contenedor. Las nueve. Me he quedado allí como quien despide un barco.
-< The woman from the cinema saw me and said "you're the one upstairs". I'm the one upstairs!
-= La taquillera del cine me ha visto y ha dicho «tú eres la de arriba». ¡Soy la de arriba!
+< The woman from the cinema saw me and said "you're the one upstairs". I'm the one upstairs.
+= La taquillera del cine me ha visto y ha dicho «tú eres la de arriba». Soy la de arriba.
 > Have you written on the wall?
 = ¿Has escrito ya en la pared?
 < I've pulled out the cupboard. I have the pencil. It's worse than a planning application.

@@ -85,12 +85,12 @@ chapter 3
 = LA ESCOBA VA A COMPÁS.
 
 chapter 4
-< Thirty-one recordings. He only knocks when I rush. And he knocks the RIGHT SPEED.
-= Treinta y una grabaciones. Solo golpea cuando corro. Y marca el tempo BUENO.
+< Thirty-one recordings. He only knocks when I rush. And he knocks the RIGHT SPEED. I've been calling him the Toad.
+= Treinta y una grabaciones. Solo golpea cuando corro. Y marca el tempo BUENO. Y yo llamándolo el Sapo.
 ? He's been teaching you. [2]
 = Te estaba dando clase.
-  < For a year! And I've been calling him the Toad!
-  = ¡Un año entero! ¡Y yo llamándolo el Sapo!
+  < For a whole year! And I never even paid him!
+  = ¡Un año entero! ¡Y sin pagarle la matrícula!
 ? Is the broom any good? [1]
 = ¿Y toca bien, la escoba?
   < On the ninth of May it does a little fill. I nearly wept.
@@ -116,12 +116,12 @@ chapter 5
 = Pero ¿quién es ese hombre?
 < He led the carnival for thirty years. His wife carried the flag. When she died he gave away his drum.
 = Abrió el carnaval durante treinta años. Su mujer llevaba la bandera. Al enviudar regaló el bombo.
-< He kept the broom. There's a dent in his ceiling, and a chair under it, with a cushion.
-= Se quedó con la escoba. Tiene un hoyito en el techo y, debajo, una silla con su cojín.
+< He kept the broom. There's a dent in his ceiling, and a chair under it. When I play, he puts on a tie and sits there.
+= Se quedó con la escoba. Tiene un hoyito en el techo y, debajo, una silla. Cuando toco, se pone corbata y se sienta.
 ? He had a season ticket. [2]
 = Tenía abono de temporada.
-  < He used to put on a tie for it. A TIE, meu bem.
-  = Se ponía corbata para oírme. CORBATA, meu bem.
+  < A season ticket, and I was throwing duvets over the concert.
+  = Abono de temporada, y yo tapándole el concierto con edredones.
 ? Doesn't he hate you a bit? [1]
 = ¿No te odia un poquito?
   < I once posted him a drawing of a toad. It's on his fridge. It was his only letter all winter.
@@ -179,36 +179,38 @@ chapter 6
   = Por mis pies respondo. El resto de mí va a ciento cuarenta.
 < (I like you very much. I'm not at work. some things just come out this size.) @voice @gate
 = (me gustas mucho. no estoy en el trabajo. es que hay cosas que salen de este tamaño.)
-< (library. emergency. somebody has moved in ABOVE me.)
-= (biblioteca. emergencia. se ha mudado alguien ENCIMA de mí.)
+< (library. small problem. on friday you began, "Bruna, would you", and I shouted YES. what have I said yes to?)
+= (biblioteca. problemilla. el viernes empezaste: «Bruna, ¿tú...?», y yo grité que SÍ. ¿a qué he dicho que sí?)
 
 chapter 7
-> (and?)
-= (¿y?)
-< (and they play the trombone. one note. since tuesday. it isn't even one of the good ones.)
-= (y toca el trombón. una nota. desde el martes. y ni siquiera es de las buenas.)
-? (what does it sound like?) [1]
-= (¿cómo suena?)
-  < (like a cow being given bad news.)
-  = (como una vaca a la que dan una mala noticia.)
-? (now you know how it feels.) [2]
-= (ahora ya sabes lo que es.)
-  < (don't. I thought of that at three this morning, wearing both duvets.)
-  = (calla. lo pensé a las tres de la mañana, con los dos edredones puestos.)
+> (you came in too early.)
+= (entraste antes de tiempo.)
+< (I know. no, don't tell me. a good drummer waits for the end of the bar. I'm going to wait for it if it kills me.)
+= (lo sé. no, no me lo digas. una buena percusionista espera al final del compás. pienso esperar aunque reviente.)
+? (is it killing you?) [1]
+= (¿y revientas?)
+  < (I've shelved the whole of Geography under "what?")
+  = (he colocado toda la Geografía en la letra «¿qué?».)
+? (I'll ask again, slowly.) [2]
+= (lo repetiré, despacito.)
+  < (slowly. you say that to ME. there goes my whole week.)
+  = (despacito. y me lo dices a MÍ. adiós a mi semana.)
+< (and I can't even drum it off. somebody has moved in ABOVE me. with a trombone. one note, since tuesday.)
+= (y ni con el bombo me desahogo. se ha mudado alguien ENCIMA. con un trombón. una nota, desde el martes.)
 < (last night my arm went up by itself. there was something in it. a BROOM.)
 = (anoche se me levantó el brazo solo. llevaba algo en la mano. una ESCOBA.)
 > (Bruna. You didn't.)
 = (Bruna. No me digas.)
-< (door. steps.) I KNOCKED ON A CEILING! ME! I'm the Toad, meu bem! I have BECOME the TOAD! @gate
-= (puerta. escalera.) ¡HE DADO GOLPES EN EL TECHO! ¡YO! ¡Soy el Sapo, meu bem! ¡Me he CONVERTIDO en el SAPO!
+< (door. steps.) I knocked on a ceiling. ME. I'm the Toad, meu bem. I have become the Toad! @gate
+= (puerta. escalera.) He dado golpes en un techo. YO. Soy el Sapo, meu bem. ¡Me he convertido en el Sapo!
 < And tonight somebody knocked back.
 = Y esta noche me han contestado.
 
 chapter 8
 > In time?
 = ¿A compás?
-< In potatoes! In a whole sack of potatoes! So I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
-= ¡A patatas! ¡A saco de patatas! Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
+< In potatoes. A whole sack of potatoes. So I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
+= A patatas. A saco de patatas. Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
 < Lola, eight years old, two teeth missing. The trombone was the last thing left in the school cupboard.
 = Lola, ocho años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
 ? What did you say? [1]
@@ -223,46 +225,50 @@ chapter 8
 = Y me dijo, muy seria: «La señora mayor de abajo da golpes en el techo. Creo que está sola».
 ? OLD lady? [1]
 = ¿Señora MAYOR?
-  < I'm TWENTY-FOUR! I've still got carnival glitter in my ears!
-  = ¡Si tengo VEINTICUATRO! ¡Si aún llevo purpurina del carnaval en las orejas!
+  < I'm twenty-four! I still have carnival glitter in my ears.
+  = ¡Si tengo veinticuatro! Si aún llevo purpurina del carnaval en las orejas.
 ? You know how to teach her [3] : You had a good teacher, and he never came upstairs.
 = Ya sabes enseñarle : Tuviste un buen maestro, y nunca subió la escalera.
-  < With the BROOM? Through the... Ah. AH. So that's how it gets handed on. Ai, I'm crying on the landing.
-  = ¿Con la ESCOBA? ¿A través del...? Ah. AH. Conque así se hereda. Ai, que lloro en el rellano.
+  < With the broom? Through the...? Ah. One floor at a time. Ai, I'm crying on the landing.
+  = ¿Con la escoba? ¿A través del...? Ah. Se hereda piso a piso. Ai, que lloro en el rellano.
 ? Give her time. [2]
 = Dale tiempo.
-  < Mr Abel gave me a year! I've given her since Tuesday! All right. ALL RIGHT.
-  = ¡El señor Abel me dio un año! ¡Yo le he dado desde el martes! Vale. QUE VALE.
+  < Mr Abel gave me a year. I've given her since Tuesday. All right. Time. Everybody wants time from me this week.
+  = El señor Abel me dio un año. Yo le he dado desde el martes. Vale. Tiempo. Esta semana todos me pedís tiempo.
+< You still haven't finished that sentence. I'm not asking. I only mention the rest in the music.
+= Sigues sin acabar aquella frase. No pregunto nada. Solo señalo el silencio en la partitura.
 < I went down to ask Mr Abel how it's done. He took his broom off the wall, looked at it, and shut the door. @gate
 = Bajé a preguntarle al señor Abel cómo se hace. Descolgó la escoba, la miró y me cerró la puerta.
 < It was on my doormat this morning. With his wife's flag tied round it, in a bow.
 = Esta mañana estaba en mi felpudo. Con la bandera de su mujer atada en un lazo.
 
 chapter 9
-< HIS BROOM. There are thirty carnivals in that stick. And a label: "On Sundays, the soft end." @voice
-= SU ESCOBA. Ese palo lleva dentro treinta carnavales. Y una etiqueta: «Los domingos, por las cerdas».
-> What will he knock with?
-= ¿Y él con qué golpeará?
-< He's bought a mop. He says it has more swing.
-= Se ha comprado una fregona. Dice que tiene más swing.
+< His broom. There are thirty carnivals in that stick. And a label: "On Sundays, the soft end." @voice
+= Su escoba. Ese palo lleva dentro treinta carnavales. Y una etiqueta: «Los domingos, por las cerdas».
+< He's bought himself a mop. He says that it has more swing.
+= Él se ha comprado una fregona. Dice que tiene más swing.
 < So now Lola plays and I knock, and I play and he knocks. Three floors at eighty-eight. The postman comes up in time.
 = Así que Lola toca y yo golpeo, y yo toco y él golpea. Tres pisos a ochenta y ocho. El cartero sube a compás.
 ? Any news of a second note? [1]
 = ¿Hay noticias de otra nota?
-  < THURSDAY! The whole building went quiet! Somebody opened a bottle!
-  = ¡EL JUEVES! ¡Se calló el edificio entero! ¡Alguien descorchó una botella!
+  < On Thursday! The whole building went quiet. Somebody opened a bottle.
+  = ¡El jueves! Se calló el edificio entero. Alguien descorchó una botella.
 ? You're waiting for her. [2]
 = La estás esperando.
-  < Nine bars I waited! You know what that costs me! I bit a cushion!
-  = ¡Nueve compases la esperé! ¡Tú sabes lo que me cuesta! ¡Mordí un cojín!
+  < Nine bars I waited. You know what that costs me. I bit a cushion.
+  = Nueve compases la esperé. Tú sabes lo que me cuesta. Mordí un cojín.
 < There's a chair in my flat now, right under her trombone. It's the best seat in town for hearing somebody get better.
 = Ahora hay una silla en mi casa, justo debajo de su trombón. Es la mejor butaca de la ciudad para oír cómo mejora alguien.
-< And I've bought a second one. You see? I'm not asking. I'm just leaving it there, nice and slow.
-= Y he comprado otra. ¿Ves? No pregunto nada. Solo la dejo ahí, sin correr.
-? I'll wear a tie. [3]
-= Me pondré corbata.
-  < A TIE! Don't you dare! I'll speed up!
-  = ¡CORBATA! ¡Ni se te ocurra! ¡Que me acelero!
+< And I've bought a second one, to go beside it. I'm not asking anything. It only stands there and waits, like me.
+= Y he comprado otra, para ponerla al lado. No pregunto nada. Solo está ahí, esperando, como yo.
+> Bruna, would you keep a chair for me?
+= Bruna, ¿tú me guardarías una silla?
+< That was it? The whole sentence? I said yes on Friday. For once in my life I was exactly on the beat, and nobody told me.
+= ¿Era eso? ¿La frase entera? Si dije que sí el viernes. Por una vez en mi vida entré justo a tiempo, y sin enterarme.
+? Say it again, on the beat [3] : I'd like to hear that yes again. At the right moment, this time.
+= Repítelo, a compás : Quiero oír otra vez ese sí. Esta vez, en su sitio.
+  < One, two, three, four. ...(yes.) Did you hear? I waited a whole bar for it, and it came out this size.
+  = Un, dos, tres, cuatro. ...(sí.) ¿Lo has oído? Lo esperé un compás entero y me salió de este tamaño.
 ? Tok. [2]
 = Toc.
   < One single tok. In Mr Abel's language that's a love letter.
@@ -273,44 +279,44 @@ chapter 9
   = Uno. Está un poco mordido.
 < (come on sunday. I'm whispering because she's asleep up there. and because it's you.) @voice @gate
 = (ven el domingo. susurro porque ella ya duerme ahí arriba. y porque eres tú.)
-< You came in a TIE! I sped up for nine bars, and Mr Abel's mop went mad!
-= ¡Viniste con CORBATA! ¡Me aceleré nueve compases, y la fregona del señor Abel se volvió loca!
+< You came in a tie, like Mr Abel. I sped up for nine bars, and his mop went mad.
+= Viniste con corbata, como el señor Abel. Me aceleré nueve compases, y su fregona se volvió loca.
 < And on Monday I ran downstairs to tell you how lovely it was.
 = Y el lunes bajé corriendo a contarte lo bonito que fue.
 
 chapter 10
 > I heard. You missed a step.
 = Ya me enteré. Te saltaste un escalón.
-< I missed SIX! I went BOOM ba-da-ba-da DOOM! My foot's in plaster up to here!
-= ¡Me salté SEIS! ¡Hice BUM ba-da-ba-da BUM! ¡Llevo el pie escayolado hasta aquí!
+< I missed six. BOOM ba-da-ba-da DOOM. My foot's in plaster up to here.
+= Me salté seis. BUM ba-da-ba-da BUM. Llevo el pie escayolado hasta aquí.
 < And Mr Abel opened his door, looked at me lying there, and said...
 = Y el señor Abel abrió la puerta, me miró en el suelo y dijo...
 ? "You came down too fast." [2]
 = «Ha bajado demasiado deprisa».
-  < WORD for WORD! And then he carried me up. He's eighty! He counted to four on every stair!
-  = ¡PALABRA por PALABRA! Y luego me subió él. ¡Tiene ochenta años! ¡Contando hasta cuatro en cada escalón!
+  < Word for word! And then he carried me up. He's eighty. He counted to four on every stair.
+  = ¡Palabra por palabra! Y luego me subió él. Tiene ochenta años. Contó hasta cuatro en cada escalón.
 ? Does it hurt? [1]
 = ¿Te duele?
   < Only when I dance. So, all the time.
   = Solo cuando bailo. O sea, todo el rato.
-< Six weeks! No drum, no stairs, no NOTHING! And the children's parade is in five! I was going to walk in front of them!
-= ¡Seis semanas! ¡Sin bombo, sin escaleras, sin NADA! ¡Y en cinco sale el desfile de los niños! ¡Yo iba delante!
-< Lola has practised both her notes!
-= ¡Lola se ha aprendido sus dos notas!
-? Come and be loud with me. [3]
-= Ven a hacer ruido conmigo.
-  < You'd let me shout in your kitchen? With the saucepans? Meu bem, I'm crying into my plaster, and it's going soft.
-  = ¿Me dejarías gritar en tu cocina? ¿Con las cacerolas? Meu bem, estoy llorando en la escayola y se ablanda.
-? Rest, for once. [1]
-= Descansa, por una vez.
-  < I tried! I lay down! My ears stood up!
-  = ¡Lo intenté! ¡Me tumbé! ¡Se me levantaron las orejas!
-? Who'll lead them now? [2]
-= ¿Quién va a ir delante?
-  < Nobody! A parade with no front! It'll be a CROWD!
-  = ¡Nadie! ¡Un desfile sin cabeza! ¡Será un MOGOLLÓN!
-< I've got the chair by the window, and I'm not allowed to tap.
-= Me han puesto la silla en la ventana y no me dejan tamborilear.
+< Six weeks with no drum. I was going to walk in front of the children's parade, and it's in five. But that isn't what keeps me awake.
+= Seis semanas sin bombo. Yo iba delante en el desfile de los niños, que es en cinco. Pero no es eso lo que me quita el sueño.
+< You came with soup, and sat here for an hour in all that quiet. And you looked like somebody on holiday. Am I too loud for you?
+= Viniste con sopa y te sentaste una hora en todo este silencio. Y tenías cara de vacaciones. ¿Soy demasiado ruido para ti?
+? Come and shout in my kitchen [3] : Never. Come and shout in my kitchen. I have saucepans.
+= Ven a gritar a mi cocina : Nunca. Ven a gritar a mi cocina. Tengo cacerolas.
+  < Saucepans! Meu bem. ...That's also just what a polite person with a headache would say.
+  = ¡Cacerolas! Meu bem. ...Que es justo lo que diría alguien muy amable y con dolor de cabeza.
+? Now and then. A little. [1]
+= De vez en cuando. Un poco.
+  < Ah. Thank you for saying it. (I'll try to be this big, then.)
+  = Ah. Gracias por decírmelo. (procuraré ser así de grande, entonces.)
+? I like you at any volume. [2]
+= Me gustas a cualquier volumen.
+  < "At any volume." I've read it four times, and I can't hear which one you mean.
+  = «A cualquier volumen». Lo he leído cuatro veces y no oigo a cuál te refieres.
+< Well. I have six weeks to find out what's left of me with the sound off. They've put my chair by the window.
+= En fin. Tengo seis semanas para averiguar qué queda de mí sin sonido. Me han puesto la silla en la ventana.
 < Do you know what there is in a building when I'm not making any noise? I'd never heard. @gate
 = ¿Sabes lo que hay en un edificio cuando yo no hago ruido? No lo había oído nunca.
 < (upstairs, somebody's crying. in B flat.)
@@ -329,50 +335,50 @@ chapter 11
 = (¿llegas al techo?)
   < (not from the chair. the broom's too short. or I am.)
   = (desde la silla no. la escoba es corta. o lo soy yo.)
-< So I did the only thing I could. I stopped. I sat there, and I waited for her.
-= Así que hice lo único que podía. Parar. Me quedé ahí, esperándola. YO.
-< ME. For a whole hour. I've never done anything so loud in my life. @voice
-= Una hora entera. No he hecho nada tan fuerte en mi vida.
+< So I did the only thing I could. I stopped. I sat there, and I waited for her. @voice
+= Así que hice lo único que podía. Parar. Me quedé ahí, esperándola.
 < And at ten past seven, very softly, from above: tok. Tok. Tok. She'd taken the mop from Mr Abel. She was asking ME if I was all right. @gate
 = Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Le había cogido la fregona al señor Abel. ME preguntaba a MÍ si estaba bien.
-< They've been having meetings. The two of them, on the landing. They stop when I open the door. He's bought a whistle!
-= Se reúnen. Los dos, en el rellano. Cuando abro la puerta se callan. ¡Él se ha comprado un silbato!
+< (five days without one BOOM. I'm getting good at it. but you laugh less. I count. why do you laugh less?)
+= (cinco días sin un solo BUM. se me da cada vez mejor. pero te ríes menos. llevo la cuenta. ¿por qué te ríes menos?)
+< (and those two have meetings on the landing, Lola and Mr Abel. he's bought a whistle.)
+= (y esos dos se reúnen en el rellano, Lola y el señor Abel. él se ha comprado un silbato.)
 
 chapter 12
-> What are they up to?
-= ¿Qué estarán tramando?
-< I KNOW NOW! Mr Abel's leading the parade HIMSELF! At eighty! In the white suit! And it's TODAY!
-= ¡YA LO SÉ! ¡El desfile lo lleva ÉL! ¡El señor Abel! ¡Con ochenta años y el traje blanco! ¡Y es HOY!
-< They didn't want to leave me here. "GO!" I said. "GO!" Now there's nobody in the whole building. Only me, and a tap.
-= No querían dejarme aquí. «¡FUERA! —les dije—. ¡A DESFILAR!». Ahora no queda nadie en el edificio. Solo yo, y un grifo.
+> (what are they up to?)
+= (¿qué estarán tramando?)
+< It's the parade. He's leading it himself. At eighty, in the white suit. And it's today.
+= El desfile. Lo lleva él. Con ochenta años y el traje blanco. Y es hoy.
+< They didn't want to leave me here. I told them to go. Now there's nobody in the whole building. Only me, and a tap.
+= No querían dejarme aquí. Les dije que se fueran. Ahora no queda nadie en el edificio. Solo yo, y un grifo.
 ? Put a shoe on. One will do. [1]
 = Ponte un zapato. Con uno basta.
-  < WHY? What's that on the stairs? It SQUEAKS! Is that a... You've brought me a WHEELCHAIR!
-  = ¿POR QUÉ? ¿Qué sube por la escalera? ¡CHIRRÍA! ¿Eso es una...? ¡Me has traído una SILLA DE RUEDAS!
+  < Why? What's that on the stairs? It squeaks. Is that a... You've brought me a WHEELCHAIR!
+  = ¿Por qué? ¿Qué sube por la escalera? Chirría. ¿Eso es una...? ¡Me has traído una SILLA DE RUEDAS!
 ? I'm downstairs. With wheels. [2]
 = Estoy abajo. Con ruedas.
-  < WHEELS! And you carried me down to them! Fourteen stairs! You counted to four on every one, out LOUD!
-  = ¡RUEDAS! ¡Y me bajaste a cuestas! ¡Catorce escalones! ¡Contando hasta cuatro en cada uno, en voz ALTA!
-< And the town was EMPTY! You pushed, and I was the horn! And then, two streets away: BOOM.
-= ¡Y la ciudad, VACÍA! ¡Tú empujabas y yo hacía de bocina! Y de pronto, a dos calles: BUM.
-< I know a short cut, past the baker's. If you ran, we'd catch them at the fountain! I opened my mouth to shout "RUN!" @gate
-= Me sé un atajo, por la panadería. ¡Si corrías, los pillábamos en la fuente! Abrí la boca para gritar «¡CORRE!».
-< And what came out was "Wait." ME! You put the brake on. I think it was the shock.
-= Y me salió «espera». ¡A MÍ! Echaste el freno. Yo creo que del susto.
-< It went by behind the houses, like a ship. BOOM. And a breath. BOOM. I didn't know there was so much room in there!
-= Pasó por detrás de las casas, como un barco. BUM. Y un respiro. BUM. ¡No sabía que ahí dentro cupiera tanto!
-? And Lola? [2]
-= ¿Y Lola?
-  < BOTH notes! The second one came over the chimneys, all by itself! It was flat! It was PERFECT!
-  = ¡Las DOS notas! ¡La segunda vino sola, por encima de las chimeneas! ¡Desafinada! ¡PERFECTA!
-? Didn't you want to run? [1]
-= ¿No te morías por correr?
-  < My foot did! The GOOD one! I had to sit on it!
-  = ¡El pie sí! ¡El BUENO! ¡Tuve que sentarme encima!
+  < Wheels! And fourteen stairs between us. You'll have to carry me. Count to four on every one.
+  = ¡Ruedas! Y catorce escalones de por medio. Tendrás que bajarme a cuestas. Cuenta hasta cuatro en cada uno.
+< The town was empty. You pushed, and I was good. I didn't sing, I didn't drum on the armrest. And then, two streets away: boom.
+= La ciudad, vacía. Tú empujabas y yo me porté bien. Ni canté ni tamborileé en el reposabrazos. Y de pronto, a dos calles: bum.
+< If you ran, we'd catch them at the fountain. I opened my mouth to shout. Then I thought of your holiday, and shut it again. @gate
+= Si corrías, los pillábamos en la fuente. Abrí la boca para gritar. Luego pensé en tus vacaciones y la volví a cerrar.
+< And in the middle of that quiet street, behind my back, somebody shouted. It wasn't me. It wasn't ME.
+= Y en mitad de aquella calle callada, a mi espalda, alguien gritó. Y no era yo. No era YO.
+> BOOM! ...I missed you, Bruna.
+= ¡BUM! ...Te echaba de menos, Bruna.
+? It's too quiet without you. [2]
+= Sin ti hay demasiado silencio.
+  < So it was never a holiday. You looked like that because you were LISTENING for me.
+  = Entonces no eran vacaciones. Tenías esa cara porque me estabas BUSCANDO con la oreja.
+? Was I in time? [1]
+= ¿He entrado a tiempo?
+  < Half a bar early. I've never been so happy about anything.
+  = Medio compás antes. En la vida me he alegrado tanto de un fallo.
+< So we stayed where we were, and I drummed on the wheels, and the parade went by behind the houses, like a ship.
+= Así que nos quedamos allí, yo tocando en las ruedas, y el desfile pasó por detrás de las casas, como un barco.
 < All my life I've run after the music. I'd never heard it go away. It gets so small, and it's all still there. @voice
 = Toda la vida corriendo detrás de la música. Nunca la había oído alejarse. Se hace pequeñita, y sigue estando entera.
-> How's the foot?
-= ¿Qué tal el pie?
 < Mr Abel has signed the plaster. He wrote "88", and then he crossed it out, and put "whenever you like".
 = El señor Abel me ha firmado la escayola. Puso «88», lo tachó y escribió «cuando usted quiera».
 ? I'll push you anywhere. [3]
@@ -385,7 +391,7 @@ chapter 12
   = Toc. ...Y luego, nada. ¿Lo has oído? Te he dejado un compás.
 ? Dumplings? [1]
 = ¿Cenamos?
-  < Yes, yes! Slowly! I want to see them COMING!
-  = ¡Que sí! ¡Despacio! ¡Quiero ver VENIR la comida!
-< (it comes off on Friday. I'm going to walk to your door. it's ten minutes. I'm planning to take all afternoon.) @voice
-= (el viernes me la quitan. voy a ir andando a tu casa. son diez minutos. pienso tardar toda la tarde.)
+  < Yes, yes! But slowly. I want to see them coming.
+  = ¡Que sí! Pero despacio. Quiero ver venir la comida.
+< (it comes off on friday. I'm going to walk to your door, very slowly. and then I'll ring like a carnival. you did ask.) @voice
+= (el viernes me la quitan. iré a tu casa andando, muy despacito. y llamaré al timbre como un carnaval. tú lo has querido.)

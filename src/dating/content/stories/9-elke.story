@@ -81,8 +81,8 @@ chapter 3
   = En la otra pone «Sigue cavando».
 ? Good Elke. Very good Elke. [3]
 = Bien, Elke. Muy bien, Elke.
-  < Oh. Is that how it feels? No wonder they wag.
-  = Oh. ¿Esto es lo que se siente? Con razón menean el rabo.
+  < Oh. If I had a tail, you would have heard it hit the stove.
+  = Oh. Si tuviera rabo, habrías oído el golpe contra la estufa.
 ? Was Sepp unhappy down there? [2]
 = ¿Sepp lo pasaba mal ahí abajo?
   < Sepp? He has three teenagers. It's the best hour of his week.
@@ -101,8 +101,8 @@ chapter 4
 = Avisa al equipo.
   < Done. Sepp is thrilled. He has never been on this side of it.
   = Hecho. Sepp está emocionado. Nunca lo había vivido desde arriba.
-< There's a little trench in the snow. It goes past the butcher's. PAST it. Into the wood.
-= Hay un surquito en la nieve. Pasa de largo por la carnicería. DE LARGO. Va hacia el bosque.
+< There's a little trench in the snow. It goes past the butcher's. PAST it. Up to the old hut.
+= Hay un surquito en la nieve. Pasa de largo por la carnicería. DE LARGO. Sube hacia la cabaña vieja.
 < #4
 > Is it him?
 = ¿Es él?
@@ -175,8 +175,8 @@ chapter 6
 = Detrás del refugio hay un banco, y el chocolate me sale bueno. ¿El sábado, cuando salgan las estrellas?
 ? Say the command. [3]
 = Dame la orden.
-  < Come. And then, if you like it here: stay.
-  = Ven. Y luego, si te gusta esto... aquí, a mi lado.
+  < Come. ...There is a second one, for afterwards. We'll see.
+  = Ven. ...Hay otra, para después. Ya veremos.
 ? What if I get lost? [1]
 = ¿Y si me pierdo?
   < Then think of something sad and don't move.
@@ -277,12 +277,14 @@ chapter 9
 = Me lo contaste. En el banco, con la sopa. He quitado la banderita.
 < I won't write it down here. He slept on your foot until the pot was empty.
 = Aquí no lo voy a escribir. Él durmió en tu pie hasta que se acabó la olla.
+< Then it was nine, and you took the last lift down. You looked round at the top. There's a command that I didn't give you.
+= Luego dieron las nueve y bajaste en el último telesilla. Te volviste a mirar. Hay una orden que no te di.
 
 chapter 10
-> Thank you for not asking.
-= Gracias por no preguntar.
-< Good. Very good. Now it's my turn to need advice. There's a dog in my kitchen. She's perfect. Something is terribly wrong with her.
-= Bien. Muy bien. Ahora soy yo quien necesita consejo. Hay una perra en mi cocina. Es perfecta. Algo le pasa.
+> Which command?
+= ¿Qué orden?
+< Not in writing. You might obey. Now I need advice. There's a dog in my kitchen. She's perfect. Something is terribly wrong with her.
+= Por escrito no. Igual obedeces. Ahora soy yo quien necesita consejo. Hay una perra en mi cocina. Es perfecta. Algo le pasa.
 ? What sort of dog? [1]
 = ¿Qué clase de perra?
   < Regulation. In every direction.
@@ -301,8 +303,8 @@ chapter 10
   = El veterinario dice que está en perfecto orden. Lo dijo como si fuera un síntoma.
 ? What does Strudel think? [3]
 = ¿Qué opina Strudel?
-  < He is... wait. He's sitting on HER foot. All of him. He hasn't even looked at the sausage. Oh, you clever, clever... both of you.
-  = Pues... espera. Se ha sentado en la pata de ELLA. Entero. Ni ha mirado la salchicha. Ay, qué listo, qué listeza la de los dos.
+  < He is... wait. He's sitting on her foot. All of him. He hasn't even looked at the sausage. Oh, you clever, clever... both of you.
+  = Pues... espera. Se ha sentado en la pata de ella. Entero. Ni ha mirado la salchicha. Ay, qué listo es. Y qué buena pregunta.
 ? Maybe she's just tired. [2]
 = Igual solo está cansada.
   < Yes. But she's tired like somebody who has never been allowed to be. I know that one. I have it on a mug.
@@ -315,8 +317,8 @@ chapter 10
 chapter 11
 > Then tell her now.
 = Pues díselo ahora.
-< I did! "Good Gretl!" She looked behind her, to see who had come in. @voice
-= ¡Se lo dije! «¡Bien, Gretl!». Miró hacia atrás, a ver quién había entrado.
+< I did. "Good Gretl!" She looked behind her, to see who had come in. @voice
+= Se lo dije. «¡Bien, Gretl!». Miró hacia atrás, a ver quién había entrado.
 ? Say it again. [2]
 = Díselo otra vez.
   < Forty times since lunch. On the thirty-first, one ear moved. It was the left.
@@ -333,14 +335,16 @@ chapter 11
 = Ay, Gretl.
   < She has gone on looking for him ever since. In her sleep. All four feet.
   = Desde entonces lo sigue buscando. Dormida. Con las cuatro patas.
-? She did nothing wrong! [1]
-= ¡Si no hizo nada mal!
+? She did nothing wrong. [1]
+= Si no hizo nada mal.
   < No. But nobody sat down with her afterwards. You have to sit down.
   = No. Pero luego nadie se sentó con ella. Hay que sentarse.
 ? And you, afterwards? [3] : Who sat down with you, after yours?
 = ¿Y contigo, quién se sentó? : Después de los tuyos, ¿quién se sentó contigo?
-  < ...I've told you to come three times in this chat, and each time I said it like an order. I meant: please. It's you. You do.
-  = ...En este chat te he dicho tres veces «ven», y siempre me salió una orden. Quería decir: por favor. Tú. Contigo me siento.
+  < ...You did. On Saturday, until nine. Then the lift goes.
+  = ...Tú. El sábado, hasta las nueve. Luego se va el telesilla.
+< The trouble is that she obeys everything. So I never find out what she wants. That's why I don't say that word to you.
+= Lo malo es que obedece a todo. Así nunca sé qué quiere ella. Por eso no te digo a ti aquella palabra.
 < I've burned the timetable. Tomorrow we won't look for anybody. We're taking her for a walk, with no purpose. I've had to look up how. @gate
 = He quemado el horario. Mañana no buscamos a nadie. La llevamos de paseo, sin objetivo. He tenido que consultar cómo se hace.
 < She walked at heel for two hours. Then Strudel stopped, and he began to dig. Like an idiot. With his whole bottom.
@@ -355,45 +359,43 @@ chapter 12
 = Puso una pata en la nieve, muy correcta. Yo solté el aire. No dije nada.
 ? And she dug! [2]
 = ¡Y cavó!
-  < SHE DUG! Snow everywhere! In my ears! She has such good technique, it was a CRATER!
-  = ¡CAVÓ! ¡Nieve por todas partes! ¡En las orejas! ¡Con esa técnica, era un CRÁTER!
+  < She dug! Snow everywhere. In my ears. With that technique it was a crater.
+  = ¡Cavó! Nieve por todas partes. En las orejas. Con esa técnica, era un cráter.
 ? Good Gretl! [1]
 = ¡Bien, Gretl!
-  < Not yet! I was holding it in! You'd have been proud of my face!
-  = ¡Todavía no! ¡Me lo estaba aguantando! ¡Qué cara ponía yo!
-< And out she came, with a GLOVE. A child's one, red, with a hole. Two medals in the drawer, and I have never seen a dog so proud of anything. @voice
-= Y salió con un GUANTE. De niño, rojo, agujereado. Tiene dos medallas en el cajón, y nunca he visto a un perro tan orgulloso de nada.
-< Then she did something that is in no manual. She came back, all the way, and she sat down on my foot. She weighs thirty-four kilos. @gate
-= Y entonces hizo algo que no sale en ningún manual. Volvió, el camino entero, y se me sentó en el pie. Pesa treinta y cuatro kilos.
-< I can't feel my toes. I've asked that nobody ever move us.
-= No me noto los dedos. He pedido que no nos muevan nunca.
+  < Not yet. I was holding it in. You'd have been proud of my face.
+  = Todavía no. Me lo estaba aguantando. Tendrías que haberme visto la cara.
+< And out she came, with a glove. A child's one, red, with a hole. Two medals in the drawer, and I have never seen a dog so proud of anything. @voice
+= Y salió con un guante. De niño, rojo, agujereado. Tiene dos medallas en el cajón, y nunca he visto a un perro tan orgulloso de nada.
+< Then she did something that is in no manual. Nobody had said a word. She came back, all the way, and she sat down on my foot. @gate
+= Y entonces hizo algo que no sale en ningún manual. Nadie había dicho nada. Volvió, el camino entero, y se me sentó en el pie.
+< Thirty-four kilos, of her own free will. I can't feel my toes, and I've asked that nobody ever move us.
+= Treinta y cuatro kilos, por su propia voluntad. No me noto los dedos, y he pedido que no nos muevan nunca.
 ? Will she search again? [1]
 = ¿Volverá a buscar?
   < On Tuesdays and Thursdays. With a glove afterwards, whatever happens. It's in the new regulations. I wrote them on a sausage wrapper.
   = Martes y jueves. Y después, un guante, pase lo que pase. Está en el nuevo reglamento. Lo escribí en un papel de salchicha.
 ? What does her handler say? [2]
 = ¿Qué dice su guía?
-  < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to HER.
-  = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su MUJER.
-> And our Strudel?
-= ¿Y nuestro Strudel?
-< He found the sandwich, and he found his sister. He considers that a normal Wednesday.
-= Encontró el bocadillo y encontró a su hermana. Para él, un miércoles normal.
-< He's asleep, rolled up, with her chin on top. Like a roof.
-= Duerme enrollado, con la barbilla de ella encima. Como un tejado.
+  < He asked what the word was that I'd found missing. I told him. He went white, and then he went home to his wife and said it to her.
+  = Preguntó qué palabra faltaba. Se la dije. Se puso blanco, se fue a casa y se la dijo a su mujer.
+< It's Saturday, five to nine. The lift is waiting. I've opened the door. I've breathed out. I am not going to say anything.
+= Es sábado, las nueve menos cinco. Espera el telesilla. He abierto la puerta. He soltado el aire. No voy a decir nada.
+> I heard the lift go. I'm still here.
+= He oído irse el telesilla. Sigo aquí.
 ? Good Elke. [2]
 = Bien, Elke.
   < I didn't even look behind me. Did you see? I knew who was meant.
   = Ni he mirado hacia atrás. ¿Lo has visto? Sabía de quién hablabas.
-? Please come. [3]
-= Ven, por favor.
-  < You said it with "please". I... Strudel has found my shoes. He has never found shoes. I'm at the door already.
-  = Lo has dicho con «por favor». Yo... Strudel ha encontrado mis zapatos. Nunca había encontrado zapatos. Ya estoy en la puerta.
-? Whose glove was it? [1]
-= ¿De quién era el guante?
-  < We've put up a notice. So far, half the school has tried it on, only to be licked.
-  = Hemos puesto un cartel. Ya se lo ha probado medio colegio, solo por los lametones.
+? Was the word "stay"? [3]
+= ¿La palabra era «quédate»?
+  < Yes. And you did it BEFORE the command. I haven't enough sausage in the house for that.
+  = Sí. Y lo has hecho ANTES de la orden. Para eso no hay salchicha suficiente en esta casa.
+? Is there a blanket? [1]
+= ¿Hay alguna manta?
+  < Strudel has brought one. And nine gloves. He's making a nest of you.
+  = Strudel ha traído una. Y nueve guantes. Te está haciendo un nido.
 < I've changed the mug. I painted over it, with nail varnish. It says, "There are good dogs. Tell them." It leaks a little.
-= He cambiado la taza. La pinté encima, con esmalte de uñas. Pone: «Hay perros buenos. Díselo».
-< Will you drink out of it? @voice
-= Gotea un poco. ¿Bebes tú?
+= He cambiado la taza. La pinté encima, con esmalte de uñas. Pone: «Hay perros buenos. Díselo». Gotea un poco.
+< It's for your coffee. Tomorrow. There, I've said it, and it isn't even a command. @voice
+= Es para tu café. El de mañana. Hala, ya lo he dicho, y ni siquiera es una orden.

@@ -26,23 +26,33 @@ def glass():
     )
 
 
-def bowl():
-    dumplings = "".join(
-        thing(
-            f"{x - 20},-10! {x - 14},-32 {x},-42! {x + 14},-32 {x + 20},-10!",
-            "#ffe9c4",
-            svg.slivers(f"{x},-40 {x - 6},-32 {x - 8},-22|{x},-40 {x + 5},-32 {x + 7},-22", "#d9a878", 2),
-        )
-        for x in (-28, 28, 0)
-    )
+def _bowl(inside):
     return (
         steam(0, -44)
-        + dumplings
+        + inside
         + thing(box(-22, 22, 44, 10), BLUE.deep)
         + thing(
             "M-56-18Q0-8 56-18Q52 28 0 28T-56-18Z", BLUE.full, svg.stroke("-54,-6 0,3 54,-6", WHITE, 4, dashes=(7, 5))
         )
     )
+
+
+def bowl():
+    return _bowl(
+        "".join(
+            thing(
+                f"{x - 20},-10! {x - 14},-32 {x},-42! {x + 14},-32 {x + 20},-10!",
+                "#ffe9c4",
+                svg.slivers(f"{x},-40 {x - 6},-32 {x - 8},-22|{x},-40 {x + 5},-32 {x + 7},-22", "#d9a878", 2),
+            )
+            for x in (-28, 28, 0)
+        )
+    )
+
+
+def soup():
+    leeks = "".join(svg.ellipse(x, y, 7, 3, "#e6f2b8") for x, y in ((-30, -19), (-6, -23), (14, -17), (34, -20)))
+    return _bowl(svg.ellipse(0, -18, 56, 11, WHITE) + svg.ellipse(0, -18, 51, 8.5, "#9cc25c") + leeks)
 
 
 def cake():
@@ -76,6 +86,30 @@ def jar():
             YELLOW.full,
             svg.rectangle(-20, -8, 44, 32, PAPER, 5) + svg.circle(2, 8, 7, RED.light),
         )
+        + gleam("25,-22 27,4 25,32")
+        + thing(box(-29, -45, 58, 16), RED.full)
+    )
+
+
+def slips():
+    """A jar full of the slips from fortune cookies."""
+    papers = "".join(
+        svg.placed(
+            svg.rectangle(-15, -4, 30, 8, colour, 1.5) + svg.stroke("-11,0 9,0", "#b07a9a", 1.2), x, y, turn=turn
+        )
+        for x, y, turn, colour in (
+            (-12, 34, -12, WHITE),
+            (14, 32, 20, PAPER),
+            (-14, 20, 32, PAPER),
+            (12, 18, -24, WHITE),
+            (-10, 6, -30, WHITE),
+            (13, 4, 14, PAPER),
+            (-13, -9, 12, PAPER),
+            (12, -11, -34, WHITE),
+        )
+    )
+    return (
+        thing(box(-32, -32, 64, 76, 14), "#a8d4e4", papers)
         + gleam("25,-22 27,4 25,32")
         + thing(box(-29, -45, 58, 16), RED.full)
     )

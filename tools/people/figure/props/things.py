@@ -1,9 +1,17 @@
 """Tools, papers and keepsakes."""
 
+import math
+
 from ... import svg
 from ...colour import BLUE, GREEN, PLUM, RED, WHITE, YELLOW, deep, shade
 from ...curves import Point, turned
 from .paint import BRASS, DARK, PAPER, STEEL, WOOD, box, disc, gleam, thing
+
+
+# Directions and reach of a five-pointed star's corners.
+_STAR = [
+    (math.sin(step * math.tau / 10), -math.cos(step * math.tau / 10), 16 if step % 2 else 38) for step in range(10)
+]
 
 
 def _writing(x, y, width, rows):
@@ -99,6 +107,15 @@ def record():
         + svg.circle(0, 0, 20, YELLOW.light)
         + svg.circle(0, 0, 3, DARK)
     )
+
+
+def drum():
+    """A bass drum, seen from the front. It hangs lower than the hands that hold its rim."""
+    lugs = "".join(svg.placed(thing(box(-6, -128, 12, 24, 3), BRASS), turn=turn) for turn in range(15, 375, 30))
+    rings = svg.stroke(disc(0, 0, 88), "#ecd0a8", 2.4) + svg.circle(0, 0, 44, BLUE.light)
+    star = svg.fill(" ".join(f"{x * r},{y * r}!" for x, y, r in _STAR), YELLOW.light)
+    skin = thing(disc(0, 0, 108), PAPER, rings + star + gleam("52,-74 78,-46 88,-12", 6))
+    return svg.placed(thing(disc(9, 6, 122), deep(RED.full)) + thing(disc(0, 0, 122), RED.full) + lugs + skin, 0, 42)
 
 
 def umbrella_handle():

@@ -94,7 +94,7 @@ def town_hall(c, x, y):
         for top in (-446, -310, -130):
             c.box(-72, top, 144, 13, CREAM)
         c.glow(0, -372, 120, LAMPLIGHT, 0.7 * c.light.lamps)
-        clock(c, 0, -372, 42)
+        clock(c, 0, -372, 42, time=c.light.hour - 7 / 60)  # It is slow.
         pane(c, arch(-20, -270, 40, 100), 2)
         c.line(arch(-32, -100, 64, 100), CREAM, 10)
         c.path(arch(-32, -100, 64, 100), shaded(WALNUT))
@@ -250,7 +250,7 @@ def station(c):
                 bulb(c, 800, 150, 26)
     c.line("M170 56V170", iron, 8)
     c.glow(170, 230, 150, LAMPLIGHT, 0.6 * c.light.lamps)
-    clock(c, 170, 230, 58, iron)
+    clock(c, 170, 230, 58, iron, c.light.hour)
     passer_by(c, 290, 620, 160)
     wet_gleam(c, 170, 720, 40)
     bench(c, -110, 810, 1.0, OAK)

@@ -3,6 +3,8 @@
 Those that stand in rows take the canvas, their left edge and their foot, and return how wide they were.
 """
 
+import math
+
 from ..canvas import arch, around, disc, oblong, rounded, sliver, spokes
 from ..palette import (BLUE, BRASS, BRIGHTS, CLAY, CREAM, FLAME, GREEN, INK, NAVY, OAK, ORANGE, PASTELS, PINK, RED,
                        STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, shaded)
@@ -139,13 +141,17 @@ def shelf(c, left, right, y, things, colour=WALNUT):
     row(c, left + 8, right - 8, y, things)
 
 
-def clock(c, x, y, radius, rim=BRASS):
+def clock(c, x, y, radius, rim=BRASS, time=None):
+    """Shows `time`, in hours, or any."""
     with c.at(x, y, radius / 50):
         c.circle(0, 0, 56, shaded(rim))
         with c.lamplit():
             c.circle(0, 0, 47, (CREAM, WHITE))
         c.line(spokes(0, 0, 35, 41, 12), INK, 3)
         hour, minute = around(12)[c.pick(1, 4, 6, 7)], around(12)[c.pick(8, 9, 11)]
+        if time is not None:
+            onwards = -math.tau if c.mirrored else math.tau
+            hour, minute = ((math.sin(turn * onwards), -math.cos(turn * onwards)) for turn in (time / 12, time))
         c.line(f"M{hour[0] * 22} {hour[1] * 22}L0 0L{minute[0] * 33} {minute[1] * 33}", INK, 4)
 
 
