@@ -274,7 +274,13 @@ TEST_F(BoostersTest, ABoosterMayStrikeAtAnyMomentOfTheFriendsShot) {
     game.Tap({0, 0});
     Until([&] { return ChargeButton().IsCharged(); });
     game.Frames(frames);
-    Use(2 + frames % 2, {1, 2});
+    const int booster = 2 + frames % 2, before = Stock(booster);
+    game.Aim(booster);
+    // The shot may take the piece that the player has chosen, who then chooses again.
+    for (int i = 0; i < 10 && (i == 0 || Stock(booster) > before); ++i) {
+      game.Tap({1, 2});
+      game.Frames(100);
+    }
     Rest();
     ASSERT_EQ(game.Problems(), "") << frames << "\n" << game.Board();
     ASSERT_TRUE(Level().TakesTaps());

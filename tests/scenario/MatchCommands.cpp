@@ -49,7 +49,8 @@ void KeepTheMenuFree(Run& run) {
   if (!isGiven("config discordPopup")) Configure(run, "discordPopup", R"({"enabled": false})");
   if (!isGiven("config surveyPopup")) Configure(run, "surveyPopup", "{}");
   for (const auto& [key, json] : kUntuned) {
-    if (!isGiven(std::string("config ") + key)) Configure(run, key, json);
+    const bool isServed = Files::Read(run.ServicesFolder() + "/config/" + key + ".json").has_value();
+    if (!isServed && !isGiven(std::string("config ") + key)) Configure(run, key, json);
   }
   if (isGiven("first visit")) return;
   if (!isGiven("config carouselMenu")) Configure(run, "carouselMenu", R"({"enabled": false, "unlockOrder": []})");

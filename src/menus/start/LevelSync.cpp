@@ -17,10 +17,13 @@ void LevelSync::RunIfDue() {
   Run(isTestUser ? std::chrono::hours(0) : std::chrono::hours(24));
 }
 
-bool LevelSync::IsBringingTheList() {
+bool LevelSync::IsBringingTheList() try {
   if (Game::Instance().DataAdapter()->LevelListStore().Load(RemoteConfigLevelList().list)) return false;
   if (!std::exchange(hasSoughtList, true)) Run(std::chrono::hours(0));
   return isRunning;
+} catch (const GameError& error) {  // of a disk that can't be read, whoever needs the levels tells the player
+  Log::Warning("The list of levels can't be read: " + std::string(error.what()));
+  return false;
 }
 
 void LevelSync::Run(std::chrono::seconds interval) try {

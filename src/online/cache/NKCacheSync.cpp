@@ -77,7 +77,8 @@ bool NKCache::StepIsOverdue() const { return Time::Fixed() - lastSyncActionStart
 void NKCache::Update() {
   // Who has synchronised before needn't wait for the second try: what it brings is taken over between levels.
   const int refusals = isWaitingForConnection ? NakamaManager::Instance().RefusedLogins() : 0;
-  const bool isRefused = refusals > 1 || (refusals == 1 && !cacheStore.LoadUser()->UserName().empty());
+  const bool hasSynchronised = refusals == 1 && !accountIsUnread && !cacheStore.LoadUser()->UserName().empty();
+  const bool isRefused = refusals > 1 || hasSynchronised;
   if (IsBusy() && (StepIsOverdue() || isRefused)) MarkSyncCompleted(false);
 }
 
