@@ -147,7 +147,7 @@ TEST_F(AppTest, FramesThatNoDisplayShowsDoNotPileUp) {
     return resident * getpagesize() >> 20;
   };
   Start("assets", 90);
-  for (int i = 0; i < 20; ++i) app->RunFrame(0);
+  for (int i = 0; i < 300; ++i) app->RunFrame(0);  // by then all pictures have come from the disk
   const long before = residentMegabytes();
   for (int i = 0; i < 300; ++i) app->RunFrame(0);
   EXPECT_LT(residentMegabytes() - before, 15);
