@@ -7,6 +7,7 @@
 #include <functional>
 
 #include "app/App.h"
+#include "benchmarks/TemporaryFolder.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/Frame.h"
 #include "engine/draw/Camera.h"
@@ -66,8 +67,9 @@ double BusyMilliseconds() {
 }
 
 void DrawScreen(benchmark::State& state, const std::function<void()>& open) {
+  const TemporaryFolder player("screens");
   const AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                           .playerFolder = (std::filesystem::temp_directory_path() / "heartline-screens").string(),
+                           .playerFolder = player.path,
                            .seed = 1};
   {
     App app(options);
@@ -86,7 +88,6 @@ void DrawScreen(benchmark::State& state, const std::function<void()>& open) {
     state.counters["fills"] = app.Fills();
     state.counters["calls"] = app.Calls();
   }
-  std::filesystem::remove_all(options.playerFolder);
 }
 
 MainUIBehaviour& Home() {

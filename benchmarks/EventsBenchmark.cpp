@@ -7,6 +7,7 @@
 #include <filesystem>
 
 #include "app/App.h"
+#include "benchmarks/TemporaryFolder.h"
 #include "engine/base/Files.h"
 #include "events/treasure/ModalSizzleTreasure.h"
 #include "foundation/AssetBundleManager.h"
@@ -51,10 +52,10 @@ Node& OpenTheTreasure() {
 }
 
 void Flick(benchmark::State& state, Node& (*open)()) {
-  const std::string folder = (std::filesystem::temp_directory_path() / "heartline-events").string();
-  Files::Write(folder + "/" + std::string(RemoteConfigClient::kFile), ToJson(kEndlessEvents));
+  const TemporaryFolder player("events");
+  Files::Write(player.path + "/" + std::string(RemoteConfigClient::kFile), ToJson(kEndlessEvents));
   App app({.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-           .playerFolder = folder,
+           .playerFolder = player.path,
            .seed = 1});
   for (int frame = 0; frame < 600 || !AssetBundleManager::IsReady("ingame"); ++frame) app.SkipFrame(1.0 / 60);
   RecyclingList& list = *open().GetBelow<RecyclingList>(true);
@@ -73,7 +74,6 @@ void Flick(benchmark::State& state, Node& (*open)()) {
   state.counters["frames"] = static_cast<double>(milliseconds.size());
   state.counters["longestFrameMs"] = std::ranges::max(milliseconds);
   state.counters["liveCells"] = list.LiveCellCount();
-  std::filesystem::remove_all(folder);
 }
 BENCHMARK_CAPTURE(Flick, pass, OpenThePass)->Unit(benchmark::kMillisecond)->Iterations(1);
 BENCHMARK_CAPTURE(Flick, treasure, OpenTheTreasure)->Unit(benchmark::kMillisecond)->Iterations(1);

@@ -5,6 +5,7 @@
 #include <filesystem>
 
 #include "app/App.h"
+#include "benchmarks/TemporaryFolder.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/ScreenSplashBehaviour.h"
 #include "dating/chat/NotificationManagerBehaviour.h"
@@ -23,7 +24,6 @@ class GameAtHome {
     game.LocalPlayer()->SetSoftCurrency(100000);
     game.NotificationManager()->Enable();
   }
-  ~GameAtHome() { std::filesystem::remove_all(options.playerFolder); }
 
   // What it costs in milliseconds, with what the player does in it.
   template <class Deed>
@@ -44,8 +44,9 @@ class GameAtHome {
     return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
   }
 
+  const TemporaryFolder player{"at-home"};
   AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                     .playerFolder = (std::filesystem::temp_directory_path() / "heartline-at-home").string(),
+                     .playerFolder = player.path,
                      .seed = 1};
   App app{options};
   Painter painter;

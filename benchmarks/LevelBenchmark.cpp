@@ -59,7 +59,7 @@ void ThirtyMoves(benchmark::State& state) {
     state.PauseTiming();
     game.Play("moves 30\nrefill 1 2 3 4\nstars 1000000 2000000 3000000\nsquares\n" + Rows("."));
     state.ResumeTiming();
-    while (game.Level().IsPlaying()) {
+    while (game.Level().MovesRemainingInTurn() > 0) {
       const auto& moves = game.Level().MoveFinder().FoundMoves();
       if (moves.empty()) {
         game.Frames(1);  // it looks for them a few frames after the board has settled

@@ -1,9 +1,9 @@
 // The game server's client over loopback, with the network and the services each on a thread of their own.
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
 #include <thread>
 
+#include "benchmarks/TemporaryFolder.h"
 #include "data/player/NKCacheStore.h"
 #include "engine/base/Files.h"
 #include "engine/base/Secrets.h"
@@ -21,7 +21,6 @@ class LoggedInClient {
         "the-benchmark", [this] { isAnswered = true; }, Fail);
     Await();
   }
-  ~LoggedInClient() { std::filesystem::remove_all(folder); }
 
   void Push(int number) {
     const NKStorageRecord record{.collection = "benchmark",
@@ -41,8 +40,8 @@ class LoggedInClient {
     std::abort();
   }
 
-  std::string folder = (std::filesystem::temp_directory_path() / "heartline-online-benchmark").string();
-  Services::LocalServices services{{.folder = folder, .gamePort = 0, .webPort = 0}};
+  const TemporaryFolder folder{"online"};
+  Services::LocalServices services{{.folder = folder.path, .gamePort = 0, .webPort = 0}};
   NakamaClient client{"http://127.0.0.1:" + std::to_string(services.gamePort), services.backend.settings.serverKey, 10};
   std::jthread serving{[this](std::stop_token stop) {
     while (!stop.stop_requested()) services.server.Poll(10);
@@ -76,8 +75,8 @@ BENCHMARK(StartAServerCall)->Unit(benchmark::kMicrosecond)->Iterations(500);
 
 // What a feature's save costs the frame: 2 KB, encrypted and stored.
 void SaveARecord(benchmark::State& state) {
-  const auto folder = std::filesystem::temp_directory_path() / "heartline-cache-benchmark";
-  Engine::Files::SetFolders("assets", folder.string());
+  const TemporaryFolder folder("cache");
+  Engine::Files::SetFolders("assets", folder.path);
   NKStorageRecord record{"cc", "benchmark", "player", "", std::string(2000, 'x')};
   {
     NKCacheStore store;
@@ -85,7 +84,6 @@ void SaveARecord(benchmark::State& state) {
     for (auto _ : state) store.SaveStorageRecord(record, true);
   }
   Engine::Secrets::Forget();
-  std::filesystem::remove_all(folder);
 }
 BENCHMARK(SaveARecord)->Unit(benchmark::kMicrosecond)->UseRealTime()->Iterations(2000);
 

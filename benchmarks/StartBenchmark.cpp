@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "app/App.h"
+#include "benchmarks/TemporaryFolder.h"
 #include "engine/assets/Resources.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Template.h"
@@ -18,14 +19,14 @@ namespace {
 
 class Start {
  public:
-  ~Start() { std::filesystem::remove_all(options.playerFolder); }
   void Frames(int count) {
     for (int i = 0; i < count; ++i) app.RunFrame(1.0 / 60);
   }
 
  private:
+  const TemporaryFolder player{"start"};
   AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                     .playerFolder = (std::filesystem::temp_directory_path() / "heartline-start").string(),
+                     .playerFolder = player.path,
                      .seed = 1};
   App app{options};
 };

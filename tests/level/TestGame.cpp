@@ -60,6 +60,7 @@ TestGame::~TestGame() {
   Game::Reset();
   Preferences::Forget();
   Secrets::Forget();
+  BundleRequest::SetWaiting(false);
   std::filesystem::remove_all(folder);
 }
 
