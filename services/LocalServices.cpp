@@ -10,11 +10,11 @@ namespace {
 
 constexpr size_t kMaxWebRequestBytes = 16 * 1024 * 1024;
 
-// The names are those of InstalledSettings.
+// The names are those of InstalledSettings. Without a game server its port is 0.
 Data GameSettings(const Settings& settings, int gamePort, int webPort) {
   const std::string web = "http://127.0.0.1:" + std::to_string(webPort);
   return Data::Members{
-      {"gameServerHost", "127.0.0.1"},
+      {"gameServerHost", gamePort > 0 ? "127.0.0.1" : ""},
       {"gameServerPort", gamePort},
       {"gameServerKey", settings.serverKey},
       {"leaderboardGlobalId", settings.leaderboardId},
@@ -35,8 +35,12 @@ Data GameSettings(const Settings& settings, int gamePort, int webPort) {
 
 LocalServices::LocalServices(const ServiceOptions& options)
     : backend(options.folder, options.clock),
-      server([this] { return std::chrono::duration<double>(backend.Now() - UtcTime::FromUnix(0)).count(); }) {
-  AddGameServer(gameRoutes, backend);
+      server([this] { return std::chrono::duration<double>(backend.Now() - UtcTime::FromUnix(0)).count(); },
+             options.maxConnections) {
+  if (options.hasGameServer) {
+    AddGameServer(gameRoutes, backend);
+    gamePort = server.Listen(options.address, options.gamePort, gameRoutes);
+  }
 
   webRoutes.maxBodyBytes = kMaxWebRequestBytes;
   AddStatusPages(webRoutes, backend);
@@ -46,7 +50,6 @@ LocalServices::LocalServices(const ServiceOptions& options)
   AddDevelopers(webRoutes, backend);
   AddConfiguration(webRoutes, backend, options.configFolder);
 
-  gamePort = server.Listen(options.address, options.gamePort, gameRoutes);
   webPort = server.Listen(options.address, options.webPort, webRoutes);
   Files::WritePrivate(GameSettingsFile(), GameSettings(backend.settings, gamePort, webPort).ToJson() + "\n");
 }

@@ -11,9 +11,11 @@ struct ServiceOptions {
   std::string folder;  // of settings and database; made when missing
   std::string address = "127.0.0.1";
   int gamePort = 7350, webPort = 7351;  // 0 for any free one
+  bool hasGameServer = true;            // else a real one runs somewhere, and the settings for games don't name it
   std::string configFolder = "config";  // the shipped configuration
   std::string assetFolder = "";         // the game's files, for the shipped levels
   std::function<UtcTime()> clock = DeviceClock::UtcNow;
+  size_t maxConnections = 512;  // every player who is there holds one
 };
 
 class LocalServices {

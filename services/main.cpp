@@ -10,7 +10,7 @@ namespace {
 
 constexpr const char* kUsage =
     "heartline-services FOLDER [--config DIR] [--assets DIR]\n"
-    "    [--address 127.0.0.1] [--game-port 7350] [--web-port 7351]\n"
+    "    [--address 127.0.0.1] [--game-port 7350, or none] [--web-port 7351]\n"
     "Serves the game until it is interrupted. FOLDER holds its settings and its database; the others hold the\n"
     "remote configuration and the game's files.\n\n"
     "heartline-services FOLDER support list\n"
@@ -44,7 +44,7 @@ int main(int count, char** arguments) try {
     return 0;
   }
   if (count % 2 != 0 || arguments[1][0] == '-') throw ArgumentError(kUsage);
-  ServiceOptions options{.folder = arguments[1]};
+  ServiceOptions options{.folder = arguments[1], .maxConnections = HttpServer::AllowManyConnections()};
   for (int i = 2; i < count; i += 2) {
     const std::string name = arguments[i], value = arguments[i + 1];
     if (name == "--address") {
@@ -53,6 +53,8 @@ int main(int count, char** arguments) try {
       options.assetFolder = value;
     } else if (name == "--config") {
       options.configFolder = value;
+    } else if (name == "--game-port" && value == "none") {
+      options.hasGameServer = false;
     } else if (name == "--game-port" || name == "--web-port") {
       (name == "--game-port" ? options.gamePort : options.webPort) = static_cast<int>(Data(value).Whole());
     } else {
@@ -62,8 +64,8 @@ int main(int count, char** arguments) try {
   for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { isInterrupted = 1; });
 
   LocalServices services(options);
-  std::printf("The services listen on %s, ports %d and %d.\n", options.address.c_str(), services.gamePort,
-              services.webPort);
+  const std::string gamePort = options.hasGameServer ? "ports " + std::to_string(services.gamePort) + " and " : "port ";
+  std::printf("The services listen on %s, %s%d.\n", options.address.c_str(), gamePort.c_str(), services.webPort);
   std::fflush(stdout);
   while (!isInterrupted) services.server.Poll(100);
 } catch (const std::exception& error) {

@@ -53,10 +53,12 @@ Response AuthenticateDevice(Backend& backend, const Request& request) {
   const bool isNew = find().empty();
   if (isNew) {
     if (request.Parameter("create") == "false") throw HttpError(404, "User account not found.");
-    backend.db.ExecuteNonQuery(
-        "INSERT INTO users VALUES (?, ?, ?, 'Guest' || (SELECT count(*) + 1 FROM users), '{}', ?, ?)",
-        {Guid::New().ToText(), deviceId, Secrets::Random(10), now, now});
+    backend.db.ExecuteNonQuery("INSERT INTO users VALUES (?, ?, ?, '', '{}', ?, ?)",
+                               {Guid::New().ToText(), deviceId, Secrets::Random(10), now, now});
   }
+  // The game takes an account without a name for one that isn't ready.
+  backend.db.ExecuteNonQuery(
+      "UPDATE users SET display_name = 'Guest' || rowid WHERE device_id = ? AND display_name = ''", {deviceId});
   const DataRow user = find().at(0);
   return SessionResponse(backend, {Guid::New().ToText(), user["id"].Text(), user["username"].Text(), now}, isNew);
 }

@@ -1,5 +1,5 @@
 // The older daily quests: each player has three at a time, from a list in the order of its quests' ids. Administrators
-// add to the list; it begins with the ones below.
+// add to the shipped list, ../nakama/daily-quests.json, and change it.
 #include <algorithm>
 #include <array>
 #include <map>
@@ -13,31 +13,23 @@ namespace {
 constexpr int kSlots = 3;
 constexpr int64_t kSecondsOfDay = 24 * 60 * 60;
 
-// clang-format off
-constexpr const char* kFirstQuests[] = {
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0101","arenaId":1,"type":"Play","meta":"","monitorType":"MatchPlay","progressBar":true,"target":3,"coins":10,"booster":0,"orderId":1})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0102","arenaId":1,"type":"Collect","meta":"cubePiece","monitorType":"PieceCollect","progressBar":true,"target":150,"coins":15,"booster":0,"orderId":2})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0103","arenaId":1,"type":"Create","meta":"specialBlast","monitorType":"SpecialCreate","progressBar":true,"target":8,"coins":0,"booster":1,"orderId":3})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0104","arenaId":1,"type":"Score","meta":"","monitorType":"MatchScore","progressBar":false,"target":9000,"coins":15,"booster":0,"orderId":4})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0105","arenaId":1,"type":"Collect","meta":"cubePiece","monitorType":"PieceCollectOneTap","progressBar":false,"target":9,"coins":10,"booster":0,"orderId":5})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0106","arenaId":1,"type":"Create","meta":"specialBomb","monitorType":"SpecialCreate","progressBar":true,"target":4,"coins":20,"booster":0,"orderId":6})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0107","arenaId":1,"type":"Fire","meta":"specialBlast","monitorType":"SpecialExecute","progressBar":false,"target":2,"coins":0,"booster":1,"orderId":7})",
-    R"({"guid":"0d5a5ef2-7c0b-4a52-9f39-5d9a1c1e0108","arenaId":1,"type":"Play","meta":"","monitorType":"MatchPlay","progressBar":true,"target":6,"coins":20,"booster":0,"orderId":8})",
-};
-// clang-format on
+constexpr const char* kShippedQuests =
+#include "daily-quests.inc"
+    ;
 
 using List = std::map<int64_t, Data>;  // by their order
 
+std::string QuestId(const Data& quest) { return Json::Text(quest, "guid"); }
+
 List ReadList(const Call& call) {
-  for (const char* quest : kFirstQuests) {
-    const StorageObject object{"quests", Json::Text(Data::FromJson(quest), "guid"), kSystemUserId, quest, 0, 0};
-    if (!FindStorageObject(call.db, object)) PutStorageObject(call.backend, object, call.backend.Now());
-  }
+  std::map<std::string, Data> quests;
+  const auto add = [&](const Data& quest) { quests[QuestId(quest)] = quest; };
+  std::ranges::for_each(Data::FromJson(kShippedQuests).Items(), add);
   const auto found = call.db.ExecuteQuery("SELECT value FROM storage WHERE collection = 'quests' AND user_id = ?",
                                           {std::string(kSystemUserId)});
+  for (const DataRow& row : found.rows) add(Data::FromJson(row["value"].Text()));
   List list;
-  for (const DataRow& row : found.rows) {
-    const Data quest = Data::FromJson(row["value"].Text());
+  for (const auto& [id, quest] : quests) {
     if (const Data* order = quest.Find("orderId")) list[order->Whole()] = quest;
   }
   return list;
@@ -47,8 +39,6 @@ int64_t Number(const Data& record, std::string_view name) {
   const Data* member = record.Find(name);
   return member && member->IsWhole() ? member->Whole() : 0;
 }
-
-std::string QuestId(const Data& quest) { return Json::Text(quest, "guid"); }
 
 // Deals the quests in their order, which begins anew after the last one, and none that the player holds.
 struct Dealer {

@@ -12,6 +12,8 @@ const std::string kRankedScores =
     "SELECT * FROM (SELECT *, row_number() OVER (ORDER BY score DESC, update_time, rowid) AS rank "
     "FROM leaderboard_record WHERE leaderboard_id = ?) ";
 
+constexpr int64_t kHighestScore = 100'000;  // a rank is the number of won duels
+
 std::string LeaderboardOf(const Call& call) {
   const std::string id = Url::Unescape(call.request.rest);
   if (call.db.ExecuteQuery("SELECT 1 FROM leaderboard WHERE id = ?", {id}).rows.empty()) {
@@ -51,6 +53,7 @@ Data WriteScore(const Call& call) {
   const int64_t score = Json::Whole(body, "score"), now = call.backend.Now().Unix();
   const std::string sent = Json::Text(body, "metadata"), metadata = sent.empty() ? "{}" : sent;
   if (!IsJsonObject(metadata)) throw HttpError(400, "Metadata value must be JSON, if provided.");
+  if (score > kHighestScore) throw HttpError(400, "Nobody has won so often.");
   if (score < 0) throw HttpError(500, "Error writing score to leaderboard.");
   // As on the real server, the same score again changes nothing, not even the metadata.
   call.db.ExecuteNonQuery(

@@ -4,6 +4,7 @@
 #include <http_parser.h>
 #include <netinet/tcp.h>
 #include <poll.h>
+#include <sys/resource.h>
 #include <sys/socket.h>
 #include <unistd.h>
 #include <zstd.h>
@@ -19,8 +20,6 @@
 namespace Corvana::Services {
 namespace {
 
-constexpr size_t kMaxConnections = 512;
-constexpr long kMaxHalfOpen = kMaxConnections / 2;  // of one client, whose requests are still on their way
 constexpr size_t kMaxSocketMessageBytes = 4096;
 constexpr size_t kMaxUnwrittenSocketBytes = 1024 * 1024;  // for a client that has stopped reading
 constexpr double kSecondsForRequest = 60;
@@ -281,7 +280,16 @@ class HttpServer::Connection final : public ServerSocket {
   bool isClosing = false;
 };
 
-HttpServer::HttpServer(std::function<double()> secondsNow) : secondsNow(std::move(secondsNow)) {}
+size_t HttpServer::AllowManyConnections() {
+  rlimit files{};
+  getrlimit(RLIMIT_NOFILE, &files);
+  files.rlim_cur = files.rlim_max;
+  setrlimit(RLIMIT_NOFILE, &files);
+  return files.rlim_max / 2;
+}
+
+HttpServer::HttpServer(std::function<double()> secondsNow, size_t maxConnections)
+    : secondsNow(std::move(secondsNow)), maxConnections(maxConnections) {}
 HttpServer::~HttpServer() = default;
 
 int HttpServer::Listen(const std::string& address, int port, const Routes& routes) {
@@ -336,10 +344,10 @@ void HttpServer::Accept(const Listener& listener) {
     if (number < 0) return;
     const in_addr_t client = from.sin_addr.s_addr;
     const auto isHalfOpen = [client](const Connection& one) { return one.IsHalfOpenOf(client); };
-    if (std::ranges::count_if(connections, isHalfOpen) >= kMaxHalfOpen)  // the oldest gives way
+    if (std::ranges::count_if(connections, isHalfOpen) >= maxHalfOpen)  // the oldest gives way
       connections.erase(std::ranges::find_if(connections, isHalfOpen));
     connections.emplace_back(*this, number, client, listener.routes);
-    if (connections.size() > kMaxConnections) connections.pop_back();
+    if (connections.size() > maxConnections) connections.pop_back();
   }
 }
 

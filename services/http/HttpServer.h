@@ -31,8 +31,11 @@ struct Fault {
 
 class HttpServer {
  public:
-  explicit HttpServer(std::function<double()> secondsNow);
+  explicit HttpServer(std::function<double()> secondsNow, size_t maxConnections = 512);
   ~HttpServer();
+
+  // Lets this program open as many files as it may, and returns how many connections that leaves room for.
+  static size_t AllowManyConnections();
 
   // Port 0 is any free one. Returns the port; throws GameError when it is taken. The routes must outlive the server.
   int Listen(const std::string& address, int port, const Routes& routes);
@@ -50,6 +53,8 @@ class HttpServer {
   double ArrivalOf(size_t bytes);
 
   std::function<double()> secondsNow;
+  const size_t maxConnections;
+  const long maxHalfOpen = static_cast<long>(maxConnections) / 2;  // of one client: its requests are still on their way
   Fault fault;
   double lineIsFreeAt = 0;
   std::list<Listener> listeners;

@@ -64,10 +64,6 @@ local function strength_key(payload)
   return "strength-" .. required_text(named, "levelVersion") .. "-" .. required_text(named, "gameVersion")
 end
 
-local function count_users()
-  return nk.sql_query("SELECT count(*) AS user_count FROM users WHERE id <> $1", { SYSTEM_USER })[1].user_count
-end
-
 -- The highest score comes first, and a player's latest one counts.
 local function create_leaderboard(context)
   nk.leaderboard_create(context.env.LEADERBOARD_ID, false, "desc", "set", nil, {}, true)
@@ -124,14 +120,20 @@ function for_players.delete_storage_user_records(context)
   return COMPLETED
 end
 
--- The older daily quests, from the list that administrators have saved with save_quest; ../game/DailyQuests.cpp has the
--- rules, and a first list. What a device leaves empty is as it was stored.
+-- The older daily quests: the shipped ones, and what administrators have saved with save_quest; ../game/DailyQuests.cpp
+-- has the rules. What a device leaves empty is as it was stored.
+local SHIPPED_QUESTS = nk.json_decode(nk.file_read("daily-quests.json"))
+
 local function read_quest_list()
   local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND user_id = $1",
     { SYSTEM_USER })
-  local list = {}
+  local by_id, list = {}, {}
+  for _, quest in ipairs(SHIPPED_QUESTS) do by_id[quest.guid] = quest end
   for _, row in ipairs(rows) do
     local quest = nk.json_decode(row.value)
+    by_id[quest.guid] = quest
+  end
+  for _, quest in pairs(by_id) do
     if quest.orderId then list[#list + 1] = quest end
   end
   table.sort(list, function(a, b) return a.orderId < b.orderId end)
@@ -152,7 +154,6 @@ end
 
 function for_players.save_player_quests(context, payload)
   local sent, list = decode_object(payload), read_quest_list()
-  if #list == 0 then error({ "No quests have been uploaded.", NOT_FOUND }) end
   local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND key = 'player' AND user_id = $1",
     { context.user_id })
   local stored = rows[1] and nk.json_decode(rows[1].value) or {}
@@ -196,7 +197,7 @@ end
 -- What all players share.
 
 function for_players.get_user_count()
-  return nk.json_encode({ user_count = count_users() })
+  return nk.json_encode(nk.sql_query("SELECT count(*) AS user_count FROM users WHERE id <> $1", { SYSTEM_USER })[1])
 end
 
 function for_players.get_ai_cycle()
@@ -247,9 +248,48 @@ nk.register_req_before(function(_, request)
   return request
 end, "WriteStorageObjects")
 
--- The game takes an account without a display name for one that isn't ready.
-nk.register_req_after(function(context, answer)
-  if answer.created then nk.account_update_id(context.user_id, nil, nil, "Guest" .. count_users()) end
+-- A rank is the number of won duels. ../game/Leaderboards.cpp has the same limit.
+local HIGHEST_SCORE = 100000
+nk.register_req_before(function(_, request)
+  local score = tonumber(request.record and request.record.score) or 0
+  if score > HIGHEST_SCORE then error({ "Nobody has won so often.", INVALID_ARGUMENT }) end
+  return request
+end, "WriteLeaderboardRecord")
+
+-- The game takes an account without a display name for one that isn't ready, so a name that is missing is given at any
+-- login. Nothing is counted: with a million accounts that would hold up every new one.
+nk.register_req_after(function(context)
+  nk.sql_exec([[
+    UPDATE users SET display_name = 'Guest' || floor(1000 + random() * 9000000)::int
+    WHERE id = $1 AND coalesce(display_name, '') = ''
+  ]], { context.user_id })
 end, "AuthenticateDevice")
+
+-- What the server offers and the game never asks for, nobody else gets either.
+local UNUSED_CALLS = [[
+  AuthenticateApple AuthenticateCustom AuthenticateEmail AuthenticateFacebook AuthenticateFacebookInstantGame
+  AuthenticateGameCenter AuthenticateGoogle AuthenticateSteam
+  LinkApple LinkCustom LinkDevice LinkEmail LinkFacebook LinkFacebookInstantGame LinkGameCenter LinkGoogle LinkSteam
+  UnlinkApple UnlinkCustom UnlinkDevice UnlinkEmail UnlinkFacebook UnlinkFacebookInstantGame UnlinkGameCenter
+  UnlinkGoogle UnlinkSteam
+  AddFriends BlockFriends DeleteFriends ImportFacebookFriends ListFriends ListFriendsOfFriends
+  AddGroupUsers BanGroupUsers CreateGroup DeleteGroup JoinGroup KickGroupUsers LeaveGroup
+  ListGroupUsers ListGroups ListUserGroups PromoteGroupUsers UpdateGroup
+  DeleteLeaderboardRecord ListLeaderboardRecordsAroundOwner
+  JoinTournament ListTournamentRecords ListTournamentRecordsAroundOwner ListTournaments
+  WriteTournamentRecord
+  GetSubscription ListSubscriptions ValidatePurchaseApple ValidatePurchaseFacebookInstant ValidatePurchaseGoogle
+  ValidatePurchaseHuawei ValidatePurchaseSamsung ValidateSubscriptionApple ValidateSubscriptionGoogle
+  DeleteAccount DeleteNotifications Event GetMatchmakerStats ListChannelMessages ListMatches ListNotifications
+  ListStorageObjects SessionLogout
+]]
+local UNUSED_MESSAGES = [[
+  ChannelJoin ChannelLeave ChannelMessageRemove ChannelMessageSend ChannelMessageUpdate MatchCreate
+  PartyAccept PartyClose PartyCreate PartyDataSend PartyJoin PartyJoinRequestList PartyLeave PartyMatchmakerAdd
+  PartyMatchmakerRemove PartyPromote PartyRemove PartyUpdate StatusFollow StatusUnfollow StatusUpdate
+]]
+local function refuse() error({ "The game doesn't use this.", PERMISSION_DENIED }) end
+for name in UNUSED_CALLS:gmatch("%a+") do nk.register_req_before(refuse, name) end
+for name in UNUSED_MESSAGES:gmatch("%a+") do nk.register_rt_before(refuse, name) end
 
 nk.run_once(create_leaderboard)

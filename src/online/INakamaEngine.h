@@ -13,6 +13,11 @@ namespace Corvana::Casual {
 // What a push gets that names what it replaces, when another device was quicker: nothing was stored.
 constexpr std::string_view kOvertakenReply = R"({"completed":"false"})";
 
+// Whoever is gone from a duel for so long has lost it: the other one wins, and leaves.
+constexpr std::chrono::seconds kDuelPatience(15);
+// A rejoin that was refused earlier than that, since the server was heard last: it has restarted, or both were gone.
+constexpr std::string_view kMatchIsGone = "MatchIsGone";
+
 class INakamaEngine {
  public:
   virtual ~INakamaEngine() = default;
@@ -56,8 +61,8 @@ class INakamaEngine {
   virtual void MatchMakeCancel() = 0;                             // nothing reports it
   virtual void SetOnMatchPresenceHandler(NKOnMatchPresence) = 0;  // none silences it
   virtual void SetOnMatchDataHandler(NKOnMatchData) = 0;          // what the opponent sends, and nobody else
-  virtual void SendMatchdata(
-      const IMatchMessage& message) = 0;  // lost unless the opponent is there; a failure is logged
+  // Lost unless the opponent is there; a failure is logged. `passedOn` is called once the server has done so.
+  virtual void SendMatchdata(const IMatchMessage& message, NKOnCompleted passedOn = nullptr) = 0;
   virtual void LeaveMatch() = 0;
   virtual bool IsInMatch() const = 0;  // a lost connection has taken this player out of it, until they rejoin
   virtual void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) = 0;  // the record has only the id

@@ -272,8 +272,8 @@ void NakamaEngine::SetOnMatchDataHandler(NKOnMatchData handler) {
   };
 }
 
-void NakamaEngine::SendMatchdata(const IMatchMessage& message) {
-  NakamaManager::Instance().Matches().SendMatchState(message.OpCode(), message.Data());
+void NakamaEngine::SendMatchdata(const IMatchMessage& message, NKOnCompleted passedOn) {
+  NakamaManager::Instance().Matches().SendMatchState(message.OpCode(), message.Data(), std::move(passedOn));
 }
 
 void NakamaEngine::LeaveMatch() { NakamaManager::Instance().Matches().LeaveMatch(); }

@@ -38,7 +38,7 @@ class NakamaEngine : public StagioBase, public INakamaEngine {
   void MatchMakeCancel() override;
   void SetOnMatchPresenceHandler(NKOnMatchPresence) override;
   void SetOnMatchDataHandler(NKOnMatchData) override;
-  void SendMatchdata(const IMatchMessage& message) override;
+  void SendMatchdata(const IMatchMessage& message, NKOnCompleted passedOn) override;
   void LeaveMatch() override;
   bool IsInMatch() const override;
   void ReJoinMatch(const std::string& matchId, NKOnMatchJoined, NKOnFailed) override;

@@ -6,6 +6,7 @@
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Guard.h"
+#include "online/INakamaEngine.h"
 #include "online/NakamaManager.h"
 #include "online/nakama/NakamaJson.h"
 
@@ -51,6 +52,7 @@ void NakamaMatches::OnClosed() {
   if (!match) return;
   match->opponentSessionId.clear();
   match->isJoined = false;
+  match->lastHeard = socket.LastHeard();
 }
 
 // --- Finding somebody
@@ -125,10 +127,13 @@ void NakamaMatches::OnMatched(const Data& message) {
 
 void NakamaMatches::ReJoinMatch(const std::string& matchId, Failed failed, Joined joined) {
   Log::Info("JoinMatch matchId: " + matchId);
-  const std::string opponentId = match && match->id == matchId ? match->opponentId : "";
-  Join(
-      Data::Members{{"match_id", matchId}}, opponentId, [failed](const std::string&) { failed(kCannotReJoin); },
-      std::move(joined));
+  const bool isKnown = match && match->id == matchId;
+  const UtcTime lastHeard = isKnown ? match->lastHeard : UtcTime();
+  const auto refused = [=](const std::string&) {
+    const bool isEarly = DeviceClock::SteadyNow() - lastHeard < kDuelPatience;
+    failed(isEarly ? std::string(kMatchIsGone) : kCannotReJoin);
+  };
+  Join(Data::Members{{"match_id", matchId}}, isKnown ? match->opponentId : "", refused, std::move(joined));
 }
 
 void NakamaMatches::Join(Data message, const std::string& opponentId, Failed failed, Joined joined) {
@@ -168,7 +173,7 @@ void NakamaMatches::LeaveMatch() {
       [](const std::string& error) { NakamaManager::LogFailure("LeaveMatchAsync exception: " + error); });
 }
 
-void NakamaMatches::SendMatchState(int64_t opCode, const std::string& data) {
+void NakamaMatches::SendMatchState(int64_t opCode, const std::string& data, std::function<void()> passedOn) {
   bool hasFailed = false;
   const auto failed = [&](const std::string& error) {
     hasFailed = true;
@@ -179,7 +184,12 @@ void NakamaMatches::SendMatchState(int64_t opCode, const std::string& data) {
       "match_data_send",
       Data::Members{{"match_id", match->id}, {"op_code", std::to_string(opCode)}, {"data", Base64::Encode(data)}},
       failed);
-  if (!hasFailed) Log::Info("SendMatchStateAsync completed");
+  if (hasFailed) return;
+  Log::Info("SendMatchStateAsync completed");
+  // The server takes one message after the other, and answers this one.
+  if (passedOn)
+    socket.Request(
+        "ping", Data::Members(), [passedOn](const Data&) { passedOn(); }, nullptr);
 }
 
 // --- What the server tells

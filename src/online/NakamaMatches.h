@@ -39,11 +39,12 @@ class NakamaMatches : public StagioBase {
   static constexpr const char* kCannotSend = "CannotSendMatchMakingRequest";
 
   void ReJoinMatch(const std::string& matchId, Failed failed, Joined joined);
-  static constexpr const char* kCannotReJoin = "CannotReJoinMatch";
+  static constexpr const char* kCannotReJoin = "CannotReJoinMatch";  // the other one has waited long enough, and left
   void LeaveMatch();
   bool IsInMatch() const { return match && match->isJoined; }  // until it is left, or the connection is lost
 
-  void SendMatchState(int64_t opCode, const std::string& data);  // only to who is there now; nothing is kept
+  // Only to who is there now; nothing is kept. `passedOn` is called once the server has done so.
+  void SendMatchState(int64_t opCode, const std::string& data, std::function<void()> passedOn = nullptr);
 
   // The opponent has come or gone. The first time comes after `joined`, whoever of the two was there first. Who comes
   // back with a new connection has come again, also when the loss of the old one wasn't noticed yet.
@@ -63,6 +64,7 @@ class NakamaMatches : public StagioBase {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id
     std::string opponentSessionId;  // none while they are away
     bool isJoined = true;
+    Engine::UtcTime lastHeard = {};  // before the connection was lost
   };
 
   void Fail(const char* error);

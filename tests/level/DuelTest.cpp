@@ -31,11 +31,14 @@ struct FakeServer : NakamaEngine {
   bool IsConnected() const override { return isConnected; }
   void SetOnMatchPresenceHandler(NKOnMatchPresence handler) override { onPresence = std::move(handler); }
   void SetOnMatchDataHandler(NKOnMatchData handler) override { onData = std::move(handler); }
-  void SendMatchdata(const IMatchMessage& message) override { sent.emplace_back(message.OpCode(), message.Data()); }
+  void SendMatchdata(const IMatchMessage& message, NKOnCompleted passedOn) override {
+    sent.emplace_back(message.OpCode(), message.Data());
+    if (passedOn && passesOn) passedOn();
+  }
   void LeaveMatch() override { hasLeft = true; }
   bool IsInMatch() const override { return isConnected && isInMatch; }
   void ReJoinMatch(const std::string&, NKOnMatchJoined joined, NKOnFailed failed) override {
-    if (!takesBack) return failed("CannotReJoinMatch");
+    if (!takesBack) return failed(refusal);
     isInMatch = true;
     joined(nullptr);
   }
@@ -45,7 +48,8 @@ struct FakeServer : NakamaEngine {
     return static_cast<int>(std::ranges::count(sent, opCode, &std::pair<int64_t, std::string>::first));
   }
 
-  bool isConnected = true, isInMatch = true, takesBack = true, hasLeft = false;
+  bool isConnected = true, isInMatch = true, takesBack = true, passesOn = true, hasLeft = false;
+  std::string refusal = "CannotReJoinMatch";
   int timesConnected = 0;
   NKOnMatchPresence onPresence;
   NKOnMatchData onData;
@@ -315,6 +319,53 @@ TEST_F(PersonalDuelTest, WhoIsGoneOrSilentLeavesTheOtherWithAResultWithinAMinute
     level.Duel()->screens.connectionProblems->OnClickButtonOK();
     game.Frames(100);
     EXPECT_TRUE(IsShown("screenYouWonAndLost"));
+    level.Loader().Unload();
+    game.Frames(100);
+  }
+}
+
+TEST_F(PersonalDuelTest, ARestartOfTheServerCostsNobodyAnything) {
+  for (const bool opponentBegins : {false, true}) {
+    const int boosters = Boosters();
+    server->isConnected = server->isInMatch = server->takesBack = true;
+    server->sent.clear();
+    BeginPlay(opponentBegins);
+    server->isConnected = server->isInMatch = server->takesBack = false;
+    server->refusal = kMatchIsGone;
+    game.Frames(50 * 4);
+    EXPECT_FALSE(IsOver());
+    server->isConnected = true;
+    ASSERT_TRUE(Await([&] { return IsOver(); }, 2));
+    EXPECT_EQ(Boosters(), boosters);
+    EXPECT_EQ(Player().MatchCount(), 0);
+    EXPECT_TRUE(IsShown("modalMessage"));
+    StagioBase::FindSceneNode(nullptr, "modalMessage", false)->Get<ModalMessageBehaviour>()->OnClickButton();
+    game.Frames(100);
+  }
+}
+
+// The opponent may not have heard it, and wins if nobody comes back to tell them.
+TEST_F(PersonalDuelTest, TheLastMoveCountsOnceTheServerHasIt) {
+  for (const bool comesBack : {false, true}) {
+    server->isConnected = server->isInMatch = server->takesBack = true;
+    BeginPlay(true, 1, 1);
+    Hear(kOpCodeMove, NextMove());
+    ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive() && level.TurnIsOn(); }));
+    level.AddPoints(true, 100'000);
+    server->passesOn = false;
+    TapAnyMove();
+    server->isConnected = server->isInMatch = false;
+    game.Frames(50 * 10);
+    EXPECT_FALSE(IsOver());
+    EXPECT_TRUE(level.Duel()->screens.reconnecting->IsVisible());
+    server->passesOn = server->isConnected = comesBack;
+    if (comesBack) {
+      game.Frames(2);
+      server->onPresence({"match", {opponent}, {}});
+    }
+    ASSERT_TRUE(Await([&] { return IsOver(); }, 10));
+    EXPECT_EQ(level.StarsWon() > 0, comesBack);
+    server->passesOn = true;
     level.Loader().Unload();
     game.Frames(100);
   }

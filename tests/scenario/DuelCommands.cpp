@@ -15,6 +15,7 @@
 #include "tests/online/TestServices.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
+#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -68,6 +69,15 @@ void SeekOpponent(Run& run, const Line& line) {
   if (!run.FramesUntil([&] { return outcome.isOver; }, 60)) throw Difference("the search never ends");
   if (!outcome.challenge) throw Difference("the search has failed");
   Dueling().Initialize(outcome.challenge);
+}
+
+// stakes N N N: so many of each charge booster
+void SetStakes(Run&, const Line& line) {
+  BoosterCollection& boosters = *Game::Instance().BoosterCollection();
+  for (const int id : {1, 2, 3}) {
+    boosters.AddBooster(id, ToInt(Word(line, static_cast<size_t>(id))) - boosters.GetBoosterType(id)->available);
+  }
+  boosters.Save();
 }
 
 void ExpectOpponent(Run&, const Line& line) {
@@ -169,6 +179,7 @@ const bool kDuelCommands[] = {
     BeforeNewPlayer(ForgetBoards),
     Register("duel computer", DuelComputer),
     Register("seek opponent", SeekOpponent),
+    Register("stakes", SetStakes),
     Register("expect opponent", ExpectOpponent),
     Register("play duel", PlayDuel),
     Register("expect same boards", ExpectSameBoards),

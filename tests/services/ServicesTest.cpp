@@ -104,6 +104,8 @@ TEST_F(ServicesTest, TheGameServerAnswersAsTheRealOne) {
       CreateLeaderboard(backend.db, "global");
       continue;
     }
+    // The recorded one didn't have the module that names its players.
+    if (name == "account/new") backend.db.ExecuteNonQuery("UPDATE users SET display_name = ''");
     const auto sent = SendRecorded(line);
     const Data& got = Json::Member(line, "got");
     EXPECT_EQ(sent->Status(), Json::Whole(got, "status")) << name;

@@ -18,6 +18,7 @@ class WebSocket::SocketTransfer : public Transfer {
   }
 
   std::atomic<bool> hasOpened = false;
+  std::atomic<UtcTime> lastHeard = DeviceClock::SteadyNow();
   std::mutex mutex;  // for the two lists
   std::vector<std::string> outgoing, incoming;
 
@@ -50,6 +51,7 @@ class WebSocket::SocketTransfer : public Transfer {
       size_t count = 0;
       const CURLcode result = curl_easy_recv(handle, buffer, sizeof buffer, &count);
       if (result == CURLE_AGAIN) break;
+      if (result == CURLE_OK) lastHeard = DeviceClock::SteadyNow();  // also when it hangs up
       if (result != CURLE_OK || count == 0) return false;
       unread.append(buffer, count);
     }
@@ -122,6 +124,7 @@ WebSocket::News WebSocket::Poll() {
   News news;
   news.isClosed = transfer->IsFinished();  // asked first, so that no message comes after it
   if (news.isClosed) news.error = transfer->Error();
+  news.lastHeard = transfer->lastHeard;
   const std::lock_guard lock(transfer->mutex);
   news.hasOpened = transfer->hasOpened;
   news.messages = std::exchange(transfer->incoming, {});

@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/base/Dates.h"
+
 namespace Corvana::Engine {
 
 class WebSocket {
@@ -22,6 +24,7 @@ class WebSocket {
     std::vector<std::string> messages;  // since the last look
     bool isClosed = false;
     std::string error;  // why
+    UtcTime lastHeard;  // by the steady clock: the server's last sign of life, its pings included
   };
   News Poll();
 

@@ -108,6 +108,7 @@ void Duel::Update() {
   UpdateConnection();
   if (result != Result::None) return;
   UpdateClock();
+  if (isPlayedOut) FinishOnceTold();
   constexpr double kMessageSeconds = 1.5;
   if (tieBreakStartTimeStamp > 0 && Time::FixedIsPast(tieBreakStartTimeStamp + kMessageSeconds)) BreakTie();
 }
@@ -266,13 +267,22 @@ void Duel::EndTurn() {
     level.SwitchPlayer();
     level.StartTurn();
   } else if (level.LocalPlayer().Score() != level.RemotePlayer().Score()) {
-    result = level.LocalPlayer().Score() > level.RemotePlayer().Score() ? Result::Won : Result::Lost;
-    Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinish>());
+    isPlayedOut = true;
+    FinishOnceTold();
   } else {
     for (LevelPlayPlayer* side : {&level.LocalPlayer(), &level.RemotePlayer()}) side->SetTurnsRemaining(1);
     tieBreakStartTimeStamp = Time::Fixed();
     level.Raise(&ILevelPlayObserver::OnTieBrake);
   }
+}
+
+// An opponent who never hears this side's last move waits for it, and then wins.
+bool Duel::IsTold() const { return !connection || !level.LocalPlayerIsActive() || connection->IsPassedOn(); }
+
+void Duel::FinishOnceTold() {
+  if (!IsTold()) return;
+  result = level.LocalPlayer().Score() > level.RemotePlayer().Score() ? Result::Won : Result::Lost;
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StateLevelFinish>());
 }
 
 void Duel::BreakTie() {
@@ -348,7 +358,8 @@ void Duel::UpdateClock() {
 
   constexpr double kSecondsForOpponentToSaySo = 10;
   if (!isOver || *secondsLeft > -kSecondsForOpponentToSaySo) return;
-  if (connection) connection->Send(DuelCalledOffMessage());  // should they wake up, they mustn't win, too
+  if (connection && !connection->IsPassedOn()) return CallOff();  // it is this side that isn't heard
+  if (connection) connection->Send(DuelCalledOffMessage());       // should they wake up, they mustn't win, too
   HandlePlayerDisconnect(true);
 }
 
@@ -382,13 +393,13 @@ void Duel::UpdateConnection() {
     connection->IsThere() ? screens.reconnecting->Hide() : screens.reconnecting->Show();
   }
   if (missing == DuelConnection::Missing::Nobody || IsDecided()) return;
+  if (missing == DuelConnection::Missing::Match) return CallOff();
   HandlePlayerDisconnect(missing == DuelConnection::Missing::Opponent);
 }
 
-// The last moves are made, and only have to be played: nobody needs to be there any more. If the line breaks with the
-// very last one, neither side can know whether it was heard, and both may win.
+// The last moves are made and heard, and only have to be played: nobody needs to be there any more.
 bool Duel::IsDecided() const {
-  return level.TurnIsOn() && level.InActivePlayer().TurnsRemaining() == 0 &&
+  return IsTold() && level.TurnIsOn() && level.InActivePlayer().TurnsRemaining() == 0 &&
          level.ActivePlayer().TurnsRemaining() == 1 &&
          level.MovesRemainingInTurn() <= level.ActivePlayer().MoveGenerator().MovesWaiting();
 }

@@ -86,6 +86,8 @@ class Duel : public StagioBase, private IGameObserver {
   void UpdateClock();
   void OnTimeOut();
   void EndTurnOnceAtRest();
+  bool IsTold() const;
+  void FinishOnceTold();
   void BreakTie();
   void UpdateConnection();
   bool IsDecided() const;
@@ -96,6 +98,7 @@ class Duel : public StagioBase, private IGameObserver {
   std::shared_ptr<DuelConnection> connection;  // none against a computer player, and once somebody has left
   Result result = Result::None;
   bool isCalledOff = false;
+  bool isPlayedOut = false;  // and one side leads
 
   int localPlayerStartRank = 0;
   bool stakeIsPaid = false;

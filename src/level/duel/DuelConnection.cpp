@@ -16,8 +16,7 @@ namespace {
 INakamaEngine& Relay() { return *Game::Instance().NakamaEngine(); }
 
 bool IsOverdue(const std::optional<double>& since) {
-  constexpr double kPatience = 15;
-  return since && Time::FixedIsPast(*since + kPatience);
+  return since && Time::FixedIsPast(*since + static_cast<double>(kDuelPatience.count()));
 }
 
 struct SentBefore : IMatchMessage {
@@ -41,7 +40,7 @@ DuelConnection::DuelConnection(std::string matchId, std::string opponentId, std:
 DuelConnection::~DuelConnection() {
   if (!Game::Exists() || !Game::Instance().NakamaEngine()) return;  // the game closes, and its connection with it
   Relay().SetOnMatchPresenceHandler(nullptr);
-  const bool isOnTheWayBack = isRejoining && !isRefused;
+  const bool isOnTheWayBack = isRejoining && refusal.empty();
   if (IsThere() || isOnTheWayBack) Relay().LeaveMatch();
 }
 
@@ -55,12 +54,17 @@ void DuelConnection::Send(const IMatchMessage& message) {
   if (message.OpCode() == kOpCodeTurnStart) sentSinceTurnStart.clear();  // the opponent has played all of the last one
   const std::pair sent(message.OpCode(), message.Data());
   if (sentSinceTurnStart.empty() || sentSinceTurnStart.back() != sent) sentSinceTurnStart.push_back(sent);
-  if (Relay().IsInMatch()) Relay().SendMatchdata(message);
+  Say(message);
+}
+
+void DuelConnection::Say(const IMatchMessage& message) {
+  const auto passedOn = [this, number = ++lastSaid] { lastPassedOn = number; };
+  if (Relay().IsInMatch()) Relay().SendMatchdata(message, WhileAlive(this, passedOn));
 }
 
 // What was heard already changes nothing.
-void DuelConnection::SendAgain() const {
-  for (const auto& message : sentSinceTurnStart) Relay().SendMatchdata(SentBefore(message));
+void DuelConnection::SendAgain() {
+  for (const auto& message : sentSinceTurnStart) Say(SentBefore(message));
 }
 
 // --- Who is there
@@ -79,18 +83,20 @@ DuelConnection::Missing DuelConnection::Update() {
   if (Relay().IsInMatch()) return IsOverdue(opponentIsGoneSince) ? Missing::Opponent : Missing::Nobody;
   if (!isGoneSince) isGoneSince = nextConnect = Time::Fixed();
   Relay().IsConnected() ? ReJoin() : Reconnect();
-  return isRefused || IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
+  if (refusal == kMatchIsGone) return Missing::Match;
+  return !refusal.empty() || IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
 }
 
 void DuelConnection::Reconnect() {
   constexpr double kSecondsForIt = 5;
-  isRejoining = isRefused = false;
+  isRejoining = false;
+  refusal.clear();
   const bool isDue = !Input::IsPaused() && Time::FixedIsPast(nextConnect);  // the end of a pause connects by itself
   if (isDue || Input::IsPaused()) nextConnect = Time::Fixed() + kSecondsForIt;
   if (isDue) Game::Instance().NakamaManager()->Connect();
 }
 
-// The server refuses it when the match is over: the opponent waits no more.
+// The server refuses it when nobody is in the match any more.
 void DuelConnection::ReJoin() {
   if (std::exchange(isRejoining, true)) return;
   const auto joined = [this](const std::shared_ptr<GameSparksChallenge>&) {
@@ -98,7 +104,7 @@ void DuelConnection::ReJoin() {
     isGoneSince.reset();
     opponentIsGoneSince = Time::Fixed();  // the server names them next, if they are there
   };
-  const auto refused = [this](const std::string&) { isRefused = true; };
+  const auto refused = [this](const std::string& error) { refusal = error; };
   Relay().ReJoinMatch(matchId, WhileAlive(this, joined), WhileAlive(this, refused));
 }
 

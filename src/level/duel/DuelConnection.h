@@ -2,7 +2,8 @@
 // has found them, and the duel holds it until it is over.
 //
 // A lost connection takes a player out of the match, and what is said meanwhile gets lost. Whoever comes back in time
-// joins again, and then both tell each other once more what they have said since their last turn began.
+// joins again, and then both tell each other once more what they have said since their last turn began. A match that is
+// gone by then, though nobody has waited long enough to win, went with the server: it is nobody's fault.
 #pragma once
 
 #include <memory>
@@ -24,6 +25,7 @@ class DuelConnection : public StagioBase {
   ~DuelConnection() override;  // leaves the match
 
   void Send(const IMatchMessage& message);
+  bool IsPassedOn() const { return lastPassedOn == lastSaid; }  // the server has got all that was said
   bool IsFromOpponent(const NKMatchData& received) const;
 
   bool OpponentIsThere() const { return !opponentIsGoneSince; }
@@ -31,24 +33,27 @@ class DuelConnection : public StagioBase {
   bool IsThere() const { return !isGoneSince; }                                     // this device itself
   bool IsCalledOff() const { return isCalledOff; }  // by the opponent, before the level could listen to them
 
-  // Who has been away for so long that the duel can't wait any more.
-  enum class Missing { Nobody, Opponent, ThisSide };
+  // Who has been away for so long that the duel can't wait any more; or the match itself is gone.
+  enum class Missing { Nobody, Opponent, ThisSide, Match };
   Missing Update();
 
  private:
   void NKOnMatchPresence(const NKMatchPresence& presences);
   void Reconnect();
   void ReJoin();
-  void SendAgain() const;
+  void Say(const IMatchMessage& message);
+  void SendAgain();
 
   std::shared_ptr<const void> connection;
   std::string matchId, opponentId;
   std::optional<double> opponentIsGoneSince, isGoneSince;  // by the fixed clock
   bool opponentHasReturned = false;
-  bool isRejoining = false, isRefused = false;
+  bool isRejoining = false;
+  std::string refusal;     // of the rejoin
   double nextConnect = 0;  // unless it is there again by then
   bool isCalledOff = false;
   std::vector<std::pair<int64_t, std::string>> sentSinceTurnStart;  // op codes and payloads
+  int lastSaid = 0, lastPassedOn = 0;                               // messages, by their number
 };
 
 }  // namespace Corvana::Casual

@@ -35,6 +35,7 @@ class ModalPlayerStatsBehaviour : public StagioBaseComponent, public IFacebookMa
 
   Ref<Node> editMode, normalMode, buttonEdit, buttonFacebookConnect, buttonFacebookLogout;
   Ref<Button> buttonSave;
+  Ref<Node> buttonLeaderboard;  // for who has a rank
   Ref<Label> textName, textPlaceHolder, textRank, textLevel;
   Ref<TextField> nameField;
   Ref<ProfilePictureBehaviour> avatar;

@@ -36,6 +36,7 @@ void NakamaSocket::Update() {
   if (connection && !closeIsUnreported) {
     const int number = connectionNumber;
     const WebSocket::News news = connection->Poll();
+    lastHeard = news.lastHeard;
     if (news.hasOpened && !std::exchange(hasOpened, true)) Guard(nullptr, [&] { onConnected.Raise(); });
     for (const std::string& text : news.messages) {
       if (number == connectionNumber) Guard(nullptr, [&] { Receive(text); });
