@@ -18,10 +18,12 @@ struct Schedule {
   std::string length, lasts;
   int graceHours = 0;
   std::vector<Data> templates;
-  std::map<std::string, std::vector<Data>> inTurn;
+  std::map<std::string, std::vector<Data>> inTurn, ofYear;
   Data keys;
 
-  static void Describe(Binder& b) { FIELDS(Schedule, anchor, length, lasts, graceHours, templates, inTurn, keys); }
+  static void Describe(Binder& b) {
+    FIELDS(Schedule, anchor, length, lasts, graceHours, templates, inTurn, ofYear, keys);
+  }
 };
 
 DateTime After(const DateTime& start, const std::string& length, int times = 1) {
@@ -85,16 +87,24 @@ Placeholders DatesOfWindow(const Schedule& schedule, int number, const std::stri
           {"{end" + suffix + "}", EndOfWindow(schedule, number).ToText()}};
 }
 
+int WeekOfYear(const DateTime& date) {
+  const DateTime newYear(date.Year(), 1, 1);
+  return static_cast<int>((date.Ticks() - newYear.Ticks()) / UtcTime::Span(std::chrono::weeks(1)).count());
+}
+
 Data FillWindow(const Schedule& schedule, int number) {
-  const auto take = [&](const std::vector<Data>& values) {
-    return values.at(static_cast<size_t>(number) % values.size());
-  };
   Placeholders placeholders = DatesOfWindow(schedule, number, "");
-  for (const auto& [name, values] : schedule.inTurn) {
-    if (values.empty()) throw FormatError("nothing to take in turn for " + name);
-    placeholders["{" + name + "}"] = take(values);
-  }
-  return Fill(take(schedule.templates), placeholders);
+  const auto take = [&](const auto& lists, int place) {
+    for (const auto& [name, values] : lists) {
+      if (values.empty()) throw FormatError("nothing to take in turn for " + name);
+      placeholders["{" + name + "}"] = values[static_cast<size_t>(place) % values.size()];
+    }
+  };
+  take(schedule.inTurn, number);
+  take(schedule.ofYear, WeekOfYear(StartOfWindow(schedule, number)));
+  const auto chosen = placeholders.find("{template}");
+  const auto place = static_cast<size_t>(chosen == placeholders.end() ? number : chosen->second.Number());
+  return Fill(schedule.templates[place % schedule.templates.size()], placeholders);
 }
 
 }  // namespace

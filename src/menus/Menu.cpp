@@ -6,6 +6,7 @@
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
+#include "engine/base/Preferences.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
@@ -20,10 +21,36 @@ namespace {
 constexpr const char* kMenuMusic = "music-menu";
 
 template <class Place>
-void RunInOrder(const std::multimap<Place, std::function<void()>>& actions, std::optional<Place> only = {}) {
+using PopUps = std::multimap<Place, std::function<void()>>;
+
+template <class Place>
+void RunInOrder(const PopUps<Place>& actions, std::optional<Place> only = {}) {
   for (const auto& [place, action] : actions) {
     if (!only || place == *only) Guard(nullptr, action);
   }
+}
+
+// Whoever comes back after a long time is sold nothing before they have played a level.
+struct OffersForLater {
+  PopUps<FirstLoadPopUp> popUps;
+};
+
+bool ComesBackAfterLong() {
+  constexpr const char* kLastDay = "lastDayAtHome";  // since 1970
+  constexpr int kDaysAway = 7, kSecondsOfDay = 24 * 60 * 60;
+  const int today = static_cast<int>(DeviceClock::UtcNow().Unix() / kSecondsOfDay);
+  const int lastDay = Preferences::GetInt(kLastDay, today);
+  Preferences::SetInt(kLastDay, today);
+  Preferences::Flush();
+  return today - lastDay >= kDaysAway;
+}
+
+PopUps<FirstLoadPopUp> WithoutOffers(PopUps<FirstLoadPopUp> popUps) {
+  using enum FirstLoadPopUp;
+  for (const FirstLoadPopUp offer : {PremiumGirlPromo, StarterPack, Bundle, CustomOffer}) {
+    while (auto popUp = popUps.extract(offer)) Game::Instance().Owned<OffersForLater>().popUps.insert(std::move(popUp));
+  }
+  return popUps;
 }
 
 float BundleProgress(std::string_view bundle) {
@@ -127,8 +154,13 @@ void Menu::ShowDuePopUps(bool isInitialGameLoad) {
   windowsSinceReturn = 0;
   OpenInTurns([&] {
     const During during(isAskingForPopUps);
-    if (!isInitialGameLoad) return RunInOrder(afterLevelPopUps);
-    RunInOrder(firstLoadPopUps, introCinematic ? std::optional(FirstLoadPopUp::Splash) : std::nullopt);
+    if (!isInitialGameLoad) {
+      RunInOrder(afterLevelPopUps);
+      return RunInOrder(std::exchange(Game::Instance().Owned<OffersForLater>().popUps, {}));
+    }
+    const bool isBackAfterLong = ComesBackAfterLong();
+    if (introCinematic) return RunInOrder(firstLoadPopUps, std::optional(FirstLoadPopUp::Splash));
+    RunInOrder(isBackAfterLong ? WithoutOffers(firstLoadPopUps) : firstLoadPopUps);
   });
   OpenWaitingWindows();
 }

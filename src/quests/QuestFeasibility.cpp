@@ -24,6 +24,13 @@ bool IsOneOf(std::string_view type, std::initializer_list<std::string_view> type
   return std::ranges::find(types, type) != types.end();
 }
 
+// Who is sold for money alone is left out: no quest asks for that.
+int PeopleToMeet(PlayerNpcDeck& deck) {
+  return static_cast<int>(std::ranges::count_if(deck.GetPlayerNpcDeckItems(), [](const PlayerNpcDeckItem& card) {
+    return card.Npc().RemoteConfigNpc().ActiveType() != ActiveTypes::iap;
+  }));
+}
+
 bool IsMeta(const std::vector<const Quest*>& quests, int number) {
   return std::ranges::any_of(quests, [&](const Quest* quest) { return quest->meta == std::to_string(number); });
 }
@@ -33,7 +40,7 @@ bool IsMeta(const std::vector<const Quest*>& quests, int number) {
 QuestFeasibility::QuestFeasibility(const std::vector<Quest>& substituteQuests) : substituteQuests(substituteQuests) {
   Game& game = Game::Instance();
   const PlayerNpcMatches& matches = *game.PlayerNpcMatches();
-  npcMatchesRemaining = game.PlayerNpcDeck()->DeckCount() + game.PlayerNpcVipDeck()->DeckCount();
+  npcMatchesRemaining = PeopleToMeet(*game.PlayerNpcDeck()) + PeopleToMeet(*game.PlayerNpcVipDeck());
   remainingCGToUnlockInCurrentMatches = matches.GetTotalPicturesToUnlock();
   remainingMatchesWithIncompleteAlbums = matches.GetMatchesWithIncompleteAlbums();
   remainingTimegates = npcMatchesRemaining * kTimegatesPerStory;

@@ -27,7 +27,7 @@ class QuestFeasibility {
   bool ChooseColor(Quest& candidate, const Quest& replaced, const Others& others) const;
 
   const std::vector<Quest>& substituteQuests;
-  int npcMatchesRemaining = 0;  // cards in both decks
+  int npcMatchesRemaining = 0;  // cards in both decks, but for who costs money
   int remainingCGToUnlockInCurrentMatches = 0;
   int remainingMatchesWithIncompleteAlbums = 0;
   int remainingTimegates = 0;  // of those who can still be matched

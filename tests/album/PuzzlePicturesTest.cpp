@@ -67,16 +67,35 @@ TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
   EXPECT_EQ(Pictures().PuzzleCgCount(), PuzzleCg::kHighestId);
 }
 
-TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYet) {
-  const Crate prize = Crate::Of(SizzlePassReward{.hc = 5, .cgId = 20, .cgPart = 2});
-  for (int unseen = 1; unseen <= 2; ++unseen) {
-    ASSERT_TRUE(game.Wallet()->Grant(prize));
+TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYetAndOnceMoreAsGems) {
+  const SizzlePassReward prize{.hc = 5, .sc = 0, .cgId = 20, .cgPart = 2};
+  EXPECT_EQ(Pictures().AsPaid(prize), prize);
+  for (const int gems : {255, 270}) {
+    ASSERT_TRUE(game.Wallet()->Grant(Crate::Of(prize)));
     PlayerPuzzleCgs afterARestart;
     afterARestart.Load();
     EXPECT_TRUE(afterARestart.GetPart({20, 2})->Unlocked);
-    EXPECT_EQ(afterARestart.UnSeenPiecesCount(), unseen);
+    EXPECT_EQ(afterARestart.UnSeenPiecesCount(), 1);
+    EXPECT_EQ(game.LocalPlayer()->Coins(), gems);
+    EXPECT_EQ(Pictures().AsPaid(prize), (SizzlePassReward{.hc = 15, .sc = 0})) << "and an event says so beforehand";
   }
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 260);
+}
+
+TEST_F(PuzzlePicturesTest, AMissedPartStaysForSaleWhenPrizesComeRoundAgain) {
+  const auto pay = [this](const Parts& halves) {
+    prizes.ofRunningEvents = [halves] { return PrizesOf(halves); };
+    Pictures().AddMissingPictures();
+  };
+  pay({{12, 1}, {12, 2}});
+  EXPECT_FALSE(IsForSale({12, 2}));
+  pay({{13, 1}, {12, 2}});
+  EXPECT_TRUE(IsForSale({12, 1}));
+  EXPECT_FALSE(IsForSale({12, 2}) || IsForSale({13, 1}) || IsForSale({13, 2}));
+  pay({});
+  EXPECT_TRUE(IsForSale({12, 1}) && IsForSale({13, 2}));
+  pay({{12, 1}});
+  EXPECT_TRUE(IsForSale({13, 2}));
+  EXPECT_FALSE(IsForSale({12, 1}));
 }
 
 TEST_F(PuzzlePicturesTest, OnlyWhatIsForSaleIsBoughtAndOnce) {

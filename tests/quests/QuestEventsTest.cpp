@@ -153,6 +153,13 @@ TEST_F(QuestEventsTest, EachSlotHasTheEventThatRuns) {
   SetTime("2026-12-15T12:00:00");
   Load();
   EXPECT_EQ(Ids(), "lanterns1(over) harvest1(over) aurora1 ");
+
+  SetTime("2027-12-08T12:00:00");
+  SetSlot(0, {Event("lanterns1", "2027-12-06", "2027-12-13", {Cubes(5)})});
+  SetSlot(1, {Event("harvest1", "2026-12-03", "2027-12-31", {Cubes(5)})});
+  Load();
+  EXPECT_EQ(Ids(), "lanterns1(over) harvest1(over) aurora1(over) lanterns1 ")
+      << "a name comes back, but what is over is not begun again when its end is moved";
 }
 
 TEST_F(QuestEventsTest, AChangedEventIsReplacedOrGivenAway) {

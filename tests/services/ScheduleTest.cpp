@@ -35,6 +35,22 @@ TEST(ScheduleTest, OtherValuesTakeTurnsOfTheirOwn) {
   EXPECT_EQ(keys["next"], R"({"id":"a2","prize":2})");
 }
 
+TEST(ScheduleTest, WhatBelongsToASeasonFollowsTheYear) {
+  const Data schedule = Data::FromJson(R"({"anchor": "2024-01-04", "length": "7 days",
+    "ofYear": {"template": [1, 0, 1], "title": ["snow", "ice", "sun"]},
+    "templates": ["a {title}", "b {title}"], "keys": {"now": "{window0}", "next": "{window1}"}})");
+  const std::tuple<const char*, const char*, const char*> cases[] = {
+      {"2026-01-01", "b snow", "a ice"},   // a Thursday
+      {"2026-01-14", "a ice", "b sun"},    //
+      {"2026-12-31", "a ice", "b snow"},   // in the year's 53rd week, which few have
+      {"2028-12-31", "b snow", "b snow"},  // began in the 52nd
+  };
+  for (const auto& [date, now, next] : cases) {
+    auto keys = KeysOfSchedule(schedule, DateTime::Parse(date).WithKind(DateTime::Kind::Utc).ToUtc());
+    EXPECT_EQ(keys["now"] + keys["next"], Data(now).ToJson() + Data(next).ToJson()) << date;
+  }
+}
+
 TEST(ScheduleTest, WindowsFollowTheCalendarInAnyYear) {
   const std::tuple<const char*, const char*, const char*> cases[] = {
       {"2032-02-29T10:00:00Z", "1 month", "2032-02-01T00:00:00 2032-03-01T00:00:00"},

@@ -38,9 +38,7 @@ void PuzzleCgPart::Describe(Binder& b) {
   FIELDS(PuzzleCgPart, CgId, Part, Unlocked);
 }
 
-bool PuzzleCgPart::IsPurchasable() const {
-  return !Unlocked && Id() <= Game::Instance().PlayerPuzzleCgs()->MostRecentPuzzleCgPartPurchasable();
-}
+bool PuzzleCgPart::IsPurchasable() const { return !Unlocked && Game::Instance().PlayerPuzzleCgs()->IsForSale(Id()); }
 
 bool PuzzleCgPart::IsGivenAsRewardInCurrentActiveLiveOps() const {
   return std::ranges::count(RunningPrizes(), Id()) > 0;
@@ -133,11 +131,30 @@ PuzzlePart PlayerPuzzleCgs::MostRecentPuzzleCgPartPurchasable() const {
   return {remoteConfigPuzzleCg.lastPurchasablePuzzleCgId, remoteConfigPuzzleCg.lastPurchasablePuzzleCgPart};
 }
 
-// One that was bought before counts as unseen again.
+// Prizes come round again: a picture that was listed for an event stays for sale from then on, but while a half of it
+// can be won.
+bool PlayerPuzzleCgs::IsForSale(PuzzlePart part) const {
+  if (part <= MostRecentPuzzleCgPartPurchasable()) return true;
+  return part.cgId > remoteConfigPuzzleCg.lastPurchasablePuzzleCgId && part.cgId <= PuzzleCgCount() &&
+         std::ranges::count(RunningPrizes(), part.cgId, &PuzzlePart::cgId) == 0;
+}
+
+SizzlePassReward PlayerPuzzleCgs::AsPaid(SizzlePassReward prize) {
+  const auto half = prize.Puzzle();
+  if (!half || !GetPart(*half) || !GetPart(*half)->Unlocked) return prize;
+  prize.hc += PriceOf({*half});
+  prize.cgId = prize.cgPart = 0;
+  return prize;
+}
+
 void PlayerPuzzleCgs::Win(PuzzlePart part) {
   AddPicturesUpTo(part.cgId);
   PuzzleCgPart* won = GetPart(part);
   if (!won) return Log::Error("there is no puzzle picture " + std::to_string(part.cgId));
+  if (won->Unlocked) {
+    Game::Instance().Wallet()->Grant({.hardCurrency = PriceOf({part})});
+    return FirebaseHelper::LogEarnVirtualCurrencyEvent(PriceOf({part}), "puzzleRefund", "hc");
+  }
   won->Unlocked = true;
   ++stored->UnSeenPiecesCount;
   Save();

@@ -40,11 +40,14 @@ class PlayerPuzzleCgs : public StagioBase {
   int UnSeenPiecesCount() const { return stored->UnSeenPiecesCount; }
   void MarkAsSeen();  // and saves it
 
-  // --- Parts. Winning one is the wallet's, which saves it together with all else that a crate holds.
+  // --- Parts. Winning one is the wallet's, which saves it together with all else that a crate holds. One that the
+  // player has pays its price instead; whoever shows a prize beforehand shows that, too.
   void Win(PuzzlePart part);
+  SizzlePassReward AsPaid(SizzlePassReward prize);
   void BuyParts(const std::vector<PuzzlePart>& parts);  // with the detour through the gems, if need be
   int PriceOf(const std::vector<PuzzlePart>& parts) const;
   PuzzlePart MostRecentPuzzleCgPartPurchasable() const;  // all before it are for sale, too
+  bool IsForSale(PuzzlePart part) const;                 // whether it is owned or not
   const struct RemoteConfigPuzzleCg& RemoteConfigPuzzleCg() const { return remoteConfigPuzzleCg; }
 
   void AddMissingPictures();  // those that quest events pay (PicturePrizes.h); when such an event starts, too

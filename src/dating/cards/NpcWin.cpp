@@ -63,6 +63,12 @@ std::optional<NpcWin> WinNpc(const Npc& npc, const NpcReward& reward, int priceH
   return NpcWin(npc, reward);
 }
 
+int GemsInPlaceOf(const Npc& npc) {
+  constexpr int kAnybody = -1;
+  const RemoteConfigNpc& own = npc.RemoteConfigNpc();
+  return own.ActiveType() == ActiveTypes::hc ? own.priceHC : RemoteConfigNpc(kAnybody).priceHC;
+}
+
 void NpcPurchase::Deliver() const {
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
   if (!npc) throw GameError("the roster doesn't know the character " + std::to_string(npcId));

@@ -44,6 +44,10 @@ struct NpcWin {
 // already keeps her match.
 std::optional<NpcWin> WinNpc(const Npc& npc, const NpcReward& reward, int priceHC = 0);
 
+// What an offer holds in place of a character whom the player has: her price, and for who costs money or videos that of
+// all others.
+int GemsInPlaceOf(const Npc& npc);
+
 // The contents of a purchase in the store, and their delivery.
 struct NpcPurchase {
   static constexpr const char* kKind = "npc";

@@ -32,12 +32,12 @@ bool HoldsKind(const SizzlePassReward& prize, PassRewardType kind) {
 }
 
 SizzlePassReward PrizeOf(const PlayerQuestEvent& event) {
-  return event.questEvent.reward.value_or(SizzlePassReward{.sc = 0});
+  const SizzlePassReward prize = event.questEvent.reward.value_or(SizzlePassReward{.sc = 0});
+  return event.collectedTimeStamp == 0 ? Game::Instance().PlayerPuzzleCgs()->AsPaid(prize) : prize;
 }
 
 // The values of each kind go to different events: that is how the reports read them.
-void LogBigPrize(const PlayerQuestEvent& event, bool isAutoClaim) {
-  const SizzlePassReward prize = PrizeOf(event);
+void LogBigPrize(const PlayerQuestEvent& event, const SizzlePassReward& prize, bool isAutoClaim) {
   const std::string& id = event.questEvent.id;
   const auto earned = [&](const char* currency, int amount) {
     FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, "liveOpsReward", currency, {.eventSource = id});
@@ -83,6 +83,7 @@ void ButtonBigQuestEventReward::Describe(Binder& b) {
 }
 
 void ButtonBigQuestEventReward::Show(PlayerQuestEvent& event, Ref<Animator> newPictureButton) {
+  if (playerQuestEvent != &event || event.collectedTimeStamp == 0) prize = PrizeOf(event);
   playerQuestEvent = &event;
   pictureButton = newPictureButton;
   isAutoClaim = false;
@@ -92,7 +93,6 @@ void ButtonBigQuestEventReward::Show(PlayerQuestEvent& event, Ref<Animator> newP
 
 void ButtonBigQuestEventReward::Draw() {
   const PlayerQuestEvent& event = *playerQuestEvent;
-  const SizzlePassReward prize = PrizeOf(event);
   puzzle.Show(prize.Puzzle());
   animCgPiece->SetActive(prize.cgId < 1 && prize.animCgId > 0);
   chest->SetActive(prize.cgId < 1 && prize.animCgId < 1);
@@ -112,7 +112,7 @@ void ButtonBigQuestEventReward::OnClickButton() {
   if (!playerQuestEvent) return;
   if (!playerQuestEvent->CompletedAllQuests()) {
     return ModalQuestEventBigPrizeDescription::Open(
-        PrizeOf(*playerQuestEvent), "modalQuestEventBigPrizeDescription_title",
+        prize, "modalQuestEventBigPrizeDescription_title",
         playerQuestEvent->IsExpired() ? "questBigPrizeMissed" : "questBigPrizeHow");
   }
   if (playerQuestEvent->BigPrizeIsWaiting()) Claim();
@@ -122,24 +122,23 @@ void ButtonBigQuestEventReward::Claim() {
   Game& game = Game::Instance();
   QuestEventManager& manager = *game.QuestEventManager();
   PlayerQuestEvent& event = *playerQuestEvent;
-  const SizzlePassReward prize = PrizeOf(event);
   const bool isPaid = game.Wallet()->Grant(Crate::Of(prize, event.questEvent.id), [&] {
     event.collectedTimeStamp = TimeUtil::UnixTimeNow();
     manager.Save();
   });
   if (!isPaid) return;
-  LogBigPrize(event, isAutoClaim);
+  LogBigPrize(event, prize, isAutoClaim);
   game.AudioEngine()->PlaySound("sfx-button");
   manager.RaiseOnCollectableCountChanged(&event);
   Draw();
   if (prize.cgId > 0 || prize.animCgId > 0) game.AudioEngine()->PlaySound("sfx-puzzle-claim");
-  if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part, prize);
+  if (const auto part = prize.Puzzle()) return FlyPuzzlePiece(*part);
   manager.RaiseOnCollectRewardStarted(false, false);
   ShowGift(prize);  // closes the pop-up for an animated picture; the summary must not open in front of it
   manager.RaiseOnCollectRewardCompleted(false, false);
 }
 
-void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const SizzlePassReward& prize) {
+void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part) {
   const bool isTop = part.part == 1;
   Ref<SimplePuzzlePieceBehavior> own = isTop ? puzzle.topPuzzlePiece : puzzle.bottomPuzzlePiece;
   own->MakeTransparent();
@@ -149,7 +148,7 @@ void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part, const SizzlePass
   Node& piece = RewardFlights::SpawnInFront(flight);
   piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
   piece.Get<FlyingSimpleRewardBehaviour>()->Show(own->Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
-                                                 flight, WhileAlive(this, [this, prize] {
+                                                 flight, WhileAlive(this, [this, prize = prize] {
                                                    pictureButton->PlayFromStart("Bump");
                                                    StartSteplet(ShowGiftLater(prize));
                                                  }));

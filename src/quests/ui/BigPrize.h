@@ -31,7 +31,7 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
   void Draw();
   void Claim();
   // Once it is claimed, the event may be over and gone from the player's record.
-  void FlyPuzzlePiece(PuzzlePart part, const SizzlePassReward& prize);
+  void FlyPuzzlePiece(PuzzlePart part);
   Steplet ShowGiftLater(SizzlePassReward prize);
   static void ShowGift(const SizzlePassReward& prize);
 
@@ -42,6 +42,7 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
   PuzzlePrizeView puzzle;
 
   Ref<PlayerQuestEvent> playerQuestEvent;
+  SizzlePassReward prize;       // as it is paid, or was
   Ref<Animator> pictureButton;  // where a puzzle part lands
   bool isAutoClaim = false;
 };

@@ -61,13 +61,14 @@ Steplet ShowRewards(Order order, std::optional<NpcWin> win) {
 }
 
 // False, and nothing has happened, for a player who can't afford it, and while the records are not read.
-bool Claim(const Order& order, Price price = {}) {
+bool Claim(const Order& promised, Price price = {}) {
   Game& game = Game::Instance();
+  const Order order{AsPaid(promised.offer), promised.slotPositions, promised.isFromShop};
   const Npc* npc = game.NpcCollection()->GetNpc(order.offer.npcReward);
   if (!Manager().IsReady() || (npc && !game.PlayerNpcMatches()->IsReady())) return false;
   std::optional<NpcWin> win;
   const auto mark = [&] {
-    if (npc && !game.PlayerNpcMatches()->ContainsNpc(npc)) win = WinNpc(*npc, NpcReward::Of(*npc));
+    if (npc) win = WinNpc(*npc, NpcReward::Of(*npc));
     Manager().SetOfferAsBought(order.offer.id);
   };
   if (!game.Wallet()->Buy(price, order.Goods(), mark)) return false;
@@ -111,6 +112,16 @@ void Deliver(const Purchase& purchase) {
 }  // namespace
 
 void SetDelivery() { Game::Instance().IAPEngine()->SetDelivery(kKind, Deliver); }
+
+CustomOfferConfig AsPaid(CustomOfferConfig offer) {
+  Game& game = Game::Instance();
+  const Npc* npc = game.NpcCollection()->GetNpc(offer.npcReward);
+  if (!npc || !game.PlayerNpcMatches()->ContainsNpc(npc)) return offer;
+  if (!offer.rewards) offer.rewards.emplace();
+  offer.rewards->hc += GemsInPlaceOf(*npc);
+  offer.npcReward = -1;
+  return offer;
+}
 
 std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer) {
   return offer.rewards.value_or(SizzleTreasureReward()).GetDefinedRewards();

@@ -13,6 +13,9 @@ constexpr size_t kRewardSlots = 6;  // the build rejects an offer with more rewa
 
 void SetDelivery();
 
+// As this player gets it: gems take the place of a character whom he has already.
+CustomOfferConfig AsPaid(CustomOfferConfig offer);
+
 // What the wallet pays, in the order of the slots. A character has the slot after them.
 std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer);
 

@@ -111,7 +111,7 @@ void CustomOfferUI::Describe(Binder& b) {
 }
 
 void CustomOfferUI::Setup(const CustomOfferConfig& offer, std::function<void()> onTimeout, bool newIsFromShop) {
-  currentOffer = offer;
+  currentOffer = CustomOfferSale::AsPaid(offer);
   isFromShop = newIsFromShop;
   countDown->Configure(Game::Instance().CustomOffersManager()->GetCountdown(offer), std::move(onTimeout), true);
   SetupHeader();

@@ -22,6 +22,7 @@ class RemoteConfigBundleEvent {
   int showLevelInterval = 0;  // level starts between two pop-ups
 
   static RemoteConfigBundleEvent Read();
+  RemoteConfigBundleEvent AsPaid() const;  // gems take the place of whom the player has, who is -1 then
   bool IsExpired() const;
   bool IsActive() const;  // never without the trusted time, and only while one of the two is no match
   static void Describe(Binder& b);

@@ -29,7 +29,8 @@ struct BundlePurchase {
 void BundlePurchase::Describe(Binder& b) { FIELDS(BundlePurchase, event, source); }
 
 void DeliverBundle(const Purchase& purchase) {
-  const auto [event, source] = FromJson<BundlePurchase>(purchase.contents);
+  const auto [bought, source] = FromJson<BundlePurchase>(purchase.contents);
+  const RemoteConfigBundleEvent event = bought.AsPaid();
   Game& game = Game::Instance();
   PlayerNpcMatches& matches = *game.PlayerNpcMatches();
   if (!matches.IsReady()) throw GameError("the player's matches are not read yet");
@@ -46,10 +47,16 @@ void DeliverBundle(const Purchase& purchase) {
   });
 }
 
-void ShowBundleNpc(int npcId, Image& picture, Label& name) {
-  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
-  picture.ShowPicture(npc ? npc->GetSwipeTexture() : "");
-  name.text = npc ? FormatIndexed("<b>{0}</b>, <size=32>{1}</size>", npc->Name(), npc->Age()) : "";
+// Whoever is there alone stands in the middle.
+void ShowBundleNpc(int npcId, int otherId, Image& picture, Label& name) {
+  NpcCollection& roster = *Game::Instance().NpcCollection();
+  const Npc* npc = roster.GetNpc(npcId);
+  Node& portrait = *name.Owner().Parent();
+  portrait.SetActive(npc);
+  if (!npc) return;
+  if (!roster.GetNpc(otherId)) portrait.SetPlace({0, portrait.GetBox()->place.y});
+  picture.ShowPicture(npc->GetSwipeTexture());
+  name.text = FormatIndexed("<b>{0}</b>, <size=32>{1}</size>", npc->Name(), npc->Age());
 }
 
 }  // namespace
@@ -70,9 +77,9 @@ void OfferChristmasBehavior::Show(std::function<void()> onPurchase, std::functio
   onPurchaseCallback = std::move(onPurchase);
   purchaseSource = std::move(newPurchaseSource);
   game.AdManager()->SetNoAdsLabelState(*noAds);
-  const RemoteConfigBundleEvent& event = *game.bundleEvent;
-  ShowBundleNpc(event.npc1, *imageNpc1, *textNameNpc1);
-  ShowBundleNpc(event.npc2, *imageNpc2, *textNameNpc2);
+  const RemoteConfigBundleEvent event = game.bundleEvent->AsPaid();
+  ShowBundleNpc(event.npc1, event.npc2, *imageNpc1, *textNameNpc1);
+  ShowBundleNpc(event.npc2, event.npc1, *imageNpc2, *textNameNpc2);
   textRewardEnergy->text = FormatIndexed("{0}m", event.energyMinutes);
   textRewardHc->text = std::to_string(event.hc);
   ShowStorePrice(*textPriceIap, event.iap);
@@ -86,7 +93,7 @@ void OfferChristmasBehavior::OnClickButtonBuy() {
     game.StepletExecuter()->DelayedCallback(Seconds(kSecondsUntilTheMatchScreenShows), callback);
   };
   if (event.IsActive())
-    BuyInStore({event.iap, kBundleKind, ToJson(BundlePurchase{event, purchaseSource})}, delayedHide);
+    BuyInStore({event.iap, kBundleKind, ToJson(BundlePurchase{event.AsPaid(), purchaseSource})}, delayedHide);
 }
 
 // --- The pop-up

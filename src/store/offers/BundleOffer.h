@@ -19,6 +19,7 @@ class OfferChristmasBehavior : public StagioBaseComponent {
   Ref<class CountDownBehaviour> eventCountdown;
   Ref<Image> imageNpc1, imageNpc2;
   Ref<Label> textNameNpc1, textNameNpc2, textRewardEnergy, textRewardHc, textPriceIap;
+  Ref<Label> textHint;  // the shop has none
   Ref<Node> noAds;
   std::string purchaseSource;
   std::function<void()> onPurchaseCallback;
