@@ -53,7 +53,7 @@ TEST_F(RecyclingListTest, AnEndlessOneGoesBothWaysWithAFewCellsAndSnapsToTheCent
 }
 
 TEST_F(RecyclingListTest, ABoundedOneStopsAtItsEnds) {
-  RecyclingList& list = Make(500, R"(cellsPerLine="3")");
+  RecyclingList& list = Make(500, R"(cellsPerLine="0")");  // as many as find room: three
   Flick({0, -280});
   EXPECT_EQ(list.CellAt(0)->Position().Flat(), Vec2(-200, 200));
   list.ScrollToCell(499, 0);

@@ -7,7 +7,7 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr float kApart = 18;
+constexpr float kApart = 30, kTilt = 3;
 
 }  // namespace
 
@@ -15,7 +15,7 @@ COMPONENT(ModalBuyPuzzleCgPieceBehaviour)
 
 void ModalBuyPuzzleCgPieceBehaviour::Describe(Binder& b) {
   using Modal = ModalBuyPuzzleCgPieceBehaviour;
-  FIELDS(Modal, blurredImage, topPiece, bottomPiece, priceText);
+  FIELDS(Modal, topPiece, bottomPiece, priceText);
   OPERATIONS(Modal, OnClickButtonBuy, OnClickButtonClose);
 }
 
@@ -33,16 +33,18 @@ void ModalBuyPuzzleCgPieceBehaviour::Show(PuzzlePart part) {
   if (!popUp.Show([this] { OnClickButtonClose(); })) return;
   popUp.style.hideSound = "sfx-button-cancel";
   offered = part;
-  blurredImage->ShowPicture(Puzzles().GetPuzzleCg(part.cgId)->GetTextureBlurred());
-  ShowPiece(*topPiece, {part.cgId, 1}, kApart);
-  ShowPiece(*bottomPiece, {part.cgId, 2}, -kApart);
+  ShowPiece(*topPiece, {part.cgId, 1}, kApart / 2);
+  ShowPiece(*bottomPiece, {part.cgId, 2}, -kApart / 2);
   priceText->text = std::to_string(Puzzles().PriceOf({part}));
 }
 
-// What is offered stands a little apart from what the player owns.
-void ModalBuyPuzzleCgPieceBehaviour::ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float apart) const {
-  piece.Owner().SetPlace({0, part == offered ? apart : 0});
-  part == offered || Puzzles().GetPart(part)->Unlocked ? piece.Show(part) : piece.Hide();
+// What is offered lies apart from the other half, and not quite straight.
+void ModalBuyPuzzleCgPieceBehaviour::ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float up) const {
+  const bool isOffered = part == offered;
+  Node& half = *piece.Owner().Parent();
+  half.SetPlace({0, up});
+  half.SetRotation(Quaternion::Degrees(isOffered ? kTilt : 0));
+  isOffered || Puzzles().GetPart(part)->Unlocked ? piece.Show(part) : piece.ShowBlurred(part);
 }
 
 void ModalBuyPuzzleCgPieceBehaviour::OnClickButtonBuy() { Puzzles().BuyParts({offered}); }

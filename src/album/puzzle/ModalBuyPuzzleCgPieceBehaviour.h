@@ -19,10 +19,9 @@ class ModalBuyPuzzleCgPieceBehaviour : public StagioBaseComponent, public IPlaye
  private:
   static PlayerPuzzleCgs& Puzzles();
   void Show(PuzzlePart part);
-  void ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float apart) const;
+  void ShowPiece(SimplePuzzlePieceBehavior& piece, PuzzlePart part, float up) const;
   void OnUnlockedPuzzlePart(PuzzlePart part) override;
 
-  Ref<Image> blurredImage;
   Ref<SimplePuzzlePieceBehavior> topPiece, bottomPiece;
   Ref<Label> priceText;
   PuzzlePart offered;

@@ -15,6 +15,11 @@ void SimplePuzzlePieceBehavior::Show(PuzzlePart part) {
   rawImage->ShowPicture(PuzzleCg{part.cgId, {}}.GetTextureThumbnail());
 }
 
+void SimplePuzzlePieceBehavior::ShowBlurred(PuzzlePart part) {
+  Show(part);
+  rawImage->ShowPicture(PuzzleCg{part.cgId, {}}.GetTextureBlurred());
+}
+
 void SimplePuzzlePieceBehavior::MakeTransparent() {
   if (canvasGroup) canvasGroup->alpha = 0;
 }

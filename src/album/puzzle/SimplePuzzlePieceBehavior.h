@@ -11,6 +11,7 @@ namespace Corvana::Casual {
 class SimplePuzzlePieceBehavior : public StagioBaseComponent {
  public:
   void Show(PuzzlePart part);
+  void ShowBlurred(PuzzlePart part);
   void Hide() { Owner().SetActive(false); }
   void MakeTransparent();
   static void Describe(Binder& b);

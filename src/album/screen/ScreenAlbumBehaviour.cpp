@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "album/PicturePrizes.h"
 #include "characters/NpcCollection.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
@@ -86,10 +87,17 @@ void ScreenAlbumBehaviour::OnMatchRemoved() {
   if (!matchDataSelected) ShowAlbumOverview();
 }
 
-// Opened at its end, where the newest ones are.
+// Opened where a half can be won now, else at its end, where the newest ones are.
 void ScreenAlbumBehaviour::DrawPuzzleCgs() {
-  contentPuzzleCg->SetTotalCount(AlbumPuzzles().PuzzleCgCount());
-  contentPuzzleCg->RefillCells(AlbumPuzzles().PuzzleCgCount() - 1);
+  const int count = AlbumPuzzles().PuzzleCgCount();
+  const auto canBeWon = [](int cgId) {
+    return AlbumPuzzles().GetPuzzleCg(cgId)->HasLockedPart() &&
+           Game::Instance().Owned<PicturePrizes>().eventWith(cgId).has_value();
+  };
+  int first = 1;
+  while (first < count && !canBeWon(first)) ++first;
+  contentPuzzleCg->SetTotalCount(count);
+  contentPuzzleCg->RefillCells(first - 1);
 }
 
 void ScreenAlbumBehaviour::DrawAnimCgs() {

@@ -18,6 +18,20 @@ constexpr float kAfterTheLastStroke = 0.4f;
 
 RoomsSystemManager& Rooms() { return *Game::Instance().RoomsSystemManager(); }
 
+// What reaches an edge of the room goes on beyond it, mirrored: wide screens show some of that.
+void ShowPicture(Node& node, const RoomPiece& piece, const std::string& picture) {
+  node.Get<Image>()->ShowPicture(picture);
+  const auto show = [&](const char* side, float offset) {
+    Node& beyond = *node.At("edges")->At(side);
+    beyond.SetActive(true);
+    beyond.SetPlace({offset, 0});
+    beyond.Get<Image>()->ShowPicture(picture);
+  };
+  if (piece.left <= 0) show("left", -piece.width - 2 * piece.left);
+  if (piece.left + piece.width >= RoomLayout::kSize.x)
+    show("right", 2 * (RoomLayout::kSize.x - piece.left) - piece.width);
+}
+
 Rect Around(Rect a, Rect b) {
   const Vec2 low{std::min(a.x, b.x), std::min(a.y, b.y)};
   const Vec2 high{std::max(a.x + a.width, b.x + b.width), std::max(a.y + a.height, b.y + b.height)};
@@ -80,9 +94,9 @@ void RoomsSystemRoomVisualizer::Build(int newNpcID, const RoomLayout& newLayout)
     node.SetParent(&Owner(), Keep::LocalPlace);
     node.SetName(piece.picture);
     Place(node, piece);
-    node.Get<Image>()->ShowPicture(piece.picture);
+    ShowPicture(node, piece, piece.picture);
     Node& mask = *node.At("mask");
-    if (piece.IsSolid()) mask.Get<Image>()->ShowPicture(piece.picture + "-mask");
+    if (piece.IsSolid()) ShowPicture(mask, piece, piece.picture + "-mask");
     pieces.push_back({&piece, &node, &mask});
   }
 }
@@ -127,7 +141,9 @@ void RoomsSystemRoomVisualizer::EnableTaskMask(int taskIndex, bool beforeRenovat
 
 void RoomsSystemRoomVisualizer::SetTaskMaskColor(int taskIndex, Colour colour) {
   for (const Piece& piece : pieces) {
-    if (IndexOf(*piece.drawn) == taskIndex) piece.mask->Get<Image>()->colour = colour;
+    if (IndexOf(*piece.drawn) != taskIndex) continue;
+    piece.mask->Get<Image>()->colour = colour;
+    for (Node* beyond : piece.mask->At("edges")->Children()) beyond->Get<Image>()->colour = colour;
   }
 }
 
@@ -254,8 +270,10 @@ RoomsSystemRoomVisualizer& RoomsSystemVisualizerManager::Get(int npcID) {
 
 void RoomsSystemVisualizerManager::Cover() {
   if (!cachedVisualizer) return;
+  constexpr float kFurnishedHeight = 1280;  // above and below it there is only wall and floor
   const Vec2 size = Owner().Size();
-  cachedVisualizer->Owner().SetScale(std::max(size.x / RoomLayout::kSize.x, size.y / RoomLayout::kSize.y));
+  cachedVisualizer->Owner().SetScale(
+      std::max(size.y / RoomLayout::kSize.y, std::min(size.x / RoomLayout::kSize.x, size.y / kFurnishedHeight)));
 }
 
 }  // namespace Corvana::Casual

@@ -31,7 +31,12 @@ void RecyclingList::Describe(Binder& b) {
 
 // --- Measures
 
-int RecyclingList::LineOf(int index) const { return static_cast<int>(std::floor(double(index) / cellsPerLine)); }
+int RecyclingList::CellsPerLine() const {
+  if (cellsPerLine > 0) return cellsPerLine;
+  return std::max(1, static_cast<int>((Across(Owner().Size()) + spacing) / (Across(cell->Size()) + spacing)));
+}
+
+int RecyclingList::LineOf(int index) const { return static_cast<int>(std::floor(double(index) / CellsPerLine())); }
 
 float RecyclingList::OffsetThatCentres(int index) const {
   return padding + LineOf(index) * Pitch() + (Length(cell->Size()) - Length(Owner().Size())) / 2;
@@ -49,7 +54,7 @@ float RecyclingList::Highest() const {
 }
 
 int RecyclingList::GetNearestCellIndex() const {
-  const int index = static_cast<int>(std::lround((offset - OffsetThatCentres(0)) / Pitch())) * cellsPerLine;
+  const int index = static_cast<int>(std::lround((offset - OffsetThatCentres(0)) / Pitch())) * CellsPerLine();
   return totalCount == kEndless ? index : std::clamp(index, 0, std::max(totalCount - 1, 0));
 }
 
@@ -83,7 +88,8 @@ void RecyclingList::MoveTo(float newOffset) {
 
 void RecyclingList::BindCellsInSight() {
   const auto lineAt = [this](float place) { return static_cast<int>(std::floor((place - padding) / Pitch())); };
-  const int first = lineAt(offset) * cellsPerLine, end = (lineAt(offset + Length(Owner().Size())) + 1) * cellsPerLine;
+  const int first = lineAt(offset) * CellsPerLine(),
+            end = (lineAt(offset + Length(Owner().Size())) + 1) * CellsPerLine();
   std::erase_if(bound, [&](const auto& entry) {
     const bool leaves = entry.first < first || entry.first >= end || !Has(entry.first);
     if (leaves) Release(*entry.second);
@@ -120,11 +126,11 @@ void RecyclingList::Place(Node& node, int index) const {
   const Rect view = GetViewRect();
   const Vec2 size = cell->Size();
   const float along = padding + LineOf(index) * Pitch() + Length(size) / 2 - offset;
-  const float abreast =
-      static_cast<float>(index - LineOf(index) * cellsPerLine) - static_cast<float>(cellsPerLine - 1) / 2;
-  node.SetPosition(horizontal
-                       ? Vec2{view.x + along, view.y + view.height / 2 - abreast * (size.y + spacing)}
-                       : Vec2{view.x + view.width / 2 + abreast * (size.x + spacing), view.y + view.height - along});
+  const int count = CellsPerLine();
+  const float pitch = cellsPerLine > 0 ? Across(size) + spacing : Across(view.Size()) / static_cast<float>(count);
+  const float abreast = pitch * (static_cast<float>(index - LineOf(index) * count) - static_cast<float>(count - 1) / 2);
+  node.SetPosition(horizontal ? Vec2{view.x + along, view.y + view.height / 2 - abreast}
+                              : Vec2{view.x + view.width / 2 + abreast, view.y + view.height - along});
 }
 
 // --- Scrolling by itself

@@ -78,6 +78,8 @@ class RecyclingList : public Component, public DragHandler {
   float Lowest() const;
   float Highest() const;
   bool Has(int index) const { return totalCount == kEndless || (index >= 0 && index < totalCount); }
+  float Across(Vec2 size) const { return horizontal ? size.y : size.x; }
+  int CellsPerLine() const;
   int LineOf(int index) const;
   float OffsetThatCentres(int index) const;
   void Advance(float seconds);
@@ -89,7 +91,7 @@ class RecyclingList : public Component, public DragHandler {
 
   Ref<Node> cell;
   bool horizontal = false;
-  int cellsPerLine = 1;  // abreast, across the direction of the list
+  int cellsPerLine = 1;  // abreast, across the direction of the list; 0 for as many as find room, evenly spread
   float spacing = 0, padding = 0;
   float snapSpeed = 0;  // above 0: when it slows down, the nearest cell comes to the centre
   bool draggable = true;

@@ -64,12 +64,16 @@ void LogBigPrize(const PlayerQuestEvent& event, const SizzlePassReward& prize, b
 
 }  // namespace
 
-void PuzzlePrizeView::Describe(Binder& b) { FIELDS(PuzzlePrizeView, topPuzzlePiece, bottomPuzzlePiece); }
+COMPONENT(PuzzlePrizeView)
+
+void PuzzlePrizeView::Describe(Binder& b) { FIELDS(PuzzlePrizeView, whole, topPuzzlePiece, bottomPuzzlePiece); }
 
 void PuzzlePrizeView::Show(std::optional<PuzzlePart> part) {
-  topPuzzlePiece->Hide();
-  bottomPuzzlePiece->Hide();
-  if (part) (part->part == 1 ? topPuzzlePiece : bottomPuzzlePiece)->Show(*part);
+  Owner().SetActive(part.has_value());
+  if (!part) return;
+  whole->ShowPicture(PuzzleCg{part->cgId, {}}.GetTextureThumbnail());
+  for (const auto& piece : {topPuzzlePiece, bottomPuzzlePiece}) piece->Hide();
+  Piece(*part).Show(*part);
 }
 
 // --- The button
@@ -93,7 +97,7 @@ void ButtonBigQuestEventReward::Show(PlayerQuestEvent& event, Ref<Animator> newP
 
 void ButtonBigQuestEventReward::Draw() {
   const PlayerQuestEvent& event = *playerQuestEvent;
-  puzzle.Show(prize.Puzzle());
+  puzzle->Show(prize.Puzzle());
   animCgPiece->SetActive(prize.cgId < 1 && prize.animCgId > 0);
   chest->SetActive(prize.cgId < 1 && prize.animCgId < 1);
   progressFill->fillAmount = event.PercentageCompleted();
@@ -140,14 +144,14 @@ void ButtonBigQuestEventReward::Claim() {
 
 void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part) {
   const bool isTop = part.part == 1;
-  Ref<SimplePuzzlePieceBehavior> own = isTop ? puzzle.topPuzzlePiece : puzzle.bottomPuzzlePiece;
-  own->MakeTransparent();
+  SimplePuzzlePieceBehavior& own = puzzle->Piece(part);
+  own.MakeTransparent();
   Game::Instance().QuestEventManager()->RaiseOnCollectRewardStarted(false, true);
   const std::string flight = isTop ? "flyingPuzzlePiece_topPiece_2_piece" : "flyingPuzzlePiece_bottomPiece_2_piece";
   SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("home", flight), flight, 1);
   Node& piece = RewardFlights::SpawnInFront(flight);
   piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
-  piece.Get<FlyingSimpleRewardBehaviour>()->Show(own->Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
+  piece.Get<FlyingSimpleRewardBehaviour>()->Show(own.Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
                                                  flight, WhileAlive(this, [this, prize = prize] {
                                                    pictureButton->PlayFromStart("Bump");
                                                    StartSteplet(ShowGiftLater(prize));
@@ -179,14 +183,14 @@ void ButtonBigQuestEventReward::ShowGift(const SizzlePassReward& prize) {
 COMPONENT(QuestEventBigPrizeItemDescriptionBehaviour)
 
 void QuestEventBigPrizeItemDescriptionBehaviour::Describe(Binder& b) {
-  FIELDS(QuestEventBigPrizeItemDescriptionBehaviour, icon, amount, puzzle);
+  FIELDS(QuestEventBigPrizeItemDescriptionBehaviour, slot, icon, amount, puzzle);
 }
 
 void QuestEventBigPrizeItemDescriptionBehaviour::Show(PassRewardType kind, const SizzlePassReward& prize) {
   const bool isPuzzle = kind == PassRewardType::PuzzleCg;
   Owner().SetActive(true);
-  puzzle.Show(isPuzzle ? prize.Puzzle() : std::nullopt);
-  icon->Owner().SetActive(!isPuzzle);
+  puzzle->Show(isPuzzle ? prize.Puzzle() : std::nullopt);
+  slot->SetActive(!isPuzzle);
   if (!isPuzzle) icon->SetSprite(RewardIcons::Of(kind));
   SizzlePassReward only{.sc = 0};
   if (kind == PassRewardType::WinMultiplier) only.scMultiplier = prize.scMultiplier;
@@ -243,7 +247,7 @@ void QuestEventBuyPuzzleCGButton::Describe(Binder& b) {
 void QuestEventBuyPuzzleCGButton::Show(const PlayerQuestEvent& event) {
   part = PrizeOf(event).Puzzle().value_or(PuzzlePart());
   Owner().SetActive(true);
-  puzzle.Show(part);
+  puzzle->Show(part);
   puzzlePiecePriceText->text = std::to_string(Game::Instance().PlayerPuzzleCgs()->PriceOf({part}));
 }
 

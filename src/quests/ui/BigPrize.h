@@ -12,12 +12,18 @@
 
 namespace Corvana::Casual {
 
-// Both halves' views, of which one shows the part.
-struct PuzzlePrizeView {
-  Ref<SimplePuzzlePieceBehavior> topPuzzlePiece, bottomPuzzlePiece;
-
-  void Show(std::optional<PuzzlePart> part);
+// The whole picture, with the half that is the prize outlined.
+class PuzzlePrizeView : public StagioBaseComponent {
+ public:
+  void Show(std::optional<PuzzlePart> part);  // none hides it
+  SimplePuzzlePieceBehavior& Piece(PuzzlePart part) const {
+    return part.part == 1 ? *topPuzzlePiece : *bottomPuzzlePiece;
+  }
   static void Describe(Binder& b);
+
+ private:
+  Ref<Image> whole;
+  Ref<SimplePuzzlePieceBehavior> topPuzzlePiece, bottomPuzzlePiece;
 };
 
 class ButtonBigQuestEventReward : public StagioBaseComponent {
@@ -39,7 +45,7 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
   Ref<Image> progressFill;
   Ref<Label> progressText;
   Ref<Node> chest, animCgPiece;
-  PuzzlePrizeView puzzle;
+  Ref<PuzzlePrizeView> puzzle;
 
   Ref<PlayerQuestEvent> playerQuestEvent;
   SizzlePassReward prize;       // as it is paid, or was
@@ -55,9 +61,10 @@ class QuestEventBigPrizeItemDescriptionBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  Ref<Node> slot;
   Ref<Image> icon;
   Ref<Label> amount;
-  PuzzlePrizeView puzzle;
+  Ref<PuzzlePrizeView> puzzle;
 };
 
 class ModalQuestEventBigPrizeDescription : public StagioBaseComponent {
@@ -87,7 +94,7 @@ class QuestEventBuyPuzzleCGButton : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  PuzzlePrizeView puzzle;
+  Ref<PuzzlePrizeView> puzzle;
   Ref<Label> puzzlePiecePriceText;
   PuzzlePart part;
 };

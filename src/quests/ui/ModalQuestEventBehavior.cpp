@@ -30,6 +30,8 @@ namespace {
 
 QuestEventManager& TheQuestEvents() { return *Game::Instance().QuestEventManager(); }
 
+constexpr float kOfferHeight = 164;  // with the gap above it
+
 // Whom the event offers: a premium character that the player hasn't got.
 const Npc* OfferedNpc(const PlayerQuestEvent& event) {
   Game& game = Game::Instance();
@@ -155,10 +157,11 @@ void ModalQuestEventBehavior::Draw(bool playShowSFX) {
   event.SortPlayerQuests();
   if (isRunning) {
     DrawQuests();
-    if (!isRedrawn) scrollRect->SetVerticalPosition(1);
     DrawFooter();
+    if (!isRedrawn) scrollRect->SetVerticalPosition(1);
     popUp.Run(ShowTutorialIfNeeded());
   }
+  if (!isRunning) LeaveRoomForOffer(true);
   if (isSummary) DrawSummary();
   LogOffer();
 }
@@ -172,14 +175,26 @@ void ModalQuestEventBehavior::DrawQuests() {
 void ModalQuestEventBehavior::DrawFooter() {
   for (const auto& pack : packs) pack->Hide();
   const Npc* npc = OfferedNpc(*playerQuestEvent);
+  const bool offersNpc = npc && !Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id());
   // Hiding her would end a sale under way, of which this may be a redraw.
-  if (npc && !Game::Instance().GirlsRvManager()->CheckIfIsRvGirl(npc->Id()))
-    return sizzleProfileBehavior->Show(*npc, [this] { Hide(1); });
-  sizzleProfileBehavior->Hide();
-  ShowPackOffer(playerQuestEvent->questEvent.iapFallback);
+  offersNpc ? sizzleProfileBehavior->Show(*npc, [this] { Hide(1); }) : sizzleProfileBehavior->Hide();
+  LeaveRoomForOffer(offersNpc || ShowPackOffer(playerQuestEvent->questEvent.iapFallback));
 }
 
-void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
+// Where there is none, the big prize lies at the foot, and the list is longer.
+void ModalQuestEventBehavior::LeaveRoomForOffer(bool isNeeded) {
+  if (std::exchange(hasRoomForOffer, isNeeded) == isNeeded) return;
+  const float room = isNeeded ? kOfferHeight : -kOfferHeight;
+  Node &prize = buttonBigQuestEventReward->Owner(), &list = *scrollRect->Owner().Parent();
+  Box box = *prize.GetBox();
+  box.place.y += room;
+  prize.SetBox(box);
+  box = *list.GetBox();
+  box.extra.y -= room;
+  list.SetBox(box);
+}
+
+bool ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
   constexpr std::array kProducts = {AppSettings::kProductIdPackBronze, AppSettings::kProductIdPackSilver,
                                     AppSettings::kProductIdPackGold, AppSettings::kProductIdPackPlatinum,
                                     AppSettings::kProductIdPackDiamond};
@@ -191,7 +206,9 @@ void ModalQuestEventBehavior::ShowPackOffer(const std::string& productId) {
     packs[kind]->SetOfferPack(offers[kind], static_cast<ShopOfferPackType>(kind),
                               popUp.WhileVisible([this] { Hide(1); }), "liveops");
     packs[kind]->Show();
+    return true;
   }
+  return false;
 }
 
 void ModalQuestEventBehavior::LogOffer() {

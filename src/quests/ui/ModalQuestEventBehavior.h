@@ -41,7 +41,8 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   void DrawQuests();
   void DrawFooter();
   void DrawSummary();
-  void ShowPackOffer(const std::string& productId);
+  bool ShowPackOffer(const std::string& productId);  // false for a product that is no pack
+  void LeaveRoomForOffer(bool isNeeded);
   void LogOffer();
 
   void ClaimNext();
@@ -80,6 +81,7 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   Ref<PlayerQuestEvent> playerQuestEvent;
   std::shared_ptr<PlayerQuestEvent> finishedEvent;  // with nothing left to claim it is no longer in the player's record
   ModalState modalState = ModalState::Idle;
+  bool hasRoomForOffer = true;
   std::function<void()> onModalCloseCallback;
   int rewardsBeingClaimed = 0, rewardsOfEarlierShowings = 0;
   std::optional<size_t> claimAllRewardIndex;  // while the summary claims one after the other

@@ -48,12 +48,13 @@ std::string TranslatedIfKey(const std::string& text) {
   return translated.empty() ? text : translated;
 }
 
-// Each component of the colour is off or full.
+// Each component of the colour is off or full. An offer that names none has letters without opacity, of which only the
+// rim would be seen: white ones, then.
 void SetFont(Label& label, const std::string& fontMaterial, const std::vector<int>& colour) {
   if (const Node* entry = ChildNamed(OfferDatabases().fonts->Original(), fontMaterial))
     label.look = entry->Get<Label>()->look;
   const auto component = [&](size_t i) { return i >= colour.size() || colour[i] > 0 ? 1.0f : 0.0f; };
-  label.colour = {component(0), component(1), component(2), component(3)};
+  label.colour = component(3) > 0 ? Colour{component(0), component(1), component(2), 1} : Colour();
 }
 
 void PlaceAt(Node& node, const CustomOfferPlacement& placement) {
