@@ -32,8 +32,8 @@ class Pose(NamedTuple):
 _NEAR_HANGING = Arm((-124, 226), (-128, 384), "hanging", 178)
 _FAR_HANGING = Arm((104, 222), (126, 376), "hanging", 166, mirror=True, behind=True)
 _FAR_BEHIND_BACK = Arm((122, 206), (40, 316), behind=True)
-_NEAR_ON_HIP = Arm((-196, 172), (-122, 254), "curved", 108)
-_FAR_ON_HIP = Arm((178, 174), (120, 254), "curved", -120, mirror=True)
+_NEAR_ON_HIP = Arm((-194, 174), (-128, 262), "on-hip", 98)
+_FAR_ON_HIP = Arm((178, 176), (126, 262), "on-hip", -106, mirror=True)
 _FAR_AT_CHIN = Arm((96, 198), (62, 16), "chin", 4)
 
 # An arm that holds a prop gets its hand from the prop's grip.
@@ -49,7 +49,7 @@ POSES = {
         stance=ANKLES_CROSSED,
     ),
     "hair": Pose(
-        Arm((-176, 158), (-122, -16), "curved", 8), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED
+        Arm((-190, 112), (-120, -38), "tucking", 14), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED
     ),
     "heart": Pose(Arm((-122, 218), (-36, 138), "relaxed", 50), _FAR_HANGING, tilt=7, lean=-2),
     "point": Pose(_NEAR_ON_HIP, Arm((142, 196), (186, 46), "pointing", 28), tilt=-5, lean=2),
