@@ -27,6 +27,7 @@ class Pose(NamedTuple):
     stance: Stance = AT_EASE
     holder: str = ""  # The hand that has the prop: near, far or both.
     looks_back: bool = False  # The head is turned against the body.
+    faces_us: bool = False  # The head is turned nearly to the front.
 
 
 _NEAR_HANGING = Arm((-124, 226), (-128, 384), "hanging", 178)
@@ -77,7 +78,7 @@ TABLE_WITH_PROP = Pose(
     lean=2,
     holder="near",
 )
-AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
+_AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
 
 _TOUCH_THE_HEAD = ("chin", "hair", "table", "selfie")
 _NEAR_ON_LAP = Arm((-122, 222), (-24, 330), "relaxed", 116)
@@ -99,7 +100,16 @@ def pose_for(picture, seed):
     if picture.framing == "seated":
         pose = _seated(pose)
     may_look_back = picture.pose not in (*_TOUCH_THE_HEAD, "point", "show") and picture.key != "portrait"
-    return pose._replace(looks_back=may_look_back and dice.random() < 0.45)
+    return pose._replace(looks_back=may_look_back and dice.random() < 0.45, faces_us=_faces_us(seed))
+
+
+def at_rest(seed):
+    """The pose of a living portrait; its head is turned as in the portrait with the same seed."""
+    return _AT_REST._replace(faces_us=_faces_us(seed))
+
+
+def _faces_us(seed):
+    return random.Random(seed + " turn").random() < 0.45
 
 
 def _seated(pose):
