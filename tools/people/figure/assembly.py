@@ -57,6 +57,8 @@ class Figure:
         self.face = self.on_skull(parts.face)
         self.front = self.on_skull(parts.front)
         self.arm_shadows = svg.fill(near.shadow + far.shadow, SHADOW, 0.3)
+        self.near_forearm = near.forearm + near.hand
+        self.far_forearm = far.forearm + far.hand
         far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
         self.forearms = (
             far_forearm + near.forearm + held.prop + far_hand + near.hand

@@ -108,6 +108,13 @@ def at_rest(seed):
     return _AT_REST._replace(faces_us=_faces_us(seed))
 
 
+# What a living portrait does with one arm now and then. Her upper arms stay as they are at rest.
+GESTURES = {
+    "wave": _AT_REST._replace(far=Arm(_FAR_HANGING.elbow, (116, 74), "open", 6)),
+    "heart": _AT_REST._replace(near=Arm(_NEAR_HANGING.elbow, (-34, 134), "relaxed", 48)),
+}
+
+
 def _faces_us(seed):
     return random.Random(seed + " turn").random() < 0.45
 

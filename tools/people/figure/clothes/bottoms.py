@@ -199,7 +199,7 @@ def _skirt(body, cloth, length, flare, pleats, ripple):
 
 def _skirt_over_lap(body, cloth, length):
     shape = body.fit(
-        f"-74,240! -92,298 -99,352 -84,398 -30,428 16,456 30,{length - 70} 22,{length}! 90,{length + 12} "
+        f"-74,240! -92,298 -99,352 -84,398 -30,428 16,454 27,{(454 + length) / 2:.0f} 22,{length}! 90,{length + 12} "
         f"150,{length - 4} 208,{length - 12}! 204,430 188,388 150,360 108,338 80,296 70,240!"
     )
     folds = body.fit_lines(
