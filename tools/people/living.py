@@ -2,30 +2,32 @@
 
 from . import svg
 from .figure.assembly import Figure
-from .figure.head import expression
 from .figure.moods import BLINKING_LIDS, MOODS
-from .figure.poses import AT_REST
+from .figure.poses import GESTURES, at_rest
 from .raster import render
 
-# In body space. The template places the layers by these two boxes.
+# In body space. The template places the layers by these boxes.
 _WHOLE = (-190, -350, 380, 560)
 _FACE = (-80, -200, 170, 170)
+_ARM = (-190, -74, 386, 284)
 _RESOLUTION = 1.8
 
 LIVING_MOODS = ("smiling", "laughing", "worried", "surprised", "sad", "winking")
 
 
 def living_layers(looks):
-    """Images by name: back, body, head and front, and the face in each mood with open and with blinking eyes."""
-    figure = Figure(looks, looks.top, looks.wears, AT_REST)
+    """Images by name: back, body, head and front, each gesture's forearm, and the face in each mood, which also blinks."""
+    figure = Figure(looks, looks.top, looks.wears, at_rest(f"{looks.name} portrait"))
     layers = {"back": figure.back, "body": figure.body, "head": figure.face, "front": figure.front}
     faces = {}
     for name in LIVING_MOODS:
         mood = MOODS[name]
         blinking = mood if mood.far_lids.shut else mood._replace(near_lids=BLINKING_LIDS, far_lids=BLINKING_LIDS)
-        faces[name] = figure.on_neck(expression(figure.features, mood))
-        faces[name + "-blink"] = figure.on_neck(expression(figure.features, blinking))
-    return {**_rendered(layers, _WHOLE), **_rendered(faces, _FACE)}
+        faces[name] = figure.expression(mood)
+        faces[name + "-blink"] = figure.expression(blinking)
+    arms = {name: Figure(looks, looks.top, looks.wears, pose) for name, pose in GESTURES.items()}
+    arms = {"wave": arms["wave"].far_forearm, "heart": arms["heart"].near_forearm}
+    return {**_rendered(layers, _WHOLE), **_rendered(faces, _FACE), **_rendered(arms, _ARM)}
 
 
 def _rendered(drawings, box):

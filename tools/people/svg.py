@@ -19,6 +19,14 @@ def define(tag, attributes, content):
     return f"url(#{name})"
 
 
+def redefined(reference, change):
+    """The reference to a copy of a definition, whose content is what `change` makes of it."""
+    tag, attributes, content = re.fullmatch(
+        r'<(\w+) id="\w+" ([^>]*)>(.*)</\w+>', _definitions[reference[5:-1]]
+    ).groups()
+    return define(tag, attributes, change(content))
+
+
 def document(content, view, size=None):
     """A whole SVG file that shows the rectangle `view` (x, y, width, height) in `size` pixels."""
     width, height = size or view[2:]

@@ -7,7 +7,6 @@ from PIL import Image
 from people import svg
 from people.curves import turned
 from people.figure.assembly import EYES, NECK, figure_in
-from people.figure.head import expression
 from people.figure.moods import BLINKING_LIDS, MOODS
 from people.framing import framing_of
 from people.lighting import lit_by, shadow_behind
@@ -62,9 +61,7 @@ class Actor:
         step = 0 if closed < 0.25 else 1 if closed < 0.8 else 2
         looks_aside = glance and glance[0] < time < glance[1]
         if (step, looks_aside) not in self._expressions:
-            self._expressions[step, looks_aside] = self._drawn(
-                self.figure.on_neck(expression(self.figure.features, self._mood(step, looks_aside)))
-            )
+            self._expressions[step, looks_aside] = self._drawn(self.figure.expression(self._mood(step, looks_aside)))
         return self._expressions[step, looks_aside]
 
     def _mood(self, step, looks_aside):

@@ -1,7 +1,7 @@
 """Glasses, jewellery, hats and the like. Each takes a colour; what is worn around the neck takes the body, too."""
 
 from .. import svg
-from ..colour import WHITE, YELLOW, deep, lit, mix, shade
+from ..colour import INK, WHITE, YELLOW, deep, lit, mix, shade
 from ..curves import Curve, Point, turned
 from .body import SHADOW
 from .clothes.cloth import Cloth
@@ -14,10 +14,12 @@ _SQUARE_LENSES = "M-50-18L6-17Q9-16 7 11Q6 20-4 20H-38Q-47 20-48 9ZM29-17L79-19L
 
 
 def _spectacles(lenses, colour, width):
+    frame = lenses + "M7-5Q18-11 30-5M-48-8L-70-7"
     return (
         svg.placed(svg.stroke(lenses, SHADOW, width, 0.14), -1, 4)
         + svg.fill(lenses, WHITE, 0.1)
-        + svg.stroke(lenses + "M7-5Q18-11 30-5M-48-8L-70-7", colour, width)
+        + svg.stroke(frame, mix(deep(colour), INK, 0.35), width + 1.8)  # Gold would be lost on a golden skin.
+        + svg.stroke(frame, colour, width)
         + svg.slivers("-38,10 -33,16 -25,19|38,10 43,16 50,18", WHITE, 1.6, 0.6)
     )
 

@@ -17,6 +17,7 @@ from .holding import holding
 from .limbs import Sleeve, arm
 from .moods import MOODS
 from .poses import FAR_SHOULDER, NEAR_SHOULDER, pose_for
+from .turning import towards_us
 
 HEAD_SCALE = 0.91
 NECK = (-9, -62)  # Where the head's pivot lies on the body.
@@ -43,7 +44,7 @@ class Figure:
         )
         parts = head(looks, self.features, wears, (pose.tilt + pose.lean) * (-1 if pose.looks_back else 1))
 
-        self.back = held.behind + self.on_neck(parts.back)
+        self.back = held.behind + self.on_skull(parts.back)
         self.body = (
             clothes.behind
             + far.whole
@@ -53,9 +54,11 @@ class Figure:
             + clothes.collar
             + around_neck
         )
-        self.face = self.on_neck(parts.face)
-        self.front = self.on_neck(parts.front)
+        self.face = self.on_skull(parts.face)
+        self.front = self.on_skull(parts.front)
         self.arm_shadows = svg.fill(near.shadow + far.shadow, SHADOW, 0.3)
+        self.near_forearm = near.forearm + near.hand
+        self.far_forearm = far.forearm + far.hand
         far_forearm, far_hand = ("", "") if held.far.behind else (far.forearm, far.hand)
         self.forearms = (
             far_forearm + near.forearm + held.prop + far_hand + near.hand
@@ -71,6 +74,10 @@ class Figure:
             svg.placed(drawing, -NECK_PIVOT[0], -NECK_PIVOT[1]), *NECK, scale, self.pose.tilt, self.pose.looks_back
         )
 
+    def on_skull(self, drawing):
+        """The same for what turns with her face."""
+        return self.on_neck(towards_us(drawing) if self.pose.faces_us else drawing)
+
     def leaning(self, drawing):
         return svg.transformed(drawing, f"rotate({self.pose.lean:.1f} {_HIPS[0]} {_HIPS[1]})")
 
@@ -79,8 +86,13 @@ class Figure:
         on_body = turned((2 * NECK[0] - x if self.pose.looks_back else x, y), self.pose.tilt, NECK)
         return turned(on_body, self.pose.lean, _HIPS)
 
+    def expression(self, mood):
+        if self.pose.faces_us and mood.gaze[0] < 0:  # Eyes that look at us need no glance aside any more.
+            mood = mood._replace(gaze=(mood.gaze[0] + 2, mood.gaze[1]))
+        return self.on_skull(expression(self.features, mood))
+
     def whole(self, mood):
-        face = self.face + self.on_neck(expression(self.features, mood))
+        face = self.face + self.expression(mood)
         return self.leaning(self.back + self.body + face + self.front + self.forearms)
 
 

@@ -38,7 +38,7 @@ class Stance(NamedTuple):
 
 AT_EASE = Stance(-20, "-36,660 -22,935", "50,652 92,922")
 ANKLES_CROSSED = Stance(18, "-4,658 46,938", "36,655 -30,920")
-PLANTED = Stance(-6, "-62,660 -78,935", "58,658 74,930")
+PLANTED = Stance(-14, "-50,660 -48,936", "68,648 104,920")
 
 SEATED = Stance(0, "96,436 62,668", "160,416 168,650")
 

@@ -27,13 +27,14 @@ class Pose(NamedTuple):
     stance: Stance = AT_EASE
     holder: str = ""  # The hand that has the prop: near, far or both.
     looks_back: bool = False  # The head is turned against the body.
+    faces_us: bool = False  # The head is turned nearly to the front.
 
 
 _NEAR_HANGING = Arm((-124, 226), (-128, 384), "hanging", 178)
 _FAR_HANGING = Arm((104, 222), (126, 376), "hanging", 166, mirror=True, behind=True)
 _FAR_BEHIND_BACK = Arm((122, 206), (40, 316), behind=True)
-_NEAR_ON_HIP = Arm((-196, 172), (-122, 254), "curved", 108)
-_FAR_ON_HIP = Arm((178, 174), (120, 254), "curved", -120, mirror=True)
+_NEAR_ON_HIP = Arm((-194, 174), (-128, 262), "on-hip", 98)
+_FAR_ON_HIP = Arm((178, 176), (126, 262), "on-hip", -106, mirror=True)
 _FAR_AT_CHIN = Arm((96, 198), (62, 16), "chin", 4)
 
 # An arm that holds a prop gets its hand from the prop's grip.
@@ -49,7 +50,7 @@ POSES = {
         stance=ANKLES_CROSSED,
     ),
     "hair": Pose(
-        Arm((-176, 158), (-122, -16), "curved", 8), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED
+        Arm((-190, 112), (-120, -38), "tucking", 14), _FAR_BEHIND_BACK, tilt=-8, lean=2.5, stance=ANKLES_CROSSED
     ),
     "heart": Pose(Arm((-122, 218), (-36, 138), "relaxed", 50), _FAR_HANGING, tilt=7, lean=-2),
     "point": Pose(_NEAR_ON_HIP, Arm((142, 196), (186, 46), "pointing", 28), tilt=-5, lean=2),
@@ -77,7 +78,7 @@ TABLE_WITH_PROP = Pose(
     lean=2,
     holder="near",
 )
-AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
+_AT_REST = Pose(_NEAR_HANGING, _FAR_HANGING, tilt=-4)
 
 _TOUCH_THE_HEAD = ("chin", "hair", "table", "selfie")
 _NEAR_ON_LAP = Arm((-122, 222), (-24, 330), "relaxed", 116)
@@ -99,7 +100,23 @@ def pose_for(picture, seed):
     if picture.framing == "seated":
         pose = _seated(pose)
     may_look_back = picture.pose not in (*_TOUCH_THE_HEAD, "point", "show") and picture.key != "portrait"
-    return pose._replace(looks_back=may_look_back and dice.random() < 0.45)
+    return pose._replace(looks_back=may_look_back and dice.random() < 0.45, faces_us=_faces_us(seed))
+
+
+def at_rest(seed):
+    """The pose of a living portrait; its head is turned as in the portrait with the same seed."""
+    return _AT_REST._replace(faces_us=_faces_us(seed))
+
+
+# What a living portrait does with one arm now and then. Her upper arms stay as they are at rest.
+GESTURES = {
+    "wave": _AT_REST._replace(far=Arm(_FAR_HANGING.elbow, (116, 74), "open", 6)),
+    "heart": _AT_REST._replace(near=Arm(_NEAR_HANGING.elbow, (-34, 134), "relaxed", 48)),
+}
+
+
+def _faces_us(seed):
+    return random.Random(seed + " turn").random() < 0.45
 
 
 def _seated(pose):

@@ -8,8 +8,9 @@ from .tailor import GOLD
 
 # Widths at mid thigh, knee, calf and ankle.
 _BARE = (92, 58, 63, 31)
-_NARROW = (98, 65, 67, 40)
-_WIDE = (104, 82, 78, 72)
+_NARROW = (97, 64, 66, 40)
+_WIDE = (102, 75, 72, 64)
+_FEET = (1.04, 0.84)  # The near foot points more towards us.
 _WAISTBAND = "-72,222! 0,230 68,222! 72,244! 0,253 -76,244!"
 
 
@@ -23,21 +24,27 @@ def _legs(body, widths):
         (body.at(-52, 370), body.stance.near_leg, "-72,238! -97,300 -110,366"),
     ):
         knee, ankle = body.fit(joints)
+        outward = 1 if hip.x > body.at(0, 370).x else -1
+        # A leg is no pole: the thigh swells outwards, the knee stands in, and the calf swings out behind it.
+        course = (
+            between(hip, knee, 0.45).moved(3 * outward, 0),
+            knee.moved(-4 * outward, 0),
+            between(knee, ankle, 0.33).moved(5 * outward, 0),
+            ankle,
+        )
         spine = [
             point.wide(width * (1 + (body.limbs - 1) * share))
-            for point, width, share in zip(
-                (between(hip, knee, 0.45), knee, between(knee, ankle, 0.33), ankle), widths, (1, 0.8, 0.8, 0.3)
-            )
+            for point, width, share in zip(course, widths, (1, 0.8, 0.8, 0.3))
         ]
         right, left = edges(spine)
-        outer, inner = (right, left) if hip.x > body.at(0, 370).x else (left, right)
+        outer, inner = (right, left) if outward > 0 else (left, right)
         shape = [
             *body.fit(flank),
             *outer[:3],
             outer[3].sharp(),
             inner[3].sharp(),
             *inner[2::-1],
-            *body.fit("8,400! 12,238!" if outer is left else "-4,400! -4,238!"),
+            *body.fit("8,404! 12,238!" if outer is left else "-4,404! -4,238!"),
         ]
         legs.append((outline(shape), [hip.wide(110 * body.limbs), *spine], ankle))
     return legs
@@ -47,25 +54,25 @@ def _seated_legs(body, widths):
     """The thighs come towards us and to the far side, and the shins hang from the knees."""
     legs, thickness = [], 1 + (body.limbs - 1) * 0.7
     for joints, above, below in (
-        (body.stance.far_leg, "68,238! 84,290 112,334", "60,430! 0,420! 0,238!"),
-        (body.stance.near_leg, "30,238! 20,300 26,352", "-40,432 -104,404 -112,350 -96,296 -72,238!"),
+        (body.stance.far_leg, "68,238! 75,286 84,326 112,350", "60,430! 0,420! 0,238!"),
+        (body.stance.near_leg, "26,238! 14,300 18,338 44,364", "-30,416 -74,396 -91,354 -87,298 -72,238!"),
     ):
         knee, ankle = body.fit(joints)
         shin = [
-            knee.wide((widths[1] + 12) * thickness),
+            knee.wide((widths[1] * 0.4 + 42) * thickness),
             between(knee, ankle, 0.4).wide(widths[2] * thickness),
             ankle.wide(widths[3]),
         ]
         front, back = edges(shin)
         shape = [
             *body.fit(above),
-            knee.moved(12, -40 * thickness),
+            knee.moved(8, -37 * thickness),
             front[0].moved(0, 2),
             front[1],
             front[2].sharp(),
             back[2].sharp(),
             back[1],
-            back[0].moved(2, 26).sharp(),
+            back[0].moved(0, 18).sharp(),
             *body.fit(below),
         ]
         legs.append((outline(shape), shin, ankle))
@@ -76,7 +83,7 @@ def _leg_shading(spine, shadow, light):
     right, left = edges(spine)
     gleam = [[between(a, b, 0.32) for a, b in zip(right, left)]]
     if len(spine) == 3:  # Seated: the shadow lies under the thigh.
-        left = [(-120, 260), (-116, 400), (-30, 440), left[0].moved(0, 30).sharp(), *left[1:]]
+        left = [(-106, 260), (-100, 394), (-26, 430), left[0].moved(0, 24).sharp(), *left[1:]]
     else:
         left = [left[0].moved(24, -140), *left]
     return "".join(
@@ -85,7 +92,7 @@ def _leg_shading(spine, shadow, light):
     )
 
 
-def _shoe(body, ankle, colour):
+def _shoe(body, ankle, colour, turn):
     skin = body.skin
     foot = svg.fill(
         "-15,-30! 15,-30! 18,12 42,42 20,52 -18,34", svg.gradient([(0, skin.base, 0), (0.3, skin.base)])
@@ -95,27 +102,27 @@ def _shoe(body, ankle, colour):
         colour,
         svg.slivers("30,33 43,41 52,51", WHITE, 4, 0.4) + svg.stroke("-22,54 2,53 34,62 62,57", SHADOW, 7, 0.5),
     )
-    return svg.placed(foot + shoe, ankle.x, ankle.y)
+    return svg.placed(foot + shoe, ankle.x, ankle.y, (turn, 1))
 
 
-def _boot(ankle):
+def _boot(ankle, turn):
     inside = svg.slivers("20,20 40,38 52,49", WHITE, 5, 0.3) + svg.stroke("-24,54 2,53 34,62 64,57", SHADOW, 9, 0.6)
     boot = svg.solid("-18,-20! 18,-20! 22,14 50,38 61,56 34,63 2,52! -4,57! -21,55! -21,20", "#8a4e34", inside)
-    return svg.placed(boot, ankle.x, ankle.y)
+    return svg.placed(boot, ankle.x, ankle.y, (turn, 1))
 
 
 def _bare_legs(body, cloth):
     skin = body.skin
     return "".join(
         svg.solid(shape, skin.base, _leg_shading(spine, skin.line, skin.lit), skin.line, 1)
-        + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5))
-        for shape, spine, ankle in _legs(body, _BARE)
+        + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5), turn)
+        for (shape, spine, ankle), turn in zip(_legs(body, _BARE), _FEET)
     )
 
 
 def _trouser_legs(body, cloth, widths):
     drawn = ""
-    for shape, spine, ankle in _legs(body, widths):
+    for (shape, spine, ankle), turn in zip(_legs(body, widths), _FEET):
         knee = spine[-3]
         folds = [
             [knee.moved(-30, -14), knee.moved(-8, -2), knee.moved(16, -6)],
@@ -123,7 +130,7 @@ def _trouser_legs(body, cloth, widths):
             [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)],
         ]
         inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
-        drawn += _boot(ankle) + cloth.panel(shape, inside)
+        drawn += _boot(ankle, turn) + cloth.panel(shape, inside)
     if body.stance is SEATED:
         return drawn
     return drawn + svg.slivers(body.fit_lines("6,398 -20,384 -54,380|12,398 36,384 62,380"), SHADOW, 5, 0.25)
@@ -192,14 +199,14 @@ def _skirt(body, cloth, length, flare, pleats, ripple):
 
 def _skirt_over_lap(body, cloth, length):
     shape = body.fit(
-        f"-74,240! -99,298 -116,366 -98,420 -20,{length - 70} 20,{length}! 90,{length + 12} 150,{length - 4} "
-        f"212,{length - 12}! 208,420 176,366 110,326 88,292 70,240!"
+        f"-74,240! -92,298 -99,352 -84,398 -30,428 16,454 27,{(454 + length) / 2:.0f} 22,{length}! 90,{length + 12} "
+        f"150,{length - 4} 208,{length - 12}! 204,430 188,388 150,360 108,338 80,296 70,240!"
     )
     folds = body.fit_lines(
-        f"-50,256 -30,370 36,440 50,{length}|-6,260 30,350 112,416 122,{length}|"
-        f"40,258 80,330 170,396 182,{length - 10}"
+        f"-50,256 -34,356 48,430 62,{length}|-6,260 24,350 108,410 122,{length}|"
+        f"40,258 72,336 160,396 176,{length - 10}"
     )
-    underside = body.fit(f"-90,250 -118,380 -20,{length - 64} 20,{length}")
+    underside = body.fit(f"-88,250 -100,370 -20,436 26,480 24,{length}")
     inside = (
         svg.slivers(folds, SHADOW, 12, 0.2)
         + svg.stroke(underside, SHADOW, 80, 0.12)

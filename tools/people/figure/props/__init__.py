@@ -49,5 +49,7 @@ PROPS = {
     "stone": Prop(things.stone, "palm", 42, 33),
     "cat": Prop(animals.cat, "arm"),
     "dog": Prop(animals.dog, "arm"),
+    "terrier": Prop(animals.terrier, "arm"),
+    "collie": Prop(animals.collie, "arm"),
     "hen": Prop(animals.hen, "arm"),
 }

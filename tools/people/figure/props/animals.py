@@ -1,7 +1,7 @@
 """Animals, as they sit on an arm."""
 
 from ... import svg
-from ...colour import CREAM, INK, RED, WHITE, YELLOW, deep
+from ...colour import CREAM, INK, RED, WHITE, YELLOW, deep, mix
 from .paint import disc, thing
 
 
@@ -73,18 +73,27 @@ def cat():
     )
 
 
-def dog():
-    fur, ears = "#e8c08c", "#9a5c34"
-    face = svg.ellipse(28, -64, 18, 20, ears, 0.55) + svg.fill("9,-92 14,-62 32,-40 11,-16 -12,-40 4,-62", CREAM)
-    ear_strands = svg.slivers("-30,-76 -40,-58 -41,-38|44,-76 52,-58 53,-40", deep(ears), 2.4, 0.7)
+_FLOPPY_EARS = (
+    ("-12,-89 -34,-85 -49,-56 -46,-30! -40,-35 -34,-29! -26,-48 -22,-72", "-30,-76 -40,-58 -41,-38"),
+    ("27,-89 46,-84 59,-56 58,-32! 52,-36 47,-31! 41,-50 37,-72", "44,-76 52,-58 53,-40"),
+)
+_FOLDED_EARS = (
+    ("-25,-62! -34,-84 -31,-104 -24,-108 -8,-100 0,-88!", "-24,-74 -25,-88 -20,-98"),
+    ("16,-88! 26,-104 40,-108 56,-94 62,-74! 50,-80 40,-64!", "30,-94 42,-96 54,-84"),
+)
+
+
+def _dog(fur, ears, ear_shapes, collar, blaze, tufts=""):
+    face = svg.ellipse(28, -64, 18, 20, ears, 0.55) + svg.fill(blaze, CREAM)
     return (
         thing("-48,50 -72,38 -84,12 -76,-12! -72,4 -66,2! -64,20 -46,32", ears)
         + _body(fur, CREAM, svg.ellipse(-52, 18, 26, 30, ears, 0.8))
-        + svg.stroke("-20,-19 7,-10 31,-19", RED.full, 7)
-        + thing(disc(7, -2, 5.5), YELLOW.light)
+        + (svg.stroke("-20,-19 7,-10 31,-19", collar, 7) + thing(disc(7, -2, 5.5), YELLOW.light) if collar else "")
         + thing("7,-92 36,-82 42,-54 34,-30 11,-18 -16,-30 -27,-54 -22,-82", fur, face)
-        + thing("-12,-89 -34,-85 -49,-56 -46,-30! -40,-35 -34,-29! -26,-48 -22,-72", ears, ear_strands)
-        + thing("27,-89 46,-84 59,-56 58,-32! 52,-36 47,-31! 41,-50 37,-72", ears, ear_strands)
+        + (svg.slivers(tufts, fur, 7) if tufts else "")
+        + "".join(
+            thing(shape, ears, svg.slivers(strand, mix(ears, INK, 0.4), 2.4, 0.7)) for shape, strand in ear_shapes
+        )
         + thing("5,-31! 18,-31! 18,-18 12,-13 6,-18", RED.light, svg.stroke("M12-30v10", RED.full, 1))
         + _bright_eyes(((-6, -60), (26, -60)), "#7a4424", 4)
         + svg.slivers("-13,-70 -7,-73 0,-72|20,-72 27,-73 33,-70", deep(ears), 2.2, 0.7)
@@ -92,6 +101,23 @@ def dog():
         + svg.ellipse(13, -46, 3, 1.3, WHITE, 0.6)
         + svg.stroke("M-4-36q9 9 15-2q6 11 14 2", INK, 1.6)
     )
+
+
+def dog():
+    return _dog("#e8c08c", "#9a5c34", _FLOPPY_EARS, RED.full, "9,-92 14,-62 32,-40 11,-16 -12,-40 4,-62")
+
+
+def terrier():
+    """Scruffy, and nobody's: it has no collar."""
+    tufts = (
+        "-20,-44 -30,-36 -36,-24|-14,-34 -22,-24 -24,-14|38,-44 46,-36 50,-24|30,-32 36,-24 40,-14|"
+        "-4,-88 -8,-100 -4,-110|6,-90 6,-102 12,-112|14,-88 18,-98 26,-104"
+    )
+    return _dog("#b4a49c", "#7c6a6c", (_FOLDED_EARS[1], _FLOPPY_EARS[0]), "", "11,-50 34,-40 11,-14 -14,-40", tufts)
+
+
+def collie():
+    return _dog("#57495f", "#40344c", _FOLDED_EARS, "#2383e6", "9,-94 17,-62 34,-40 11,-16 -14,-40 1,-62")
 
 
 def hen():

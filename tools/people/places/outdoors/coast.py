@@ -8,6 +8,7 @@ from ..scenery.buildings import house, lighthouse, pane, sailing_boat, terrace
 from ..scenery.foregrounds import bokeh, flowers, grasses
 from ..scenery.furniture import ladder
 from ..scenery.lamps import bunting, lantern, street_lamp, string_lights
+from ..scenery.landmarks import clock_tower, ferry, night_market
 from ..scenery.land import (fence, footpath, grass, paving, pebbles, planks, puddles, railing, reflection, rock, water,
                             wild_flowers)
 from ..scenery.plants import bush, palm, tree_line
@@ -35,14 +36,18 @@ def harbour(c):
                 tree_line(c, y + 8, 36, right=right + 20)
                 terrace(c, LEFT, right, y, 0.2, (2, 2, 3))
         with c.distant(0.2):
+            with c.at(214, 548, 0.46):
+                clock_tower(c)
             terrace(c, LEFT, 290, 548, 0.27, (2, 3))
+            night_market(c, 40, 320, 548)
             c.box(LEFT, 546, 620, 12, STONE)
             c.box(620, 536, 470, 14, darker(STONE))
             lighthouse(c, 680, 538, 0.8)
         for x in (20, 110, 220):
             reflection(c, x, 562, 110, 22, opacity=0.2 + 0.5 * c.light.lamps)
-    for x, y, scale in ((740, 600, 0.36), (190, 630, 0.6), (600, 690, 0.7), (-120, 680, 0.9), (920, 620, 0.6)):
+    for x, y, scale in ((190, 630, 0.6), (-120, 680, 0.9), (920, 620, 0.6)):
         sailing_boat(c, x + c.between(-20, 20), y, scale)
+    ferry(c, 624, 676, 0.86)
     paving(c, 850, "#c8b0a8")
     c.box(LEFT, 838, RIGHT - LEFT, 18, STONE)
     railing(c, 690, 840, IRON)

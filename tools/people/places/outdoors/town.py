@@ -8,17 +8,18 @@ from ..scenery.buildings import awning, crate, house, pane, passer_by, skyline, 
 from ..scenery.foregrounds import bokeh, bough, flowers, leaves
 from ..scenery.furniture import bench, packing_case, suitcase
 from ..scenery.lamps import bulb, bunting, lantern, paper_lantern, sag, street_lamp, string_lights
+from ..scenery.landmarks import SANDSTONE, clock_tower, dumpling_stall
 from ..scenery.land import footpath, grass, masonry, paving, planks, tile, water, wet_gleam, wild_flowers
 from ..scenery.plants import AUTUMN, CHERRY, LEAF, bush, house_plant, pot, reeds, tree, tree_line, vine
 from ..scenery.sky import birds, sky
 from ..scenery.things import books, clock, jar, row, seedling, teapot
 
-SANDSTONE = "#f0cca0"
-
 
 def street(c):
     with c.background():
         sky(c)
+        with c.distant(0.3), c.at(500, 590, 0.9):
+            clock_tower(c)
         with c.distant(0.5):
             terrace(c, 200, 600, 560, 0.42)
     paving(c, 556, "#c8b0a8", 70)
@@ -86,16 +87,7 @@ def town_hall(c, x, y):
                 c.line(arch(left, top, 36, 72), CREAM, 7)
                 pane(c, arch(left, top, 36, 72), 0.9)
                 c.line(f"M{left + 18} {top}v72m-18-46h36", CREAM, 2)
-        masonry(c, -62, -440, 124, 440, lighter(SANDSTONE, 0.15), (31, 15))
-        c.rect(-62, -440, 14, 440, darker(SANDSTONE), opacity=0.5)
-        c.path("M-66-440C-66-500-14-494-5-550H5C14-494 66-500 66-440Z", rounded("#58a898"))
-        c.line("M0-550v-36", BRASS, 3)
-        c.path("M1-586l34 8l-34 10Z", RED)
-        for top in (-446, -310, -130):
-            c.box(-72, top, 144, 13, CREAM)
-        c.glow(0, -372, 120, LAMPLIGHT, 0.7 * c.light.lamps)
-        clock(c, 0, -372, 42, time=c.light.hour - 7 / 60)  # It is slow.
-        pane(c, arch(-20, -270, 40, 100), 2)
+        clock_tower(c)
         c.line(arch(-32, -100, 64, 100), CREAM, 10)
         c.path(arch(-32, -100, 64, 100), shaded(WALNUT))
 
@@ -124,8 +116,10 @@ def market(c):
     colours = c.random.sample((RED, TEAL, ORANGE, PURPLE, GREEN, BLUE), 6)
     with c.background():
         sky(c, 2)
+        with c.distant(0.35), c.at(548, 590, 0.9):
+            clock_tower(c)
         with c.distant(0.4):
-            terrace(c, LEFT, RIGHT, 590, 0.85)
+            terrace(c, LEFT, RIGHT, 590, 0.85, (2, 2, 3))
     with c.lamplit():
         paving(c, 585, "#a88088" if c.light.moon else "#c0a098", 80)
     c.glow(MIDDLE, 560, 420, "#ff9868", 0.6 * c.light.lamps, 240)
@@ -135,8 +129,9 @@ def market(c):
         for x, y in ((340, 626), (440, 634), (262, 648), (516, 660)):
             passer_by(c, x, y, 560 * size_at(y))
     string_lights(c, (100, 330), (680, 320), 50, 16, 4, (LAMPLIGHT, PINK))
-    for x, colour in zip((-250, 1010, 80, 690), colours[2:]):
+    for x, colour in zip((-250, 1010, 690), colours[2:]):
         stall(c, x, 790, 1.0, colour, c.pick(None, steamers))
+    dumpling_stall(c, 80, 790, colours[5], steamers)
     for start, end, count, scale in (((LEFT, 150), (RIGHT, 190), 15, 0.42), ((LEFT, 40), (RIGHT, -30), 9, 0.78)):
         wire, hooks = sag(start, end, 50, count)
         c.line(wire, INK, 2.5)
@@ -165,6 +160,8 @@ def rooftop(c):
             skyline(c, 620, 300)
         with c.distant(0.35):
             skyline(c, 700, 270)
+        with c.distant(0.2), c.at(560, 790, 0.86):
+            clock_tower(c)
         with c.distant(0.15):
             terrace(c, LEFT, RIGHT, 800, 0.6, (3, 4))
     planks(c, 780, "#b88c70")
@@ -197,6 +194,8 @@ def park(c):
         sky(c)
         with c.distant(0.72):
             skyline(c, 520, 220)
+        with c.distant(0.5), c.at(640, 530, 0.52):
+            clock_tower(c)
         with c.distant(0.38):
             tree_line(c, 548, 95)
     grass(c, 540)
