@@ -99,6 +99,21 @@ TEST_F(ChatRulesTest, SavingKeepsWhatTheHistoryHasNotRead) {
   EXPECT_EQ(ShortKeys(PlayerNpcMessages(Mara())), "5_o1_n 5_o2_n 5_g1_1_n 5_g1_2_p ");
 }
 
+TEST_F(ChatRulesTest, AHistoryIsReadAsSoonAsTheDiskAllows) {
+  MakeCacheReady();
+  PlayerNpcMessages written(Mara());
+  Add(written, {"5_o1_n"});
+  ExpectError("StorageRead failed");
+  ExpectError("will be tried again");
+  SqliteDatabase("nkcache.db").ExecuteNonQuery("ALTER TABLE storage RENAME TO away");
+  const PlayerNpcMessages history(Mara());
+  EXPECT_FALSE(history.IsReady());
+  SqliteDatabase("nkcache.db").ExecuteNonQuery("ALTER TABLE away RENAME TO storage");
+  RetriedSave::RetryFailed(RetriedSave::kRetrySeconds + 0.1);
+  EXPECT_TRUE(history.IsReady());
+  EXPECT_EQ(ShortKeys(history), "5_o1_n ");
+}
+
 TEST_F(ChatRulesTest, TypingAndReadingTakeTheirTime) {
   using namespace ChatPacing;
   FastRandom random(1);

@@ -263,6 +263,37 @@ TEST_F(MergeTest, NoDamagedFileLosesAnything) {
   }
 }
 
+// A kill leaves the latest changes in a log, and only the last may be half written. `DAMAGES=300` tries more.
+TEST_F(MergeTest, NoDamagedLogLosesAnything) {
+  AllowErrors("");
+  const char* wanted = std::getenv("DAMAGES");
+  for (int seed = 1; seed <= (wanted ? std::atoi(wanted) : 16); ++seed) {
+    std::mt19937 dice(seed);
+    Sync();
+    SwitchOff();
+    SwitchOn("phone");
+    for (int i = 0; i < 5; ++i) {
+      now += 60;
+      Do(GetBoosters, seed % 2 ? 1 : -1), Do(BuyGems, 10), Do(ReadStory, 1 + seed % 9);
+      if (i == seed % 5) Sync();
+    }
+    const std::string before = All();
+    std::map<std::string, std::string> files;
+    for (const char* name : {"nkcache.db", "nkcache.db-wal", "nkcache.db.backup", "preferences.json"}) {
+      files[name] = Files::Read(Files::PlayerPath(name)).value();
+    }
+    std::string& log = files["nkcache.db-wal"];
+    const size_t at = dice() % (log.size() - 12'000), length = seed % 4 == 0 ? 100 : seed % 4 == 1 ? 4096 : 1;
+    for (size_t i = at; i < std::min(at + length, log.size()); ++i) log[i] = seed % 4 == 1 ? '\0' : log[i] ^ 16;
+    SwitchOff();
+    for (const auto& [name, text] : files) Files::Write(Files::PlayerPath(name), text);
+    services.SetFault({seed / 4 % 2 ? Fault::Kind::Down : Fault::Kind::None});
+    SwitchOn("phone");
+    EXPECT_EQ(All(), before) << seed;
+    services.SetFault({});
+  }
+}
+
 // Without a second copy, what is lost begins from nothing, and the server's is added to it.
 TEST_F(MergeTest, ALostFileIsNoNewerThanTheServers) {
   Do(ReadStory, 1), Do(ReadStory, 2);
@@ -276,6 +307,48 @@ TEST_F(MergeTest, ALostFileIsNoNewerThanTheServers) {
   services.SetFault({});
   Sync();
   EXPECT_EQ(All(), "gems 1000 coins 5000 level 5 boosters 101 1_g1_1_n 2_g1_1_n 3_g1_1_n");
+}
+
+// It has come as far as the account, or not, and its player has bought something before the first sync.
+TEST_F(MergeTest, AGameBegunOfflineJoinsTheAccountItBelongsTo) {
+  Do(BuyGems, 500), Do(ReadStory, 1);
+  Sync();
+  int64_t gems = 1500;
+  for (const int level : {1, 5, 20}) {
+    const std::string device = "new" + std::to_string(level);
+    Trouble({Fault::Kind::Down});
+    now += 86'400;
+    SwitchOn(device);
+    Do(SpendCoins, 100);  // of what every new player is given
+    Player().SetLevel(level);
+    Do(BuyGems, 300), Do(GetBoosters, 1), Do(ReadStory, level + 1);
+    gems += 300;
+    Trouble({.kind = Fault::Kind::Silent, .only = "get_storage_updates"});  // and the game is killed meanwhile
+    Sync();
+    services.SetFault({});
+    SwitchOn(device);
+    EXPECT_EQ(Player().Coins(), gems) << level;
+  }
+  SwitchOn("phone");
+  EXPECT_EQ(All(), "gems 2400 coins 5000 level 20 boosters 103 1_g1_1_n 2_g1_1_n 6_g1_1_n 21_g1_1_n");
+}
+
+// Data of an earlier version know nothing of what was agreed: then the greater one holds.
+TEST_F(MergeTest, TheFirstStartOfThisVersionLosesNothing) {
+  Do(ReadStory, 1);
+  SwitchOn("tablet");
+  now += 60;
+  Do(BuyGems, 500), Do(WinLevel, 0), Do(ReadStory, 2), Do(GetBoosters, 5);
+  Sync();
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  now += 60;
+  Do(SpendCoins, 10), Do(WinLevel, 0), Do(WinLevel, 0), Do(ReadStory, 3);
+  SwitchOff();
+  Sql("DROP TABLE agreed");
+  services.SetFault({});
+  SwitchOn("phone");
+  EXPECT_EQ(All(), "gems 1500 coins 5000 level 7 boosters 105 1_g1_1_n 2_g1_1_n 3_g1_1_n");
 }
 
 // Three devices do random things in random trouble, and are killed in the middle of syncs. `ROUNDS=1000` plays longer.

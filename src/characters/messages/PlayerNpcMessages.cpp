@@ -56,11 +56,11 @@ void PlayerNpcMessagesStorageRecord::Describe(Binder& b) {
 
 PlayerNpcMessages::PlayerNpcMessages(const class Npc& npc) : npc(npc) {
   NKCache& cache = *Game::Instance().NakamaCache();
-  cache.IsReady() ? Load() : cache.Attach(*this);
+  if (cache.IsReady()) Load();
+  if (!isReady) cache.Attach(*this);
 }
 
 void PlayerNpcMessages::Load() {
-  Game::Instance().NakamaCache()->Detach(*this);
   const NpcMessageList addedMeanwhile = std::exchange(messages, {});
   messageKeys.clear();
   for (int part = 0; !isReady; ++part) {
@@ -71,7 +71,9 @@ void PlayerNpcMessages::Load() {
     isReady = text->empty();
   }
   AddMessages(addedMeanwhile);
-  if (isReady) observers.Raise(&IPlayerNpcMessagesObserver::OnMessagesAreReady);
+  if (!isReady) return;  // until the disk can be read
+  Game::Instance().NakamaCache()->Detach(*this);
+  observers.Raise(&IPlayerNpcMessagesObserver::OnMessagesAreReady);
 }
 
 void PlayerNpcMessages::AddStored(const HistoryPart& part) {

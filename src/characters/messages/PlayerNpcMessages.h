@@ -28,7 +28,7 @@ struct PlayerNpcMessagesStorageRecord {
 class PlayerNpcMessages : public StagioBase, public INKCacheObserver {
  public:
   explicit PlayerNpcMessages(const class Npc& npc);  // reads at once, or when the storage cache becomes ready
-  bool IsReady() const { return isReady; }           // it stays false when a part can't be read
+  bool IsReady() const { return isReady; }           // it stays false while a part can't be read
 
   const class Npc& Npc() const { return npc; }
   const NpcMessageList& Messages() const { return messages; }
@@ -47,6 +47,7 @@ class PlayerNpcMessages : public StagioBase, public INKCacheObserver {
 
  private:
   void OnIsReady(bool) override { Load(); }
+  void OnAdopted(const Adopted&) override { Load(); }
   void Load();
   void AddStored(const PlayerNpcMessagesStorageRecord& part);
 

@@ -3,6 +3,7 @@
 #include <bit>
 
 #include "data/database/DatabaseSettings.h"
+#include "data/database/SqliteLog.h"
 #include "engine/base/AES.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
@@ -178,6 +179,7 @@ void ReplaceCacheFile(std::unique_ptr<SqliteDatabase> damaged) {
 SqliteDatabase& NKCacheStore::Database() {
   if (db) return *db;
   if (Files::ReadStart(CachePath(), 1).empty()) ReplaceCacheFile(nullptr);
+  const bool mayLackChanges = MendSqliteLog(CachePath());
   auto opened = std::make_unique<SqliteDatabase>(CachePath());
   const bool isDamaged = opened->IsDamaged();
   if (!isDamaged) CreateTables(*opened);
@@ -191,6 +193,13 @@ SqliteDatabase& NKCacheStore::Database() {
     Log::Error("What can't be decrypted in the storage cache is kept aside");
     if (!Files::Exists(CachePath() + ".damaged")) opened->ExecuteNonQuery("VACUUM INTO ?", {CachePath() + ".damaged"});
     Mend(*opened, removal);
+  }
+  if (mayLackChanges) {  // the server may have got them: then they don't count as another device's
+    Log::Warning("The latest changes of the storage cache are damaged");
+    opened->ExecuteNonQuery(
+        "UPDATE agreed SET sent = s.recordValue, sentAt = s.updatedAt FROM storage s WHERE agreed.record = "
+        "s.collection "
+        "|| '.' || s.record");
   }
   return *(db = std::move(opened));
 }

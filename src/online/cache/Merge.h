@@ -1,6 +1,7 @@
 // What two devices made of one record, or of the account, becomes one by what this device and the server last agreed
 // on. Where one side changed a value, its change holds. Where both did, balances and stocks add up both changes, and of
-// anything else the greater one holds, so that no clock decides. Merge.cpp begins with the members that need a word.
+// anything else the greater one holds, so that no clock decides; where they never agreed, of everything. Merge.cpp
+// begins with the members that need a word.
 #pragma once
 
 #include <string_view>
@@ -10,8 +11,8 @@
 namespace Corvana::Casual {
 
 struct MergeCopies {
-  const Engine::Data& agreed;
-  const Engine::Data& sent;  // a later push whose answer never came; nothing without one
+  const Engine::Data& agreed;  // nothing if they never did
+  const Engine::Data& sent;    // a later push whose answer never came; nothing without one
   const Engine::Data& mine;
   const Engine::Data& theirs;
 };
