@@ -2,7 +2,6 @@
 
 #include <filesystem>
 #include <set>
-#include <sstream>
 
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
@@ -39,12 +38,21 @@ std::map<std::string, std::string> ReadConfiguration(const std::vector<std::stri
   return values;
 }
 
+void ApplyVariant(std::map<std::string, std::string>& values, const std::string& folder, const std::string& name) {
+  for (const std::filesystem::path& file : FilesBelow(folder)) {
+    if (file.extension() != ".variant" || file.stem() != name) continue;
+    const Data variant = Data::FromJson(Files::Read(file).value_or(""));
+    for (const auto& [key, value] : variant.Fields()) {
+      value.IsNothing() ? void(values.erase(key)) : void(values[key] = value.ToJson());
+    }
+  }
+}
+
 void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder) {
   const std::vector<std::string> folders{shippedFolder, backend.Path("config")};
   routes.Add("GET", "/config", [&backend, folders](const Request& request) {
     auto values = ReadConfiguration(folders, backend.Now());
-    std::istringstream leftOut(request.Parameter("without"));
-    for (std::string key; std::getline(leftOut, key, ',');) values.erase(key);
+    ApplyVariant(values, folders.front(), request.Parameter("variant"));
     return Response::Json(ToData(values));
   });
 }

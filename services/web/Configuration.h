@@ -1,5 +1,6 @@
 // Remote configuration. It lies in folders of readable files, at any depth: KEY.json holds a key's value, and
-// NAME.schedule makes keys whose dates move on (Schedule.h).
+// NAME.schedule makes keys whose dates move on (Schedule.h). NAME.variant holds the values {"KEY": ...} that differ for
+// a game that asks for it; for a key that is null there, the game takes its default.
 #pragma once
 
 #include <map>
@@ -15,8 +16,10 @@ namespace Corvana::Services {
 // the game's affair. A schedule that can't be read is logged and left out.
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now);
 
-// GET /config  {"KEY": "its text", ...}, read anew for each request: the shipped folder, then "config" in the services'
-// own, where a developer can try values out. "?without=KEY,KEY" leaves some out: the game takes their defaults.
+void ApplyVariant(std::map<std::string, std::string>& values, const std::string& folder, const std::string& name);
+
+// GET /config[?variant=NAME]  {"KEY": "its text", ...}, read anew for each request: the shipped folder, then "config"
+// in the services' own, where a developer can try values out.
 void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder);
 
 }  // namespace Corvana::Services

@@ -114,7 +114,10 @@ bool PopUp::Leave() {
   isVisible = false;
   showing.Restart();
   for (StepletHandle& steplet : std::exchange(steplets, {})) steplet.Stop();
-  if (style.isPresented) SetInteractable(false);
+  if (style.isPresented) {
+    Button::ScreenHasChanged();
+    SetInteractable(false);
+  }
   if (auto* helper = Game::Instance().AndroidHelper()) {
     backButtonChange.Stop();
     backButtonChange = helper->DetachAtEndOfFrame(*this);
@@ -150,6 +153,7 @@ Steplet PopUp::FinishLater(std::function<void()> whenGone) {
 }
 
 void PopUp::Finish(const std::function<void()>& whenGone) {
+  if (style.isPresented) Button::ScreenHasChanged();
   if (whenGone) Guard(nullptr, whenGone);
   if (!owner || isVisible) return;  // it may have been shown again meanwhile, also by the callback
   if (style.afterwards == Afterwards::Deactivate) owner->Owner().SetActive(false);

@@ -67,12 +67,16 @@ void TutorialSizzlePassBehaviour::Describe(Binder& b) {
 }
 
 void TutorialSizzlePassBehaviour::Open() {
-  const Menu& menu = *Game::Instance().Menu();
-  if (!menu.tutorialSizzlePassBehaviour || !menu.mainUIBehaviour || !ThePass().IsUnlocked()) return;
-  if (!ScreenSizzlePassBehaviour::IsOpen()) menu.tutorialSizzlePassBehaviour->Show();
+  Menu& menu = *Game::Instance().Menu();
+  menu.WhenQuiet("pass lesson", [&menu] {
+    if (!menu.tutorialSizzlePassBehaviour || !menu.mainUIBehaviour || !ThePass().IsUnlocked()) return;
+    const bool rewardWaits = ThePass().HasReadySeason() && ThePass().CurrentSeasonPlayer()->HasRewardsUnclaimed();
+    if (rewardWaits && !ScreenSizzlePassBehaviour::IsOpen()) menu.tutorialSizzlePassBehaviour->Show();
+  });
 }
 
 void TutorialSizzlePassBehaviour::Show() {
+  Game::Instance().onWindowOpened.Raise(Owner().Name());
   Owner().SetActive(true);
   Owner().ToFront();
   StartSteplet(StandOverTheButton());

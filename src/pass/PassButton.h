@@ -41,7 +41,7 @@ class ButtonPlayerBehaviour : public StagioBaseComponent, public SizzlePassObser
 // Darkens all but a pass button of its own, which stands over the real one.
 class TutorialSizzlePassBehaviour : public StagioBaseComponent {
  public:
-  static void Open();  // not while the pass is locked, or its screen open
+  static void Open();  // once it is quiet, and unless the player has found the first reward by then
   void OnClickPlayerButton();
   static void Describe(Binder& b);
 

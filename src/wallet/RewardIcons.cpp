@@ -83,6 +83,11 @@ void RewardIndicatorBoostBehaviour::SetIcon(PassRewardType inRewardType) {
 
 // --- Amounts
 
+void ShowPrice(Label& text, Node& currency, int amount) {
+  currency.SetActive(amount > 0);
+  amount > 0 ? void(text.text = std::to_string(amount)) : text.Say("free");
+}
+
 COMPONENT(RewardTypeBehavior)
 
 void RewardTypeBehavior::Describe(Binder& b) { FIELDS(RewardTypeBehavior, textAmount, icon); }

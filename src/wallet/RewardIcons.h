@@ -1,4 +1,4 @@
-// How a reward is shown: its icon and its amount.
+// How a reward is shown: its icon and its amount. And how a price is.
 #pragma once
 
 #include <string>
@@ -40,6 +40,9 @@ inline SpriteRef Of(TreasureRewardType type) { return Of(EnumName(type)); }
 SpriteRef OfObjective(std::string_view typeAndMeta);  // of a quest: "cube2", "level-finish"
 
 }  // namespace RewardIcons
+
+// Beside the picture of its currency; nothing is "Free", without one.
+void ShowPrice(Label& text, Node& currency, int amount);
 
 // The icon of the booster or special that a match pays.
 class RewardIndicatorBoostBehaviour : public Component {

@@ -54,7 +54,16 @@ bool WaitForAnswers(Run& run) {
   return areOffered() || WaitForAnswers(run);  // a sync takes them away, and offers them anew
 }
 
-void TapAnswer(Run& run, int number) { run.Tap(Canvas::PixelsOf(Visible("answer" + std::to_string(number)))); }
+// One for gems asks, and is tapped again.
+void TapAnswer(Run& run, int number) {
+  const Node& button = Visible("answer" + std::to_string(number));
+  const auto& choice = *button.Get<PlayerChoiceBehaviour>();
+  const bool hasAsked = choice.IsAsking();
+  run.Tap(Canvas::PixelsOf(button));
+  if (hasAsked || !choice.IsAsking()) return;
+  run.Seconds(0.4);
+  run.Tap(Canvas::PixelsOf(button));
+}
 
 void Answer(Run& run, const Line& line) {
   if (!WaitForAnswers(run)) throw Difference("she is offline");

@@ -55,6 +55,7 @@ class DailyPlayer {
   bool Talk();
   bool TalkTo(PlayerNpcMatch& match);
   bool Meet();
+  bool MeetOnCards();
   bool Renovate();
   bool BuyForCoins();
   bool BuyTimeForCoins();  // in which no lives are needed

@@ -14,6 +14,7 @@
 #include "engine/input/Input.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
+#include "services/web/Configuration.h"
 #include "tests/scenario/Script.h"
 
 namespace Corvana::Casual::Scenario {
@@ -60,13 +61,17 @@ void KeepTheMenuFree(Run& run) {
   Preferences::Forget();
 }
 
-// shipped config [FEATURE]
+// shipped config [FEATURE], or shipped variant NAME
 void UseShippedConfig(Run& run, const Line& line) {
-  const std::string folder = line.words.size() > 2 ? "config/" + line.words[2] : "config";
-  for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+  const bool isVariant = line.words[1] == "variant", isFeature = !isVariant && line.words.size() > 2;
+  std::map<std::string, std::string> values;
+  for (const auto& file :
+       std::filesystem::recursive_directory_iterator(isFeature ? "config/" + line.words[2] : "config")) {
     if (file.path().extension() != ".json") continue;  // the services alone know what to make of a schedule
-    Configure(run, file.path().stem().string(), *Files::Read(file.path().string()));
+    values[file.path().stem().string()] = *Files::Read(file.path().string());
   }
+  if (isVariant) Corvana::Services::ApplyVariant(values, "config", Word(line, 2));
+  for (const auto& [key, json] : values) Configure(run, key, json);
 }
 
 // --- A finger that stays down
@@ -154,6 +159,7 @@ void AddCarouselIcons(Run&, const Line& line) {
 const bool kMatchCommands[] = {
     Register("first visit", [](Run& run, const Line&) { run.world.values["first visit"]; }),
     Register("shipped config", UseShippedConfig),
+    Register("shipped variant", UseShippedConfig),
     Register("finger down", FeedFinger<Input::FeedDown>),
     Register("finger to", FeedFinger<Input::FeedMove>),
     Register("finger up", FeedFinger<Input::FeedUp>),

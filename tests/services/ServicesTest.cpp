@@ -353,6 +353,17 @@ TEST_F(ServicesTest, ASchedulesDatesMoveOnAndABrokenOneCostsOnlyItsOwnKeys) {
   Casual::Game::Reset();
 }
 
+TEST_F(ServicesTest, AVariantReplacesValuesAndLeavesSomeOut) {
+  const auto configuration = [&](const char* path) {
+    return FromJson<std::map<std::string, std::string>>(Web("GET", path));
+  };
+  const auto usual = configuration("/config"), cards = configuration("/config?variant=cards");
+  EXPECT_TRUE(usual.contains("carouselMenu"));
+  EXPECT_FALSE(cards.contains("carouselMenu"));
+  EXPECT_NE(cards.at("npcAll"), usual.at("npcAll"));
+  EXPECT_EQ(configuration("/config?variant=../cards"), usual);
+}
+
 TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {
   Web("PUT", "/realtime/users/one/pass/levels/level1", R"({"b":0.93,"a":[5250138404427387905]})");
   Web("PUT", "/realtime/users/one/basket", "1");

@@ -1,7 +1,8 @@
 // check-config FOLDER ASSETS
 // Reads the shipped configuration with the game's own readers, as the services would hand it out in each week of the
-// next two years. Fails for a value that can't be read, for a key that no reader asks for, and for one that has
-// records for segments but none for all players; and for an offer that would not pay what it shows.
+// next two years, and as those who play with swipe cards get it. Fails for a value that can't be read, for a key that
+// no reader asks for, and for one that has records for segments but none for all players; and for an offer that would
+// not pay what it shows.
 #include <cstdio>
 #include <set>
 
@@ -38,6 +39,8 @@ int main(int count, char** arguments) {
         Log::Error("the key " + key + " has no record for the segment \"all\"");
     }
   }
+  Corvana::Services::ApplyVariant(config.values, arguments[1], "cards");
+  BuildAllReaders({allKeys.begin(), allKeys.end()});
   if (!hasFailed) {
     for (const std::string& key : allKeys) {  // an event's own keys are asked for in its weeks only
       if (!config.askedKeys.contains(key))

@@ -62,8 +62,8 @@ void VoiceoverPlayer::Setup() {
   const auto price = Voices().PriceOf(npcId, key);
   buyButton->SetActive(isLocked && price);
   if (!price) return;
-  buttonText->text = std::to_string(price->amount);
   singlePurchaseIcon->SetSprite(PriceIcon(price->type));
+  ShowPrice(*buttonText, singlePurchaseIcon->Owner(), price->amount);
 }
 
 // The sound itself tells how far it is, whichever language it began in.

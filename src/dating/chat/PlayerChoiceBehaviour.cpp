@@ -2,8 +2,14 @@
 
 #include "dating/GirlsRvManager.h"
 #include "foundation/Game.h"
+#include "wallet/RewardIcons.h"
 
 namespace Corvana::Casual {
+namespace {
+
+constexpr double kSecondsToConfirm = 4;
+
+}  // namespace
 
 COMPONENT(PlayerChoiceBehaviour)
 
@@ -16,6 +22,7 @@ void PlayerChoiceBehaviour::Created() {
 }
 
 void PlayerChoiceBehaviour::Initialize(NpcMessagePtr message) {
+  question.Stop();
   npcMessage = std::move(message);
   Owner().SetActive(true);
   Show();
@@ -27,6 +34,18 @@ void PlayerChoiceBehaviour::Hidden() {
   Owner().SetActive(false);
 }
 
+void PlayerChoiceBehaviour::Ask() {
+  question = StartSteplet(WithdrawQuestion());
+  UpdateText();
+  Button::ScreenHasChanged();  // the second tap of a hasty pair doesn't confirm
+}
+
+Steplet PlayerChoiceBehaviour::WithdrawQuestion() {
+  co_await Seconds(kSecondsToConfirm);
+  question = {};
+  UpdateText();
+}
+
 bool PlayerChoiceBehaviour::IsRvGirlMessage() const {
   GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
   return npcMessage->costHC > 0 && videos.CheckIfIsRvGirl(npcMessage->NpcId()) && videos.IsPremiumAnswersRvEnabled();
@@ -35,7 +54,9 @@ bool PlayerChoiceBehaviour::IsRvGirlMessage() const {
 void PlayerChoiceBehaviour::UpdateText() {
   if (!npcMessage) return;
   const std::string label = npcMessage->ButtonLabel();
-  buttonText->text = label.empty() ? npcMessage->LocalizedText() : label;
+  buttonText->text = IsAsking()      ? Game::Instance().LocalizationEngine()->Get("chatUI_confirmAnswer")
+                     : label.empty() ? npcMessage->LocalizedText()
+                                     : label;
 
   const bool costsCoins = npcMessage->costHC < 1, costsVideos = IsRvGirlMessage();
   bgSC->SetActive(costsCoins);
@@ -43,7 +64,9 @@ void PlayerChoiceBehaviour::UpdateText() {
   bgHC->SetActive(!costsCoins && !costsVideos);
   const int videos =
       Game::Instance().GirlsRvManager()->GetUsageCount(GirlRvInteractionType::PremiumAnswer, npcMessage->NpcId());
-  buttonTextCost->text = std::to_string(costsCoins ? npcMessage->costSC : costsVideos ? videos : npcMessage->costHC);
+  Node& background = costsCoins ? *bgSC : costsVideos ? *bgRV : *bgHC;
+  const int cost = costsCoins ? npcMessage->costSC : costsVideos ? videos : npcMessage->costHC;
+  ShowPrice(*buttonTextCost, *background.At("icon"), cost);
 }
 
 }  // namespace Corvana::Casual

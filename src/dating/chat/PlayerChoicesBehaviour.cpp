@@ -60,6 +60,7 @@ void PlayerChoicesBehaviour::UpdateOnlineStatus() {
   PlayerNpcMatch* match = ChatHelper::Matches().CurrentMatch();
   if (!match) return;
   const bool isOnline = match->IsOnline(), isLocked = !isOnline && ContinuationFace::IsOffered(*match);
+  if (online->IsActive() != isOnline) Button::ScreenHasChanged();
   online->SetActive(isOnline);
   locked->Owner().SetActive(isLocked);
   offline->Owner().SetActive(!isOnline && !isLocked);
@@ -131,7 +132,7 @@ PlayerChoiceBehaviour* PlayerChoicesBehaviour::ButtonOf(const NpcMessagePtr& ans
 
 void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
   Game& game = Game::Instance();
-  const PlayerChoiceBehaviour& choice = *playerChoices.at(buttonId - 1);
+  PlayerChoiceBehaviour& choice = *playerChoices.at(buttonId - 1);
   const NpcMessagePtr answer = choice.Message();
   if (!answer || !isVisible || slide.IsRunning()) return;  // a finger that meant what was there before
   if (const auto& overlay = game.Menu()->tutorialChatScreen4Behaviour) overlay->Hide();
@@ -143,6 +144,8 @@ void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
         {WhileAlive(this, [this, answer] { OnGirlRvRewarded(answer); }), [] { ChatPrices::LogFailedVideo("chatRv"); }});
   } else if (ChatHelper::IsNewPlayer() && !game.Wallet()->CanAfford(price)) {
     ContinueFUTXAfterCurrencyDepletion();
+  } else if (price.gems > 0 && game.Wallet()->CanAfford(price) && !choice.IsAsking()) {
+    choice.Ask();
   } else {
     ChatPrices::WhenAffordable(price, WhileAlive(this, [=, this] { PurchaseMessage(answer, price, false); }));
   }
