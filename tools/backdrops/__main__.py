@@ -7,6 +7,7 @@ A name is level-PLACE-LIGHT, as in the templates of levels: level-harbour-dusk.
 """
 
 import hashlib
+import os
 import re
 import shutil
 import sys
@@ -15,7 +16,7 @@ from pathlib import Path
 
 from PIL import Image
 
-from .picture import SIZE, compose
+from .picture import SIZE, compose, place_and_light
 
 _TOOLS = Path(__file__).resolve().parents[1]
 _TEMPLATES = _TOOLS.parent / "src/level/content/ingame"
@@ -28,16 +29,12 @@ def _shown_names():
 
 
 def _draw(name):
-    _, words = name.split("-", 1)
-    try:
-        return compose(*words.rsplit("-", 1))
-    except (KeyError, TypeError) as fault:
-        raise SystemExit(f'"{name}" names no place in a light') from fault
+    return compose(*place_and_light(name))
 
 
 def _draw_into(name, entry):
-    unfinished = entry.with_suffix(".unfinished")
-    _draw(name).save(unfinished, "jpeg", quality=80, optimize=True, progressive=True)
+    unfinished = entry.with_suffix(f".{os.getpid()}")  # another build folder may draw it, too
+    _draw(name).save(unfinished, "jpeg", quality=80, optimize=True)
     unfinished.rename(entry)
 
 
@@ -76,4 +73,7 @@ def main(command="", *words):
         sys.exit(__doc__)
 
 
-main(*sys.argv[1:])
+try:
+    main(*sys.argv[1:])
+except ValueError as fault:
+    sys.exit(str(fault))

@@ -7,6 +7,7 @@ has to show what it is, and so it stands as low as it can. Every screen shows th
 from PIL import Image, ImageFilter
 
 from people import svg
+from people.places import PLACES as STORY_PLACES
 from people.places import scene
 from people.places.canvas import MIDDLE, Canvas
 from people.places.lights import LIGHTS
@@ -21,8 +22,15 @@ _WIDTH = 810
 _STRETCHED = 260  # So many rows at the top, of sky or of ceiling, are drawn out to fill the sheet.
 
 
+def place_and_light(name):
+    """What a name like "level-harbour-dusk" says."""
+    place, _, light = name.removeprefix("level-").rpartition("-")
+    if place not in STORY_PLACES | PLACES or light not in LIGHTS:
+        raise ValueError(f'"{name}" names no place in a light')
+    return place, light
+
+
 def compose(place, light):
-    """An unknown word raises a KeyError."""
     width, height = SIZE
     drawn = width * (_FOOT - _TOP) // _WIDTH
     image = render(_paint(place, light), (MIDDLE - _WIDTH / 2, _TOP, _WIDTH, _FOOT - _TOP), (width, drawn))
