@@ -38,6 +38,7 @@ TEST_F(LevelTextTest, EachFaultIsNamedWithItsLine) {
       {head + board + "target teddy\n", 8, "nothing on the board counts for the target teddy"},
       {head + board + "spawn teddy 2\ntarget teddy\n", 9, "nothing on the board counts for the target teddy"},
       {head + "board\n  teddy .\n  . .\ntarget teddy 1\n", 8, "takes no number"},
+      {head + "board\n  alienEggBlocker3 .\n  . .\nspawn alienEggBlocker3 2\ntarget alienEgg 2\n", 9, "takes no number"},
       {head + "board\n  iceCube .\n  . .\nspawn iceCube 2\ntarget ice 3\n", 9, "only 2 come"},
       {head + "board\n  teddy .\n  . .\n  . .\nsquares\n  . .\n  h .\n  h .\n", 5, "no way home"},
       {head + board + "spawn multiPointCube 3\n", 8, "only duels"},

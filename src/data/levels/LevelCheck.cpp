@@ -118,7 +118,8 @@ bool IsMadeInPlay(std::string_view target, const LevelVersion& version) {
 std::string WhyNotReachable(const ClearTarget& target, const LevelVersion& version) {
   const std::string name = "the target " + target.name;
   const int onBoard = version.NumberOnBoard(target.name);
-  if (FactoryTags::CountsEach(target.name) > 0) {
+  const bool areEggsThere = target.name == "alienEgg" && onBoard > 0;  // without any, those that fall in count
+  if (FactoryTags::CountsEach(target.name) > 0 || areEggsThere) {
     if (onBoard == 0) return "nothing on the board counts for " + name;
     return target.target > 0 ? name + " takes no number: it is what the board holds" : "";
   }

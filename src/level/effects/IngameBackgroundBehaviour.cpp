@@ -2,8 +2,7 @@
 
 #include "board/ILevel.h"
 #include "board/WhorlBoardView.h"
-#include "engine/assets/Bundle.h"
-#include "engine/assets/Library.h"
+#include "engine/base/Files.h"
 #include "engine/draw/Camera.h"
 #include "engine/scene/Names.h"
 
@@ -16,11 +15,12 @@ void IngameBackgroundBehaviour::Describe(Binder& b) { FIELDS(IngameBackgroundBeh
 void IngameBackgroundBehaviour::Created() {
   constexpr int kLevelsInOnePlace = 10;
   const auto place = static_cast<size_t>(std::max(ILevel::Current().LevelPosition() - 1, 0) / kLevelsInOnePlace);
-  const auto file = Library::Find<BytesAsset>(pictures.at(place % pictures.size()));
-  if (!file) throw MissingError("no picture " + pictures[place % pictures.size()]);
+  const std::string& picture = pictures.at(place % pictures.size());
+  const auto file = Files::Read(Files::AssetPath("pictures/" + picture + ".jpg"));
+  if (!file) throw MissingError("no picture " + picture);
 
   auto whole = std::make_shared<Sprite>();
-  whole->texture = Texture::FromImage(file->bytes);
+  whole->texture = Texture::FromImage(*file);
   whole->area = {0, 0, 1, 1};
   constexpr float kHeight = 1600;  // of the pictures, in interface units: higher than any phone's screen
   whole->size = {kHeight * static_cast<float>(whole->texture->Width()) / static_cast<float>(whole->texture->Height()),

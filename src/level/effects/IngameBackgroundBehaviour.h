@@ -8,7 +8,7 @@
 
 namespace Corvana::Casual {
 
-// The picture behind the board. The place changes every ten levels.
+// The picture behind the board. Every ten levels have another place (tools/backdrops draws them).
 class IngameBackgroundBehaviour : public StagioBaseComponent {
  public:
   void Created();
