@@ -91,8 +91,9 @@ void ScreenAlbumBehaviour::OnMatchRemoved() {
 void ScreenAlbumBehaviour::DrawPuzzleCgs() {
   const int count = AlbumPuzzles().PuzzleCgCount();
   const auto canBeWon = [](int cgId) {
-    return AlbumPuzzles().GetPuzzleCg(cgId)->HasLockedPart() &&
-           Game::Instance().Owned<PicturePrizes>().eventWith(cgId).has_value();
+    return std::ranges::any_of(AlbumPuzzles().GetPuzzleCg(cgId)->Parts, [](const PuzzleCgPart& part) {
+      return !part.Unlocked && Game::Instance().Owned<PicturePrizes>().eventWith(part.Id()).has_value();
+    });
   };
   int first = 1;
   while (first < count && !canBeWon(first)) ++first;
