@@ -118,12 +118,13 @@ class Player {
     socket.Connect(client.SocketUrl(), kTimeOut, Failed("socket"));
   }
 
-  // Two by two they stand at the same level.
+  // Two by two they stand at the same level, somewhere in the four arenas.
   void Search() {
     const int level = number / 2 % 15;
+    const std::string arena = "arena" + std::to_string(number / 30 % 4 + 1);
     const NKMatchRequest wanted{
-        .query = "+properties.match-group:arena1 +properties.arena-level-index:" + std::to_string(level),
-        .stringProperties = {{"match-group", "arena1"}},
+        .query = "+properties.match-group:" + arena + " +properties.arena-level-index:" + std::to_string(level),
+        .stringProperties = {{"match-group", arena}},
         .numericProperties = {{"arena-level-index", level}, {"game-version", 34}},
         .timeOutSeconds = 8};
     matches.onPresence = [this](const std::string&, const NakamaPresence&, bool isThere) {

@@ -101,14 +101,27 @@ std::string StrengthKey(const std::string& payload) {
   return "strength-" + RequiredText(named, "levelVersion") + "-" + RequiredText(named, "gameVersion");
 }
 
+// Until administrators upload others: what tools/levels/measure-opponents.cpp has measured on the shipped levels, and a
+// cycle with which its fair player wins two of three duels. The entries from the fourteenth on repeat.
+constexpr const char* kShippedStrengths =
+#include "opponent-strengths.inc"
+    ;
+constexpr const char* kShippedCycle = R"({"cycleA":[0.6,0.6,0.8,0.6,0.6,0.8,0.6,0.6,0.93,0.6,0.8,0.6,0.6,)"
+                                      R"(0.8,0.6,0.6,0.93,0.6,0.8,0.6,0.6,0.93]})";
+
 std::string GetAiCycle(const Call& call, const std::string&) {
   const std::string cycle = ReadShared(call, "ai", "cycle");
-  if (cycle.empty()) throw HttpError(404, "No strength cycle has been uploaded.");
-  return cycle;
+  return cycle.empty() ? kShippedCycle : cycle;
 }
 
 std::string GetAiStrength(const Call& call, const std::string& payload) {
-  return ReadShared(call, "ai", StrengthKey(payload));
+  const std::string uploaded = ReadShared(call, "ai", StrengthKey(payload));
+  if (!uploaded.empty()) return uploaded;
+  static const Data kShipped = Data::FromJson(kShippedStrengths);
+  const std::string level = Json::Text(PayloadObject(payload), "levelVersion");
+  const auto isOfLevel = [&](const Data& set) { return Json::Text(set, "levelVersion") == level; };
+  const auto found = std::ranges::find_if(kShipped.Items(), isOfLevel);
+  return found == kShipped.Items().end() ? "" : found->ToJson();
 }
 
 std::string UpdateAiCycle(const Call& call, const std::string& payload) {

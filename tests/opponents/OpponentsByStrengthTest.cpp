@@ -1,4 +1,5 @@
 // How strong the next computer player is, with the game server's real answers.
+#include "data/database/DataAdapter.h"
 #include "data/levels/LevelVersion.h"
 #include "engine/base/Preferences.h"
 #include "foundation/AppSettings.h"
@@ -6,7 +7,9 @@
 #include "level/play/LevelPlay.h"
 #include "online/NakamaManager.h"
 #include "opponents/AIOpponentSelecter.h"
+#include "services/game/Api.h"
 #include "tests/engine/TestErrors.h"
+#include "tests/level/TestGame.h"
 #include "tests/online/OnlineTest.h"
 
 namespace Corvana::Casual {
@@ -34,6 +37,29 @@ TEST(MatchResults, KeepTheLastOnesAndComeBackAsTheyWere) {
   EXPECT_TRUE(MatchResultSet::FromJSON(R"({"m":null})").Results().empty());
   for (const char* broken : {"", "{}", "[]", R"({"m":[{}]})", R"({"m":[{"w":1,"sc":3000000000}]})", R"({"m":7})"}) {
     EXPECT_THROW(MatchResultSet::FromJSON(broken), GameError) << broken;
+  }
+}
+
+TEST(MatchResults, TheLocalServicesHaveThemForEveryShippedDuel) {
+  constexpr int kLessons = 2;  // with a trainer
+  TestGame game;
+  Services::LocalServices services({.folder = Files::PlayerPath("services"), .gamePort = 0, .webPort = 0});
+  const std::string token = Services::WriteToken({"token", "user", "name"}, DeviceClock::UtcNow().Unix() + 60,
+                                                 services.backend.settings.sessionKey);
+  DataAdapter& data = *Game::Instance().DataAdapter();
+  const auto list = data.LevelListStore().Load(std::string(AppSettings::kLevelListName));
+  for (const auto& [position, version] : data.LevelVersionStore().LoadMultiplayerPartialVersions(*list)) {
+    if (position <= kLessons) continue;
+    const Data level = Data::Members{{"levelVersion", version->LevelVersionGUID().ToText()}, {"gameVersion", 34}};
+    const auto response = services.gameRoutes.Answer({.method = "POST",
+                                                      .path = "/v2/rpc/get_ai_strength",
+                                                      .rest = "",
+                                                      .query = {},
+                                                      .headers = {{"Authorization", "Bearer " + token}},
+                                                      .body = Data(level.ToJson()).ToJson()});
+    const std::string strengths = NakamaJson::Text(Data::FromJson(response.body), "payload");
+    ASSERT_NE(strengths, "") << "tools/levels/measure-opponents.cpp measures level " << position;
+    EXPECT_EQ(MatchResultSet::FromJSON(strengths).Results().size(), 10u);
   }
 }
 
