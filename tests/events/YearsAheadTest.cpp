@@ -182,12 +182,13 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     for (const auto& quest : event.playerQuests) quest->SetProgress(quest->quest.target), quest->collectedTimeStamp = 1;
   }
 
-  QuestEventLoading::Events events;  // none is ever taken out of the record
+  QuestEventLoading::Events events;  // of more than a year: whoever was away for long still has them
 };
 
 TEST_P(QuestsAheadTest, EachDayHasEventsThatCanBeFinishedAndPay) {
   OnEachDay([this] {
     const RemoteConfigQuestEvents quests;
+    std::erase_if(events, [](const auto& one) { return one->questEvent.end.AddDays(400) < PlayerQuestEvent::Now(); });
     QuestEventLoading loading(quests, events);
     loading.FollowSlots();
     loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
@@ -317,7 +318,7 @@ TEST_F(YearsAheadTest, AMissedHalfOfAPictureStaysForSale) {
   });
 }
 
-// What the calendar and the treasure give to who has read all stories, for nothing or for a video.
+// What the calendar and the treasure give for nothing to who has read all stories.
 TEST_F(YearsAheadTest, TwoThirdsOfThePassFillWithoutStories) {
   int hearts = 0, day = 0;
   const auto ofDay = [](const CalendarWeek& week, int place) {
@@ -328,7 +329,7 @@ TEST_F(YearsAheadTest, TwoThirdsOfThePassFillWithoutStories) {
     const auto chain =
         std::ranges::find(event.segmentizedOffers, "regulars", &SizzleTreasureSegmentizedOffer::segmentID);
     for (const SizzleTreasureOffer& offer : RemoteConfigSizzleTreasure::ReadOffers(chain->offers)) {
-      if (offer.CostsMoney()) break;
+      if (offer.CostsMoney() || offer.CostsAVideo()) break;
       sum += offer.rewards.hearts;
     }
     return sum;
