@@ -51,6 +51,7 @@ QuestFeasibility::QuestFeasibility(const std::vector<Quest>& substituteQuests) :
   const LevelVersions last = levels.LoadFromLevelList(list, levels.GetHighestLevelPosition(list));
   if (last.empty()) return;
   currentLevelCap = last.begin()->first;
+  movesOfLastLevel = last.begin()->second->MoveLimit();
   int sum = 0;
   for (const ColourCount& type : last.begin()->second->PieceTypes()) sum += type.count;
   for (const ColourCount& type : last.begin()->second->PieceTypes()) {
@@ -80,6 +81,8 @@ bool QuestFeasibility::CheckQuests(const PlayerQuest& playerQuest) const {
     return npc && (!match || npc->MaxCGs() - 1 - match->pictures > 1);
   }
   if (quest.type.starts_with("renovate") || quest.type.starts_with("decorate")) return RoomHasTasks(quest, remaining);
+  if (!PlaysOnlyTheLastLevel()) return true;
+  if (quest.type == "level-moves") return movesOfLastLevel > quest.MetaNumber().value_or(0);
   return quest.type != "cube" || ColorIsFrequent(quest);
 }
 
@@ -99,9 +102,11 @@ bool QuestFeasibility::RoomHasTasks(const Quest& quest, int remaining) const {
   return completed >= renovations && renovations + decorations - completed >= remaining;
 }
 
-// Only who has come to the last level plays nothing but that one.
+bool QuestFeasibility::PlaysOnlyTheLastLevel() const {
+  return currentLevelCap > 0 && Game::Instance().LocalPlayer()->Level() >= currentLevelCap - 1;
+}
+
 bool QuestFeasibility::ColorIsFrequent(const Quest& quest) const {
-  if (currentLevelCap == 0 || Game::Instance().LocalPlayer()->Level() < currentLevelCap - 1) return true;
   const auto color = percentOfColor.find(quest.MetaNumber().value_or(0));
   return color != percentOfColor.end() && color->second >= kLeastPercentOfColor;
 }
@@ -139,7 +144,7 @@ bool QuestFeasibility::Fits(Quest& candidate, const Quest& replaced, const Other
   const auto isOfSameType = [&](const Quest* quest) { return quest->type == candidate.type; };
   if (std::ranges::any_of(others, isSame)) return false;
   if (IsOneOf(candidate.type, {"level-finish", "level-moves", "level-streak", "level-stars"})) {
-    return std::ranges::none_of(others, isOfSameType);
+    return std::ranges::none_of(others, isOfSameType) && CheckQuests(PlayerQuest(candidate));
   }
   if (candidate.type == "cube") return ChooseColor(candidate, replaced, others);
   if (candidate.type == "booster") {

@@ -21,7 +21,8 @@ class QuestFeasibility {
   using Others = std::vector<const Quest*>;  // the event's quests without the one that is replaced
 
   bool RoomHasTasks(const Quest& quest, int remaining) const;
-  bool ColorIsFrequent(const Quest& quest) const;
+  bool PlaysOnlyTheLastLevel() const;
+  bool ColorIsFrequent(const Quest& quest) const;  // in that level
   void RerollQuest(PlayerQuestEvent& event, size_t index) const;
   bool Fits(Quest& candidate, const Quest& replaced, const Others& others) const;
   bool ChooseColor(Quest& candidate, const Quest& replaced, const Others& others) const;
@@ -32,8 +33,8 @@ class QuestFeasibility {
   int remainingMatchesWithIncompleteAlbums = 0;
   int remainingTimegates = 0;  // of those who can still be matched
   int remainingTimegatesInCurrentConversations = 0;
-  int currentLevelCap = 0;            // the last level's position
-  std::map<int, int> percentOfColor;  // of what refills the last level
+  int currentLevelCap = 0, movesOfLastLevel = 0;  // its position
+  std::map<int, int> percentOfColor;              // of what refills the last level
 };
 
 }  // namespace Corvana::Casual

@@ -129,7 +129,9 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     if (GetParam() == Life::AtLevel60) Meet([](const Npc& npc) { return npc.Id() % 2 == 0; });
     if (GetParam() == Life::FinishedAll) {
       LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
-      game.LocalPlayer()->SetLevel(levels.GetHighestLevelPosition(*game.GetCurrentLevelList()) + 1);
+      const int last = levels.GetHighestLevelPosition(*game.GetCurrentLevelList());
+      movesOfLastLevel = levels.LoadFromLevelList(*game.GetCurrentLevelList(), last).at(last)->MoveLimit();
+      game.LocalPlayer()->SetLevel(last + 1);
       Meet([](const Npc& npc) { return npc.RemoteConfigNpc().ActiveType() != ActiveTypes::iap; });
     }
     game.Owned<PicturePrizes>().ofRunningEvents = [] { return PicturePrizes::Prizes(); };
@@ -153,8 +155,18 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     }
   }
 
-  // What can be done for ever, whatever has become of the stories.
-  static bool IsEndless(const Quest& quest) { return LevelMonitors().contains(quest.type) || quest.type == "streak"; }
+  // In every level, the last one included, and at once: there are neither boosters nor lightnings at the start.
+  static bool IsForEverybody(const std::shared_ptr<PlayerQuest>& one) {
+    const Quest& quest = one->quest;
+    return quest.type == "cube" || quest.type == "level-finish" || quest.type == "level-streak" ||
+           quest.type == "level-stars" || (quest.type == "special" && quest.meta.find("lightning") == quest.meta.npos);
+  }
+
+  // What can be done for ever, whatever has become of the stories and the levels.
+  bool IsEndless(const Quest& quest) const {
+    if (quest.type == "level-moves") return movesOfLastLevel > quest.MetaNumber().value();
+    return LevelMonitors().contains(quest.type) || quest.type == "streak";
+  }
 
   auto Belongings() const {
     int parts = 0, pieces = 0;
@@ -182,26 +194,31 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     for (const auto& quest : event.playerQuests) quest->SetProgress(quest->quest.target), quest->collectedTimeStamp = 1;
   }
 
-  QuestEventLoading::Events events;  // none is ever taken out of the record
+  int movesOfLastLevel = 0;
+  QuestEventLoading::Events events;  // of more than a year: whoever was away for long still has them
 };
 
 TEST_P(QuestsAheadTest, EachDayHasEventsThatCanBeFinishedAndPay) {
   OnEachDay([this] {
     const RemoteConfigQuestEvents quests;
+    std::erase_if(events, [](const auto& one) { return one->questEvent.end.AddDays(400) < PlayerQuestEvent::Now(); });
     QuestEventLoading loading(quests, events);
     loading.FollowSlots();
     loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
     loading.RetrieveUserCondition();
     size_t count = 0;
+    bool isOneForEverybody = false;
     for (const auto& event : QuestEventLoading::Events(events)) {
       if (!event->IsRunning()) continue;
       ++count;
+      isOneForEverybody |= std::ranges::all_of(event->playerQuests, IsForEverybody);
       if (event->collectedTimeStamp != 0) continue;
       if (event->questEvent.id == "default") findings.Add("an event lacks its art or title", now);
       CheckQuestsOf(*event, quests);
       Win(*event);
     }
     if (count != quests.questSlotLists.size()) findings.Add("a slot has no event", now);
+    if (!isOneForEverybody) findings.Add("no event is for everybody", now);
   });
 }
 
@@ -317,7 +334,7 @@ TEST_F(YearsAheadTest, AMissedHalfOfAPictureStaysForSale) {
   });
 }
 
-// What the calendar and the treasure give to who has read all stories, for nothing or for a video.
+// What the calendar and the treasure give for nothing to who has read all stories.
 TEST_F(YearsAheadTest, TwoThirdsOfThePassFillWithoutStories) {
   int hearts = 0, day = 0;
   const auto ofDay = [](const CalendarWeek& week, int place) {
@@ -328,7 +345,7 @@ TEST_F(YearsAheadTest, TwoThirdsOfThePassFillWithoutStories) {
     const auto chain =
         std::ranges::find(event.segmentizedOffers, "regulars", &SizzleTreasureSegmentizedOffer::segmentID);
     for (const SizzleTreasureOffer& offer : RemoteConfigSizzleTreasure::ReadOffers(chain->offers)) {
-      if (offer.CostsMoney()) break;
+      if (offer.CostsMoney() || offer.CostsAVideo()) break;
       sum += offer.rewards.hearts;
     }
     return sum;

@@ -47,16 +47,20 @@ void DeliverBundle(const Purchase& purchase) {
   });
 }
 
-// Whoever is there alone stands in the middle.
-void ShowBundleNpc(int npcId, int otherId, Image& picture, Label& name) {
-  NpcCollection& roster = *Game::Instance().NpcCollection();
-  const Npc* npc = roster.GetNpc(npcId);
-  Node& portrait = *name.Owner().Parent();
-  portrait.SetActive(npc);
+void ShowBundleNpc(int npcId, Image& picture, Label& name) {
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
+  name.Owner().Parent()->SetActive(npc);
   if (!npc) return;
-  if (!roster.GetNpc(otherId)) portrait.SetPlace({0, portrait.GetBox()->place.y});
   picture.ShowPicture(npc->GetSwipeTexture());
   name.text = FormatIndexed("<b>{0}</b>, <size=32>{1}</size>", npc->Name(), npc->Age());
+}
+
+// Answers whether only one of the two is there. She stands in the middle then.
+bool PlaceBundlePortraits(Node& first, Node& second) {
+  if (first.IsActive() == second.IsActive()) return false;
+  const Vec2 middle = (first.GetBox()->place + second.GetBox()->place) * 0.5f;
+  for (Node* portrait : {&first, &second}) portrait->SetPlace(middle);
+  return true;
 }
 
 }  // namespace
@@ -66,6 +70,7 @@ COMPONENT(OfferChristmasBehavior)
 void OfferChristmasBehavior::Describe(Binder& b) {
   FIELDS(OfferChristmasBehavior, eventCountdown, imageNpc1, imageNpc2, textNameNpc1, textNameNpc2, textRewardEnergy,
          textRewardHc, textPriceIap, noAds);
+  OPTIONAL_FIELDS(OfferChristmasBehavior, textHint);
   OPERATIONS(OfferChristmasBehavior, OnClickButtonBuy);
 }
 
@@ -78,8 +83,10 @@ void OfferChristmasBehavior::Show(std::function<void()> onPurchase, std::functio
   purchaseSource = std::move(newPurchaseSource);
   game.AdManager()->SetNoAdsLabelState(*noAds);
   const RemoteConfigBundleEvent event = game.bundleEvent->AsPaid();
-  ShowBundleNpc(event.npc1, event.npc2, *imageNpc1, *textNameNpc1);
-  ShowBundleNpc(event.npc2, event.npc1, *imageNpc2, *textNameNpc2);
+  ShowBundleNpc(event.npc1, *imageNpc1, *textNameNpc1);
+  ShowBundleNpc(event.npc2, *imageNpc2, *textNameNpc2);
+  const bool isOne = PlaceBundlePortraits(*textNameNpc1->Owner().Parent(), *textNameNpc2->Owner().Parent());
+  if (textHint) textHint->Say(isOne ? "bundleHintOne" : "bundleHint");
   textRewardEnergy->text = FormatIndexed("{0}m", event.energyMinutes);
   textRewardHc->text = std::to_string(event.hc);
   ShowStorePrice(*textPriceIap, event.iap);
