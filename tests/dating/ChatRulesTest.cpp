@@ -6,6 +6,7 @@
 #include "dating/chat/ChatPacing.h"
 #include "dating/chat/ChatPrices.h"
 #include "engine/Frame.h"
+#include "engine/base/Device.h"
 #include "online/Installation.h"
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
@@ -154,17 +155,22 @@ TEST_F(ChatRulesTest, TheFirstBestOfThreeAnswersCostsGems) {
   }
 }
 
-TEST(ChatOverviewTest, TellsTheTimeTheWeekdayOrTheDate) {
-  const auto format = [](const char* time, const char* language) {
-    return ChatOverviewItemBehaviour::FormatMessageTime(DateTime::Parse(time), DateTime::Parse("2026-03-04T18:00"),
-                                                        language);
+TEST(ChatOverviewTest, TellsTheTimeTheWeekdayOrTheDateAsThePhonesRegionDoes) {
+  const struct {
+    std::string phone, time, text;
+  } kCases[] = {
+      {"en-US", "2026-03-04T00:05", "12:05 AM"},   {"en-US", "2026-03-04T15:30", "3:30 PM"},
+      {"en-US", "2026-02-04T12:00", "2/4/2026"},   {"en-GB", "2026-03-04T09:30", "09:30"},
+      {"en-GB", "2026-02-04T12:00", "04/02/2026"}, {"de-DE", "2026-02-04T12:00", "04.02.2026"},
+      {"en", "2026-02-28T23:59", "2/28/2026"},     {"es", "2026-02-04T12:00", "4/2/2026"},
+      {"es-US", "2026-02-04T12:00", "2/4/2026"},   {"es", "2026-03-01T00:00", "Sunday"},
   };
-  EXPECT_EQ(format("2026-03-04T00:05", "English"), "12:05 AM");
-  EXPECT_EQ(format("2026-03-04T15:30", "English"), "3:30 PM");
-  EXPECT_EQ(format("2026-03-04T15:30", "Spanish"), "15:30");
-  EXPECT_EQ(format("2026-03-01T00:00", "Spanish"), "Sunday");
-  EXPECT_EQ(format("2026-02-28T23:59", "English"), "2/28/2026");
-  EXPECT_EQ(format("2026-02-04T12:00", "Spanish"), "4/2/2026");
+  for (const auto& [phone, time, text] : kCases) {
+    Device::SetLanguage(phone);
+    EXPECT_EQ(ChatOverviewItemBehaviour::FormatMessageTime(DateTime::Parse(time), DateTime::Parse("2026-03-04T18:00")),
+              text);
+  }
+  Device::SetLanguage("");
 }
 
 }  // namespace

@@ -164,6 +164,32 @@ TEST_F(ScrollTest, RowsAddedAboveDontMoveWhatIsSeen) {
   EXPECT_NEAR(Below("row4"), 0, 0.01f);
 }
 
+TEST_F(ScrollTest, TheRowUnderTheFingerStaysWhileOthersComeAndGrow) {
+  for (const float pivot : {0.0f, 0.5f, 1.0f}) {
+    Box box = *list->GetBox();
+    box.pivot.y = pivot;
+    list->SetBox(box);
+    Frames(1);
+    scroll->ScrollTo(*Scene::Find("row4"));
+    Drag(-20);
+    const float before = Below("row6");  // that lies under the finger
+    for (int i = 0; i < 3; ++i) Place("older", *list, {}, {300, 100}).ToBack();
+    Scene::Find("row5")->SetSize({300, 150});
+    Place("newer", *list, {}, {300, 100});
+    Frames(1);
+    EXPECT_NEAR(Below("row6"), before, 0.01f) << pivot;
+    Input::FeedMove(kMiddle - Vec2{0, 30});
+    Frames(1);
+    EXPECT_NEAR(Below("row6"), before + 10, 0.01f) << pivot;
+    Frames(3);
+    Input::FeedUp(kMiddle - Vec2{0, 30});
+    Frames(30);
+    EXPECT_LT(std::abs(Below("row6") - before - 10), 40) << pivot;  // what came isn't taken for speed
+    Scene::Find("row5")->SetSize({300, 100});
+    Frames(1);
+  }
+}
+
 TEST_F(ScrollTest, ARowThatShrinksMovesOnlyWhatLiesBelowIt) {
   Scene::Find("row0")->SetSize({300, 40});
   Frames(1);

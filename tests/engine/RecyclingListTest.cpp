@@ -64,6 +64,18 @@ TEST_F(RecyclingListTest, ABoundedOneStopsAtItsEnds) {
   EXPECT_LE(list.LiveCellCount(), 12);
 }
 
+TEST_F(RecyclingListTest, FilledAnewUnderAFingerItGoesOnFromThere) {
+  RecyclingList& list = Make(50, "");
+  Input::FeedDown(kMiddle);
+  Frames(1);
+  for (const float by : {40.0f, 150.0f}) Input::FeedMove(kMiddle + Vec2{0, by}), Frames(1);
+  list.RefillCells(10);
+  Input::FeedMove(kMiddle + Vec2{0, 160});
+  Frames(1);
+  EXPECT_NEAR(list.CellAt(10)->Position().y, 210, 0.01);
+  Input::FeedUp(kMiddle + Vec2{0, 160});
+}
+
 TEST_F(RecyclingListTest, OnlyTheLatestScrollWithASpeedCallsBack) {
   RecyclingList& list = Make(20, "");
   std::string arrivals;

@@ -13,11 +13,9 @@ void CarouselBottomTabNotificationBehaviour::Describe(Binder& b) {
          standardColor, vipColor);
 }
 
-void CarouselBottomTabNotificationBehaviour::Started() {
-  if (CarouselMenuManager::IsOn()) StartSteplet(ShowCarouselNotificationWhenReady());
-}
-
 Steplet CarouselBottomTabNotificationBehaviour::ShowCarouselNotificationWhenReady() {
+  co_await EndOfFrame();
+  if (!CarouselMenuManager::IsOn()) co_return;
   Game& game = Game::Instance();
   while (!game.CarouselMenuManager()->IsDataReady()) co_await Seconds(0.5);
   game.PlayerNpcMatches()->Attach(*this);

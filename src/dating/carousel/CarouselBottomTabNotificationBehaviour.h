@@ -11,7 +11,7 @@ namespace Corvana::Casual {
 class CarouselBottomTabNotificationBehaviour : public StagioBaseComponent, public IPlayerNpcMatchesObserver {
  public:
   void Refresh();
-  void Started();
+  void Enabled() { StartSteplet(ShowCarouselNotificationWhenReady()); }  // the tabs may come and go
   static void Describe(Binder& b);
 
  private:

@@ -4,6 +4,7 @@
 #include "characters/NpcCollection.h"
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ChatPrices.h"
+#include "engine/base/Device.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "foundation/SceneNodeFactory.h"
@@ -29,6 +30,7 @@ void WriteShortened(Label& label, std::string text) {
   label.text = text;
   while (label.SizeWithin(room.x).y > room.y && text.find(' ') != text.npos) {
     text.erase(text.rfind(' '));
+    text.erase(text.find_last_not_of('.') + 1);
     label.text = text + "...";
   }
 }
@@ -81,9 +83,8 @@ void ChatOverviewItemBehaviour::Configure(class PlayerNpcMatch& newMatch, Node& 
 }
 
 void ChatOverviewItemBehaviour::UpdateMessage() {
-  const std::string language = Game::Instance().LocalizationEngine()->CurrentLanguage();
   const bool hasTime = match->lastMessage && match->lastMessageDateTime.IsSet(), isUnread = match->unreadMessages > 0;
-  textDateTime->text = hasTime ? FormatMessageTime(match->lastMessageDateTime, match->GetAdjustedNow(), language) : "";
+  textDateTime->text = hasTime ? FormatMessageTime(match->lastMessageDateTime, match->GetAdjustedNow()) : "";
   textDateTime->colour = isUnread ? kTextColorBlue : kTextColorGray;
   WriteShortened(*textMessage, PreviewOf(match->lastMessage));
   indicatorNewMessages->SetActive(isUnread);
@@ -147,16 +148,11 @@ bool ChatOverviewItemBehaviour::DatesAreInTheSameWeek(const DateTime& date1, con
   return sundayOf(date1) == sundayOf(date2);
 }
 
-std::string ChatOverviewItemBehaviour::FormatMessageTime(const DateTime& time, const DateTime& now,
-                                                         std::string_view language) {
-  const bool isEnglish = language == "English";
-  if (!DatesAreInTheSameWeek(time, now)) {
-    return FormatIndexed(isEnglish ? "{1}/{0}/{2}" : "{0}/{1}/{2}", time.Day(), time.Month(), time.Year());
-  }
+std::string ChatOverviewItemBehaviour::FormatMessageTime(const DateTime& time, const DateTime& now) {
+  if (!DatesAreInTheSameWeek(time, now)) return Device::ShortDate(time.Day(), time.Month(), time.Year());
   if (time.Day() != now.Day()) return kWeekdayNames[time.DayOfWeek().c_encoding()];
-  const auto minutes = std::chrono::floor<std::chrono::minutes>(time.TimeOfDay()).count(), hour = minutes / 60;
-  if (!isEnglish) return FormatIndexed("{0}:{1:D2}", hour, minutes % 60);
-  return FormatIndexed("{0}:{1:D2} {2}", (hour + 11) % 12 + 1, minutes % 60, hour < 12 ? "AM" : "PM");
+  const auto minutes = static_cast<int>(std::chrono::floor<std::chrono::minutes>(time.TimeOfDay()).count());
+  return Device::ShortTime(minutes / 60, minutes % 60);
 }
 
 // --- The badge

@@ -97,7 +97,7 @@ void TutorialChatScreen2Behaviour::Show() {
 // --- Back to her
 
 void TutorialChatScreen3Behaviour::Describe(Binder& b) {
-  FIELDS(TutorialChatScreen3Behaviour, pointer, textBalloon, textChatInput);
+  FIELDS(TutorialChatScreen3Behaviour, pointer, textBalloon, textChatInput, headroom);
   OPERATIONS(TutorialChatScreen3Behaviour, OnClickButton);
 }
 
@@ -106,11 +106,13 @@ void TutorialChatScreen3Behaviour::Show() {
   pointer->target = &ChatHelper::ChatScreen()->ChatInputButton();
   textBalloon->text = TextOnCurrentMatch("tutorialOverlay_YouEarnedCoinsContinueChat");
   textChatInput->text = TextOnCurrentMatch("chatUI_btnChatInput");
+  ChatHelper::ChatScreen()->playerChoices->SetHeadroom(headroom);
 }
 
 void TutorialChatScreen3Behaviour::OnClickButton() {
   if (!popUp.Hide()) return;
   Game::Instance().FirebaseEngine()->LogEvent("tutorial_chatContinue");
+  ChatHelper::ChatScreen()->playerChoices->SetHeadroom(0);
   ChatHelper::ChatScreen()->playerChoices->Show();
 }
 

@@ -65,6 +65,7 @@ class TutorialChatScreen3Behaviour : public StagioBaseComponent {
  private:
   Ref<TutorialPointer> pointer;
   Ref<Label> textBalloon, textChatInput;
+  float headroom = 0;  // as below
   PopUp popUp{*this,
               {.isAnnounced = false, .showSound = "", .hideSound = "", .afterwards = PopUp::Afterwards::Deactivate}};
 };

@@ -1,10 +1,17 @@
 #include "dating/chat/ConversationList.h"
 
+#include <cmath>
+#include <limits>
+
+#include "engine/scene/Time.h"
+
 namespace Corvana::Casual {
 namespace {
 
 constexpr float kNearTheEnd = 30;    // interface units
 constexpr float kNearTheTop = 0.7f;  // of the way
+constexpr float kCatchUp = 12;       // e-folds a second
+constexpr float kNoOverflow = std::numeric_limits<float>::lowest();
 
 }  // namespace
 
@@ -50,7 +57,8 @@ void ConversationList::RecycleMessages() {
 
 void ConversationList::ScrollToBottom() {
   hasBeenDragged = false;
-  overflow = std::numeric_limits<float>::lowest();  // no arrangement has that, so the next one moves the list
+  missed = 0;
+  overflow = kNoOverflow;  // no arrangement has that, so the next one moves the list
 }
 
 void ConversationList::SetBottomInset(float height) {
@@ -61,15 +69,20 @@ void ConversationList::SetBottomInset(float height) {
 
 void ConversationList::Update() {
   if (hasBeenDragged && scrollView->Position().y > kNearTheTop) RenderMessageBatch(kMessageExtendBatchSize);
+  if (missed == 0 || scrollView->IsDragged()) return;
+  missed *= std::exp(-kCatchUp * Time::RealDelta());
+  if (hasBeenDragged || std::abs(missed) < 1) missed = 0;
 }
 
 // While nothing changes its size, only the player moves the list.
 bool ConversationList::Arrange() {
   const float before = std::exchange(overflow, scrollView->content->Size().y - Owner().Size().y);
-  if (overflow == before) {
-    hasBeenDragged = overflow > 0 && scrollView->Position().y * overflow > kNearTheEnd;
-  } else if (!hasBeenDragged) {
-    scrollView->SetVerticalPosition(0);
+  const bool isHeld = scrollView->IsDragged() && before != kNoOverflow;
+  if (isHeld && !hasBeenDragged) missed += overflow - before;
+  if (!isHeld && !hasBeenDragged && (overflow != before || missed != 0)) {
+    scrollView->SetVerticalPosition(overflow > 0 ? missed / overflow : 0);
+  } else if (isHeld || overflow == before) {
+    hasBeenDragged = overflow > 0 && scrollView->Position().y * overflow - missed > kNearTheEnd;
   }
   return false;
 }

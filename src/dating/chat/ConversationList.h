@@ -8,7 +8,8 @@
 namespace Corvana::Casual {
 
 // The bubbles of the open conversation. The list follows its end while bubbles grow and the answers push it up, unless
-// the player has scrolled away; towards the top it draws older messages. It stands on the node of its ScrollView.
+// the player has scrolled away; while a finger holds it, it lies still, and catches up afterwards. Towards the top it
+// draws older messages. It stands on the node of its ScrollView.
 class ConversationList : public Layout {
  public:
   static constexpr int kMessageInitialBatchSize = 20, kMessageExtendBatchSize = 7;
@@ -36,6 +37,7 @@ class ConversationList : public Layout {
   NpcMessageList notYetDrawn;                      // likewise
   bool hasBeenDragged = false;
   float overflow = 0;  // of the content over the window, as it was last arranged
+  float missed = 0;    // how much of that came under a finger, and the list hasn't followed yet
 };
 
 }  // namespace Corvana::Casual

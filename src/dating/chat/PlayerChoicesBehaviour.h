@@ -30,7 +30,8 @@ class PlayerChoicesBehaviour : public StagioBaseComponent {
   // --- Answers
   void InitializeChoices(const NpcMessageList& npcMessages, bool showChatOptions);
   void ResetChatChoices();
-  bool IsWaitingForPlayerChoice() const { return online->IsActive() && !emptyChoice->IsActive() && !slide.IsRunning(); }
+  bool HasAnswers() const { return !emptyChoice->IsActive(); }
+  bool IsWaitingForPlayerChoice() const { return online->IsActive() && HasAnswers() && !slide.IsRunning(); }
   void OnClickButtonChoice(int buttonId);  // 1 to 3
   const std::vector<Ref<PlayerChoiceBehaviour>>& Choices() const { return playerChoices; }
 

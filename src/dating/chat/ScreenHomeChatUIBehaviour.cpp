@@ -25,6 +25,7 @@ using ChatHelper::Matches;
 
 constexpr int kFewMatches = 4;
 constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35, kInputSlideSeconds = 0.25;
+constexpr float kQuietText = 0.6f;
 
 }  // namespace
 
@@ -33,9 +34,9 @@ COMPONENT(ScreenHomeChatUIBehaviour)
 void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   using Screen = ScreenHomeChatUIBehaviour;
   FIELDS(Screen, animator, conversation, playerChoices, overviewContent, panelFindMore, buttonAddChat, textNpcName,
-         textChatInput, textRvCounter, textNpcOffline, avatarImage, inputLine, buttonChatInput, rvIcon, indicatorOnline,
-         indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip, outlineVip, roomBadge,
-         inputHeight);
+         textChatInput, textRvCounter, textNpcOffline, avatarImage, inputLine, buttonChatInput, signWrite, signAway,
+         rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip,
+         outlineVip, roomBadge, inputHeight);
   OPERATIONS(Screen, OnClickButtonBack, OnClickStartChat, OnClickButtonAddChat, OnAlbumButtonClick, OnBioButtonClick);
 }
 
@@ -81,7 +82,6 @@ void ScreenHomeChatUIBehaviour::Show() {
       conversation->ScrollToBottom();
       SetupChatDetailsFUTX();
       UpdateChatDetailsOnlineStatus();
-      ChatInputfieldSetup();
       animator->Play("ShowChat");
       WakeAfter(0);  // not if the menu moves on to another tab in this frame
     } else {
@@ -155,7 +155,6 @@ void ScreenHomeChatUIBehaviour::ConfigureChatDetails(PlayerNpcMatch& match, bool
   SetChatDetailsToVipOrRegular(match.Npc());
   DrawChatActionButton(true);
   UpdateChatDetailsOnlineStatus();
-  ChatInputfieldSetup();
 }
 
 void ScreenHomeChatUIBehaviour::OnMessagesAreReady() {
@@ -186,6 +185,7 @@ void ScreenHomeChatUIBehaviour::UpdateChatDetailsOnlineStatus() {
   indicatorOnline->SetActive(Match()->IsOnline());
   indicatorOffline->SetActive(!indicatorOnline->IsActive());
   playerChoices->UpdateOnlineStatus();
+  ChatInputfieldSetup();
 }
 
 void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
@@ -195,8 +195,18 @@ void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
   const bool asksForVideos = videos > 0 && !match->IsCompleted();
   rvIcon->SetActive(asksForVideos);
   textRvCounter->text = std::to_string(videos);
-  textChatInput->text =
-      ChatHelper::ReplaceNpcNames(asksForVideos ? "chatUI_btnChatInput_Rv" : "chatUI_btnChatInput", match->Npc());
+  const bool isAway = !match->IsOnline(), hasMoreToTell = isAway && ContinuationFace::IsOffered(*match);
+  const bool leadsOn = asksForVideos || hasMoreToTell || (!isAway && playerChoices->HasAnswers());
+  const char* text = asksForVideos          ? "chatUI_btnChatInput_Rv"
+                     : hasMoreToTell        ? "chatUI_chatLocked_header"
+                     : leadsOn              ? "chatUI_btnChatInput"
+                     : !isAway              ? "chatUI_waitForAnswers"
+                     : match->IsCompleted() ? "chatUI_storyFinished"
+                                            : "chatUI_npcIsOffline";
+  textChatInput->text = ChatHelper::ReplaceNpcNames(text, match->Npc());
+  textChatInput->colour.a = leadsOn ? 1 : kQuietText;
+  signWrite->SetActive(leadsOn);
+  signAway->SetActive(isAway && !leadsOn);
   textNpcOffline->text = ChatHelper::ReplaceNpcNames("chatUI_npcIsOffline", match->Npc());
 }
 
@@ -283,6 +293,12 @@ Steplet ScreenHomeChatUIBehaviour::DelayedPlayChat(double seconds) {
 
 void ScreenHomeChatUIBehaviour::OfferChoices(const NpcMessageList& choices) {
   playerChoices->InitializeChoices(choices, std::exchange(showChatOptions, true));
+  ChatInputfieldSetup();
+}
+
+void ScreenHomeChatUIBehaviour::PlayPlayerChoiceMessage(const NpcMessagePtr& message) {
+  ChatInputfieldSetup();  // the answers are gone
+  Ref(story.get())->PlayPlayerChoiceMessage(message);
 }
 
 void ScreenHomeChatUIBehaviour::ForceHidePlayerChoices() {
@@ -307,7 +323,7 @@ void ScreenHomeChatUIBehaviour::ShowAllChats() {
 }
 
 void ScreenHomeChatUIBehaviour::ShowOverview(const char* state) {
-  panelFindMore->SetActive(false);
+  panelFindMore->SetActive(Matches().Count() == 0);
   buttonAddChat->SetActive(true);
   animator->Play(state);
 }

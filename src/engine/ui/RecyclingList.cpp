@@ -77,7 +77,10 @@ void RecyclingList::RefillCells(int startIndex, float contentOffset) {
   speed = 0;
   isGliding = false;
   for (const auto& [index, node] : std::exchange(bound, {})) Release(*node);
+  const float before = offset;
   MoveTo(Scrolling::Clamped(LineOf(startIndex) * Pitch() - contentOffset, Lowest(), Highest()));
+  offsetAtDragStart += offset - before;  // a finger that drags it goes on from there
+  lastOffset = offset;
 }
 
 void RecyclingList::MoveTo(float newOffset) {

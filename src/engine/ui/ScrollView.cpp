@@ -56,10 +56,7 @@ void ScrollView::SetPosition(Vec2 position) {
   if (!IsReady()) return;
   Layout::Now(*content);
   const Range across = RangeAcross(), up = RangeUp();
-  velocity = {};
-  isPlaced = true;
-  MoveCorner({Lerp(across.high, across.low, position.x), Lerp(up.high, up.low, position.y)});
-  Remember();
+  PlaceCorner({Lerp(across.high, across.low, position.x), Lerp(up.high, up.low, position.y)});
 }
 
 void ScrollView::ScrollTo(const Node& node) {
@@ -69,9 +66,17 @@ void ScrollView::ScrollTo(const Node& node) {
   const Rect view = Owner().GetBox()->Area(), area = node.GetBox()->Area();
   const Vec2 corner = Owner().ToLocal(node.ToWorld({area.x, area.y + area.height})).Flat();
   const Vec2 to = Vec2{ContentArea().x, ContentArea().y} + Vec2{view.x, view.y + view.height} - corner;
+  PlaceCorner({Clamped(to.x, across.low, across.high), Clamped(to.y, up.low, up.high)});
+}
+
+void ScrollView::PlaceCorner(Vec2 corner) {
+  const Rect before = ContentArea();
   velocity = {};
   isPlaced = true;
-  MoveCorner({Clamped(to.x, across.low, across.high), Clamped(to.y, up.low, up.high)});
+  MoveCorner(corner);
+  const Rect area = ContentArea();
+  cornerStart += {area.x - before.x, area.y - before.y};
+  lastCorner = {area.x, area.y};
   Remember();
 }
 
@@ -93,13 +98,14 @@ void ScrollView::OnBeginDrag(const Pointer& pointer) {
   if (isDragged || !IsReady()) return;
   isDragged = true;
   finger = pointer.id;
-  dragStart = Canvas::LocalPoint(Owner(), pointer.position);
+  dragStart = fingerAt = Canvas::LocalPoint(Owner(), pointer.position);
   cornerStart = lastCorner = {ContentArea().x, ContentArea().y};
 }
 
 void ScrollView::OnDrag(const Pointer& pointer) {
   if (!isDragged || pointer.id != finger || !IsReady()) return;
-  const Vec2 to = cornerStart + Canvas::LocalPoint(Owner(), pointer.position) - dragStart;
+  fingerAt = Canvas::LocalPoint(Owner(), pointer.position);
+  const Vec2 to = cornerStart + fingerAt - dragStart;
   const Range across = RangeAcross(), up = RangeUp();
   MoveCorner(
       {Soften(to.x, across.low, across.high, Owner().Size().x), Soften(to.y, up.low, up.high, Owner().Size().y)});
@@ -132,7 +138,7 @@ bool ScrollView::Arrange() {
   if (!isPlaced) {
     isPlaced = true;
     MoveCorner({RangeAcross().high, RangeUp().low});
-  } else if (contentSize != content->Size()) {
+  } else if (contentBox != content->GetBox()->Area()) {
     Layout::Now(*content);  // its new size has moved the children that hang from its middle
     KeepInSight();
   }
@@ -144,27 +150,28 @@ void ScrollView::KeepInSight() {
   if (!seen || seen->Parent() != content.Get() || !seen->IsActive()) return;
   const Vec3 by = seenAt - PlaceInList(*seen);
   const Vec2 shift{horizontal ? by.x : 0, vertical ? by.y : 0};
-  if (shift == Vec2{}) return;
-  content->SetPosition(content->Position() + shift);
-  cornerStart += shift;
-  lastCorner += shift;
+  if (shift != Vec2{}) content->SetPosition(content->Position() + shift);
+  const Rect box = content->GetBox()->Area();  // whose corner moves with its size, too
+  const Vec2 corner = shift + Vec2{box.x - contentBox.x, box.y - contentBox.y};
+  cornerStart += corner;
+  lastCorner += corner;
 }
 
 void ScrollView::Remember() {
-  contentSize = content->Size();
+  contentBox = content->GetBox()->Area();
   seen = nullptr;
   const Rect view = Owner().GetBox()->Area();
   const Vec3 at = content->Position();
   for (Node* child : content->Children()) {
     if (!child->IsActive() || !child->GetBox()) continue;
-    const Rect area = child->GetBox()->Area();
-    const float left = at.x + child->Position().x + area.x, low = at.y + child->Position().y + area.y;
-    const bool isSeen = left < view.x + view.width && left + area.width > view.x && low < view.y + view.height &&
-                        low + area.height > view.y;
-    if (!isSeen) continue;
+    const Rect box = child->GetBox()->Area();
+    const Rect area{at.x + child->Position().x + box.x, at.y + child->Position().y + box.y, box.width, box.height};
+    const bool isSeen = area.x < view.x + view.width && area.x + area.width > view.x && area.y < view.y + view.height &&
+                        area.y + area.height > view.y;
+    if (!isSeen || (seen && !area.Contains(fingerAt))) continue;
     seen = child;
     seenAt = PlaceInList(*child);
-    return;
+    if (!isDragged || area.Contains(fingerAt)) return;
   }
 }
 

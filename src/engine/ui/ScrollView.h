@@ -1,5 +1,6 @@
 // A window on a larger content that fingers push about. It goes on by itself when it is let go, and gives way softly at
-// the ends. What is seen stays where it is when children are added before it. Put a Crop on the same node.
+// the ends. What is seen stays where it is when its content changes: the child under the finger that drags it, else the
+// first in sight. Put a Crop on the same node.
 #pragma once
 
 #include "engine/base/Event.h"
@@ -28,6 +29,7 @@ class ScrollView : public Layout, public DragHandler {
 
   bool Arrange() override;
   void LateUpdate();
+  bool IsDragged() const { return isDragged; }  // a finger holds it, also at rest
   bool IsDraggable() const override { return !isFrozen; }
   void OnTouched(const Pointer& pointer) override;
   void OnBeginDrag(const Pointer& pointer) override;
@@ -44,6 +46,7 @@ class ScrollView : public Layout, public DragHandler {
   Range RangeAcross() const;  // where the content's lower left corner may be
   Range RangeUp() const;
   void MoveCorner(Vec2 corner);
+  void PlaceCorner(Vec2 corner);  // by code: a finger that drags it goes on from there
   void KeepInSight();
   void Remember();
 
@@ -53,11 +56,11 @@ class ScrollView : public Layout, public DragHandler {
 
   int finger = 0;
   bool isDragged = false;
-  Vec2 dragStart, cornerStart, lastCorner;
+  Vec2 fingerAt, dragStart, cornerStart, lastCorner;
 
   Vec2 toldPosition{-1, -1};
-  Vec2 contentSize;
-  Ref<Node> seen;  // the first child that can be seen, and where it was in the content
+  Rect contentBox;  // in the content's own space
+  Ref<Node> seen;   // the child that stays where it is, and where it was in the content
   Vec3 seenAt;
 };
 

@@ -16,11 +16,14 @@ EventListManager& TheEventList() { return *Game::Instance().EventListManager(); 
 
 COMPONENT(EventRows)
 
-void EventRows::Fill(int first) {
+void EventRows::Fill(bool withHeaders) {
   rows = TheEventList().TotalEventsForUI();
+  if (!withHeaders) {
+    std::erase_if(rows, [](const EventData& row) { return std::holds_alternative<std::monostate>(row.data); });
+  }
   auto& list = *Owner().Get<RecyclingList>();
   list.SetTotalCount(static_cast<int>(rows.size()));
-  list.RefillCells(first);
+  list.RefillCells();
 }
 
 // --- A row
@@ -64,7 +67,7 @@ void ModalEventsListBehaviour::Created() {
 void ModalEventsListBehaviour::Show() {
   if (!popUp.Show([this] { OnCloseButtonClick(); })) return;
   TheEventList().CheckEvents();
-  scroller->Fill(0);
+  scroller->Fill(true);
 }
 
 // --- The strip
@@ -73,13 +76,11 @@ COMPONENT(HorizontalEventList)
 
 void HorizontalEventList::Describe(Binder& b) { FIELDS(HorizontalEventList, scroller); }
 
-// It begins with an event: the header stands to the left of it, out of sight.
 bool HorizontalEventList::Fill() {
   EventListManager& manager = TheEventList();
   manager.CheckEvents();
   if (manager.CurrentEvents().empty() && manager.FutureEvents().empty()) return false;
-  const bool beginsWithHeader = std::holds_alternative<std::monostate>(manager.TotalEventsForUI().front().data);
-  scroller->Fill(beginsWithHeader);
+  scroller->Fill(false);
   return true;
 }
 

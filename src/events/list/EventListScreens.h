@@ -10,7 +10,7 @@ namespace Corvana::Casual {
 // On their list. It shows the events of the moment when it was filled, whatever is listed anew meanwhile.
 class EventRows : public StagioBaseComponent {
  public:
-  void Fill(int first);
+  void Fill(bool withHeaders);
   const EventData& RowAt(int index) const { return rows.at(static_cast<size_t>(index)); }
 
  private:
