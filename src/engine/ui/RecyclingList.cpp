@@ -128,7 +128,11 @@ void RecyclingList::Release(Node& node) {
 void RecyclingList::Place(Node& node, int index) const {
   const Rect view = GetViewRect();
   const Vec2 size = cell->Size();
-  const float along = padding + LineOf(index) * Pitch() + Length(size) / 2 - offset;
+  float along = padding + LineOf(index) * Pitch() + Length(size) / 2 - offset;
+  if (horizontal && totalCount != kEndless && snapSpeed <= 0) {  // a short row lies in the middle
+    const float length = 2 * padding + (LineOf(totalCount - 1) + 1) * Pitch() - spacing;
+    along += std::max(0.0f, (view.width - length) / 2);
+  }
   const int count = CellsPerLine();
   const float pitch = cellsPerLine > 0 ? Across(size) + spacing : Across(view.Size()) / static_cast<float>(count);
   const float abreast = pitch * (static_cast<float>(index - LineOf(index) * count) - static_cast<float>(count - 1) / 2);

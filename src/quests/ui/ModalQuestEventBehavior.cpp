@@ -160,8 +160,9 @@ void ModalQuestEventBehavior::Draw(bool playShowSFX) {
     DrawFooter();
     if (!isRedrawn) scrollRect->SetVerticalPosition(1);
     popUp.Run(ShowTutorialIfNeeded());
+  } else {
+    LeaveRoomForOffer(true);  // for its buttons
   }
-  if (!isRunning) LeaveRoomForOffer(true);
   if (isSummary) DrawSummary();
   LogOffer();
 }
