@@ -12,7 +12,9 @@ namespace Corvana::Casual {
 
 COMPONENT(PersonBehaviour)
 
-void PersonBehaviour::Describe(Binder& b) { FIELDS(PersonBehaviour, npc, mood, group, back, body, head, face, front); }
+void PersonBehaviour::Describe(Binder& b) {
+  FIELDS(PersonBehaviour, npc, mood, group, back, body, head, face, front, arm);
+}
 
 void PersonBehaviour::Created() {
   neckPlace = head->Owner().Parent()->Position();
@@ -20,7 +22,10 @@ void PersonBehaviour::Created() {
   SetNpc(npc);
 }
 
-void PersonBehaviour::Enabled() { StartSteplet(Blink()); }
+void PersonBehaviour::Enabled() {
+  StartSteplet(Blink());
+  StartSteplet(Gesture());
+}
 
 void PersonBehaviour::Update() {
   constexpr float kFadeSeconds = 0.12f;
@@ -43,6 +48,7 @@ void PersonBehaviour::SetNpc(int npcId) {
   head->ShowPicture(PictureOf("head"));
   front->ShowPicture(PictureOf("front"));
   face->ShowPicture(PictureOf(mood));
+  arm->Owner().Parent()->SetActive(false);
 }
 
 bool PersonBehaviour::HasArrived() const {
@@ -77,6 +83,31 @@ Steplet PersonBehaviour::Blink() {
   }
 }
 
+std::string PersonBehaviour::GesturePicture() const {
+  const bool isCheerful = mood == "smiling" || mood == "laughing" || mood == "winking";
+  return PictureOf(isCheerful ? "wave" : "heart");  // else a hand on her heart
+}
+
+// Her forearm comes up from below the picture's edge, where her elbow is.
+Steplet PersonBehaviour::Gesture() {
+  const Ref<Node> forearm = arm->Owner().Parent();
+  while (true) {
+    raisesArm = false;
+    forearm->SetActive(false);
+    co_await Seconds(Chance::Between(6, 14));
+    const std::string picture = GesturePicture();
+    while (!Pictures::Request(picture, arm->Owner().Size().x)) co_await NextFrame();
+    arm->ShowPicture(picture);
+    armRaised = 0;
+    raisesArm = true;
+    forearm->SetActive(true);
+    const double end = Time::Now() + 1.8;
+    co_await Until([&] { return Time::Now() > end || GesturePicture() != picture; });
+    raisesArm = false;
+    co_await Until([this] { return armRaised < 0.03f; });
+  }
+}
+
 void PersonBehaviour::LookAt(Vec3 worldPoint) {
   const Vec3 way = worldPoint - face->Owner().WorldPosition();
   gazeTarget = {std::clamp(way.x / 3, -1.0f, 1.0f), std::clamp(way.y / 6, -1.0f, 0.3f)};
@@ -102,6 +133,12 @@ void PersonBehaviour::Move() {
   }
   face->Owner().SetPosition(facePlace + Vec3(gaze.x * 2, gaze.y * 2, 0));
   body->Owner().Parent()->SetScale({1, 1 + breath * 0.006f, 1});
+
+  armRaised += ((raisesArm ? 1 : 0) - armRaised) * std::min(1.0f, Time::Delta() * 9);
+  const bool isWaving = arm->PictureName().ends_with("wave");
+  const float swing = isWaving ? static_cast<float>(std::sin(now * 11)) * 5 * armRaised : 0;
+  arm->Owner().Parent()->SetScale({1, armRaised, 1});
+  arm->Owner().Parent()->SetRotation(Quaternion::Degrees(swing));
 }
 
 }  // namespace Corvana::Casual

@@ -1,6 +1,6 @@
-// One of the cast, alive: she breathes, blinks, looks about and shows a mood. The partial <person npc="5"/> has all
-// that it takes. Her layers are loose pictures, so only the one who is shown costs memory; she appears when all are
-// there.
+// One of the cast, alive: she breathes, blinks, looks about, shows a mood and now and then moves an arm. The partial
+// <person npc="5"/> has all that it takes. Her layers are loose pictures, so only the one who is shown costs memory;
+// she appears when all are there.
 #pragma once
 
 #include <string>
@@ -30,6 +30,8 @@ class PersonBehaviour : public StagioBaseComponent {
 
  private:
   Steplet Blink();
+  Steplet Gesture();
+  std::string GesturePicture() const;
   bool HasArrived() const;
   void ShowFace();
   void Move();
@@ -37,9 +39,10 @@ class PersonBehaviour : public StagioBaseComponent {
   int npc = 0;
   std::string mood;
   Ref<CanvasGroup> group;
-  Ref<Image> back, body, head, face, front;
+  Ref<Image> back, body, head, face, front, arm;
 
-  bool isBlinking = false;
+  bool isBlinking = false, raisesArm = false;
+  float armRaised = 0;    // 0 to 1
   Vec2 gaze, gazeTarget;  // -1 to 1
   double gazeEnds = 0;
   Vec3 neckPlace, facePlace;

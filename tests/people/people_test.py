@@ -9,6 +9,7 @@ from PIL import Image
 
 from people.build import build
 from people.cast import CastError, read_cast, read_person
+from people.figure.turning import towards_us
 
 # Of all the cast she has the fewest pictures.
 POPPY = (Path(__file__).parents[2] / "src/dating/content/cast/97-poppy.person").read_text(encoding="utf-8")
@@ -47,6 +48,18 @@ class PeopleTest(unittest.TestCase):
         path = self.folder / "97-poppy.person"
         path.write_text(with_line("cg1", "park, day, full, hips, sad, wearing cap #112233"), encoding="utf-8")
         self.assertEqual([item.word for item in read_person(path).pictures[1].wears], ["cap"])
+
+    def test_a_turned_head_moves_the_face_and_nothing_beside_it(self):
+        steps = '<path d="M{x} 10l10-5h4v6q1 2 3 4a5 5 0 0 1 2 2z" fill="red"/>'
+        self.assertEqual(
+            towards_us(steps.format(x=200)),
+            '<path d="M200.0 10.0L210.0 5.0L214.0 5.0L214.0 11.0Q215.0 13.0 217.0 15.0A5.0 5.0 0 0 1 219.0 17.0Z"'
+            ' fill="red"/>',
+        )
+        nose = float(re.search(r"M(\S+)", towards_us(steps.format(x=25)))[1])
+        in_a_group = towards_us('<g transform="translate(25 10) scale(2 2)"><path d="M0 0L1 1"/></g>')
+        self.assertLess(nose, 10)
+        self.assertAlmostEqual(25 + 2 * float(re.search(r"M(\S+)", in_a_group)[1]), nose, delta=0.2)
 
     def test_every_picture_has_its_size_and_a_changed_line_redraws_one(self):
         self.assertEqual(self.build(POPPY), 4)

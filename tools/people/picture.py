@@ -17,13 +17,13 @@ from .stage import FLOOR, SHEET
 # How far she steps back from the middle, in body space, to leave room for a gesture on her far side.
 _ROOM_FOR_GESTURE = {
     "show": 46,
-    "point": 26,
+    "point": 30,
     "cheer": 22,
     "selfie": 24,
     "hair": -14,
     "hips": -4,
     "shrug": -6,
-    "wave": 8,
+    "wave": 24,
 }
 _SHOW_THE_FLOOR = ("full", "seated")
 

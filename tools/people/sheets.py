@@ -4,7 +4,10 @@ from multiprocessing import Pool
 
 from PIL import Image, ImageDraw
 
+from .cast import picture_of
 from .cuts import portrait_images
+from .figure.moods import MOODS
+from .figure.poses import POSES
 from .picture import compose
 from .stage import SHEET
 
@@ -17,7 +20,19 @@ def _portrait(person):
     return [(person, person.pictures[0])]
 
 
-KINDS = {"portraits": _portrait, "avatars": _portrait, "pictures": _story}
+def _poses(person):
+    lines = {pose: f"cafe, day, waist, {pose}, smiling" for pose in POSES}
+    return [
+        (person, picture_of(pose, line + ", holding cup" * bool(POSES[pose].holder), person.looks))
+        for pose, line in lines.items()
+    ]
+
+
+def _moods(person):
+    return [(person, picture_of(mood, f"cafe, day, close, crossed, {mood}", person.looks)) for mood in MOODS]
+
+
+KINDS = {"portraits": _portrait, "avatars": _portrait, "pictures": _story, "poses": _poses, "moods": _moods}
 
 
 def contact_sheet(cast, kind, columns, width, processes=None):
@@ -37,7 +52,7 @@ def _cell(kind, width, person, picture):
         image = portrait_images(person.looks, picture)["profile-avatar"].resize((width, width), Image.LANCZOS)
     else:
         image = compose(person.looks, picture, resolution=width / SHEET[2]).image
-    label = f"{person.id} {picture.key}" if kind == "pictures" else str(person.id)
+    label = str(person.id) if picture.key == "portrait" else f"{person.id} {picture.key}"
     pen = ImageDraw.Draw(image)
     pen.rectangle((0, 0, pen.textlength(label) + 5, 12), fill="white")
     pen.text((3, 1), label, fill="black")

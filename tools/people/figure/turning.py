@@ -1,18 +1,20 @@
 """A second turn of the head. Every head is drawn once, in three-quarter view; this turns it nearly to the front.
 
-It bends the finished drawing: what lies nearest to us moves farthest, as it does on a skull that turns.
+It bends the finished drawing: what is nearest to us moves farthest, as on a skull that turns.
 """
 
 import math
 import re
 
 from .. import svg
+from ..curves import Point
 
 _REACH = 20  # How far what is nearest to us moves. The outline of the skull stays.
+
 _TAG = re.compile(r"<(/?)(\w+)([^>]*?)(/?)>")
 _STEP = re.compile(r"([A-Za-z])([^A-Za-z]*)")
 _NUMBER = re.compile(r"[-+]?(?:\d+\.?\d*|\.\d+)")
-_UPRIGHT = (1, 0, 0, 1, 0, 0)
+_NUMBERS_IN_STEP = {"M": 2, "L": 2, "H": 1, "V": 1, "Q": 4, "C": 6, "A": 7, "Z": 0}
 
 
 def towards_us(drawing):
@@ -39,97 +41,88 @@ def _bell(value, middle, reach):
 
 
 class _Bending:
-    def __init__(self):
-        self.space = _UPRIGHT  # From the coordinates of the present group to head space.
+    """Goes through an SVG fragment and moves every point of it."""
 
-    def point(self, x, y):
-        a, b, c, d, e, f = self.space
-        moved = _moved_by(a * x + c * y + e, b * x + d * y + f)
-        if not moved:
-            return x, y
-        size = a * d - b * c
-        return x + d * moved / size, y - b * moved / size
+    def __init__(self):
+        self.space = (1, 0, 0, 1, 0, 0)  # The matrix from the coordinates of the present group to head space.
 
     def drawing(self, text):
-        spaces, drawn, end = [], [], 0
-        for tag in _TAG.finditer(text):
-            closes, name, attributes, is_single = tag.groups()
-            drawn.append(text[end : tag.start()])
-            end = tag.end()
+        outer_spaces = []
+
+        def bent(tag):
+            closes, name, attributes, ends = tag.groups()
             if closes:
                 if name == "g":
-                    self.space = spaces.pop()
-                drawn.append(tag[0])
-                continue
+                    self.space = outer_spaces.pop()
+                return tag[0]
             if name == "g":
-                spaces.append(self.space)
-            drawn.append(f"<{name}{self._bent(name, attributes)}{is_single}>")
-        return "".join(drawn) + text[end:]
+                outer_spaces.append(self.space)
+            return f"<{name}{self._attributes(name, attributes)}{ends}>"
 
-    def _bent(self, name, attributes):
+        return _TAG.sub(bent, text)
+
+    def _attributes(self, name, text):
         if name == "path":
-            return re.sub(r' d="([^"]*)"', lambda found: f' d="{self.path(found[1])}"', attributes, 1)
+            return re.sub(r' d="([^"]*)"', lambda found: f' d="{self._path(found[1])}"', text, count=1)
         if name == "ellipse":
-            x, y = (float(re.search(f' {key}="([^"]*)"', attributes)[1]) for key in ("cx", "cy"))
-            new_x, new_y = self.point(x, y)
-            attributes = attributes.replace(f'cx="{x:.1f}" cy="{y:.1f}"', f'cx="{new_x:.1f}" cy="{new_y:.1f}"', 1)
-            return attributes.replace(f" {x:.1f} {y:.1f})", f" {new_x:.1f} {new_y:.1f})")  # What it is turned about.
-        if name == "g" and "transform=" in attributes:
-            self.space = _joined(self.space, re.search('transform="([^"]*)"', attributes)[1])
-        if "clip-path=" in attributes:
-            return re.sub(r"url\(#\w+\)", lambda found: svg.redefined(found[0], self.drawing), attributes)
-        return attributes
+            return self._ellipse(text)
+        if "transform=" in text:
+            self.space = _within(self.space, re.search('transform="([^"]*)"', text)[1])
+        if "clip-path=" in text:
+            return re.sub(r"url\(#\w+\)", lambda found: svg.redefined(found[0], self.drawing), text)
+        return text
 
-    def path(self, data):
-        """Path data with every point moved. Steps relative to the last point become absolute."""
-        x = y = start_x = start_y = 0.0
-        drawn = []
-        for step, numbers in _STEP.findall(data):
-            values = [float(number) for number in _NUMBER.findall(numbers)]
-            kind, is_relative = step.upper(), step.islower()
+    def _ellipse(self, text):
+        """It keeps its shape: an iris stays round."""
+        x, y = (float(re.search(f' {key}="([^"]*)"', text)[1]) for key in ("cx", "cy"))
+        new_x, new_y = self._point(x, y)
+        text = text.replace(f'cx="{x:.1f}" cy="{y:.1f}"', f'cx="{new_x:.1f}" cy="{new_y:.1f}"')
+        return text.replace(f" {x:.1f} {y:.1f})", f" {new_x:.1f} {new_y:.1f})")  # The point that it is turned about.
+
+    def _path(self, data):
+        """Path data in absolute steps, whatever steps it came in."""
+        here = start = Point(0, 0)
+        drawn = ""
+        for step, text in _STEP.findall(data):
+            kind, numbers = step.upper(), [float(number) for number in _NUMBER.findall(text)]
+            count = _NUMBERS_IN_STEP[kind]
             if kind == "Z":
-                drawn.append("Z")
-                x, y = start_x, start_y
-                continue
-            size = {"H": 1, "V": 1, "Q": 4, "C": 6, "A": 7}.get(kind, 2)
-            for i in range(0, len(values), size):
-                part = values[i : i + size]
-                from_x, from_y = (x, y) if is_relative else (0, 0)
+                drawn, here = drawn + "Z", start
+            for i in range(0, len(numbers), count or 1):
+                origin = here if step.islower() else Point(0, 0)
+                part = numbers[i : i + count]
+                shape = "{:.1f} {:.1f} {:g} {:g} {:g} ".format(*part[:5]) if kind == "A" else ""
                 if kind == "H":
-                    part, kind_drawn = [part[0] + from_x, y], "L"
+                    ends = [Point(part[0] + origin.x, here.y)]
                 elif kind == "V":
-                    part, kind_drawn = [x, part[0] + from_y], "L"
+                    ends = [Point(here.x, part[0] + origin.y)]
                 else:
-                    kind_drawn, first = kind, 5 if kind == "A" else 0
-                    for j in range(first, size, 2):
-                        part[j], part[j + 1] = part[j] + from_x, part[j + 1] + from_y
-                x, y = part[-2:]
-                if kind == "M" and i == 0:
-                    start_x, start_y = x, y
-                points = part[5:] if kind_drawn == "A" else part
-                moved = [value for j in range(0, len(points), 2) for value in self.point(points[j], points[j + 1])]
-                if kind_drawn == "A":
-                    drawn.append("A{:.1f} {:.1f} {:g} {:g} {:g} ".format(*part[:5]))
-                else:
-                    drawn.append("L" if kind == "M" and i else kind_drawn)
-                drawn.append(" ".join(f"{value:.1f}" for value in moved))
-        return "".join(drawn)
+                    part = part[5:] if kind == "A" else part
+                    ends = [Point(x, y).moved(origin.x, origin.y) for x, y in zip(part[::2], part[1::2])]
+                here = ends[-1]
+                start = here if kind == "M" and i == 0 else start
+                letter = "L" if kind in "HV" or (kind == "M" and i) else kind
+                drawn += letter + shape + " ".join("{:.1f} {:.1f}".format(*self._point(x, y)) for x, y, *_ in ends)
+        return drawn
+
+    def _point(self, x, y):
+        a, b, c, d, e, f = self.space
+        moved = _moved_by(a * x + c * y + e, b * x + d * y + f) / (a * d - b * c)
+        return x + d * moved, y - b * moved
 
 
-def _joined(space, transform):
-    for name, numbers in re.findall(r"(\w+)\(([^)]*)\)", transform):
-        values = [float(number) for number in _NUMBER.findall(numbers)]
-        if name == "translate":
-            space = _times(space, (1, 0, 0, 1, *values))
-        elif name == "scale":
-            space = _times(space, (values[0], 0, 0, values[1], 0, 0))
+def _within(space, transform):
+    """The matrix of a group with this transform, inside another group."""
+    for kind, text in re.findall(r"(\w+)\(([^)]*)\)", transform):
+        numbers = [float(number) for number in _NUMBER.findall(text)]
+        if kind == "translate":
+            inner = (1, 0, 0, 1, *numbers)
+        elif kind == "scale":
+            inner = (numbers[0], 0, 0, numbers[1], 0, 0)
         else:
-            sine, cosine = math.sin(math.radians(values[0])), math.cos(math.radians(values[0]))
-            space = _times(space, (cosine, sine, -sine, cosine, 0, 0))
+            sine, cosine = math.sin(math.radians(numbers[0])), math.cos(math.radians(numbers[0]))
+            inner = (cosine, sine, -sine, cosine, 0, 0)
+        a, b, c, d, e, f = space
+        g, h, i, j, k, l = inner
+        space = (a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f)
     return space
-
-
-def _times(one, other):
-    a, b, c, d, e, f = one
-    g, h, i, j, k, l = other
-    return a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f

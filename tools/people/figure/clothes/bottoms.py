@@ -34,7 +34,7 @@ def _legs(body, widths):
         )
         spine = [
             point.wide(width * (1 + (body.limbs - 1) * share))
-            for point, width, share in zip(course, widths, (1, 0.8, 0.8, 0.3))
+            for point, width, share in zip(course, widths, (0.82, 0.95, 0.9, 0.3))
         ]
         right, left = edges(spine)
         outer, inner = (right, left) if outward > 0 else (left, right)
