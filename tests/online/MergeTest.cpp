@@ -268,11 +268,10 @@ TEST_F(MergeTest, NoDamagedFileLosesAnything) {
   }
 }
 
-// A kill leaves the latest changes in a log, and only the last may be half written. `DAMAGES=300` tries more.
-TEST_F(MergeTest, NoDamagedLogLosesAnything) {
+// A kill leaves the latest changes in a log.
+TEST_F(MergeTest, ADamagedLogIsReadToItsEnd) {
   AllowErrors("");
-  const char* wanted = std::getenv("DAMAGES");
-  for (int seed = 1; seed <= (wanted ? std::atoi(wanted) : 16); ++seed) {
+  for (int seed = 1; seed <= 16; ++seed) {
     std::mt19937 dice(seed);
     Sync();
     SwitchOff();
