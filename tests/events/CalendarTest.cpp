@@ -161,6 +161,11 @@ TEST_F(CalendarTest, ASeasonPaysEachDateOnItsDateOnly) {
   config.values["sizzleCalendarSeasons"] = R"(["season"])";
   config.values["season"] = season(0);
   Restart();
+  setenv("TZ", "Asia/Tokyo", 1);
+  tzset();
+  EXPECT_EQ(calendar->GetSeasonTimer().ToUtc(), UtcTime::FromUnix((now / kDay + 8) * kDay));
+  unsetenv("TZ");
+  tzset();
   const auto claim = [&] { return calendar->ClaimRewards({.type = CalendarType::Season}).size(); };
   EXPECT_EQ(claim(), 1u);
   now += 2 * kDay;

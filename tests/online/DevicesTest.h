@@ -26,7 +26,7 @@ class DevicesTest : public DataTest {
   void SwitchOn(const std::string& device, bool syncs = true) {
     SwitchOff();
     Files::SetFolders(folder + "/assets", folder + "/" + device);
-    Files::Write(Files::PlayerPath("device-id"), "one-player-everywhere");
+    Files::Write(Files::PlayerPath("device-id"), login);
     services.UseInGame();
     config = &TestConfig::Install();
     Game& game = Game::Instance();
@@ -64,6 +64,7 @@ class DevicesTest : public DataTest {
   static NKCache& Cache() { return *Game::Instance().NakamaCache(); }
   static void Sql(const std::string& statement) { SqliteDatabase("nkcache.db").ExecuteNonQuery(statement); }
 
+  std::string login = "one-player-everywhere";
   TestServices services{folder + "/services"};
   TestConfig* config = nullptr;
 };

@@ -79,8 +79,8 @@ bool MendSqliteLog(const std::string& databasePath) {
     if (!sum.Seal(log, frame(n) + 16)) firstBad = std::min(firstBad, n);
   }
   if (firstBad == count) return (log.size() - kLogHeader) % kFrame != 0;
-  // The last one may be half written, by the kill.
-  if (firstBad + 1 < count) Files::WritePrivate(databasePath + "-wal", log);
+  if (firstBad + 1 == count) log.resize(frame(firstBad));  // the kill left it half written
+  Files::WritePrivate(databasePath + "-wal", log);
   return true;
 }
 

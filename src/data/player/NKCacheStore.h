@@ -48,7 +48,6 @@ class NKCacheStore {
   std::map<std::string, Engine::UtcTime> AgreedTimes();
   void Agree(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
   void NoteSent(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
-  void ForgetAgreed();  // with another account; what has begun here stays so
 
   void DeleteStorageRecord(const NKStorageRecord& record);
   void MarkStorageRecordAsDeleted(const NKStorageRecord& record);

@@ -11,7 +11,7 @@ namespace Corvana::Casual {
 
 void StateLoadMenu::UpdateState(IStateMachine& stateMachine) {
   Game& game = Game::Instance();
-  // Nobody plays on a profile that the first sync may still replace.
+  // On a new installation the first sync may bring an account that has played elsewhere.
   if (!game.NakamaCache()->IsReady() || game.Guardian()->MenuIsBlocked()) return;
   if (!hasBegun) Begin();
   Menu& menu = *game.Menu();
