@@ -147,8 +147,8 @@ bool ScrollView::Arrange() {
 }
 
 void ScrollView::KeepInSight() {
-  if (!seen || seen->Parent() != content.Get() || !seen->IsActive()) return;
-  const Vec3 by = seenAt - PlaceInList(*seen);
+  const bool isThere = seen && seen->Parent() == content.Get() && seen->IsActive();
+  const Vec3 by = isThere ? seenAt - PlaceInList(*seen) : Vec3{};
   const Vec2 shift{horizontal ? by.x : 0, vertical ? by.y : 0};
   if (shift != Vec2{}) content->SetPosition(content->Position() + shift);
   const Rect box = content->GetBox()->Area();  // whose corner moves with its size, too
