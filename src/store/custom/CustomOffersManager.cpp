@@ -176,13 +176,19 @@ const CustomOfferConfig* CustomOffersManager::GetNextOfferToShow() const {
   return next == offersToShow.end() ? nullptr : &*next;
 }
 
+// By then another window may have opened.
 void CustomOffersManager::ShowNextOfferSoon() {
-  Game& game = Game::Instance();
+  if (!GetNextOfferToShow() || !OffersOpenByThemselves()) return;
+  const auto ask = [this] {
+    Game::Instance().Menu()->WhenQuiet(kWindow, WhileAlive(this, &CustomOffersManager::ShowNextOffer));
+  };
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsBeforeAnOfferOpens), WhileAlive(this, ask));
+}
+
+void CustomOffersManager::ShowNextOffer() {
   const CustomOfferConfig* next = GetNextOfferToShow();
-  const Ref<ModalCustomOffer> modal = game.Menu()->modalCustomOffer;
-  if (!next || !modal || !OffersOpenByThemselves()) return;
-  game.StepletExecuter()->DelayedCallback(Seconds(kSecondsBeforeAnOfferOpens),
-                                          WhileAlive(modal.Get(), [modal, offer = *next] { modal->Show(offer); }));
+  const auto& modal = Game::Instance().Menu()->modalCustomOffer;
+  if (next && modal) modal->Show(*next);
 }
 
 void CustomOffersManager::SetOfferAsShown(const std::string& id, bool startNewCheck) {

@@ -77,6 +77,7 @@ class CustomOffersManager : public StagioBase, public IStartingSegmentation, pub
   void BeginNewSet();
   bool AddMissingRecords();
   void ShowNextOfferSoon();
+  void ShowNextOffer();
 
   StoredRecord<PlayerCustomOfferData> data{"player", "playerCustomOfferState"};
   std::optional<RemoteConfigCustomOffers> remoteConfigCustomOffers;
