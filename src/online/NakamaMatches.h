@@ -64,9 +64,11 @@ class NakamaMatches : public StagioBase {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id
     std::string opponentSessionId;  // none while they are away
     bool isJoined = true;
+    bool isAlone = false;            // as it was joined
     Engine::UtcTime lastHeard = {};  // before the connection was lost
   };
 
+  void WatchLine();
   void Fail(const char* error);
   void RemoveTicket(const std::string& ticket);
   void OnClosed();
@@ -82,6 +84,7 @@ class NakamaMatches : public StagioBase {
   std::optional<Request> request;
   int requestNumber = 0, joinNumber = 0;  // of the latest ones: answers to earlier ones are late
   bool isJoining = false;
+  bool isAsking = false;                                // whether the server is still there
   std::vector<Engine::Data::Member> heardWhileJoining;  // it may concern the match that the answer will name
   std::optional<Match> match;
 };
