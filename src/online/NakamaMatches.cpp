@@ -60,11 +60,13 @@ void NakamaMatches::OnClosed() {
 
 void NakamaMatches::MatchMake(const NKMatchRequest& wanted, Failed failed, Joined joined) {
   MatchMakeCancel();
-  request = {std::move(failed), std::move(joined), wanted.timeOutSeconds, ""};
+  request = {std::move(failed), std::move(joined), wanted.timeOutSeconds, "", false};
   const int number = requestNumber;
   const auto taken = [this, number](const Data& answer) {
     const std::string ticket = NakamaJson::Text(answer, "ticket");
-    number == requestNumber ? void(request->ticket = ticket) : RemoveTicket(ticket);
+    if (number != requestNumber) return RemoveTicket(ticket);
+    request->ticket = ticket;
+    request->isTaken = true;
   };
   const auto refused = [this, number](const std::string& error) {
     NakamaManager::LogFailure("MatchMake exception: " + error);
@@ -83,7 +85,7 @@ void NakamaMatches::Update(double seconds) {
   WatchLine();
   if (!request || !request->secondsLeft) return;
   *request->secondsLeft -= seconds;
-  if (*request->secondsLeft <= 0) Fail(request->ticket.empty() ? kNoConnection : kTimeOut);
+  if (*request->secondsLeft <= 0) Fail(request->isTaken ? kTimeOut : kNoConnection);
 }
 
 void NakamaMatches::Fail(const char* error) {

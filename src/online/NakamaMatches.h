@@ -58,7 +58,8 @@ class NakamaMatches : public StagioBase {
     Failed failed;
     Joined joined;
     std::optional<double> secondsLeft;  // none once somebody is found
-    std::string ticket;                 // none until the server has taken the request
+    std::string ticket;                 // none until the server has taken the request, and once it has forgotten it
+    bool isTaken = false;               // at any time
   };
   struct Match : NakamaMatch {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id

@@ -179,7 +179,12 @@ TEST_F(NakamaMatchesTest, ASearchHasOneOutcomeAndLeavesNoTicketBehind) {
   Play(6);
   EXPECT_EQ(bo.Heard(), "timeOutOccured ") << "the late ticket was given back";
 
+  ann.Search();
+  Play(0.3);
   ann.socket.Close();
+  Play(10);
+  EXPECT_EQ(ann.Heard(), "timeOutOccured ") << "the server was there, and has only restarted";
+
   ann.Search();
   Play(10);
   EXPECT_EQ(ann.Heard(), "CannotSendMatchMakingRequest ");
