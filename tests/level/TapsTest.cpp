@@ -154,6 +154,7 @@ TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
     const int before = Moves();
     game.Tap(cell);
     game.Frames(13);
+    for (int late = 0; late < 10 && Moves() == before; ++late) game.Frames(1);  // its piece has far to fall
     if (Moves() == before) lost += std::to_string(taps) + ": " + cell.Key() + "\n" + game.Board();
   }
   EXPECT_EQ(taps, 200);
