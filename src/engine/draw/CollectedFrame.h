@@ -13,7 +13,6 @@
 
 namespace Corvana::Engine {
 
-
 struct CollectedFrame {
   struct Setting {
     std::shared_ptr<Texture> texture;     // held until the frame is drawn, whatever its owner does meanwhile
