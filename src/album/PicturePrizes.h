@@ -24,4 +24,8 @@ struct PicturePrizes {
   std::function<std::optional<Event>(PuzzlePart)> eventWith = [](PuzzlePart) { return std::nullopt; };
 };
 
+// As this player gets it: gems take the place of a puzzle half that is owned, and of a piece of a whole animated
+// picture.
+SizzlePassReward AsPaid(const SizzlePassReward& prize);
+
 }  // namespace Corvana::Casual

@@ -35,14 +35,24 @@ struct OffersForLater {
   PopUps<FirstLoadPopUp> popUps;
 };
 
-bool ComesBackAfterLong() {
-  constexpr const char* kLastDay = "lastDayAtHome";  // since 1970
-  constexpr int kDaysAway = 7, kSecondsOfDay = 24 * 60 * 60;
-  const int today = static_cast<int>(DeviceClock::UtcNow().Unix() / kSecondsOfDay);
-  const int lastDay = Preferences::GetInt(kLastDay, today);
-  Preferences::SetInt(kLastDay, today);
+constexpr const char* kLastDay = "lastDayAtHome";  // since 1970
+
+int Today() {
+  constexpr int kSecondsOfDay = 24 * 60 * 60;
+  return static_cast<int>(DeviceClock::UtcNow().Unix() / kSecondsOfDay);
+}
+
+void NoteVisit() {
+  Preferences::SetInt(kLastDay, Today());
   Preferences::Flush();
-  return today - lastDay >= kDaysAway;
+}
+
+// It stays so through further starts, until a level has noted the visit.
+bool ComesBackAfterLong() {
+  constexpr int kDaysAway = 7;
+  const bool isBackAfterLong = Today() - Preferences::GetInt(kLastDay, Today()) >= kDaysAway;
+  if (!isBackAfterLong) NoteVisit();
+  return isBackAfterLong;
 }
 
 PopUps<FirstLoadPopUp> WithoutOffers(PopUps<FirstLoadPopUp> popUps) {
@@ -155,6 +165,7 @@ void Menu::ShowDuePopUps(bool isInitialGameLoad) {
   OpenInTurns([&] {
     const During during(isAskingForPopUps);
     if (!isInitialGameLoad) {
+      NoteVisit();
       RunInOrder(afterLevelPopUps);
       return RunInOrder(std::exchange(Game::Instance().Owned<OffersForLater>().popUps, {}));
     }

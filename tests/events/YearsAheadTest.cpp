@@ -14,8 +14,11 @@
 #include "config/RemoteConfigCalendar.h"
 #include "config/RemoteConfigCustomOffers.h"
 #include "config/RemoteConfigEvent.h"
+#include "config/RemoteConfigFlashEvents.h"
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
+#include "config/RemoteConfigSpecials.h"
+#include "config/RemoteConfigTutorial.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/rooms/RoomsSystemManager.h"
@@ -118,6 +121,17 @@ class YearsAheadTest : public testing::Test {
   Findings findings;
 };
 
+// The level in which the last thing that a quest asks for comes to the player.
+int LevelOf(const Quest& quest) {
+  const RemoteConfigTutorial lessons;
+  const RemoteConfigSpecialsUnlockLevel specials;
+  const auto names = [&quest](std::string_view what) { return quest.meta.find(what) != quest.meta.npos; };
+  if (quest.type == "booster") return names("1") ? lessons.booster1 : names("2") ? lessons.booster2 : lessons.booster3;
+  if (quest.type == "special") return names("lightning") ? lessons.cloud : lessons.bomb;
+  if (quest.type != "pre-special") return 0;
+  return names("lightning") ? specials.cloud : names("bomb") ? specials.bomb : specials.rocket;
+}
+
 // --- Quest events and their prizes
 
 enum class Life { New, AtLevel60, FinishedAll };
@@ -184,6 +198,8 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
       const bool canBeDone =
           GetParam() == Life::FinishedAll ? IsEndless(quest->quest) : feasibility.CheckQuests(*quest);
       if (!canBeDone) findings.Add("can't be done: " + quest->quest.RequirementAction(), now);
+      if (GetParam() == Life::New && LevelOf(quest->quest) > kLevelAfterADay)
+        findings.Add("comes too late for a new player: " + quest->quest.RequirementAction(), now);
     }
   }
   void Win(PlayerQuestEvent& event) {
@@ -194,6 +210,7 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     for (const auto& quest : event.playerQuests) quest->SetProgress(quest->quest.target), quest->collectedTimeStamp = 1;
   }
 
+  static constexpr int kLevelAfterADay = 15;
   int movesOfLastLevel = 0;
   QuestEventLoading::Events events;  // of more than a year: whoever was away for long still has them
 };
@@ -211,7 +228,9 @@ TEST_P(QuestsAheadTest, EachDayHasEventsThatCanBeFinishedAndPay) {
     for (const auto& event : QuestEventLoading::Events(events)) {
       if (!event->IsRunning()) continue;
       ++count;
-      isOneForEverybody |= std::ranges::all_of(event->playerQuests, IsForEverybody);
+      isOneForEverybody |= std::ranges::all_of(event->playerQuests, [this](const auto& quest) {
+        return IsForEverybody(quest) || (GetParam() == Life::FinishedAll && IsEndless(quest->quest));
+      });
       if (event->collectedTimeStamp != 0) continue;
       if (event->questEvent.id == "default") findings.Add("an event lacks its art or title", now);
       CheckQuestsOf(*event, quests);
@@ -261,6 +280,10 @@ class TitlesAheadTest : public YearsAheadTest {
       events.push_back({TextOf("calendarEvent-" + season.id), "", season.start, season.end});
     const RemoteConfigEvent holiday;
     events.push_back({holiday.NameLocalized(), "", holiday.start, holiday.end});
+    for (const FlashEventConfig& event : RemoteConfigFlashEvents().flashEvents)
+      events.push_back({TextOf("questEvent-" + event.id), event.spriteSheet, event.start, event.end});
+    for (const SizzleTreasureEvent& event : RemoteConfigSizzleTreasure().eventList)
+      events.push_back({TextOf("sizzleTreasureEvent-" + event.id), event.spriteSheet, event.start, event.end});
     return events;
   }
 };
@@ -293,6 +316,21 @@ TEST_F(TitlesAheadTest, FitTheirSeasonAndComeBackAfterTwoMonths) {
       earlier->second = event;
     }
   });
+}
+
+// Milestones come one after the other: only the last may wait for what a few more levels bring.
+TEST_F(YearsAheadTest, FlashEventsCanBeBegunByWhomTheyAreNewTo) {
+  constexpr int kWeeksUntilAllHaveRun = 12;
+  for (int week = 0; week < kWeeksUntilAllHaveRun; ++week, now = now + 7 * kDay) {
+    config.values = shipped.At(now);
+    const RemoteConfigFlashEvents flash;
+    for (const MilestoneGroup& group : flash.flashEvents.front().milestonesPerSegment) {
+      for (const Milestone& milestone : group.milestones) {
+        if (&milestone != &group.milestones.back() && LevelOf(milestone.quest) > flash.unlockLevel)
+          findings.Add("stops at " + milestone.milestoneid, now);
+      }
+    }
+  }
 }
 
 TEST_F(YearsAheadTest, EachMonthHasAnAnimatedPictureOfItsOwn) {

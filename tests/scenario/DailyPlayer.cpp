@@ -360,6 +360,7 @@ bool DailyPlayer::Renovate() {
     run.PassUnseen(1);
     if (!Press("roomBadge")) continue;
     run.PassUnseen(1);
+    while (AnswerInReach() && Press(AnswerInReach())) run.PassUnseen(1);  // a reward that had waited for a quiet moment
     if (!Press("row1/go")) GiveUp("her room has no task to be done");
     run.PassUnseen(4);
     if (!FindVisible("panel/item")) GiveUp("nothing is unpacked");

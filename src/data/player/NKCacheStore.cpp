@@ -197,9 +197,8 @@ SqliteDatabase& NKCacheStore::Database() {
   if (mayLackChanges) {  // the server may have got them: then they don't count as another device's
     Log::Warning("The latest changes of the storage cache are damaged");
     opened->ExecuteNonQuery(
-        "UPDATE agreed SET sent = s.recordValue, sentAt = s.updatedAt FROM storage s WHERE agreed.record = "
-        "s.collection "
-        "|| '.' || s.record");
+        "UPDATE agreed SET sent = s.recordValue, sentAt = s.updatedAt FROM storage s "
+        "WHERE agreed.record = s.collection || '.' || s.record");
   }
   return *(db = std::move(opened));
 }

@@ -72,7 +72,10 @@ int GemsInPlaceOf(const Npc& npc) {
 void NpcPurchase::Deliver() const {
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
   if (!npc) throw GameError("the roster doesn't know the character " + std::to_string(npcId));
-  if (!WinNpc(*npc, reward)) throw GameError("the player's records are not read yet");
+  NpcReward paid = reward;
+  // She may have been won while the store took its time.
+  if (Game::Instance().PlayerNpcMatches()->ContainsNpc(npc)) paid.gems = paid.gems.value_or(0) + GemsInPlaceOf(*npc);
+  if (!WinNpc(*npc, paid)) throw GameError("the player's records are not read yet");
 }
 
 void NpcPurchase::Describe(Binder& b) { FIELDS(NpcPurchase, npcId, reward); }

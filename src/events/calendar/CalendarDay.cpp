@@ -47,6 +47,8 @@ void CalendarDay::SetupReward(RewardSlot& one, CalendarRewards::Defined reward) 
   if (type != CalendarRewardType::Npc)
     return one.ShowText(RewardIcons::Of(EnumName(type)), type == CalendarRewardType::Present ? special : "");
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(amount);
+  const auto gems = npc ? Game::Instance().CalendarManager()->CheckIfNeedsCompensation(*npc) : std::nullopt;
+  if (gems) return one.Show({TreasureRewardType::Gems, *gems});
   one.ShowText(nullptr, special);
   avatar->SetActive(true);
   avatarImage->ShowPicture(npc ? npc->GetProfileAvatarTexture() : "");

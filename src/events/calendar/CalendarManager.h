@@ -116,6 +116,7 @@ class CalendarManager : public StagioBase, public IGameObserver {
   };
   std::vector<CalendarPayment> ClaimRewards(const Claim& claim);
   std::optional<CalendarPayment> ClaimStreakReward();
+  std::optional<int> CheckIfNeedsCompensation(const Npc& npc) const;  // gems, for whom the player has
   Event<> OnClaim;
 
   // --- The season
@@ -142,7 +143,6 @@ class CalendarManager : public StagioBase, public IGameObserver {
   void Resolve(const CalendarRewards& reward, CalendarPayment& payment) const;
   CalendarRewards ChooseRandomReward() const;
   void ResolveCharacter(int npcId, CalendarPayment& payment) const;
-  std::optional<int> CheckIfNeedsCompensation(const Npc& npc) const;
   std::vector<PlayerDailyReward*> ClaimableDays(CalendarType type);
   void MarkDay(MissedDays missedDays);
   void MarkSeasonDays(const std::vector<PlayerDailyReward*>& days);

@@ -171,7 +171,8 @@ void NKCache::SyncAccount(const NKPlayer& userServer) {
   const bool isSaved = !userCache->UserId().empty();
   userId = userServer->UserId();
   const bool isOtherId = userCache->UserId() != userId;
-  if (isSaved && !userCache->CreationDate().IsSet()) {  // it began here, and no server knows it
+  const bool beganHere = isSaved && !userCache->CreationDate().IsSet();  // and no server knows it yet
+  if (beganHere && !cacheStore.LoadAgreed(kAccountKey)) {
     cacheStore.Agree(kAccountKey, Accounts::Beginning(*userCache, *userServer).ToJson(), {});
   }
   if (isOtherId) cacheStore.UpdateUserId(userId);

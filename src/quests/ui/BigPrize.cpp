@@ -1,5 +1,6 @@
 #include "quests/ui/BigPrize.h"
 
+#include "album/PicturePrizes.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "engine/motion/Tween.h"
 #include "foundation/AssetBundleManager.h"
@@ -33,7 +34,7 @@ bool HoldsKind(const SizzlePassReward& prize, PassRewardType kind) {
 
 SizzlePassReward PrizeOf(const PlayerQuestEvent& event) {
   const SizzlePassReward prize = event.questEvent.reward.value_or(SizzlePassReward{.sc = 0});
-  return event.collectedTimeStamp == 0 ? Game::Instance().PlayerPuzzleCgs()->AsPaid(prize) : prize;
+  return event.collectedTimeStamp == 0 ? AsPaid(prize) : prize;
 }
 
 // The values of each kind go to different events: that is how the reports read them.
@@ -126,6 +127,7 @@ void ButtonBigQuestEventReward::Claim() {
   Game& game = Game::Instance();
   QuestEventManager& manager = *game.QuestEventManager();
   PlayerQuestEvent& event = *playerQuestEvent;
+  prize = PrizeOf(event);  // another device may have won the picture since this was drawn
   const bool isPaid = game.Wallet()->Grant(Crate::Of(prize, event.questEvent.id), [&] {
     event.collectedTimeStamp = TimeUtil::UnixTimeNow();
     manager.Save();
