@@ -107,11 +107,12 @@ void PressBack(Run& run, const Line&) {
   run.Frames(2);
 }
 
+// picture FILE.png [in motion]
 void SavePicture(Run& run, const Line& line) {
   std::filesystem::create_directories("pictures");
   run.Frames(run.FramesToSee());
   run.Game().SavePicture("pictures/" + Word(line, 1));
-  ExpectAffordable(run.Game());
+  ExpectAffordable(run.Game(), line.words.size() > 2);
 }
 
 void ExpectVisible(Run&, const Line& line) { Visible(Word(line, 2)); }

@@ -48,9 +48,9 @@ const bool kFrameCommands[] = {Register(kLimit, TellOfFrames), Register("expect 
 
 }  // namespace
 
-void ExpectAffordable(const App& game) {
-  constexpr double kMostFills = 7, kMostCalls = 150;
-  ExpectCost(game, kMostFills, kMostCalls);
+void ExpectAffordable(const App& game, bool isInMotion) {
+  constexpr double kMostFills = 4.5, kMostFillsInMotion = 6, kMostCalls = 130;
+  ExpectCost(game, isInMotion ? kMostFillsInMotion : kMostFills, kMostCalls);
 }
 
 bool PlayMeasured(Run& run, double seconds) {

@@ -9,8 +9,8 @@ namespace Corvana::Casual::Scenario {
 // the scenario has said "tell of frames above MILLISECONDS".
 bool PlayMeasured(Run& run, double seconds);
 
-// Throws Difference if the last drawn frame took more than any may, be it in the middle of an effect: so every screen
-// that a scenario saves a picture of is held.
-void ExpectAffordable(const App& game);
+// Throws Difference if the last drawn frame took more than any may where the player rests, or in the middle of an
+// effect that passes: so every screen that a scenario saves a picture of is held.
+void ExpectAffordable(const App& game, bool isInMotion);
 
 }  // namespace Corvana::Casual::Scenario

@@ -12,6 +12,7 @@
 #include "engine/draw/View.h"
 
 namespace Corvana::Engine {
+
 struct CollectedFrame {
   struct Setting {
     std::shared_ptr<Texture> texture;     // held until the frame is drawn, whatever its owner does meanwhile

@@ -13,6 +13,7 @@ constexpr float kFarAway = 1e6f;       // in pixels
 constexpr size_t kMostNames = 65536;   // corners that 16-bit indices can name
 constexpr size_t kMostParts = 16;      // of one quad
 constexpr size_t kMostInkParts = 256;  // of one with gaps
+constexpr size_t kMostCovered = 32;
 constexpr float kWorthACall = 0.02f;   // of the screen: an opaque part that is so large is drawn by itself
 constexpr float kWorthParts = 0.01f;   // of the screen: a smaller quad stays in one piece
 constexpr float kWorthCutting = 0.9f;  // of what would be drawn anyway: parts that are smaller together
@@ -37,6 +38,7 @@ void FramePlan::Begin(CollectedFrame& newFrame) {
   limits.clear();
   for (const auto& setting : frame->settings) limits.push_back(LimitsOf(setting));
   open.Set({0, 0, Cells::kColumns, Cells::kRows});
+  covered.clear();
   pieces.clear();
   calls.clear();
   lastJoined = 0;
@@ -78,12 +80,27 @@ void FramePlan::LookAtQuad(const CollectedFrame::Shape& shape, const Outline& ou
     plain.brush.mask = 0;
     if (plain.brush.shader == Shader::MaskedPicture) plain.brush.shader = Shader::Picture;
     KeepOpenParts(plain, outline, solid);
-    open.Clear(CellsInside(solid));
+    Cover(solid);
     KeepOpenParts(quad, outline, seen);  // what is left of it
   } else {
     KeepOpenParts(quad, outline, seen);
-    open.Clear(CellsInside(solid));
+    Cover(solid);
   }
+}
+
+// The tiles of a board hide what lies below it also where a cell of the screen is half on one of them, half on the
+// next.
+void FramePlan::Cover(Box solid) {
+  if (solid.IsEmpty()) return;
+  for (size_t i = covered.size(); i-- > 0;) {
+    if (!solid.MakesABoxWith(covered[i])) continue;
+    solid = solid.Around(covered[i]);
+    covered.erase(covered.begin() + static_cast<long>(i));
+    i = covered.size();  // the larger one may fit others
+  }
+  if (covered.size() == kMostCovered) covered.erase(covered.begin());
+  covered.push_back(solid);
+  open.Clear(CellsInside(solid));
 }
 
 void FramePlan::LookAtTriangles(const CollectedFrame::Shape& shape, const Outline& outline) {
@@ -237,6 +254,19 @@ float FramePlan::AreaOf(const Outline& quad, Box within) const {
 bool FramePlan::Box::Holds(Box other) const {
   return left < other.left + kNearly && low < other.low + kNearly && right > other.right - kNearly &&
          high > other.high - kNearly;
+}
+
+bool FramePlan::Box::MakesABoxWith(Box other) const {
+  const auto isSame = [](float a, float b) { return std::abs(a - b) < kNearly; };
+  const bool isBeside = isSame(low, other.low) && isSame(high, other.high);
+  const bool isAbove = isSame(left, other.left) && isSame(right, other.right);
+  return (isBeside && left <= other.right && right >= other.left) ||
+         (isAbove && low <= other.high && high >= other.low);
+}
+
+FramePlan::Box FramePlan::Box::Around(Box other) const {
+  return {std::min(left, other.left), std::min(low, other.low), std::max(right, other.right),
+          std::max(high, other.high)};
 }
 
 FramePlan::Limits FramePlan::LimitsOf(const CollectedFrame::Setting& setting) const {

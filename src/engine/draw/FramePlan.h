@@ -51,6 +51,8 @@ class FramePlan {
     float Area() const { return IsEmpty() ? 0 : (right - left) * (high - low); }
     Box Within(Box other) const;
     bool Holds(Box other) const;
+    bool MakesABoxWith(Box other) const;  // together, without a gap
+    Box Around(Box other) const;
     Rect AsRect() const { return {left, low, right - left, high - low}; }
   };
   struct Limits {  // of all shapes with a setting
@@ -76,6 +78,7 @@ class FramePlan {
   void LookAtQuad(const CollectedFrame::Shape& shape, const Outline& outline);
   void LookAtTriangles(const CollectedFrame::Shape& shape, const Outline& outline);
   Piece PieceOf(const CollectedFrame::Shape& shape) const;
+  void Cover(Box solid);
   void KeepOpenParts(const Piece& quad, const Outline& outline, Box part);
   void KeepPart(Piece quad, const Outline& outline, Box part);
   void Keep(Piece piece, Box box, float area);
@@ -99,6 +102,7 @@ class FramePlan {
   std::vector<std::array<float, 16>> matrices;  // of the views
   std::vector<Limits> limits;                   // of the settings
   Cells open;                                   // what nothing opaque covers yet, from the front backwards
+  std::vector<Box> covered;                     // the last opaque boxes, joined where they make a larger one
   std::vector<Piece> pieces;                    // the foremost first
   std::array<std::array<uint16_t, Cells::kColumns>, Cells::kRows> lastCalls;  // that touched a cell, counted from 1
   std::vector<Call> calls;
