@@ -102,6 +102,17 @@ void CarouselMenuManager::ShowNpc(int index, int scrollIndex, bool withScrollTo)
   if (carouselMenuBehaviour) carouselMenuBehaviour->ShowNpc(index, scrollIndex, withScrollTo);
 }
 
+void CarouselMenuManager::ShowSomebodyNew() const {
+  const auto effort = [](const Npc* npc) {
+    if (Game::Instance().PlayerNpcMatches()->ContainsNpc(npc)) return 3;
+    return IsLocked(*npc) ? 2 : npc->CarouselSaleType() == ActiveTypes::none ? 0 : 1;
+  };
+  const auto next = std::ranges::min_element(allNpcs, {}, effort);
+  if (next == allNpcs.end() || effort(*next) == 3) return;
+  const int index = static_cast<int>(next - allNpcs.begin());
+  ShowNpc(index, index, true);
+}
+
 void CarouselMenuManager::RefreshIconBehaviours() const {
   if (carouselMenuBehaviour) carouselMenuBehaviour->RefreshIconBehaviours();
 }

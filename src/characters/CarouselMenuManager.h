@@ -61,6 +61,7 @@ class CarouselMenuManager : public StagioBase {
   void SetCarouselMenuBehaviour(ICarouselMenu* view) { carouselMenuBehaviour = view; }
   ICarouselMenu* GetCarouselMenuBehaviour() const { return carouselMenuBehaviour.Get(); }
   void ShowNpc(int index, int scrollIndex, bool withScrollTo) const;
+  void ShowSomebodyNew() const;  // best free to meet; else for sale, else locked
   void RefreshIconBehaviours() const;
 
   // --- What other features add to the view, when they are installed

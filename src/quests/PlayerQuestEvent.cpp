@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+#include "config/RemoteConfigPopUps.h"
+#include "data/player/GameSparksPlayer.h"
+#include "foundation/Game.h"
 #include "online/SecureTime.h"
 #include "quests/QuestEventManager.h"
 #include "quests/monitors/QuestMonitorFactory.h"
@@ -70,6 +73,12 @@ bool PlayerQuestEvent::IsExpired() const { return !SecureTime::IsSecure() || que
 
 bool PlayerQuestEvent::IsActive() const {
   return QuestEventManager::IsUnlockedByPlayer() && !CollectedAllRewards() && IsRunning();
+}
+
+// In a new player's first levels, in which nothing opens by itself, only an event that they have found.
+bool PlayerQuestEvent::IsKnown() const {
+  return playerState == State::Opened ||
+         RemoteConfigUnaskedWindows().MostAt(Game::Instance().LocalPlayer()->Level()) != 0;
 }
 
 void PlayerQuestEvent::ForceComplete(bool completeQuestWithProgress) {

@@ -27,6 +27,7 @@ class PlayerQuestEvent : public StagioBase, public IQuestMonitorObserver {
   bool IsExpired() const;                              // also while the trusted clock isn't set
   bool IsActive() const;                               // running, unlocked, and something in it left to claim
   void ForceComplete(bool completeQuestWithProgress);  // ends now; quests that were begun count as done
+  bool IsKnown() const;                                // else nothing tells of its progress yet
 
   // --- How far
   int CompletedCount() const;         // claimed or not

@@ -161,6 +161,7 @@ void QuestEventManager::PruneExpiredQuestEventsWithNoRewards() {
 std::vector<QuestPendingProgressData> QuestEventManager::GetAllQuestsWithPendingProgress() const {
   std::vector<QuestPendingProgressData> list;
   for (const PlayerQuestEvent* event : GetAllActiveEvents()) {
+    if (!event->IsKnown()) continue;
     for (const auto& quest : event->playerQuests) QuestPendingProgressData::AddTo(list, *quest);
   }
   return list;
@@ -195,15 +196,17 @@ void OpenPopUp(PlayerQuestEvent& event, std::function<void()> whenClosed) {
 
 // An event that was opened before comes only after the game's start. While the trusted clock isn't set, nobody knows
 // whether an event is over; then the pop-up would have nothing to show but the notice that the player is offline.
+// What was earned in an event that the player has never heard of waits for a quiet moment.
 void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
   LoadIfDue();
   if (!SecureTime::IsSecure() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
-  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
+  if (PlayerQuestEvent* expired = GetExpiredEvent(); expired && expired->IsKnown()) return OpenPopUp(*expired, nullptr);
   const auto openActive = [this, forceShow] { ShowActiveEventIfNeeded(forceShow); };
   Game::Instance().Menu()->WhenQuiet("quest event", WhileAlive(this, openActive));
 }
 
 void QuestEventManager::ShowActiveEventIfNeeded(bool forceShow) {
+  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
   PlayerQuestEvent* active = GetActiveEvent();
   if (!active) return;
   if (active->playerState == PlayerQuestEvent::State::Created) return OpenPopUp(*active, nullptr);

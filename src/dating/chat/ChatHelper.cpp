@@ -1,9 +1,11 @@
 #include "dating/chat/ChatHelper.h"
 
 #include "album/voices/VoiceoversManager.h"
+#include "characters/CarouselMenuManager.h"
 #include "data/player/GameSparksPlayer.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
+#include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 
 namespace Corvana::Casual {
@@ -16,6 +18,12 @@ ScreenHomeChatUIBehaviour* ChatHelper::ChatScreen() {
 }
 
 bool ChatHelper::IsNewPlayer() { return Game::Instance().LocalPlayer()->Level() < 1; }
+
+void ChatHelper::MeetOthers() {
+  Game& game = Game::Instance();
+  game.Menu()->mainUIBehaviour->OnClickButtonSwipUI();
+  if (CarouselMenuManager::IsOn()) game.CarouselMenuManager()->ShowSomebodyNew();
+}
 
 void ChatHelper::PlaySound(const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); }
 

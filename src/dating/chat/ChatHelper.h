@@ -14,6 +14,7 @@ namespace Corvana::Casual::ChatHelper {
 PlayerNpcMatches& Matches();
 ScreenHomeChatUIBehaviour* ChatScreen();  // none while a level runs
 bool IsNewPlayer();                       // no level is won yet: the first-time flow
+void MeetOthers();                        // turns to who isn't matched yet
 void PlaySound(const std::string& sound);
 void StopVoiceLine();
 

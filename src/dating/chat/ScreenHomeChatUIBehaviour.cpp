@@ -103,13 +103,17 @@ void ScreenHomeChatUIBehaviour::Hide() {
 Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   co_await Seconds(kPopUpDelay);
   Game& game = Game::Instance();
-  const auto& premiumOverlay = game.Menu()->tutorialPremiumGirlsUnlockedBehaviour;
-  const bool showsOverlay = premiumOverlay && !CarouselMenuManager::IsOn() && premiumOverlay->ShowIfUnlockedByPlayer();
-  if (!showsOverlay) game.Menu()->onChatInSight.Raise();
+  if (!AnnouncePremiumTab()) game.Menu()->onChatInSight.Raise();
   co_await Until(
       [&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
   if (game.Menu()->modalRateUsBehaviour && game.Menu()->IsQuiet()) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
+}
+
+// It comes once the conversation is left.
+bool ScreenHomeChatUIBehaviour::AnnouncePremiumTab() {
+  const auto& overlay = Game::Instance().Menu()->tutorialPremiumGirlsUnlockedBehaviour;
+  return overlay && !CarouselMenuManager::IsOn() && !IsTalking() && overlay->ShowIfUnlockedByPlayer();
 }
 
 void ScreenHomeChatUIBehaviour::SwitchToHomeTab() {
@@ -393,7 +397,7 @@ void ScreenHomeChatUIBehaviour::OnClickButtonBack() {
   Matches().Save();
   ConfigureChatOverview();
   ShowOverview("SwitchToOverview");
-  Game::Instance().Menu()->OpenWaitingWindows();
+  if (!AnnouncePremiumTab()) Game::Instance().Menu()->OpenWaitingWindows();
 }
 
 void ScreenHomeChatUIBehaviour::OnBackButtonPressed() {
@@ -414,9 +418,7 @@ void ScreenHomeChatUIBehaviour::OnClickStartChat() {
   }
 }
 
-void ScreenHomeChatUIBehaviour::OnClickButtonAddChat() {
-  Game::Instance().Menu()->mainUIBehaviour->OnClickButtonSwipUI();
-}
+void ScreenHomeChatUIBehaviour::OnClickButtonAddChat() { ChatHelper::MeetOthers(); }
 
 void ScreenHomeChatUIBehaviour::OnAlbumButtonClick() {
   const auto& album = Game::Instance().Menu()->screenAlbumBehaviour;

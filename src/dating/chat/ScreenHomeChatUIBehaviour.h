@@ -72,6 +72,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void Show();
   void SwitchToHomeTab();
   Steplet ShowDuePopUps();
+  bool AnnouncePremiumTab();
 
   void OpenConversation(PlayerNpcMatch& match, double playDelay);
   void ConfigureChatDetails(PlayerNpcMatch& match, bool newShowChatOptions);

@@ -127,7 +127,7 @@ void TimeGateFace::Unlock(int gems) {
 
 void TimeGateFace::OnClickButtonSwipe() {
   FirebaseHelper::LogTimeGateReachedEvent("search");
-  Game::Instance().Menu()->mainUIBehaviour->OnClickButtonSwipUI();
+  ChatHelper::MeetOthers();
 }
 
 void TimeGateFace::OnClickButtonCrossPromoNpc() {

@@ -107,6 +107,7 @@ void ModalQuestEventBehavior::Hide(int amountBought) {
     if (event.playerState == PlayerQuestEvent::State::Created) {
       event.playerState = PlayerQuestEvent::State::Opened;
       event.firstUnlockTimeStamp = DateTime::Now();
+      for (const auto& quest : event.playerQuests) quest->progressBeforeLastMatch = quest->Progress();  // seen
       FirebaseHelper::LogEventProgressEvent(event.firstUnlockTimeStamp.ToUtc(), "", 0, 0, event.questEvent.id, 0);
     }
     FirebaseHelper::LogOfferPopupCloseEvent(event.questEvent.id, offerShown, amountBought, vipGirl);

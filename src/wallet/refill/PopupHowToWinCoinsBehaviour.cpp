@@ -28,7 +28,7 @@ size_t MostPopularPack(const RemoteConfigSoftCurrencyOffers& config) {
 COMPONENT(PopupHowToWinCoinsBehaviour)
 
 void PopupHowToWinCoinsBehaviour::Describe(Binder& b) {
-  FIELDS(PopupHowToWinCoinsBehaviour, counter, playLevel, playButton, rvOffer, scOffers);
+  FIELDS(PopupHowToWinCoinsBehaviour, counter, playLevel, rvOffer, scOffers);
   OPERATIONS(PopupHowToWinCoinsBehaviour, OnClickButtonPlay, OnClickButtonClose);
 }
 
@@ -48,7 +48,6 @@ void PopupHowToWinCoinsBehaviour::Show(std::function<void()> newLeaveForLevel) {
   for (const auto& widget : scOffers) widget->Hide();
   if (showsPacks) SetSoftCurrencyOffers(config);
   playLevel->SetActive(!showsVideo && !showsPacks);  // never an empty card
-  playButton->SetActive(playLevel->IsActive());
 }
 
 void PopupHowToWinCoinsBehaviour::SetSoftCurrencyOffers(const RemoteConfigSoftCurrencyOffers& config) {

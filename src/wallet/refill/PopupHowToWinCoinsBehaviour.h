@@ -22,7 +22,7 @@ class PopupHowToWinCoinsBehaviour : public StagioBaseComponent {
   void SetSoftCurrencyOffers(const class RemoteConfigSoftCurrencyOffers& config);
 
   Ref<class ButtonAddSoftCurrencyBehaviour> counter;
-  Ref<Node> playLevel, playButton;
+  Ref<Node> playLevel;
   Ref<class OfferSoftCurrencyRVBehaviour> rvOffer;
   std::vector<Ref<class SoftCurrencyOfferBehaviour>> scOffers;
   std::function<void()> leaveForLevel;
