@@ -248,11 +248,13 @@ nk.register_req_before(function(_, request)
   return request
 end, "WriteStorageObjects")
 
--- A rank is the number of won duels. ../game/Leaderboards.cpp has the same limit.
+-- A rank is the number of won duels. ../game/Leaderboards.cpp has the same limit. Nothing else of a request is passed on:
+-- a player could have the server add score to score, past any limit, or lead all who are as good by a second score.
 local HIGHEST_SCORE = 100000
 nk.register_req_before(function(_, request)
-  local score = tonumber(request.record and request.record.score) or 0
-  if score > HIGHEST_SCORE then error({ "Nobody has won so often.", INVALID_ARGUMENT }) end
+  local sent = request.record or {}
+  if (tonumber(sent.score) or 0) > HIGHEST_SCORE then error({ "Nobody has won so often.", INVALID_ARGUMENT }) end
+  request.record = { score = sent.score, metadata = sent.metadata }
   return request
 end, "WriteLeaderboardRecord")
 

@@ -92,18 +92,23 @@ void SquareWhorl::ConfigureBackground(bool isHole) {
   const int gaps = gap(p.Above()) * 8 + gap(p.Below()) * 4 + gap(p.Left()) * 2 + gap(p.Right());
   const TileShape& shape = (isHole ? kHoleShapes : kSolidShapes)[gaps];
 
-  // Below all grounds lie all rims, and below these all shadows: what reaches into a neighbour disappears.
+  // Below all grounds lie all rims, and below these all shadows: what reaches into a neighbour disappears. With no gap
+  // around, not even at a corner, that is all of them.
+  bool isInside = !isHole && gaps == 0;
+  for (const int row : {-1, 1}) {
+    for (const int column : {-1, 1}) isInside = isInside && !gap(p + BoardPosition{row, column});
+  }
   Node& tile = *SceneNode();
-  tile.At("shadow")->SetActive(!isHole);
-  const auto showPart = [&](const char* name, std::string_view ending) {
+  tile.At("shadow")->SetActive(!isHole && !isInside);
+  const auto showPart = [&](const char* name, std::string_view ending, bool isSeen) {
     Node& part = *tile.At(name);
-    part.SetActive(!shape.sprite.empty());
-    if (shape.sprite.empty()) return;
+    part.SetActive(isSeen);
+    if (!isSeen) return;
     part.SetRotation(Quaternion::Degrees(shape.degrees));
     part.Get<SpriteRenderer>()->sprite = Library::Require<Sprite>(std::string(shape.sprite) + std::string(ending));
   };
-  showPart("ground", "");
-  showPart("rim", "-rim");
+  showPart("ground", "", !shape.sprite.empty());
+  showPart("rim", "-rim", !shape.sprite.empty() && !isInside);
 }
 
 }  // namespace Corvana::Casual

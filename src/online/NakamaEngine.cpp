@@ -6,6 +6,7 @@
 #include "engine/base/DateTime.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
+#include "engine/base/Text.h"
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
@@ -20,6 +21,20 @@ namespace {
 template <class Callback, class... Results>
 void CallBack(const Callback& callback, const Results&... results) {
   if (callback) Guard(nullptr, [&] { callback(results...); });
+}
+
+// Another player's game has sent that name, and it may be anything. What shows is one line, as long as this game takes
+// a name.
+std::string NameOfOther(const std::string& name, const std::string& userName) {
+  constexpr int kMostCharacters = 20;
+  const std::string& chosen = name.find_first_not_of(" \t\r\n") == name.npos ? userName : name;
+  std::string shown;
+  size_t at = 0;
+  for (int count = 0; count < kMostCharacters && at < chosen.size(); ++count) {
+    const size_t start = at;
+    shown += NextCodePoint(chosen, at) < U' ' ? " " : chosen.substr(start, at - start);
+  }
+  return shown;
 }
 
 NKPlayer PlayerOf(const NakamaUser& user) {
@@ -57,12 +72,13 @@ NKStorageRecord RecordOfObject(const NakamaStorageObject& object) {
 std::vector<NKLeaderboardRecord> RowsOf(const std::vector<NakamaLeaderboardRecord>& records) {
   std::vector<NKLeaderboardRecord> rows;
   for (const NakamaLeaderboardRecord& record : records) {
-    rows.push_back({.leaderboardId = record.leaderboardId,
-                    .ownerId = record.ownerId,
-                    .handle = NKLeaderboardRecord::HandleOf(record.userName, record.metadata),
-                    .rank = std::ssize(rows),
-                    .score = record.score,
-                    .metaData = record.metadata});
+    rows.push_back(
+        {.leaderboardId = record.leaderboardId,
+         .ownerId = record.ownerId,
+         .handle = NameOfOther(NKLeaderboardRecord::HandleOf(record.userName, record.metadata), record.userName),
+         .rank = std::ssize(rows),
+         .score = record.score,
+         .metaData = record.metadata});
   }
   return rows;
 }
@@ -183,7 +199,10 @@ void NakamaEngine::IncreaseUserCount(NKOnUserCount counted, NKOnFailed failed) {
 void NakamaEngine::UsersFetch(const std::vector<std::string>& playerIds, NKOnUsersFetched fetched) {
   NakamaManager::Instance().UsersFetch(playerIds, [fetched](const std::vector<NakamaUser>& users) {
     std::vector<NKPlayer> players;
-    for (const NakamaUser& user : users) players.push_back(PlayerOf(user));
+    for (NakamaUser user : users) {
+      user.displayName = NameOfOther(user.displayName, user.userName);
+      players.push_back(PlayerOf(user));
+    }
     CallBack(fetched, players);
   });
 }

@@ -1,5 +1,6 @@
 #include "online/NakamaMatches.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/base/Base64.h"
@@ -59,11 +60,13 @@ void NakamaMatches::OnClosed() {
 
 void NakamaMatches::MatchMake(const NKMatchRequest& wanted, Failed failed, Joined joined) {
   MatchMakeCancel();
-  request = {std::move(failed), std::move(joined), wanted.timeOutSeconds, ""};
+  request = {std::move(failed), std::move(joined), wanted.timeOutSeconds, "", false};
   const int number = requestNumber;
   const auto taken = [this, number](const Data& answer) {
     const std::string ticket = NakamaJson::Text(answer, "ticket");
-    number == requestNumber ? void(request->ticket = ticket) : RemoveTicket(ticket);
+    if (number != requestNumber) return RemoveTicket(ticket);
+    request->ticket = ticket;
+    request->isTaken = true;
   };
   const auto refused = [this, number](const std::string& error) {
     NakamaManager::LogFailure("MatchMake exception: " + error);
@@ -79,9 +82,10 @@ void NakamaMatches::MatchMake(const NKMatchRequest& wanted, Failed failed, Joine
 }
 
 void NakamaMatches::Update(double seconds) {
+  WatchLine();
   if (!request || !request->secondsLeft) return;
   *request->secondsLeft -= seconds;
-  if (*request->secondsLeft <= 0) Fail(request->ticket.empty() ? kNoConnection : kTimeOut);
+  if (*request->secondsLeft <= 0) Fail(request->isTaken ? kTimeOut : kNoConnection);
 }
 
 void NakamaMatches::Fail(const char* error) {
@@ -125,6 +129,20 @@ void NakamaMatches::OnMatched(const Data& message) {
 
 // --- The match
 
+// A line may die without a word, and an opponent who thinks says nothing, either. Whoever has pulled the plug must not
+// take the one for the other.
+void NakamaMatches::WatchLine() {
+  constexpr std::chrono::seconds kLongestSilence(5);
+  if (!IsInMatch() || isAsking || DeviceClock::SteadyNow() - socket.LastHeard() < kLongestSilence) return;
+  isAsking = true;
+  const auto answered = [this](const Data&) { isAsking = false; };
+  const auto unanswered = [this](const std::string&) {
+    isAsking = false;
+    if (socket.IsConnected()) socket.Close();
+  };
+  socket.Request("ping", Data::Members(), answered, unanswered);
+}
+
 void NakamaMatches::ReJoinMatch(const std::string& matchId, Failed failed, Joined joined) {
   Log::Info("JoinMatch matchId: " + matchId);
   const bool isKnown = match && match->id == matchId;
@@ -133,7 +151,14 @@ void NakamaMatches::ReJoinMatch(const std::string& matchId, Failed failed, Joine
     const bool isEarly = DeviceClock::SteadyNow() - lastHeard < kDuelPatience;
     failed(isEarly ? std::string(kMatchIsGone) : kCannotReJoin);
   };
-  Join(Data::Members{{"match_id", matchId}}, isKnown ? match->opponentId : "", refused, std::move(joined));
+  // A match without the other one is gone, too: the server keeps it for this device's old connection, whose end it
+  // hasn't noticed yet. Nobody comes back to it, and who pulled the plug would win.
+  const auto back = [=, this](const NakamaMatch& rejoined) {
+    if (!isKnown || !match->isAlone) return joined(rejoined);
+    LeaveMatch();
+    refused("nobody is there");
+  };
+  Join(Data::Members{{"match_id", matchId}}, isKnown ? match->opponentId : "", refused, back);
 }
 
 void NakamaMatches::Join(Data message, const std::string& opponentId, Failed failed, Joined joined) {
@@ -158,6 +183,9 @@ void NakamaMatches::OnJoined(const Data& answer, const std::string& opponentId, 
   const std::string id = NakamaJson::Text(answer, "match_id");
   if (match && match->id != id) LeaveMatch();
   match = Match{{id, ReadPresence(NakamaJson::Member(answer, "self"))}, opponentId, "", true};
+  match->isAlone = std::ranges::none_of(NakamaJson::List(answer, "presences"), [&](const Data& presence) {
+    return ReadPresence(presence).userId == opponentId;
+  });
   isJoining = false;
   const auto heard = std::exchange(heardWhileJoining, {});
   Guard(nullptr, [&] { joined(NakamaMatch(*match)); });

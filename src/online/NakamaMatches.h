@@ -58,15 +58,18 @@ class NakamaMatches : public StagioBase {
     Failed failed;
     Joined joined;
     std::optional<double> secondsLeft;  // none once somebody is found
-    std::string ticket;                 // none until the server has taken the request
+    std::string ticket;                 // none until the server has taken the request, and once it has forgotten it
+    bool isTaken = false;               // at any time
   };
   struct Match : NakamaMatch {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id
     std::string opponentSessionId;  // none while they are away
     bool isJoined = true;
+    bool isAlone = false;            // as it was joined
     Engine::UtcTime lastHeard = {};  // before the connection was lost
   };
 
+  void WatchLine();
   void Fail(const char* error);
   void RemoveTicket(const std::string& ticket);
   void OnClosed();
@@ -82,6 +85,7 @@ class NakamaMatches : public StagioBase {
   std::optional<Request> request;
   int requestNumber = 0, joinNumber = 0;  // of the latest ones: answers to earlier ones are late
   bool isJoining = false;
+  bool isAsking = false;                                // whether the server is still there
   std::vector<Engine::Data::Member> heardWhileJoining;  // it may concern the match that the answer will name
   std::optional<Match> match;
 };

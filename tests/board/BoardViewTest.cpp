@@ -60,6 +60,24 @@ TEST_F(BoardViewTest, TilesTakeTheirShapeFromTheGapsAroundThem) {
   expect({1, 1}, "hole-1111-tall", 0);
 }
 
+// Below its neighbours' grounds nobody sees the rim and shadow of a tile: in a full board that is most of them.
+TEST_F(BoardViewTest, OnlyTilesBesideAGapHaveARimAndAShadow) {
+  TestLevel level("1 2 3 4 5, 2 3 4 5 1, 3 4 5 1 2, 4 5 1 2 3, 5 1 2 # 4");
+  level.BoardView().Draw();
+  std::string rims;
+  for (int row = 4; row >= 0; --row) {
+    for (int column = 0; column < 5; ++column) {
+      Node& tile = *level.Board().GetSquare({row, column})->SceneNode();
+      const bool hasRim = tile.At("rim")->IsActive();
+      const bool isGap = row == 0 && column == 3;  // no shadow
+      EXPECT_EQ(tile.At("shadow")->IsActive(), hasRim && !isGap) << row << "." << column;
+      rims += hasRim ? 'r' : '-';
+    }
+    rims += ' ';
+  }
+  EXPECT_EQ(rims, "rrrrr r---r r---r r-rrr rrrrr ");
+}
+
 TEST_F(BoardViewTest, TheMaskLeavesOutWhatThePlayerShallLookAt) {
   TestLevel level("1 2 3, 4 5 6");
   GameWorldMaskBehavior& mask = *Library::Find<Template>("gameWorldMask")->Make().Get<GameWorldMaskBehavior>();

@@ -4,6 +4,7 @@
 #include <functional>
 #include <random>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "engine/draw/DrawSprite.h"
@@ -246,6 +247,17 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
   }
   const auto card = std::make_shared<Sprite>(SpriteOf(64, 64, pixels));
   card->opaque = {17 / 64.0f, 9 / 64.0f, 42 / 64.0f, 46 / 64.0f};
+  std::vector<Colour> diagonals(64 * 64, {0, 0, 0, 0});  // in boxes of 8 pixels, between gaps
+  for (size_t i = 0; i < diagonals.size(); ++i) {
+    if ((i / 64 / 8 + i % 64 / 8) % 4 == 0) diagonals[i] = {0.3f, 0.1f, 0.5f, 0.6f};
+  }
+  const auto rays = std::make_shared<Sprite>(SpriteOf(64, 64, diagonals));
+  for (int i = 0; i < 64; ++i) {
+    if ((i / 8 + i % 8) % 4 != 0) continue;
+    const int x = i % 8 * 8, y = i / 8 * 8, left = std::max(0, x - 1), top = std::max(0, y - 1);  // it is smoothed
+    rays->ink.push_back(
+        {left / 64.0f, top / 64.0f, (std::min(64, x + 9) - left) / 64.0f, (std::min(64, y + 9) - top) / 64.0f});
+  }
   Material grey, light;
   grey.saturation = 0.3f;
   light.isAdditive = true;
@@ -272,11 +284,12 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
       const Material* look = isOnceIn(6) ? &grey : isOnceIn(6) ? &light : nullptr;
       const View view = isOnceIn(6) ? deep : flat;
       const bool isPicture = isOnceIn(2);
+      const auto picture = turned != 0 && isOnceIn(2) ? rays : card;  // upright, its boxes may not overlap
       shapes.push_back([=, &painter] {
         painter.SetView(view);
         painter.SetClip(clip);
         painter.SetMask(mask);
-        if (isPicture) return DrawSprite(painter, *card, place, box, colour, look);
+        if (isPicture) return DrawSprite(painter, *picture, place, box, colour, look);
         painter.Quad(nullptr, place, box, {}, Ink(colour, look));
       });
     }
@@ -286,11 +299,13 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
       allCalls += painter.Calls();
     };
     painter.Begin(kWidth, kHeight, kBlack);
+    const std::vector<Rect> ink = std::exchange(rays->ink, {});
     for (const auto& shape : shapes) {
       shape();
       endFrame(fillsApart, callsApart);
     }
     const Bitmap apart = window.Picture();
+    rays->ink = ink;
     painter.Begin(kWidth, kHeight, kBlack);
     for (const auto& shape : shapes) shape();
     endFrame(fills, calls);
@@ -304,6 +319,17 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
   }
   EXPECT_LT(fills, 0.8f * fillsApart);
   EXPECT_LT(calls, callsApart);
+
+  painter.Begin(kWidth, kHeight, kBlack);
+  painter.SetView(flat);
+  DrawSprite(painter, *rays, Placement::Of({20, 40}, Quaternion::Degrees(20), {1, 1, 1}), {-50, -50, 100, 100}, kWhite);
+  painter.End();
+  EXPECT_LT(painter.Fills(), 0.6f);  // three quarters of it are gaps
+  painter.Begin(kWidth, kHeight, kBlack);
+  painter.SetView(flat);
+  painter.Quad(nullptr, {}, {0, 0, 40, 80}, {}, Ink(kRed));
+  painter.End();
+  EXPECT_EQ(painter.Fills(), 0);  // the screen is cleared with it
 }
 
 TEST_F(PainterTest, APictureReadOnDemandGivesItsPixelsBackAndReadsThemAgain) {

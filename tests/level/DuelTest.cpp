@@ -407,6 +407,51 @@ TEST_F(PersonalDuelTest, WhoComesBackInTimePlaysOn) {
   EXPECT_EQ(game.Problems(), "");
 }
 
+// The opponent's silence says something only to who is heard.
+TEST_F(PersonalDuelTest, NobodyWinsByPullingThePlug) {
+  BeginPlay(true, 4, 1);
+  const std::string move = NextMove();
+  Hear(kOpCodeTurnStart, "\x01");
+  game.Frames(50 * 28);
+  server->isConnected = server->isInMatch = false;
+  game.Frames(50 * 13);
+  server->isConnected = true;
+  game.Frames(5);
+  EXPECT_FALSE(IsOver()) << "they have had no time to tell what this side has missed";
+  server->onPresence({"match", {opponent}, {}});
+  Hear(kOpCodeMove, move);
+  ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
+
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return !level.LocalPlayerIsActive(); }));
+  server->passesOn = false;  // nobody has noticed yet that the line is dead
+  game.Frames(50 * 45);
+  EXPECT_FALSE(IsOver());
+  server->isConnected = server->isInMatch = false;
+  ASSERT_TRUE(Await([&] { return IsOver(); }, 16));
+  EXPECT_EQ(level.StarsWon(), 0);
+  EXPECT_TRUE(IsShown("localCantConnect"));
+}
+
+// Else who was gone at the last move would find no match, and take it for a restart of the server.
+TEST_F(PersonalDuelTest, WhoHasWonStaysInTheMatchUntilTheOtherCanHaveHeardOfIt) {
+  BeginPlay(true, 1, 1);
+  Hear(kOpCodeMove, NextMove());
+  ASSERT_TRUE(Await([&] { return level.LocalPlayerIsActive() && level.TurnIsOn(); }));
+  level.AddPoints(true, 100'000);
+  server->onPresence({"match", {}, {opponent}});
+  TapAnyMove();
+  ASSERT_TRUE(Await([&] { return IsOver(); }, 10));
+  level.Loader().Unload();
+  game.Frames(50 * 5);
+  EXPECT_FALSE(server->hasLeft);
+  server->sent.clear();
+  server->onPresence({"match", {opponent}, {}});
+  EXPECT_EQ(server->CountSent(kOpCodeMove), 1);
+  game.Frames(50 * 12);
+  EXPECT_TRUE(server->hasLeft);
+}
+
 TEST_F(PersonalDuelTest, AMoveThatComesBeforeALostOneIsPlayedAfterIt) {
   BeginPlay(true);
   const std::string first = NextMove(0);

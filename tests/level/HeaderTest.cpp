@@ -46,6 +46,16 @@ TEST(IngameHeaderTest, StarsOfNearScoresStandApartAndAreReachedAllTheSame) {
   EXPECT_NEAR(fill.Get<Image>()->fillAmount * fill.Size().x, placeOf("star2"), 3);
 }
 
+TEST(IngameHeaderTest, WhereTheFriendTakesHeightTheSidesTakeTheWidth) {
+  TestGame game;
+  game.Play("moves 9\nrefill 3 4\nfriend\nstars 1 2 3\nboard\n  1 1 2");
+  const Node& room = *game.Level().HeaderSinglePlayer()->Owner().FindBelow("room");
+  const Node &left = *room.FindBelow("left"), &gauge = *room.FindBelow("gauge");
+  EXPECT_LT(room.Scale().x, 0.8f);
+  EXPECT_GT(left.Scale().x * room.Scale().x, 0.9f);
+  EXPECT_LE(left.Scale().x * left.Size().x, (room.Size().x - gauge.Size().x) / 2 + 1) << "and leave it to the gauge";
+}
+
 TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
   TestGame game;
   game.Play("moves 9\nrefill 3 4\nstars 100 200 300\ntarget 1 99\nboard\n  1 1 2");

@@ -57,11 +57,17 @@ class PausedEffectsTest : public testing::Test {
 };
 
 TEST_F(PausedEffectsTest, RocketsStrikeWhereTheyAreSeen) {
-  for (const std::string specials :
-       {"specialBlastVertical specialBlastHorizontal", "specialBomb specialBlastHorizontal"}) {
-    for (const int frames : {40, 52, 68, 75}) {
+  const struct {
+    std::string specials;
+    int pauseAt;
+    std::vector<int> frames;
+  } kCases[] = {{"specialBlastHorizontal 2", 5, {7, 9, 12}},
+                {"specialBlastVertical specialBlastHorizontal", 20, {40, 52, 68, 75}},
+                {"specialBomb specialBlastHorizontal", 20, {40, 52, 68, 75}}};
+  for (const auto& [specials, pauseAt, allFrames] : kCases) {
+    for (const int frames : allFrames) {
       const std::string unpaused = Rockets(specials, frames, std::nullopt);
-      EXPECT_EQ(Rockets(specials, frames, 20), unpaused) << specials << " " << frames;
+      EXPECT_EQ(Rockets(specials, frames, pauseAt), unpaused) << specials << " " << frames;
     }
   }
 }

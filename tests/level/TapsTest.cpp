@@ -3,6 +3,7 @@
 
 #include "board/PieceSharedBehavior.h"
 #include "engine/base/Chance.h"
+#include "engine/input/Input.h"
 #include "foundation/Game.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -78,6 +79,25 @@ TEST_F(TapsTest, NoTapIsKeptBehindAPopUpWhileABoosterIsAimedOrOnceTheLevelIsWon)
   tapWhileLocked([&] { Level().ForceCompleteLevel(); });
   game.Frames(5);
   EXPECT_EQ(Moves(), 0);
+}
+
+// A quick player has two thumbs, and may rest one of them on the edge of the screen.
+TEST_F(TapsTest, ATapCountsWhileAnotherFingerIsDown) {
+  game.Play(kFiveAndPairs);
+  Input::FeedDown({5, 5}, 1);
+  game.Frames(5);
+  game.Tap({1, 4});
+  EXPECT_EQ(Moves(), 1);
+  game.Settle();
+  game.Aim(1);
+  game.Frames(5);
+  game.Tap({0, 0});
+  game.Frames(100);
+  game.Settle();
+  EXPECT_EQ(Level().boosterUses[0], 1);
+  Input::FeedUp({5, 5}, 1);
+  game.Frames(2);
+  EXPECT_EQ(Moves(), 1) << "the other finger taps nothing";
 }
 
 TEST_F(TapsTest, APairIsTakenAsItLands) {

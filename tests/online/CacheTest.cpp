@@ -311,6 +311,19 @@ TEST_F(CacheTest, ARefusedSaveIsTriedAgainAndTheProfileOutlivesAKillMeanwhile) {
   EXPECT_EQ(Reached(), std::pair(3, 2));
 }
 
+// The preferences hold the second copy. A kill, or a full disk, comes between the two.
+TEST_F(CacheTest, ASecondCopyOfTheSameSecondTakesNothingBack) {
+  now += 60;
+  Progress(1);
+  const std::string path = Files::PlayerPath("preferences.json"), older = Files::Read(path).value();
+  Progress(2);
+  SwitchOff();
+  Files::Write(path, older);
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  EXPECT_EQ(Reached(), Both(2));
+}
+
 TEST_F(CacheTest, WhatWaitsForTheDiskIsNotReplacedByWhatAnotherDeviceDidBefore) {
   FallBehindTheTablet();
   ExpectError("will be tried again");

@@ -24,6 +24,8 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
       {"account", R"({"coins":100})", R"({"coins":10})", R"({"coins":20})", R"({"coins":0})"},
       {"account", R"({"coins":100,"level":9})", R"({"coins":90,"level":9})", R"({"coins":100,"level":2})",
        R"({"coins":90,"level":2})"},  // a new start
+      {"account", R"({"rVGirlDate":1,"rVGirlDayCount":1})", R"({"rVGirlDate":2,"rVGirlDayCount":5})",
+       R"({"rVGirlDate":3,"rVGirlDayCount":1})", R"({"rVGirlDate":3,"rVGirlDayCount":1})"},  // yesterday's videos
       {"account", "", R"({"coins":100,"level":9})", R"({"coins":600,"level":6})", R"({"coins":600,"level":9})"},
       {"boosters.playerBoosters", R"({"boosters":[{"id":2,"c":5}]})", R"({"boosters":[{"id":1,"c":1},{"id":2,"c":4}]})",
        R"({"boosters":[{"id":2,"c":8}]})", R"({"boosters":[{"id":2,"c":7},{"id":1,"c":1}]})"},
@@ -37,6 +39,10 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        R"({"NpcId":5,"LastMessage":"5_g2_10_n","New":1}]})",
        R"({"CurrentMatch":{"NpcId":5,"LastMessage":"5_g2_10_n","New":1},)"
        R"("Matches":[{"NpcId":8,"LastMessage":"8_g1_1_n","New":0},{"NpcId":5,"LastMessage":"5_g2_10_n","New":1}]})"},
+      {"npcMatches.PlayerNpcMatches", R"({"Matches":[]})",
+       R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_g3_8_n"},"Pictures":3}]})",
+       R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_o2_n"},"Pictures":0}]})",
+       R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_g3_8_n"},"Pictures":3}]})"},  // just met again elsewhere
       {"player.playerQuestEvents", R"({"E":[]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"1"},"Progress":2},{"QuestEvent":{"id":"a","start":"2"},"Progress":4}]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"2"},"Progress":3}]})",
@@ -394,6 +400,31 @@ TEST_F(MergeTest, TheFirstStartOfThisVersionLosesNothing) {
   services.SetFault({});
   SwitchOn("phone");
   EXPECT_EQ(All(), "gems 1500 coins 5000 level 7 boosters 105 1_g1_1_n 2_g1_1_n 3_g1_1_n");
+}
+
+// It pushes as every version does, and keeps no agreed copies.
+TEST_F(MergeTest, AnEarlierVersionThatRanInBetweenTakesNothingAway) {
+  const char* kHere = "nkcache.syncedHere";
+  const std::string syncedHere = Preferences::GetText(kHere);
+  const DataTable agreed = SqliteDatabase("nkcache.db").ExecuteQuery("SELECT * FROM agreed");
+  now += 60;
+  Do(SpendCoins, 3000), Do(BuyGems, 500), Do(GetBoosters, -60);
+  Sync();
+  Preferences::SetText(kHere, syncedHere);
+  Preferences::Flush();
+  SwitchOff();
+  for (const DataRow& row : agreed.rows) {
+    SqliteDatabase("nkcache.db")
+        .ExecuteNonQuery("UPDATE agreed SET recordValue = ?, updatedAt = ? WHERE record = ?",
+                         {row["recordValue"], row["updatedAt"], row["record"]});
+  }
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  now += 60;
+  Do(SpendCoins, 100), Do(GetBoosters, 1);
+  services.SetFault({});
+  Sync();
+  EXPECT_EQ(All(), "gems 1500 coins 1900 level 5 boosters 41");
 }
 
 // Three devices do random things in random trouble, and are killed in the middle of syncs. `ROUNDS=1000` plays longer.

@@ -265,6 +265,10 @@ TEST_F(NakamaEngineTest, TheLeaderboardShowsLatestScoresUnderDisplayNames) {
   Server().UsersFetch({me->UserId()}, [&](const auto& players) { Note(players.at(0)->DisplayName())(); });
   EXPECT_EQ(After(), "Guest1");
 
+  game.LocalPlayer()->SetDisplayName("A\nBCDEFGHIJKLMNOPQRSTUVWXYZ");
+  Server().WriteLeaderboardRecord(id, 3, "", noteRows, NoteError());
+  EXPECT_EQ(After(), "0 A BCDEFGHIJKLMNOPQRS 3") << "a name has one line and twenty characters, whoever sent it";
+
   for (const char* metaData : {"", "{", "[1]", "{}", R"({"displayName":{}})"}) {
     EXPECT_EQ(NKLeaderboardRecord::HandleOf("handle", metaData), "handle") << metaData;
   }

@@ -107,6 +107,47 @@ TEST_F(NakamaMatchesTest, TwoPlayersHearEachOtherAndNobodyElse) {
   EXPECT_EQ(ann.Heard(), "");
 }
 
+// A plug that is pulled closes no socket.
+TEST_F(NakamaMatchesTest, ALineThatHasDiedIsNoticedThoughNobodySpeaks) {
+  DeviceClock::SetSteady([this] { return services.now; });
+  Play(0.2);
+  Pair();
+  Play(60);
+  EXPECT_TRUE(ann.matches.IsInMatch()) << "two who think are there";
+  services.SetFault({Services::Fault::Kind::Silent});
+  Play(4);
+  EXPECT_TRUE(ann.matches.IsInMatch());
+  Play(14);
+  EXPECT_FALSE(ann.matches.IsInMatch());
+  DeviceClock::SetSteady(nullptr);
+}
+
+// The server may keep a match for nobody but the old connection of somebody who was gone.
+TEST_F(NakamaMatchesTest, NobodyWinsAnEmptyMatch) {
+  DeviceClock::SetSteady([this] { return services.now; });
+  Device old(Url("Bo"));
+  devices.push_back(&old);
+  Play(0.2);
+  Pair();
+  const auto comeBackAfter = [&](double seconds) {
+    bo.socket.Close();
+    Play(seconds);
+    bo.Connect();
+    Play(0.3);
+    bo.Heard();
+    bo.matches.ReJoinMatch(
+        ann.matchId, [this](const std::string& error) { bo.heard += error + " "; }, bo.Joined());
+    Play(0.3);
+    return bo.Heard();
+  };
+  old.matches.ReJoinMatch(ann.matchId, nullptr, old.Joined());
+  EXPECT_EQ(comeBackAfter(20), "joined +Ann ") << "she has waited";
+  ann.matches.LeaveMatch();
+  EXPECT_EQ(comeBackAfter(5), "MatchIsGone ");
+  EXPECT_FALSE(bo.matches.IsInMatch());
+  DeviceClock::SetSteady(nullptr);
+}
+
 TEST_F(NakamaMatchesTest, ASearchHasOneOutcomeAndLeavesNoTicketBehind) {
   ExpectError("MatchMake exception: The socket is not connected.");
   Play(0.2);
@@ -138,7 +179,12 @@ TEST_F(NakamaMatchesTest, ASearchHasOneOutcomeAndLeavesNoTicketBehind) {
   Play(6);
   EXPECT_EQ(bo.Heard(), "timeOutOccured ") << "the late ticket was given back";
 
+  ann.Search();
+  Play(0.3);
   ann.socket.Close();
+  Play(10);
+  EXPECT_EQ(ann.Heard(), "timeOutOccured ") << "the server was there, and has only restarted";
+
   ann.Search();
   Play(10);
   EXPECT_EQ(ann.Heard(), "CannotSendMatchMakingRequest ");

@@ -119,9 +119,11 @@ struct BoardWriter : ILevelPlayObserver {
   std::ofstream file;
 };
 
-// play duel [SECONDS]: taps any possible move so often, until the duel is over
+// play duel [SECONDS] [until their last turn]: taps any possible move so often, until the duel is over, or until only
+// the other side has a turn left
 void PlayDuel(Run& run, const Line& line) {
-  const double secondsBetween = line.words.size() > 2 ? ToNumber(line.words[2]) : 0.5;
+  const bool endsEarly = line.words.back() == "turn";
+  const double secondsBetween = line.words.size() > (endsEarly ? 6 : 2) ? ToNumber(line.words[2]) : 0.5;
   LevelPlay& level = Dueling();
   BoardWriter writer(run);
   FastRandom finger(run.world.seed + static_cast<int32_t>(run.world.frames));
@@ -129,7 +131,8 @@ void PlayDuel(Run& run, const Line& line) {
   double nextTap = 0;
   const bool ended = run.FramesUntil(
       [&] {
-        if (level.Phase() == LevelPhase::Stopped) return true;
+        if (level.Phase() == LevelPhase::Stopped || (endsEarly && level.LocalPlayer().TurnsRemaining() == 0))
+          return true;
         if (Time::Now() < nextTap || !level.LocalPlayerIsActive()) return false;
         nextTap = Time::Now() + secondsBetween;
         if (level.CurrentTutorial()) run.Tap(Screen::Size() / 2);  // a lesson's text waits for that

@@ -242,7 +242,8 @@ TEST_F(NakamaModuleTest, EverybodyGetsANameAndNobodyWhatTheGameDoesntUse) {
   for (const char* unused : {"AuthenticateEmail", "CreateGroup", "MatchCreate"})
     EXPECT_EQ(Ask("hook", {unused, "{}"}), refused);
   EXPECT_EQ(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"score":"9000000000000"}})"}), refused);
-  EXPECT_NE(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"score":"12"}})"}), refused);
+  EXPECT_EQ(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"score":"12","operator":3,"subscore":"9"}})"}),
+            R"({"record":{"score":"12"}})");
   EXPECT_EQ(Ask("hook", {"WriteStorageObjects", R"({"objects":[{"collection":"support"}]})"}), refused);
   EXPECT_NE(Ask("hook", {"WriteStorageObjects", R"({"objects":[{"collection":"cc"}]})"}), refused);
 }

@@ -45,7 +45,7 @@ constexpr int kPageLevel = 9, kFileLevel = 9, kQuickLevel = 1;
 int PageSide(const std::string& bundle) { return bundle == "ingame" ? 1024 : 512; }
 
 constexpr const char* kVersion = "1";          // another one whenever the same sources give other pixels
-constexpr const char* kCoverageVersion = "2";  // or the same pixels another coverage
+constexpr const char* kCoverageVersion = "4";  // or the same pixels another coverage
 
 // Runs `task` for each number below `count`, on all cores. What the tasks throw is added to the errors, in order.
 void ForAll(size_t count, std::vector<std::string>& errors, const std::function<void(size_t)>& task) {

@@ -16,6 +16,12 @@ void SwipeCardBehaviour::Describe(Binder& b) {
   b.Field("overlayDislike", &Card::overlayDislikeCanvasGroup);
 }
 
+// A tall phone's card has room for all of her portrait; the usual square of it would lose what she holds at the side.
+std::string SwipeCardBehaviour::PictureName() const {
+  const Vec2 size = imageProfile->Owner().Size();
+  return size.y > 1.33f * size.x ? npc->Picture("carousel-full") : npc->GetSwipeTexture();
+}
+
 void SwipeCardBehaviour::Created() {
   if (auto* texts = Game::Instance().LocalizationEngine()) texts->OnLanguageChanged.Add(this, [this] { ShowTag(); });
 }
@@ -24,11 +30,13 @@ void SwipeCardBehaviour::Show(const PlayerNpcDeckItem& deckItem) {
   npc = &deckItem.Npc();
   textName->text = "<b>" + npc->Name() + "</b>, <size=64>" + std::to_string(npc->Age()) + "</size>";
   ShowTag();
-  imageProfile->ShowPicture(npc->GetSwipeTexture());
+  imageProfile->ShowPicture(PictureName());
   isNew->SetActive(deckItem.isNew);
   premiumLook->SetActive(npc->IsVip());
-  rewardMarks->Show(NpcReward::Of(*npc));
+  const NpcReward reward = NpcReward::Of(*npc);
+  rewardMarks->Show(reward);
   Game::Instance().AdManager()->SetNoAdsLabelState(*iconNoAds);
+  if (!reward.energyMinutes) iconNoAds->SetActive(false);  // it is one of her gifts
   Owner().SetActive(true);
 }
 

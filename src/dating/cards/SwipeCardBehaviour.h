@@ -27,6 +27,7 @@ class SwipeCardBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
+  std::string PictureName() const;
   void ShowTag();
 
   Ref<Animator> animator, overlayAnimator;

@@ -11,6 +11,7 @@
 #include "foundation/Game.h"
 #include "level/duel/Arena.h"
 #include "level/duel/DuelConnection.h"
+#include "level/duel/PlayedDuel.h"
 #include "online/HeldConnection.h"
 #include "online/INakamaEngine.h"
 #include "online/SimpleAppUpgrade.h"
@@ -75,6 +76,7 @@ OpponentSearch::~OpponentSearch() {
 
 void OpponentSearch::StartNegotiation(IChallengeNegotiatorObserver& newObserver) {
   observer = &newObserver;
+  LeavePlayedDuelNow();
   AIOpponentSelecter::Instance().SelectAIPlayer(*wish.levelVersion, *wish.arena, nullptr);
   StartMatchMaking();
 }

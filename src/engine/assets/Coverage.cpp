@@ -9,8 +9,8 @@ namespace {
 
 using PixelBox = Coverage::Box;
 
-constexpr int kMostInkBoxes = 24;
-constexpr float kWorthBoxes = 0.75f;      // of the box around all ink, together
+constexpr size_t kFewBoxes = 24, kManyBoxes = 256;
+constexpr float kWorthBoxes = 0.25f;      // of the picture: what they must leave out besides
 constexpr int kWorthLookingCloser = 128;  // pixels along a side: smaller pictures have one box
 
 class CoveredPixels {
@@ -52,18 +52,27 @@ std::vector<PixelBox> FindInk(const CoveredPixels& picture) {
   if (right == 0) return {{0, 0, 1, 1}};  // an empty picture still has a place
   const PixelBox around = Grown(left, top, right, bottom, 1, picture);
   if (std::max(picture.width, picture.height) < kWorthLookingCloser) return {around};
-  std::vector<PixelBox> boxes;
-  long area = 0;
-  for (const CellBox& cell : cells.BoxesOfSet({0, 0, Cells::kColumns, Cells::kRows}, kMostInkBoxes)) {
-    const int x = std::max(around.x, cell.left * cellWidth), y = std::max(around.y, cell.low * cellHeight);
-    const int farX = std::min(around.x + around.width, cell.right * cellWidth);
-    const int farY = std::min(around.y + around.height, cell.high * cellHeight);
-    if (x >= farX || y >= farY) continue;
-    boxes.push_back({x, y, farX - x, farY - y});
-    area += static_cast<long>(farX - x) * (farY - y);
+  const auto areaOf = [](const PixelBox& box) {
+    return static_cast<float>(box.width) * static_cast<float>(box.height);
+  };
+  std::vector<PixelBox> best{around};
+  float least = areaOf(around);
+  for (const size_t most : {kFewBoxes, kManyBoxes}) {
+    std::vector<PixelBox> boxes;
+    float area = 0;
+    for (const CellBox& cell : cells.BoxesOfSet({0, 0, Cells::kColumns, Cells::kRows}, most)) {
+      const int x = std::max(around.x, cell.left * cellWidth), y = std::max(around.y, cell.low * cellHeight);
+      const int farX = std::min(around.x + around.width, cell.right * cellWidth);
+      const int farY = std::min(around.y + around.height, cell.high * cellHeight);
+      if (x >= farX || y >= farY) continue;
+      boxes.push_back({x, y, farX - x, farY - y});
+      area += areaOf(boxes.back());
+    }
+    if (boxes.empty() || area > least - kWorthBoxes * areaOf(around)) continue;
+    best = std::move(boxes);
+    least = area;
   }
-  const auto whole = static_cast<float>(around.width) * static_cast<float>(around.height);
-  return boxes.empty() || static_cast<float>(area) > kWorthBoxes * whole ? std::vector{around} : boxes;
+  return best;
 }
 
 // Row by row: how many opaque pixels stand above each one, and the largest box under that outline.

@@ -15,6 +15,10 @@ void Cells::Clear(CellBox box) {
   for (int y = box.low; y < box.high; ++y) rows[y] &= ~Between(box.left, box.right);
 }
 
+void Cells::KeepOnly(const Cells& others) {
+  for (int y = 0; y < kRows; ++y) rows[y] &= others.rows[y];
+}
+
 CellBox Cells::BoundsOfSet(CellBox within) const {
   if (within.IsEmpty()) return {};
   const Row inside = Between(within.left, within.right);

@@ -22,6 +22,7 @@ class Cells {
 
   void Set(CellBox box);
   void Clear(CellBox box);
+  void KeepOnly(const Cells& others);         // those that are set there, too
   CellBox BoundsOfSet(CellBox within) const;  // empty if none is
   // Boxes that don't overlap and hold all set cells: just those if `most` boxes suffice, else some cells around them,
   // too. None if there would still be more boxes.

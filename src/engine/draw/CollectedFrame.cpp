@@ -15,6 +15,7 @@ void CollectedFrame::ForgetShapes() {
   corners.clear();
   indices.clear();
   shapes.clear();
+  ink.clear();
   settings.clear();
 }
 

@@ -12,7 +12,6 @@
 #include "engine/draw/View.h"
 
 namespace Corvana::Engine {
-
 struct CollectedFrame {
   struct Setting {
     std::shared_ptr<Texture> texture;     // held until the frame is drawn, whatever its owner does meanwhile
@@ -24,12 +23,14 @@ struct CollectedFrame {
     uint32_t setting, begin, end;  // of the indices
     bool isQuad = false;
     Rect opaque = {};  // the part of a quad's picture through which nothing shines; its sides go from 0 to 1
+    uint32_t inkBegin = 0, inkEnd = 0;  // of `ink`: the parts outside of which it is empty; none for the whole quad
   };
 
   int width = 0, height = 0;  // of the screen, in pixels
   std::vector<Corner> corners;
   std::vector<uint16_t> indices;  // three make a triangle
   std::vector<Shape> shapes;
+  std::vector<Rect> ink;  // parts of quads, whose sides go from 0 to 1
   std::vector<Setting> settings;
   std::vector<View> views{View{}};
   std::vector<std::optional<Rect>> clips{std::nullopt};

@@ -38,22 +38,25 @@ Rect Around(Rect a, Rect b) {
   return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
 }
 
+constexpr size_t kMostQuads = 24;  // for one sprite: with more boxes of ink it is the plan that leaves out the gaps
+
 // A part of the sprite, in shares of its sides. Only where there is something to be seen.
 void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect part, Ink ink) {
   const Rect area = AreaOf(sprite.area, part);
-  const auto draw = [&](Rect share) {
-    painter.Quad(sprite.texture, placement, PartOf(box, share), AreaOf(area, share), ink, sprite.opaque);
+  const auto draw = [&](Rect share, std::span<const Rect> inked = {}) {
+    painter.Quad(sprite.texture, placement, PartOf(box, share), AreaOf(area, share), ink, sprite.opaque, inked);
   };
   if (sprite.ink.empty() || !Holds(sprite.area, area)) return draw({0, 0, 1, 1});  // it repeats
-  // Between boxes that don't stand upright on the screen one would see seams.
+  // Between boxes that don't stand upright on the screen one would see seams: the plan cuts along the screen's pixels.
   const bool isTurned = placement.right.y != 0 || placement.up.x != 0 || painter.CurrentView().isPerspective;
+  const bool isWhole = isTurned || sprite.ink.size() > kMostQuads;
   Rect around;
   for (const Rect& ink : sprite.ink) {
     const Rect share = ShareOf(ink, area);
     if (share.width <= 0 || share.height <= 0) continue;
-    isTurned ? void(around = Around(around, share)) : draw(share);
+    isWhole ? void(around = Around(around, share)) : draw(share);
   }
-  if (around.width > 0) draw(around);
+  if (around.width > 0) draw(around, sprite.ink.size() > 1 ? std::span(sprite.ink) : std::span<const Rect>());
 }
 
 // Clockwise from the middle of the upper side: the share of the round trip (by angle) at which the line from the centre

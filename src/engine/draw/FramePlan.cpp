@@ -8,14 +8,16 @@
 namespace Corvana::Engine {
 namespace {
 
-constexpr float kNearly = 0.01f;      // of a pixel: as good as none
-constexpr float kFarAway = 1e6f;      // in pixels
-constexpr size_t kMostNames = 65536;  // corners that 16-bit indices can name
-constexpr size_t kMostParts = 16;     // of one quad
-constexpr size_t kMostCornersOfParts = 2 * 8 * (kMostParts + 1);
+constexpr float kNearly = 0.01f;       // of a pixel: as good as none
+constexpr float kFarAway = 1e6f;       // in pixels
+constexpr size_t kMostNames = 65536;   // corners that 16-bit indices can name
+constexpr size_t kMostParts = 16;      // of one quad
+constexpr size_t kMostInkParts = 256;  // of one with gaps
 constexpr float kWorthACall = 0.02f;   // of the screen: an opaque part that is so large is drawn by itself
 constexpr float kWorthParts = 0.01f;   // of the screen: a smaller quad stays in one piece
 constexpr float kWorthCutting = 0.9f;  // of what would be drawn anyway: parts that are smaller together
+
+size_t MostPartsOf(std::span<const Rect> ink) { return ink.empty() ? kMostParts : kMostInkParts; }
 
 }  // namespace
 
@@ -38,6 +40,7 @@ void FramePlan::Begin(CollectedFrame& newFrame) {
   pieces.clear();
   calls.clear();
   lastJoined = 0;
+  background.reset();
   for (auto& row : lastCalls) row.fill(0);
   fills = 0;
 }
@@ -54,7 +57,8 @@ void FramePlan::LookAt(const CollectedFrame::Shape& shape) {
 void FramePlan::LookAtQuad(const CollectedFrame::Shape& shape, const Outline& outline) {
   const Piece quad = PieceOf(shape);
   const Box seen = outline.box.Within(limits[shape.setting].seen);
-  const bool hasRoomForParts = frame->corners.size() + kMostCornersOfParts <= kMostNames;
+  const size_t mostCornersOfParts = 2 * 8 * (MostPartsOf(outline.ink) + 1);
+  const bool hasRoomForParts = frame->corners.size() + mostCornersOfParts <= kMostNames;
   if (frame->views[quad.brush.view].isPerspective || !hasRoomForParts) return Keep(quad, seen, AreaOf(outline, seen));
   const Ink& ink = frame->corners[quad.first].ink;
   if (!outline.isUpright || !ink.LetsNothingThrough() || shape.opaque.width <= 0) {
@@ -64,7 +68,11 @@ void FramePlan::LookAtQuad(const CollectedFrame::Shape& shape, const Outline& ou
   const Vec2 from = outline.at[0] + Vec2{shape.opaque.x, shape.opaque.y} * size, to = from + shape.opaque.Size() * size;
   const Box opaque{std::min(from.x, to.x), std::min(from.y, to.y), std::max(from.x, to.x), std::max(from.y, to.y)};
   const Box solid = opaque.Within(limits[shape.setting].unmasked);
-  if (solid.Area() > kWorthACall * Screen().Area()) {
+  if (quad.brush.shader == Shader::Colour && solid.Holds(Screen())) {
+    const auto part = [&](size_t i) { return static_cast<float>(ink.tint[i]) / 255; };
+    background = {part(0), part(1), part(2), 1};
+    open = {};
+  } else if (solid.Area() > kWorthACall * Screen().Area()) {
     Piece plain = quad;
     plain.brush.blends = false;
     plain.brush.mask = 0;
@@ -115,11 +123,14 @@ FramePlan::Piece FramePlan::PieceOf(const CollectedFrame::Shape& shape) const {
 }
 
 void FramePlan::KeepOpenParts(const Piece& quad, const Outline& outline, Box part) {
-  const CellBox bounds = open.BoundsOfSet(CellsAround(part));
+  const float worthParts = kWorthParts * Screen().Area();
+  Cells cells = open;
+  if (!outline.ink.empty() && part.Area() > worthParts) cells.KeepOnly(CellsAroundInk(outline));
+  const CellBox bounds = cells.BoundsOfSet(CellsAround(part));
   const Box shown = part.Within(PixelsOf(bounds));
   if (shown.IsEmpty()) return;
-  if (shown.Area() > kWorthParts * Screen().Area()) {
-    const std::vector<CellBox> boxes = open.BoxesOfSet(bounds, kMostParts);
+  if (shown.Area() > worthParts) {
+    const std::vector<CellBox> boxes = cells.BoxesOfSet(bounds, MostPartsOf(outline.ink));
     float area = 0;
     for (const CellBox& box : boxes) area += part.Within(PixelsOf(box)).Area();
     if (area > 0 && area < kWorthCutting * shown.Area()) {
@@ -284,6 +295,7 @@ FramePlan::Outline FramePlan::OutlineOf(const CollectedFrame::Shape& shape, size
   const Corner* corners = &frame->corners[frame->indices[shape.begin]];
   for (size_t i = 0; i < 4; ++i) Add(corners[i].position, view, outline, i);
   outline.isUpright = IsUpright(outline, view);
+  outline.ink = std::span(frame->ink).subspan(shape.inkBegin, shape.inkEnd - shape.inkBegin);
   return outline;
 }
 
@@ -299,6 +311,35 @@ CellBox FramePlan::CellsAround(Box box) const {
   return {static_cast<int>(box.left) / cellWidth, static_cast<int>(box.low) / cellHeight,
           (static_cast<int>(std::ceil(box.right)) + cellWidth - 1) / cellWidth,
           (static_cast<int>(std::ceil(box.high)) + cellHeight - 1) / cellHeight};
+}
+
+// In each row of cells as far as one of the parts reaches there.
+Cells FramePlan::CellsAroundInk(const Outline& quad) const {
+  Cells cells;
+  const Vec2 right = quad.at[1] - quad.at[0], up = quad.at[2] - quad.at[0];
+  for (const Rect& part : quad.ink) {
+    const Vec2 corner = quad.at[0] + right * part.x + up * part.y;
+    const Vec2 corners[] = {corner, corner + right * part.width, corner + right * part.width + up * part.height,
+                            corner + up * part.height};
+    const auto [lowest, highest] = std::ranges::minmax(corners, {}, &Vec2::y);
+    const Box rows = Box{0, lowest.y, Screen().right, highest.y}.Within(Screen());
+    const CellBox around = CellsAround(rows);
+    for (int row = around.low; row < around.high; ++row) {
+      const float low = std::max(lowest.y, static_cast<float>(row * cellHeight));
+      const float high = std::min(highest.y, static_cast<float>((row + 1) * cellHeight));
+      Box reached{kFarAway, low, -kFarAway, high};
+      for (size_t i = 0; i < 4; ++i) {
+        const Vec2 from = corners[i], to = corners[(i + 1) % 4];
+        if (std::max(from.y, to.y) < low || std::min(from.y, to.y) > high) continue;
+        for (const float y : {std::clamp(from.y, low, high), std::clamp(to.y, low, high)}) {
+          const float x = from.y == to.y ? to.x : Lerp(from.x, to.x, (y - from.y) / (to.y - from.y));
+          reached.left = std::min(reached.left, x), reached.right = std::max(reached.right, x);
+        }
+      }
+      cells.Set(CellsAround(reached.Within(Screen())));
+    }
+  }
+  return cells;
 }
 
 // A pixel is drawn if its centre lies in the box. The screen's last cells may reach beyond its edges.

@@ -1,6 +1,8 @@
 // Spares the graphics card what nobody sees. The frame looks the same.
 //
 // - What lies behind something opaque isn't drawn, or only the part that shows.
+// - Nor are the gaps in large pictures with little ink, such as turning rays.
+// - A plain opaque colour all over the screen isn't drawn either: the screen is cleared with it.
 // - What is opaque itself is drawn without blending, and nearly all the rest by a shader that only multiplies.
 // - A shape joins an earlier call of its kind if nothing that was drawn since touches it.
 //
@@ -10,6 +12,7 @@
 
 #include <array>
 #include <cstdint>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -36,6 +39,7 @@ class FramePlan {
   };
 
   void Make(CollectedFrame& frame);  // gives it the corners of what is left of larger quads
+  const std::optional<Colour>& Background() const { return background; }  // what the screen is cleared with first
   std::span<const Call> Calls() const { return calls; }
   const std::vector<uint16_t>& Indices() const { return indices; }
   float Fills() const { return fills; }  // screenfuls of pixels
@@ -54,7 +58,8 @@ class FramePlan {
     Box unmasked;  // where the mask, if there is one, lets everything through
   };
   struct Outline {
-    Vec2 at[4];  // a quad's corners
+    Vec2 at[4];                 // a quad's corners
+    std::span<const Rect> ink;  // the parts of a quad outside of which it is empty; none for all of it
     Box box;
     bool isUpright = false, isBehindTheEye = false;
   };
@@ -86,6 +91,7 @@ class FramePlan {
   void Add(Vec3 corner, size_t view, Outline& outline, size_t place) const;
   CellBox CellsAround(Box box) const;  // all that it touches
   CellBox CellsInside(Box box) const;  // those that it fills
+  Cells CellsAroundInk(const Outline& quad) const;
   Box PixelsOf(CellBox cells) const;
 
   CollectedFrame* frame = nullptr;
@@ -98,6 +104,7 @@ class FramePlan {
   std::vector<Call> calls;
   size_t lastJoined = 0;  // the call, counted from 1
   std::vector<uint16_t> indices;
+  std::optional<Colour> background;
   float fills = 0;
 };
 

@@ -230,6 +230,7 @@ void GraphicsCard::SetMask(Program& program, const std::optional<Mask>& mask) {
 }
 
 void GraphicsCard::Draw(const CollectedFrame& frame, const FramePlan& plan) {
+  if (plan.Background()) ClearScreen(frame.width, frame.height, *plan.Background());
   Upload(frame.corners, plan.Indices());
   for (Program& program : programs) program.viewNow = nullptr, program.maskNow = nullptr;
   glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // colours come multiplied by alpha

@@ -99,7 +99,7 @@ bool Painter::IsInSight(const Placement& placement, Rect box) const {
 }
 
 void Painter::Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink,
-                   Rect opaque) {
+                   Rect opaque, std::span<const Rect> inked) {
   if (!ink.IsVisible()) return;
   CollectedFrame& frame = work->frame;
   const bool isNext = texture && (frame.settings.empty() || frame.settings.back().texture != texture);
@@ -120,6 +120,12 @@ void Painter::Quad(const std::shared_ptr<Texture>& texture, const Placement& pla
   shape.end = static_cast<uint32_t>(frame.indices.size());
   shape.isQuad = true;
   shape.opaque = !texture || texture->IsOpaque() ? Rect{0, 0, 1, 1} : ShareOf(opaque, area);
+  shape.inkBegin = static_cast<uint32_t>(frame.ink.size());
+  for (const Rect& part : inked) {
+    const Rect share = ShareOf(part, area);
+    if (share.width > 0 && share.height > 0) frame.ink.push_back(share);
+  }
+  shape.inkEnd = static_cast<uint32_t>(frame.ink.size());
 }
 
 void Painter::Triangles(const std::shared_ptr<Texture>& texture, std::span<const Corner> newCorners,
@@ -150,7 +156,7 @@ void Painter::Flush() {
   work->plan.Make(work->frame);
   work->calls += static_cast<int>(work->plan.Calls().size());
   work->fills += work->plan.Fills();
-  if (Window::GraphicsContext() && !work->plan.Calls().empty()) {
+  if (Window::GraphicsContext() && (work->plan.Background() || !work->plan.Calls().empty())) {
     if (!work->card || work->card->IsLost()) work->card = std::make_unique<GraphicsCard>();
     work->card->Draw(work->frame, work->plan);
   }

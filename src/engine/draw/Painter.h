@@ -38,10 +38,11 @@ class Painter {
   Rect PixelsOf(Rect world, float depth = 0) const;  // what SetClip takes, for an upright rectangle in the world
   bool IsInSight(const Placement& placement, Rect box) const;  // whether any of what lies there can be seen
 
-  // `box` is an upright rectangle in the placement, `area` a part of the texture as a Sprite has it, and so is
-  // `opaque`, through which nothing shines. No texture makes plain colour.
+  // `box` is an upright rectangle in the placement, `area` a part of the texture as a Sprite has it, and so are
+  // `opaque`, through which nothing shines, and `inked`, outside of which nothing is to be seen. No texture makes plain
+  // colour.
   void Quad(const std::shared_ptr<Texture>& texture, const Placement& placement, Rect box, Rect area, Ink ink,
-            Rect opaque = {});
+            Rect opaque = {}, std::span<const Rect> inked = {});
   // Any shape: three indices make a triangle.
   void Triangles(const std::shared_ptr<Texture>& texture, std::span<const Corner> corners,
                  std::span<const uint16_t> indices);

@@ -18,6 +18,7 @@
 #include "level/duel/DuelMessages.h"
 #include "level/duel/Header2Behaviour.h"
 #include "level/duel/MoveGeneratorRemote.h"
+#include "level/duel/PlayedDuel.h"
 #include "level/duel/StateLevelFinish.h"
 #include "level/play/LevelMetrics.h"
 #include "level/play/LevelPlay.h"
@@ -356,11 +357,20 @@ void Duel::UpdateClock() {
   const bool isOfOpponent = connection && !level.LocalPlayerIsActive();
   if (isOfOpponent ? level.ActivePlayer().MoveGenerator().TurnTimeOutConfirmed() : isOver) return OnTimeOut();
 
-  constexpr double kSecondsForOpponentToSaySo = 10;
-  if (!isOver || *secondsLeft > -kSecondsForOpponentToSaySo) return;
-  if (connection && !connection->IsPassedOn()) return CallOff();  // it is this side that isn't heard
-  if (connection) connection->Send(DuelCalledOffMessage());       // should they wake up, they mustn't win, too
-  HandlePlayerDisconnect(true);
+  if (!isOver) return;
+
+  // The opponent should have said so. But it may be this side that isn't heard.
+  constexpr double kSecondsForOpponentToSaySo = 10, kSecondsForServer = 20;
+  if (!connection->IsThere()) *secondsLeft = 0;  // they tell it again once this side is back
+  const double silence = -*secondsLeft;
+  if (silence < kSecondsForOpponentToSaySo) return;
+  if (silence - passed < kSecondsForOpponentToSaySo) return connection->Send(MatchIsReadyMessage());
+  if (connection->IsPassedOn()) {
+    connection->Send(DuelCalledOffMessage());  // should they wake up, they mustn't win, too
+    HandlePlayerDisconnect(true);
+  } else if (silence > kSecondsForOpponentToSaySo + kSecondsForServer) {
+    CallOff();
+  }
 }
 
 void Duel::OnOpponentTurnStarted() {
@@ -443,6 +453,7 @@ void Duel::OnFocusChange(bool hasFocus) {
 
 void Duel::Leave() {
   if (result == Result::None) result = Result::CalledOff;  // it hadn't begun
+  if (connection && isPlayedOut) LeavePlayedDuelLater(std::move(connection));
   connection.reset();
 }
 

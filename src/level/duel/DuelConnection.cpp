@@ -41,7 +41,7 @@ DuelConnection::~DuelConnection() {
   if (!Game::Exists() || !Game::Instance().NakamaEngine()) return;  // the game closes, and its connection with it
   Relay().SetOnMatchPresenceHandler(nullptr);
   const bool isOnTheWayBack = isRejoining && refusal.empty();
-  if (IsThere() || isOnTheWayBack) Relay().LeaveMatch();
+  if (Relay().IsInMatch() || isOnTheWayBack) Relay().LeaveMatch();
 }
 
 bool DuelConnection::IsFromOpponent(const NKMatchData& received) const {

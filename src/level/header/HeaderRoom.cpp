@@ -8,6 +8,11 @@ namespace Corvana::Casual {
 
 COMPONENT(HeaderRoom)
 
+void HeaderRoom::Describe(Engine::Binder& b) {
+  FIELDS(HeaderRoom, boardTop, madeFor);
+  OPTIONAL_FIELDS(HeaderRoom, left, between, right);
+}
+
 // The board hangs on the middle of the screen, whatever the screen's height.
 bool HeaderRoom::Arrange() {
   const Engine::Node* parent = Owner().Parent();
@@ -18,7 +23,17 @@ bool HeaderRoom::Arrange() {
   if (Owner().Size() == size) return false;
   Owner().SetScale(scale);
   Owner().SetSize(size);
+  if (between) {
+    for (const auto& side : {left, right}) side->SetScale(ScaleOfSides());
+  }
   return true;
+}
+
+// As large as on a screen that has room for everything, if they can be: beside the middle, and above the board.
+float HeaderRoom::ScaleOfSides() const {
+  const Engine::Vec2 room = Owner().Size(), side = left->Size();
+  const float widest = (room.x - between->Size().x) / 2 / side.x;
+  return std::max(1.0f, std::min({1 / Owner().Scale().x, widest, room.y / side.y}));
 }
 
 }  // namespace Corvana::Casual

@@ -36,9 +36,9 @@ bool MayKeepTaps(const LevelPlay& level) {
 bool IsMeantForBanner(const LevelPlay& level) { return level.TotalMoveCount() == 0 && !level.boosters.IsAnyRunning(); }
 
 const PieceWhorl* TappedPiece(LevelPlay& level) {
-  const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
-  if (!isTapped || (!level.TakesTaps() && !MayKeepTaps(level))) return nullptr;
-  const std::optional<BoardPosition> cell = level.BoardView().GetSquarePosition(PlayerInput::Position());
+  const std::optional<Vec2> tap = PlayerInput::NewTap();
+  if (!tap || (!level.TakesTaps() && !MayKeepTaps(level))) return nullptr;
+  const std::optional<BoardPosition> cell = level.BoardView().GetSquarePosition(*tap);
   const Tutorial* step = level.CurrentTutorial();
   return !cell || (step && !step->IsValidTapPosition(*cell)) ? nullptr : level.BoardView().GetSeenPiece(*cell);
 }

@@ -11,7 +11,8 @@
 namespace Corvana::Casual::Accounts {
 namespace {
 
-constexpr const char* kSyncedKey = "nkcache.synced";  // in steps of 100 ns since 1601
+constexpr const char* kSyncedKey = "nkcache.synced";          // in steps of 100 ns since 1601
+constexpr const char* kSyncedHereKey = "nkcache.syncedHere";  // the same, and unknown to earlier versions
 
 int64_t TicksOf1601() { return DateTime(1601, 1, 1).Ticks(); }
 
@@ -75,6 +76,15 @@ std::optional<UtcTime> SyncedAt() {
   return UtcTime::FromTicks(TicksOf1601()) + UtcTime::Span(ticks);
 }
 
-void SetSyncedAt(UtcTime time) { Preferences::SetText(kSyncedKey, std::to_string(time.Ticks() - TicksOf1601())); }
+void SetSyncedAt(UtcTime time) {
+  for (const char* key : {kSyncedKey, kSyncedHereKey}) {
+    Preferences::SetText(key, std::to_string(time.Ticks() - TicksOf1601()));
+  }
+}
+
+bool EarlierVersionHasSynced() {
+  return Preferences::HasKey(kSyncedHereKey) &&
+         Preferences::GetText(kSyncedHereKey) != Preferences::GetText(kSyncedKey);
+}
 
 }  // namespace Corvana::Casual::Accounts

@@ -29,5 +29,6 @@ void NameAsLocal(GameSparksPlayer& account);  // one that the server hasn't seen
 
 std::optional<Engine::UtcTime> SyncedAt();  // the last sync that went well
 void SetSyncedAt(Engine::UtcTime time);
+bool EarlierVersionHasSynced();  // since then: one that notes no agreed copies
 
 }  // namespace Corvana::Casual::Accounts
