@@ -228,9 +228,7 @@ TEST_P(QuestsAheadTest, EachDayHasEventsThatCanBeFinishedAndPay) {
     for (const auto& event : QuestEventLoading::Events(events)) {
       if (!event->IsRunning()) continue;
       ++count;
-      isOneForEverybody |= std::ranges::all_of(event->playerQuests, [this](const auto& quest) {
-        return IsForEverybody(quest) || (GetParam() == Life::FinishedAll && IsEndless(quest->quest));
-      });
+      isOneForEverybody |= std::ranges::all_of(event->playerQuests, IsForEverybody);
       if (event->collectedTimeStamp != 0) continue;
       if (event->questEvent.id == "default") findings.Add("an event lacks its art or title", now);
       CheckQuestsOf(*event, quests);
