@@ -1,5 +1,6 @@
 // The taps of a quick player: none that a person would call a move is lost.
 #include <algorithm>
+#include <array>
 
 #include "board/PieceSharedBehavior.h"
 #include "engine/base/Chance.h"
@@ -118,13 +119,14 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
   EXPECT_EQ(Moves(), 2);
 }
 
-// Two hundred taps a minute, each on a pair that can be seen, whatever still gathers, flies or falls around it.
+// Two hundred taps a minute, each on a pair that can be seen, whatever still gathers, flies or falls around it. A pair
+// that falls apart before the board is free is none any more.
 TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
   std::string level = "moves 998\nrefill 1 2 3 4 5\nstars 90000000 90000001 90000002\nboard\n";
   for (int row = 0; row < 9; ++row) level += "  . . . . . . . . .\n";
   game.Play(level);
   const auto pairs = [&] {
-    std::vector<BoardPosition> cells;
+    std::vector<std::array<BoardPosition, 2>> cells;
     const auto seen = [&](BoardPosition cell) -> const PieceWhorl* {
       const PieceWhorl* piece =
           Level().Board().IsValidPosition(cell) ? Level().BoardView().GetSeenPiece(cell) : nullptr;
@@ -136,7 +138,7 @@ TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
         const PieceWhorl* piece = seen({row, column});
         for (const BoardPosition beside : {BoardPosition{row, column + 1}, BoardPosition{row + 1, column}}) {
           const PieceWhorl* other = piece ? seen(beside) : nullptr;
-          if (other && other->Type() == piece->Type()) cells.push_back({row, column});
+          if (other && other->Type() == piece->Type()) cells.push_back({BoardPosition{row, column}, beside});
         }
       }
     }
@@ -145,17 +147,21 @@ TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
   int taps = 0;
   std::string lost;
   for (; taps < 200 && Level().TurnIsOn(); ++taps) {
-    const std::vector<BoardPosition> cells = pairs();
+    const auto cells = pairs();
     if (cells.empty()) {
       game.Settle();
       continue;
     }
-    const BoardPosition cell = cells[static_cast<size_t>(Chance::Below(static_cast<int>(cells.size())))];
+    const auto [cell, beside] = cells[static_cast<size_t>(Chance::Below(static_cast<int>(cells.size())))];
+    const int tapped = Level().BoardView().GetSeenPiece(cell)->ID();
+    const int other = Level().BoardView().GetSeenPiece(beside)->ID();
     const int before = Moves();
     game.Tap(cell);
     game.Frames(13);
     for (int late = 0; late < 10 && Moves() == before; ++late) game.Frames(1);  // its piece has far to fall
-    if (Moves() == before) lost += std::to_string(taps) + ": " + cell.Key() + "\n" + game.Board();
+    const auto a = Level().Board().FindPiece(tapped), b = Level().Board().FindPiece(other);
+    const bool isStillAPair = a && b && a->IsNeighbor(*b);
+    if (Moves() == before && isStillAPair) lost += std::to_string(taps) + ": " + cell.Key() + "\n" + game.Board();
   }
   EXPECT_EQ(taps, 200);
   EXPECT_EQ(lost, "");
