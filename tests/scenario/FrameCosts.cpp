@@ -49,7 +49,7 @@ const bool kFrameCommands[] = {Register(kLimit, TellOfFrames), Register("expect 
 }  // namespace
 
 void ExpectAffordable(const App& game, bool isInMotion) {
-  constexpr double kMostFills = 4.5, kMostFillsInMotion = 6, kMostCalls = 130;
+  constexpr double kMostFills = 4, kMostFillsInMotion = 6, kMostCalls = 120;
   ExpectCost(game, isInMotion ? kMostFillsInMotion : kMostFills, kMostCalls);
 }
 
