@@ -18,8 +18,8 @@ chapter 1
 = Me quedé mirando tu foto : Me quedé mirando tu foto más de la cuenta.
   < No charge. Atchoo. That's the pollen, I don't blush.
   = Eso es gratis. Achís. Es el polen, yo no me sonrojo.
-< I'm a florist. Apologies only. This one is for a man who called his wife by the name of his boat.
-= Soy florista. Solo disculpas. Este es para uno que llamó a su mujer por el nombre de su barco.
+< I'm a florist. Apologies only. This one is for a man who called his wife by the name of his boat. The plates are for her to throw.
+= Soy florista. Solo disculpas. Este es para uno que llamó a su mujer por el nombre de su barco. Los platos, para que los tire ella.
 < #1
 > Is there anything flowers can't fix?
 = ¿Hay algo que las flores no arreglen?
