@@ -134,8 +134,8 @@ chapter 4
   = Eso, tú controla el tiempo. Digo, la puerta.
 < 21:59. Tweezers ready. If you don't hear from me, wind my clocks. @gate
 = 21:59. Pinzas listas. Si no vuelves a saber de mí, dales cuerda a mis relojes.
-< 204 steps, a loft full of old flags, and one small door. And this.
-= 204 escalones, un desván lleno de banderas viejas y una puertecita. Y esto.
+< 204 steps, a loft full of lost luggage, and one small door. And this.
+= 204 escalones, un desván lleno de maletas perdidas y una puertecita. Y esto.
 
 chapter 5
 < #3

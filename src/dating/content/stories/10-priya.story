@@ -93,8 +93,8 @@ chapter 3
 = Dijo que parecía muy útil y preguntó dónde era. Con los nervios le di la dirección de verdad. No se acordará.
 
 chapter 4
-< I'm in the wings. Two minutes. I'll just have a peep at the house. @gate
-= Estoy entre cajas. Dos minutos. Voy a asomarme un poquito a ver la sala.
+< I'm in the wings. Two minutes. I'll just pop out and test the microphone. @gate
+= Estoy entre cajas. Dos minutos. Voy a salir un momento a probar el micrófono.
 < Second row, on the aisle, with a notepad. She has come for the GUMS.
 = Fila dos, pasillo, con un bloc de notas. Ha venido a lo de las ENCÍAS.
 < #4

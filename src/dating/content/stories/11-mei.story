@@ -18,8 +18,8 @@ chapter 1
 = A nuez y un poco de humo.
   < Usable. Seven. Next time give me proportions.
   = Aprovechable. Un siete. La próxima vez, con proporciones.
-< Now look at this, from this morning. Raspberry, four layers, 11 millimetres each. You could level a shelf with it.
-= Ahora mira esto, de esta mañana. Frambuesa, cuatro capas de 11 milímetros. Sirve para nivelar estanterías.
+< Now look at this, from this morning. Cherry, two layers, 22 millimetres each. You could level a shelf with it.
+= Ahora mira esto, de esta mañana. Cereza, dos capas de 22 milímetros. Sirve para nivelar estanterías.
 < #1
 > Do you test all your matches?
 = ¿Examinas a todo el mundo?
@@ -35,8 +35,8 @@ chapter 1
   = Ya me avisará el temporizador. No se le ha olvidado jamás.
 < Why is there a fireman at my window? @gate
 = ¿Qué hace un bombero en mi ventana?
-< I hadn't set the timer. Forty-eight almond tuiles. They smelled it at the ferry.
-= No había puesto el temporizador. Cuarenta y ocho tejas de almendra. Lo olieron desde el ferri.
+< I hadn't set the timer. Forty-eight almond tuiles. The smoke's out now. They smelled it at the ferry.
+= No había puesto el temporizador. Cuarenta y ocho tejas de almendra. Ya no queda humo. Lo olieron desde el ferri.
 
 chapter 2
 < #2
@@ -142,8 +142,8 @@ chapter 5
 = Apunta lo de los 47.
   < I wrote: "Until your friends say it's ready." I know. I'm ashamed.
   = He puesto: «Hasta que tus amigos digan que está». Ya. Qué vergüenza.
-< Three hundred sold. The party is over, it's starting to drizzle, and I'm taking out the bins. Hold on. Hold on. @gate
-= Trescientos vendidos. Se acabó la fiesta, empieza a chispear y estoy sacando los cubos. Espera. Espera.
+< Three hundred sold. The party is over, it's starting to rain, and I'm taking out the bins. Hold on. Hold on. @gate
+= Trescientos vendidos. Se acabó la fiesta, empieza a llover y estoy sacando los cubos. Espera. Espera.
 < Pavement. Wet pavement! I can smell the PAVEMENT! @voice
 = Acera. ¡Acera mojada! ¡Huelo la ACERA!
 

@@ -18,8 +18,8 @@ chapter 1
 = Me quedé mirando tu foto : Me quedé mirando tu foto más de la cuenta.
   < No charge. Atchoo. That's the pollen, I don't blush.
   = Eso es gratis. Achís. Es el polen, yo no me sonrojo.
-< I'm a florist. Apologies only. This one is for a man who called his wife by the name of his boat.
-= Soy florista. Solo disculpas. Este es para uno que llamó a su mujer por el nombre de su barco.
+< I'm a florist. Apologies only. This one is for a man who called his wife by the name of his boat. The plates are for her to throw.
+= Soy florista. Solo disculpas. Este es para uno que llamó a su mujer por el nombre de su barco. Los platos, para que los tire ella.
 < #1
 > Is there anything flowers can't fix?
 = ¿Hay algo que las flores no arreglen?
@@ -27,8 +27,8 @@ chapter 1
 = A partir de sesenta tallos pasamos a cosas con raíz. Significa «pienso sentirlo durante años».
 < Oh, here's the mayor. On foot, in sunglasses. This will be good. @gate
 = Uy, ahí viene el alcalde. A pie y con gafas de sol. Esto promete.
-< I can't tell you a thing. But I have had to go to the market for a lemon tree.
-= No puedo contarte nada. Pero he tenido que ir al mercado a por un limonero.
+< I can't tell you a thing. But I have had to go to the market for an agave.
+= No puedo contarte nada. Pero he tenido que ir al mercado a por un agave.
 
 chapter 2
 < #2
@@ -116,8 +116,8 @@ chapter 4
 = Veinticinco meses, y yo sin contestar. Debe de creer que es un no.
 
 chapter 5
-< I've hired a van. Nine hundred tulips, two olive trees and the mayor's spare lemon.
-= He alquilado una furgoneta. Novecientos tulipanes, dos olivos y el limonero que le sobró al alcalde.
+< I've hired a van. Nine hundred tulips, two olive trees and the mayor's spare agave.
+= He alquilado una furgoneta. Novecientos tulipanes, dos olivos y el agave que le sobró al alcalde.
 ? She has flowers, Anouk. [2]
 = Flores ya tiene, Anouk.
   < She has a whole shop of... Oh, I hate this.
@@ -132,8 +132,8 @@ chapter 5
   = Solo si yo me quedo. Me lo estaba planteando.
 < There's a train at ten past four. What do people do with their hands? @gate
 = Hay un tren a las cuatro y diez. ¿Qué hace la gente con las manos?
-< Ghent. No flowers. I feel as if I'd come out without eyebrows.
-= Gante. Sin flores. Es como haber salido de casa sin cejas.
+< Ghent. No flowers but the one in my hair. I feel as if I'd come out without eyebrows.
+= Gante. Sin más flor que la del pelo. Es como haber salido de casa sin cejas.
 < #5
 ? Practise on me. [2]
 = Ensaya conmigo.

@@ -9,8 +9,8 @@ chapter 1
 < #1
 > What are you queuing for?
 = ¿Para qué haces cola?
-< I didn't ask. It's for a Mr Dunmore. I stand, and at the front he comes and has the experience.
-= No lo he preguntado. Es para un tal señor Dunmore. Yo espero y, al llegar delante, viene él y vive la experiencia.
+< I didn't ask. The others ducked for the picture. I stand here for a Mr Dunmore, and at the front he comes and has the experience.
+= Ni idea. Los demás se han agachado por la foto. Espero por un tal señor Dunmore: al llegar delante, viene él y vive la experiencia.
 < Eleven euros an hour. Thirteen if it's uphill.
 = Once euros la hora. Trece si es cuesta arriba.
 ? What if it's for nothing? [1]
@@ -25,8 +25,8 @@ chapter 1
 = La gente cree que la cola es lo de antes. Pero, mientras dura, a nadie le han dicho todavía que no quedan.
 < Oh. We're moving. I'll need a little while to take that in. @gate
 = Oh. Avanzamos. Necesito un rato para asimilarlo.
-< Two hundred and sixth. Cup tickets. It's raining in a way I'd call thorough.
-= La doscientos seis. Entradas para la copa. Llueve de un modo que yo llamaría concienzudo.
+< Two hundred and sixth, once round the pitch. Cup tickets. It's raining in a way I'd call thorough.
+= La doscientos seis, tras dar la vuelta al campo. Entradas para la copa. Llueve de un modo que yo llamaría concienzudo.
 
 chapter 2
 < #2

@@ -27,8 +27,8 @@ chapter 1
 < #1
 > The sky is green!
 = ¡El cielo está verde!
-< Yes. It does that. It is the only green thing here.
-= Sí. Lo hace a veces. Es lo único verde que hay aquí.
+< Yes. It does that. The trees are cardboard, so it is the only green thing here.
+= Sí. Lo hace a veces. Los árboles son de cartón, así que es lo único verde que hay aquí.
 < Almost the only. No. I don't know you well enough. The satellite is setting. @gate
 = Casi lo único. No. Aún no hay confianza. Se pone el satélite.
 < The satellite is back. I have thought about it. First you must hear about the peas.
@@ -157,8 +157,8 @@ chapter 5
 
 chapter 6
 < #5
-< The bowl is pea dumplings. The tomato did not last long enough to be photographed.
-= Lo del cuenco son bolas de guisante. El tomate no duró lo bastante para la foto.
+< The bowl is pea dumplings, and the sunset is a poster. The tomato did not last long enough to be photographed.
+= Lo del cuenco son bolas de guisante, y la puesta de sol es un póster. El tomate no duró lo bastante para la foto.
 ? How did it taste? [1]
 = ¿A qué sabía?
   < Sour. A bit woolly. The best thing I have ever served.

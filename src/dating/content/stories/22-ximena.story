@@ -146,8 +146,8 @@ chapter 6
 = ¿Te conocen?
 < It seems I've rung most of them. A man stood up and yelled, "She got me my dentist back!" It went round like a wave.
 = Resulta que les he hablado a casi todos. Un señor se paró y gritó: «¡A mí me devolvió lo del dentista!». Se hizo la ola.
-< Don Beto put his gold jacket on me. And then they did the thing. With my name. In three pieces.
-= Don Beto me puso su chamarra dorada. Y entonces hicieron eso. Con mi nombre. En tres pedacitos.
+< Don Beto put his gold jacket on me and led me out on to the pitch. And then they did the thing. With my name. In three pieces.
+= Don Beto me puso su chamarra dorada y me sacó a la cancha. Y entonces hicieron eso. Con mi nombre. En tres pedacitos.
 < #5
 < Nobody ever found out about the knee. It wasn't for La Auditora at all. It was for the one with no chair.
 = De la rodilla nadie se enteró. Ni siquiera era para La Auditora. Era para la que no tiene silla.

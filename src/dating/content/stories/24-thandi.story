@@ -98,8 +98,8 @@ chapter 4
 < #4
 > Thandi, what happened?
 = Thandi, ¿qué ha pasado?
-< Fog, the whole valley. Twenty minutes of fuel and no idea where the strip was. I called anybody at all. Nothing.
-= Niebla, en todo el valle. Combustible para veinte minutos y ni idea de dónde estaba la pista. Llamé a quien fuera. Nada.
+< Fog, then rain, the whole valley. Twenty minutes of fuel and no idea where the strip was. I called anybody at all. Nothing.
+= Niebla y luego lluvia, en todo el valle. Combustible para veinte minutos y ni idea de dónde estaba la pista. Llamé a quien fuera. Nada.
 < Then: "Golf Oscar Golf, this is your mother. I can hear you over the church. Sit up straight."
 = Y entonces: «Golf Óscar Golf, aquí tu madre. Te oigo sobre la iglesia. Ponte derecha».
 ? Your MOTHER? [1]

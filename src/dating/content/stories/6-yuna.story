@@ -151,10 +151,10 @@ chapter 5
   < That is true, per kilometre. Thank you. That is the right way to talk to me.
   = Es cierto, por kilómetro. Gracias. Así es como hay que hablarme.
 < #3
-< A noise came out of me. A child turned round.
-= Ha salido de mí un ruido. Un niño se ha dado la vuelta.
-< At the top there is a moment when nothing can be done about anything. It was like a holiday.
-= Arriba hay un momento en que ya no se puede hacer nada respecto a nada. Ha sido como unas vacaciones.
+< That is me afterwards. At the top a noise came out of me. A child turned round.
+= Esa soy yo después. Arriba ha salido de mí un ruido. Un niño se ha dado la vuelta.
+< There is a moment up there when nothing can be done about anything. It was like a holiday.
+= Hay un momento allí arriba en que ya no se puede hacer nada respecto a nada. Ha sido como unas vacaciones.
 ? Again? [1]
 = ¿Otra vez?
   < I have been three times. For the sample size.

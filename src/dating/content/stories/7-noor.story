@@ -19,8 +19,8 @@ chapter 1
 < The place is over the old cinema. The catalogue said "open to the sky". I took that for poetry.
 = El desván está encima del viejo cine. El catálogo decía «abierto al cielo». Lo tomé por poesía.
 < #1
-< That is indoors. And I'm an architect. I have won a prize for a roof.
-= Eso es el interior. Y soy arquitecta. Me dieron un premio por un tejado.
+< That is indoors. It's the dry corner. And I'm an architect. I have won a prize for a roof.
+= Eso es el interior. El rincón seco. Y soy arquitecta. Me dieron un premio por un tejado.
 ? It has potential. [1]
 = Tiene posibilidades.
   < I say that to clients. It means "I'm so sorry".

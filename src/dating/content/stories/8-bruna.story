@@ -146,8 +146,8 @@ chapter 5
   = Sin edredones. Ha puesto el sillón justo debajo del bombo.
 < We practise every evening now, me upstairs, him below. We tried it in one room and both got shy.
 = Ahora ensayamos cada tarde, yo arriba y él abajo. Probamos en el mismo cuarto y nos dio corte.
-< They've picked me, by the way! I was saving it. Do you see? I WAITED. Parade's at nine! @gate
-= Por cierto, ¡me han elegido! Me lo estaba guardando. ¿Has visto? He ESPERADO. ¡Salimos a las nueve!
+< They've picked me, by the way! I was saving it. Do you see? I WAITED. Parade's at eight! @gate
+= Por cierto, ¡me han elegido! Me lo estaba guardando. ¿Has visto? He ESPERADO. ¡Salimos a las ocho!
 < I have glitter in my teeth and I can't feel my arms.
 = Tengo purpurina en los dientes y no me siento los brazos.
 
