@@ -92,8 +92,8 @@ chapter 4
 < I waited for the happy second. It didn't come. I only want to carry her home.
 = Esperé el segundo de alegría. No llegó. Solo quiero cargarla hasta casa.
 < #4
-> Does the coach want your coat?
-= ¿La entrenadora quiere tu abrigo?
+> Did the coach want your coat again?
+= ¿La entrenadora quería otra vez tu abrigo?
 < She wants ME. It's going to penalties. I can't hear the commentary. It's gone. It's only me in here.
 = Me quiere a MÍ. Vamos a penales. No oigo la narración. Se fue. Aquí dentro solo estoy yo.
 ? I'll do the commentary [3] : And here comes Vega, who has been ready for ninety-one matches.
@@ -111,8 +111,8 @@ chapter 4
 
 chapter 5
 < #5
-< That's the official photo. The club has repaired the nose.
-= Esa es la foto oficial. El club me arregló la nariz.
+< That's the official photo. The club has repaired the nose. And the sky.
+= Esa es la foto oficial. El club me arregló la nariz. Y el cielo.
 > Give me the replay!
 = ¡Quiero la repetición!
 < Four times I go the right way, a fingertip short. We score all five. And up steps Kovac, the one blank page in my book.

@@ -14,8 +14,8 @@ chapter 1
 = ...Hola.
   < Good. You may last.
   = Bien. Puede que dures.
-< I'm a guide, in El Alto. That one I see from my kitchen. We call her the Aunt. She watches, and she is cold.
-= Soy guía, en El Alto. A esa la veo desde mi cocina. Le decimos la Tía. Todo lo mira y es bien fría.
+< I'm a guide, in El Alto. That one I see from my kitchen, and better from the roof. We call her the Aunt. She watches, and she is cold.
+= Soy guía, en El Alto. A esa la veo desde mi cocina, y mejor desde la azotea. Le decimos la Tía. Todo lo mira y es bien fría.
 < #1
 < She is behind that cloud. She does not do photographs.
 = Está detrás de esa nube. No se deja sacar fotos.
@@ -35,8 +35,8 @@ chapter 1
 = Está vivo, y escribiendo una mala reseña.
 
 chapter 2
-< Tea, at the place where they sit down. It's always the same rock. He's just out of the picture, lying flat.
-= Un matecito, donde siempre se sientan. Siempre es la misma piedra. Él queda fuera de la foto, echado.
+< Tea, at the place where they sit down. It's always the same rock. It's just out of the picture, and he's lying on it.
+= Un matecito, donde siempre se sientan. Siempre es la misma piedra. Queda fuera de la foto, con él echado encima.
 < #2
 < So, the top. I don't know. Nine times I've been within a hundred steps. Nine times somebody turned blue.
 = La cumbre, pues. No sé. Nueve veces he estado a cien pasos. Nueve veces alguien se me ha puesto azul.
@@ -57,8 +57,8 @@ chapter 2
 
 chapter 3
 < #3
-< Buying food for one. I keep getting it wrong. My mother has the stall behind me and she is not speaking, loudly.
-= Comprando comida para una. No me sale la cuenta. Mi mamá tiene el puesto de atrás y está callada, bien fuerte.
+< Route for one, food for one. I keep getting it wrong. My mother has the stall behind me and she is not speaking, loudly.
+= Ruta para una, comida para una. No me sale la cuenta. Mi mamá tiene el puesto de atrás y está callada, bien fuerte.
 ? Is she worried? [1]
 = ¿Está preocupada?
   < Her? She once slapped a condor.
@@ -87,8 +87,8 @@ chapter 3
 chapter 4
 > Another climber?
 = ¿Alguien más sube?
-< Climbers don't bring a pot.
-= Los andinistas no traen olla.
+< Climbers don't bring a pot. And I know that pot. This is my face.
+= Los andinistas no traen olla. Y esa olla la conozco. Esta es mi cara.
 < #4
 < Sixty-four years old. In my boots. She says that I forgot my lunch. @voice
 = Sesenta y cuatro años. Con mis botas. Dice que me he olvidado el almuerzo.

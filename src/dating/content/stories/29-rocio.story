@@ -39,8 +39,8 @@ chapter 1
 = No sonaba ningún teléfono. Me he ido un rato al patio. Tú haces palanca con mucho arte, ¿lo sabías?
 
 chapter 2
-< Have the tour instead. My shop. Every screw paid for, and I have the receipts.
-= Mejor te enseño la tienda. Hasta el último tornillo pagado, y tengo las facturas.
+< Have the tour instead. My shop. It looks like loot, but every clock is paid for, and I have the receipts.
+= Mejor te enseño la tienda. Parece un botín, pero está pagado hasta el último reloj, y tengo las facturas.
 < #2
 ? Why would I want receipts? [2]
 = ¿Para qué quiero las facturas?

@@ -94,8 +94,8 @@ chapter 3
 
 chapter 4
 < #4
-< It's dark because the light scares her, so you only get me. The rescue team's behind a landslide. High water's in nine hours.
-= Salgo solo yo, que a ella la asusta la luz. El equipo de rescate está tras un derrumbe. La pleamar es en nueve horas.
+< The lantern scares her, so I've taken it up the beach. You only get me. The rescue team's behind a landslide. High water's in nine hours.
+= El farol la asusta y me lo he llevado aparte. Salgo solo yo. El equipo de rescate está tras un derrumbe. La pleamar es en nueve horas.
 ? Blow the whistle. [2]
 = Toca el silbato.
   < Three long ones. Windows are lighting up. They're coming down in pyjamas, in DRILL ORDER.
@@ -160,8 +160,8 @@ chapter 6
   = ¡Eso dijeron las señoras en el pleno! Largo y tendido. La torre se queda.
 < One casualty is still missing. Seven feet long, last seen in a shed. I've lost the key twice, on purpose. Going in. @gate
 = Aún queda una desaparecida. Dos metros, vista por última vez en una caseta. He perdido la llave dos veces, aposta. Entro.
-< Evicted a spider from my board. Caught one wave, under the lighthouse. Waist high. I fell off!
-= He desahuciado a una araña de mi tabla. Una ola, bajo el faro. Por la cintura. ¡Me he caído!
+< Evicted a spider from my board. Caught one wave, under the lighthouse. Waist high. I fell off! This is me, dry again.
+= He desahuciado a una araña de mi tabla. Una ola, bajo el faro. Por la cintura. ¡Me he caído! Esta soy yo, ya seca.
 < #5
 < One more for the log. Incident 315. Lifeguard in difficulty. Checks phone constantly. Can't touch bottom.
 = Uno más para el registro. Incidente 315. Socorrista en apuros. Mira el móvil sin parar. No hace pie.

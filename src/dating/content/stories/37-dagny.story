@@ -157,8 +157,8 @@ chapter 6
 = La directora ya lo ha oído. Pantalla en negro, un grifo, un hervidor. Se tumbó en el suelo, que es buena señal.
 ? Is your father in the credits? [2]
 = ¿Sale tu padre en los créditos?
-  < "Kettle: Haukur, of the blue house." He has asked whether he will need an agent.
-  = «Hervidor: Haukur, el de la casa azul». Ha preguntado si va a necesitar representante.
+  < "Kettle: Haukur, of the blue door." He has asked whether he will need an agent.
+  = «Hervidor: Haukur, el de la puerta azul». Ha preguntado si va a necesitar representante.
 ? What about the forty doors? [1]
 = ¿Y las cuarenta puertas?
   < I posted him the worst hinge. He has fitted it. I am going at Easter, to try it.

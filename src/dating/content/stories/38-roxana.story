@@ -146,8 +146,8 @@ chapter 5
 = La indignación le duró cuatro segundos. Luego preguntó si habría lentejuelas.
 
 chapter 6
-< Opening night! THE GREAT ROXANA, and in small bulbs, "with the lovely Baldini".
-= ¡Noche de estreno! LA GRAN ROXANA y, en bombillas pequeñas, «con el bello Baldini».
+< Opening night! Me in the foyer. Outside it says THE GREAT ROXANA, and in small bulbs, "with the lovely Baldini".
+= ¡Noche de estreno! Yo, en el vestíbulo. Fuera pone LA GRAN ROXANA y, en bombillas pequeñas, «con el bello Baldini».
 < #5
 ? How was the thumb? [2]
 = ¿Qué tal el pulgar?

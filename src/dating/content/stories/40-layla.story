@@ -173,8 +173,8 @@ chapter 6
 = ¿Eso iba para el perro?
 < The dog's asleep. @voice @gate
 = El perro está dormido.
-< There IS something after the main course! It had a little chocolate roof! Why did nobody tell me?
-= ¡SÍ que traen algo después del segundo! ¡Llevaba un tejadito de chocolate! ¿Por qué no me lo había dicho nadie?
+< There IS something after the main course! It had a little pink roof with cherries! Why did nobody tell me?
+= ¡SÍ que traen algo después del segundo! ¡Llevaba un tejadito rosa con cerezas! ¿Por qué no me lo había dicho nadie?
 
 chapter 7
 > It's called dessert, Layla.

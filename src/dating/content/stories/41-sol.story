@@ -63,8 +63,8 @@ chapter 2
 
 chapter 3
 < #3
-< Santa Orsola. One mountain, one yellow window, and a bench, behind me. Nobody ever gets on or off.
-= Santa Orsola. Una montaña, una ventana amarilla y un banco, que lo tapo yo. Nunca sube ni baja nadie.
+< Santa Orsola, from the carriage door. One mountain, one yellow window, and a bench, behind me. Nobody ever gets on or off.
+= Santa Orsola, desde la puerta del coche. Una montaña, una ventana amarilla y un banco, que lo tapo yo. Nunca sube ni baja nadie.
 > Who lives behind the window?
 = ¿Quién vive tras esa ventana?
 < Aurelio. A widowed astronomer. He's just going to bed, and he has a spare room with a blue quilt, for me.

@@ -157,8 +157,8 @@ chapter 6
 = ¿Y de ti?
   < She looked at me like I'd just been born. "Five for the choir," she said, "and one who sounds like HIM."
   = Me miró como si acabara de nacer. «Cinco para el coro», dijo, «y una que suena a ÉL».
-< And now, our last number. Thursday, after closing, one table, one candle. In my family we serenade. You've been warned.
-= Y ahora, el último número. El jueves, tras el cierre, una mesa, una vela. En mi familia se dan serenatas. Quien avisa...
+< And now, our last number. Thursday, after closing, one table, two glasses. In my family we serenade. You've been warned.
+= Y ahora, el último número. El jueves, tras el cierre, una mesa, dos copas. En mi familia se dan serenatas. Quien avisa...
 ? I'll warn the neighbours. [1]
 = Avisaré a los vecinos.
   < Heckler at table one! Free drink for the heckler.

@@ -153,8 +153,8 @@ chapter 5
 
 chapter 6
 < #5
-> Is that parcel dripping?
-= ¿Ese paquete gotea?
+> Is that parcel for me?
+= ¿Ese paquete es para mí?
 < It's had a week by the stove. There may be a hint of mutton.
 = Ha pasado una semana junto a la estufa. Puede que le quede un aire a cordero.
 < It's on the boat. First one I ever made for somebody who wasn't packing. I feel sick.

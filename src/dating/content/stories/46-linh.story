@@ -140,8 +140,8 @@ chapter 5
   = Necesitaría una radio con la que discutir. Hay una tertulia sobre aparcamiento. Me vale.
 < I've got the big scissors. They make a sound like a step in snow. Don't say anything. @gate
 = Tengo las tijeras grandes. Suenan como un paso en la nieve. No digas nada.
-< I cut the left sleeve wrong. I stood and waited for the sky to fall. Then I made both of them shorter.
-= Corté mal la manga izquierda. Me quedé esperando a que se cayera el cielo. Luego acorté las dos.
+< I cut the left sleeve wrong. I stood and waited for the sky to fall. Then I cut the right one to match.
+= Corté mal la manga izquierda. Me quedé esperando a que se cayera el cielo. Luego corté igual la derecha.
 < She used to say that a mistake made twice is a style. I always thought she meant her husbands.
 = Ella decía que un error repetido es un estilo. Yo siempre creí que hablaba de sus maridos.
 

@@ -142,8 +142,8 @@ chapter 5
 = He decidido apostar por otra candidatura. Está encima de una panadería, frente a su fisio.
 
 chapter 6
-< Me, in a café, with people in it. The waitress asked how I was and it only took twenty minutes.
-= Yo, en una cafetería, con gente dentro. La camarera me preguntó qué tal y solo tardé veinte minutos.
+< Me, in a café. There are people in it, just out of the picture. The waitress asked how I was and it only took twenty minutes.
+= Yo, en una cafetería. Hay gente, aunque no salga en la foto. La camarera me preguntó qué tal y solo tardé veinte minutos.
 < #5
 ? What about the Denises? [1]
 = ¿Y las Denises?

@@ -75,8 +75,8 @@ chapter 3
 = ¿Qué sabemos de quien cocina?
 < Left-handed. Also right-handed. Polish, Ghanaian, and once, I think, nine years old.
 = Usa la zurda. También la diestra. Es de Polonia, de Ghana y una vez, creo, tenía nueve años.
-< A master of disguise. I'll be behind the bins with a long lens for as many Thursdays as it takes.
-= Un genio del disfraz. Estaré tras los contenedores con el teleobjetivo los jueves que haga falta.
+< A master of disguise. I'll be behind the bins with a camera for as many Thursdays as it takes.
+= Un genio del disfraz. Estaré tras los contenedores con la cámara los jueves que haga falta.
 < #4
 ? You're under a street lamp. [1]
 = Estás debajo de una farola.
