@@ -11,7 +11,8 @@
 namespace Corvana::Services {
 namespace {
 
-constexpr auto kRoundTime = std::chrono::seconds(1);
+// A thousand at once are answered within a second.
+constexpr auto kRoundTime = std::chrono::milliseconds(500);
 constexpr int kMaxTickets = 3;  // of one socket
 constexpr int kPairTokenSeconds = 30;
 constexpr int kInvalidArgument = 3, kNotFound = 4;  // the socket has codes of its own
