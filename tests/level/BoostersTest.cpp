@@ -1,6 +1,7 @@
 // The three boosters that the player aims, the friend, and the charge boosters, in the real game.
 #include "data/player/GameSparksPlayer.h"
 #include "engine/draw/Camera.h"
+#include "engine/ui/Button.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/boosters/BuildLevelBoosters.h"
@@ -216,6 +217,40 @@ TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
   Use(1, {0, 0});
   EXPECT_EQ(Level().boosterUses, (std::array{1, 0, 0}));
   EXPECT_TRUE(Level().TakesTaps());
+}
+
+// A pause in the middle of an effect changes nothing of it, and whoever gives the level up then has paid only for what
+// has struck.
+TEST_F(BoostersTest, TheSettingsOpenWhileOneStrikes) {
+  const auto use = [&](int booster, int framesBefore, std::string_view answer) {
+    Play("choco-3 2 3 5 2 3 2, 2 3 5 specialBomb 3 5 5, 3 5 2 3 5 2 2, 5 2 3 5 2 3 5");
+    game.Aim(booster);
+    game.Tap({2, 3});
+    Until([&] { return !Level().boosters.boosterStateMachine.GetCurrentState(); });
+    game.Frames(framesBefore);
+    if (!answer.empty()) {
+      Level().FooterSinglePlayer()->OnClickButtonSettings();
+      ASSERT_TRUE(Level().IsPaused()) << "booster " << booster << " after " << framesBefore;
+      game.Frames(100);
+      StagioBase::FindSceneNode(nullptr, "ScreenIngameSettings", false)
+          ->FindBelow(answer, true)
+          ->Get<Button>()
+          ->Press();
+    }
+    Rest();
+  };
+  for (const int booster : {1, 2, 3}) {
+    use(booster, 0, "");
+    const std::string board = game.Board();
+    const int score = Level().LocalPlayer().Score();
+    for (const int frames : {5, 40, 55, 75, 100}) {
+      use(booster, frames, "continueButton");
+      EXPECT_EQ(game.Board(), board) << "booster " << booster << " after " << frames;
+      EXPECT_EQ(Level().LocalPlayer().Score(), score);
+      EXPECT_EQ(Stock(booster), 0);
+      EXPECT_EQ(game.Problems(), "");
+    }
+  }
 }
 
 // --- The friend -----------------------------------------------------------------------------------------------------
