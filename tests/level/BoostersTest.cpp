@@ -1,6 +1,7 @@
 // The three boosters that the player aims, the friend, and the charge boosters, in the real game.
 #include "data/player/GameSparksPlayer.h"
 #include "engine/draw/Camera.h"
+#include "engine/motion/Animator.h"
 #include "engine/ui/Button.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
@@ -8,6 +9,7 @@
 #include "level/boosters/charge/BoosterButtonBehaviour.h"
 #include "level/boosters/charge/BoosterFactory.h"
 #include "level/boosters/charge/ChargeBoosters.h"
+#include "level/boosters/charge/FriendBehaviour.h"
 #include "level/boosters/simple/BoosterTargetingUIBehaviour.h"
 #include "level/boosters/simple/SimpleBoosterFactory.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -281,6 +283,22 @@ TEST_F(BoostersTest, TheFriendDropsARocketEvenAfterTheLastMoveButNotBehindAPause
   EXPECT_EQ(ChargeButton().CurrentCharge(), 0);
   EXPECT_EQ(Level().LocalPlayer().Score(), score);
   EXPECT_EQ(game.Problems(), "");
+}
+
+TEST_F(BoostersTest, TheSettingsDoNotBringTheFriendBackWhileHeFlies) {
+  Play(kTenReds, "friend\nposition 1\n");
+  const Animator& animator = *Level().ContainerWorld().GetBelow<FriendBehaviour>()->Owner().Get<Animator>();
+  game.Tap({0, 0});
+  Until([&] { return animator.CurrentState() == "Activate"; });
+  game.Frames(30);
+  for (int press = 0; press < 2; ++press) {
+    PressBack();
+    game.Frames(40);
+  }
+  ASSERT_TRUE(Level().IsPlaying());
+  EXPECT_EQ(animator.CurrentState(), "Hidden");
+  Rest();
+  EXPECT_EQ(animator.CurrentState(), "Idle");
 }
 
 TEST_F(BoostersTest, TheFriendDropsNoRocketUnderACloud) {
