@@ -2,7 +2,6 @@
 #include "data/player/GameSparksPlayer.h"
 #include "engine/draw/Camera.h"
 #include "engine/motion/Animator.h"
-#include "engine/ui/Button.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/boosters/BuildLevelBoosters.h"
@@ -221,32 +220,28 @@ TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
   EXPECT_TRUE(Level().TakesTaps());
 }
 
-// A pause in the middle of an effect changes nothing of it, and whoever gives the level up then has paid only for what
-// has struck.
+// A pause in the middle of an effect changes nothing of it.
 TEST_F(BoostersTest, TheSettingsOpenWhileOneStrikes) {
-  const auto use = [&](int booster, int framesBefore, std::string_view answer) {
+  const auto use = [&](int booster, std::optional<int> pauseAfter) {
     Play("choco-3 2 3 5 2 3 2, 2 3 5 specialBomb 3 5 5, 3 5 2 3 5 2 2, 5 2 3 5 2 3 5");
     game.Aim(booster);
     game.Tap({2, 3});
     Until([&] { return !Level().boosters.boosterStateMachine.GetCurrentState(); });
-    game.Frames(framesBefore);
-    if (!answer.empty()) {
-      Level().FooterSinglePlayer()->OnClickButtonSettings();
-      ASSERT_TRUE(Level().IsPaused()) << "booster " << booster << " after " << framesBefore;
+    game.Frames(pauseAfter.value_or(0));
+    if (pauseAfter) {
+      PressBack();
+      ASSERT_TRUE(Level().IsPaused()) << "booster " << booster << " after " << *pauseAfter;
       game.Frames(100);
-      StagioBase::FindSceneNode(nullptr, "ScreenIngameSettings", false)
-          ->FindBelow(answer, true)
-          ->Get<Button>()
-          ->Press();
+      PressBack();
     }
     Rest();
   };
   for (const int booster : {1, 2, 3}) {
-    use(booster, 0, "");
+    use(booster, std::nullopt);
     const std::string board = game.Board();
     const int score = Level().LocalPlayer().Score();
     for (const int frames : {5, 40, 55, 75, 100}) {
-      use(booster, frames, "continueButton");
+      use(booster, frames);
       EXPECT_EQ(game.Board(), board) << "booster " << booster << " after " << frames;
       EXPECT_EQ(Level().LocalPlayer().Score(), score);
       EXPECT_EQ(Stock(booster), 0);
