@@ -198,7 +198,7 @@ end
 -- sends those who ask here: others get what a duel shows.
 function for_players.get_users(context)
   local users = {}
-  for _, id in ipairs(context.query_params.ids or {}) do
+  for _, id in ipairs((context.query_params or {}).ids or {}) do
     if #id ~= 36 or id:find("[^%x-]") then
       error({ "ID '" .. id .. "' is not a valid system ID.", INVALID_ARGUMENT })
     end
