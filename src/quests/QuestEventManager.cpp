@@ -60,12 +60,16 @@ void QuestEventManager::LoadIfDue() {
   dayOfSearch = today;
   QuestEventLoading loading(config, record->playerQuestEvents, !isReady);
   bool hasChanged = loading.FollowSlots();
-  if (!config.questSlotLists.empty() && (hasChanged || !isReady)) {
+  if (!config.questSlotLists.empty()) {
     hasChanged |= loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
     hasChanged |= loading.RetrieveUserCondition();
   }
-  if (hasChanged) Save();
   isReady = true;
+  if (!hasChanged) return;
+  for (const Ref<PlayerQuestEvent>& monitored : monitoredPlayerQuestEvents) {
+    if (monitored) monitored->StartMonitor();  // for quests that have taken another's place
+  }
+  Save();
 }
 
 // --- Monitoring

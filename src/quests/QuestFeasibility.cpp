@@ -113,18 +113,20 @@ bool QuestFeasibility::ColorIsFrequent(const Quest& quest) const {
 
 // --- Other quests
 
-bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) {
-  if (event.hasSwappedQuests) return false;
+bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) const {
+  bool hasChanged = false;
   for (size_t i = 0; i < event.playerQuests.size(); ++i) {
-    if (CheckQuests(*event.playerQuests[i])) continue;
-    RerollQuest(event, i);
-    event.hasSwappedQuests = true;
+    PlayerQuest& quest = *event.playerQuests[i];
+    if (quest.QuestState() != PlayerQuest::State::InProgress || CheckQuests(quest)) continue;
+    const bool isBegun = quest.Progress() > 0;
+    if (isBegun) quest.SetProgress(quest.quest.target);
+    hasChanged |= isBegun || RerollQuest(event, i);
   }
-  return event.hasSwappedQuests;
+  return hasChanged;
 }
 
 // The first substitute that fits; without one the quest stays.
-void QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const {
+bool QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const {
   Others others;
   for (const auto& quest : event.playerQuests) {
     if (quest != event.playerQuests[index]) others.push_back(&quest->quest);
@@ -132,8 +134,9 @@ void QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const 
   for (Quest candidate : substituteQuests) {
     if (!Fits(candidate, event.playerQuests[index]->quest, others)) continue;
     event.playerQuests[index] = std::make_shared<PlayerQuest>(std::move(candidate));
-    return;
+    return event.hasSwappedQuests = true;
   }
+  return false;
 }
 
 // May complete the candidate with a colour or a booster of its own.
