@@ -31,6 +31,12 @@ int PeopleToMeet(PlayerNpcDeck& deck) {
   }));
 }
 
+// Whoever comes late to an event finds too few days in it. Whoever has missed one has begun, and may begin anew.
+bool LacksDays(const PlayerQuest& quest, const PlayerQuestEvent& event) {
+  const auto left = event.questEvent.end - PlayerQuestEvent::Now().Date();
+  return quest.quest.type == "streak" && quest.Progress() == 0 && left < std::chrono::days(quest.quest.target);
+}
+
 bool IsMeta(const std::vector<const Quest*>& quests, int number) {
   return std::ranges::any_of(quests, [&](const Quest* quest) { return quest->meta == std::to_string(number); });
 }
@@ -117,7 +123,8 @@ bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) const {
   bool hasChanged = false;
   for (size_t i = 0; i < event.playerQuests.size(); ++i) {
     PlayerQuest& quest = *event.playerQuests[i];
-    if (quest.QuestState() != PlayerQuest::State::InProgress || CheckQuests(quest)) continue;
+    const bool canBeDone = CheckQuests(quest) && !LacksDays(quest, event);
+    if (quest.QuestState() != PlayerQuest::State::InProgress || canBeDone) continue;
     const bool isBegun = quest.Progress() > 0;
     if (isBegun) quest.SetProgress(quest.quest.target);
     hasChanged |= isBegun || RerollQuest(event, i);
