@@ -211,9 +211,10 @@ void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
 
 void QuestEventManager::ShowActiveEventIfNeeded(bool forceShow) {
   if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
-  PlayerQuestEvent* active = GetActiveEvent();
-  if (!active) return;
-  if (active->playerState == PlayerQuestEvent::State::Created) return OpenPopUp(*active, nullptr);
+  const auto isNew = [](const PlayerQuestEvent& event) {
+    return event.IsActive() && event.playerState == PlayerQuestEvent::State::Created;
+  };
+  if (PlayerQuestEvent* begun = First(Select(PlayerQuestEvents(), isNew))) return OpenPopUp(*begun, nullptr);
   if (!forceShow) return;
   if (allActiveEvents.empty()) {
     for (PlayerQuestEvent* event : GetAllActiveEvents()) allActiveEvents.emplace_back(event);
