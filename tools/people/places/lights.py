@@ -38,6 +38,7 @@ class Lighting:
     stars: int = 0
     moon: bool = False
     raining: bool = False
+    snowing: bool = False
 
 
 LIGHTS = {
@@ -75,4 +76,10 @@ LIGHTS = {
         outdoors=Grade("#bccaec", "#0a1034", 1.05), indoors=Grade("#f4e4dc", "#181430"), tint="#eceef8", hour=10.25,
         lamps=0.7,
         raining=True),
+    "snowfall": Lighting(
+        sky=("#8090c4", "#a8b4dc", "#ccd4ee", "#eeeaf4"), cloud=("#aeb8da", "#eceffa"),
+        water=("#c4d2e6", "#7c9cc0", "#4c7098"), haze="#c4cee8", sun="#f6f4ff", sun_y=None,
+        outdoors=Grade("#eceffc", "#141c48", 1.05), indoors=Grade("#fff0e2", "#1a1230"), tint="#f2f2fc", hour=8.5,
+        lamps=0.6,
+        snowing=True),
 }

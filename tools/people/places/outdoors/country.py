@@ -1,17 +1,15 @@
 """Far from the town."""
 
-import math
-
-from ..canvas import (BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, around, disc, oblong, rounded, size_at, sliver, spokes,
-                      spread)
-from ..palette import (CREAM, INK, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, faded,
+from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, disc, oblong, rounded, size_at, sliver, spokes, spread
+from ..palette import (CREAM, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, faded,
                        lighter, shaded)
+from ..scenery.animals import sheep
 from ..scenery.buildings import pane
 from ..scenery.foregrounds import ferns, flowers, grasses
 from ..scenery.lamps import bulb
 from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, wild_flowers
 from ..scenery.plants import BARK, LEAF, blossom, bush, frond, pine, reeds, tree
-from ..scenery.sky import SUN_X, birds, mist, moon, motes, sky, snowfall, stars, sunbeams
+from ..scenery.sky import birds, mist, motes, sky, snowfall, stars, sunbeams
 
 RED_ROCK = "#d8704c"
 
@@ -107,11 +105,7 @@ def cabin(c, x, y, scale):
 def snowfield(c):
     c.snowy = True
     with c.background():
-        sky(c, 0 if c.light.moon else 3)
-        if c.light.moon:
-            northern_lights(c)
-            with c.shining():
-                moon(c, SUN_X, c.light.sun_y)
+        sky(c, 3)
         with c.distant(0.35):
             for x, top in ((-130, 330), (760, 400), (170, 320), (480, 390)):
                 mountain(c, x, top, 300, "#98a8d8", 570, 0.7)
@@ -119,7 +113,7 @@ def snowfield(c):
         for x, y in hill(c, 545, 565, WHITE, 10, 640)[::2]:
             pine(c, x + c.between(-9, 9), y + 14, c.between(36, 80))
     grass(c, 600)
-    c.glow(MIDDLE, 760, 700, "#a0f0e8" if c.light.moon else c.light.sun, 0.4, 170)
+    c.glow(MIDDLE, 760, 700, c.light.sun, 0.4, 170)
     ice = f"M{LEFT} 650Q0 610 260 650T200 740T{LEFT} 770Z"
     c.path(ice, ("#88c8ec", "#c8f0fc"))
     c.line("M20 670l60 20l-20 24m20-24l90-8l40 18M-120 700l90 14", WHITE, 2, 0.8)
@@ -135,18 +129,6 @@ def snowfield(c):
     snowfall(c, 240)
     with c.foreground():
         snowfall(c, 26, 2.6)
-
-
-def northern_lights(c):
-    with c.shining():
-        for base, colour in ((250, "#48f8b0"), (380, "#48e0d8")):
-            phase = c.between(0, 6)
-            c.glow(MIDDLE, base - 50, 700, colour, 0.22, 170)
-            for x in range(LEFT, RIGHT, 7):
-                foot, height = base + 60 * math.sin(phase + x / 150) - x / 9, c.between(130, 210)
-                c.rect(x, foot - height, 12, height,
-                       (faded("#b868f8"), faded("#8888f0", 0.1), faded(colour, 0.22), faded(colour, 0.45),
-                        faded(colour)))
 
 
 def farm(c):
@@ -190,17 +172,6 @@ def barn(c, x, y):
         pane(c, oblong(-28, -272, 56, 60), 2)
         c.line(oblong(-28, -272, 56, 60) + "M0-272v60M-28-242h56", WHITE, 5)
         bulb(c, 0, -172, 7)
-
-
-def sheep(c, x, y, scale):
-    c.shadow(x, y, 70 * scale)
-    with c.at(x, y, scale, mirrored=c.chance(0.5)):
-        c.line("M-26 0v-30M-14-2v-30M18 0v-30M28-2v-30", INK, 6)
-        wool = "".join(disc(across * 34, down * 19 - 50, 15) for across, down in around(11))
-        c.path(wool + disc(-12, -50, 22) + disc(12, -50, 22), (WHITE, WHITE, "#d8c8d0"))
-        c.path("M-58-76q14-8 22 4q2 26-12 30q-14-8-10-34Z" + sliver(-56, -70, -18, 8, 8) + sliver(-38, -70, 18, 6, 8),
-               "#50405c")
-        c.path(disc(-52, -78, 8) + disc(-42, -79, 8) + disc(-53, -63, 1.8) + disc(-43, -63, 1.8), WHITE)
 
 
 def desert(c):

@@ -5,7 +5,7 @@ import math
 from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, around, disc, oblong, outline, rounded,
                       size_at, sliver, spokes, spread)
 from ..palette import (BLUE, BRIGHTS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, PURPLE, RED, STEEL, TEAL,
-                       WALNUT, WHITE, YELLOW, darker, shaded)
+                       WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.buildings import GLASS, pane, passer_by, stall
 from ..scenery.foregrounds import bokeh, grasses
 from ..scenery.furniture import packing_case
@@ -16,6 +16,7 @@ from ..scenery.sky import sky
 
 
 def airfield(c):
+    paint = c.pick(YELLOW, RED, "#48b0c0")  # Before the weather, so that a pilot keeps her aeroplane in every light.
     with c.background():
         sky(c, 5)
         with c.distant(0.5):
@@ -43,7 +44,7 @@ def airfield(c):
             c.polygon([(left, -half), (left - 28, 3 - half), (left - 28, half - 3), (left, half)],
                       shaded(WHITE if step % 2 else "#ff6838"))
         c.line("M-14-25L0 0L-14 25", IRON, 1.5)
-    aeroplane(c, 660, 780, c.pick(YELLOW, RED, "#48b0c0"))
+    aeroplane(c, 660, 780, paint)
     for x in range(-200, 300, 110):
         bulb(c, x, 660, 4, "#78b8ff")
     grasses(c)
@@ -74,9 +75,10 @@ def aeroplane(c, x, y, colour):
 def funfair(c):
     with c.background():
         sky(c, 3)
-        with c.distant(0.35):
+        with c.distant(0.2):
             roller_coaster(c)
-            tree_line(c, 600, 60)
+        with c.distant(0.35):
+            tree_line(c, 604, 44)
         with c.distant(0.1):
             big_wheel(c, 150, 290, 215)
     with c.lamplit():
@@ -94,8 +96,8 @@ def funfair(c):
         stall(c, x, y, scale, c.pick(RED, PURPLE, TEAL), prizes)
         string_lights(c, (x - 160 * scale, y - 466 * scale), (x + 160 * scale, y - 466 * scale), 0, 9, 3.5)
     bunting(c, (330, -10), (RIGHT, 130), 60, 16)
-    for x, y in c.scatter(8, 520, 330, 620, 450):
-        c.line(f"M{x} {y}L576 670", WHITE, 1, 0.6)
+    for x, y in c.scatter(8, 470, 420, 550, 520):
+        c.line(f"M{x} {y}L516 690", WHITE, 1, 0.6)
         with c.lamplit():
             c.ball(x, y, 25, c.pick(*BRIGHTS))
     bokeh(c, (LAMPLIGHT, PINK, "#88d8ff"))
@@ -128,14 +130,20 @@ def big_wheel(c, x, y, radius):
 
 
 def roller_coaster(c):
-    track = [(x, 350 - 110 * math.cos((x - 660) / 70) + abs(x - 660) * 0.15) for x in range(380, RIGHT, 8)]
-    c.line("".join(f"M{x} {y}V600" for x, y in track[::3]), WHITE, 3)
-    with c.clipped(outline(track + [(RIGHT, 600), (380, 600)])):
-        c.line("".join(f"M380 {y}H{RIGHT}" for y in range(270, 600, 40)), WHITE, 2)
-    c.line(outline(track)[:-1], RED, 9)
-    for x, y in track[30:42:4]:
-        c.circle(x, y - 24, 5, INK)
-        c.box(x - 13, y - 21, 26, 16, YELLOW, 5)
+    """An old wooden one: two hills of trestles."""
+    track = [(x, 330 - 120 * math.cos((x - 670) / 74) + abs(x - 660) * 0.12) for x in range(376, RIGHT, 8)]
+    timber = "#b07850"
+    with c.clipped(outline(track + [(RIGHT, 604), (376, 604)])):
+        braces = "".join(f"M{x} 610l56-120M{x} 490l56 120M{x} 490l56-120M{x} 370l56 120M{x} 370l56-120M{x} 250l56 120"
+                         for x in range(360, RIGHT, 28))
+        c.line(braces, darker(timber, 0.1), 2)
+        c.line("".join(f"M376 {y}H{RIGHT}" for y in range(250, 610, 40)), lighter(timber), 4)
+    c.line("".join(f"M{x} {y}V604" for x, y in track[::3]), timber, 5)
+    c.line(outline(track)[:-1], lighter(timber, 0.3), 13)
+    c.line(outline([(x, y - 5) for x, y in track])[:-1], RED, 5)
+    for x, y in track[30:44:4]:
+        c.circle(x, y - 27, 6, INK)
+        c.box(x - 15, y - 25, 30, 19, YELLOW, 6)
 
 
 def stadium(c):

@@ -1,16 +1,17 @@
 """The streets and squares of Port Alba."""
 
 from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, disc, ground_x, oblong, outline, rounded,
-                      size_at, sliver)
+                      size_at)
 from ..palette import (BLOSSOMS, BLUE, BRASS, BRICK, CLAY, CREAM, GREEN, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
                        PURPLE, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
-from ..scenery.buildings import awning, crate, house, pane, passer_by, skyline, stall, terrace
+from ..scenery.animals import duck
+from ..scenery.buildings import GLASS, awning, crate, house, pane, passer_by, skyline, stall, terrace
 from ..scenery.foregrounds import bokeh, bough, flowers, leaves
 from ..scenery.furniture import bench, packing_case, suitcase
 from ..scenery.lamps import bulb, bunting, lantern, paper_lantern, sag, street_lamp, string_lights
 from ..scenery.landmarks import SANDSTONE, clock_tower, dumpling_stall
-from ..scenery.land import footpath, grass, masonry, paving, planks, tile, water, wet_gleam, wild_flowers
-from ..scenery.plants import AUTUMN, CHERRY, LEAF, bush, house_plant, pot, reeds, tree, tree_line, vine
+from ..scenery.land import footpath, grass, masonry, paving, planks, puddles, tile, water, wet_gleam, wild_flowers
+from ..scenery.plants import AUTUMN, CHERRY, LEAF, blossom, bush, house_plant, pot, reeds, tree, tree_line, vine
 from ..scenery.sky import birds, sky
 from ..scenery.things import books, clock, jar, row, seedling, teapot
 
@@ -54,6 +55,67 @@ def shop_front(c):
     c.glow(0, 0, 130, LAMPLIGHT, 0.5 * c.light.lamps, 30)
     with c.at(0, -82, 0.5):
         awning(c, -200, 200, 0, colour, 56)
+
+
+def bus_stop(c):
+    """A shopping street at the kerb, where a long black car has stopped that shouldn't."""
+    with c.background():
+        sky(c)
+        with c.distant(0.3), c.at(620, 600, 0.8):
+            clock_tower(c)
+        with c.distant(0.12):
+            terrace(c, LEFT, RIGHT, 620, 0.9, (3, 3, 4))
+        for x, colour in ((-80, RED), (180, TEAL), (440, ORANGE), (700, NAVY), (960, RED)):
+            c.box(x - 110, 520, 220, 100, darker(colour, 0.3), 0)
+            pane(c, oblong(x - 100, 536, 130, 70) + oblong(x + 44, 536, 46, 84), 2)
+            with c.at(x, 536, 0.55):
+                awning(c, -210, 210, 0, colour, 50)
+    paving(c, 618, "#c8b0a8", 80)
+    c.band(668, BOTTOM, ("#8c8098", "#5c5070"))
+    c.path("".join(tile(left, left + 200, 900, 914) for left in range(-1400, 1400, 340)), WHITE, 0.8)
+    for x, y in ((60, 650), (720, 656), (660, 648)):
+        passer_by(c, x, y, 190)
+    c.line("M96 690V250", IRON, 10)
+    c.box(52, 250, 88, 88, BLUE, 14)
+    c.rect(70, 268, 52, 42, WHITE, 8)
+    c.path(disc(82, 316, 6) + disc(110, 316, 6), WHITE)
+    c.path(oblong(76, 274, 40, 18), BLUE)
+    c.box(60, 350, 72, 96, CREAM, 6)
+    c.line("M72 368h48M72 384h36M72 400h48M72 416h30", INK, 4)
+    hearse(c, 380, 850)
+    puddles(c, 860)
+    bokeh(c, (LAMPLIGHT,), 2)
+
+
+def hearse(c, x, y):
+    """From the side, the bonnet on the right: long, black and polished, with small curtains. About 800 long."""
+    black = "#3a3450"
+    c.shadow(x, y, 440, 30, 0.9)
+    with c.at(x, y):
+        c.path("M-400-60V-170Q-396-196-360-200L-330-318Q-324-336-296-338H96Q120-338 136-322L206-206L370-190"
+               "Q404-184 406-150V-60Z", (lighter(black, 0.25), black, darker(black, 0.4)))
+        for left, right in ((-300, -128), (-112, 8)):
+            c.path(f"M{left} -210L{left + 14} -318H{right}V-210Z", GLASS)
+            for edge, way in ((left + 8, 1), (right, -1)):
+                c.path(f"M{edge} -316h{way * 58}Q{edge + way * 50} -250 {edge + way * 8} -236L{edge} -210Z",
+                       shaded("#f2dcec"))
+        c.path("M26-210V-318H92Q108-318 118-306L178-210Z", GLASS)
+        c.path("M40-210l40-108h24l-44 108Z", WHITE, 0.25)
+        c.line("M-398-150H404", STEEL, 5)
+        c.line("M16-336V-70M-120-200V-70M186-200V-70", darker(black, 0.5), 3)
+        c.box(-96, -176, 36, 8, STEEL)
+        c.box(40, -176, 36, 8, STEEL)
+        c.box(-330, -352, 420, 12, STEEL, 6)
+        for left, colour in ((-280, RED), (-230, WHITE), (-180, PINK), (-60, WHITE), (-10, RED)):
+            blossom(c, left, -222, 17, colour)
+        c.ball(392, -160, 17, "#fff4c8")
+        c.box(-408, -176, 14, 34, RED, 4)
+        c.box(-410, -80, 824, 20, STEEL, 10)
+        for left in (-268, 276):
+            c.circle(left, -52, 66, darker(black, 0.6))
+            c.circle(left, -50, 54, INK)
+            c.circle(left, -50, 32, shaded(STEEL))
+            c.ball(left, -50, 11, STEEL)
 
 
 def square(c):
@@ -217,13 +279,6 @@ def park(c):
     bush(c, 760, 900, 240, (PINK, WHITE))
     bough(c, crown)
     flowers(c)
-
-
-def duck(c, x, y):
-    with c.at(x, y):
-        c.path(sliver(-34, 1, 68, 0, 5), WHITE, 0.5)
-        c.path("M-24-24l-11 4l11 3Z", ORANGE)
-        c.path("M-14 0Q-22-8-16-16C-32-20-20-38-10-28Q-6-22-8-15Q10-14 24-20Q22 2 6 0Z", shaded(WHITE))
 
 
 def station(c):
