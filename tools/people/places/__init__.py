@@ -44,6 +44,7 @@ INDOORS = {
     "office": Place(work.office, chair, OAK, STEEL),
     "workshop": Place(work.workshop, stool, OAK),
     "garage": Place(work.garage, packing_case, OAK, STEEL),
+    "hearse-garage": Place(work.garage_with_hearse, packing_case, OAK, STEEL),
     "art-studio": Place(work.art_studio, stool, OAK, PAINTED_WOOD),
     "sound-studio": Place(work.sound_studio, stool, RED, IRON,
                           Light("#f4e4ec", "#ff9098", strength=0.7, back_rim="#88c8ff")),

@@ -1,9 +1,8 @@
 """Where people work."""
 
 from ..canvas import BOTTOM, HEIGHT, LEFT, RIGHT, disc, oblong, rounded, sliver
-from ..palette import (BLOSSOMS, BLUE, BRASS, BRIGHTS, CREAM, FLAME, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, PINK,
+from ..palette import (BLOSSOMS, BLUE, BRASS, BRIGHTS, CREAM, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, PINK,
                        PURPLE, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
-from ..scenery.buildings import GLASS
 from ..scenery.foregrounds import bokeh, leaves
 from ..scenery.furniture import bookcase, cabinets, counter, desk, loudspeaker, packing_case, screen, stool
 from ..scenery.lamps import bulb, bunting, paper_lantern, pendant, shaded_lamp
@@ -15,6 +14,7 @@ from ..scenery.sky import motes
 from ..scenery.things import (BINDINGS, bar_chart, binders, book_pile, books, bottle, carton, clock, cog, cup, flask,
                               globe, guitar, jar, mantel_clock, painting, pinboard, plate, row, seedling, sheet, shelf,
                               teapot, tool_board, trophy)
+from ..scenery.vehicles import car, hearse
 
 
 def office(c):
@@ -74,6 +74,19 @@ def workshop(c):
 
 
 def garage(c):
+    _garage(c)
+    car(c, 690, 850, c.pick("#58b8b0", "#f0b040", "#e05050"))
+    bokeh(c, (LAMPLIGHT,), 3)
+
+
+def garage_with_hearse(c):
+    _garage(c)
+    with c.at(880, 850, 0.92):
+        hearse(c, 0, 0)
+    bokeh(c, (LAMPLIGHT,), 3)
+
+
+def _garage(c):
     wall(c, "#b08474", "bricks")
     with c.background():
         look_out(c, oblong(400, 130, 560, 632), town_view)
@@ -89,7 +102,6 @@ def garage(c):
         c.box(150, top + 14, 130, 7, STEEL)
     c.path(disc(145, 780, 12) + disc(285, 780, 12), INK)
     row(c, 130, 310, 570, (carton, bottle))
-    car(c, 690, 850, c.pick("#58b8b0", "#f0b040", "#e05050"))
     for x, count in ((-150, 6), (30, 4)):
         c.shadow(x, 880, 130)
         for level in range(count):
@@ -98,28 +110,6 @@ def garage(c):
             c.line("".join(f"M{left + tread} {838 - level * 50}l6 17l-6 17" for tread in range(18, 156, 15)), INK, 3)
     for x in (170, 600):
         pendant(c, x, 90, "#d83c48")
-    bokeh(c, (LAMPLIGHT,), 3)
-
-
-def car(c, x, y, colour):
-    """A small old car, seen from the front."""
-    c.shadow(x, y, 290, 40, 0.8)
-    with c.at(x, y):
-        for left in (-176, 116):
-            c.rect(left, -90, 60, 90, rounded("#383048"), 18)
-        c.path("M-150-210Q-136-350-80-354H80Q136-350 150-210Z", shaded(lighter(colour, 0.3)))
-        c.path("M-124-224Q-114-328-74-330H74Q114-328 124-224Z", GLASS)
-        c.path("M-60-224l70-106h40l-70 106Z", WHITE, 0.25)
-        c.path("M-190-70Q-204-200-140-218Q0-236 140-218Q204-200 190-70Z", (lighter(colour), colour, darker(colour)))
-        c.line("M-90-140Q-84-206-60-220M90-140Q84-206 60-220", darker(colour), 2.5)
-        c.rect(-76, -140, 152, 56, INK, 24)
-        c.line("M-62-128H62M-70-112H70M-62-96H62", STEEL, 5)
-        for side in (-1, 1):
-            c.circle(side * 138, -158, 33, shaded(STEEL))
-            c.ball(side * 138, -158, 26, FLAME)
-            c.ball(side * 140, -102, 9, ORANGE)
-            c.ellipse(side * 170, -240, 19, 12, shaded(STEEL))
-        c.box(-200, -78, 400, 22, "#dce4f0", 11)
 
 
 def art_studio(c):

@@ -5,15 +5,16 @@ from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, disc, 
 from ..palette import (BLOSSOMS, BLUE, BRASS, BRICK, CLAY, CREAM, GREEN, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
                        PURPLE, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.animals import duck
-from ..scenery.buildings import GLASS, awning, crate, house, pane, passer_by, skyline, stall, terrace
+from ..scenery.buildings import awning, crate, house, pane, passer_by, skyline, stall, terrace
 from ..scenery.foregrounds import bokeh, bough, flowers, leaves
 from ..scenery.furniture import bench, packing_case, suitcase
 from ..scenery.lamps import bulb, bunting, lantern, paper_lantern, sag, street_lamp, string_lights
 from ..scenery.landmarks import SANDSTONE, clock_tower, dumpling_stall
 from ..scenery.land import footpath, grass, masonry, paving, planks, puddles, tile, water, wet_gleam, wild_flowers
-from ..scenery.plants import AUTUMN, CHERRY, LEAF, blossom, bush, house_plant, pot, reeds, tree, tree_line, vine
+from ..scenery.plants import AUTUMN, CHERRY, LEAF, bush, house_plant, pot, reeds, tree, tree_line, vine
 from ..scenery.sky import birds, sky
 from ..scenery.things import books, clock, jar, row, seedling, teapot
+from ..scenery.vehicles import school_car
 
 
 def street(c):
@@ -58,7 +59,7 @@ def shop_front(c):
 
 
 def bus_stop(c):
-    """A shopping street at the kerb, where a long black car has stopped that shouldn't."""
+    """A shopping street at the kerb, where a car has stopped that shouldn't."""
     with c.background():
         sky(c)
         with c.distant(0.3), c.at(620, 600, 0.8):
@@ -82,40 +83,9 @@ def bus_stop(c):
     c.path(oblong(76, 274, 40, 18), BLUE)
     c.box(60, 350, 72, 96, CREAM, 6)
     c.line("M72 368h48M72 384h36M72 400h48M72 416h30", INK, 4)
-    hearse(c, 380, 850)
+    school_car(c, 380, 850)
     puddles(c, 860)
     bokeh(c, (LAMPLIGHT,), 2)
-
-
-def hearse(c, x, y):
-    """From the side, the bonnet on the right: long, black and polished, with small curtains. About 800 long."""
-    black = "#3a3450"
-    c.shadow(x, y, 440, 30, 0.9)
-    with c.at(x, y):
-        c.path("M-400-60V-170Q-396-196-360-200L-330-318Q-324-336-296-338H96Q120-338 136-322L206-206L370-190"
-               "Q404-184 406-150V-60Z", (lighter(black, 0.25), black, darker(black, 0.4)))
-        for left, right in ((-300, -128), (-112, 8)):
-            c.path(f"M{left} -210L{left + 14} -318H{right}V-210Z", GLASS)
-            for edge, way in ((left + 8, 1), (right, -1)):
-                c.path(f"M{edge} -316h{way * 58}Q{edge + way * 50} -250 {edge + way * 8} -236L{edge} -210Z",
-                       shaded("#f2dcec"))
-        c.path("M26-210V-318H92Q108-318 118-306L178-210Z", GLASS)
-        c.path("M40-210l40-108h24l-44 108Z", WHITE, 0.25)
-        c.line("M-398-150H404", STEEL, 5)
-        c.line("M16-336V-70M-120-200V-70M186-200V-70", darker(black, 0.5), 3)
-        c.box(-96, -176, 36, 8, STEEL)
-        c.box(40, -176, 36, 8, STEEL)
-        c.box(-330, -352, 420, 12, STEEL, 6)
-        for left, colour in ((-280, RED), (-230, WHITE), (-180, PINK), (-60, WHITE), (-10, RED)):
-            blossom(c, left, -222, 17, colour)
-        c.ball(392, -160, 17, "#fff4c8")
-        c.box(-408, -176, 14, 34, RED, 4)
-        c.box(-410, -80, 824, 20, STEEL, 10)
-        for left in (-268, 276):
-            c.circle(left, -52, 66, darker(black, 0.6))
-            c.circle(left, -50, 54, INK)
-            c.circle(left, -50, 32, shaded(STEEL))
-            c.ball(left, -50, 11, STEEL)
 
 
 def square(c):
