@@ -1,6 +1,6 @@
 """High up, and far south: where the air is thin or cold."""
 
-from ..canvas import HORIZON, LEFT, MIDDLE, RIGHT, disc, oblong, rounded, size_at, sliver, spread
+from ..canvas import BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, disc, oblong, rounded, size_at, sliver, spread
 from ..palette import (
     BLUE,
     BRICK,
@@ -24,14 +24,16 @@ from ..palette import (
     lighter,
     shaded,
 )
-from ..scenery.animals import hen
+from ..scenery.animals import hen, llama, sheep
 from ..scenery.buildings import pane, passer_by, stall
 from ..scenery.foregrounds import grasses
 from ..scenery.furniture import bench
 from ..scenery.lamps import bulb, bunting, sag
-from ..scenery.land import footpath, grass, hill, masonry, mountain, paving, pebbles, puddles, rock, wild_flowers
+from ..scenery.land import SNOW, footpath, grass, hill, masonry, mountain, paving, pebbles, puddles, rock, wild_flowers
 from ..scenery.plants import house_plant, pine
 from ..scenery.sky import SUN_X, birds, cloud, mist, moon, northern_lights, sky, snowfall
+from ..scenery.vehicles import lorry
+from .coast import cottage, open_sea
 
 ADOBE = "#c4714c"
 WOVEN = (RED, YELLOW, PURPLE, "#e5389c", TEAL, ORANGE)
@@ -338,3 +340,91 @@ def old_carriage(c, x, y):
 
 
 GLOOM = ("#40345c", "#5c4c70")
+
+
+def high_plain(c):
+    """Above the last trees: yellow grass, a wall of loose stones, llamas, and white peaks all around."""
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.4):
+            for x, top in ((-140, 300), (400, 330), (860, 300)):
+                mountain(c, x, top, 330, foot=590, snow=0.75)
+        with c.distant(0.15):
+            mountain(c, 150, 170, 400, foot=600, snow=0.7)
+            mountain(c, 650, 230, 380, foot=600, snow=0.7)
+        birds(c, 430, 190, 3)
+    with c.distant(0.2):
+        hill(c, 560, 540, "#b08c58", 14, 700)
+    hill(c, 610, 640, "#d0ac5c", 10, 740)
+    grass(c, 660, "#d8b860")
+    footpath(c, 664, 420, "#e4c898")
+    for x, y, scale, colour in (
+        (600, 690, 0.62, WHITE),
+        (690, 706, 0.7, "#a8704c"),
+        (150, 684, 0.56, "#e8c898"),
+        (60, 720, 0.78, WHITE),
+    ):
+        llama(c, x, y, scale, colour)
+    for x, y, scale in ((-60, 800, 0.7), (20, 812, 0.5), (90, 806, 0.42), (640, 850, 0.6), (730, 846, 0.8)):
+        rock(c, x, y, scale, "#b09c98")
+    grasses(c, "#c8a04c")
+
+
+def isle(c):
+    """The top of a small green island, all wind and sheep, with its few roofs by the shore below."""
+    with c.background():
+        open_sea(c)
+        with c.distant(0.35):
+            c.path(f"M470 526Q560 470 660 488T{RIGHT} 526Z", shaded("#58887c"))
+        shore = f"M{LEFT} 640V520Q-60 508 60 540T330 590L420 640Z"
+        c.path(shore, ("#80b068", "#5c9458"))
+        for x, y, scale in ((-40, 556, 0.32), (70, 572, 0.36), (176, 596, 0.4)):
+            cottage(c, x, y, scale)
+    hill(c, 640, 690, "#88b868", 10, 800)
+    grass(c, 690, "#80b060")
+    wild_flowers(c, 60, 720, (PINK, PURPLE, WHITE))
+    with c.distant(0.04):
+        for left, top, height in ((LEFT, 700, 66), (560, 712, 74)):
+            masonry(c, left, top, 330, height, "#a8a0b0", (34, 17))
+    footpath(c, 700, 430, "#c8b890")
+    for x, y, scale in ((150, 760, 0.95), (620, 800, 1.1), (30, 850, 1.3), (480, 716, 0.6), (740, 730, 0.8)):
+        sheep(c, x, y, scale)
+    puddles(c, 820, 200, 560)
+    grasses(c, "#6c9458")
+
+
+def mountain_pass(c):
+    """Snowed in: lorries nose to tail, all the way down the mountain, with their lights on."""
+    c.snowy = True
+    with c.background():
+        sky(c, 2)
+        with c.distant(0.35):
+            mountain(c, 760, 250, 360, "#90a0d4", 600, 1.2)
+        with c.distant(0.12):
+            mountain(c, 190, 110, 470, "#90a0d4", 640, 1.2)
+        bends = [(300, 622), (40, 592), (210, 552), (20, 516), (176, 478), (50, 446), (190, 404)]
+        for step, (start, end) in enumerate(zip(bends, bends[1:])):
+            size = 1 - step * 0.13
+            c.line(f"M{start[0]} {start[1]}L{end[0]} {end[1]}", "#b8c0e4", 15 * size)
+            for share in spread(0.06, 0.94, 9 - step):
+                x = start[0] + (end[0] - start[0]) * share
+                y = start[1] + (end[1] - start[1]) * share - 5 * size
+                c.glow(x, y, 20 * size, LAMPLIGHT, 0.3 + 0.6 * c.light.lamps)
+                with c.shining():
+                    c.path(disc(x - 3.4 * size, y, 2.4 * size) + disc(x + 3.4 * size, y, 2.4 * size), "#fff4cc")
+    grass(c, 616)
+    for x, y in ((-120, 700), (450, 640), (880, 690)):
+        pine(c, x, y, c.between(190, 260))
+    c.path(f"M300 620Q480 660 380 760T200 {BOTTOM}H760Q640 800 560 720T380 616Z", ("#c0c8e8", "#98a4d0"))
+    for x, y, scale, colour in (
+        (372, 646, 0.17, BLUE),
+        (440, 676, 0.28, RED),
+        (480, 730, 0.46, TEAL),
+        (640, 860, 0.98, ORANGE),
+    ):
+        lorry(c, x, y, scale, colour)
+    for x, y in ((40, 800), (760, 930)):
+        c.path(f"M{x - 190} {y}q80-14 150-50t230 50q-190 24-380 0Z", SNOW)
+    snowfall(c, 200)
+    with c.foreground():
+        snowfall(c, 20, 2.6)

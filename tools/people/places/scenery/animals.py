@@ -37,3 +37,20 @@ def duck(c, x, y):
         c.path(sliver(-34, 1, 68, 0, 5), WHITE, 0.5)
         c.path("M-24-24l-11 4l11 3Z", ORANGE)
         c.path("M-14 0Q-22-8-16-16C-32-20-20-38-10-28Q-6-22-8-15Q10-14 24-20Q22 2 6 0Z", shaded(WHITE))
+
+
+def llama(c, x, y, scale, colour=WHITE):
+    """With tassels in its ears. About 190 high at scale 1."""
+    c.shadow(x, y, 80 * scale)
+    with c.at(x, y, scale, mirrored=c.chance(0.5)):
+        c.line("M-40 0V-60M-24 0V-60M26 0V-60M42 0V-60", darker(colour, 0.2), 11)
+        wool = "M-58-60Q-66-112-30-116H30Q40-160 46-186Q58-200 72-188L70-150Q66-110 58-84Q54-50 30-48H-30Q-54-46-58-60Z"
+        c.path(wool, (lighter(colour, 0.2), darker(colour, 0.14)))
+        c.path("M-58-100Q-76-96-72-74Q-62-78-56-88Z", darker(colour, 0.1))
+        c.path("M46-190Q54-208 70-202L96-188Q100-176 88-172L62-170Q46-174 46-190Z", shaded(lighter(colour, 0.1)))
+        c.path("M52-198L46-226L62-204ZM64-202L66-228L76-202Z", darker(colour, 0.15))
+        c.path(disc(45, -224, 5) + disc(67, -227, 5), RED)
+        c.path(disc(72, -190, 3) + disc(94, -182, 2), INK)
+        c.line("M40-140Q54-132 70-138", RED, 6)
+        c.path("M-30-116H22L26-84H-34Z", RED)
+        c.line("M-32-106H24M-33-94H25", YELLOW, 4)

@@ -1,7 +1,7 @@
 """Cars."""
 
 from ..canvas import rounded
-from ..palette import FLAME, INK, ORANGE, PINK, RED, STEEL, WHITE, YELLOW, darker, lighter, shaded
+from ..palette import FLAME, INK, IRON, ORANGE, PINK, RED, STEEL, WHITE, YELLOW, darker, lighter, shaded
 from .buildings import GLASS
 from .plants import blossom
 
@@ -83,3 +83,29 @@ def school_car(c, x, y):
         c.box(-318, -92, 644, 24, STEEL, 10)
         for left in (-196, 206):
             wheel(c, left, -50, 52)
+
+
+def lorry(c, x, y, scale, colour):
+    """From the front, with its lights on. About 430 high at scale 1."""
+    c.shadow(x, y, 210 * scale, 24 * scale, 0.9)
+    with c.at(x, y, scale):
+        for left in (-146, 92):
+            c.rect(left, -70, 54, 70, rounded("#383048"), 14)
+        c.box(-160, -440, 320, 380, darker(colour, 0.35), 14)
+        c.path("M-150-60V-330Q-146-404-112-408H112Q146-404 150-330V-60Z", (lighter(colour, 0.2), colour, darker(colour)))
+        c.path("M-128-226V-322Q-124-346-104-348H104Q124-346 128-322V-226Z", ("#e8b878", "#7c6c94"))
+        c.path("M-70-226l70-122h40l-70 122Z", WHITE, 0.2)
+        c.line("M-100-228l70-30M20-228l70-30", INK, 5)
+        c.rect(-96, -204, 192, 70, INK, 12)
+        c.line("M-82-188H82M-82-170H82M-82-152H82", STEEL, 6)
+        c.box(-158, -116, 316, 46, STEEL, 12)
+        for side in (-1, 1):
+            c.rect(side * 182 - 12, -330, 24, 84, rounded(INK), 8)
+            c.line(f"M{side * 150} -310h{side * 26}", IRON, 6)
+            c.glow(side * 118, -94, 170, "#fff0b8", 0.3 + 0.7 * c.light.lamps)
+            with c.shining():
+                c.circle(side * 118, -94, 22, "#fffbe8")
+        for left in (-88, -44, 0, 44, 88):
+            c.glow(left, -420, 30, ORANGE, 0.7 * c.light.lamps)
+            with c.shining():
+                c.rect(left - 9, -426, 18, 11, "#ffc860", 4)
