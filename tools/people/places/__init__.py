@@ -63,6 +63,7 @@ INDOORS = {
 OUTDOORS = {
     "street": Place(town.street, bench, OAK),
     "square": Place(town.square, bench, OAK),
+    "rink": Place(town.rink, bench, OAK),
     "bus-stop": Place(town.bus_stop, bench, OAK),
     "market": Place(town.market, packing_case, OAK),
     "rooftop": Place(town.rooftop, packing_case, OAK, PAINTED_WOOD),

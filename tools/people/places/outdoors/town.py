@@ -1,7 +1,7 @@
 """The streets and squares of Port Alba."""
 
 from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, disc, ground_x, oblong, outline, rounded,
-                      size_at)
+                      size_at, sliver)
 from ..palette import (BLOSSOMS, BLUE, BRASS, BRICK, CLAY, CREAM, GREEN, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
                        PURPLE, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.animals import duck
@@ -108,6 +108,67 @@ def square(c):
             c.line("M-2 0v-10M5 0v-10", RED, 2)
             c.path("M-34-20L-8-30Q6-32 8-44q10-10 16 2l7 3l-8 2Q26-8 0-8Z", shaded("#8c90b8"))
     bough(c)
+
+
+def rink(c):
+    """The winter rink, with the town under snow behind it, and the machine that smooths the ice."""
+    c.snowy = True
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.25), c.at(150, 600, 0.86):
+            clock_tower(c)
+        with c.distant(0.16):
+            terrace(c, LEFT, RIGHT, 600, 0.72)
+        tree(c, -150, 610, 0.7)
+        tree(c, 880, 610, 0.7)
+    c.band(596, 640, (WHITE, "#c4d0f0"))
+    with c.distant(0.05):
+        stall(c, 470, 640, 0.5, RED, mugs)
+    c.band(640, BOTTOM, ("#e8f6fc", "#b4dcf0", "#90c4e4"))
+    gleams = [sliver(x, y, 260 * size_at(y) + 60, -4, 8 * size_at(y)) for x, y in c.scatter(24, LEFT, 700, RIGHT, BOTTOM)]
+    c.path("".join(gleams), WHITE, 0.4)
+    for x, width in ((150, 60), (420, 110), (640, 80)):  # What the ice gives back of the houses and the sky.
+        c.path(oblong(x, 690, width, 300), WHITE, 0.14)
+    c.glow(620, 760, 330, c.light.sun, 0.4, 90)
+    c.box(LEFT, 626, RIGHT - LEFT, 62, WHITE, 0)
+    c.line("".join(f"M{x} 632V684" for x in range(LEFT, RIGHT, 92)), "#b8c4e4", 3)
+    c.band(678, 688, BLUE)
+    c.band(620, 632, RED)
+    resurfacer(c, 722, 800)
+    string_lights(c, (LEFT, 250), (384, 200), 60, 18, 5, (LAMPLIGHT, PINK))
+    string_lights(c, (384, 200), (RIGHT, 250), 60, 18, 5, (LAMPLIGHT, PINK))
+    bokeh(c, (LAMPLIGHT, WHITE), 3)
+
+
+def mugs(c, x, y):
+    """Hot chocolate."""
+    for left in (-20, 16):
+        c.rect(x + left - 13, y - 34, 26, 34, rounded(RED), 5)
+        c.ring(x + left + 15, y - 18, 8, RED, 4)
+        c.line(f"M{x + left} {y - 42}c-10-14 10-22 0-38", WHITE, 6, 0.5)
+
+
+def resurfacer(c, x, y):
+    """Mr Turtle. He goes about his work with a smile."""
+    shell, skin = "#2f8f5c", "#8ccc74"
+    c.shadow(x, y, 190)
+    with c.at(x, y):
+        for left in (-84, 66):
+            c.circle(left, -26, 32, INK)
+            c.circle(left, -26, 17, shaded(STEEL))
+        c.box(-140, -96, 262, 62, skin, 22)
+        dome = "M-136-90Q-132-226 0-228Q116-226 122-90Z"
+        c.path(dome, (lighter(shell, 0.3), shell, darker(shell, 0.25)))
+        c.line("M-60-90L-44-146L-84-190M-44-146H36L78-192M36-146L54-90M-4-228V-216L-44-146M-4-216L36-146", lighter(shell),
+               6, 0.8)
+        c.box(-146, -100, 276, 18, lighter(shell, 0.35), 9)
+        c.path("M-132-96Q-176-100-184-142Q-180-190-140-186Q-112-180-116-130L-108-96Z", (lighter(skin), skin))
+        c.circle(-156, -152, 11, WHITE)
+        c.circle(-159, -151, 6, INK)
+        c.line("M-178-124Q-160-108-140-120", INK, 4)
+        c.glow(-190, -110, 70, LAMPLIGHT, 0.7 * c.light.lamps)
+        c.box(-36, -262, 62, 38, WALNUT, 8)
+        c.line("M-44-228L-62-262M-76-256l28-12", IRON, 5)
 
 
 def town_hall(c, x, y):
