@@ -1,8 +1,8 @@
 """Where people work."""
 
 from ..canvas import BOTTOM, HEIGHT, LEFT, RIGHT, disc, oblong, rounded, sliver
-from ..palette import (BLOSSOMS, BLUE, BRASS, BRIGHTS, CREAM, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, PINK,
-                       PURPLE, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
+from ..palette import (BLOSSOMS, BLUE, BRASS, BRIGHTS, CREAM, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, PINK, PURPLE,
+                       RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.foregrounds import bokeh, leaves
 from ..scenery.furniture import bookcase, cabinets, counter, desk, loudspeaker, packing_case, screen, stool
 from ..scenery.lamps import bulb, bunting, paper_lantern, pendant, shaded_lamp

@@ -1,13 +1,15 @@
 """Far from the town."""
 
-from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, disc, oblong, rounded, size_at, sliver, spokes, spread
+from ..canvas import (BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, disc, ground_x, oblong, rounded, size_at, sliver,
+                      spokes, spread)
 from ..palette import (CREAM, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, faded,
                        lighter, shaded)
 from ..scenery.animals import sheep
-from ..scenery.buildings import pane
+from ..scenery.buildings import pane, tent
 from ..scenery.foregrounds import ferns, flowers, grasses
+from ..scenery.furniture import packing_case
 from ..scenery.lamps import bulb
-from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, wild_flowers
+from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, tile, wild_flowers
 from ..scenery.plants import BARK, LEAF, blossom, bush, frond, pine, reeds, tree
 from ..scenery.sky import birds, mist, motes, sky, snowfall, stars, sunbeams
 
@@ -175,6 +177,47 @@ def barn(c, x, y):
 
 
 def desert(c):
+    sands(c)
+    c.path(f"M470 578Q400 640 290 740T20 {BOTTOM}H760Q620 860 540 740T486 578Z", ("#b08c90", "#6c5470"))
+    c.path("M440 660l-7 22h5l6-22ZM422 720l-8 44h9l6-44ZM406 820l-8 80h14l5-80Z", YELLOW)
+    cactus(c, 670, 790, 1.1)
+    cactus(c, 220, 660, 0.4)
+    cactus(c, -130, 820, 0.9)
+    rock(c, 60, 850, 0.8, RED_ROCK)
+    rock(c, 730, 830, 0.45, RED_ROCK)
+    grasses(c, "#a88850")
+
+
+def dig(c):
+    """Where somebody looks for bones: a trench under strings, a sieve, and a tent."""
+    sands(c)
+    cactus(c, 300, 650, 0.36)
+    tent(c, 640, 730, 0.86)
+    earth = "#b4683c"
+    for left, right, top, bottom, tone in ((-760, -60, 700, 850, lighter(earth, 0.25)), (-730, -90, 708, 846, earth),
+                                           (-700, -120, 722, 842, darker(earth, 0.35))):
+        c.path(tile(left, right, top, bottom), shaded(tone))
+    strings = "".join(f"M{ground_x(left, 694)} 694L{ground_x(left, 856)} 856" for left in range(-780, -30, 148))
+    strings += "".join(f"M{ground_x(-780, y)} {y}L{ground_x(-40, y)} {y}" for y in (694, 736, 788, 856))
+    c.line(strings, CREAM, 2.4)
+    for y in (694, 736, 788, 856):
+        for left in (-780, -40):
+            x = ground_x(left, y)
+            c.line(f"M{x} {y + 8}V{y - 34 * size_at(y) - 8}", WALNUT, 7 * size_at(y) + 2)
+    with c.at(560, 850, turn=14):
+        c.line("M0-30V-210M-22-212H22", WALNUT, 9)
+        c.path("M-26-44H26V-6Q22 26 0 36Q-22 26-26-6Z", shaded(STEEL))
+    packing_case(c, 700, 860, 0.9)
+    with c.at(700, 760):
+        c.path("M-52 0L-40-40H40L52 0Z", shaded("#f8e8c8"))
+        c.line("M-30-12H34M-24-24H20", "#c8a888", 3)
+    for x, y in ((470, 720), (500, 730)):
+        c.path(f"M{x - 70} {y}q50-44 80-44t84 44Z", (lighter("#f4b878"), darker("#f4b878", 0.1)))
+    rock(c, 730, 900, 0.4, RED_ROCK)
+    grasses(c, "#a88850")
+
+
+def sands(c):
     sand = "#f4b878"
     with c.background():
         sky(c, 0 if c.light.moon else 2)
@@ -194,14 +237,6 @@ def desert(c):
     pebbles(c, 120, 660, RED_ROCK)
     for x, y in c.scatter(16, LEFT, 640, RIGHT, 900):
         reeds(c, x, y, 90 * size_at(y), 12, "#a89858", heads=False)
-    c.path(f"M470 578Q400 640 290 740T20 {BOTTOM}H760Q620 860 540 740T486 578Z", ("#b08c90", "#6c5470"))
-    c.path("M440 660l-7 22h5l6-22ZM422 720l-8 44h9l6-44ZM406 820l-8 80h14l5-80Z", YELLOW)
-    cactus(c, 670, 790, 1.1)
-    cactus(c, 220, 660, 0.4)
-    cactus(c, -130, 820, 0.9)
-    rock(c, 60, 850, 0.8, RED_ROCK)
-    rock(c, 730, 830, 0.45, RED_ROCK)
-    grasses(c, "#a88850")
 
 
 def butte(c, x, y, scale):

@@ -1,35 +1,15 @@
 """High up, and far south: where the air is thin or cold."""
 
 from ..canvas import BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, disc, oblong, rounded, size_at, sliver, spread
-from ..palette import (
-    BLUE,
-    BRICK,
-    CREAM,
-    INK,
-    IRON,
-    LAMPLIGHT,
-    NAVY,
-    OAK,
-    ORANGE,
-    PINK,
-    PURPLE,
-    RED,
-    STEEL,
-    STONE,
-    TEAL,
-    WALNUT,
-    WHITE,
-    YELLOW,
-    darker,
-    lighter,
-    shaded,
-)
+from ..palette import (BLUE, BRASS, BRICK, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, PURPLE, RED, STEEL,
+                       STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.animals import hen, llama, sheep
-from ..scenery.buildings import pane, passer_by, stall
+from ..scenery.buildings import pane, passer_by, stall, tent
 from ..scenery.foregrounds import grasses
 from ..scenery.furniture import bench
 from ..scenery.lamps import bulb, bunting, sag
-from ..scenery.land import SNOW, footpath, grass, hill, masonry, mountain, paving, pebbles, puddles, rock, wild_flowers
+from ..scenery.land import (SNOW, fence, footpath, grass, hill, masonry, mountain, paving, pebbles, puddles, rock,
+                            water, wild_flowers)
 from ..scenery.plants import house_plant, pine
 from ..scenery.sky import SUN_X, birds, cloud, mist, moon, northern_lights, sky, snowfall
 from ..scenery.vehicles import lorry
@@ -196,21 +176,42 @@ def stone_hut(c, x, y, scale):
         c.line(oblong(-96, -102, 62, 52) + "M-65-102v52", CREAM, 6)
 
 
-def tent(c, x, y, scale):
-    """Glows from inside once it is dark."""
-    c.shadow(x, y, 200 * scale)
-    with c.at(x, y, scale):
-        c.glow(0, -70, 240, "#ffa850", 0.8 * c.light.lamps, 150)
-        shape = "M-160 0Q-110-170 0-176Q110-170 160 0Z"
-        if c.light.lamps > 0.6:
-            with c.shining():
-                c.path(shape, ("#ffd078", "#ff9838", "#e05820"))
-        else:
-            c.path(shape, (lighter(ORANGE), ORANGE, darker(ORANGE)))
-        c.line("M-160 0Q-60-190 70-160M160 0Q60-190-70-160", darker(ORANGE, 0.3), 5)
-        c.path("M-34 0Q-26-96 6-120Q40-90 46 0Z", darker(ORANGE, 0.55), 0.75)
-        c.line("M-34 0Q-26-96 6-120Q40-90 46 0", CREAM, 4)
-        c.line("M-150-6l-60 20M150-6l60 20", CREAM, 2)
+def fjord(c):
+    """A white house with a blue door, which looks out on still water between steep mountains."""
+    c.snowy = True
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.3):
+            mountain(c, 420, 330, 260, "#8c98cc", 560, 1.2)
+        with c.distant(0.1):
+            mountain(c, -40, 110, 330, "#8c98cc", 590, 1.2)
+            mountain(c, 800, 170, 330, "#8c98cc", 590, 1.2)
+        water(c, 560, 660)
+    for x, y in hill(c, 636, 640, WHITE, 8, 760)[::9]:
+        rock(c, x, y + 16, c.between(0.14, 0.3), "#80789c")
+    grass(c, 660)
+    home = "#2f6fb8"
+    c.shadow(620, 760, 230)
+    with c.at(620, 760):
+        c.box(70, -330, 34, 90, darker(BRICK))
+        c.line("M88-340c-24-34 28-48 10-88s28-46 26-76", WHITE, 18, 0.3)
+        c.rect(-170, -196, 340, 196, shaded("#fbf4ec"))
+        c.line("".join(f"M-170 {top}H170" for top in range(-180, 0, 17)), "#c8c0d8", 2, 0.7)
+        c.path("M-200-186L-140-300H140L200-186Z", shaded(WHITE))
+        c.line("M-200-184H200", "#a8b4e0", 10)
+        c.line("M-96 0V-150H-20V0", WHITE, 12)
+        c.rect(-92, -146, 68, 146, shaded(home))
+        c.line("M-80-132h44v50h-44ZM-80-66h44v50h-44Z", darker(home), 3)
+        c.ball(-36, -72, 5, BRASS)
+        c.glow(80, -100, 160, LAMPLIGHT, 0.8 * c.light.lamps)
+        pane(c, oblong(40, -142, 82, 76), 4)
+        c.line(oblong(40, -142, 82, 76) + "M81-142v76M40-104h82", home, 7)
+    for step, y in enumerate(spread(776, 940, 9)):
+        c.ellipse(560 - step * 16 + step % 2 * 26, y, 16 * size_at(y), 6 * size_at(y), "#98a8dc", 0.7)
+    fence(c, LEFT, 300, 800, 90, "#d8b890")
+    snowfall(c, 160)
+    with c.foreground():
+        snowfall(c, 18, 2.6)
 
 
 def polar(c):

@@ -125,7 +125,8 @@ def rink(c):
     with c.distant(0.05):
         stall(c, 470, 640, 0.5, RED, mugs)
     c.band(640, BOTTOM, ("#e8f6fc", "#b4dcf0", "#90c4e4"))
-    gleams = [sliver(x, y, 260 * size_at(y) + 60, -4, 8 * size_at(y)) for x, y in c.scatter(24, LEFT, 700, RIGHT, BOTTOM)]
+    gleams = [sliver(x, y, 260 * size_at(y) + 60, -4, 8 * size_at(y))
+              for x, y in c.scatter(24, LEFT, 700, RIGHT, BOTTOM)]
     c.path("".join(gleams), WHITE, 0.4)
     for x, width in ((150, 60), (420, 110), (640, 80)):  # What the ice gives back of the houses and the sky.
         c.path(oblong(x, 690, width, 300), WHITE, 0.14)
@@ -159,8 +160,8 @@ def resurfacer(c, x, y):
         c.box(-140, -96, 262, 62, skin, 22)
         dome = "M-136-90Q-132-226 0-228Q116-226 122-90Z"
         c.path(dome, (lighter(shell, 0.3), shell, darker(shell, 0.25)))
-        c.line("M-60-90L-44-146L-84-190M-44-146H36L78-192M36-146L54-90M-4-228V-216L-44-146M-4-216L36-146", lighter(shell),
-               6, 0.8)
+        plates = "M-60-90L-44-146L-84-190M-44-146H36L78-192M36-146L54-90M-4-228V-216L-44-146M-4-216L36-146"
+        c.line(plates, lighter(shell), 6, 0.8)
         c.box(-146, -100, 276, 18, lighter(shell, 0.35), 9)
         c.path("M-132-96Q-176-100-184-142Q-180-190-140-186Q-112-180-116-130L-108-96Z", (lighter(skin), skin))
         c.circle(-156, -152, 11, WHITE)
