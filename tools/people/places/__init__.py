@@ -91,6 +91,8 @@ OUTDOORS = {
     "desert": Place(country.desert, boulder, country.RED_ROCK),
     "dig": Place(country.dig, boulder, country.RED_ROCK),
     "airfield": Place(outings.airfield, packing_case, OAK),
+    "flying-farm": Place(outings.flying_farm, packing_case, OAK),
+    "moored-airship": Place(outings.moored_airship, packing_case, OAK),
     "funfair": Place(outings.funfair, bench, OAK),
     "stadium": Place(outings.stadium, bench, WHITE),
 }
