@@ -235,8 +235,8 @@ def envelope(c, x, y, scale):
         with c.clipped(shape):
             for step, left in enumerate(range(-190, 190, 54)):
                 if step % 2:
-                    right, bend = left + 54, left * 1.16
-                    c.path(f"M{left} -100Q{bend - 6} 0 {left} 100H{right}Q{bend + 62} 0 {right} -100Z", shaded("#9a4fc4"))
+                    bend = left * 0.16
+                    c.path(f"M{left} -100q{bend - 6} 100 0 200h54q{bend + 8} -100 0 -200Z", shaded("#9a4fc4"))
             c.path("M-190 20Q0 120 190 20V110H-190Z", "#5c2c80", 0.3)
         c.path("M60 20l30-8l8 28l-30 8Z", ORANGE)
         c.line("M64 24l26-6M70 42l24-6", CREAM, 2)
