@@ -62,6 +62,7 @@ INDOORS = {
 
 OUTDOORS = {
     "street": Place(town.street, bench, OAK),
+    "queue": Place(town.queue, bench, OAK),
     "square": Place(town.square, bench, OAK),
     "rink": Place(town.rink, bench, OAK),
     "bus-stop": Place(town.bus_stop, bench, OAK),
@@ -79,6 +80,7 @@ OUTDOORS = {
     "lighthouse": Place(coast.lighthouse_cliff, low_wall, STONE),
     "forest": Place(country.forest, boulder, "#88988c"),
     "mountain": Place(country.mountain_meadow, boulder, "#a094a8"),
+    "observing-hill": Place(country.observing_hill, boulder, "#a094a8"),
     "snow": Place(country.snowfield, bench, OAK),
     "fjord": Place(heights.fjord, low_wall, STONE),
     "polar": Place(heights.polar, packing_case, OAK),

@@ -39,6 +39,7 @@ class Lighting:
     moon: bool = False
     raining: bool = False
     snowing: bool = False
+    eclipsed: bool = False
 
 
 LIGHTS = {
@@ -82,4 +83,11 @@ LIGHTS = {
         outdoors=Grade("#eceffc", "#141c48", 1.05), indoors=Grade("#fff0e2", "#1a1230"), tint="#f2f2fc", hour=8.5,
         lamps=0.6,
         snowing=True),
+    "eclipse": Lighting(
+        sky=("#0a0e34", "#161e50", "#343c74", "#c87468", "#ffc484"), cloud=("#2c3468", "#6c6c9c"),
+        water=("#c88c80", "#38407c", "#141a48"), haze="#4c4c80", sun="#e4ecff", sun_y=190,
+        outdoors=Grade("#a4acdc", "#070a2a", 1.0), indoors=Grade("#f0dcd0", "#0e0a30"), tint="#dfe0f6", hour=12.25,
+        lamps=0.3,
+        stars=26,
+        eclipsed=True),
 }

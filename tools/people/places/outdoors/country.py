@@ -2,8 +2,8 @@
 
 from ..canvas import (BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, disc, ground_x, oblong, rounded, size_at, sliver,
                       spokes, spread)
-from ..palette import (CREAM, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, faded,
-                       lighter, shaded)
+from ..palette import (CREAM, IRON, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker,
+                       faded, lighter, shaded)
 from ..scenery.animals import sheep
 from ..scenery.buildings import pane, tent
 from ..scenery.foregrounds import ferns, flowers, grasses
@@ -83,6 +83,22 @@ def mountain_meadow(c):
         pine(c, x, y, height)
     rock(c, 690, 860, 0.8)
     flowers(c, (WHITE, "#8898ff", YELLOW))
+
+
+def observing_hill(c):
+    """The same meadow, with a telescope that points at the sun."""
+    mountain_meadow(c)
+    c.shadow(630, 880, 130)
+    with c.at(630, 880):
+        c.line("M0-250L-84 0M0-250L84 0M0-250V-14M-46-110H46", darker(WALNUT), 11)
+        c.box(-26, -276, 52, 40, STEEL, 8)
+        with c.at(0, -282, turn=-24):
+            c.rect(-30, -170, 60, 250, rounded(WHITE), 8)
+            c.rect(-37, -206, 74, 52, rounded("#e4e8f4"), 6)
+            c.rect(-33, -70, 66, 13, rounded(RED))
+            c.rect(-17, 76, 34, 34, rounded(IRON), 5)
+            c.rect(34, -60, 13, 92, rounded(IRON), 5)
+        c.path("M-6-214q60-16 66 18q10 46-4 90q-26 12-50-2q-20-50-12-106Z", (lighter(IRON, 0.1), IRON))
 
 
 def cabin(c, x, y, scale):

@@ -47,6 +47,16 @@ def street(c):
     flowers(c)
 
 
+def queue(c):
+    """The same street, with a line of people in it. They stand with their backs to us, and are in no hurry."""
+    street(c)
+    line = [(ground_x(330 - 60 * c.between(0, 1), y), y) for y in (576, 586, 598, 612, 630, 654, 686, 728, 784, 860)]
+    for x, y in line:
+        passer_by(c, x, y, 440 * size_at(y))
+    for x, y in [(ground_x(-330 - 50 * c.between(0, 1), y), y) for y in (590, 606, 628, 660, 706, 772)]:
+        passer_by(c, x, y, 440 * size_at(y))
+
+
 def shop_front(c):
     colour = c.pick(RED, TEAL, NAVY, ORANGE)
     c.box(-94, -92, 188, 92, darker(colour, 0.3), 0)

@@ -18,6 +18,9 @@ def sky(c, clouds=4, sun=True):
         stars(c, light.stars, 430 if light.moon else 190)
         if light.moon:
             moon(c, SUN_X, light.sun_y)
+        elif light.eclipsed and sun:
+            eclipse(c, SUN_X, light.sun_y)
+            clouds = 0
         elif light.sun_y and sun:
             c.glow(SUN_X, light.sun_y, 420, light.sun, 0.75, 330)
             c.glow(SUN_X, light.sun_y, 130, "#fffbe4", 0.95)
@@ -64,6 +67,23 @@ def northern_lights(c):
                         faded(colour)))
 
 
+def eclipse(c, x, y):
+    """A black sun in a silver crown."""
+    c.glow(x, y, 330, "#8c9cf0", 0.6)
+    c.glow(x, y, 170, "#dfe6ff", 0.9)
+    for reach, opacity in ((1, 0.14), (0.75, 0.2), (0.5, 0.3)):
+        streamers = ""
+        for turn in (c.between(0, math.tau) for _ in range(46)):
+            length = c.between(60, 150) * reach * (1.5 if abs(math.cos(turn)) > 0.75 else 1)
+            streamers += sliver(x + math.cos(turn) * 34, y + math.sin(turn) * 34, math.cos(turn) * length,
+                                math.sin(turn) * length, 16)
+        c.path(streamers, "#f0f4ff", opacity)
+    c.circle(x, y, 55, "#ffffff")
+    c.circle(x, y, 51, ("#050718", "#10143c"))
+    c.glow(x + 36, y - 38, 40, "#ffffff", 1)
+    c.circle(x + 36, y - 38, 6, "#ffffff")
+
+
 def cloud(c, x, y, scale, body):
     puffs = [(offset, 46 * (1 - abs(offset) / 165) * c.between(0.65, 1.15)) for offset in range(-126, 127, 28)]
     lit = c.light.cloud[1]
@@ -75,7 +95,7 @@ def cloud(c, x, y, scale, body):
 
 
 def birds(c, x, y, count=4):
-    if c.light.moon or not c.light.sun_y:
+    if c.light.moon or c.light.eclipsed or not c.light.sun_y:
         return
     for left, top in c.scatter(count, x - 70, y - 45, x + 70, y + 45):
         with c.at(left, top, c.between(0.6, 1.1), c.between(-18, 18)):
