@@ -37,8 +37,8 @@ chapter 1
 chapter 2
 < I should disclose my own record. No fractures, no fines, no tattoos, no surprises.
 = Debo declarar mi historial. Ni fracturas, ni multas, ni tatuajes, ni sorpresas.
-< My life expectancy is 94. That leaves 3,339 Tuesdays. On the last one I thought: of this?
-= Mi esperanza de vida es de 94 años. Me quedan 3339 martes. El último pensé: ¿de esto?
+< My life expectancy is 94. That leaves 3,339 Tuesdays. Last Tuesday I thought: of this?
+= Mi esperanza de vida es de 94 años. Me quedan 3339 martes. El martes pasado pensé: ¿de esto?
 ? That's a lot of Tuesdays. [2]
 = Son muchos martes.
   < I recounted, in case it was fewer. You understand me.
