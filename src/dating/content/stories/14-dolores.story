@@ -183,8 +183,8 @@ chapter 6
 = ¡Copiloto! Han llamado de Carreteras. El eco sigue dando vueltas ahí dentro. Preguntan por el bis.
 
 chapter 7
-> Is there any other news?
-= ¿Y qué más hay de nuevo?
+> And apart from the echo, any post?
+= Y aparte del eco, ¿ha llegado algo?
 < A contract. Touring opera, forty cities, mezzo, second row. With a pension. I've read it four times with my glasses and twice without.
 = Un contrato. Ópera de gira, cuarenta ciudades, mezzo, segunda fila. Con cotización. Lo he leído cuatro veces con gafas y dos sin ellas.
 ? Sign it, Dolores! [2]

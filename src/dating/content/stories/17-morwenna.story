@@ -363,8 +363,8 @@ chapter 12
   = Los dos. Cada uno para un lado. La manga aguantó.
 > And were you afraid?
 = ¿Y tú tuviste miedo?
-< To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that you can't see who's there.
-= Hasta los tuétanos. Creo que he sido injusta con ella. No es lo que HAY en la oscuridad. Es que no se ve quién está.
+< To the marrow. But I've been unfair to the dark. It isn't what's IN it. It's only that you can't see who's there.
+= Hasta los tuétanos. Pero he sido injusta con la oscuridad. No es lo que HAY en ella. Es que no se ve quién está.
 < And then somebody took my hand. @voice
 = Y entonces alguien me dio la mano.
 ? That was me. [2]

@@ -263,7 +263,7 @@ chapter 9
 = Habría ido por el té.
   < I know. I had the evidence, and I stood there with my head in the box.
   = Lo sé. Tenía los datos, y yo con la cabeza metida en la caja.
-? Cover me, then. [1]
+? Let them cover me, then. [1]
 = Pues que me tapen.
   < My father would bring a blanket. He says that you're to come to supper first.
   = Mi padre traería una manta. Dice que antes vengas a cenar.

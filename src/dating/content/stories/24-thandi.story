@@ -321,7 +321,7 @@ chapter 11
 = ¿Cuánto falta?
   < All of it's found. That's the trouble. It's in use.
   = Está todo localizado. Ese es el problema. Está en uso.
-< I thanked them, and drove on. Thirty-one farms. I had thirty-one cups of tea. I can't land for more than ten minutes.
+< I thanked them, and drove on. Thirty-one farms. I had thirty-one cups of tea. I can't go ten minutes without landing.
 = Les di las gracias y seguí. Treinta y una granjas. Treinta y una tazas de té. No aguanto diez minutos sin aterrizar.
 ? Tell them why you need it. [2]
 = Diles para qué la necesitas.
