@@ -73,8 +73,8 @@ chapter 3
 = Siete noches sin fugas. Si no, él se va a un laboratorio con tapa de acero y yo a la tienda de recuerdos.
 < The book says a busy octopus stays put. So I've built him a puzzle.
 = Según el manual, un pulpo ocupado no se mueve. Así que le he fabricado un rompecabezas.
-< A prawn, in a jar, in a jar, in a childproof honey jar. Took me all weekend.
-= Una gamba en un tarro, dentro de un tarro, dentro de un tarro de miel con cierre de seguridad. Todo el finde me llevó.
+< A prawn, cut into a star, in a jar, in a jar, in a childproof honey jar. Took me all weekend.
+= Una gamba cortada en estrella, en un tarro, dentro de otro, dentro de uno de miel con cierre de seguridad. Todo el finde me llevó.
 < #2
 ? How long did it take him? [1]
 = ¿Cuánto ha tardado?
