@@ -116,8 +116,8 @@ chapter 4
 = Dos compases. Se le cayó el cubo y susurró: «Anak, hija. ¿Tú también?».
 
 chapter 5
-< Thirty years he's mimed. He stopped when the babies turned out in tune. Each of us thought the other was the alto.
-= Treinta años de playback. Lo dejó cuando los críos le salieron afinados. Cada uno creía que el otro hacía la segunda voz.
+< Thirty years he's mimed. He gave up singing when the babies turned out in tune. Each of us thought the other was the alto.
+= Treinta años de playback. Dejó de cantar cuando los críos le salieron afinados. Cada uno creía que el otro hacía la segunda voz.
 ? And yet she married him. [2]
 = Y aun así se casó con él.
   < He thinks it was pity. He thinks she's politely forgotten.

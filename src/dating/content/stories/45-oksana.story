@@ -189,8 +189,8 @@ chapter 6
 chapter 7
 > Why did you take it away?
 = ¿Por qué la retiraste?
-< I am calculating. And there is no time: Halyna arrives on the 4:10, with a string bag. She is coming to "look at your pieces".
-= Lo estoy calculando. Y no hay tiempo: Halyna llega en el de las 16:10, con una bolsa de red. Viene a «mirarte las piezas».
+< I am calculating. And there is no time: on Friday Halyna arrives on the 4:10, with a string bag. She is coming to "look at your pieces".
+= Lo estoy calculando. Y no hay tiempo: el viernes llega Halyna en el de las 16:10, con una bolsa de red. Viene a «mirarte las piezas».
 ? What pieces? [1]
 = ¿Qué piezas?
   < How you hold them. She says that one knows a person by what they do with a knight.
@@ -354,7 +354,7 @@ chapter 12
 < When the train had gone, there was a cardigan on my shoulders. It has dentists' money in the pocket, and one pear.
 = Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. En el bolsillo hay dinero de dentistas y una pera.
 < Then Pilar told me who had sent her to steal that bishop, for an ice cream. "The one who doesn't know the horsey." It was you.
-= Luego Pilar me contó quién la mandó a robar aquel alfil, por un helado. «Quien no se sabe el caballito». Fuiste tú.
+= Luego Pilar me contó quién la mandó a robar aquel alfil, por un helado. «La persona que no se sabe el caballito». Fuiste tú.
 < So that somebody would come at four, when the 4:10 had gone. I see ten moves ahead. I did not see that one. (!!)
 = Para que viniera alguien a las cuatro, cuando ya no estuviera ella. Veo diez jugadas por delante. Esa no la vi. (!!)
 < So. Your draw. I have thought about it for nine weeks. There is one kind in which nobody stops wanting anything.
