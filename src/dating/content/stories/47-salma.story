@@ -204,7 +204,7 @@ chapter 7
   < Nobody. That is what is so frightening.
   = Nadie. Eso es lo que da miedo.
 < I must confess. "Tell that goat to keep the tray" became "she misses your almond biscuits". Every week. For years.
-= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Cada semana. Años.
+= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Durante años.
 < I can hear you wondering whether I ever improve things for you. ...Is that the kettle?
 = Te oigo preguntarte si a ti también te mejoro las cosas. ...¿Eso es el hervidor?
 < And now they want to thank each other. In person. Without a window. @gate
@@ -223,7 +223,7 @@ chapter 8
   = Si vuelvo a empezar, lo haré hasta en sus entierros.
 < So there was a silence. I didn't fill it. It was the bravest thing that I have done without a microphone.
 = Así que se hizo un silencio. No lo llené. Es lo más valiente que he hecho sin micrófono.
-< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb said: "That is not what you wrote to me." @voice
+< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb: "That is not the message that I used to get." @voice
 = Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «Eso no es lo que me mandabas decir».
 > Oh no, Salma.
 = Ay, no, Salma.

@@ -193,8 +193,8 @@ chapter 7
 = Pues qué halago.
   < So you should. You're a distraction, one, large, unattended.
   = Con razón. Eres una distracción, una, grande, sin vigilancia.
-< I said "until Sunday". But I can't come without it. You'd see that I'm somebody who loses things.
-= Te dije «hasta el domingo». Pero sin él no puedo ir. Verías que soy alguien que pierde las cosas.
+< I said "until Sunday". But I can't come without it. Telling you that I lose things is one column. You seeing it is another.
+= Te dije «hasta el domingo». Pero sin él no puedo ir. Contarte que pierdo cosas es una columna. Que lo veas es otra.
 < The 18:20 ends at Santa Clara. They have an office. I'll have to stand on the other side. What does one do with one's elbows? @gate
 = El de las 18:20 muere en Santa Clara. Allí hay oficina. Tendré que ponerme al otro lado. ¿Qué se hace con los codos?
 < There's a little bell. I've rung it. Then I apologised to it.
