@@ -56,10 +56,10 @@ chapter 2
   = Rabio por saberlo. Pero entonces ya lo habrá dicho.
 ? Who lent it to you? [2]
 = ¿Quién te lo prestó?
-  < A Mr. Finch. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
-  = Un tal señor Pinzón. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
-< The Librarian begged that I would come and tell him how I liked the Ending. He was most particular. He went quite red.
-= El Bibliotecario me rogó que fuera a decirle qué me parecía el Final. Insistió muchísimo. Se puso como la Grana.
+  < The Librarian. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
+  = El Bibliotecario. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
+< Mr. Finch, the Librarian, begged that I would come and tell him how I liked the Ending. He went quite red.
+= El señor Pinzón, el Bibliotecario, me rogó que fuera a decirle qué me parecía el Final. Se puso como la Grana.
 < I must step out for the Post. It is never anything but Pizza. @gate
 = Salgo a por el Correo. Nunca es otra cosa que Pizza.
 < I am undone. The Library has got a Computer.

@@ -275,12 +275,12 @@ chapter 9
 chapter 10
 > I've been awake ever since.
 = No he vuelto a dormir.
-< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace.
-= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio.
+< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace. It has a moat.
+= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio. Con foso.
 ? What palace? [1]
 = ¿Qué palacio?
-  < Four towers and a moat. It seemed a shame to cross an ocean for berth 1.
-  = Cuatro torres y un foso. Me daba no sé qué cruzar el océano para vivir en la cama 1.
+  < It has four towers, too. It seemed a shame to cross an ocean for berth 1.
+  = También tiene cuatro torres. Me daba no sé qué cruzar el océano para vivir en la cama 1.
 ? Do I live there, too? [2]
 = ¿Yo también vivo allí?
   < You rule it. Well, you do now. You were a gardener until March.

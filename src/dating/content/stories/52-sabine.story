@@ -159,8 +159,8 @@ chapter 6
   = ¿Ha pasado un tren?
 < One matter is still open. I've never been on this side of a claim form.
 = Queda un expediente abierto. Nunca había estado a este lado de una reclamación.
-< "Describe what you are looking for." I put: kind, funny, answers messages. Last seen just now.
-= «Describa lo que busca». He puesto: amable, con gracia, contesta los mensajes. Último rastro: ahora mismo.
+< "Describe what you are looking for." People put "sort of normal". I put: kind, funny, answers messages. Last seen just now.
+= «Describa lo que busca». La gente pone «así como normal». Yo: amable, con gracia, contesta los mensajes. Último rastro: ahora mismo.
 ? That's me. Where do I sign? [2]
 = Soy yo. ¿Dónde firmo?
   < In the park, Sunday at four. Press hard, there are three copies.
