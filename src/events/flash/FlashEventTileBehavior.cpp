@@ -56,7 +56,7 @@ void FlashEventTileBehavior::Draw() {
   const PlayerQuest* milestone = CurrentMilestone();
   if (!milestone) return;
   const Quest& quest = milestone->quest;
-  const SizzlePassReward reward = quest.reward.value_or(SizzlePassReward{.sc = 0});
+  const SizzlePassReward reward = quest.reward.value_or(SizzlePassReward(RewardAmounts()));
   rewardIcon->SetSprite(RewardIcons::Of(reward.Type()));
   rewardAmountText->text = RewardTypeBehavior::FormatAmount(reward);
   icon->SetSprite(RewardIcons::OfObjective(quest.type + quest.meta));
