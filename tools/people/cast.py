@@ -13,7 +13,7 @@ from .figure.features import MARKS, SKULLS
 from .figure.hair import STYLES
 from .figure.moods import MOODS
 from .figure.poses import POSES
-from .figure.props import PROPS
+from .figure.props import ON_THE_TABLE, PROPS
 from .framing import FRAMINGS
 
 
@@ -39,6 +39,7 @@ class Picture(NamedTuple):
     top: Item
     wears: tuple
     prop: str
+    before_her: str = ""  # On the table that she leans on.
 
 
 class Looks(NamedTuple):
@@ -133,11 +134,13 @@ def picture_of(key, text, looks):
     if len(parts) < 5:
         raise ValueError(f"{key} needs place, light, framing, pose and mood")
     place, light, framing, pose, mood, *extras = parts
-    top, wears, prop = looks.top, looks.wears, ""
+    top, wears, prop, before_her = looks.top, looks.wears, "", ""
     for extra in extras:
         verb, _, rest = extra.partition(" ")
         if verb == "holding":
             prop = _word(rest, PROPS, "prop")
+        elif verb == "over":
+            before_her = _word(rest, ON_THE_TABLE, "thing for a table")
         elif verb == "wearing":
             item = _item(rest, ACCESSORIES, "accessory")
             wears = (*(worn for worn in wears if not (item.word in HATS and worn.word in HATS)), item)
@@ -145,9 +148,10 @@ def picture_of(key, text, looks):
             top = _item(extra, TOPS, "top")
     if pose != "table" and bool(prop) != bool(POSES[_word(pose, POSES, "pose")].holder):
         raise ValueError(f'{key}: the pose "{pose}" ' + ("has no hand free for a prop" if prop else "needs a prop"))
-    return Picture(
-        key, place, light, _word(framing, FRAMINGS, "framing"), pose, _word(mood, MOODS, "mood"), top, wears, prop
-    )
+    if before_her and pose != "table":
+        raise ValueError(f'{key}: the pose "{pose}" has no table')
+    framing, mood = _word(framing, FRAMINGS, "framing"), _word(mood, MOODS, "mood")
+    return Picture(key, place, light, framing, pose, mood, top, wears, prop, before_her)
 
 
 def _check_variety(pictures):

@@ -24,7 +24,7 @@ def framing_of(picture):
     """The picture's framing, eased where its pose or prop would not fit."""
     framing = FRAMINGS[picture.framing]
     if picture.pose == "table":
-        return FRAMINGS["waist"]._replace(eye_level=345)  # Her elbows meet the table's edge.
+        return FRAMINGS["waist"]._replace(eye_level=345 - raised(picture))  # Her elbows meet the table's edge.
     if picture.prop == "umbrella" and picture.framing in ("close", "waist"):
         framing = framing._replace(eye_level=framing.eye_level + 40)
     if picture.framing == "close" and (picture.prop or picture.pose == "heart"):
@@ -34,3 +34,8 @@ def framing_of(picture):
     if picture.framing == "waist" and picture.pose in ("shrug", "hips"):
         return framing._replace(scale=1.38)
     return framing
+
+
+def raised(picture):
+    """How much higher she and her table stand, to leave room for what lies on it."""
+    return 84 if picture.before_her else 0

@@ -9,7 +9,8 @@ from . import places, svg
 from .colour import NIGHT
 from .figure.assembly import EYES, figure_in
 from .figure.moods import MOODS
-from .framing import framing_of
+from .figure.props import ON_THE_TABLE
+from .framing import framing_of, raised
 from .lighting import lit_by, shadow_behind
 from .raster import render, render_soft
 from .stage import FLOOR, SHEET
@@ -51,9 +52,9 @@ def _standpoint(looks, picture, scene, side, figure):
     return x, x - side * (_ROOM_FOR_GESTURE.get(picture.pose, 0) + figure.middle_of_face().x * 0.6) * scale
 
 
-def _table(scene, arms, arm_shadows, view, size):
+def _table(drawing, arms, arm_shadows, view, size):
     """The table, which hides all of her but the arms that lie on it."""
-    table = render(scene.table, view, size)
+    table = render(drawing, view, size)
     outline = table.getchannel("A")
     table.alpha_composite(render_soft(arm_shadows, view, size, size[0] / 120))
     table.putalpha(ImageChops.subtract(outline, render(arms, view, size).getchannel("A")))
@@ -88,8 +89,16 @@ def compose(looks, picture, view=SHEET, resolution=1):
     image.alpha_composite(lit_by(alone, scene.light, framing.scale * resolution))
     if picture.pose == "table":
         image.alpha_composite(
-            _table(scene, staged(figure.leaning(figure.arms)), staged(figure.leaning(figure.arm_shadows)), view, size)
+            _table(
+                svg.placed(scene.table, 0, -raised(picture)),
+                staged(figure.leaning(figure.arms)),
+                staged(figure.leaning(figure.arm_shadows)),
+                view,
+                size,
+            )
         )
+    if picture.before_her:
+        image.alpha_composite(lit_by(render(ON_THE_TABLE[picture.before_her](), view, size), scene.light, resolution))
     if scene.front and view == SHEET:
         image.alpha_composite(render_soft(scene.front, view, size, (4 + framing.blur) * resolution))
     face_x = x + side * figure.middle_of_face().x * framing.scale

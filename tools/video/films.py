@@ -83,7 +83,7 @@ def northern_lights(cast):
     """Dagny, far from any street lamp."""
     actor = _actor(
         cast[37],
-        "snow",
+        "polar",
         "night",
         "carry",
         "smiling",

@@ -28,10 +28,10 @@ _HIPS = (0, 330)
 class Figure:
     """One person in one pose, in layers: `back`, `body`, `face`, an expression, `front` and `forearms`."""
 
-    def __init__(self, looks, top, wears, pose, prop=""):
+    def __init__(self, looks, top, wears, pose, prop="", barefoot=False):
         self.features = features_of(looks)
         self.pose = pose
-        body = Body(looks, self.features, pose.stance, pose.lean)
+        body = Body(looks, self.features, pose.stance, pose.lean, barefoot)
         held = holding(body, pose, prop)
         sleeve = _sleeve(top, covers_arms=looks.hair.word == "hijab")
         near = arm(body, body.at(*NEAR_SHOULDER), held.near, sleeve)
@@ -100,7 +100,8 @@ def figure_in(looks, picture):
     """Her `Figure` as a picture line asks for it."""
     pose = pose_for(picture, f"{looks.name} {picture.key}")
     tilt = pose.tilt + MOODS[picture.mood].tilt * (-1 if pose.looks_back else 1)
-    return Figure(looks, picture.top, picture.wears, pose._replace(tilt=min(max(tilt, -12), 12)), picture.prop)
+    pose = pose._replace(tilt=min(max(tilt, -12), 12))
+    return Figure(looks, picture.top, picture.wears, pose, picture.prop, barefoot=picture.place == "beach")
 
 
 class _Clothes(NamedTuple):

@@ -56,7 +56,7 @@ def _interpolated(table, y):
 
 
 class Body:
-    def __init__(self, looks, features, stance, lean):
+    def __init__(self, looks, features, stance, lean, barefoot=False):
         dice = random.Random(looks.name + " body")
         build = BUILDS[looks.build]
         weight = dice.uniform(-0.02, 0.07) + 0.06 * features.years
@@ -64,6 +64,7 @@ class Body:
         self.skin = features.skin
         self.years = features.years
         self.stance = stance
+        self.barefoot = barefoot
         self.limbs = build.limbs + weight * 0.8
         self._widths = (
             (-25, build.neck),

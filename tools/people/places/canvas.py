@@ -90,7 +90,7 @@ class Canvas:
         self.random = random.Random(seed)
         self.layers = {"background": [], "middle": [], "foreground": [], "seat": [], "table": []}
         self.mirrored = False  # Whether the whole place will be: only a clock minds.
-        self.snowy = False  # Whether ground, roofs and plants are drawn under snow.
+        self.snowy = light.snowing and not indoors  # Whether ground, roofs and plants are drawn under snow.
         self._elements = self.layers["middle"]
         self._grade = light.indoors if indoors else light.outdoors
         self._distance = 0.0
@@ -150,9 +150,11 @@ class Canvas:
         """For what gives light itself, and so keeps its colour."""
         return self._changed("_grade", None)
 
+    @contextmanager
     def outdoors(self):
         """For the view from a window."""
-        return self._changed("_grade", self.light.outdoors)
+        with self._changed("_grade", self.light.outdoors), self._changed("snowy", self.light.snowing):
+            yield
 
     def lamplit(self):
         """For what stands under lamps out of doors: a stall, a shop window."""

@@ -38,6 +38,8 @@ class Lighting:
     stars: int = 0
     moon: bool = False
     raining: bool = False
+    snowing: bool = False
+    eclipsed: bool = False
 
 
 LIGHTS = {
@@ -75,4 +77,17 @@ LIGHTS = {
         outdoors=Grade("#bccaec", "#0a1034", 1.05), indoors=Grade("#f4e4dc", "#181430"), tint="#eceef8", hour=10.25,
         lamps=0.7,
         raining=True),
+    "snowfall": Lighting(
+        sky=("#8090c4", "#a8b4dc", "#ccd4ee", "#eeeaf4"), cloud=("#aeb8da", "#eceffa"),
+        water=("#c4d2e6", "#7c9cc0", "#4c7098"), haze="#c4cee8", sun="#f6f4ff", sun_y=None,
+        outdoors=Grade("#eceffc", "#141c48", 1.05), indoors=Grade("#fff0e2", "#1a1230"), tint="#f2f2fc", hour=8.5,
+        lamps=0.6,
+        snowing=True),
+    "eclipse": Lighting(
+        sky=("#0a0e34", "#161e50", "#343c74", "#c87468", "#ffc484"), cloud=("#2c3468", "#6c6c9c"),
+        water=("#c88c80", "#38407c", "#141a48"), haze="#4c4c80", sun="#e4ecff", sun_y=190,
+        outdoors=Grade("#a4acdc", "#070a2a", 1.0), indoors=Grade("#f0dcd0", "#0e0a30"), tint="#dfe0f6", hour=12.25,
+        lamps=0.3,
+        stars=26,
+        eclipsed=True),
 }

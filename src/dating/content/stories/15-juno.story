@@ -9,8 +9,8 @@ chapter 1
 < #1
 > What are you queuing for?
 = ¿Para qué haces cola?
-< I didn't ask. The others ducked for the picture. I stand here for a Mr Dunmore, and at the front he comes and has the experience.
-= Ni idea. Los demás se han agachado por la foto. Espero por un tal señor Dunmore: al llegar delante, viene él y vive la experiencia.
+< I didn't ask. It's for a Mr Dunmore. I stand, and at the front he comes and has the experience.
+= No lo he preguntado. Es para un tal señor Dunmore. Yo espero y, al llegar delante, viene él y vive la experiencia.
 < Eleven euros an hour. Thirteen if it's uphill.
 = Once euros la hora. Trece si es cuesta arriba.
 ? What if it's for nothing? [1]

@@ -27,8 +27,8 @@ chapter 1
 < #1
 > The sky is green!
 = ¡El cielo está verde!
-< Yes. It does that. The trees are cardboard, so it is the only green thing here.
-= Sí. Lo hace a veces. Los árboles son de cartón, así que es lo único verde que hay aquí.
+< Yes. It does that. It is the only green thing for four thousand kilometres.
+= Sí. Lo hace a veces. Es lo único verde en cuatro mil kilómetros.
 < Almost the only. No. I don't know you well enough. The satellite is setting. @gate
 = Casi lo único. No. Aún no hay confianza. Se pone el satélite.
 < The satellite is back. I have thought about it. First you must hear about the peas.

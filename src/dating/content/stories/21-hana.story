@@ -17,8 +17,8 @@ chapter 1
 < I drive Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
 = Llevo al señor Tortuga, que alisa la pista. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
 < #1
-< The rink is the pale part, far behind me. It is so smooth that the camera slides off.
-= La pista es eso pálido de ahí al fondo. Está tan lisa que la cámara resbala.
+< That is him behind me, looking modest. The ice is so smooth that the camera slides off.
+= Ese de detrás es él, con cara de modestia. El hielo está tan liso que la cámara resbala.
 ? I'm afraid to breathe on it. [2]
 = No me atrevo ni a respirar.
   < Thank you. At ten the public comes and has opinions all over it.

@@ -344,8 +344,8 @@ chapter 11
 < #6
 > How are you doing?
 = ¿Y tú qué tal?
-< Shoes full of sea, and lighter than I've been in ages. Also he's taken my watch.
-= Con los zapatos llenos de mar y más ligera que en mucho tiempo. Además se ha llevado mi reloj.
+< Shoes lost to the sea, and lighter than I've been in ages. Also he's taken my watch.
+= Sin zapatos, que se los quedó el mar, y más ligera que en mucho tiempo. Además él se ha llevado mi reloj.
 < I rang Nan from the rocks. Told her about the mop, the window, all of it.
 = Llamé a mi abuela desde las rocas. Le conté lo de la fregona, lo de la ventana, todo.
 ? What did she say? [1]

@@ -105,6 +105,23 @@ def _shoe(body, ankle, colour, turn):
     return svg.placed(foot + shoe, ankle.x, ankle.y, (turn, 1))
 
 
+def _bare_foot(body, ankle, turn):
+    """In the sand."""
+    skin = body.skin
+    toes = "".join(svg.ellipse(x, y, width, 5.5, skin.base, turn=18) for x, y, width in ((50, 52, 9), (42, 56, 7)))
+    foot = svg.solid(
+        "-15,-34! 15,-34! 17,10 30,30 54,46 58,56 34,61 4,54 -10,56 -21,50 -19,20",
+        skin.base,
+        svg.stroke("-22,54 2,55 34,63 62,58", skin.line, 8, 0.3),
+        skin.line,
+        1,
+    )
+    lines = svg.slivers("-13,-8 -14,14 -17,30|20,22 34,36 44,44", skin.line, 1.8, 0.6) + svg.stroke(
+        "M40 50l8 4M33 54l7 4", skin.line, 1.2, 0.7
+    )
+    return svg.placed(toes + foot + lines, ankle.x, ankle.y, (turn, 1))
+
+
 def _boot(ankle, turn):
     inside = svg.slivers("20,20 40,38 52,49", WHITE, 5, 0.3) + svg.stroke("-24,54 2,53 34,62 64,57", SHADOW, 9, 0.6)
     boot = svg.solid("-18,-20! 18,-20! 22,14 50,38 61,56 34,63 2,52! -4,57! -21,55! -21,20", "#8a4e34", inside)
@@ -115,7 +132,7 @@ def _bare_legs(body, cloth):
     skin = body.skin
     return "".join(
         svg.solid(shape, skin.base, _leg_shading(spine, skin.line, skin.lit), skin.line, 1)
-        + _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5), turn)
+        + (_bare_foot(body, ankle, turn) if body.barefoot else _shoe(body, ankle, mix(cloth.deep, PLUM, 0.5), turn))
         for (shape, spine, ankle), turn in zip(_legs(body, _BARE), _FEET)
     )
 
@@ -130,7 +147,7 @@ def _trouser_legs(body, cloth, widths):
             [ankle.moved(-20, -36), ankle.moved(0, -24), ankle.moved(18, -28)],
         ]
         inside = _leg_shading(spine, SHADOW, cloth.lit) + svg.slivers(folds, SHADOW, 4.5, 0.25)
-        drawn += _boot(ankle, turn) + cloth.panel(shape, inside)
+        drawn += (_bare_foot(body, ankle, turn) if body.barefoot else _boot(ankle, turn)) + cloth.panel(shape, inside)
     if body.stance is SEATED:
         return drawn
     return drawn + svg.slivers(body.fit_lines("6,398 -20,384 -54,380|12,398 36,384 62,380"), SHADOW, 5, 0.25)

@@ -38,6 +38,7 @@ PATTERNS = {
         _star(13, 14, 7, ink) + _star(41, 41, 5, ink) + svg.circle(42, 12, 1.5, ink) + svg.circle(12, 44, 1.5, ink),
     ),
     "knit": None,  # A band across the chest, which the top draws.
+    "oily": None,  # As it looks after an hour under a car.
 }
 
 

@@ -49,7 +49,8 @@ class Tailor:
         if hem is AT_THIGH and self.body.stance is SEATED:
             hem = _OVER_LAP
         self.silhouette = outline(self.body.fit(f"{sides[0]} {hem} {sides[1]} {neckline}"))
-        self.trunk += cloth.panel(self.silhouette, self._knitted_band() if cloth.pattern == "knit" else "")
+        extras = {"knit": self._knitted_band, "oily": self._smears}
+        self.trunk += cloth.panel(self.silhouette, extras[cloth.pattern]() if cloth.pattern in extras else "")
 
     def _knitted_band(self):
         ink, fit = self.cloth.ink, self.body.fit
@@ -57,6 +58,20 @@ class Tailor:
         zigzag = [point.moved(0, 8 if i % 2 else -8).sharp() for i, point in enumerate(row)]
         borders = line(fit("-120,58 14,72 110,58")) + line(fit("-120,98 14,112 110,98"))
         return svg.stroke(fit(zigzag), ink, 3.4, 0.8) + svg.stroke(borders, ink, 3.4, 0.7, dashes=(4, 4))
+
+    def _smears(self):
+        oil = "#34202c"
+        streaks = (
+            "40,74 56,88 66,110|44,88 54,104 58,122|-62,92 -46,104 -30,106|-66,108 -50,120 -34,122|"
+            "-62,124 -50,134 -38,136|44,168 60,176 74,174|-58,186 -40,204 -16,208|-50,180 -34,194 -14,198"
+        )
+        smears = "".join(
+            svg.stroke(line, oil, 11, 0.42) + svg.stroke(line, oil, 6, 0.4) for line in self.body.fit_lines(streaks)
+        )
+        return smears + "".join(
+            svg.ellipse(*self.body.at(x, y)[:2], width, width * 0.8, oil, 0.6)
+            for x, y, width in ((62, 132, 5), (32, 66, 3), (-70, 150, 4), (52, 214, 6), (40, 206, 3))
+        )
 
     def inset(self, shape, cloth=SHIRT):
         """Another cloth that shows within the silhouette."""

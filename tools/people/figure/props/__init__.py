@@ -2,7 +2,7 @@
 
 from typing import Callable, NamedTuple, Optional
 
-from . import animals, food, things
+from . import animals, chess, food, things
 
 
 class Prop(NamedTuple):
@@ -25,6 +25,7 @@ PROPS = {
     "slips": Prop(food.slips, "palm", 32, 44),
     "bouquet": Prop(food.bouquet, "handle", lean=16),
     "plant": Prop(food.plant, "palm", 32, 40),
+    "tomato": Prop(food.tomato, "palm", 32, 40),
     "turnip": Prop(food.turnip, "palm", 42, 42),
     "trophy": Prop(food.trophy, "palm", 32, 60),
     "book": Prop(things.book, "fingers", 46, 62, lean=6),
@@ -43,6 +44,7 @@ PROPS = {
     "watch": Prop(things.watch, "handle"),
     "wrench": Prop(things.wrench, "handle", lean=12),
     "brush": Prop(things.brush, "handle", lean=14),
+    "duster": Prop(things.duster, "handle", lean=14),
     "binoculars": Prop(things.binoculars, "palm", 46, 36),
     "parcel": Prop(things.parcel, "palm", 52, 40),
     "ball": Prop(things.ball, "palm", 50, 52),
@@ -53,3 +55,6 @@ PROPS = {
     "collie": Prop(animals.collie, "arm"),
     "hen": Prop(animals.hen, "arm"),
 }
+
+# What may lie before her on a table, drawn where it is on the sheet.
+ON_THE_TABLE = {"chessboard": chess.chessboard}

@@ -136,6 +136,43 @@ def bouquet():
     )
 
 
+def tomato():
+    """A tomato plant, tied to its stick."""
+
+    def sprig(x, y, length, turn):
+        """One of its feathered leaves."""
+        leaflets = "".join(
+            leaf(0, -length * share, length * size * 1.45, side * 58, tone)
+            for share, size, tone in ((0.3, 0.42, "#2f8f4c"), (0.58, 0.4, LEAF), (0.82, 0.32, "#5cb85c"))
+            for side in (-1, 1)
+        )
+        stalk = svg.stroke(f"0,0 0,{-length}", "#3c8a48", 2.4)
+        return svg.placed(stalk + leaflets + leaf(0, -length * 0.86, length * 0.6, 0), x, y, turn=turn)
+
+    def fruit(x, y, radius, colour):
+        star = "".join(leaf(x, y - radius + 2, 13, turn, "#3c8a48") for turn in (-100, -50, 0, 50, 100))
+        return thing(disc(x, y, radius), colour, gleam(f"{x + 6},{y - 8} {x + 9},{y} {x + 6},{y + 6}", 3.4)) + star
+
+    return (
+        svg.stroke("4,0 4,-150", "#c89058", 4)
+        + svg.stroke("0,0 -3,-40 6,-84 1,-128", "#3c8a48", 5)
+        + "".join(
+            sprig(*at)
+            for at in (
+                (-2, -34, 62, -74),
+                (2, -44, 60, 70),
+                (4, -78, 56, -58),
+                (5, -92, 54, 58),
+                (2, -122, 44, -24),
+                (2, -124, 42, 26),
+            )
+        )
+        + fruit(-22, -52, 16, RED.full)
+        + thing("-31,-4! 31,-4! 24,40! -24,40!", ORANGE.full)
+        + thing(box(-36, -14, 72, 16), ORANGE.light)
+    )
+
+
 def plant():
     leaves = "".join(
         leaf(0, -8, length, turn, colour)

@@ -186,6 +186,21 @@ def brush():
     )
 
 
+def duster():
+    """For what lies in sand: broad and soft."""
+    bristles = "".join(
+        svg.stroke(f"{x * 0.8:.0f},-84 {x},-132", tone, 3)
+        for x, tone in zip(range(-26, 28, 4), ("#e8cfa0", "#c8a472", "#f4e2bc") * 5)
+    )
+    return (
+        thing("-21,-84! 21,-84! 27,-126! 10,-133 -10,-128 -27,-133!", "#d8b888")
+        + bristles
+        + thing("-7,44! 7,44! 10,-20 8,-58! -8,-58! -10,-20", WOOD)
+        + thing("-24,-92! 24,-92! 20,-56! -20,-56!", "#8a4e34")
+        + svg.stroke("M-23-82H23", BRASS, 4)
+    )
+
+
 def binoculars():
     def barrel(x):
         return (

@@ -1,7 +1,8 @@
 """Where people eat, drink and dance."""
 
-from ..canvas import LEFT, MIDDLE, RIGHT, WIDTH, Across, arch, disc, oblong, rounded, sliver
+from ..canvas import BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, Across, arch, disc, oblong, rounded, sliver
 from ..palette import BRASS, FLAME, INK, IRON, LAMPLIGHT, PINK, RED, STEEL, WALNUT, WHITE, darker, shaded
+from ..scenery.buildings import sailing_boat
 from ..scenery.foregrounds import bokeh, flowers, leaves
 from ..scenery.furniture import chair, counter, loudspeaker, round_table, stool
 from ..scenery.lamps import bulb, candle, chandelier, light_cone, neon, pendant, shaded_lamp
@@ -181,3 +182,40 @@ def stage(c):
     with c.foreground():
         for x in (30, 150, 618, 738):
             bulb(c, x, 1012, 18)
+
+
+def cinema(c):
+    """Before the great screen, with the best seats taken."""
+    with c.background():
+        c.band(-40, BOTTOM, ("#241038", "#54204c", "#401c44"))
+        c.glow(MIDDLE, 330, 560, "#ffe8c0", 0.6, 400)
+        c.box(44, 76, 680, 476, INK, 6)
+        with c.shining():
+            closing_shot(c, 56, 88, 656, 452)
+    for x, mirrored in ((-130, False), (898, True)):
+        curtain(c, x, -20, 250, 800, "#c42848", mirrored)
+    for x in range(-256, 1024, 256):
+        for drop, tone in ((70, BRASS), (62, "#a01c3c"), (36, "#d03454")):
+            c.path(f"M{x - 10} -10h276v{drop * 0.3}q-138 {drop * 1.4}-276 0Z", shaded(tone))
+    planks(c, 640, "#b87850")
+    c.box(LEFT, 628, RIGHT - LEFT, 20, darker(BRASS, 0.1))
+    c.shadow_below(LEFT, 648, RIGHT - LEFT, 60, 0.5)
+    light_cone(c, MIDDLE, -60, 20, MIDDLE, 1000, 300, FLAME, 0.22)
+    c.glow(MIDDLE, 950, 330, FLAME, 0.8, 80)
+    with c.foreground():
+        for step, x in enumerate(range(-30, 800, 118)):
+            if abs(x - MIDDLE) > 130:
+                c.ellipse(x, 950, 30, 36, (INK, WALNUT, "#6a3c34")[step % 3])
+                c.path(arch(x - 54, 968, 108, 120), shaded("#a82444"))
+
+
+def closing_shot(c, x, y, width, height):
+    """The last picture of a film: a ship that sails into the sunset."""
+    with c.clipped(oblong(x, y, width, height)):
+        c.rect(x, y, width, height, ("#5c3c8c", "#e8708c", "#ffc884"))
+        c.glow(x + width * 0.74, y + height * 0.6, 170, "#fff0b8", 1)
+        c.circle(x + width * 0.74, y + height * 0.6, 44, "#fff4c8")
+        c.rect(x, y + height * 0.68, width, height * 0.32, ("#e89080", "#54408c"))
+        c.path("".join(sliver(left, top, 70, 0, 3) for left, top in c.scatter(30, x, y + height * 0.7, x + width,
+                                                                             y + height)), "#ffe0a8", 0.7)
+        sailing_boat(c, x + width * 0.2, y + height * 0.78, 0.8)

@@ -1,9 +1,8 @@
 """Where people work."""
 
 from ..canvas import BOTTOM, HEIGHT, LEFT, RIGHT, disc, oblong, rounded, sliver
-from ..palette import (BRASS, BRIGHTS, CREAM, FLAME, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, RED, STEEL, TEAL, WALNUT,
-                       WHITE, YELLOW, darker, lighter, shaded)
-from ..scenery.buildings import GLASS
+from ..palette import (BLOSSOMS, BLUE, BRASS, BRIGHTS, CREAM, GREEN, INK, IRON, LAMPLIGHT, OAK, ORANGE, PINK, PURPLE,
+                       RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.foregrounds import bokeh, leaves
 from ..scenery.furniture import bookcase, cabinets, counter, desk, loudspeaker, packing_case, screen, stool
 from ..scenery.lamps import bulb, bunting, paper_lantern, pendant, shaded_lamp
@@ -12,9 +11,10 @@ from ..scenery.plants import bouquet, hanging_plant, house_plant
 from ..scenery.rooms import (SKIRTING, ceiling, city_view, floor, garden_view, look_out, rug, tiles, town_view, wall,
                              windows)
 from ..scenery.sky import motes
-from ..scenery.things import (bar_chart, binders, book_pile, books, bottle, carton, clock, cog, cup, flask, globe,
-                              guitar, jar, mantel_clock, painting, pinboard, plate, row, seedling, sheet, shelf, teapot,
-                              tool_board, trophy)
+from ..scenery.things import (BINDINGS, bar_chart, binders, book_pile, books, bottle, carton, clock, cog, cup, flask,
+                              globe, guitar, jar, mantel_clock, painting, pinboard, plate, row, seedling, sheet, shelf,
+                              teapot, tool_board, trophy)
+from ..scenery.vehicles import car, hearse
 
 
 def office(c):
@@ -74,6 +74,19 @@ def workshop(c):
 
 
 def garage(c):
+    _garage(c)
+    car(c, 690, 850, c.pick("#58b8b0", "#f0b040", "#e05050"))
+    bokeh(c, (LAMPLIGHT,), 3)
+
+
+def garage_with_hearse(c):
+    _garage(c)
+    with c.at(880, 850, 0.92):
+        hearse(c, 0, 0)
+    bokeh(c, (LAMPLIGHT,), 3)
+
+
+def _garage(c):
     wall(c, "#b08474", "bricks")
     with c.background():
         look_out(c, oblong(400, 130, 560, 632), town_view)
@@ -89,7 +102,6 @@ def garage(c):
         c.box(150, top + 14, 130, 7, STEEL)
     c.path(disc(145, 780, 12) + disc(285, 780, 12), INK)
     row(c, 130, 310, 570, (carton, bottle))
-    car(c, 690, 850, c.pick("#58b8b0", "#f0b040", "#e05050"))
     for x, count in ((-150, 6), (30, 4)):
         c.shadow(x, 880, 130)
         for level in range(count):
@@ -98,28 +110,6 @@ def garage(c):
             c.line("".join(f"M{left + tread} {838 - level * 50}l6 17l-6 17" for tread in range(18, 156, 15)), INK, 3)
     for x in (170, 600):
         pendant(c, x, 90, "#d83c48")
-    bokeh(c, (LAMPLIGHT,), 3)
-
-
-def car(c, x, y, colour):
-    """A small old car, seen from the front."""
-    c.shadow(x, y, 290, 40, 0.8)
-    with c.at(x, y):
-        for left in (-176, 116):
-            c.rect(left, -90, 60, 90, rounded("#383048"), 18)
-        c.path("M-150-210Q-136-350-80-354H80Q136-350 150-210Z", shaded(lighter(colour, 0.3)))
-        c.path("M-124-224Q-114-328-74-330H74Q114-328 124-224Z", GLASS)
-        c.path("M-60-224l70-106h40l-70 106Z", WHITE, 0.25)
-        c.path("M-190-70Q-204-200-140-218Q0-236 140-218Q204-200 190-70Z", (lighter(colour), colour, darker(colour)))
-        c.line("M-90-140Q-84-206-60-220M90-140Q84-206 60-220", darker(colour), 2.5)
-        c.rect(-76, -140, 152, 56, INK, 24)
-        c.line("M-62-128H62M-70-112H70M-62-96H62", STEEL, 5)
-        for side in (-1, 1):
-            c.circle(side * 138, -158, 33, shaded(STEEL))
-            c.ball(side * 138, -158, 26, FLAME)
-            c.ball(side * 140, -102, 9, ORANGE)
-            c.ellipse(side * 170, -240, 19, 12, shaded(STEEL))
-        c.box(-200, -78, 400, 22, "#dce4f0", 11)
 
 
 def art_studio(c):
@@ -247,6 +237,17 @@ def clinic(c):
     leaves(c)
 
 
+def till(c, x, y):
+    """An old brass cash register."""
+    with c.at(x, y):
+        c.path("M-62 0V-30L-44-84H50V0Z", rounded(BRASS))
+        c.box(-26, -116, 64, 34, BRASS, 10)
+        c.rect(-16, -108, 44, 17, CREAM, 3)
+        c.path("".join(disc(left - top / 4 - 8, top, 4.5) for left in range(-40, 36, 16)
+                       for top in (-68, -54, -40)), CREAM)
+        c.box(-68, -24, 126, 24, darker(BRASS))
+
+
 def shop(c):
     colour = c.pick("#2f6c6c", "#7c3c50", "#44548c")
     odds = (jar, teapot, globe, mantel_clock, books, carton, bottle, plate, trophy, book_pile)
@@ -257,13 +258,7 @@ def shop(c):
         bookcase(c, left, 130, 256, odds, colour, gap=100)
     row(c, -240, 510, 118, odds)
     counter(c, 470, 900, WALNUT, OAK, 630, 870)
-    with c.at(620, 630):
-        c.path("M-62 0V-30L-44-84H50V0Z", rounded(BRASS))
-        c.box(-26, -116, 64, 34, BRASS, 10)
-        c.rect(-16, -108, 44, 17, CREAM, 3)
-        c.path("".join(disc(left - top / 4 - 8, top, 4.5) for left in range(-40, 36, 16)
-                       for top in (-68, -54, -40)), CREAM)
-        c.box(-68, -24, 126, 24, darker(BRASS))
+    till(c, 620, 630)
     row(c, 690, 890, 630, (jar,))
     bunting(c, (500, 60), (1000, 90), 40, 13)
     pendant(c, 150, 110, BRASS, 0.9)
@@ -271,3 +266,119 @@ def shop(c):
     packing_case(c, 50, 910, 1.3)
     bouquet(c, 70, 763, 1.1)
     leaves(c)
+
+
+def tailor_shop(c):
+    """Rolls of cloth to the ceiling, a rail of what waits to be altered, and a dummy in pins."""
+    colour = c.pick("#a86478", "#5c8c94", "#b08450")
+    wall(c, "#f0d4bc", "stripes")
+    windows(c, [520], 150, 230, 380, arched=True, frame=colour)
+    floor(c, "#d09a62")
+    for left in (-260, 0, 820):
+        cloth_shelves(c, left, 90, 250)
+    counter(c, 440, 900, colour, OAK, 630, 870)
+    till(c, 646, 630)
+    sewing_machine(c, 514, 630)
+    clothes_rail(c, 120, 850)
+    dressmakers_dummy(c, 250, 890, 1.15)
+    for x in (200, 600):
+        pendant(c, x, 80, BRASS, 0.9)
+    if c.light.raining:  # It comes through the ceiling, onto the till.
+        for reach, tone in ((1, "#dcb070"), (0.8, "#c89450"), (0.5, "#b07c40")):
+            runs = "".join(sliver(x, 20, 0, length * reach, 22 * reach)
+                           for x, length in ((560, 120), (600, 210), (640, 290), (684, 190), (730, 140)))
+            c.path(runs + oblong(520, -40, 250 * reach, 90 * reach), tone, 0.4)
+        drops = "".join(f"M{x} {y}q-17 34 0 40q17-6 0-40Z" for x, y in ((640, 300), (652, 386), (636, 462)))
+        c.path(drops, "#f0b428")
+        c.path("".join(sliver(646, 508, reach, -24, 6) for reach in (-40, -20, 20, 40)), "#f0b428")
+    leaves(c)
+
+
+def cloth_shelves(c, x, top, width):
+    """Rolls of cloth, their ends towards us."""
+    foot = SKIRTING + 12
+    c.shadow(x + width / 2, foot, width * 0.7, 22)
+    c.rect(x, top, width, foot - top, darker(WALNUT, 0.5))
+    for y in range(foot - 24, top + 70, -112):
+        c.shadow_below(x, y - 102, width, 50, 0.6)
+        for left in range(int(x) + 32, int(x + width) - 20, 37):
+            for level, radius in ((0, 18), (1, 17)):
+                tone = c.pick(*BRIGHTS, *BINDINGS, CREAM)
+                middle = left + level * 17
+                if middle < x + width - 26:
+                    c.circle(middle, y - 18 - level * 32, radius, rounded(tone))
+                    c.path(disc(middle, y - 18 - level * 32, 5), CREAM)
+                    c.ring(middle, y - 18 - level * 32, 11, darker(tone, 0.3), 1.6, 0.7)
+        c.box(x, y, width, 11, WALNUT, 0)
+    for left in (x, x + width - 13):
+        c.rect(left, top, 13, foot - top, rounded(WALNUT))
+    c.box(x - 8, top - 12, width + 16, 24, WALNUT)
+
+
+def sewing_machine(c, x, y):
+    """An old black one, with gold on it."""
+    with c.at(x, y):
+        c.box(-66, -16, 132, 16, WALNUT, 4)
+        c.path("M-58-16V-92Q-58-104-44-104H40Q62-104 62-80V-16H34V-64Q34-72 24-72H-30V-40H-46V-16Z",
+               (lighter(INK), INK))
+        c.line("M-40-90H34M48-80v50", BRASS, 3)
+        c.line("M-38-40v24", STEEL, 3)
+        c.circle(68, -74, 20, rounded(STEEL))
+        c.box(-8, -126, 14, 22, RED, 3)
+
+
+def clothes_rail(c, x, y):
+    """Coats and dresses on hangers, each with its ticket."""
+    c.shadow(x, y, 190)
+    with c.at(x, y):
+        c.line("M-150 0V-390H150V0M-174 0h48M126 0h48", IRON, 7)
+        for step, left in enumerate(range(-124, 130, 40)):
+            colour, length = BRIGHTS[(step * 3 + 1) % len(BRIGHTS)], c.between(190, 290)
+            c.line(f"M{left} -390q10 12 0 20", STEEL, 3)
+            c.path(f"M{left} -372Q{left + 26} -360 {left + 30} -330L{left + 38} {length - 360}"
+                   f"Q{left} {length - 348} {left - 38} {length - 360}L{left - 30} -330Q{left - 26} -360 {left} -372Z",
+                   rounded(colour))
+            c.line(f"M{left} -366V{length - 360}", darker(colour), 2, 0.5)
+            c.rect(left + 8, -330, 13, 18, CREAM, 2)
+
+
+def dressmakers_dummy(c, x, y, scale):
+    c.shadow(x, y, 90 * scale)
+    with c.at(x, y, scale):
+        c.line("M0-150V-20M-44 0L0-30L44 0", WALNUT, 9)
+        c.path("M-18-404H18Q22-380 58-370Q66-320 44-280Q40-250 58-200Q62-170 54-146H-54Q-62-170-58-200Q-40-250-44-280"
+               "Q-66-320-58-370Q-22-380-18-404Z", rounded("#ecd4b0"))
+        c.line("M0-396V-148M-50-262Q0-246 50-262", darker("#ecd4b0"), 2, 0.7)
+        c.ball(0, -408, 14, WALNUT)
+        c.line("M-40-374Q-24-300-50-190M40-374Q28-300 44-200", YELLOW, 6)
+        pins = ((-20, -330), (16, -350), (24, -300), (-28, -280), (8, -230))
+        c.path("".join(disc(left, top, 3) for left, top in pins), RED)
+
+
+def flower_shop(c):
+    """Buckets of cut flowers on steps, ribbons over the counter, and a pile of plates that somebody may need."""
+    colour = c.pick("#3c8068", "#5c7c9c", "#7c6c9c")
+    wall(c, "#f4d8c8", "boards")
+    windows(c, [500], 150, 250, 400, arched=True, frame=colour)
+    floor(c, "#f0dcc0", "#a8b89c")
+    for left in (-260, 20):
+        shelf(c, left, left + 260, 250, (seedling, seedling, jar), colour)
+        shelf(c, left, left + 260, 370, (seedling, seedling, jar), colour)
+    for step, (top, scale) in enumerate(((560, 0.95), (690, 1.15), (830, 1.35))):
+        c.box(-270, top, 520 + step * 30, 26, OAK)
+        c.rect(-270, top + 26, 520 + step * 30, 110, darker(colour, 0.35))
+        for x in range(-230 + step * 20, 240 + step * 20, int(92 * scale)):
+            bouquet(c, x, top, scale, (c.pick(*BLOSSOMS), c.pick(*BLOSSOMS)), c.pick("#9cc8d8", STEEL, "#e8b078"))
+    counter(c, 440, 900, colour, OAK, 630, 870)
+    till(c, 740, 630)
+    for level in range(7):
+        c.ellipse(560, 624 - level * 7, 46, 9, (WHITE, "#c8d8f0"))
+        c.line(f"M516 {625 - level * 7}q44 14 88 0", BLUE, 2)
+    c.line("M470 90H860", WALNUT, 7)
+    for x, tone in zip(range(500, 860, 60), (RED, YELLOW, PINK, TEAL, PURPLE, ORANGE)):
+        c.path(f"M{x + 4} 100q18 40 0 80t6 90l-14-8q-16-40 0-84t-8-78Z", shaded(tone))
+        c.circle(x, 92, 24, rounded(tone))
+        c.circle(x, 92, 9, CREAM)
+    hanging_plant(c, 330, 130)
+    with c.foreground():
+        bouquet(c, 730, 1090, 1.7, BLOSSOMS)

@@ -1,17 +1,17 @@
 """Far from the town."""
 
-import math
-
-from ..canvas import (BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, around, disc, oblong, rounded, size_at, sliver, spokes,
-                      spread)
-from ..palette import (CREAM, INK, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, faded,
-                       lighter, shaded)
-from ..scenery.buildings import pane
+from ..canvas import (BOTTOM, LEFT, MIDDLE, RIGHT, WIDTH, arch, disc, ground_x, oblong, rounded, size_at, sliver,
+                      spokes, spread)
+from ..palette import (CREAM, IRON, LAMPLIGHT, NAVY, PINK, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker,
+                       faded, lighter, shaded)
+from ..scenery.animals import sheep
+from ..scenery.buildings import pane, tent
 from ..scenery.foregrounds import ferns, flowers, grasses
+from ..scenery.furniture import packing_case
 from ..scenery.lamps import bulb
-from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, wild_flowers
+from ..scenery.land import SNOW, fence, footpath, grass, hill, mountain, pebbles, rock, tile, wild_flowers
 from ..scenery.plants import BARK, LEAF, blossom, bush, frond, pine, reeds, tree
-from ..scenery.sky import SUN_X, birds, mist, moon, motes, sky, snowfall, stars, sunbeams
+from ..scenery.sky import birds, mist, motes, sky, snowfall, stars, sunbeams
 
 RED_ROCK = "#d8704c"
 
@@ -85,6 +85,22 @@ def mountain_meadow(c):
     flowers(c, (WHITE, "#8898ff", YELLOW))
 
 
+def observing_hill(c):
+    """The same meadow, with a telescope that points at the sun."""
+    mountain_meadow(c)
+    c.shadow(630, 880, 130)
+    with c.at(630, 880):
+        c.line("M0-250L-84 0M0-250L84 0M0-250V-14M-46-110H46", darker(WALNUT), 11)
+        c.box(-26, -276, 52, 40, STEEL, 8)
+        with c.at(0, -282, turn=-24):
+            c.rect(-30, -170, 60, 250, rounded(WHITE), 8)
+            c.rect(-37, -206, 74, 52, rounded("#e4e8f4"), 6)
+            c.rect(-33, -70, 66, 13, rounded(RED))
+            c.rect(-17, 76, 34, 34, rounded(IRON), 5)
+            c.rect(34, -60, 13, 92, rounded(IRON), 5)
+        c.path("M-6-214q60-16 66 18q10 46-4 90q-26 12-50-2q-20-50-12-106Z", (lighter(IRON, 0.1), IRON))
+
+
 def cabin(c, x, y, scale):
     logs = "#a86040"
     c.shadow(x, y, 220 * scale)
@@ -107,11 +123,7 @@ def cabin(c, x, y, scale):
 def snowfield(c):
     c.snowy = True
     with c.background():
-        sky(c, 0 if c.light.moon else 3)
-        if c.light.moon:
-            northern_lights(c)
-            with c.shining():
-                moon(c, SUN_X, c.light.sun_y)
+        sky(c, 3)
         with c.distant(0.35):
             for x, top in ((-130, 330), (760, 400), (170, 320), (480, 390)):
                 mountain(c, x, top, 300, "#98a8d8", 570, 0.7)
@@ -119,7 +131,7 @@ def snowfield(c):
         for x, y in hill(c, 545, 565, WHITE, 10, 640)[::2]:
             pine(c, x + c.between(-9, 9), y + 14, c.between(36, 80))
     grass(c, 600)
-    c.glow(MIDDLE, 760, 700, "#a0f0e8" if c.light.moon else c.light.sun, 0.4, 170)
+    c.glow(MIDDLE, 760, 700, c.light.sun, 0.4, 170)
     ice = f"M{LEFT} 650Q0 610 260 650T200 740T{LEFT} 770Z"
     c.path(ice, ("#88c8ec", "#c8f0fc"))
     c.line("M20 670l60 20l-20 24m20-24l90-8l40 18M-120 700l90 14", WHITE, 2, 0.8)
@@ -135,18 +147,6 @@ def snowfield(c):
     snowfall(c, 240)
     with c.foreground():
         snowfall(c, 26, 2.6)
-
-
-def northern_lights(c):
-    with c.shining():
-        for base, colour in ((250, "#48f8b0"), (380, "#48e0d8")):
-            phase = c.between(0, 6)
-            c.glow(MIDDLE, base - 50, 700, colour, 0.22, 170)
-            for x in range(LEFT, RIGHT, 7):
-                foot, height = base + 60 * math.sin(phase + x / 150) - x / 9, c.between(130, 210)
-                c.rect(x, foot - height, 12, height,
-                       (faded("#b868f8"), faded("#8888f0", 0.1), faded(colour, 0.22), faded(colour, 0.45),
-                        faded(colour)))
 
 
 def farm(c):
@@ -192,18 +192,48 @@ def barn(c, x, y):
         bulb(c, 0, -172, 7)
 
 
-def sheep(c, x, y, scale):
-    c.shadow(x, y, 70 * scale)
-    with c.at(x, y, scale, mirrored=c.chance(0.5)):
-        c.line("M-26 0v-30M-14-2v-30M18 0v-30M28-2v-30", INK, 6)
-        wool = "".join(disc(across * 34, down * 19 - 50, 15) for across, down in around(11))
-        c.path(wool + disc(-12, -50, 22) + disc(12, -50, 22), (WHITE, WHITE, "#d8c8d0"))
-        c.path("M-58-76q14-8 22 4q2 26-12 30q-14-8-10-34Z" + sliver(-56, -70, -18, 8, 8) + sliver(-38, -70, 18, 6, 8),
-               "#50405c")
-        c.path(disc(-52, -78, 8) + disc(-42, -79, 8) + disc(-53, -63, 1.8) + disc(-43, -63, 1.8), WHITE)
-
-
 def desert(c):
+    sands(c)
+    c.path(f"M470 578Q400 640 290 740T20 {BOTTOM}H760Q620 860 540 740T486 578Z", ("#b08c90", "#6c5470"))
+    c.path("M440 660l-7 22h5l6-22ZM422 720l-8 44h9l6-44ZM406 820l-8 80h14l5-80Z", YELLOW)
+    cactus(c, 670, 790, 1.1)
+    cactus(c, 220, 660, 0.4)
+    cactus(c, -130, 820, 0.9)
+    rock(c, 60, 850, 0.8, RED_ROCK)
+    rock(c, 730, 830, 0.45, RED_ROCK)
+    grasses(c, "#a88850")
+
+
+def dig(c):
+    """Where somebody looks for bones: a trench under strings, a sieve, and a tent."""
+    sands(c)
+    cactus(c, 300, 650, 0.36)
+    tent(c, 640, 730, 0.86)
+    earth = "#b4683c"
+    for left, right, top, bottom, tone in ((-760, -60, 700, 850, lighter(earth, 0.25)), (-730, -90, 708, 846, earth),
+                                           (-700, -120, 722, 842, darker(earth, 0.35))):
+        c.path(tile(left, right, top, bottom), shaded(tone))
+    strings = "".join(f"M{ground_x(left, 694)} 694L{ground_x(left, 856)} 856" for left in range(-780, -30, 148))
+    strings += "".join(f"M{ground_x(-780, y)} {y}L{ground_x(-40, y)} {y}" for y in (694, 736, 788, 856))
+    c.line(strings, CREAM, 2.4)
+    for y in (694, 736, 788, 856):
+        for left in (-780, -40):
+            x = ground_x(left, y)
+            c.line(f"M{x} {y + 8}V{y - 34 * size_at(y) - 8}", WALNUT, 7 * size_at(y) + 2)
+    with c.at(560, 850, turn=14):
+        c.line("M0-30V-210M-22-212H22", WALNUT, 9)
+        c.path("M-26-44H26V-6Q22 26 0 36Q-22 26-26-6Z", shaded(STEEL))
+    packing_case(c, 700, 860, 0.9)
+    with c.at(700, 760):
+        c.path("M-52 0L-40-40H40L52 0Z", shaded("#f8e8c8"))
+        c.line("M-30-12H34M-24-24H20", "#c8a888", 3)
+    for x, y in ((470, 720), (500, 730)):
+        c.path(f"M{x - 70} {y}q50-44 80-44t84 44Z", (lighter("#f4b878"), darker("#f4b878", 0.1)))
+    rock(c, 730, 900, 0.4, RED_ROCK)
+    grasses(c, "#a88850")
+
+
+def sands(c):
     sand = "#f4b878"
     with c.background():
         sky(c, 0 if c.light.moon else 2)
@@ -223,14 +253,6 @@ def desert(c):
     pebbles(c, 120, 660, RED_ROCK)
     for x, y in c.scatter(16, LEFT, 640, RIGHT, 900):
         reeds(c, x, y, 90 * size_at(y), 12, "#a89858", heads=False)
-    c.path(f"M470 578Q400 640 290 740T20 {BOTTOM}H760Q620 860 540 740T486 578Z", ("#b08c90", "#6c5470"))
-    c.path("M440 660l-7 22h5l6-22ZM422 720l-8 44h9l6-44ZM406 820l-8 80h14l5-80Z", YELLOW)
-    cactus(c, 670, 790, 1.1)
-    cactus(c, 220, 660, 0.4)
-    cactus(c, -130, 820, 0.9)
-    rock(c, 60, 850, 0.8, RED_ROCK)
-    rock(c, 730, 830, 0.45, RED_ROCK)
-    grasses(c, "#a88850")
 
 
 def butte(c, x, y, scale):

@@ -5,17 +5,18 @@ import math
 from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, around, disc, oblong, outline, rounded,
                       size_at, sliver, spokes, spread)
 from ..palette import (BLUE, BRIGHTS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK, PURPLE, RED, STEEL, TEAL,
-                       WALNUT, WHITE, YELLOW, darker, shaded)
+                       WALNUT, WHITE, YELLOW, darker, lighter, shaded)
 from ..scenery.buildings import GLASS, pane, passer_by, stall
 from ..scenery.foregrounds import bokeh, grasses
 from ..scenery.furniture import packing_case
 from ..scenery.lamps import bulb, bunting, light_cone, sag, string_lights
-from ..scenery.land import grass, hill, paving, puddles, rows, tile
+from ..scenery.land import grass, hill, paving, planks, puddles, rows, tile
 from ..scenery.plants import tree_line
-from ..scenery.sky import sky
+from ..scenery.sky import cloud, sky
 
 
 def airfield(c):
+    paint = c.pick(YELLOW, RED, "#48b0c0")  # Before the weather, so that a pilot keeps her aeroplane in every light.
     with c.background():
         sky(c, 5)
         with c.distant(0.5):
@@ -43,7 +44,7 @@ def airfield(c):
             c.polygon([(left, -half), (left - 28, 3 - half), (left - 28, half - 3), (left, half)],
                       shaded(WHITE if step % 2 else "#ff6838"))
         c.line("M-14-25L0 0L-14 25", IRON, 1.5)
-    aeroplane(c, 660, 780, c.pick(YELLOW, RED, "#48b0c0"))
+    aeroplane(c, 660, 780, paint)
     for x in range(-200, 300, 110):
         bulb(c, x, 660, 4, "#78b8ff")
     grasses(c)
@@ -74,9 +75,10 @@ def aeroplane(c, x, y, colour):
 def funfair(c):
     with c.background():
         sky(c, 3)
-        with c.distant(0.35):
+        with c.distant(0.2):
             roller_coaster(c)
-            tree_line(c, 600, 60)
+        with c.distant(0.35):
+            tree_line(c, 604, 44)
         with c.distant(0.1):
             big_wheel(c, 150, 290, 215)
     with c.lamplit():
@@ -94,8 +96,8 @@ def funfair(c):
         stall(c, x, y, scale, c.pick(RED, PURPLE, TEAL), prizes)
         string_lights(c, (x - 160 * scale, y - 466 * scale), (x + 160 * scale, y - 466 * scale), 0, 9, 3.5)
     bunting(c, (330, -10), (RIGHT, 130), 60, 16)
-    for x, y in c.scatter(8, 520, 330, 620, 450):
-        c.line(f"M{x} {y}L576 670", WHITE, 1, 0.6)
+    for x, y in c.scatter(8, 470, 420, 550, 520):
+        c.line(f"M{x} {y}L516 690", WHITE, 1, 0.6)
         with c.lamplit():
             c.ball(x, y, 25, c.pick(*BRIGHTS))
     bokeh(c, (LAMPLIGHT, PINK, "#88d8ff"))
@@ -128,14 +130,20 @@ def big_wheel(c, x, y, radius):
 
 
 def roller_coaster(c):
-    track = [(x, 350 - 110 * math.cos((x - 660) / 70) + abs(x - 660) * 0.15) for x in range(380, RIGHT, 8)]
-    c.line("".join(f"M{x} {y}V600" for x, y in track[::3]), WHITE, 3)
-    with c.clipped(outline(track + [(RIGHT, 600), (380, 600)])):
-        c.line("".join(f"M380 {y}H{RIGHT}" for y in range(270, 600, 40)), WHITE, 2)
-    c.line(outline(track)[:-1], RED, 9)
-    for x, y in track[30:42:4]:
-        c.circle(x, y - 24, 5, INK)
-        c.box(x - 13, y - 21, 26, 16, YELLOW, 5)
+    """An old wooden one: two hills of trestles."""
+    track = [(x, 330 - 120 * math.cos((x - 670) / 74) + abs(x - 660) * 0.12) for x in range(376, RIGHT, 8)]
+    timber = "#b07850"
+    with c.clipped(outline(track + [(RIGHT, 604), (376, 604)])):
+        braces = "".join(f"M{x} 610l56-120M{x} 490l56 120M{x} 490l56-120M{x} 370l56 120M{x} 370l56-120M{x} 250l56 120"
+                         for x in range(360, RIGHT, 28))
+        c.line(braces, darker(timber, 0.1), 2)
+        c.line("".join(f"M376 {y}H{RIGHT}" for y in range(250, 610, 40)), lighter(timber), 4)
+    c.line("".join(f"M{x} {y}V604" for x, y in track[::3]), timber, 5)
+    c.line(outline(track)[:-1], lighter(timber, 0.3), 13)
+    c.line(outline([(x, y - 5) for x, y in track])[:-1], RED, 5)
+    for x, y in track[30:44:4]:
+        c.circle(x, y - 27, 6, INK)
+        c.box(x - 15, y - 25, 30, 19, YELLOW, 6)
 
 
 def stadium(c):
@@ -198,3 +206,74 @@ def stands(c, team):
     c.line(f"M{LEFT} 280Q{MIDDLE} 400 {RIGHT} 280", WHITE, 20)
     for step, x in enumerate(range(LEFT, RIGHT, 110)):
         c.box(x, 572, 109, 32, (team, WHITE, NAVY)[step % 3], 1)
+
+
+def flying_farm(c):
+    """On the deck of an airship: beds of turnips, a rail, and clouds on all sides."""
+    with c.background():
+        sky(c, 6)
+        with c.shining():
+            for x, y, scale in ((100, 560, 1.3), (640, 600, 1.5), (380, 640, 1.7), (-60, 680, 1.8), (820, 700, 1.8)):
+                cloud(c, x, y, scale, c.light.cloud[0])
+    envelope(c, MIDDLE, -150, 2.0)
+    for x, top in ((-60, 60), (130, 100), (640, 100), (830, 60)):
+        c.line(f"M{x} {top}L{MIDDLE + (x - MIDDLE) * 1.15} 700", "#d8b888", 7)
+    planks(c, 720, "#c08c5c", 90)
+    c.line("".join(f"M{x} 590V730" for x in range(LEFT, RIGHT, 74)), OAK, 9)
+    c.box(LEFT, 578, RIGHT - LEFT, 20, WALNUT, 8)
+    c.shadow_below(LEFT, 726, RIGHT - LEFT, 40)
+    for x, y, scale in ((110, 800, 0.9), (660, 800, 0.9), (40, 930, 1.25), (740, 930, 1.25)):
+        turnip_bed(c, x, y, scale)
+    bunting(c, (LEFT, 250), (RIGHT, 250), 50, 18)
+
+
+def envelope(c, x, y, scale):
+    """What keeps an airship up: striped, and a little patched. 380 long at scale 1."""
+    with c.at(x, y, scale):
+        shape = "M-190 0Q-150-96 0-96T190 0Q150 96 0 96T-190 0Z"
+        c.path(shape, ("#f8f0d8", "#f0c880"))
+        with c.clipped(shape):
+            for step, left in enumerate(range(-190, 190, 54)):
+                if step % 2:
+                    bend = left * 0.16
+                    c.path(f"M{left} -100q{bend - 6} 100 0 200h54q{bend + 8} -100 0 -200Z", shaded("#9a4fc4"))
+            c.path("M-190 20Q0 120 190 20V110H-190Z", "#5c2c80", 0.3)
+        c.path("M60 20l30-8l8 28l-30 8Z", ORANGE)
+        c.line("M64 24l26-6M70 42l24-6", CREAM, 2)
+
+
+def turnip_bed(c, x, y, scale):
+    c.shadow(x, y, 130 * scale)
+    with c.at(x, y, scale):
+        c.rect(-110, -66, 220, 30, ("#8c5c44", "#6c4438"), 6)
+        for left in (-84, -42, 0, 42, 84):
+            for turn in (-34, -12, 12, 34):
+                with c.at(left, -72, turn=turn):
+                    c.path("M0 0C-13-14-12-40 0-56C12-40 13-14 0 0Z", shaded("#4ca85c"))
+            c.path(f"M{left - 16} -58q-2-20 16-22q18 2 16 22Z", ("#b868d8", "#f4e4f0"))
+        for top in (-52, -26):
+            c.box(-118, top, 236, 26, OAK, 3)
+
+
+def moored_airship(c):
+    """It waits over a meadow, on two ropes, with its ladder down."""
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.45):
+            hill(c, 470, 500, "#68a878")
+            tree_line(c, 552, 44)
+    grass(c, 550, "#90c468")
+    with c.distant(0.04):
+        envelope(c, 560, 190, 1.0)
+        c.line("M430 250L470 340M560 286V340M690 250L650 340M400 226L250 700M720 226L800 690", "#c8a070", 4)
+        c.path("M440 340H690L660 416H480Z", shaded(WALNUT))
+        c.box(430, 330, 270, 18, OAK, 6)
+        for left in range(456, 680, 36):
+            c.path(f"M{left} 330q-12-20-4-30q10 8 10 30ZM{left + 6} 330q10-20 4-28q-10 8-10 28Z", "#4ca85c")
+        c.line("M640 414V690M676 414V690" + "".join(f"M640 {y}h36" for y in range(436, 690, 28)), "#d8b888", 5)
+    for x, y in ((250, 706), (800, 696)):
+        c.shadow(x, y, 40)
+        c.path(f"M{x - 10} {y}l4-44h12l4 44Z", rounded(WALNUT))
+    for x, y, scale in ((110, 800, 0.9), (700, 860, 0.9)):
+        turnip_bed(c, x, y, scale)
+    grasses(c)

@@ -4,15 +4,17 @@ from ..canvas import (BOTTOM, HORIZON, LEFT, MIDDLE, RIGHT, Across, arch, disc, 
                       size_at, sliver)
 from ..palette import (BLOSSOMS, BLUE, BRASS, BRICK, CLAY, CREAM, GREEN, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PINK,
                        PURPLE, RED, STEEL, STONE, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded)
+from ..scenery.animals import duck
 from ..scenery.buildings import awning, crate, house, pane, passer_by, skyline, stall, terrace
 from ..scenery.foregrounds import bokeh, bough, flowers, leaves
 from ..scenery.furniture import bench, packing_case, suitcase
 from ..scenery.lamps import bulb, bunting, lantern, paper_lantern, sag, street_lamp, string_lights
 from ..scenery.landmarks import SANDSTONE, clock_tower, dumpling_stall
-from ..scenery.land import footpath, grass, masonry, paving, planks, tile, water, wet_gleam, wild_flowers
+from ..scenery.land import footpath, grass, masonry, paving, planks, puddles, tile, water, wet_gleam, wild_flowers
 from ..scenery.plants import AUTUMN, CHERRY, LEAF, bush, house_plant, pot, reeds, tree, tree_line, vine
 from ..scenery.sky import birds, sky
 from ..scenery.things import books, clock, jar, row, seedling, teapot
+from ..scenery.vehicles import school_car
 
 
 def street(c):
@@ -45,6 +47,16 @@ def street(c):
     flowers(c)
 
 
+def queue(c):
+    """The same street, with a line of people in it. They stand with their backs to us, and are in no hurry."""
+    street(c)
+    line = [(ground_x(330 - 60 * c.between(0, 1), y), y) for y in (576, 586, 598, 612, 630, 654, 686, 728, 784, 860)]
+    for x, y in line:
+        passer_by(c, x, y, 440 * size_at(y))
+    for x, y in [(ground_x(-330 - 50 * c.between(0, 1), y), y) for y in (590, 606, 628, 660, 706, 772)]:
+        passer_by(c, x, y, 440 * size_at(y))
+
+
 def shop_front(c):
     colour = c.pick(RED, TEAL, NAVY, ORANGE)
     c.box(-94, -92, 188, 92, darker(colour, 0.3), 0)
@@ -54,6 +66,36 @@ def shop_front(c):
     c.glow(0, 0, 130, LAMPLIGHT, 0.5 * c.light.lamps, 30)
     with c.at(0, -82, 0.5):
         awning(c, -200, 200, 0, colour, 56)
+
+
+def bus_stop(c):
+    """A shopping street at the kerb, where a car has stopped that shouldn't."""
+    with c.background():
+        sky(c)
+        with c.distant(0.3), c.at(620, 600, 0.8):
+            clock_tower(c)
+        with c.distant(0.12):
+            terrace(c, LEFT, RIGHT, 620, 0.9, (3, 3, 4))
+        for x, colour in ((-80, RED), (180, TEAL), (440, ORANGE), (700, NAVY), (960, RED)):
+            c.box(x - 110, 520, 220, 100, darker(colour, 0.3), 0)
+            pane(c, oblong(x - 100, 536, 130, 70) + oblong(x + 44, 536, 46, 84), 2)
+            with c.at(x, 536, 0.55):
+                awning(c, -210, 210, 0, colour, 50)
+    paving(c, 618, "#c8b0a8", 80)
+    c.band(668, BOTTOM, ("#8c8098", "#5c5070"))
+    c.path("".join(tile(left, left + 200, 900, 914) for left in range(-1400, 1400, 340)), WHITE, 0.8)
+    for x, y in ((60, 650), (720, 656), (660, 648)):
+        passer_by(c, x, y, 190)
+    c.line("M96 690V250", IRON, 10)
+    c.box(52, 250, 88, 88, BLUE, 14)
+    c.rect(70, 268, 52, 42, WHITE, 8)
+    c.path(disc(82, 316, 6) + disc(110, 316, 6), WHITE)
+    c.path(oblong(76, 274, 40, 18), BLUE)
+    c.box(60, 350, 72, 96, CREAM, 6)
+    c.line("M72 368h48M72 384h36M72 400h48M72 416h30", INK, 4)
+    school_car(c, 380, 850)
+    puddles(c, 860)
+    bokeh(c, (LAMPLIGHT,), 2)
 
 
 def square(c):
@@ -76,6 +118,68 @@ def square(c):
             c.line("M-2 0v-10M5 0v-10", RED, 2)
             c.path("M-34-20L-8-30Q6-32 8-44q10-10 16 2l7 3l-8 2Q26-8 0-8Z", shaded("#8c90b8"))
     bough(c)
+
+
+def rink(c):
+    """The winter rink, with the town under snow behind it, and the machine that smooths the ice."""
+    c.snowy = True
+    with c.background():
+        sky(c, 3)
+        with c.distant(0.25), c.at(150, 600, 0.86):
+            clock_tower(c)
+        with c.distant(0.16):
+            terrace(c, LEFT, RIGHT, 600, 0.72)
+        tree(c, -150, 610, 0.7)
+        tree(c, 880, 610, 0.7)
+    c.band(596, 640, (WHITE, "#c4d0f0"))
+    with c.distant(0.05):
+        stall(c, 470, 640, 0.5, RED, mugs)
+    c.band(640, BOTTOM, ("#e8f6fc", "#b4dcf0", "#90c4e4"))
+    gleams = [sliver(x, y, 260 * size_at(y) + 60, -4, 8 * size_at(y))
+              for x, y in c.scatter(24, LEFT, 700, RIGHT, BOTTOM)]
+    c.path("".join(gleams), WHITE, 0.4)
+    for x, width in ((150, 60), (420, 110), (640, 80)):  # What the ice gives back of the houses and the sky.
+        c.path(oblong(x, 690, width, 300), WHITE, 0.14)
+    c.glow(620, 760, 330, c.light.sun, 0.4, 90)
+    c.box(LEFT, 626, RIGHT - LEFT, 62, WHITE, 0)
+    c.line("".join(f"M{x} 632V684" for x in range(LEFT, RIGHT, 92)), "#b8c4e4", 3)
+    c.band(678, 688, BLUE)
+    c.band(620, 632, RED)
+    resurfacer(c, 722, 800)
+    string_lights(c, (LEFT, 250), (384, 200), 60, 18, 5, (LAMPLIGHT, PINK))
+    string_lights(c, (384, 200), (RIGHT, 250), 60, 18, 5, (LAMPLIGHT, PINK))
+    bokeh(c, (LAMPLIGHT, WHITE), 3)
+
+
+def mugs(c, x, y):
+    """Hot chocolate."""
+    for left in (-20, 16):
+        c.rect(x + left - 13, y - 34, 26, 34, rounded(RED), 5)
+        c.ring(x + left + 15, y - 18, 8, RED, 4)
+        c.line(f"M{x + left} {y - 42}c-10-14 10-22 0-38", WHITE, 6, 0.5)
+
+
+def resurfacer(c, x, y):
+    """Mr Turtle. He goes about his work with a smile."""
+    shell, skin = "#2f8f5c", "#8ccc74"
+    c.shadow(x, y, 190)
+    with c.at(x, y):
+        for left in (-84, 66):
+            c.circle(left, -26, 32, INK)
+            c.circle(left, -26, 17, shaded(STEEL))
+        c.box(-140, -96, 262, 62, skin, 22)
+        dome = "M-136-90Q-132-226 0-228Q116-226 122-90Z"
+        c.path(dome, (lighter(shell, 0.3), shell, darker(shell, 0.25)))
+        plates = "M-60-90L-44-146L-84-190M-44-146H36L78-192M36-146L54-90M-4-228V-216L-44-146M-4-216L36-146"
+        c.line(plates, lighter(shell), 6, 0.8)
+        c.box(-146, -100, 276, 18, lighter(shell, 0.35), 9)
+        c.path("M-132-96Q-176-100-184-142Q-180-190-140-186Q-112-180-116-130L-108-96Z", (lighter(skin), skin))
+        c.circle(-156, -152, 11, WHITE)
+        c.circle(-159, -151, 6, INK)
+        c.line("M-178-124Q-160-108-140-120", INK, 4)
+        c.glow(-190, -110, 70, LAMPLIGHT, 0.7 * c.light.lamps)
+        c.box(-36, -262, 62, 38, WALNUT, 8)
+        c.line("M-44-228L-62-262M-76-256l28-12", IRON, 5)
 
 
 def town_hall(c, x, y):
@@ -217,13 +321,6 @@ def park(c):
     bush(c, 760, 900, 240, (PINK, WHITE))
     bough(c, crown)
     flowers(c)
-
-
-def duck(c, x, y):
-    with c.at(x, y):
-        c.path(sliver(-34, 1, 68, 0, 5), WHITE, 0.5)
-        c.path("M-24-24l-11 4l11 3Z", ORANGE)
-        c.path("M-14 0Q-22-8-16-16C-32-20-20-38-10-28Q-6-22-8-15Q10-14 24-20Q22 2 6 0Z", shaded(WHITE))
 
 
 def station(c):

@@ -1,9 +1,9 @@
-"""Houses, skylines, awnings, stalls, boats and passers-by."""
+"""Houses, tents, skylines, awnings, stalls, boats and passers-by."""
 
 from ...colour import mix
 from ..canvas import LEFT, RIGHT, arch, oblong, rounded, spread
-from ..palette import (BRIGHTS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, PASTELS, RED, TEAL, WALNUT, WHITE, darker,
-                       faded, lighter, shaded)
+from ..palette import (BRIGHTS, CREAM, INK, IRON, LAMPLIGHT, NAVY, OAK, ORANGE, PASTELS, RED, TEAL, WALNUT, WHITE,
+                       darker, faded, lighter, shaded)
 from .plants import bush
 
 GLASS = ("#5c78a8", "#9cc0dc")
@@ -138,6 +138,23 @@ def stall(c, x, y, scale, colour, goods=None):
             else:
                 crate(c, left, -160, 88, c.pick("#e84048", "#ff9830", "#a0cc48", "#ffd848", "#8850a8"))
         awning(c, -166, 166, -395, colour)
+
+
+def tent(c, x, y, scale):
+    """Glows from inside once it is dark."""
+    c.shadow(x, y, 200 * scale)
+    with c.at(x, y, scale):
+        c.glow(0, -70, 240, "#ffa850", 0.8 * c.light.lamps, 150)
+        shape = "M-160 0Q-110-170 0-176Q110-170 160 0Z"
+        if c.light.lamps > 0.6:
+            with c.shining():
+                c.path(shape, ("#ffd078", "#ff9838", "#e05820"))
+        else:
+            c.path(shape, (lighter(ORANGE), ORANGE, darker(ORANGE)))
+        c.line("M-160 0Q-60-190 70-160M160 0Q60-190-70-160", darker(ORANGE, 0.3), 5)
+        c.path("M-34 0Q-26-96 6-120Q40-90 46 0Z", darker(ORANGE, 0.55), 0.75)
+        c.line("M-34 0Q-26-96 6-120Q40-90 46 0", CREAM, 4)
+        c.line("M-150-6l-60 20M150-6l60 20", CREAM, 2)
 
 
 def sailing_boat(c, x, y, scale):

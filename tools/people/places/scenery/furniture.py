@@ -164,7 +164,7 @@ def seat(c, draw, colour):
 
 def table_top(c, colour, wooden):
     """The table that she leans on, seen from close by."""
-    shape = f"M{LEFT} {BOTTOM}V960Q{MIDDLE} 800 {RIGHT} 960V{BOTTOM}Z"
+    shape = f"M{LEFT} {BOTTOM + 90}V960Q{MIDDLE} 800 {RIGHT} 960V{BOTTOM + 90}Z"
     c.path(shape, (lighter(colour, 0.08), darker(colour, 0.35)))
     with c.clipped(shape):
         if wooden:

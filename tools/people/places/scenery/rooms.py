@@ -6,7 +6,7 @@ from ..palette import BRASS, CREAM, LAMPLIGHT, WHITE, darker, faded, lighter, sh
 from .buildings import skyline, terrace
 from .land import chequers, grass, masonry, planks
 from .plants import tree, tree_line
-from .sky import rain, sky
+from .sky import sky, weather
 
 SKIRTING = 760
 
@@ -100,7 +100,7 @@ def look_out(c, shapes, view):
     """Shows a view through openings in the wall."""
     with c.clipped(shapes), c.outdoors():
         view(c)
-        rain(c, 700, 1.1)
+        weather(c, 700, 1.1)
 
 
 def windows(c, lefts, y, width, height, view=town_view, arched=False, frame=CREAM, panes=(2, 3)):

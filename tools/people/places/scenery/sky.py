@@ -1,7 +1,9 @@
 """Sky, sun, moon, clouds and weather."""
 
+import math
+
 from ...colour import mix
-from ..canvas import BOTTOM, HEIGHT, HORIZON, LEFT, RIGHT, WIDTH, Across, disc, sliver
+from ..canvas import BOTTOM, HEIGHT, HORIZON, LEFT, MIDDLE, RIGHT, WIDTH, Across, disc, sliver
 from ..palette import INK, WHITE, faded
 
 SUN_X = 628
@@ -16,11 +18,14 @@ def sky(c, clouds=4, sun=True):
         stars(c, light.stars, 430 if light.moon else 190)
         if light.moon:
             moon(c, SUN_X, light.sun_y)
+        elif light.eclipsed and sun:
+            eclipse(c, SUN_X, light.sun_y)
+            clouds = 0
         elif light.sun_y and sun:
             c.glow(SUN_X, light.sun_y, 420, light.sun, 0.75, 330)
             c.glow(SUN_X, light.sun_y, 130, "#fffbe4", 0.95)
             c.circle(SUN_X, light.sun_y, 26 + light.sun_y / 24, "#fffbe4")
-        count = clouds * 2 if light.raining else clouds
+        count = clouds if light.sun_y else clouds * 2
         for step in range(count):
             y = 440 - 340 * step / count + c.between(-20, 20)
             x = c.between(-60, 200) if step % 2 else c.between(520, 850)
@@ -50,6 +55,35 @@ def moon(c, x, y):
     c.path(disc(x - 12, y - 10, 8) + disc(x + 13, y + 9, 10) + disc(x - 9, y + 19, 5), "#c8c0dc", 0.4)
 
 
+def northern_lights(c):
+    with c.shining():
+        for base, colour in ((250, "#48f8b0"), (380, "#48e0d8")):
+            phase = c.between(0, 6)
+            c.glow(MIDDLE, base - 50, 700, colour, 0.22, 170)
+            for x in range(LEFT, RIGHT, 7):
+                foot, height = base + 60 * math.sin(phase + x / 150) - x / 9, c.between(130, 210)
+                c.rect(x, foot - height, 12, height,
+                       (faded("#b868f8"), faded("#8888f0", 0.1), faded(colour, 0.22), faded(colour, 0.45),
+                        faded(colour)))
+
+
+def eclipse(c, x, y):
+    """A black sun in a silver crown."""
+    c.glow(x, y, 330, "#8c9cf0", 0.6)
+    c.glow(x, y, 170, "#dfe6ff", 0.9)
+    for reach, opacity in ((1, 0.14), (0.75, 0.2), (0.5, 0.3)):
+        streamers = ""
+        for turn in (c.between(0, math.tau) for _ in range(46)):
+            length = c.between(60, 150) * reach * (1.5 if abs(math.cos(turn)) > 0.75 else 1)
+            streamers += sliver(x + math.cos(turn) * 34, y + math.sin(turn) * 34, math.cos(turn) * length,
+                                math.sin(turn) * length, 16)
+        c.path(streamers, "#f0f4ff", opacity)
+    c.circle(x, y, 55, "#ffffff")
+    c.circle(x, y, 51, ("#050718", "#10143c"))
+    c.glow(x + 36, y - 38, 40, "#ffffff", 1)
+    c.circle(x + 36, y - 38, 6, "#ffffff")
+
+
 def cloud(c, x, y, scale, body):
     puffs = [(offset, 46 * (1 - abs(offset) / 165) * c.between(0.65, 1.15)) for offset in range(-126, 127, 28)]
     lit = c.light.cloud[1]
@@ -61,7 +95,7 @@ def cloud(c, x, y, scale, body):
 
 
 def birds(c, x, y, count=4):
-    if c.light.moon or c.light.raining:
+    if c.light.moon or c.light.eclipsed or not c.light.sun_y:
         return
     for left, top in c.scatter(count, x - 70, y - 45, x + 70, y + 45):
         with c.at(left, top, c.between(0.6, 1.1), c.between(-18, 18)):
@@ -75,6 +109,13 @@ def rain(c, count, size=1.0):
                    for x, y in c.scatter(count, LEFT, -20, RIGHT, HEIGHT)]
         with c.shining():
             c.path("".join(streaks), "#eef4ff", 0.5)
+
+
+def weather(c, count, size=1.0):
+    """Rain or snow over the whole picture, if the light has any."""
+    rain(c, count, size)
+    if c.light.snowing:
+        snowfall(c, count // 2, size * 2)
 
 
 def snowfall(c, count, size=1.0):
