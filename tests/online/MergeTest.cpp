@@ -304,6 +304,23 @@ TEST_F(MergeTest, ADamagedLogIsReadToItsEnd) {
   }
 }
 
+// The system ends games in the background, and an empty battery leaves nothing of the log.
+TEST_F(MergeTest, ALostLogTakesNothingThatWasSavedBeforeAPauseOrALevel) {
+  for (const bool isPause : {true, false}) {
+    now += 60;
+    Do(GetBoosters, -5), Do(ReadStory, 3), Do(SpendCoins, 100);
+    const std::string before = All();
+    isPause ? Cache().WriteBackup() : Cache().SetLevelIsRunning(true);
+    const std::string path = Files::PlayerPath("nkcache.db"), file = Files::Read(path).value();
+    SwitchOff();
+    Files::Write(path, file);
+    Trouble({Fault::Kind::Down});
+    SwitchOn("phone");
+    EXPECT_EQ(All(), before);
+    services.SetFault({});
+  }
+}
+
 // Without a second copy, what is lost begins from nothing, and the server's is added to it.
 TEST_F(MergeTest, ALostFileIsNoNewerThanTheServers) {
   Do(ReadStory, 1), Do(ReadStory, 2);

@@ -296,6 +296,7 @@ void NKCache::SetLevelIsRunning(bool isRunning) {
   levelIsRunning = false;
   RaiseOnAdoptedIfDue();
   levelIsRunning = isRunning;
+  WriteBackup();
 }
 
 int NKCache::TimesAdopted(const std::string& combinedKey) const {
