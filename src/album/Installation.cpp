@@ -23,7 +23,7 @@ bool IsReadyFor(const Crate& crate) {
 void AddToAlbum(const Crate& crate) {
   Game& game = Game::Instance();
   for (const PuzzlePart& part : crate.puzzleParts) game.PlayerPuzzleCgs()->Win(part);
-  for (const int picture : crate.animatedPictures) game.AnimatedCgManager()->WinPiece(picture, crate.pictureSource);
+  for (const auto& [cgId, source] : crate.animatedPictures) game.AnimatedCgManager()->WinPiece(cgId, source);
 }
 
 }  // namespace

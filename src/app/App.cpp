@@ -116,8 +116,8 @@ void App::SyncBeforeQuit(const std::function<void(double seconds)>& wait) {
   RetriedSave::SaveAllDue();
   bool hasBegun = false;  // one that runs already may have passed the latest changes
   for (double seconds = 0; seconds < kMostSeconds; seconds += kStep) {
-    if (!cache.IsBusy() && !std::exchange(hasBegun, true)) cache.PeriodicSync();
-    if (!cache.IsBusy()) return;
+    if (!cache.sync.IsBusy() && !std::exchange(hasBegun, true)) cache.sync.PeriodicSync();
+    if (!cache.sync.IsBusy()) return;
     wait(kStep);
     SkipFrame(kStep);
   }

@@ -3,28 +3,22 @@
 namespace Corvana::Casual {
 using namespace Engine;
 
-CalendarRewards CalendarRewards::OfOneKind(Defined reward) {
+CalendarRewards CalendarRewards::OfOneKind(RewardAmount reward) {
   CalendarRewards made;
-  const auto [type, amount] = reward;
-  if (type == RewardType::Npc) {
-    made.npc = amount;
-  } else if (type == RewardType::Random) {
-    made.random = amount;
-  } else if (const auto kind = ParseEnum<TreasureRewardType>(EnumName(type))) {
-    static_cast<SizzleTreasureReward&>(made) = SizzleTreasureReward::OfOneKind({*kind, amount});
-  }
+  const auto [kind, amount] = reward;
+  if (kind == RewardType::Npc) made.npc = amount;
+  if (kind == RewardType::Random) made.random = amount;
+  static_cast<RewardAmounts&>(made) = RewardAmounts::Of({reward});
   return made;
 }
 
-CalendarRewardType CalendarRewards::Type() const {
+RewardType CalendarRewards::Type() const {
   const auto defined = GetDefinedRewards();
   return defined.size() > 1 ? RewardType::Present : defined.front().first;
 }
 
-std::vector<CalendarRewards::Defined> CalendarRewards::GetDefinedRewards() const {
-  std::vector<Defined> defined;
-  for (const auto& [type, amount] : SizzleTreasureReward::GetDefinedRewards())
-    defined.emplace_back(*ParseEnum<RewardType>(EnumName(type)), amount);
+std::vector<RewardAmount> CalendarRewards::GetDefinedRewards() const {
+  auto defined = RewardAmounts::GetDefinedRewards();
   if (random > 0) defined.emplace_back(RewardType::Random, random);
   if (npc >= 0) defined.emplace_back(RewardType::Npc, npc);
   if (defined.empty()) defined.emplace_back(RewardType::Coins, kCoinsOfNothing);

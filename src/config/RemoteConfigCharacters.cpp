@@ -45,8 +45,8 @@ RemoteConfigNpc::RemoteConfigNpc(int npcId, bool loadDefaultIfNotFound) {
 
 ActiveTypes RemoteConfigNpc::ActiveType() const { return ByNameOrNumber(activeTypeName, ActiveTypes::none); }
 
-SizzlePassReward::RewardType RemoteConfigNpc::Booster() const {
-  return ByNameOrNumber(AroundTheComma(boosterAndCount).first, SizzlePassReward::RewardType::None);
+RewardType RemoteConfigNpc::Booster() const {
+  return ByNameOrNumber(AroundTheComma(boosterAndCount).first, RewardType::None);
 }
 
 int RemoteConfigNpc::BoosterCount() const { return WholeNumberIn(AroundTheComma(boosterAndCount).second).value_or(0); }

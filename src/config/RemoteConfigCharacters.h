@@ -22,8 +22,8 @@ struct RemoteConfigNpc {
   std::string boosterAndCount;  // "Booster2,3"
 
   explicit RemoteConfigNpc(int npcId, bool loadDefaultIfNotFound = true);
-  ActiveTypes ActiveType() const;                // none for an unknown name
-  SizzlePassReward::RewardType Booster() const;  // None for an unknown name
+  ActiveTypes ActiveType() const;  // none for an unknown name
+  RewardType Booster() const;      // None for an unknown name
   int BoosterCount() const;
   static void Describe(Engine::Binder& b);
 };

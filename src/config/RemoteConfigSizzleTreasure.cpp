@@ -19,7 +19,7 @@ std::vector<Record> ReadTreasureRecords(const std::vector<std::string>& keys) {
 
 }  // namespace
 
-std::vector<SizzleTreasureReward::Defined> SizzleTreasureOffer::ShownRewards() const {
+std::vector<RewardAmount> SizzleTreasureOffer::ShownRewards() const {
   auto shown = rewards.GetDefinedRewards();
   if (shown.size() > kMostRewards) shown.resize(kMostRewards);
   return shown;

@@ -17,7 +17,7 @@ struct SizzleTreasureOffer {
   std::string type;  // "rv", "iap"; any other is free
   std::string iap;   // the store's product
 
-  std::vector<SizzleTreasureReward::Defined> ShownRewards() const;  // only these are paid
+  std::vector<RewardAmount> ShownRewards() const;  // only these are paid
   bool CostsAVideo() const { return type == "rv"; }
   bool CostsMoney() const { return type == "iap"; }
   static void Describe(Engine::Binder& b);

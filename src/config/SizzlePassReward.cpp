@@ -5,23 +5,6 @@
 
 namespace Corvana::Casual {
 using namespace Engine;
-namespace {
-
-int SizzlePassReward::*PassAmountField(PassRewardType type) {
-  using enum PassRewardType;
-  using R = SizzlePassReward;
-  static const std::map<PassRewardType, int R::*> kFields = {
-      {Energy, &R::energy},     {Gems, &R::hc},
-      {Coins, &R::sc},          {Booster1, &R::booster1},
-      {Booster2, &R::booster2}, {Booster3, &R::booster3},
-      {Rocket, &R::rocket},     {RocketMinutes, &R::rocketMinutes},
-      {Bomb, &R::bomb},         {BombMinutes, &R::bombMinutes},
-      {Cloud, &R::cloud},       {CloudMinutes, &R::cloudMinutes}};
-  const auto found = kFields.find(type);
-  return found == kFields.end() ? nullptr : found->second;
-}
-
-}  // namespace
 
 std::optional<PuzzlePart> SizzlePassReward::Puzzle() const {
   if (cgId <= 0) return std::nullopt;
@@ -30,46 +13,15 @@ std::optional<PuzzlePart> SizzlePassReward::Puzzle() const {
 
 int SizzlePassReward::NumberOfRewardTypesDefined() const {
   if (scMultiplier > 0) return 1;
-  int count = 0;
-  for (const int amount : {energy, sc, hc, booster1, booster2, booster3, rocket, rocketMinutes, bomb, bombMinutes,
-                           cloud, cloudMinutes, cgId, animCgId}) {
-    count += amount > 0;
-  }
-  return count;
+  return static_cast<int>(GetDefinedRewards().size()) + (cgId > 0) + (animCgId > 0);
 }
 
-SizzlePassReward::RewardType SizzlePassReward::Type() const {
+RewardType SizzlePassReward::Type() const {
   using enum RewardType;
-  const std::pair<RewardType, bool> kinds[] = {{Present, NumberOfRewardTypesDefined() > 1},
-                                               {Gems, hc > 0},
-                                               {Coins, sc > 0},
-                                               {WinMultiplier, scMultiplier > 0},
-                                               {Energy, energy > 0},
-                                               {Booster1, booster1 > 0},
-                                               {Booster2, booster2 > 0},
-                                               {Rocket, rocket > 0},
-                                               {RocketMinutes, rocketMinutes > 0},
-                                               {Bomb, bomb > 0},
-                                               {BombMinutes, bombMinutes > 0},
-                                               {Cloud, cloud > 0},
-                                               {CloudMinutes, cloudMinutes > 0},
-                                               {PuzzleCg, cgId > 0},
-                                               {AnimCg, animCgId > 0}};
-  for (const auto& [kind, isSet] : kinds) {
-    if (isSet) return kind;
-  }
-  return Booster3;
-}
-
-int SizzlePassReward::AmountOf(RewardType type) const {
-  const auto field = PassAmountField(type);
-  return field ? this->*field : 0;
-}
-
-SizzlePassReward SizzlePassReward::OfOneKind(RewardType type, int amount) {
-  SizzlePassReward reward{.sc = 0};
-  if (const auto field = PassAmountField(type)) reward.*field = amount;
-  return reward;
+  if (NumberOfRewardTypesDefined() > 1) return Present;
+  if (scMultiplier > 0) return hc > 0 ? Gems : sc > 0 ? Coins : WinMultiplier;
+  if (const auto defined = GetDefinedRewards(); !defined.empty()) return defined.front().first;
+  return cgId > 0 ? PuzzleCg : animCgId > 0 ? AnimCg : Booster3;
 }
 
 std::string SizzlePassReward::ToString() const {

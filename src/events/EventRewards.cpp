@@ -10,16 +10,13 @@ namespace Corvana::Casual {
 
 void RewardSlot::Describe(Binder& b) { FIELDS(RewardSlot, slot, flash, image, flatAmount, timedAmount); }
 
-void RewardSlot::Show(SizzleTreasureReward::Defined reward) {
-  using enum TreasureRewardType;
-  const auto [type, amount] = reward;
+void RewardSlot::Show(RewardAmount reward) {
+  const RewardType kind = reward.first;
   image->Owner().SetActive(true);
-  const bool isTimed = type == Energy || type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
-  image->SetSprite(RewardIcons::Of(type));
-  flatAmount->Owner().SetActive(!isTimed);
-  timedAmount->Owner().SetActive(isTimed);
-  flatAmount->text = std::to_string(amount);
-  timedAmount->text = RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(type == Energy ? amount / 60 : amount);
+  image->SetSprite(RewardIcons::Of(kind));
+  flatAmount->Owner().SetActive(!IsTime(kind));
+  timedAmount->Owner().SetActive(IsTime(kind));
+  flatAmount->text = timedAmount->text = RewardTypeBehavior::FormatAmount(reward);
 }
 
 void RewardSlot::ShowText(const SpriteRef& icon, const std::string& textKey) {
@@ -30,22 +27,12 @@ void RewardSlot::ShowText(const SpriteRef& icon, const std::string& textKey) {
   timedAmount->Owner().SetActive(false);
 }
 
-void FlyEventReward(SizzleTreasureReward::Defined reward, Vec3 from, int heartMultiplier) {
-  using enum TreasureRewardType;
-  const auto [type, amount] = reward;
-  switch (type) {
-    case Gems:
-      return RewardFlights::Fly(Currency::Gems, amount, {.from = from, .showAmount = false});
-    case Coins:
-      return RewardFlights::Fly(Currency::Coins, amount, {.from = from, .showAmount = false});
-    case Energy:
-      return RewardFlights::Fly(Currency::EnergyMinutes, amount / 60,
-                                {.from = from + Vec3(-0.5f, 0.2f), .showAmount = false});
-    case Hearts:
-      return Game::Instance().Menu()->sizzlePassProgressPopupBehaviour->FlyHearts(from, amount, heartMultiplier);
-    default:
-      return RewardFlights::Fly(Crate::Of(SizzleTreasureReward::OfOneKind(reward)), from);
-  }
+void FlyEventReward(RewardAmount reward, Vec3 from, int heartMultiplier) {
+  const auto [kind, amount] = reward;
+  if (kind == RewardType::Hearts)
+    return Game::Instance().Menu()->sizzlePassProgressPopupBehaviour->FlyHearts(from, amount, heartMultiplier);
+  const Vec3 aside = kind == RewardType::Energy ? Vec3(-0.5f, 0.2f) : Vec3();
+  RewardFlights::Fly(reward, {.from = from + aside, .showAmount = false});
 }
 
 }  // namespace Corvana::Casual

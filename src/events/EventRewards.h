@@ -1,7 +1,7 @@
 // How live events show the rewards that they offer, and let them fly once they are paid.
 #pragma once
 
-#include "config/SizzleTreasureReward.h"
+#include "config/RewardType.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"
 #include "foundation/StagioBase.h"
@@ -14,11 +14,11 @@ struct RewardSlot {
   Ref<Image> image;
   Ref<Label> flatAmount, timedAmount;
 
-  void Show(SizzleTreasureReward::Defined reward);
+  void Show(RewardAmount reward);
   void ShowText(const SpriteRef& icon, const std::string& textKey = "");  // in place of an amount; either may be none
   static void Describe(Binder& b);
 };
 
-void FlyEventReward(SizzleTreasureReward::Defined reward, Vec3 from, int heartMultiplier);
+void FlyEventReward(RewardAmount reward, Vec3 from, int heartMultiplier);
 
 }  // namespace Corvana::Casual

@@ -128,6 +128,7 @@ class Menu : public StagioBase {
   // --- What features add, when they are installed
   template <class T>
   void AddScreen(MenuStep step, Ref<T>& slot, MenuScreen screen) {
+    added[&slot] = screen;
     AddWork(
         step,
         [&slot, screen, this] {
@@ -152,6 +153,10 @@ class Menu : public StagioBase {
   T* MakeIfAbsent(Ref<T>& slot, const MenuScreen& screen) {
     if (Node* node = slot ? nullptr : Make(screen)) slot = node->Get<T>();
     return slot.Get();
+  }
+  template <class T>
+  T* MakeIfAbsent(Ref<T>& slot) {  // one that was added, and wasn't needed so far
+    return MakeIfAbsent(slot, added.at(&slot));
   }
   void WhenHomeIsLoaded(std::function<void()> action);  // the bundle; at once if it is there
 
@@ -193,7 +198,8 @@ class Menu : public StagioBase {
   void OpenFirstScreen();
 
   Loader loader{30};
-  std::vector<Step*> steps;  // the loader's, by MenuStep
+  std::vector<Step*> steps;                 // the loader's, by MenuStep
+  std::map<const void*, MenuScreen> added;  // by the slot
   std::multimap<MenuStart, std::function<void()>> starts;
   std::multimap<FirstLoadPopUp, std::function<void()>> firstLoadPopUps;
   std::multimap<AfterLevelPopUp, std::function<void()>> afterLevelPopUps;

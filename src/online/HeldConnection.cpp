@@ -14,7 +14,7 @@ struct HeldConnection {
     session->AddConnectionConsumer();
     if (!isConnected) session->Connect();
     // A sync that opened it for itself leaves it to whoever holds it longer.
-    closesIt = !isConnected || Game::Instance().NakamaCache()->WillCloseTheConnection();
+    closesIt = !isConnected || Game::Instance().NakamaCache()->sync.WillCloseTheConnection();
   }
   ~HeldConnection() {
     if (!session) return;  // the game closes
@@ -26,7 +26,7 @@ struct HeldConnection {
   }
   static void CloseOnceUnused() {
     Game& game = Game::Instance();
-    const bool isUsed = game.NakamaManager()->ConnectionConsumers() > 0 || game.NakamaCache()->IsBusy();
+    const bool isUsed = game.NakamaManager()->ConnectionConsumers() > 0 || game.NakamaCache()->sync.IsBusy();
     if (!isUsed) return game.NakamaEngine()->Disconnect();
     if (game.NakamaEngine()->IsConnected()) CloseLater();  // the others found it open, and leave it so
   }

@@ -32,7 +32,7 @@ int64_t LocalRank() { return Game::Instance().LocalPlayer()->Rank(); }
 Steplet WriteNameAnew() {
   const auto connection = HoldConnection();
   co_await Seconds(0.2);
-  co_await Until([] { return !Game::Instance().NakamaCache()->IsBusy(); });  // which may bring a newer rank
+  co_await Until([] { return !Game::Instance().NakamaCache()->sync.IsBusy(); });  // which may bring a newer rank
   if (!Game::Instance().NakamaEngine()->IsConnected()) co_return;
   const auto nameIsWritten = [connection](const auto&) {
     Preferences::Delete(kNameIsDue);
@@ -52,7 +52,8 @@ void LeaderboardRow::WriteRank() {
 void LeaderboardRow::WriteName() {
   Preferences::SetInt(kNameIsDue, 1);
   Preferences::Flush();
-  Game::Instance().NakamaEngine()->IsConnected() ? WriteNameIfDue() : Game::Instance().NakamaCache()->PeriodicSync();
+  Game::Instance().NakamaEngine()->IsConnected() ? WriteNameIfDue()
+                                                 : Game::Instance().NakamaCache()->sync.PeriodicSync();
 }
 
 void LeaderboardRow::WriteNameIfDue() {

@@ -36,7 +36,7 @@ void TakeNames(const GameSparksPlayer& account) {
 void NakamaManagerBehaviour::Created() {
   StorageCache().TakeOverLocalCopy();
   Game::Instance().LocalPlayer()->saveThrough = WhileAlive(this, &NakamaManagerBehaviour::SaveProfile);
-  Attach(StorageCache());
+  Attach(StorageCache().sync);
   StorageCache().Attach(*this);  // before any feature: they find the profile in place
   if (auto* social = Game::Instance().FacebookManager()) social->Attach(*this);
   StartSteplet(InitializeDelayed());
@@ -50,7 +50,7 @@ Steplet NakamaManagerBehaviour::InitializeDelayed() {
     observers.Raise(&INakamaManagerObserver::AfterDisconnected);
   };
   const auto beforeDisconnected = [this] {
-    reconnectsAfterPause = isConnected && !StorageCache().WillCloseTheConnection();
+    reconnectsAfterPause = isConnected && !StorageCache().sync.WillCloseTheConnection();
     isConnectionUnderWay = reconnectsAfterPause;
     observers.Raise(&INakamaManagerObserver::BeforeDisconnected);
   };
@@ -93,14 +93,15 @@ void NakamaManagerBehaviour::AfterConnectedCallback() {
 // The player may have played elsewhere meanwhile. An open connection comes back by itself, and a sync with it.
 void NakamaManagerBehaviour::Paused(bool paused) {
   if (paused) StorageCache().WriteBackup();
-  if (!paused && !std::exchange(reconnectsAfterPause, false) && StorageCache().IsReady()) StorageCache().PeriodicSync();
+  if (!paused && !std::exchange(reconnectsAfterPause, false) && StorageCache().IsReady())
+    StorageCache().sync.PeriodicSync();
 }
 
 // Nothing else connects again after a loss. A connection that is under way brings its own sync, and this one would cut
 // it; should it fail, the next probe has its turn.
 void NakamaManagerBehaviour::OnConnectionAvailable() {
   if (std::exchange(isConnectionUnderWay, false)) return;
-  if (StorageCache().IsReady() && !StorageCache().IsBusy()) StorageCache().PeriodicSync();
+  if (StorageCache().IsReady() && !StorageCache().sync.IsBusy()) StorageCache().sync.PeriodicSync();
 }
 
 // --- The account
@@ -147,7 +148,7 @@ void NakamaManagerBehaviour::OnInitialized(bool isLoggedIn) {
 
 void NakamaManagerBehaviour::OnAuthentication() {
   if (!Game::Instance().FacebookEngine()->IsLoggedIn()) return;
-  if (!GameServer().IsConnected()) StorageCache().PeriodicSync();  // it connects
+  if (!GameServer().IsConnected()) StorageCache().sync.PeriodicSync();  // it connects
   StartSteplet(LinkWhenConnected());
 }
 

@@ -26,10 +26,10 @@ Crate GiftOf(const SizzlePassReward& reward) {
 }
 
 Crate CrateOf(const SizzlePassReward& reward) {
-  using enum PassRewardType;
-  const PassRewardType type = reward.Type();
-  const bool isWhole = type == Present || type == PuzzleCg || type == AnimCg;
-  return isWhole ? GiftOf(reward) : Crate::Of(type, reward.AmountOf(type));
+  using enum RewardType;
+  const RewardType kind = reward.Type();
+  const bool isWhole = kind == Present || kind == PuzzleCg || kind == AnimCg;
+  return isWhole ? GiftOf(reward) : Crate::Of({kind, reward.AmountOf(kind)});
 }
 
 void LogEarned(const SizzlePassReward& reward, PassTrack track) {

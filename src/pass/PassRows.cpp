@@ -14,21 +14,10 @@ namespace Corvana::Casual {
 namespace {
 
 std::string AmountOnPassCell(const SizzlePassReward& reward) {
-  using enum PassRewardType;
-  switch (const PassRewardType type = reward.Type()) {
-    case Present:
-    case PuzzleCg:
-    case AnimCg:
-      return "";
-    case Energy:
-      return std::to_string(reward.energy / 60) + "m";
-    case RocketMinutes:
-    case BombMinutes:
-    case CloudMinutes:
-      return RewardTypeBehavior::FormatRewardTime(reward.AmountOf(type));
-    default:
-      return RewardTypeBehavior::FormatAmount(reward);
-  }
+  const RewardType kind = reward.Type();
+  if (kind == RewardType::Energy) return std::to_string(reward.energy / 60) + "m";
+  return IsTime(kind) ? RewardTypeBehavior::FormatRewardTime(reward.AmountOf(kind))
+                      : RewardTypeBehavior::FormatAmount(reward);
 }
 
 std::string ProgressOnPassRow(const SizzlePassLevel& level) {
@@ -74,23 +63,12 @@ void SizzlePassRewardButtonBehaviour::OnClickButton() {
 }
 
 void SizzlePassRewardButtonBehaviour::ShowClaimed(const SizzlePassReward& reward) {
-  using enum PassRewardType;
-  const RewardFlights::Route route{.from = Owner().WorldPosition(), .showAmount = false};
-  switch (const PassRewardType type = reward.Type()) {
-    case Present:
-    case PuzzleCg:
-      return Game::Instance().Menu()->screenGiftOpenGift->ShowGift(PassRewards::GiftOf(reward));
-    case Gems:
-      return RewardFlights::Fly(Currency::Gems, reward.hc, route);
-    case Coins:
-      return RewardFlights::Fly(Currency::Coins, reward.sc, route);
-    case Energy:
-      return RewardFlights::Fly(Currency::EnergyMinutes, reward.energy / 60, route);
-    case AnimCg:
-      return;  // the picture opens by itself
-    default:
-      return RewardFlights::Fly(type, route);
-  }
+  using enum RewardType;
+  const RewardType kind = reward.Type();
+  if (kind == Present || kind == PuzzleCg)
+    return Game::Instance().Menu()->screenGiftOpenGift->ShowGift(PassRewards::GiftOf(reward));
+  if (kind == AnimCg) return;  // the picture opens by itself
+  RewardFlights::Fly({kind, reward.AmountOf(kind)}, {.from = Owner().WorldPosition(), .showAmount = false});
 }
 
 // --- The main reward

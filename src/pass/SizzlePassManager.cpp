@@ -211,7 +211,7 @@ std::optional<SizzlePassReward> SizzlePassManager::ClaimReward(int level, PassTr
   const SizzlePassReward reward = *season.LevelAt(level).RewardOf(track);
   if (!Pay(season, {}, PassRewards::CrateOf(reward), [&] { season.Receipts().ClaimsOf(track).insert(level); }))
     return std::nullopt;
-  if (reward.Type() == PassRewardType::WinMultiplier) PassRewards::LogMultiplier(season->ScMultiplier, track);
+  if (reward.Type() == RewardType::WinMultiplier) PassRewards::LogMultiplier(season->ScMultiplier, track);
   PassRewards::LogEarned(reward, track);
   season.RaiseOnUpdated();
   return reward;

@@ -107,7 +107,7 @@ void SizzlePassSeasonPlayer::MarkCollected(SizzlePassLevel& level, PassTrack tra
   store.Save(level);
   const SizzlePassReward* reward = level.RewardOf(track);
   if (reward && level.IsCompleted()) UnclaimedGifts(track) = std::max(UnclaimedGifts(track) - 1, 0);
-  if (reward && reward->Type() == PassRewardType::WinMultiplier) RaiseMultiplier(reward->scMultiplier);
+  if (reward && reward->Type() == RewardType::WinMultiplier) RaiseMultiplier(reward->scMultiplier);
 }
 
 void SizzlePassSeasonPlayer::RaiseMultiplier(float multiplier) {

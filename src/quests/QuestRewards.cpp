@@ -15,54 +15,35 @@ namespace {
 
 // A reward of several kinds, or with a picture, is paid as it stands.
 Crate CrateOf(const QuestClaim& claim) {
-  const PassRewardType type = claim.Reward().Type();
-  if (type == PassRewardType::WinMultiplier) return {};
-  return QuestRewardName::Of(type) ? Crate::Of(type, claim.Amount()) : Crate::Of(claim.Reward(), claim.eventId);
+  const RewardType kind = claim.Reward().Type();
+  if (kind == RewardType::WinMultiplier) return {};
+  return CountedReward::Find(kind) ? Crate::Of({kind, claim.Amount()}) : Crate::Of(claim.Reward(), claim.eventId);
 }
 
 void LogQuestClaim(const QuestClaim& claim) {
-  const PassRewardType type = claim.Reward().Type();
+  const RewardType kind = claim.Reward().Type();
   const auto logWallet = [&] { FirebaseHelper::LogPlayerWalletEvent(claim.source, {.eventSource = claim.eventId}); };
-  const auto reward = QuestRewardName::Of(type);
-  if (!reward) {
+  const CountedReward* counted = CountedReward::Find(kind);
+  if (!counted) {
     LogEarned(CrateOf(claim), claim.source, {.eventSource = claim.eventId});
     return logWallet();
   }
-  const auto& [name, isTimed, isCurrency] = *reward;
-  const int amount = type == PassRewardType::Energy ? claim.Amount() / 60 : claim.Amount();
-  const bool countsMinutes = isTimed && !isCurrency;
-  FirebaseHelper::LogRewardClaimedEvent(name, countsMinutes ? 0 : amount, claim.eventId, claim.completedCount,
+  const int amount = InMinutes({kind, claim.Amount()});
+  const bool countsMinutes = counted->unit == CountedReward::Unit::Minutes;
+  FirebaseHelper::LogRewardClaimedEvent(counted->name, countsMinutes ? 0 : amount, claim.eventId, claim.completedCount,
                                         claim.isAutoClaim, claim.eventIsExpired, claim.quest.RequirementAction(),
                                         countsMinutes ? amount : 0);
-  FirebaseHelper::LogEventProgressEvent(claim.firstUnlock.ToUtc(), name, isTimed ? amount : 0, isTimed ? 0 : amount,
-                                        claim.eventId, 0);
-  if (isCurrency) {
-    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, claim.source, name,
+  FirebaseHelper::LogEventProgressEvent(claim.firstUnlock.ToUtc(), counted->name, IsTime(kind) ? amount : 0,
+                                        IsTime(kind) ? 0 : amount, claim.eventId, 0);
+  if (counted->isCurrency) {
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, claim.source, counted->name,
                                                 {.eventSource = claim.eventId, .doubleRewardAd = claim.factor > 1});
   }
-  if (type == PassRewardType::Energy) return FirebaseHelper::LogPlayerWalletEvent("passEnergy");
+  if (kind == RewardType::Energy) return FirebaseHelper::LogPlayerWalletEvent("passEnergy");
   logWallet();
 }
 
 }  // namespace
-
-std::optional<QuestRewardName> QuestRewardName::Of(PassRewardType type) {
-  using enum PassRewardType;
-  static const std::map<PassRewardType, QuestRewardName> kNames = {{Energy, {"energy", true, true}},
-                                                                   {Gems, {"hc", false, true}},
-                                                                   {Coins, {"sc", false, true}},
-                                                                   {Booster1, {"booster1"}},
-                                                                   {Booster2, {"booster2"}},
-                                                                   {Booster3, {"booster3"}},
-                                                                   {Rocket, {"rocket"}},
-                                                                   {RocketMinutes, {"rocket", true}},
-                                                                   {Bomb, {"bomb"}},
-                                                                   {BombMinutes, {"bomb", true}},
-                                                                   {Cloud, {"lightning"}},
-                                                                   {CloudMinutes, {"lightning", true}}};
-  const auto found = kNames.find(type);
-  return found == kNames.end() ? std::nullopt : std::optional(found->second);
-}
 
 int QuestClaim::Amount() const {
   return static_cast<int>(static_cast<float>(Reward().AmountOf(Reward().Type())) * factor);
@@ -70,7 +51,7 @@ int QuestClaim::Amount() const {
 
 bool QuestClaim::Pay(const Wallet::Mark& mark) const {
   const auto payAndMark = [&] {
-    if (Reward().Type() == PassRewardType::WinMultiplier) ThePass().GrantMultiplier(Reward().scMultiplier * factor);
+    if (Reward().Type() == RewardType::WinMultiplier) ThePass().GrantMultiplier(Reward().scMultiplier * factor);
     mark();
   };
   if (!Game::Instance().Wallet()->Grant(CrateOf(*this), payAndMark)) return false;
@@ -79,23 +60,11 @@ bool QuestClaim::Pay(const Wallet::Mark& mark) const {
 }
 
 void QuestClaim::Fly(Vec3 from, std::function<void()> onLanded) const {
-  using enum PassRewardType;
-  const RewardFlights::Route route{.from = from, .showAmount = false, .onCompleted = onLanded};
-  switch (const PassRewardType type = Reward().Type()) {
-    case Gems:
-      return RewardFlights::Fly(Currency::Gems, Amount(), route);
-    case Coins:
-      return RewardFlights::Fly(Currency::Coins, Amount(), route);
-    case Energy:
-      return RewardFlights::Fly(Currency::EnergyMinutes, Amount() / 60, route);
-    case Present:
-    case PuzzleCg:
-    case AnimCg:
-      RewardFlights::Fly(CrateOf(*this), from);
-      return onLanded ? onLanded() : void();
-    default:
-      return RewardFlights::Fly(type, route);
-  }
+  const RewardType kind = Reward().Type();
+  if (CountedReward::Find(kind) || kind == RewardType::WinMultiplier)
+    return RewardFlights::Fly({kind, Amount()}, {.from = from, .showAmount = false, .onCompleted = onLanded});
+  RewardFlights::Fly(CrateOf(*this), from);
+  if (onLanded) onLanded();
 }
 
 }  // namespace Corvana::Casual

@@ -9,14 +9,6 @@
 
 namespace Corvana::Casual {
 
-// A kind of reward as events call it.
-struct QuestRewardName {
-  std::string_view name;
-  bool isTimed = false, isCurrency = false;
-
-  static std::optional<QuestRewardName> Of(PassRewardType type);  // none for what has no amount, as a picture
-};
-
 struct QuestClaim {
   Quest quest;
   float factor = 1;  // 2 for a doubled reward; amounts are cut to whole numbers
@@ -28,7 +20,7 @@ struct QuestClaim {
   int completedCount = 0;  // quests of the event, with this one
   bool isAutoClaim = false, eventIsExpired = false;
 
-  SizzlePassReward Reward() const { return quest.reward.value_or(SizzlePassReward{.sc = 0}); }
+  SizzlePassReward Reward() const { return quest.reward.value_or(SizzlePassReward(RewardAmounts())); }
   int Amount() const;  // of the reward's kind; energy in seconds
 
   bool Pay(const Wallet::Mark& mark) const;  // false, and nothing has happened, if it can't be paid

@@ -86,7 +86,8 @@ void SupportActionManager::OnSyncCompleted() {
 
 void SupportActionManager::ShowIfPossible() {
   Game& game = Game::Instance();
-  if (!message || isShown || game.NakamaCache()->IsBusy()) return;  // a sync brings back what is taken away meanwhile
+  if (!message || isShown || game.NakamaCache()->sync.IsBusy())
+    return;  // a sync brings back what is taken away meanwhile
   if (!game.Menu()->IsVisible() || !game.NakamaEngine()->IsConnected()) return Forget();
   if (received.IsLoaded() && received->record == recordOfMessage) {
     RemoveSupportActions();

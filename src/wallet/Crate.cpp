@@ -8,37 +8,27 @@
 
 namespace Corvana::Casual {
 
-namespace {
-
-// The two kinds of record name their amounts alike.
-template <class Reward>
-Crate CrateOfRecord(const Reward& reward) {
-  Crate crate{.hardCurrency = reward.hc,
-              .softCurrency = reward.sc,
-              .infiniteEnergyDuration = reward.energy / 60,
-              .rockets = {reward.rocket, reward.rocketMinutes},
-              .bombs = {reward.bomb, reward.bombMinutes},
-              .clouds = {reward.cloud, reward.cloudMinutes}};
+Crate Crate::Of(const RewardAmounts& amounts) {
+  Crate crate{.hardCurrency = amounts.hc,
+              .softCurrency = amounts.sc,
+              .infiniteEnergyDuration = amounts.energy / 60,
+              .rockets = {amounts.rocket, amounts.rocketMinutes},
+              .bombs = {amounts.bomb, amounts.bombMinutes},
+              .clouds = {amounts.cloud, amounts.cloudMinutes}};
   int id = 0;
-  for (const int amount : {reward.booster1, reward.booster2, reward.booster3}) {
+  for (const int amount : {amounts.booster1, amounts.booster2, amounts.booster3}) {
     ++id;
     if (amount > 0) crate.AddBooster(id, amount);
   }
   return crate;
 }
 
-}  // namespace
-
-Crate Crate::Of(const SizzlePassReward& reward, const std::string& eventId) {
-  Crate crate = CrateOfRecord(reward);
-  if (!eventId.empty()) crate.pictureSource = eventId;
+Crate Crate::Of(const SizzlePassReward& reward, const std::string& source) {
+  Crate crate = Of(static_cast<const RewardAmounts&>(reward));
   if (const auto part = reward.Puzzle()) crate.puzzleParts.push_back(*part);
-  if (reward.animCgId > 0) crate.animatedPictures.push_back(reward.animCgId);
+  if (reward.animCgId > 0) crate.animatedPictures.push_back({reward.animCgId, source});
   return crate;
 }
-
-Crate Crate::Of(const SizzleTreasureReward& reward) { return CrateOfRecord(reward); }
-Crate Crate::Of(PassRewardType type, int amount) { return Of(SizzlePassReward::OfOneKind(type, amount)); }
 
 void Crate::Add(const Crate& other) {
   hardCurrency += other.hardCurrency;
@@ -71,10 +61,10 @@ bool Crate::HasSpecials() const {
   });
 }
 
-std::vector<std::pair<PassRewardType, int>> Crate::Amounts() const {
-  using enum PassRewardType;
-  std::vector<std::pair<PassRewardType, int>> amounts = {
-      {Gems, hardCurrency}, {Coins, softCurrency}, {Energy, infiniteEnergyDuration}};
+std::vector<RewardAmount> Crate::Amounts() const {
+  using enum RewardType;
+  std::vector<RewardAmount> amounts = {
+      {Gems, hardCurrency}, {Coins, softCurrency}, {Energy, infiniteEnergyDuration * 60}};
   for (const auto& [id, amount] : items) {
     if (id >= 1 && id <= SimpleBoosterCollection::kTypes)
       amounts.emplace_back(std::array{Booster1, Booster2, Booster3}[id - 1], amount);

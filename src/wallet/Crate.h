@@ -11,7 +11,6 @@
 
 #include "config/RemoteConfigSpecials.h"
 #include "config/SizzlePassReward.h"
-#include "config/SizzleTreasureReward.h"
 #include "engine/draw/Sprite.h"
 
 namespace Corvana::Casual {
@@ -27,6 +26,11 @@ struct Crate {
     int minutes = 0;  // of unlimited use
   };
 
+  struct AnimatedPiece {  // of an animated picture
+    int cgId = 0;
+    std::string source = "reward";  // who pays it, for analytics: an event's id
+  };
+
   CrateType type = CrateType::QuestionMark;
   int hardCurrency = 0;               // gems
   int softCurrency = 0;               // coins
@@ -34,14 +38,13 @@ struct Crate {
   std::vector<CrateItem> items = {};  // two may name the same booster
   Special rockets = {}, bombs = {}, clouds = {};
   std::vector<PuzzlePart> puzzleParts = {};
-  std::vector<int> animatedPictures = {};  // a piece of each
-  std::string pictureSource = "reward";    // who pays those pieces, for analytics: an event's id
-  bool hasNoAds = false;                   // only to be shown: who builds the crate makes the player free of ads
+  std::vector<AnimatedPiece> animatedPictures = {};
+  bool hasNoAds = false;  // only to be shown: who builds the crate makes the player free of ads
 
   // All of the record that the wallet pays. Hearts and the multiplier are their features' to pay.
-  static Crate Of(const SizzlePassReward& reward, const std::string& eventId = "");
-  static Crate Of(const SizzleTreasureReward& reward);
-  static Crate Of(PassRewardType type, int amount);  // energy in seconds, as in the records
+  static Crate Of(const RewardAmounts& amounts);
+  static Crate Of(const SizzlePassReward& reward, const std::string& source = "reward");
+  static Crate Of(RewardAmount reward) { return Of(RewardAmounts::Of({reward})); }
 
   void AddBooster(int booster, int amount) { items.push_back({booster, amount}); }
   void Add(const Crate& other);       // all that it holds
@@ -49,8 +52,8 @@ struct Crate {
   Special& SpecialOf(SpecialType special);
   const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }
   bool HasSpecials() const;
-  std::vector<std::pair<PassRewardType, int>> Amounts() const;  // all that it holds; energy in minutes
-  Engine::SpriteRef CrateTypeSprite() const;                    // none before the bundle "home" is there
+  std::vector<RewardAmount> Amounts() const;  // all that it holds
+  Engine::SpriteRef CrateTypeSprite() const;  // none before the bundle "home" is there
 };
 
 inline constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};

@@ -28,16 +28,15 @@ const std::map<Currency, Stream> kStreams = {
     {Currency::Coins, {"flyingCoins", "sfx-claim-reward-coins", &LandingPlaces::coins, -0.45f}},
     {Currency::EnergyMinutes, {"flyingEnergy", "sfx-claim-reward-energy", &LandingPlaces::lives, 0.2f}}};
 
-const std::map<PassRewardType, const char*> kIconPools = {{PassRewardType::Booster1, "flyingBooster1"},
-                                                          {PassRewardType::Booster2, "flyingBooster2"},
-                                                          {PassRewardType::Booster3, "flyingBooster3"},
-                                                          {PassRewardType::Rocket, "flyingSpecial_Rocket"},
-                                                          {PassRewardType::RocketMinutes, "flyingSpecial_Rocket"},
-                                                          {PassRewardType::Bomb, "flyingSpecial_Bomb"},
-                                                          {PassRewardType::BombMinutes, "flyingSpecial_Bomb"},
-                                                          {PassRewardType::Cloud, "flyingSpecial_Lightning"},
-                                                          {PassRewardType::CloudMinutes, "flyingSpecial_Lightning"},
-                                                          {PassRewardType::WinMultiplier, "flyingWinMultiplier"}};
+constexpr const char* kIconFlight = "flyingIcon";
+
+std::optional<Currency> CurrencyOf(RewardType kind) {
+  using enum RewardType;
+  return kind == Gems     ? std::optional(Currency::Gems)
+         : kind == Coins  ? std::optional(Currency::Coins)
+         : kind == Energy ? std::optional(Currency::EnergyMinutes)
+                          : std::nullopt;
+}
 
 LandingPlaces& Places() { return Game::Instance().Owned<LandingPlaces>(); }
 
@@ -53,11 +52,11 @@ bool FindTarget(Route& route, const Ref<Node>& place, float aside) {
 void SetLandingPlaces(LandingPlaces places) { Places() = places; }
 
 void CreatePools() {
-  const auto create = [](const char* blueprint, const char* pool) {
-    SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("global", blueprint), pool, kFlightsInAPool);
+  const auto create = [](const char* pool) {
+    SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("global", pool), pool, kFlightsInAPool);
   };
-  for (const auto& [currency, stream] : kStreams) create(stream.pool, stream.pool);
-  for (const auto& [type, pool] : kIconPools) create("flyingIcon", pool);
+  for (const auto& [currency, stream] : kStreams) create(stream.pool);
+  create(kIconFlight);
 }
 
 Node& SpawnInFront(std::string_view pool) {
@@ -88,30 +87,22 @@ void Fly(Currency currency, int amount, Route route) {
            }});
 }
 
-void Fly(PassRewardType type, Route route) {
+void Fly(RewardAmount reward, Route route) {
+  const RewardType kind = reward.first;
+  if (const auto currency = CurrencyOf(kind)) return Fly(*currency, InMinutes(reward), std::move(route));
   if (!FindTarget(route, Places().stock, 0)) return;
-  const bool isMultiplier = type == PassRewardType::WinMultiplier;
+  const bool isMultiplier = kind == RewardType::WinMultiplier;
   Game::Instance().AudioEngine()->PlaySound(isMultiplier ? "sfx-claim-reward-multiplier" : "sfx-claim-reward-booster");
-  Node& node = SpawnInFront(kIconPools.at(type));
-  node.At("icon")->Get<Image>()->SetSprite(RewardIcons::Of(type));
-  node.Get<FlyingSimpleRewardBehaviour>()->Show(route.from, *route.to, kIconPools.at(type), route.onCompleted);
+  Node& node = SpawnInFront(kIconFlight);
+  node.At("icon")->Get<Image>()->SetSprite(RewardIcons::Of(kind));
+  node.Get<FlyingSimpleRewardBehaviour>()->Show(route.from, *route.to, kIconFlight, route.onCompleted);
 }
 
 void Fly(const Crate& crate, Vec3 from) {
   const auto amounts = crate.Amounts();
   float aside = -0.5f * static_cast<float>(amounts.size() - 1);  // side by side, so that their numbers can be read
-  for (const auto& [type, amount] : amounts) {
-    const Route route{from + Vec3(aside++ * std::min(1.8f, 6.4f / static_cast<float>(amounts.size())), 0)};
-    if (type == PassRewardType::Gems) {
-      Fly(Currency::Gems, amount, route);
-    } else if (type == PassRewardType::Coins) {
-      Fly(Currency::Coins, amount, route);
-    } else if (type == PassRewardType::Energy) {
-      Fly(Currency::EnergyMinutes, amount, route);
-    } else {
-      Fly(type, route);
-    }
-  }
+  for (const RewardAmount& reward : amounts)
+    Fly(reward, {from + Vec3(aside++ * std::min(1.8f, 6.4f / static_cast<float>(amounts.size())), 0)});
 }
 
 }  // namespace RewardFlights

@@ -31,8 +31,8 @@ struct Route {
   std::function<void()> onCompleted = nullptr;  // in any case, unless the game ends
 };
 void Fly(Currency currency, int amount, Route route);
-void Fly(PassRewardType boosterSpecialOrMultiplier, Route route);
-void Fly(const Crate& crate, Vec3 from);  // each kind that it holds
+void Fly(RewardAmount reward, Route route);  // any kind but pictures
+void Fly(const Crate& crate, Vec3 from);     // each kind that it holds
 
 }  // namespace RewardFlights
 

@@ -11,25 +11,19 @@ namespace Corvana::Casual {
 
 namespace {
 
-const std::map<PassRewardType, const char*> kWidgetPools = {
-    {PassRewardType::WinMultiplier, "WinMultiplier"},
-    {PassRewardType::Energy, "Energy"},
-    {PassRewardType::Gems, "Gems"},
-    {PassRewardType::Coins, "Coins"},
-    {PassRewardType::Booster1, "Booster_1"},
-    {PassRewardType::Booster2, "Booster_2"},
-    {PassRewardType::Booster3, "Booster_3"},
-    {PassRewardType::Rocket, "SpecialRocket"},
-    {PassRewardType::RocketMinutes, "SpecialRocket_Unlimited"},
-    {PassRewardType::Bomb, "SpecialBomb"},
-    {PassRewardType::BombMinutes, "SpecialBomb_Unlimited"},
-    {PassRewardType::Cloud, "SpecialLightning"},
-    {PassRewardType::CloudMinutes, "SpecialLightning_Unlimited"}};
-
-bool IsUnlimitedSpecial(PassRewardType type) {
-  using enum PassRewardType;
-  return type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
-}
+const std::map<RewardType, const char*> kWidgetPools = {{RewardType::WinMultiplier, "WinMultiplier"},
+                                                        {RewardType::Energy, "Energy"},
+                                                        {RewardType::Gems, "Gems"},
+                                                        {RewardType::Coins, "Coins"},
+                                                        {RewardType::Booster1, "Booster_1"},
+                                                        {RewardType::Booster2, "Booster_2"},
+                                                        {RewardType::Booster3, "Booster_3"},
+                                                        {RewardType::Rocket, "SpecialRocket"},
+                                                        {RewardType::RocketMinutes, "SpecialRocket_Unlimited"},
+                                                        {RewardType::Bomb, "SpecialBomb"},
+                                                        {RewardType::BombMinutes, "SpecialBomb_Unlimited"},
+                                                        {RewardType::Cloud, "SpecialLightning"},
+                                                        {RewardType::CloudMinutes, "SpecialLightning_Unlimited"}};
 
 struct LoadedIconDatabases {
   std::map<std::string, TemplateRef, std::less<>> byName;
@@ -77,7 +71,7 @@ void RewardIndicatorBoostBehaviour::Describe(Binder& b) {
   b.Field("icon", &RewardIndicatorBoostBehaviour::rewardIndicatorBoostsIcon);
 }
 
-void RewardIndicatorBoostBehaviour::SetIcon(PassRewardType inRewardType) {
+void RewardIndicatorBoostBehaviour::SetIcon(RewardType inRewardType) {
   if (const SpriteRef sprite = RewardIcons::Of(inRewardType)) rewardIndicatorBoostsIcon->SetSprite(sprite);
 }
 
@@ -92,7 +86,7 @@ COMPONENT(RewardTypeBehavior)
 
 void RewardTypeBehavior::Describe(Binder& b) { FIELDS(RewardTypeBehavior, textAmount, icon); }
 
-RewardTypeBehavior* RewardTypeBehavior::Spawn(PassRewardType type, bool isDoubleReward) {
+RewardTypeBehavior* RewardTypeBehavior::Spawn(RewardType type, bool isDoubleReward) {
   if (!kWidgetPools.contains(type)) return nullptr;
   const std::string blueprint = isDoubleReward ? "doubledReward" : "reward",
                     pool = blueprint + "_" + kWidgetPools.at(type);
@@ -111,15 +105,13 @@ void RewardTypeBehavior::Show(const SizzlePassReward& reward, bool playerDoubled
 
 void RewardTypeBehavior::ShowDouble(const SizzlePassReward& reward, Node& container) {
   Show(reward, true, container);
-  if (type == PassRewardType::Energy) ForceSetAmount(reward.energy * 2);
+  if (type == RewardType::Energy) ForceSetAmount(reward.energy * 2);
 }
 
 void RewardTypeBehavior::ForceSetAmount(int amount) {
-  if (type == PassRewardType::Energy) {
-    textAmount->text = FormatRewardTimeNoZeroMinutes(amount / 60);
-  } else if (type != PassRewardType::WinMultiplier) {
-    textAmount->text = IsUnlimitedSpecial(type) ? FormatRewardTime(amount) : std::to_string(amount);
-  }
+  if (type == RewardType::WinMultiplier) return;
+  const bool isSpecialsTime = IsTime(type) && type != RewardType::Energy;
+  textAmount->text = isSpecialsTime ? FormatRewardTime(amount) : FormatAmount({type, amount});
 }
 
 void RewardTypeBehavior::Recycle() { SceneNodeFactory::Recycle(Owner(), pool); }
@@ -132,14 +124,16 @@ std::string RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(int minutes) {
   return minutes > 59 && minutes % 60 == 0 ? FormatIndexed("{0}h", minutes / 60) : FormatRewardTime(minutes);
 }
 
+std::string RewardTypeBehavior::FormatAmount(RewardAmount reward, int factor) {
+  const int amount = InMinutes(reward) * factor;
+  return IsTime(reward.first) ? FormatRewardTimeNoZeroMinutes(amount) : std::to_string(amount);
+}
+
 std::string RewardTypeBehavior::FormatAmount(const SizzlePassReward& reward, int factor) {
-  const PassRewardType type = reward.Type();
-  if (!kWidgetPools.contains(type)) return "";
-  if (type == PassRewardType::WinMultiplier)
+  const RewardType kind = reward.Type();
+  if (kind == RewardType::WinMultiplier)
     return FormatIndexed("{0}x", std::round(reward.scMultiplier * factor * 1000.0) / 1000);
-  if (type == PassRewardType::Energy) return FormatRewardTimeNoZeroMinutes(reward.energy / 60 * factor);
-  const int amount = reward.AmountOf(type) * factor;
-  return IsUnlimitedSpecial(type) ? FormatRewardTimeNoZeroMinutes(amount) : std::to_string(amount);
+  return CountedReward::Find(kind) ? FormatAmount({kind, reward.AmountOf(kind)}, factor) : "";
 }
 
 }  // namespace Corvana::Casual

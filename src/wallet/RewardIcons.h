@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "config/SizzlePassReward.h"
-#include "config/SizzleTreasureReward.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"
 #include "foundation/StagioBaseComponent.h"
@@ -35,8 +34,7 @@ class IconDatabase : public Component {
 namespace RewardIcons {
 
 SpriteRef Of(std::string_view typeName);  // "Gems"
-inline SpriteRef Of(PassRewardType type) { return Of(EnumName(type)); }
-inline SpriteRef Of(TreasureRewardType type) { return Of(EnumName(type)); }
+inline SpriteRef Of(RewardType kind) { return Of(EnumName(kind)); }
 SpriteRef OfObjective(std::string_view typeAndMeta);  // of a quest: "cube2", "level-finish"
 
 }  // namespace RewardIcons
@@ -47,7 +45,7 @@ void ShowPrice(Label& text, Node& currency, int amount);
 // The icon of the booster or special that a match pays.
 class RewardIndicatorBoostBehaviour : public Component {
  public:
-  void SetIcon(PassRewardType inRewardType);  // a kind without an icon leaves it as it is
+  void SetIcon(RewardType inRewardType);  // a kind without an icon leaves it as it is
   static void Describe(Binder& b);
 
  private:
@@ -57,7 +55,7 @@ class RewardIndicatorBoostBehaviour : public Component {
 // One reward with its amount, from a pool; plain, or as it would be when doubled.
 class RewardTypeBehavior : public StagioBaseComponent {
  public:
-  static RewardTypeBehavior* Spawn(PassRewardType type, bool isDoubleReward);  // none for presents and pictures
+  static RewardTypeBehavior* Spawn(RewardType type, bool isDoubleReward);  // none for presents and pictures
   void Show(const SizzlePassReward& reward, bool playerDoubledReward, Node& container);
   void ShowDouble(const SizzlePassReward& reward, Node& container);
   void ForceSetAmount(int amount);  // as a claim counts it down; energy in seconds
@@ -66,14 +64,15 @@ class RewardTypeBehavior : public StagioBaseComponent {
   // The game's ways to write how long a reward lasts.
   static std::string FormatRewardTime(int minutes);                                 // "45m", "1h 30m", "2h 0m"
   static std::string FormatRewardTimeNoZeroMinutes(int minutes);                    // "2h"
-  static std::string FormatAmount(const SizzlePassReward& reward, int factor = 1);  // "250", "1h", "1.5x"
+  static std::string FormatAmount(RewardAmount reward, int factor = 1);             // "250", "1h"
+  static std::string FormatAmount(const SizzlePassReward& reward, int factor = 1);  // "1.5x", too; "" for a present
 
   static void Describe(Binder& b);
 
  private:
   Ref<Label> textAmount;
   Ref<Image> icon;
-  PassRewardType type = PassRewardType::None;
+  RewardType type = RewardType::None;
   std::string pool;
 };
 

@@ -27,14 +27,9 @@ COMPONENT(GiftItemBehaviour)
 void GiftItemBehaviour::Describe(Binder& b) { FIELDS(GiftItemBehaviour, kind, baseSceneNode, textAmount); }
 
 void GiftItemBehaviour::SetAmount(int amount) {
-  using enum PassRewardType;
-  if (kind == None) return;
-  const bool isCoinsOrSoftCurrency = kind == Gems || kind == Coins;
-  const bool isInMinutes = kind == Energy || kind == RocketMinutes || kind == BombMinutes || kind == CloudMinutes;
-  const std::string number = std::to_string(amount);
-  textAmount->text = isCoinsOrSoftCurrency ? number
-                     : isInMinutes         ? RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(amount)
-                                           : "<voffset=3>+</voffset>" + number;
+  if (kind == RewardType::None) return;
+  const bool hasPlus = kind != RewardType::Gems && kind != RewardType::Coins && !IsTime(kind);
+  textAmount->text = (hasPlus ? "<voffset=3>+</voffset>" : "") + RewardTypeBehavior::FormatAmount({kind, amount});
 }
 
 void GiftItemBehaviour::MoveToSlot(Vec3 from, Vec3 to, float time) {
@@ -80,33 +75,31 @@ void ScreenGiftOpenBehaviour::Recycle() {
   for (const auto& slot : {slotCoins, slotSoftCurrency, slotEnergy, slotNoAds}) SetSlotActive(slot, false);
 }
 
-void ScreenGiftOpenBehaviour::AddFlight(Flights& flights, PassRewardType kind, int amount, const Ref<Node>& slot) {
-  const auto item = std::ranges::find(giftItems, kind, [](const auto& one) { return one->kind; });
+void ScreenGiftOpenBehaviour::AddFlight(Flights& flights, RewardAmount reward, const Ref<Node>& slot) {
+  const auto item = std::ranges::find(giftItems, reward.first, [](const auto& one) { return one->kind; });
   if (item == giftItems.end()) return;
-  (*item)->SetAmount(amount);
+  (*item)->SetAmount(reward.second);
   SetSlotActive(slot, true);
   flights.emplace_back(*item, slot);
 }
 
 Steplet ScreenGiftOpenBehaviour::DelayedUnpack(Crate crate) {
-  const std::map<PassRewardType, Ref<Node>> fixedSlots = {{PassRewardType::Gems, slotCoins},
-                                                          {PassRewardType::Coins, slotSoftCurrency},
-                                                          {PassRewardType::Energy, slotEnergy}};
-  std::vector<std::pair<PassRewardType, int>> amounts = {
-      {PassRewardType::PuzzleCg, static_cast<int>(crate.puzzleParts.size())},
-      {PassRewardType::AnimCg, static_cast<int>(crate.animatedPictures.size())}};
+  const std::map<RewardType, Ref<Node>> fixedSlots = {
+      {RewardType::Gems, slotCoins}, {RewardType::Coins, slotSoftCurrency}, {RewardType::Energy, slotEnergy}};
+  std::vector<RewardAmount> amounts = {{RewardType::PuzzleCg, static_cast<int>(crate.puzzleParts.size())},
+                                       {RewardType::AnimCg, static_cast<int>(crate.animatedPictures.size())}};
   std::ranges::copy(crate.Amounts(), std::back_inserter(amounts));
-  std::map<PassRewardType, int> row;  // a kind has one item, and so one slot
+  std::map<RewardType, int> row;  // a kind has one item, and so one slot
   for (const auto& [kind, amount] : amounts) row[kind] += fixedSlots.contains(kind) ? 0 : amount;
   Flights flights;
   for (const auto& [kind, amount] : amounts) {
     const int sum = std::exchange(row[kind], 0);
-    if (sum > 0 && flights.size() < slotBoosters.size()) AddFlight(flights, kind, sum, slotBoosters[flights.size()]);
+    if (sum > 0 && flights.size() < slotBoosters.size()) AddFlight(flights, {kind, sum}, slotBoosters[flights.size()]);
   }
   for (const auto& [kind, amount] : amounts) {
-    if (fixedSlots.contains(kind)) AddFlight(flights, kind, amount, fixedSlots.at(kind));
+    if (fixedSlots.contains(kind)) AddFlight(flights, {kind, amount}, fixedSlots.at(kind));
   }
-  if (crate.hasNoAds) AddFlight(flights, PassRewardType::None, 0, slotNoAds);
+  if (crate.hasNoAds) AddFlight(flights, {RewardType::None, 0}, slotNoAds);
   co_await Seconds(0.45);
   co_await Unpack(flights);
 

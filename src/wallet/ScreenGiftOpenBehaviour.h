@@ -14,9 +14,9 @@ namespace Corvana::Casual {
 // One item of a gift, with its amount.
 class GiftItemBehaviour : public StagioBaseComponent {
  public:
-  PassRewardType kind = PassRewardType::None;  // none is "no more ads"
+  RewardType kind = RewardType::None;  // none is "no more ads"
 
-  void SetAmount(int amount);
+  void SetAmount(int amount);  // energy in seconds
   void MoveToSlot(Vec3 from, Vec3 to, float time);
   static void Describe(Binder& b);
 
@@ -48,7 +48,7 @@ class ScreenGiftOpenBehaviour : public StagioBaseComponent {
   void Recycle();
   Steplet DelayedUnpack(Crate crate);
   Steplet Unpack(Flights flights);
-  void AddFlight(Flights& flights, PassRewardType kind, int amount, const Ref<Node>& slot);
+  void AddFlight(Flights& flights, RewardAmount reward, const Ref<Node>& slot);
 
   Ref<Animator> buttonsAnimator, headerAnimator;
   Ref<Node> headerImage;

@@ -30,19 +30,24 @@ class AnimatedPicturesTest : public testing::Test {
 };
 
 TEST_F(AnimatedPicturesTest, TheListGrowsToTheNewestThatIsKnown) {
+  const auto piece = [](int cgId) {
+    SizzlePassReward prize;
+    prize.animCgId = cgId;
+    return prize;
+  };
   const struct {
     const char* config;
     PicturePrizes::Prizes running, past;
     int count;
   } cases[] = {{"{}", {}, {}, 0},
-               {R"({"currentMonthCgID": [3, 5]})", {{.animCgId = 2}}, {{.animCgId = 4}}, 5},
+               {R"({"currentMonthCgID": [3, 5]})", {piece(2)}, {piece(4)}, 5},
                {R"({"currentMonthCgID": [3, 5]})",
-                {{.animCgId = 7}, {.animCgId = 6}},
-                {{.animCgId = 9}},
+                {piece(7), piece(6)},
+                {piece(9)},
                 7},  // what was a prize waits until nothing newer runs
-               {R"({"currentMonthCgID": [3, 5]})", {}, {{.animCgId = 9}}, 9},
+               {R"({"currentMonthCgID": [3, 5]})", {}, {piece(9)}, 9},
                {"{}", {}, {}, 9},  // and none is taken away
-               {"{}", {{.animCgId = 1000}}, {}, AnimCg::kHighestId}};
+               {"{}", {piece(1000)}, {}, AnimCg::kHighestId}};
   for (const auto& each : cases) {
     AnimatedCgManager& pictures = Pictures(each.config);
     prizes.ofRunningEvents = [&] { return each.running; };

@@ -15,7 +15,11 @@ using Parts = std::vector<PuzzlePart>;
 
 PicturePrizes::Prizes PrizesOf(const Parts& parts) {
   PicturePrizes::Prizes prizes;
-  for (const PuzzlePart& part : parts) prizes.push_back({.cgId = part.cgId, .cgPart = part.part});
+  for (const PuzzlePart& part : parts) {
+    SizzlePassReward& prize = prizes.emplace_back();
+    prize.cgId = part.cgId;
+    prize.cgPart = part.part;
+  }
   return prizes;
 }
 
@@ -68,7 +72,7 @@ TEST_F(PuzzlePicturesTest, TheListGrowsWithThePrizes) {
 }
 
 TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYetAndOnceMoreAsGems) {
-  const SizzlePassReward prize{.hc = 5, .sc = 0, .cgId = 20, .cgPart = 2};
+  const auto prize = FromJson<SizzlePassReward>(R"({"hc": 5, "sc": 0, "cgId": 20, "cgPart": 2})");
   EXPECT_EQ(Pictures().AsPaid(prize), prize);
   for (const int gems : {255, 270}) {
     ASSERT_TRUE(game.Wallet()->Grant(Crate::Of(prize)));
@@ -77,7 +81,7 @@ TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYetAndOnceM
     EXPECT_TRUE(afterARestart.GetPart({20, 2})->Unlocked);
     EXPECT_EQ(afterARestart.UnSeenPiecesCount(), 1);
     EXPECT_EQ(game.LocalPlayer()->Coins(), gems);
-    EXPECT_EQ(Pictures().AsPaid(prize), (SizzlePassReward{.hc = 15, .sc = 0})) << "and an event says so beforehand";
+    EXPECT_EQ(Pictures().AsPaid(prize), (SizzlePassReward({.hc = 15}))) << "and an event says so beforehand";
   }
 }
 

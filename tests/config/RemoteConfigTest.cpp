@@ -94,7 +94,7 @@ TEST_F(RemoteConfigTest, ACharacterFallsBackToTheSharedKeyAndThenToTheDefaults) 
   EXPECT_EQ(own.priceHC, 10000) << "the shared key is not merged in";
   EXPECT_EQ(own.ActiveType(), ActiveTypes::none);
 
-  using Kind = SizzlePassReward::RewardType;
+  using Kind = RewardType;
   const std::tuple<std::string, Kind, int> boosters[] = {
       {"Booster2,3", Kind::Booster2, 3}, {"8, 2", Kind::Rocket, 2}, {"Booster2", Kind::None, 0},
       {"Wand,3", Kind::None, 3},         {"Bomb,x", Kind::Bomb, 0}, {"Bomb,1,2", Kind::None, 0}};

@@ -40,7 +40,7 @@ class ChatRulesTest : public DataTest {
 
   static NKCache& Cache() { return *Game::Instance().NakamaCache(); }
   static void MakeCacheReady() {
-    Cache().PeriodicSync();
+    Cache().sync.PeriodicSync();
     for (int frame = 0; frame < 1000 && !Cache().IsReady(); ++frame) {
       Frame::Run(0.02);
       Cache().Update();

@@ -58,8 +58,8 @@ class NpcMatchesTest : public DataTest {
   }
   void Sync() {
     NKCache& cache = *Game::Instance().NakamaCache();
-    cache.PeriodicSync();
-    for (int frames = 0; cache.IsBusy() && frames < 1000; ++frames) Frames(1);
+    cache.sync.PeriodicSync();
+    for (int frames = 0; cache.sync.IsBusy() && frames < 1000; ++frames) Frames(1);
     Frames(2);
   }
   static void Store(const std::string& collection, const std::string& key, const std::string& json) {

@@ -59,7 +59,7 @@ class RoomsTest : public DataTest {
     InstallOnline(game);
     InstallDating(game);
     Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
-    game.NakamaCache()->PeriodicSync();
+    game.NakamaCache()->sync.PeriodicSync();
     for (int frame = 0; frame < 1000 && !game.NakamaCache()->IsReady(); ++frame) {
       Frame::Run(0.02);
       game.NakamaCache()->Update();

@@ -196,15 +196,12 @@ TEST_F(CalendarTest, RewardsComeDownToAmounts) {
   game.PlayerNpcMatches()->AddNpc(*game.NpcCollection()->GetNpc(5), false, false);
   config.values["sizzleCalendarDailyMain"] = R"({"weeksWithMuliplier": [{"Item1": "week1", "Item2": 1}],
     "compensation": [{"associatedReward": "npc", "type": "Refund", "value": 50}]})";
-  const std::tuple<const char*, const char*, bool, std::vector<SizzleTreasureReward::Defined>> cases[] = {
-      {"{}", "", false, {{TreasureRewardType::Coins, 250}}},
-      {"{}", "", true, {{TreasureRewardType::Coins, 500}}},
-      {R"({"random": 1})", R"([{"random": 1}])", false, {{TreasureRewardType::Coins, 250}}},
-      {R"({"random": 1})",
-       R"([{"hc": 5, "sc": 7}])",
-       true,
-       {{TreasureRewardType::Gems, 5}, {TreasureRewardType::Coins, 7}}},
-      {R"({"npc": 5})", "", false, {{TreasureRewardType::Gems, 5000}}},
+  const std::tuple<const char*, const char*, bool, std::vector<RewardAmount>> cases[] = {
+      {"{}", "", false, {{RewardType::Coins, 250}}},
+      {"{}", "", true, {{RewardType::Coins, 500}}},
+      {R"({"random": 1})", R"([{"random": 1}])", false, {{RewardType::Coins, 250}}},
+      {R"({"random": 1})", R"([{"hc": 5, "sc": 7}])", true, {{RewardType::Gems, 5}, {RewardType::Coins, 7}}},
+      {R"({"npc": 5})", "", false, {{RewardType::Gems, 5000}}},
       {R"({"npc": 12345})", "", false, {}}};
   for (const auto& [reward, pool, isDoubled, gains] : cases) {
     config.values["randomRewards"] = pool;

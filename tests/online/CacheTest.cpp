@@ -227,8 +227,8 @@ TEST_F(CacheTest, TheIdOfThePictureFromTheSocialNetworkOutlivesASync) {
 
 TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {
   FallBehindTheTablet();
-  Cache().PeriodicSync();
-  while (!Cache().IsPerformingSync()) Frames(1);
+  Cache().sync.PeriodicSync();
+  while (!Cache().sync.IsPerformingSync()) Frames(1);
   Scene::SetPaused(true);
   Play(1);
   Scene::SetPaused(false);
@@ -238,11 +238,11 @@ TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {
 
 TEST_F(CacheTest, TheFirstSyncConnectsAtOnceAndComparesNothingBeforeTheConfigurationIsHere) {
   FallBehindTheTablet();
-  Cache().BeginFirstSync();
+  Cache().sync.BeginFirstSync();
   Play(5);
-  EXPECT_TRUE(Cache().IsPerformingSync());
+  EXPECT_TRUE(Cache().sync.IsPerformingSync());
   EXPECT_LT(Player().Level(), 9);
-  Cache().ContinueFirstSync();
+  Cache().sync.ContinueFirstSync();
   Play(1);
   EXPECT_EQ(Reached(), Both(9));
 }

@@ -48,12 +48,12 @@ class DevicesTest : public DataTest {
   void Play(double seconds) { Frames(static_cast<int>(seconds * 50)); }
   int FinishSync() {
     int frames = 0;
-    for (; Cache().IsBusy() && frames < 10'000; ++frames) Frames(1);
+    for (; Cache().sync.IsBusy() && frames < 10'000; ++frames) Frames(1);
     Frames(2);
     return frames;
   }
   int Sync() {
-    Cache().PeriodicSync();
+    Cache().sync.PeriodicSync();
     return FinishSync();
   }
   void Trouble(Fault fault) {

@@ -182,7 +182,7 @@ TEST_F(MergeTest, AnotherDeviceThatSyncsAtTheSameMomentLosesNothing) {
   for (int moment = 1; moment <= 30; ++moment) {
     now += 60;
     Do(BuyGems, 10), Do(GetBoosters, 10);
-    Cache().PeriodicSync();
+    Cache().sync.PeriodicSync();
     Frames(moment);
     const DataRow account = db.ExecuteQuery("SELECT metadata, update_time + 1 AS time FROM users").rows.at(0);
     std::string metaData = addTen(account["metadata"].Text(), "\"coins\":");
@@ -499,7 +499,7 @@ TEST_F(MergeTest, NothingIsLostInTrouble) {
         if (deed == GetBoosters) boosters += value;
         if (deed == ReadStory) met.insert(value);
         if (roll(5)) continue;
-        Cache().PeriodicSync();
+        Cache().sync.PeriodicSync();
         Frames(roll(40));
         break;
       }

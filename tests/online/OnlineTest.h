@@ -39,7 +39,7 @@ class OnlineTest : public DataTest {
   void StartStorageCache() {
     SecureTime::SetIsSecure(true);
     Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
-    game.NakamaCache()->PeriodicSync();
+    game.NakamaCache()->sync.PeriodicSync();
     for (int i = 0; i < 100 && !game.NakamaCache()->IsReady(); ++i) Play(), game.NakamaCache()->Update();
   }
   INakamaEngine& Server() { return *game.NakamaEngine(); }

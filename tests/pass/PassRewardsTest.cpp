@@ -6,12 +6,12 @@
 namespace Corvana::Casual {
 namespace {
 
-using enum PassRewardType;
-using Amounts = std::vector<std::pair<PassRewardType, int>>;
+using enum RewardType;
+using Amounts = std::vector<RewardAmount>;
 
 TEST(PassRewardsTest, ARewardPaysByItsKind) {
   const std::pair<const char*, Amounts> cases[] = {{"{}", {{Coins, 250}}},
-                                                   {R"({"sc": 0, "energy": 3659})", {{Energy, 60}}},
+                                                   {R"({"sc": 0, "energy": 3659})", {{Energy, 3600}}},
                                                    {R"({"sc": 0, "rocketMinutes": 90})", {{RocketMinutes, 90}}},
                                                    {R"({"hc": 5, "bomb": 1, "rocketMinutes": 90})",
                                                     {{Gems, 5}, {Coins, 250}, {Bomb, 1}}},  // a present has no minutes
@@ -21,7 +21,7 @@ TEST(PassRewardsTest, ARewardPaysByItsKind) {
   for (const auto& [json, paid] : cases)
     EXPECT_EQ(PassRewards::CrateOf(FromJson<SizzlePassReward>(json)).Amounts(), paid) << json;
 
-  const Crate picture = PassRewards::CrateOf({.sc = 0, .cgId = 3, .cgPart = 1});
+  const Crate picture = PassRewards::CrateOf(FromJson<SizzlePassReward>(R"({"sc": 0, "cgId": 3, "cgPart": 1})"));
   EXPECT_EQ(picture.puzzleParts, (std::vector<PuzzlePart>{{3, 1}}));
 }
 

@@ -87,7 +87,9 @@ TEST_F(AnalyticsTest, SomeCallsLogTwoEventsAndSomeNone) {
 TEST_F(AnalyticsTest, APassLevelTellsEachRewardThatThePlayerGets) {
   AnalyticsFacts::Season season{.id = 4, .durationDays = 14, .startDate = DateTime(2027, 1, 12)};
   facts.season = [&] { return season; };
-  const SizzlePassReward energy{.sc = 0, .energy = 3630}, multiplier{.sc = 0, .scMultiplier = 1.125f};
+  const SizzlePassReward energy({.energy = 3630});
+  SizzlePassReward multiplier{RewardAmounts()};
+  multiplier.scMultiplier = 1.125f;
   LogPassLevelEvent(2, &energy, &multiplier);
   EXPECT_EQ(Logged(),
             "pass_level passLevel=2 type='passFree' reward='Energy' current_season=4 seasons_participated=0 "
@@ -95,7 +97,7 @@ TEST_F(AnalyticsTest, APassLevelTellsEachRewardThatThePlayerGets) {
   season.isBought = true;
   LogPassLevelEvent(2, nullptr, &multiplier);
   EXPECT_TRUE(Logged().ends_with("value=1.12"));
-  LogPassLevelSubEvent({.hc = 5}, 2, "passFree");  // with the 250 coins that a reward has unless it says otherwise
+  LogPassLevelSubEvent(SizzlePassReward({.hc = 5, .sc = 250}), 2, "passFree");
   EXPECT_NE(Logged().find("reward='Present'"), std::string::npos);
   LogPassSizzleUnlock();
   EXPECT_NE(Logged().find("day_unlock=3 "), std::string::npos);

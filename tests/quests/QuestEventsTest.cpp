@@ -36,7 +36,7 @@ class QuestEventsTest : public FoundationTest {
   }
 
   static Quest Cubes(int target, const char* color = "1") {
-    return {.type = "cube", .meta = color, .target = target, .reward = SizzlePassReward{.hc = 5, .sc = 0}};
+    return {.type = "cube", .meta = color, .target = target, .reward = SizzlePassReward({.hc = 5})};
   }
   static QuestEvent Event(const std::string& id, const char* start, const char* end, std::vector<Quest> quests) {
     QuestEvent event;
@@ -44,7 +44,7 @@ class QuestEventsTest : public FoundationTest {
     event.quests = std::move(quests);
     event.start = DateTime::Parse(start);
     event.end = DateTime::Parse(end);
-    event.reward = SizzlePassReward{.sc = 0, .cgId = 12, .cgPart = 1};
+    event.reward = FromJson<SizzlePassReward>(R"({"sc": 0, "cgId": 12, "cgPart": 1})");
     return event;
   }
   void Load() {

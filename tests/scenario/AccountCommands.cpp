@@ -16,8 +16,8 @@ namespace {
 void SyncAccountNow(Run& run, const Line&) {
   run.Game();
   NKCache& cache = *Game::Instance().NakamaCache();
-  cache.PeriodicSync();
-  if (!run.FramesUntil([&] { return !cache.IsBusy(); }, 120)) throw Difference("the sync doesn't end");
+  cache.sync.PeriodicSync();
+  if (!run.FramesUntil([&] { return !cache.sync.IsBusy(); }, 120)) throw Difference("the sync doesn't end");
   run.Frames(1);
 }
 

@@ -17,7 +17,7 @@ void ConfigureFlashEvent(Run& run, const Line& line) {
     quest.type = line.words[i].substr(0, slash);
     quest.meta = line.words[i].substr(slash + 1);
     quest.target = ToInt(Word(line, i + 1));
-    quest.reward = SizzlePassReward{.hc = 5, .sc = 0};
+    quest.reward = SizzlePassReward({.hc = 5});
     milestones.push_back(ToData(Milestone{"milestone", quest}));
   }
   const DateTime today = DateTime(run.TrustedNow()).Date().WithKind(DateTime::Kind::Unspecified);

@@ -29,11 +29,11 @@ void ConfigureEvent(Run& run, const Line& line) {
   const DateTime today = DateTime(run.TrustedNow()).Date().WithKind(DateTime::Kind::Unspecified);
   event.start = today.AddDays(-2);
   event.end = today.AddDays(5);
-  event.reward = SizzlePassReward{.hc = 20, .sc = 0};
+  event.reward = SizzlePassReward({.hc = 20});
   for (size_t i = 3; i < line.words.size(); i += 2) {
     event.quests.push_back(QuestNamed(line.words[i]));
     event.quests.back().target = ToInt(Word(line, i + 1));
-    event.quests.back().reward = SizzlePassReward{.sc = 10};
+    event.quests.back().reward = SizzlePassReward({.sc = 10});
   }
   std::string& slots = run.world.values["quest event slots"];
   const std::string slot = "quest-slot-" + event.id;

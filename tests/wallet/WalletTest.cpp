@@ -2,6 +2,7 @@
 
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
+#include "config/SizzleTreasureReward.h"
 #include "engine/assets/Library.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -17,13 +18,13 @@ namespace Corvana::Casual {
 namespace {
 
 TEST(RewardRecordsTest, TheirKindsAndAmountsAreWrittenAsPlayersReadThem) {
-  const std::tuple<const char*, PassRewardType, const char*, const char*> rewards[] = {
-      {R"({})", PassRewardType::Coins, "250", "500"},
-      {R"({"hc": 5})", PassRewardType::Present, "", ""},
-      {R"({"sc": 0, "booster3": 2})", PassRewardType::Booster3, "2", "4"},
-      {R"({"sc": 0, "scMultiplier": 1.5, "energy": 600})", PassRewardType::WinMultiplier, "1.5x", "3x"},
-      {R"({"sc": 0, "energy": 90})", PassRewardType::Energy, "1m", "2m"},
-      {R"({"sc": 0, "bombMinutes": 90})", PassRewardType::BombMinutes, "1h 30m", "3h"}};
+  const std::tuple<const char*, RewardType, const char*, const char*> rewards[] = {
+      {R"({})", RewardType::Coins, "250", "500"},
+      {R"({"hc": 5})", RewardType::Present, "", ""},
+      {R"({"sc": 0, "booster3": 2})", RewardType::Booster3, "2", "4"},
+      {R"({"sc": 0, "scMultiplier": 1.5, "energy": 600})", RewardType::WinMultiplier, "1.5x", "3x"},
+      {R"({"sc": 0, "energy": 90})", RewardType::Energy, "1m", "2m"},
+      {R"({"sc": 0, "bombMinutes": 90})", RewardType::BombMinutes, "1h 30m", "3h"}};
   for (const auto& [json, type, single, doubled] : rewards) {
     const auto reward = FromJson<SizzlePassReward>(json);
     EXPECT_EQ(reward.Type(), type) << json;
@@ -32,9 +33,9 @@ TEST(RewardRecordsTest, TheirKindsAndAmountsAreWrittenAsPlayersReadThem) {
   }
   EXPECT_EQ(Crate::Of(FromJson<SizzlePassReward>(R"({"hc": 5, "cloudMinutes": 9})")).Amounts().size(), 3u);
 
-  const SizzleTreasureReward treasure{.hearts = 3, .booster1 = 2};
-  EXPECT_EQ(treasure.Type(), TreasureRewardType::Hearts);
-  EXPECT_EQ(treasure.GetDefinedRewards().back().first, TreasureRewardType::Hearts);
+  const SizzleTreasureReward treasure{{.hearts = 3, .booster1 = 2}};
+  EXPECT_EQ(treasure.Type(), RewardType::Hearts);
+  EXPECT_EQ(treasure.GetDefinedRewards().back().first, RewardType::Hearts);
 }
 
 TEST(RewardRecordsTest, RandomBoostersAreOfTypesThatTheCrateLacks) {
@@ -114,20 +115,20 @@ TEST_F(WalletTest, StarsThatLandOnAFullGaugeCountForTheNextRound) {
 
 TEST_F(WalletTest, WidgetsFlightsAndBubblesFindWhatTheyName) {
   Node& container = *CanvasUtil::GetCanvas(2);
-  for (int kind = 0; kind <= static_cast<int>(PassRewardType::AnimCg); ++kind) {
-    const auto type = static_cast<PassRewardType>(kind);
+  for (int kind = 0; kind <= static_cast<int>(RewardType::AnimCg); ++kind) {
+    const auto type = static_cast<RewardType>(kind);
     EXPECT_TRUE(RewardIcons::Of(type)) << kind;
     if (RewardTypeBehavior* widget = RewardTypeBehavior::Spawn(type, true)) {
-      widget->ShowDouble(SizzlePassReward::OfOneKind(type, 90), container);
-      EXPECT_TRUE(type != PassRewardType::Energy || widget->Owner().GetBelow<Label>()->text == "3m");
+      widget->ShowDouble(SizzlePassReward(RewardAmounts::Of({{type, 90}})), container);
+      EXPECT_TRUE(type != RewardType::Energy || widget->Owner().GetBelow<Label>()->text == "3m");
       widget->Recycle();
     }
   }
-  EXPECT_EQ(RewardIcons::OfObjective("specialbomb"), RewardIcons::Of(PassRewardType::Bomb));
+  EXPECT_EQ(RewardIcons::OfObjective("specialbomb"), RewardIcons::Of(RewardType::Bomb));
   game.Menu()->crateToolTipBehaviour->Show({}, "", "x2");
 
   int completed = 0;
-  RewardFlights::Fly(PassRewardType::WinMultiplier, {.from = {}, .to = Vec3(), .onCompleted = [&] { ++completed; }});
+  RewardFlights::Fly({RewardType::WinMultiplier, 1}, {.from = {}, .to = Vec3(), .onCompleted = [&] { ++completed; }});
   const Ref<Node> fan = &CanvasUtil::InstantiateSceneNode(Library::Require<Template>("flyingCoinsFan"), 2);
   fan->Get<FlyingCoinsBehaviour>()->Show(50, {1, 1, 0}, container);
   running.Frames(200);

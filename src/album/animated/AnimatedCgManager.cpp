@@ -26,18 +26,12 @@ void LogRefund(const AnimCgPiece& piece) {
   FirebaseHelper::LogEarnVirtualCurrencyEvent(piece.refund, "puzzleRefund", "hc", {.animCgPiece = piece.part});
 }
 
-void LogCompletion(const AnimCg& cg, PassRewardType type, int amount) {
-  using enum PassRewardType;
-  static const std::map<PassRewardType, const char*> kNames = {
-      {Energy, "energy"},     {Gems, "hc"},           {Coins, "sc"},        {Booster1, "booster1"},
-      {Booster2, "booster2"}, {Booster3, "booster3"}, {Rocket, "rocket"},   {RocketMinutes, "rocket"},
-      {Bomb, "bomb"},         {BombMinutes, "bomb"},  {Cloud, "lightning"}, {CloudMinutes, "lightning"}};
-  const bool isTimed = type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
-  const int value = isTimed ? 0 : type == Energy ? amount / 60 : amount;
-  FirebaseHelper::LogRewardClaimedEvent(kNames.at(type), value, cg.Name());
-  if (type == Energy || type == Gems || type == Coins)
-    FirebaseHelper::LogEarnVirtualCurrencyEvent(value, cg.Name(), kNames.at(type));
-  if (type == Energy) FirebaseHelper::LogPlayerWalletEvent("passEnergy");
+void LogCompletion(const AnimCg& cg, RewardAmount reward) {
+  const CountedReward& counted = *CountedReward::Find(reward.first);
+  const int value = counted.unit == CountedReward::Unit::Minutes ? 0 : InMinutes(reward);
+  FirebaseHelper::LogRewardClaimedEvent(counted.name, value, cg.Name());
+  if (counted.isCurrency) FirebaseHelper::LogEarnVirtualCurrencyEvent(value, cg.Name(), counted.name);
+  if (reward.first == RewardType::Energy) FirebaseHelper::LogPlayerWalletEvent("passEnergy");
 }
 
 }  // namespace
@@ -122,16 +116,15 @@ void AnimatedCgManager::CheckIfFullyUnlocked(int cgId, Vec3 fromPosition) {
   AnimCgSaveData* stored = Find(cgId);
   const SizzlePassReward* reward = GetReward(cgId);
   if (!stored || stored->rewardCollected || !reward || stored->cgData.HasLockedPart()) return;
-  const PassRewardType type = reward->Type();
-  const int amount = reward->AmountOf(type);  // a present pays nothing here
-  const Crate crate = Crate::Of(type, amount);
+  const RewardAmount paid{reward->Type(), reward->AmountOf(reward->Type())};  // a present pays nothing here
+  const Crate crate = Crate::Of(paid);
   const auto mark = [&] {
     stored->rewardCollected = true;
     record.Save();
   };
-  if (!Game::Instance().Wallet()->Grant(crate, mark) || amount <= 0) return;
+  if (!Game::Instance().Wallet()->Grant(crate, mark) || paid.second <= 0) return;
   RewardFlights::Fly(crate, fromPosition);
-  LogCompletion(stored->cgData, type, amount);
+  LogCompletion(stored->cgData, paid);
 }
 
 // --- Pieces

@@ -21,13 +21,13 @@ NpcReward NpcReward::Of(const Npc& npc) {
 }
 
 bool NpcReward::GrantsBooster() const {
-  using enum SizzlePassReward::RewardType;
-  constexpr PassRewardType kGranted[] = {Booster1, Booster2, Booster3, Rocket, Bomb, Cloud};
+  using enum RewardType;
+  constexpr RewardType kGranted[] = {Booster1, Booster2, Booster3, Rocket, Bomb, Cloud};
   return HasBooster() && std::ranges::count(kGranted, booster) > 0;
 }
 
 Crate NpcReward::ToCrate() const {
-  Crate crate = GrantsBooster() ? Crate::Of(booster, boosterCount) : Crate();
+  Crate crate = GrantsBooster() ? Crate::Of({booster, boosterCount}) : Crate();
   crate.infiniteEnergyDuration = energyMinutes.value_or(0);
   crate.hardCurrency = gems.value_or(0);
   return crate;

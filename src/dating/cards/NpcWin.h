@@ -19,12 +19,12 @@ namespace Corvana::Casual {
 struct NpcReward {
   std::optional<int> energyMinutes = {};  // none: there is no reward at all
   std::optional<int> gems = {};
-  PassRewardType booster = PassRewardType::None;
+  RewardType booster = RewardType::None;
   int boosterCount = 0;
   std::string source = "premiumGirlHC";  // for analytics
 
   static NpcReward Of(const Npc& npc);
-  bool HasBooster() const { return booster != PassRewardType::None && boosterCount > 0; }
+  bool HasBooster() const { return booster != RewardType::None && boosterCount > 0; }
   bool GrantsBooster() const;  // the type is that of a booster or a special; any other pays nothing
   Crate ToCrate() const;
   void LogPaid(std::optional<std::string_view> eventSource = {}) const;

@@ -191,9 +191,10 @@ void ScreenSwipeUIMatchBehaviour::FlyGems(NpcWin& win) const {
                      {rewardMarks->rewardIndicatorGems->WorldPosition(), gemsTabObject->WorldPosition()});
 }
 
-Steplet ScreenSwipeUIMatchBehaviour::SpawnBooster(PassRewardType type, int numberToSpawn) {
+Steplet ScreenSwipeUIMatchBehaviour::SpawnBooster(RewardType type, int numberToSpawn) {
   for (; numberToSpawn > 0 && popUp.IsVisible(); --numberToSpawn) {
-    RewardFlights::Fly(type, {rewardMarks->rewardIndicatorBoosts->WorldPosition(), gemsTabObject->WorldPosition()});
+    RewardFlights::Fly({type, 1},
+                       {rewardMarks->rewardIndicatorBoosts->WorldPosition(), gemsTabObject->WorldPosition()});
     co_await Seconds(0.1);
   }
 }

@@ -47,7 +47,7 @@ class ScreenSwipeUIMatchBehaviour : public StagioBaseComponent {
   void HideWhatLiesBelow() const;
   void FlyEnergy(NpcWin& win) const;
   void FlyGems(NpcWin& win) const;
-  Steplet SpawnBooster(PassRewardType type, int numberToSpawn);
+  Steplet SpawnBooster(RewardType type, int numberToSpawn);
 
   Ref<Label> textMatch;
   Ref<Image> imageProfile;

@@ -331,9 +331,9 @@ void DevModalBehaviour::AfterConnected() {
 Steplet DevModalBehaviour::CancelSync() {
   co_await EndOfFrame();
   NKCache& cache = *Game::Instance().NakamaCache();
-  if (!cache.IsPerformingSync()) co_return;
+  if (!cache.sync.IsPerformingSync()) co_return;
   Log::Warning("Cancelling sync because we have opened the devModal.");
-  cache.CancelSync();
+  cache.sync.CancelSync();
 }
 
 }  // namespace Corvana::Casual

@@ -26,18 +26,17 @@ struct CalendarInfo {
 };
 
 // Currencies go by their names in the wallet, which also hears of them as earned.
-void LogCalendarGain(const SizzleTreasureReward::Defined& gain, const CalendarInfo& info, bool isBigReward) {
-  using enum TreasureRewardType;
-  const auto [type, stored] = gain;
-  const char* currency = type == Gems ? "hc" : type == Coins ? "sc" : type == Energy ? "energy" : nullptr;
-  const int amount = type == Energy ? stored / 60 : stored;
-  if (currency) {
-    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, info.source, currency,
+void LogCalendarGain(RewardAmount gain, const CalendarInfo& info, bool isBigReward) {
+  const CountedReward& counted = *CountedReward::Find(gain.first);
+  const int amount = InMinutes(gain);
+  if (counted.isCurrency) {
+    FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, info.source, counted.name,
                                                 {.dayInCalendar = info.dayCount, .streak = info.streak});
   }
-  const std::string_view name = currency ? currency : type == Hearts ? "hearts" : EnumName(type);
-  FirebaseHelper::LogCalendarRewardStatusEvent(info.source, name, amount, info.streak, info.dayCount, "Claimed",
-                                               info.isStreakRetrieved, isBigReward);
+  const bool hasShortName = counted.isCurrency || gain.first == RewardType::Hearts;
+  FirebaseHelper::LogCalendarRewardStatusEvent(info.source, hasShortName ? counted.name : EnumName(gain.first), amount,
+                                               info.streak, info.dayCount, "Claimed", info.isStreakRetrieved,
+                                               isBigReward);
 }
 
 void LogCalendarGains(const std::vector<CalendarPayment>& payments, const CalendarInfo& info) {
@@ -50,7 +49,7 @@ void LogCalendarGains(const std::vector<CalendarPayment>& payments, const Calend
 Crate CrateOf(const std::vector<CalendarPayment>& payments) {
   Crate total;
   for (const CalendarPayment& payment : payments) {
-    for (const auto& gain : payment.gains) total.Add(Crate::Of(SizzleTreasureReward::OfOneKind(gain)));
+    for (const auto& gain : payment.gains) total.Add(Crate::Of(gain));
     for (const Npc* npc : payment.characters) total.Add(NpcReward::Of(*npc).ToCrate());
   }
   return total;
@@ -59,7 +58,7 @@ Crate CrateOf(const std::vector<CalendarPayment>& payments) {
 void GrantWhatNoCrateHolds(const std::vector<CalendarPayment>& payments) {
   for (const CalendarPayment& payment : payments) {
     for (const auto& [type, amount] : payment.gains) {
-      if (type == TreasureRewardType::Hearts) ThePass().GrantHearts(amount * payment.heartMultiplier);
+      if (type == RewardType::Hearts) ThePass().GrantHearts(amount * payment.heartMultiplier);
     }
     for (const Npc* npc : payment.characters) Game::Instance().PlayerNpcMatches()->RestoreNpc(*npc);
   }
@@ -67,12 +66,11 @@ void GrantWhatNoCrateHolds(const std::vector<CalendarPayment>& payments) {
 
 // The counters wait for the flights.
 void WithholdGains(CalendarPayment& payment) {
-  using enum TreasureRewardType;
   for (const auto& [type, amount] : payment.gains) {
     Wallet& wallet = *Game::Instance().Wallet();
-    if (type == Gems) payment.withheld.push_back(wallet.Withhold(Currency::Gems, amount));
-    if (type == Coins) payment.withheld.push_back(wallet.Withhold(Currency::Coins, amount));
-    if (type == Energy) payment.withheld.push_back(wallet.Withhold(Currency::EnergyMinutes, amount / 60));
+    if (type == RewardType::Gems) payment.withheld.push_back(wallet.Withhold(Currency::Gems, amount));
+    if (type == RewardType::Coins) payment.withheld.push_back(wallet.Withhold(Currency::Coins, amount));
+    if (type == RewardType::Energy) payment.withheld.push_back(wallet.Withhold(Currency::EnergyMinutes, amount / 60));
   }
   for (const Npc* npc : payment.characters) payment.wins.emplace_back(*npc, NpcReward::Of(*npc));
 }
@@ -100,12 +98,12 @@ bool PayOut(std::vector<CalendarPayment>& payments, Price price, const Wallet::M
 
 void CalendarManager::Resolve(const CalendarRewards& reward, CalendarPayment& payment) const {
   for (const auto& [type, amount] : reward.GetDefinedRewards()) {
-    if (type == CalendarRewardType::Random) {
+    if (type == RewardType::Random) {
       Resolve(ChooseRandomReward(), payment);
-    } else if (type == CalendarRewardType::Npc) {
+    } else if (type == RewardType::Npc) {
       ResolveCharacter(amount, payment);
     } else {
-      payment.gains.emplace_back(*ParseEnum<TreasureRewardType>(EnumName(type)), amount);
+      payment.gains.emplace_back(type, amount);
     }
   }
 }
@@ -123,7 +121,7 @@ void CalendarManager::ResolveCharacter(int npcId, CalendarPayment& payment) cons
   if (!npc) return;
   if (const auto gems = CheckIfNeedsCompensation(*npc)) {
     payment.compensation = gems;
-    Resolve(CalendarRewards::OfOneKind({CalendarRewardType::Gems, *gems}), payment);
+    Resolve(CalendarRewards::OfOneKind({RewardType::Gems, *gems}), payment);
   } else {
     payment.characters.push_back(npc);
   }

@@ -28,8 +28,8 @@ void CalendarDay::Setup(const PlayerDailyReward& data) {
   }
 
   // A month's present stays a surprise. What was missed at a week's end can still be seen.
-  std::vector<CalendarRewards::Defined> rewards = data.reward.GetDefinedRewards();
-  if (data.kind == PlayerDailyReward::Kind::Month && rewards.size() > 1) rewards = {{CalendarRewardType::Present, 0}};
+  std::vector<RewardAmount> rewards = data.reward.GetDefinedRewards();
+  if (data.kind == PlayerDailyReward::Kind::Month && rewards.size() > 1) rewards = {{RewardType::Present, 0}};
   if (data.collected || (data.isSkipped && data.kind == PlayerDailyReward::Kind::Day)) rewards.clear();
   avatar->SetActive(false);
   for (size_t i = 0; i < slots.size(); ++i) {
@@ -40,15 +40,14 @@ void CalendarDay::Setup(const PlayerDailyReward& data) {
   SetFrameParticles(true);
 }
 
-void CalendarDay::SetupReward(RewardSlot& one, CalendarRewards::Defined reward) {
+void CalendarDay::SetupReward(RewardSlot& one, RewardAmount reward) {
   const auto [type, amount] = reward;
   const char* special = "carousel_lastSlide_regular_button";
-  if (const auto kind = ParseEnum<TreasureRewardType>(EnumName(type))) return one.Show({*kind, amount});
-  if (type != CalendarRewardType::Npc)
-    return one.ShowText(RewardIcons::Of(EnumName(type)), type == CalendarRewardType::Present ? special : "");
+  if (CountedReward::Find(type)) return one.Show(reward);
+  if (type != RewardType::Npc) return one.ShowText(RewardIcons::Of(type), type == RewardType::Present ? special : "");
   const Npc* npc = Game::Instance().NpcCollection()->GetNpc(amount);
   const auto gems = npc ? Game::Instance().CalendarManager()->CheckIfNeedsCompensation(*npc) : std::nullopt;
-  if (gems) return one.Show({TreasureRewardType::Gems, *gems});
+  if (gems) return one.Show({RewardType::Gems, *gems});
   one.ShowText(nullptr, special);
   avatar->SetActive(true);
   avatarImage->ShowPicture(npc ? npc->GetProfileAvatarTexture() : "");

@@ -18,7 +18,7 @@ class CalendarDay : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  void SetupReward(RewardSlot& one, CalendarRewards::Defined reward);
+  void SetupReward(RewardSlot& one, RewardAmount reward);
 
   std::vector<RewardSlot> slots;
   Ref<Label> dayText;

@@ -126,7 +126,7 @@ void CalendarManager::ShowDailyRewardModalIfNeeded(bool isFromLogin) {
   BeginDay();
   if (week.empty() || !month) return;
   Menu& menu = *Game::Instance().Menu();
-  if (auto* modal = menu.MakeIfAbsent(menu.modalCalendar, {"home", "modalCalendar", 1})) modal->Show(isFromLogin);
+  if (auto* modal = menu.MakeIfAbsent(menu.modalCalendar)) modal->Show(isFromLogin);
 }
 
 // --- The cells

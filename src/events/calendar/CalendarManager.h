@@ -64,7 +64,7 @@ enum class MissedDays { None, PaidFor, Watched, StreakBroken };
 struct CalendarPayment {
   PlayerDailyReward::Kind kind = PlayerDailyReward::Kind::Day;
   size_t index = 0;  // of the day
-  std::vector<SizzleTreasureReward::Defined> gains = {};
+  std::vector<RewardAmount> gains = {};
   int heartMultiplier = 1;
   std::optional<int> compensation = {};                  // gems for a character whom the player has already
   std::vector<const Npc*> characters = {};               // won

@@ -338,7 +338,7 @@ void ModalCalendarBehaviour::FlyGains(CalendarPayment& payment, Vec3 from) {
   payment.withheld.clear();
   for (const auto& gain : payment.gains) {
     FlyEventReward(gain, from, payment.heartMultiplier);
-    if (gain.first == TreasureRewardType::Hearts && ThePass().HasReadySeason())  // no season, no hearts
+    if (gain.first == RewardType::Hearts && ThePass().HasReadySeason())  // no season, no hearts
       popUp.Run(ShowHearts(gain.second * payment.heartMultiplier, from));
   }
   wins.insert(wins.end(), payment.wins.begin(), payment.wins.end());

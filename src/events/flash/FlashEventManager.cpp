@@ -277,7 +277,7 @@ void FlashEventManager::CollectGrandReward() {
   PlayerFlashEventQuest* event = GetCurrentActiveEventQuest();
   if (!event || !event->BigPrizeIsWaiting()) return;
   Game& game = Game::Instance();
-  const SizzlePassReward reward = AsPaid(event->questEvent.reward.value_or(SizzlePassReward{.sc = 0}));
+  const SizzlePassReward reward = AsPaid(event->questEvent.reward.value_or(SizzlePassReward(RewardAmounts())));
   const Crate gift = Crate::Of(reward, event->questEvent.id);
   const bool isPaid = game.Wallet()->Grant(gift, [&] {
     event->collectedTimeStamp = TimeUtil::UnixTimeNow();

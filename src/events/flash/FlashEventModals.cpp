@@ -132,14 +132,10 @@ void ModalFlashEventRewardBehaviour::Describe(Binder& b) {
   OPERATIONS(Modal, OnCloseButtonClick);
 }
 
-void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(PassRewardType kind, int amount) {
-  using enum PassRewardType;
-  const int stored = kind == Energy ? amount * 60 : amount;
-  const bool isPicture = kind == PuzzleCg || kind == AnimCg;  // which no reward counts
+void ModalFlashEventRewardBehaviour::FlashRewardsUI::Show(RewardAmount reward) {
   container->SetActive(true);
-  rewardIcon->SetSprite(RewardIcons::Of(kind));
-  rewardAmountText->text =
-      isPicture ? std::to_string(amount) : RewardTypeBehavior::FormatAmount(SizzlePassReward::OfOneKind(kind, stored));
+  rewardIcon->SetSprite(RewardIcons::Of(reward.first));
+  rewardAmountText->text = RewardTypeBehavior::FormatAmount(reward);
 }
 
 void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {
@@ -151,15 +147,15 @@ void ModalFlashEventRewardBehaviour::Show(bool isGrandReward) {
   closeButton->SetInteractable(true);
   title->Say(grandReward ? kGrandReward : "flashEvent_milestone");
   const auto& reward = grandReward ? event->questEvent.reward : milestone->quest.reward;
-  ShowRewards(AsPaid(reward.value_or(SizzlePassReward{.sc = 0})));
+  ShowRewards(AsPaid(reward.value_or(SizzlePassReward(RewardAmounts()))));
 }
 
 void ModalFlashEventRewardBehaviour::ShowRewards(const SizzlePassReward& reward) {
   auto amounts = Crate::Of(reward).Amounts();
-  if (reward.animCgId > 0) amounts.emplace_back(PassRewardType::AnimCg, 1);
+  if (reward.animCgId > 0) amounts.emplace_back(RewardType::AnimCg, 1);
   for (size_t i = 0; i < rewardsUI.size(); ++i) {
     rewardsUI[i].container->SetActive(false);
-    if (i < amounts.size()) rewardsUI[i].Show(amounts[i].first, amounts[i].second);
+    if (i < amounts.size()) rewardsUI[i].Show(amounts[i]);
   }
   firstRow->SetScale(kScaleOfRow[std::min<size_t>(amounts.size(), 3)]);
   secondRow->SetActive(amounts.size() > 3);

@@ -67,7 +67,7 @@ class ModalFlashEventRewardBehaviour : public StagioBaseComponent {
     Ref<Image> rewardIcon;
     Ref<Label> rewardAmountText;
 
-    void Show(PassRewardType kind, int amount);  // energy in minutes
+    void Show(RewardAmount reward);
     static void Describe(Binder& b);
   };
 

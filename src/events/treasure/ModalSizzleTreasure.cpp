@@ -189,7 +189,7 @@ Steplet ModalSizzleTreasure::DelayedClaim(SizzleTreasureClaim claim, std::vector
   const auto rewards = claim.offer.ShownRewards();
   auto coinsToCome = Game::Instance().Wallet()->Withhold(Currency::Coins, claim.offer.rewards.sc);  // gems fly first
   for (size_t i = 0; i < rewards.size(); ++i) {
-    if (rewards[i].first == TreasureRewardType::Coins) coinsToCome = nullptr;
+    if (rewards[i].first == RewardType::Coins) coinsToCome = nullptr;
     FlyEventReward(rewards[i], places[i], claim.heartMultiplier);
     co_await Seconds(0.1);
   }

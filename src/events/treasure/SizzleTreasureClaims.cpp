@@ -14,35 +14,23 @@ namespace {
 
 constexpr const char* kTreasureItem = "Treasure";
 
-// By the names of the record's members, which are those of the analytics, too.
-const char* NameOfReward(TreasureRewardType type) {
-  constexpr const char* kNames[] = {"energy",      "hc",       "sc",          "hearts",        "booster1",
-                                    "booster2",    "booster3", "rocket",      "rocketMinutes", "bomb",
-                                    "bombMinutes", "cloud",    "cloudMinutes"};
-  return kNames[static_cast<size_t>(type)];
-}
-
-SizzleTreasureReward PaidRewardsOf(const SizzleTreasureOffer& offer) {
-  Data::Members amounts;
-  for (const auto& [type, amount] : offer.ShownRewards()) amounts.emplace_back(NameOfReward(type), amount);
-  return FromData<SizzleTreasureReward>(amounts);
-}
+RewardAmounts PaidRewardsOf(const SizzleTreasureOffer& offer) { return RewardAmounts::Of(offer.ShownRewards()); }
 
 void LogTreasureRewards(const SizzleTreasureClaim& claim) {
-  using enum TreasureRewardType;
   Game& game = Game::Instance();
   const SizzleTreasureOffer& offer = claim.offer;
   const std::string source = offer.CostsMoney() ? offer.iap : kTreasureItem;
   const std::string currencySpent = offer.CostsMoney() ? offer.iap : offer.CostsAVideo() ? "ads" : "free";
   const int tier = claim.claimsBefore + 1;
   const auto conversations = Ask(game.Owned<AnalyticsFacts>().conversations);
-  for (const auto& [type, stored] : offer.ShownRewards()) {
-    const int amount = type == Energy ? stored / 60 : stored;
-    if (type == Gems || type == Coins || type == Energy) {
-      FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, source, NameOfReward(type), {.rewardTier = tier});
+  for (const RewardAmount& reward : offer.ShownRewards()) {
+    const CountedReward& counted = *CountedReward::Find(reward.first);
+    const int amount = InMinutes(reward);
+    if (counted.isCurrency) {
+      FirebaseHelper::LogEarnVirtualCurrencyEvent(amount, source, counted.member, {.rewardTier = tier});
     }
-    FirebaseHelper::LogClaimSizzleTreasureRewardEvent(tier, currencySpent, offer.CostsAVideo(), NameOfReward(type),
-                                                      amount, game.LocalPlayer()->Level(),
+    FirebaseHelper::LogClaimSizzleTreasureRewardEvent(tier, currencySpent, offer.CostsAVideo(), counted.member, amount,
+                                                      game.LocalPlayer()->Level(),
                                                       conversations ? conversations->timeGatesReached : 0);
   }
 }
@@ -91,7 +79,7 @@ void SizzleTreasureManager::PurchaseWithRealCurrency(const SizzleTreasureClaim& 
 void SizzleTreasureManager::DeliverPurchase(const Purchase& purchase) {
   const auto claim = FromJson<SizzleTreasureClaim>(purchase.contents);
   if (!ClaimRewards(claim)) throw GameError("the treasure's record is not read yet");
-  const SizzleTreasureReward paid = PaidRewardsOf(claim.offer);
+  const RewardAmounts paid = PaidRewardsOf(claim.offer);
   SingularHelper::LogInAppPurchaseLastBoughtProduct();
   FirebaseHelper::LogIAPBoughtEvent(
       purchase.productId, "popup",
@@ -104,7 +92,7 @@ bool SizzleTreasureManager::IsNext(const SizzleTreasureClaim& claim) const {
 
 // What was bought in an earlier event is paid, and leaves this one's chain alone.
 bool SizzleTreasureManager::ClaimRewards(const SizzleTreasureClaim& claim) {
-  const SizzleTreasureReward paid = PaidRewardsOf(claim.offer);
+  const RewardAmounts paid = PaidRewardsOf(claim.offer);
   const auto mark = [&] {
     if (IsNext(claim)) {
       record->lastPrizeClaimed = claim.index;

@@ -59,7 +59,7 @@ void ScreenLeaderboardBehaviour::Created() {
 void ScreenLeaderboardBehaviour::Show() {
   if (!popUp.Show([this] { Hide(); })) return;
   Game& game = Game::Instance();
-  game.NakamaEngine()->IsConnected() ? AfterConnected() : game.NakamaCache()->PeriodicSync();  // which connects
+  game.NakamaEngine()->IsConnected() ? AfterConnected() : game.NakamaCache()->sync.PeriodicSync();  // which connects
   popUp.Run(ScrollToEnd());
 }
 

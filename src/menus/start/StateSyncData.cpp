@@ -73,7 +73,7 @@ void StateSyncData::ContinueLoading(IStateMachine& stateMachine) {
 
 void StateSyncData::ConnectOnce() {
   Game::Instance().SupportActionManager();  // hears of the connection from here on
-  Game::Instance().NakamaCache()->BeginFirstSync();
+  Game::Instance().NakamaCache()->sync.BeginFirstSync();
 }
 
 // What needs remote configuration, and lasts for the whole run.
@@ -81,7 +81,7 @@ void StateSyncData::InitializeOnce() {
   Game& game = Game::Instance();
   game.event = std::make_shared<RemoteConfigEvent>();
   game.remoteConfigOfflinePopup = std::make_shared<RemoteConfigOfflinePopup>();
-  game.NakamaCache()->ContinueFirstSync();
+  game.NakamaCache()->sync.ContinueFirstSync();
 }
 
 }  // namespace Corvana::Casual

@@ -1,35 +1,29 @@
 // The storage cache: the player's account and every feature's record, offline first. Reads and writes work on the
 // device's copies and are done when they return. Features keep their records with StoredRecord.h.
 //
-// A sync reconciles the copies with the game server, at the start and after every connection: first the account, then
-// the server's records and then the device's, each the newest first. What both sides have changed since they last
-// agreed is merged (Merge.h); an account that still looks new yields to one that has played. A sync that fails is not
-// tried again before the next. The cache becomes ready during the first, as soon as it holds the server's newest
-// changes, or when that sync ends: without an answer, after 6 seconds.
+// Its sync (NKCacheSync.h) reconciles the copies with the game server.
 #pragma once
 
-#include <deque>
 #include <map>
 #include <set>
 
 #include "data/player/NKCacheStore.h"
 #include "engine/base/RetriedSave.h"
 #include "online/INakamaEngine.h"
-#include "online/NakamaManagerBehaviour.h"
 #include "online/cache/INKCacheObserver.h"
+#include "online/cache/NKCacheSync.h"
 
 namespace Corvana::Casual {
 
-class NKCache : public StagioBase, public INakamaManagerObserver {
+class NKCache : public StagioBase {
  public:
   using Records = std::vector<NKStorageRecord>;
-  static constexpr double kRequestTimeOutSeconds = 6;  // of one step of a sync, by the fixed clock
-  static constexpr double kRequestTimeOutBackupExtraSeconds = 1.5;
-  static constexpr double kFirstSyncSeconds = 2.5;  // then who has played here goes on
 
   explicit NKCache(INakamaEngine& nakamaEngine);
   ~NKCache() override;
-  void Update();  // once a frame
+  void Update() { sync.Update(); }  // once a frame
+
+  NKCacheSync sync;
 
   bool IsReady() const { return isReady; }
   void Attach(INKCacheObserver& observer) { observers.Attach(observer); }  // it isn't told of a past readiness
@@ -57,17 +51,6 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   // bought, a reward and the mark that it was claimed. While the disk refuses that, later saves wait with it.
   void SaveTogether(const std::function<void()>& change);
 
-  // --- The sync
-  void PeriodicSync();  // opens the connection if need be, and then closes it again
-  // The first one connects while remote configuration is on its way, and compares nothing before that is here: it tells
-  // which accounts are new, and whether this version may still play.
-  void BeginFirstSync();
-  void ContinueFirstSync();
-  void CancelSync();
-  bool IsPerformingSync() const { return isPerformingSync; }
-  bool IsBusy() const { return isPerformingSync || isWaitingForConnection; }
-  bool WillCloseTheConnection() const { return closeConnectionWhenDone; }
-
   // --- The end of all that the player has. From Begin on no sync runs: it would bring everything back. Once the server
   // has forgotten the player, Finish clears the device's copies, too, and this process saves nothing more.
   void BeginWipe();
@@ -81,10 +64,18 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   bool AdoptionIsWaiting() const { return adopted.account || !adopted.records.empty(); }
   int TimesAdopted(const std::string& combinedKey) const;  // in this run: what was read at a lower count is outdated
 
-  void AfterConnected() override { PeriodicSync(); }
+  // --- For the sync
+  void RaiseOnReady(bool syncIsCompleted);
+  void RaiseOnAdoptedIfDue();
+  void RaiseOnSyncCompleted();
+  bool HasAccount();
+  // Then the store is older than what the player has, and must not be compared with the server.
+  bool DiskHoldsBack() const { return profileSave.IsDue() || batchSave.IsDue(); }
+  void AdoptAccount(const NKPlayer& account, const GameSparksPlayer& userServer, bool isNews = true);
+  void AdoptRecord(const NKStorageRecord& record, const NKStorageRecord& server);
+  void SaveAgreed(const NKStorageRecord& record, const NKStorageRecord& server);
 
  private:
-  using Agreed = NKCacheStore::Agreed;
   void UpgradeSchema();
   void Load(Records& records, bool stripEmptyRecords);
   void ReadAgain();
@@ -94,40 +85,8 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   void NoteProfileIsSaved();
   void WriteSecondCopy();
   bool HoldsWritesBack() const { return isCollecting || batchSave.IsDue(); }
-  // Then the store is older than what the player has, and must not be compared with the server.
-  bool DiskHoldsBack() const { return profileSave.IsDue() || batchSave.IsDue(); }
   void WriteBatch();
-  void RaiseOnReady(bool syncIsCompleted);
-  void RaiseOnAdoptedIfDue();
 
-  // NKCacheSync.cpp
-  void Sync();
-  template <class Handler>
-  auto BeginStep(Handler onAnswer);
-  NKOnFailed FailsTheSync(std::string logPrefix = "");
-  void ResetStepTimer();
-  bool StepIsOverdue() const;
-  bool HasAccount();
-  void OnBackupTimer();
-  void FetchAccount();
-  void SyncAccount(const NKPlayer& userServer);
-  void TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& userServer);
-  void MergeAccount(const Agreed& agreed, const NKPlayer& userCache, const NKPlayer& userServer);
-  void PushAccount(const NKPlayer& userCache, const GameSparksPlayer& userServer);
-  void AdoptAccount(const NKPlayer& account, const GameSparksPlayer& userServer, bool isNews = true);
-  void ListChanges();
-  void BeginServerPass(const std::string& payload);
-  void ReadNextRecords();
-  void Reconcile(const std::vector<NKStorageUpdate>& asked, const Records& answer);
-  bool MergeRecord(const Agreed& agreed, NKStorageRecord& local, const NKStorageRecord& server);
-  void SaveAgreed(const NKStorageRecord& record, const NKStorageRecord& server);
-  void Adopt(const NKStorageRecord& record, const NKStorageRecord& server);
-  void Push(const Records& records);
-  void FinishPass();
-  void MarkSyncCompleted(bool syncIsCompleted);
-  void EndRun();
-
-  INakamaEngine& nakamaEngine;
   NKCacheStore cacheStore;
   QueuedObservers<INKCacheObserver> observers;
   bool isReady = false;
@@ -152,21 +111,6 @@ class NKCache : public StagioBase, public INakamaManagerObserver {
   Engine::Data accountInMemory;
   std::map<std::string, std::string> recordsInMemory;
   NKPlayer adoptedAccount;  // until the store holds another: it must reach memory also when the disk can't be read
-
-  bool isPerformingSync = false, isWaitingForConnection = false, closeConnectionWhenDone = false;
-  bool awaitsConfiguration = false;
-  std::optional<double> firstSyncStartTime;
-  std::function<void()> onConfiguration;
-  Lifetime step;  // a late answer is not taken for that of the current step
-  double lastSyncActionStartTime = 0;
-  StepletHandle backupTimer;
-  bool stepletTimeoutCheckIsRunning = false;
-  std::string userId;  // the server's
-  bool serverUpdatesProcessingCompleted = false;
-  std::deque<NKStorageUpdate> toReconcile;                              // what is left of the current pass
-  std::vector<NKStorageUpdate> storageUpdatesCache;                     // for the second one
-  std::map<std::string, UtcTime> serverTimes, cacheTimes, agreedTimes;  // by combined key
-  int openPushes = 0;
 };
 
 }  // namespace Corvana::Casual

@@ -79,23 +79,19 @@ bool IsBoughtInAChat(Text itemName) {
 }
 
 std::optional<double> ValueOfPassReward(const SizzlePassReward& reward) {
-  switch (reward.Type()) {
-    case PassRewardType::WinMultiplier:
+  using enum RewardType;
+  switch (const RewardType kind = reward.Type()) {
+    case WinMultiplier:
       return std::nearbyint(reward.scMultiplier * 100.0) / 100;  // halves to even
-    case PassRewardType::Present:
+    case Present:
       return reward.NumberOfRewardTypesDefined();
-    case PassRewardType::Energy:
-      return reward.energy / 60;
-    case PassRewardType::Gems:
-      return reward.hc;
-    case PassRewardType::Coins:
-      return reward.sc;
-    case PassRewardType::Booster1:
-      return reward.booster1;
-    case PassRewardType::Booster2:
-      return reward.booster2;
-    case PassRewardType::Booster3:
-      return reward.booster3;
+    case Energy:
+    case Gems:
+    case Coins:
+    case Booster1:
+    case Booster2:
+    case Booster3:
+      return InMinutes({kind, reward.AmountOf(kind)});
     default:
       return std::nullopt;
   }

@@ -65,7 +65,7 @@ void QuestManager::SendPlayerQuests(const std::string& logPrefix) {
     if (record.IsLoaded())
       Game::Instance().NakamaEngine()->RuntimeRpc("save_player_quests", sent, WhileAlive(this, answered), failed);
   };
-  const auto cacheIsIdle = [] { return !Game::Instance().NakamaCache()->IsBusy(); };
+  const auto cacheIsIdle = [] { return !Game::Instance().NakamaCache()->sync.IsBusy(); };
   Game::Instance().StepletExecuter()->DelayedCallback(Until(cacheIsIdle), WhileAlive(this, send));
 }
 

@@ -3,7 +3,6 @@
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/QuestEventManager.h"
-#include "quests/QuestRewards.h"
 
 namespace Corvana::Casual {
 
@@ -15,11 +14,11 @@ const char* const kStateNames[] = {"InProgress", "Completed", "Collected"};
 
 void LogTaskProgress(const PlayerQuest& playerQuest, const std::string& eventId) {
   const Quest& quest = playerQuest.quest;
-  const PassRewardType type = quest.reward ? quest.reward->Type() : PassRewardType::None;
-  const QuestRewardName reward = QuestRewardName::Of(type).value_or(QuestRewardName());
-  const int amount = reward.name.empty() ? 0 : quest.reward->AmountOf(type);
-  FirebaseHelper::LogTaskEvent(quest.RequirementAction(), quest.target, playerQuest.Progress(), reward.name,
-                               reward.isTimed ? 0 : amount, reward.isTimed ? amount : 0,
+  const RewardType kind = quest.reward ? quest.reward->Type() : RewardType::None;
+  const CountedReward* counted = CountedReward::Find(kind);
+  const int amount = counted ? quest.reward->AmountOf(kind) : 0;
+  FirebaseHelper::LogTaskEvent(quest.RequirementAction(), quest.target, playerQuest.Progress(),
+                               counted ? counted->name : "", IsTime(kind) ? 0 : amount, IsTime(kind) ? amount : 0,
                                kStateNames[static_cast<int>(playerQuest.QuestState())], eventId);
 }
 

@@ -19,21 +19,21 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr PassRewardType kKindsOfPrize[] = {
-    PassRewardType::AnimCg,        PassRewardType::PuzzleCg, PassRewardType::Gems,          PassRewardType::Coins,
-    PassRewardType::WinMultiplier, PassRewardType::Energy,   PassRewardType::Booster1,      PassRewardType::Booster2,
-    PassRewardType::Booster3,      PassRewardType::Rocket,   PassRewardType::RocketMinutes, PassRewardType::Bomb,
-    PassRewardType::BombMinutes,   PassRewardType::Cloud,    PassRewardType::CloudMinutes};
+constexpr RewardType kKindsOfPrize[] = {RewardType::AnimCg,      RewardType::PuzzleCg,      RewardType::Gems,
+                                        RewardType::Coins,       RewardType::WinMultiplier, RewardType::Energy,
+                                        RewardType::Booster1,    RewardType::Booster2,      RewardType::Booster3,
+                                        RewardType::Rocket,      RewardType::RocketMinutes, RewardType::Bomb,
+                                        RewardType::BombMinutes, RewardType::Cloud,         RewardType::CloudMinutes};
 
-bool HoldsKind(const SizzlePassReward& prize, PassRewardType kind) {
-  if (kind == PassRewardType::AnimCg) return prize.animCgId > 0;
-  if (kind == PassRewardType::PuzzleCg) return prize.cgId > 0;
-  if (kind == PassRewardType::WinMultiplier) return prize.scMultiplier > 0;
+bool HoldsKind(const SizzlePassReward& prize, RewardType kind) {
+  if (kind == RewardType::AnimCg) return prize.animCgId > 0;
+  if (kind == RewardType::PuzzleCg) return prize.cgId > 0;
+  if (kind == RewardType::WinMultiplier) return prize.scMultiplier > 0;
   return prize.AmountOf(kind) > 0;
 }
 
 SizzlePassReward PrizeOf(const PlayerQuestEvent& event) {
-  const SizzlePassReward prize = event.questEvent.reward.value_or(SizzlePassReward{.sc = 0});
+  const SizzlePassReward prize = event.questEvent.reward.value_or(SizzlePassReward(RewardAmounts()));
   return event.collectedTimeStamp == 0 ? AsPaid(prize) : prize;
 }
 
@@ -188,16 +188,15 @@ void QuestEventBigPrizeItemDescriptionBehaviour::Describe(Binder& b) {
   FIELDS(QuestEventBigPrizeItemDescriptionBehaviour, slot, icon, amount, puzzle);
 }
 
-void QuestEventBigPrizeItemDescriptionBehaviour::Show(PassRewardType kind, const SizzlePassReward& prize) {
-  const bool isPuzzle = kind == PassRewardType::PuzzleCg;
+void QuestEventBigPrizeItemDescriptionBehaviour::Show(RewardType kind, const SizzlePassReward& prize) {
+  const bool isPuzzle = kind == RewardType::PuzzleCg;
   Owner().SetActive(true);
   puzzle->Show(isPuzzle ? prize.Puzzle() : std::nullopt);
   slot->SetActive(!isPuzzle);
   if (!isPuzzle) icon->SetSprite(RewardIcons::Of(kind));
-  SizzlePassReward only{.sc = 0};
-  if (kind == PassRewardType::WinMultiplier) only.scMultiplier = prize.scMultiplier;
-  if (prize.AmountOf(kind) > 0) only = SizzlePassReward::OfOneKind(kind, prize.AmountOf(kind));
-  amount->text = prize.AmountOf(kind) > 0 || only.scMultiplier > 0 ? RewardTypeBehavior::FormatAmount(only) : "";
+  SizzlePassReward only(RewardAmounts::Of({{kind, prize.AmountOf(kind)}}));
+  if (kind == RewardType::WinMultiplier) only.scMultiplier = prize.scMultiplier;
+  amount->text = isPuzzle || kind == RewardType::AnimCg ? "" : RewardTypeBehavior::FormatAmount(only);
 }
 
 COMPONENT(ModalQuestEventBigPrizeDescription)
@@ -227,7 +226,7 @@ void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, con
   howText->Say(how);
   for (const auto& item : rewardItems) item->Hide();
   size_t row = 0;
-  for (const PassRewardType kind : kKindsOfPrize) {
+  for (const RewardType kind : kKindsOfPrize) {
     if (HoldsKind(prize, kind) && row < rewardItems.size()) rewardItems[row++]->Show(kind, prize);
   }
   constexpr Vec2 kCell{180, 148};

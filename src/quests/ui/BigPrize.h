@@ -56,7 +56,7 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
 // One kind of reward in the prize, with its amount.
 class QuestEventBigPrizeItemDescriptionBehaviour : public StagioBaseComponent {
  public:
-  void Show(PassRewardType kind, const SizzlePassReward& prize);
+  void Show(RewardType kind, const SizzlePassReward& prize);
   void Hide() { Owner().SetActive(false); }
   static void Describe(Binder& b);
 

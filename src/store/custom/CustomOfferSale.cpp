@@ -43,14 +43,14 @@ int VideosToGo(const CustomOfferConfig& offer) { return offer.price->value - Man
 Steplet ShowRewards(Order order, std::optional<NpcWin> win) {
   Wallet& wallet = *Game::Instance().Wallet();
   const Crate goods = order.Goods();
-  std::map<TreasureRewardType, std::shared_ptr<Incoming>> waiting = {
-      {TreasureRewardType::Coins, wallet.Withhold(Currency::Coins, goods.softCurrency)},
-      {TreasureRewardType::Energy, wallet.Withhold(Currency::EnergyMinutes, goods.infiniteEnergyDuration)}};
+  std::map<RewardType, std::shared_ptr<Incoming>> waiting = {
+      {RewardType::Coins, wallet.Withhold(Currency::Coins, goods.softCurrency)},
+      {RewardType::Energy, wallet.Withhold(Currency::EnergyMinutes, goods.infiniteEnergyDuration)}};
   size_t slot = 0;
-  for (const SizzleTreasureReward::Defined& reward : GetRewards(order.offer)) {
+  for (const RewardAmount& reward : GetRewards(order.offer)) {
     if (slot == order.slotPositions.size()) break;
     waiting.erase(reward.first);
-    RewardFlights::Fly(Crate::Of(SizzleTreasureReward::OfOneKind(reward)), order.slotPositions[slot++]);
+    RewardFlights::Fly(Crate::Of(reward), order.slotPositions[slot++]);
     co_await Seconds(kSecondsBetweenRewards);
   }
   if (win) {
@@ -123,7 +123,7 @@ CustomOfferConfig AsPaid(CustomOfferConfig offer) {
   return offer;
 }
 
-std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer) {
+std::vector<RewardAmount> GetRewards(const CustomOfferConfig& offer) {
   return offer.rewards.value_or(SizzleTreasureReward()).GetDefinedRewards();
 }
 

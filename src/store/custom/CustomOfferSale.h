@@ -17,7 +17,7 @@ void SetDelivery();
 CustomOfferConfig AsPaid(CustomOfferConfig offer);
 
 // What the wallet pays, in the order of the slots. A character has the slot after them.
-std::vector<SizzleTreasureReward::Defined> GetRewards(const CustomOfferConfig& offer);
+std::vector<RewardAmount> GetRewards(const CustomOfferConfig& offer);
 
 bool CanBePressed(const CustomOfferConfig& offer);  // not once it is bought, nor without a video
 void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop);

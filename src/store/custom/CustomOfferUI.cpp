@@ -80,16 +80,11 @@ void CustomOfferRewardUI::Describe(Binder& b) {
   FIELDS(CustomOfferRewardUI, rewardIcon, npcRewardIcon, npcContainer, rewardAmountText);
 }
 
-void CustomOfferRewardUI::Show(SizzleTreasureReward::Defined reward) {
-  using enum SizzleTreasureReward::RewardType;
-  const auto [type, amount] = reward;
+void CustomOfferRewardUI::Show(RewardAmount reward) {
   npcContainer->SetActive(false);
   rewardIcon->Owner().SetActive(true);
-  rewardIcon->SetSprite(RewardIcons::Of(type));
-  const bool isTime = type == Energy || type == RocketMinutes || type == BombMinutes || type == CloudMinutes;
-  rewardAmountText->text =
-      isTime ? RewardTypeBehavior::FormatRewardTimeNoZeroMinutes(type == Energy ? amount / 60 : amount)
-             : std::to_string(amount);
+  rewardIcon->SetSprite(RewardIcons::Of(reward.first));
+  rewardAmountText->text = RewardTypeBehavior::FormatAmount(reward);
 }
 
 void CustomOfferRewardUI::ShowNpc(int npcId) {
@@ -179,8 +174,8 @@ void CustomOfferUI::SetupRewards() {
 
 void CustomOfferUI::SetupPrice() {
   const CustomOfferPrice price = currentOffer->price.value_or(CustomOfferPrice());
-  const SpriteRef icon = price.type == "sc"   ? RewardIcons::Of("Coins")
-                         : price.type == "hc" ? RewardIcons::Of("Gems")
+  const SpriteRef icon = price.type == "sc"   ? RewardIcons::Of(RewardType::Coins)
+                         : price.type == "hc" ? RewardIcons::Of(RewardType::Gems)
                          : price.type == "rv" ? rvSprite
                                               : nullptr;
   buttonIcon->Owner().SetActive(icon != nullptr);

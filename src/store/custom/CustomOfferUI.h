@@ -17,7 +17,7 @@ namespace Corvana::Casual {
 // The slot of one reward.
 class CustomOfferRewardUI : public Component {
  public:
-  void Show(SizzleTreasureReward::Defined reward);
+  void Show(RewardAmount reward);
   void ShowNpc(int npcId);
   static void Describe(Binder& b);
 

@@ -6,6 +6,7 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/Wallet.h"
 #include "wallet/refill/CurrencyPacks.h"
+#include "wallet/refill/VideoOffers.h"
 
 namespace Corvana::Casual {
 
@@ -18,7 +19,7 @@ struct PaymentsAtOnce {
 COMPONENT(ScreenBuyMoreCoinsBehaviour)
 
 void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
-  FIELDS(ScreenBuyMoreCoinsBehaviour, notEnoughCoinsText, normalText, background, noAdsLabel, unreachable,
+  FIELDS(ScreenBuyMoreCoinsBehaviour, notEnoughCoinsText, normalText, background, noAdsLabel, unreachable, video,
          buyCoinsButtons, buyCoinsButtonsOfEvent);
   OPERATIONS(ScreenBuyMoreCoinsBehaviour, OnClickButtonBack);
 }
@@ -56,8 +57,12 @@ void ScreenBuyMoreCoinsBehaviour::Show(const std::string& newSource, bool showNo
   notEnoughCoinsText->SetActive(showNotEnoughCoinsText);
   normalText->SetActive(!showNotEnoughCoinsText && hasPacks);
   unreachable->SetActive(!hasPacks);
-  if (hasPacks) return Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
-  for (Node* node : {&*noAdsLabel, &buyCoinsButtons->Owner(), &buyCoinsButtonsOfEvent->Owner()}) node->SetActive(false);
+  if (hasPacks) {
+    video->Show(popUp.WhileVisible([this] { Hide(0); }));
+    return Game::Instance().AdManager()->SetNoAdsLabelState(*noAdsLabel);
+  }
+  for (Node* node : {&video->Owner(), &*noAdsLabel, &buyCoinsButtons->Owner(), &buyCoinsButtonsOfEvent->Owner()})
+    node->SetActive(false);
 }
 
 void ScreenBuyMoreCoinsBehaviour::OnClickButtonBack() {

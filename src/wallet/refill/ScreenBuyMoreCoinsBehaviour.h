@@ -7,7 +7,7 @@
 
 namespace Corvana::Casual {
 
-// The six packs of gems, for a player who is short of them.
+// For a player who is short of gems: the day's free ones, and the six packs.
 class ScreenBuyMoreCoinsBehaviour : public StagioBaseComponent {
  public:
   // Calls `pay` at once if the player has the gems; else after this screen, if they are enough by then, and `onGaveUp`
@@ -30,6 +30,7 @@ class ScreenBuyMoreCoinsBehaviour : public StagioBaseComponent {
   void Hide(int amountBought);
 
   Ref<Node> notEnoughCoinsText, normalText, background, noAdsLabel, unreachable;
+  Ref<class OfferCoinsRVBehaviour> video;
   Ref<class BuyCoinsButtonsBehaviour> buyCoinsButtons, buyCoinsButtonsOfEvent;
   std::string source;
   std::function<void()> callback;

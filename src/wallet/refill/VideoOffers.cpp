@@ -45,8 +45,10 @@ void VideoOffer::Present(std::string amountText, std::function<void()> callbackW
   Update();
 }
 
-void VideoOffer::CallBack() const {
-  if (const auto callback = onRewarded) callback();
+bool VideoOffer::CallBack() const {
+  const auto callback = onRewarded;
+  if (callback) callback();
+  return callback != nullptr;
 }
 
 void VideoOffer::Update() {
@@ -127,11 +129,11 @@ void OfferEnergyRVBehaviour::Watch() {
 
 COMPONENT(OfferCoinsRVBehaviour)
 
-void OfferCoinsRVBehaviour::Show() {
+void OfferCoinsRVBehaviour::Show(std::function<void()> callbackWhenRewarded) {
   const FreeHC config = RemoteConfigFreeHC().Current();
   freeAmount = config.freeAmount;
   freeEachSeconds = config.freeEach;
-  Present(std::to_string(freeAmount), nullptr);
+  Present(std::to_string(freeAmount), std::move(callbackWhenRewarded));
 }
 
 std::optional<DateTime> OfferCoinsRVBehaviour::NextChance() const {
@@ -143,10 +145,11 @@ void OfferCoinsRVBehaviour::Watch() {
     Game& game = Game::Instance();
     const Crate crate{.hardCurrency = freeAmount};
     game.Wallet()->Grant(crate, [&game] { game.LocalPlayer()->SetRVFreeHCCollectedDate(SecureTime::UtcNow()); });
-    if (const auto gift = game.Menu()->screenGiftOpenRvCoinsReward) gift->ShowGift(crate);
     FirebaseHelper::LogPlayerWalletEvent("freeHC");
     LogOfferVideo("freeHC", true);
     FirebaseHelper::LogEarnVirtualCurrencyEvent(freeAmount, "freeHC", "hc");
+    const auto gift = game.Menu()->screenGiftOpenRvCoinsReward;
+    if (!CallBack() && gift) gift->ShowGift(crate);
   };
   if (!OfferAds().WatchVideo(this, {.onRewarded = pay, .onFailed = [] { LogOfferVideo("freeHC", false); }})) return;
   FirebaseHelper::LogSpendVirtualCurrencyEvent(1, "freeHC", "ad");

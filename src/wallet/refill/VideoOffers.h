@@ -23,7 +23,7 @@ class VideoOffer : public StagioBaseComponent {
 
  protected:
   void Present(std::string amountText, std::function<void()> callbackWhenRewarded);
-  void CallBack() const;
+  bool CallBack() const;  // false without a callback
 
  private:
   virtual bool IsSwitchedOn() const { return true; }
@@ -64,10 +64,10 @@ class OfferEnergyRVBehaviour : public VideoOffer {
   int rvDurationInMinutes = 0;
 };
 
-// Gems, once a day.
+// Gems, once a day. A gift screen shows them, unless there is a callback.
 class OfferCoinsRVBehaviour : public VideoOffer {
  public:
-  void Show();
+  void Show(std::function<void()> callbackWhenRewarded = nullptr);
 
  private:
   std::optional<DateTime> NextChance() const override;
