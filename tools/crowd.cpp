@@ -127,8 +127,8 @@ class Player {
         .stringProperties = {{"match-group", arena}},
         .numericProperties = {{"arena-level-index", level}, {"game-version", 34}},
         .timeOutSeconds = 8};
-    matches.onPresence = [this](const std::string&, const NakamaPresence&, bool isThere) {
-      if (isThere) matches.SendMatchState(3, "\x01");
+    matches.onPresence = [this](const std::string&, const NakamaPresence& opponent, bool isThere) {
+      if (isThere) client.GetUsers({opponent.userId}, Next("their profile", &Player::Greet), Failed("their profile"));
     };
     matches.onData = [this, hears = Next("a word from them", &Player::Finish)](
                          const std::string&, const NakamaPresence&, int64_t, const std::string&) {
@@ -137,6 +137,7 @@ class Player {
     matches.MatchMake(wanted, Failed("opponent"), Next("opponent", &Player::OnJoined));
   }
   void OnJoined(const NakamaMatch&) {}
+  void Greet(const std::vector<NakamaUser>&) { matches.SendMatchState(3, "\x01"); }
   void Finish() { hasPlayed = true; }
 
   const int number;

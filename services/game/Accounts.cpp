@@ -72,12 +72,12 @@ Response RefreshSession(Backend& backend, const Request& request) {
   return SessionResponse(backend, *session, false);
 }
 
-Data UserJson(const DataRow& user) {
+Data UserJson(const DataRow& user, const std::string& metadata) {
   return OmitZeros({{"id", user["id"].Text()},
                     {"username", user["username"].Text()},
                     {"display_name", user["display_name"].Text()},
                     {"lang_tag", "en"},
-                    {"metadata", user["metadata"].Text()},
+                    {"metadata", metadata},
                     {"create_time", TimeOf(user["create_time"])},
                     {"update_time", TimeOf(user["update_time"])}});
 }
@@ -85,7 +85,8 @@ Data UserJson(const DataRow& user) {
 Data GetAccount(const Call& call) {
   const DataRow user = UserWithId(call.db, call.session.userId);
   const Data device = Data::Members{{"id", user["device_id"].Text()}};
-  return Data::Members{{"user", UserJson(user)}, {"wallet", "{}"}, {"devices", Data::List(1, device)}};
+  return Data::Members{
+      {"user", UserJson(user, user["metadata"].Text())}, {"wallet", "{}"}, {"devices", Data::List(1, device)}};
 }
 
 Data UpdateAccount(const Call& call) {
@@ -107,6 +108,16 @@ Data UpdateAccount(const Call& call) {
   return Data::Members();
 }
 
+// The profile holds all that a player owns. Others get what a duel shows of it.
+std::string SeenByOthers(const std::string& metadata) {
+  const Data profile = Data::FromJson(metadata);
+  Data seen = Data::Members{};
+  for (const char* name : {"rank", "facebookId"}) {
+    if (const Data* member = profile.Find(name)) seen.Add(name, *member);
+  }
+  return AsStored(seen.ToJson());
+}
+
 Data GetUsers(const Call& call) {
   Data::List ids, users;
   for (const std::string& id : call.request.Parameters("ids")) {
@@ -115,7 +126,7 @@ Data GetUsers(const Call& call) {
   }
   const auto found = call.db.ExecuteQuery(
       "SELECT * FROM users WHERE id IN (SELECT value FROM json_each(?)) ORDER BY id", {Data(ids).ToJson()});
-  for (const DataRow& user : found.rows) users.push_back(UserJson(user));
+  for (const DataRow& user : found.rows) users.push_back(UserJson(user, SeenByOthers(user["metadata"].Text())));
   return OmitZeros({{"users", users}});
 }
 

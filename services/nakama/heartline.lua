@@ -194,6 +194,26 @@ function for_players.save_player_quests(context, payload)
   return nk.json_encode({ result = state })
 end
 
+-- The profile holds all that a player owns, and the server shows it whole to whoever asks for the user. So nginx.conf
+-- sends those who ask here: others get what a duel shows.
+function for_players.get_users(context)
+  local users = {}
+  for _, id in ipairs((context.query_params or {}).ids or {}) do
+    if #id ~= 36 or id:find("[^%x-]") then
+      error({ "ID '" .. id .. "' is not a valid system ID.", INVALID_ARGUMENT })
+    end
+    local user = nk.sql_query([[
+      SELECT id::text AS id, username, display_name, metadata->>'rank' AS rank, metadata->>'facebookId' AS picture
+      FROM users WHERE id = $1
+    ]], { id })[1]
+    if user then
+      local metadata = nk.json_encode({ rank = tonumber(user.rank), facebookId = user.picture })
+      users[#users + 1] = { id = user.id, username = user.username, display_name = user.display_name, metadata = metadata }
+    end
+  end
+  return #users == 0 and "{}" or nk.json_encode({ users = users })
+end
+
 -- What all players share.
 
 function for_players.get_user_count()

@@ -80,7 +80,7 @@ class BoardProcessor : public StagioBase {
   WhorlBoard* board = nullptr;
   WhorlBoardView* boardView = nullptr;
   std::vector<std::unique_ptr<IHitAnimator>> hitAnimators;  // in the order they began
-  std::vector<PieceWhorl*> movingPieces;                    // in the order they began
+  std::vector<PieceWhorl*> movingPieces;                    // sorted with each step, the lowest first
   bool isProcessing = false;
   bool mayHaveGaps = false;  // it was resumed, and no step has looked for gaps since
   bool processingIsCompleted = false;

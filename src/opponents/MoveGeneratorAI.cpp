@@ -110,7 +110,7 @@ void MoveGeneratorAI::ChooseMove(const std::vector<MoveMessage>& moves) {
     LookAtTheDuel();
     strategy.BuildAvailableMoveTypeLists(moves);
     strategy.RollForeSight();
-    if (choice == MoveChoice::LookAhead && !Playing().IsTutorial()) {
+    if (choice == MoveChoice::LookAhead && !Playing().IsTutorial() && strategy.ForeSight() >= 1) {
       search.Start();
       isSearching = true;
     }

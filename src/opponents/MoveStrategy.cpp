@@ -116,6 +116,7 @@ void MoveStrategy::TrimSpecialMatchesFromMoveFinder() {
 // --- The choices ----------------------------------------------------------------------------------------------------
 
 MoveMessage MoveStrategy::ChooseMove() {
+  if (foreSight < 1) return PerformRandomMatch();
   const int movesRemaining = Playing().MovesRemainingInTurn();
   TrimLongMatches();
   if (!longMatches.empty() && movesRemaining > 1) return PerformLongOrSpecialMatch();

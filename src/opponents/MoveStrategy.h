@@ -37,7 +37,7 @@ class MoveStrategy : public StagioBase {
   MoveMessage SelectRandomMatchFromList(const std::vector<MoveMessage>& moves);  // of an empty list: of all
   std::optional<MoveMessage> UseBooster();                                       // none without a cube to aim at
 
-  // --- Its foresight, from 1 to 10
+  // --- Its foresight, from 1 to 10; who has none plays anything
   float ForeSight() const { return foreSight; }
   void UpdateForeSight(float amount);  // stays as it is where that leads out of the range
   void AdjustForeSight(const DuelStanding& duel);

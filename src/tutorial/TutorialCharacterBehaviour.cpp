@@ -33,7 +33,7 @@ void TutorialCharacterBehaviour::Describe(Binder& b) {
   using Self = TutorialCharacterBehaviour;
   b.Field("textSceneNode", &Self::uiText);
   FIELDS(Self, tapToContinueSceneNode, balloon, balloonSpecialCubes, cube1TopImage, cube1FrontImage,
-         cube1SpecialCubedImage, cube2TopImage, cube2FrontImage, cube2SymbolImage, handSpacingBottom);
+         cube1SpecialCubedImage, cube2TopImage, cube2FrontImage, handSpacingBottom);
 }
 
 void TutorialCharacterBehaviour::LoadSceneNodes() {
@@ -194,8 +194,6 @@ void TutorialCharacterBehaviour::ShowCubedSpecialHint(const Hit& hit) {
   for (const auto& top : {cube1TopImage, cube2TopImage}) top->SetSprite(PieceResources::GetSprite(cube + "-top"));
   for (const auto& front : {cube1FrontImage, cube2FrontImage})
     front->SetSprite(PieceResources::GetSprite(cube + "-front"));
-  cube2SymbolImage->SetSprite(PieceResources::GetSprite("cube-symbol-" + std::to_string(hit.PieceColor())));
-  cube2SymbolImage->SetNativeSize();
   const SpriteRef special = SpriteOfCubedSpecial(hit.FirstPiece()->Tag());
   cube1SpecialCubedImage->Owner().SetActive(special != nullptr);  // an image without a sprite is a plain colour
   cube1SpecialCubedImage->SetSprite(special);

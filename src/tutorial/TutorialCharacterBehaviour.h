@@ -63,7 +63,7 @@ class TutorialCharacterBehaviour : public StagioBaseComponent,
 
   Ref<Label> uiText;
   Ref<Node> tapToContinueSceneNode, balloon, balloonSpecialCubes;
-  Ref<Image> cube1TopImage, cube1FrontImage, cube1SpecialCubedImage, cube2TopImage, cube2FrontImage, cube2SymbolImage;
+  Ref<Image> cube1TopImage, cube1FrontImage, cube1SpecialCubedImage, cube2TopImage, cube2FrontImage;
   float handSpacingBottom = 2.8f;  // between a step's squares and her
 
   LevelPlay* level = nullptr;

@@ -1,12 +1,14 @@
 // The three boosters that the player aims, the friend, and the charge boosters, in the real game.
 #include "data/player/GameSparksPlayer.h"
 #include "engine/draw/Camera.h"
+#include "engine/motion/Animator.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/boosters/BuildLevelBoosters.h"
 #include "level/boosters/charge/BoosterButtonBehaviour.h"
 #include "level/boosters/charge/BoosterFactory.h"
 #include "level/boosters/charge/ChargeBoosters.h"
+#include "level/boosters/charge/FriendBehaviour.h"
 #include "level/boosters/simple/BoosterTargetingUIBehaviour.h"
 #include "level/boosters/simple/SimpleBoosterFactory.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -218,6 +220,36 @@ TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
   EXPECT_TRUE(Level().TakesTaps());
 }
 
+// A pause in the middle of an effect changes nothing of it.
+TEST_F(BoostersTest, TheSettingsOpenWhileOneStrikes) {
+  const auto use = [&](int booster, std::optional<int> pauseAfter) {
+    Play("choco-3 2 3 5 2 3 2, 2 3 5 specialBomb 3 5 5, 3 5 2 3 5 2 2, 5 2 3 5 2 3 5");
+    game.Aim(booster);
+    game.Tap({2, 3});
+    Until([&] { return !Level().boosters.boosterStateMachine.GetCurrentState(); });
+    game.Frames(pauseAfter.value_or(0));
+    if (pauseAfter) {
+      PressBack();
+      ASSERT_TRUE(Level().IsPaused()) << "booster " << booster << " after " << *pauseAfter;
+      game.Frames(100);
+      PressBack();
+    }
+    Rest();
+  };
+  for (const int booster : {1, 2, 3}) {
+    use(booster, std::nullopt);
+    const std::string board = game.Board();
+    const int score = Level().LocalPlayer().Score();
+    for (const int frames : {5, 40, 55, 75, 100}) {
+      use(booster, frames);
+      EXPECT_EQ(game.Board(), board) << "booster " << booster << " after " << frames;
+      EXPECT_EQ(Level().LocalPlayer().Score(), score);
+      EXPECT_EQ(Stock(booster), 0);
+      EXPECT_EQ(game.Problems(), "");
+    }
+  }
+}
+
 // --- The friend -----------------------------------------------------------------------------------------------------
 
 TEST_F(BoostersTest, OnlyRedCubesChargeTheFriendAndOnlyHisShotEmptiesHisGauge) {
@@ -246,6 +278,22 @@ TEST_F(BoostersTest, TheFriendDropsARocketEvenAfterTheLastMoveButNotBehindAPause
   EXPECT_EQ(ChargeButton().CurrentCharge(), 0);
   EXPECT_EQ(Level().LocalPlayer().Score(), score);
   EXPECT_EQ(game.Problems(), "");
+}
+
+TEST_F(BoostersTest, TheSettingsDoNotBringTheFriendBackWhileHeFlies) {
+  Play(kTenReds, "friend\nposition 1\n");
+  const Animator& animator = *Level().ContainerWorld().GetBelow<FriendBehaviour>()->Owner().Get<Animator>();
+  game.Tap({0, 0});
+  Until([&] { return animator.CurrentState() == "Activate"; });
+  game.Frames(30);
+  for (int press = 0; press < 2; ++press) {
+    PressBack();
+    game.Frames(40);
+  }
+  ASSERT_TRUE(Level().IsPlaying());
+  EXPECT_EQ(animator.CurrentState(), "Hidden");
+  Rest();
+  EXPECT_EQ(animator.CurrentState(), "Idle");
 }
 
 TEST_F(BoostersTest, TheFriendDropsNoRocketUnderACloud) {

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "data/levels/LevelVersion.h"
+#include "engine/assets/Library.h"
 #include "engine/input/Input.h"
 #include "foundation/SceneNodeFactory.h"
 #include "level/effects/MultiplierMessageBehaviour.h"
@@ -19,6 +21,21 @@ TEST(LevelTargetTest, ATargetCountsItsPiecesOnTheBoard) {
   EXPECT_EQ(remaining("3 7"), 7) << "of a colour, as many as the level says";
   EXPECT_EQ(remaining("chocolate 0"), 2);
   EXPECT_EQ(remaining("gift 9"), 2);
+}
+
+TEST(LevelTargetTest, WallsAreShownInTheColourThatAllOfThemHave) {
+  TestGame game;
+  const std::pair<std::string, std::string> kCases[] = {{"choco-1 choco-3", "target-brickwall-neutral"},
+                                                        {"choco-1-4 choco-2-4", "target-brickwall-4"},
+                                                        {"choco-1-2 choco-1-3", "target-brickwall-colored"},
+                                                        {"choco-1 choco-1-3", "target-brickwall-colored"}};
+  for (const auto& [walls, icon] : kCases) {
+    game.Play("moves 9\nrefill 3 4\nstars 1 2 3\ntarget chocolate\nboard\n  1 2 " + walls);
+    const LevelVersion& version = *game.Level().LevelVersion();
+    EXPECT_EQ(LevelTargetBehaviour::GetTargetSprite(version.LevelTarget()->Targets()[0], version),
+              Library::Require<Sprite>(icon))
+        << walls;
+  }
 }
 
 TEST(IngameHeaderTest, TheGaugeLightsEveryStarThatTheScorePasses) {

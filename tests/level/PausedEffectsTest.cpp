@@ -72,6 +72,26 @@ TEST_F(PausedEffectsTest, RocketsStrikeWhereTheyAreSeen) {
   }
 }
 
+TEST_F(PausedEffectsTest, AShuffleLeavesEachPieceWhereATapFindsIt) {
+  for (int frames = 5; frames < 140; frames += 15) {
+    game.Play("moves 20\nrefill 2 3\nstars 900000 900001 900002\nboard\n  2 3 2 3 2\n  3 2 3 2 3\n");
+    for (int i = 0; i < 100 && !game.Level().IsShuffling(); ++i) game.Frames(1);
+    ASSERT_TRUE(game.Level().IsShuffling());
+    game.Frames(frames);
+    OpenSettings();
+    game.Frames(30);
+    Game::Instance().AndroidHelper()->PressBackButton();
+    for (int i = 0; i < 300 && !game.Level().TakesTaps(); ++i) game.Frames(1);
+    ASSERT_TRUE(game.Level().TakesTaps());
+    WhorlBoard& board = game.Level().Board();
+    for (const PieceWhorl* piece : board.GetPiecesOfTag("cubePiece")) {
+      const Vec3 place = game.Level().BoardView().GetDefaultPiecePosition(piece->Position());
+      EXPECT_LT((piece->SceneNode()->WorldPosition() - place).Flat().Length(), 0.05f)
+          << piece->Position().Key() << " after " << frames;
+    }
+  }
+}
+
 TEST_F(PausedEffectsTest, TheSoundsOfALevelRestWithItAndEndWithIt) {
   constexpr std::string_view kLoop = "sfx-spawn-lightning-loop";
   Play("specialLightning1 2");
@@ -81,7 +101,6 @@ TEST_F(PausedEffectsTest, TheSoundsOfALevelRestWithItAndEndWithIt) {
   OpenSettings();
   game.Frames(100);
   EXPECT_TRUE(Sounds::IsPlaying(kLoop)) << "it waits";
-  game.Level().FooterSinglePlayer();
   game.Level().Loader().Unload();
   game.Frames(2);
   EXPECT_FALSE(Sounds::IsPlaying(kLoop));

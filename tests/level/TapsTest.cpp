@@ -122,9 +122,21 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
 // Two hundred taps a minute, each on a pair that can be seen, whatever still gathers, flies or falls around it. A pair
 // that falls apart before the board is free is none any more.
 TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
-  std::string level = "moves 998\nrefill 1 2 3 4 5\nstars 90000000 90000001 90000002\nboard\n";
-  for (int row = 0; row < 9; ++row) level += "  . . . . . . . . .\n";
-  game.Play(level);
+  game.Play(R"(
+    moves 998
+    refill 1 2 3 4 5
+    stars 90000000 90000001 90000002
+    board
+      . . . . . . . . .
+      . choco-3 . . . . . choco-3 .
+      . . . . crateBlocker . . . .
+      . . iceCube2 . . . iceCube2 . .
+      . . . . grow . . . .
+      singleBalloon-0 . . . . . . . singleBalloon-0
+      . . . starBlocker . starBlocker . . .
+      . . lightBulb-1 . . . lightBulb-2 . .
+      . . . . . . . . .
+  )");
   const auto pairs = [&] {
     std::vector<std::array<BoardPosition, 2>> cells;
     const auto seen = [&](BoardPosition cell) -> const PieceWhorl* {

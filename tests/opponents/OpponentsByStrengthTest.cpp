@@ -59,7 +59,7 @@ TEST(MatchResults, TheLocalServicesHaveThemForEveryShippedDuel) {
                                                       .body = Data(level.ToJson()).ToJson()});
     const std::string strengths = NakamaJson::Text(Data::FromJson(response.body), "payload");
     ASSERT_NE(strengths, "") << "tools/levels/measure-opponents.cpp measures level " << position;
-    EXPECT_EQ(MatchResultSet::FromJSON(strengths).Results().size(), 10u);
+    EXPECT_EQ(MatchResultSet::FromJSON(strengths).Results().size(), 11u);
   }
 }
 

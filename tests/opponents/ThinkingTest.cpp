@@ -1,4 +1,6 @@
 // What the computer player makes of a board.
+#include <set>
+
 #include "data/database/DataAdapter.h"
 #include "foundation/Game.h"
 #include "opponents/MoveSearch.h"
@@ -105,6 +107,23 @@ TEST_F(ThinkingTest, EveryStrategyHasAMoveOnEveryBoard) {
   }
 }
 
+// Or somebody who doesn't think, either, could never win.
+TEST_F(ThinkingTest, WhoHasNoForesightPlaysAnything) {
+  Play("1 1 1 1 1 2, 3 3 4 4 3 2");
+  const auto colours = [&](float foreSight) {
+    MoveStrategy strategy(foreSight);
+    std::set<int> chosen;
+    for (int i = 0; i < 100; ++i) {
+      strategy.BuildAvailableMoveTypeLists(Moves());
+      strategy.RollForeSight();
+      chosen.insert(strategy.ChooseMove().hit.PieceColor());
+    }
+    return chosen;
+  };
+  EXPECT_EQ(colours(1), std::set<int>{1}) << "the group that makes a special";
+  EXPECT_EQ(colours(0), (std::set<int>{1, 2, 3, 4}));
+}
+
 TEST_F(ThinkingTest, ItsForesightFollowsTheStrengthThatIsWanted) {
   const auto adjusted = [](float foreSight, float wanted, int score) {
     MoveStrategy strategy(foreSight);
@@ -121,6 +140,7 @@ TEST_F(ThinkingTest, ItsForesightFollowsTheStrengthThatIsWanted) {
   EXPECT_EQ(adjusted(5, 0.9f, 600), 5) << "it should lose";
   EXPECT_EQ(adjusted(5, 0.9f, 1300), 4);
   EXPECT_EQ(adjusted(10, 1.2f, 900), 10);
+  EXPECT_EQ(adjusted(0, 0.6f, 200), 1) << "it was taken for too weak";
 }
 
 }  // namespace

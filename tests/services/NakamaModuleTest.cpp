@@ -44,7 +44,9 @@ constexpr const char* kRuntime = R"lua(
 
   function call(id, user, payload)
     os.time = function() return tonumber(host("time")) end
-    local context = { user_id = user, env = { ADMINISTRATORS = "nobody, " .. administrator } }
+    local context = {
+      user_id = user, env = { ADMINISTRATORS = "nobody, " .. administrator }, query_params = { ids = { player } },
+    }
     local is_done, answer = pcall(hooks[id], context, payload)
     if is_done then return answer end
     return type(answer) == "table" and "refused" or "broken: " .. tostring(answer)
@@ -86,7 +88,9 @@ class NakamaModuleTest : public Casual::DataTest {
     db->ExecuteNonQuery(
         "CREATE TABLE storage (collection, key, user_id, value, version, read, write, update_time, "
         "PRIMARY KEY (collection, key, user_id))");
-    db->ExecuteNonQuery("CREATE TABLE users (id, display_name DEFAULT '', metadata DEFAULT '{}', update_time)");
+    db->ExecuteNonQuery(
+        "CREATE TABLE users (id, username DEFAULT 'name', display_name DEFAULT '', metadata DEFAULT '{}', "
+        "update_time)");
     for (const char* id : {kPlayer, kAdministrator}) {
       db->ExecuteNonQuery("INSERT INTO users (id) VALUES (?)", {id});
       local.backend.db.ExecuteNonQuery("INSERT INTO users VALUES (?, ?, ?, '', '{}', 0, 0)", {id, id, id});
@@ -152,14 +156,18 @@ class NakamaModuleTest : public Casual::DataTest {
     return Data(std::move(rows)).ToJson();
   }
 
-  std::string AskLocal(const std::string& user, const std::string& id, const std::string& payload) {
+  Response SendLocal(const std::string& user, Request request) {
     const std::string token = WriteToken({"token", user, user}, now.Unix() + 60, local.backend.settings.sessionKey);
-    const Response response = local.gameRoutes.Answer({.method = "POST",
-                                                       .path = "/v2/rpc/" + id,
-                                                       .rest = "",
-                                                       .query = {},
-                                                       .headers = {{"Authorization", "Bearer " + token}},
-                                                       .body = Data(payload).ToJson()});
+    request.headers = {{"Authorization", "Bearer " + token}};
+    return local.gameRoutes.Answer(request);
+  }
+  std::string AskLocal(const std::string& user, const std::string& id, const std::string& payload) {
+    const Response response = SendLocal(user, {.method = "POST",
+                                               .path = "/v2/rpc/" + id,
+                                               .rest = "",
+                                               .query = {},
+                                               .headers = {},
+                                               .body = Data(payload).ToJson()});
     return response.status == 200 ? Json::Text(Data::FromJson(response.body), "payload") : kRefused;
   }
   // "<version>" in a payload is that of the player's record.
@@ -226,6 +234,21 @@ TEST_F(NakamaModuleTest, ItsProceduresAnswerAsTheLocalServices) {
     const std::string answer = Ask("call", {id, user, Filled(*db, payload)});
     EXPECT_EQ(InOneOrder(answer), InOneOrder(AskLocal(user, id, Filled(local.backend.db, payload))));
     now = now + std::chrono::hours(7);
+  }
+}
+
+TEST_F(NakamaModuleTest, NobodySeesWhatOthersOwn) {
+  const std::string profile = R"({"rank":5,"coins":777,"facebookId":"7","updatedAt":"2026-03-01T10:00:00"})";
+  Ask("call", {"update_user_metadata", kPlayer, profile});
+  AskLocal(kPlayer, "update_user_metadata", profile);
+  const Response response = SendLocal(
+      kAdministrator,
+      {.method = "GET", .path = "/v2/user", .rest = "", .query = {{"ids", kPlayer}}, .headers = {}, .body = ""});
+  for (const std::string& answer : {Ask("call", {"get_users", kAdministrator, ""}), response.body}) {
+    const Data users = Data::FromJson(answer);
+    const Data& user = Json::List(users, "users").at(0);
+    EXPECT_EQ(Json::Text(user, "id"), kPlayer);
+    EXPECT_EQ(AsStored(Json::Text(user, "metadata")), R"({"rank": 5, "facebookId": "7"})");
   }
 }
 

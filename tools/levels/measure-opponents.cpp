@@ -57,7 +57,7 @@ void Measure(int position, int times) {
   const auto version = data.LevelVersionStore().LoadMultiplayerPartialVersions(*list).at(position);
   const std::string guid = version->LevelVersionGUID().ToText();
   MatchResultSet strengths(guid, SimpleAppUpgrade::MaxVersion());
-  for (int foreSight = 1; foreSight <= 10; ++foreSight) {
+  for (int foreSight = 0; foreSight <= 10; ++foreSight) {
     int computer = 0, person = 0, won = 0;
     for (int time = 0; time < times; ++time) {
       PlayDuel(game, guid, foreSight, position * 1000 + time);

@@ -5,6 +5,7 @@
 #include "engine/base/Callback.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Time.h"
+#include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "level/duel/DuelMessages.h"
 #include "online/INakamaEngine.h"
@@ -84,7 +85,8 @@ DuelConnection::Missing DuelConnection::Update() {
   if (!isGoneSince) isGoneSince = nextConnect = Time::Fixed();
   Relay().IsConnected() ? ReJoin() : Reconnect();
   if (refusal == kMatchIsGone) return Missing::Match;
-  return !refusal.empty() || IsOverdue(isGoneSince) ? Missing::ThisSide : Missing::Nobody;
+  if (refusal.empty() && !IsOverdue(isGoneSince)) return Missing::Nobody;
+  return serverIsAway ? Missing::Match : Missing::ThisSide;
 }
 
 void DuelConnection::Reconnect() {
@@ -93,14 +95,18 @@ void DuelConnection::Reconnect() {
   refusal.clear();
   const bool isDue = !Input::IsPaused() && Time::FixedIsPast(nextConnect);  // the end of a pause connects by itself
   if (isDue || Input::IsPaused()) nextConnect = Time::Fixed() + kSecondsForIt;
-  if (isDue) Game::Instance().NakamaManager()->Connect();
+  if (!isDue) return;
+  serverIsAway |= probe && probe->IsDone() && probe->Error().empty();  // and the last try has come to nothing
+  probe = WebRequest::Get(AppSettings::Installed().connectivityProbeURL);
+  Game::Instance().NakamaManager()->Connect();
 }
 
 // The server refuses it when nobody is in the match any more.
 void DuelConnection::ReJoin() {
   if (std::exchange(isRejoining, true)) return;
   const auto joined = [this](const std::shared_ptr<GameSparksChallenge>&) {
-    isRejoining = false;
+    isRejoining = serverIsAway = false;
+    probe = nullptr;
     isGoneSince.reset();
     opponentIsGoneSince = Time::Fixed();  // the server names them next, if they are there
   };

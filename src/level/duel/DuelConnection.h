@@ -3,7 +3,8 @@
 //
 // A lost connection takes a player out of the match, and what is said meanwhile gets lost. Whoever comes back in time
 // joins again, and then both tell each other once more what they have said since their last turn began. A match that is
-// gone by then, though nobody has waited long enough to win, went with the server: it is nobody's fault.
+// gone by then, though nobody has waited long enough to win, went with the server: it is nobody's fault. Nor is it when
+// the game server doesn't answer while the rest of the internet does.
 #pragma once
 
 #include <memory>
@@ -12,6 +13,7 @@
 #include <utility>
 #include <vector>
 
+#include "engine/net/WebRequest.h"
 #include "foundation/StagioBase.h"
 #include "online/IMatchMessage.h"
 #include "online/NKRecords.h"
@@ -49,8 +51,10 @@ class DuelConnection : public StagioBase {
   std::optional<double> opponentIsGoneSince, isGoneSince;  // by the fixed clock
   bool opponentHasReturned = false;
   bool isRejoining = false;
-  std::string refusal;     // of the rejoin
-  double nextConnect = 0;  // unless it is there again by then
+  std::string refusal;                // of the rejoin
+  double nextConnect = 0;             // unless it is there again by then
+  std::unique_ptr<WebRequest> probe;  // sent with the last try to connect
+  bool serverIsAway = false;          // the probe was answered, and the try wasn't
   bool isCalledOff = false;
   std::vector<std::pair<int64_t, std::string>> sentSinceTurnStart;  // op codes and payloads
   int lastSaid = 0, lastPassedOn = 0;                               // messages, by their number

@@ -64,11 +64,11 @@ Steplet IngameFooterBehaviour::PlayBoosterAttentionAnimations() {
 
 // --- The settings ---------------------------------------------------------------------------------------------------
 
-// Only while quitting can neither throw a win away nor cut an effect short.
+// At any moment, boosters at work included, until the level is won. A lesson's steps allow only what they show.
 bool IngameFooterBehaviour::SettingsMayOpen() const {
   const LevelPlay& level = *Game::Instance().LevelPlay();
   if (level.CurrentTutorial() || Game::Instance().ModalIsVisible()) return false;
-  return level.TurnIsOn() && !level.LevelGoalIsReached() && !level.boosters.IsAnyRunning();
+  return level.TurnIsOn() && !level.LevelGoalIsReached();
 }
 
 void IngameFooterBehaviour::OnClickButtonSettings() {

@@ -1,6 +1,7 @@
 #include "level/header/LevelTargetBehaviour.h"
 
 #include <algorithm>
+#include <optional>
 #include <set>
 
 #include "data/levels/FactoryTags.h"
@@ -87,20 +88,25 @@ bool HasPiece(const LevelVersion& version, std::string_view kind, Condition cond
   });
 }
 
-// With a colour when some of them can only be broken with theirs.
-std::string_view GetTargetChocolateName(const LevelVersion& version) {
-  const bool isColoured = HasPiece(version, "chocolateBlocker", [](const auto& wall) { return wall.colour > 0; });
-  return isColoured ? "target-brickwall-colored" : "target-brickwall-neutral";
-}
-
-// In the colour of the balloons when all have the same.
-std::string GetTargetBalloonName(const LevelVersion& version) {
+// The colour of all the level's pieces of the kind, 0 for none; nothing if they differ.
+std::optional<int> SharedColour(const LevelVersion& version, std::string_view kind) {
   std::set<int> colours;
-  HasPiece(version, "singleBalloon", [&](const auto& balloon) {
-    colours.insert(balloon.colour);
+  HasPiece(version, kind, [&](const auto& piece) {
+    colours.insert(piece.colour);
     return colours.size() > 1;
   });
-  return "target-balloon-" + std::to_string(colours.size() == 1 ? *colours.begin() : 0);
+  if (colours.size() > 1) return std::nullopt;
+  return colours.empty() ? 0 : *colours.begin();
+}
+
+std::string GetTargetChocolateName(const LevelVersion& version) {
+  const std::optional<int> colour = SharedColour(version, "chocolateBlocker");
+  if (!colour) return "target-brickwall-colored";
+  return "target-brickwall-" + (*colour == 0 ? "neutral" : std::to_string(*colour));
+}
+
+std::string GetTargetBalloonName(const LevelVersion& version) {
+  return "target-balloon-" + std::to_string(SharedColour(version, "singleBalloon").value_or(0));
 }
 
 // With a flower when all of them have one.

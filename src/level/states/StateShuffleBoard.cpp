@@ -2,6 +2,7 @@
 
 #include "engine/motion/Animator.h"
 #include "engine/motion/Tween.h"
+#include "engine/scene/Stillness.h"
 #include "engine/scene/Time.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
@@ -26,6 +27,7 @@ void StateShuffleBoard::Enter(IStateMachine&) {
 void StateShuffleBoard::Exit() {
   pause = nullptr;
   if (message) message->Destroy();
+  if (board) Stillness::Except(*board, false);
 }
 
 void StateShuffleBoard::Wait(double seconds) { waitsUntil = Time::Fixed() + seconds; }
@@ -50,8 +52,11 @@ void StateShuffleBoard::ShowMessage() {
   Wait(kMessageSeconds);
 }
 
+// The pieces arrive in time also behind the settings, whose pause holds everything else.
 void StateShuffleBoard::ShuffleBoard() {
   LevelPlay& level = *Game::Instance().LevelPlay();
+  board = &level.BoardView().BoardContainer();
+  Stillness::Except(*board, true);
   isOutOfMoves = !level.Board().Shuffle();
   for (int row = 0; row < level.Board().Rows(); ++row) {
     for (int column = 0; column < level.Board().Columns(); ++column) {

@@ -27,6 +27,7 @@ class StateShuffleBoard : public StagioBase, public IState {
   bool isOutOfMoves = false;
   std::shared_ptr<const LevelPause> pause;
   Ref<Node> message;
+  Ref<Node> board;  // while its pieces move
 };
 
 }  // namespace Corvana::Casual

@@ -58,14 +58,14 @@ Steplet FriendBehaviour::AppearIntro() {
 void FriendBehaviour::OnModalShow() {
   if (!std::exchange(isVisible, false)) return;
   readyAnimIsPlaying = false;
-  animator->SetTrigger("Hide");
+  if (!isAway) animator->SetTrigger("Hide");
 }
 
 // Not before his entrance, nor after the level, nor while he is still behind another pop-up.
 void FriendBehaviour::OnModalHide() {
   if (isVisible || FriendLevel().Phase() == LevelPhase::Stopped || Game::Instance().VisibleModalCount() > 0) return;
   isVisible = true;
-  animator->SetTrigger("Appear");
+  if (!isAway) animator->SetTrigger("Appear");
 }
 
 // --- The charge -----------------------------------------------------------------------------------------------------
@@ -112,6 +112,7 @@ Steplet FriendBehaviour::Activate() {
   level.boosters.friendIsShooting = true;
   co_await Seconds(0.2);
   animator->ResetTrigger("Ready");
+  isAway = true;
   animator->SetTrigger("Activate");
   level.PlaySound("sfx-friend-activate");
   co_await Seconds(0.4);
@@ -156,6 +157,7 @@ void FriendBehaviour::DropRocket(BoardPosition cell) {
 
 void FriendBehaviour::Release() {
   LevelPlay& level = FriendLevel();
+  isAway = false;
   animator->ResetTrigger("Activate");
   if (isVisible) animator->SetTrigger("Appear");
   level.boosters.friendIsShooting = false;

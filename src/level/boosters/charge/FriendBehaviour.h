@@ -36,6 +36,7 @@ class FriendBehaviour : public StagioBaseComponent, private ILevelPlayObserver, 
   bool activateStateIsTriggered = false;
   bool readyAnimIsPlaying = false;
   bool isVisible = false;
+  bool isAway = false;  // he flies across the board
 };
 
 }  // namespace Corvana::Casual
