@@ -74,22 +74,24 @@ class AppTest : public testing::Test {
     SDL_PushEvent(&event);
   }
 
-  // The game's files, with the sprites of one bundle damaged or whole.
-  std::string Assets(const std::string& bundle, bool areSpritesDamaged) {
-    const fs::path assets = folder / "assets";
-    fs::remove_all(assets);
+  // The game's files, with damaged sprites of one bundle.
+  std::string AssetsWithDamaged(const std::string& bundle) {
     for (const fs::directory_entry& entry : fs::recursive_directory_iterator("assets")) {
       const fs::path link = folder / entry.path();
       fs::create_directories(link.parent_path());
       if (!entry.is_directory()) fs::create_symlink(fs::absolute(entry.path()), link);
     }
     for (const char* size : {"sm", "md", "lg"}) {
-      if (areSpritesDamaged) Files::Write(assets / "AssetBundles/Android" / (bundle + "-sprites." + size), "damaged");
+      damaged.push_back("assets/AssetBundles/Android/" + bundle + "-sprites." + size);
+      Files::Write(folder / damaged.back(), "damaged");
     }
-    return assets;
+    return folder / "assets";
   }
   void MendAndTryAgain() {
-    Assets("", false);
+    for (const std::string& file : damaged) {  // and no other: pictures are read all the time
+      fs::remove(folder / file);
+      fs::create_symlink(fs::absolute(file), folder / file);
+    }
     for (int i = 0; i < 2 && Find("modalMessage"); ++i) {  // each request that failed has its own
       Find("modalMessage")->Get<ModalMessageBehaviour>()->OnClickButton();
       Seconds(1);
@@ -98,6 +100,7 @@ class AppTest : public testing::Test {
   }
 
   const fs::path folder = fs::temp_directory_path() / ("heartline-app-" + std::to_string(getpid()));
+  std::vector<std::string> damaged;
   std::unique_ptr<App> app;
 };
 
@@ -168,7 +171,7 @@ TEST_F(AppTest, ALevelLooksTheSameAfterTheGraphicsContextWasLost) {
 
 TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
   ExpectError("global-sprites.sm could not be read");
-  Start(Assets("global", true));
+  Start(AssetsWithDamaged("global"));
   EXPECT_FALSE(Find("screenSplash"));
   ASSERT_TRUE(Find("modalMessage"));
   MendAndTryAgain();
@@ -177,7 +180,7 @@ TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
 
 TEST_F(AppTest, ALevelWaitsForItsSprites) {
   ExpectError("ingame-sprites.sm could not be read");
-  Start(Assets("ingame", true));
+  Start(AssetsWithDamaged("ingame"));
   BeginLevel();
   EXPECT_FALSE(Find("IngameHeader"));
   ASSERT_TRUE(Find("modalMessage"));
