@@ -87,6 +87,7 @@ void TutorialSizzlePassBehaviour::Show() {
 Steplet TutorialSizzlePassBehaviour::StandOverTheButton() {
   Game& game = Game::Instance();
   if (game.ModalIsVisible()) co_await Until([&game] { return !game.ModalIsVisible(); });
+  announcement.Show();
   content->SetActive(true);
   spotlight->SetWorldPosition(game.Menu()->mainUIBehaviour->passButtonPlace->WorldPosition());
 }

@@ -249,7 +249,7 @@ Steplet ModalCalendarBehaviour::ShowHand() {
   co_await Until([this] { return !Game::Instance().Menu()->screenSplash && !popUp.IsCovered(); });  // it is in front
   co_await Seconds(0.3);
   hand = std::make_unique<Hand>(AssetBundleManager::LoadAsset<Template>("global", "handUI2")->Make());
-  const Vec3 place = claimButton->Owner().WorldPosition() + Vec3(-0.5f, -0.2f);
+  const Vec3 place = claimButton->Owner().WorldPosition() + Vec3(-1.85f, -0.5f);  // beside its word
   hand->Show(place.x, place.y, place.z);
   hand->FingerTap(true);
 }
