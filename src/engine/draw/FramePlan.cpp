@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/draw/Polygon.h"
 
@@ -26,6 +27,7 @@ void FramePlan::Make(CollectedFrame& newFrame) {
   Begin(newFrame);
   for (size_t i = frame->shapes.size(); i-- > 0;) LookAt(frame->shapes[i]);
   for (size_t i = pieces.size(); i-- > 0;) Join(i);
+  PostponeCalls();
   CollectIndices();
 }
 
@@ -220,17 +222,42 @@ size_t FramePlan::CallFor(size_t place) const {
     for (int x = piece.cells.left; x < piece.cells.right; ++x) last = std::max<size_t>(last, row[x]);
   }
   if (lastJoined >= last && fits(lastJoined)) return lastJoined;
-  for (size_t call = last; call <= calls.size(); ++call) {
-    if (fits(call)) return call;
-  }
+  const auto earliest = [&](size_t from) {
+    while (from <= calls.size() && !fits(from)) ++from;
+    return from;
+  };
+  const size_t call = earliest(last);
+  if (call <= calls.size()) return call;
   // Neighbours share cells without touching each other, such as the parts of a frame or tiles in a row.
-  size_t earlier = std::min(last, calls.size() + 1);
-  while (--earlier > 0 && !fits(earlier)) continue;
-  if (earlier == 0) return calls.size() + 1;
+  if (earliest(1) >= last) return call;
+  last = 1;
   for (size_t i = place + 1; i < pieces.size(); ++i) {
-    if (pieces[i].call >= earlier && pieces[i].box.Touches(piece.box)) return calls.size() + 1;
+    if (pieces[i].call >= last && pieces[i].box.Touches(piece.box)) last = pieces[i].call + 1;
   }
-  return earlier;
+  return earliest(last);
+}
+
+// A call that found no earlier one of its kind may fit a later one, if nothing in between touches it.
+void FramePlan::PostponeCalls() {
+  std::vector<Box> around(calls.size());
+  for (const Piece& piece : pieces) {
+    Box& box = around[piece.call];
+    box = box.IsEmpty() ? piece.box : box.Around(piece.box);
+  }
+  std::vector<uint32_t> now(calls.size());  // where each call's pieces are drawn
+  for (uint32_t i = 0; i < now.size(); ++i) now[i] = i;
+  for (size_t call = calls.size(); call-- > 0;) {
+    size_t later = call + 1;
+    while (later < calls.size() && (calls[later].end == 0 || calls[later].brush != calls[call].brush)) ++later;
+    if (later >= calls.size()) continue;
+    const bool isFree = std::ranges::none_of(pieces, [&](const Piece& piece) {
+      return now[piece.call] > call && now[piece.call] < later && piece.box.Touches(around[call]);
+    });
+    if (!isFree) continue;
+    now[call] = static_cast<uint32_t>(later);
+    calls[later].end += std::exchange(calls[call].end, 0);
+  }
+  for (Piece& piece : pieces) piece.call = now[piece.call];
 }
 
 void FramePlan::CollectIndices() {
@@ -250,6 +277,7 @@ void FramePlan::CollectIndices() {
       for (uint32_t k = 0; k < piece.count; ++k) indices[at++] = frame->indices[piece.first + k];
     }
   }
+  std::erase_if(calls, [](const Call& call) { return call.begin == call.end; });
 }
 
 // --- Where things lie

@@ -4,7 +4,7 @@
 // - Nor are the gaps in large pictures with little ink, such as turning rays.
 // - A plain opaque colour all over the screen isn't drawn either: the screen is cleared with it.
 // - What is opaque itself is drawn without blending, and nearly all the rest by a shader that only multiplies.
-// - A shape joins an earlier call of its kind if nothing that was drawn since touches it.
+// - A shape joins an earlier call of its kind if nothing that was drawn since touches it; and so a call a later one.
 //
 // "What is still open here?" and "what was drawn here last?" are asked of the screen in cells of some pixels, so that
 // thousands of shapes take a fraction of a millisecond.
@@ -86,6 +86,7 @@ class FramePlan {
   void Keep(Piece piece, Box box, float area);
   void Join(size_t place);
   size_t CallFor(size_t place) const;
+  void PostponeCalls();
   void CollectIndices();
 
   Box Screen() const { return {0, 0, static_cast<float>(frame->width), static_cast<float>(frame->height)}; }
