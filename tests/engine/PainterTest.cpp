@@ -224,6 +224,28 @@ TEST_F(PainterTest, ShapesOfAKindShareACallUnlessSomethingLiesBetweenThem) {
   EXPECT_EQ(painter.Calls(), 6);
 }
 
+TEST_F(PainterTest, TilesInARowShareTheirCallsThoughTheyMeetWithinAPixel) {
+  const Sprite tile = SpriteOf(1, 1, {kRed}), icon = SpriteOf(1, 1, {kWhite});
+  for (float y = 0.5f; y < 75; y += 7.5f) {
+    DrawSprite(painter, tile, {}, {0, y, 20, 7.5f}, {1, 1, 1, 0.9f});
+    DrawSprite(painter, icon, {}, {5, y, 5, 7.5f}, kWhite);
+  }
+  EXPECT_EQ(See(2, 10), "red");
+  EXPECT_EQ(See(7, 10), "white");
+  EXPECT_EQ(painter.Calls(), 2);
+}
+
+TEST_F(PainterTest, ACallWaitsForALaterOneOfItsKind) {
+  const Sprite card = SpriteOf(1, 1, {kRed}), icon = SpriteOf(1, 1, {kWhite});
+  DrawSprite(painter, icon, {}, {0, 0, 10, 10}, kWhite);
+  DrawSprite(painter, card, {}, {20, 0, 20, 20}, kWhite);
+  DrawSprite(painter, icon, {}, {25, 5, 10, 10}, kWhite);
+  EXPECT_EQ(See(5, 5), "white");
+  EXPECT_EQ(See(22, 2), "red");
+  EXPECT_EQ(See(30, 10), "white");
+  EXPECT_EQ(painter.Calls(), 2);
+}
+
 TEST_F(PainterTest, DrawsMoreThanOneBufferTakes) {
   const Sprite one = SpriteOf(1, 1, {kRed}), other = SpriteOf(1, 1, {kWhite});
   for (int i = 0; i < 20000; ++i) DrawSprite(painter, one, {}, {0, 0, 1, 1}, kWhite);

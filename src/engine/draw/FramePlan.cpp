@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/draw/Polygon.h"
 
@@ -25,7 +26,8 @@ size_t MostPartsOf(std::span<const Rect> ink) { return ink.empty() ? kMostParts 
 void FramePlan::Make(CollectedFrame& newFrame) {
   Begin(newFrame);
   for (size_t i = frame->shapes.size(); i-- > 0;) LookAt(frame->shapes[i]);
-  for (size_t i = pieces.size(); i-- > 0;) Join(pieces[i]);
+  for (size_t i = pieces.size(); i-- > 0;) Join(i);
+  PostponeCalls();
   CollectIndices();
 }
 
@@ -188,6 +190,7 @@ void FramePlan::KeepPart(Piece quad, const Outline& outline, Box part) {
 }
 
 void FramePlan::Keep(Piece piece, Box box, float area) {
+  piece.box = box;
   piece.cells = CellsAround(box);
   fills += area / Screen().Area();
   pieces.push_back(piece);
@@ -195,20 +198,11 @@ void FramePlan::Keep(Piece piece, Box box, float area) {
 
 // --- From the back forwards: in which call
 
-void FramePlan::Join(Piece& piece) {
+void FramePlan::Join(size_t place) {
+  Piece& piece = pieces[place];
   if (piece.brush.shader == Shader::Colour) piece.brush.texture = nullptr;
-  uint16_t last = 0;
-  for (int y = piece.cells.low; y < piece.cells.high; ++y) {
-    const auto& row = lastCalls[y];
-    for (int x = piece.cells.left; x < piece.cells.right; ++x) last = std::max(last, row[x]);
-  }
-  // The earliest one: what comes later may then join it, too. Letters mostly go where the one before them went.
-  size_t call = lastJoined;
-  if (call < std::max<size_t>(last, 1) || calls[call - 1].brush != piece.brush) {
-    call = std::max<size_t>(last, 1);
-    while (call <= calls.size() && calls[call - 1].brush != piece.brush) ++call;
-    if (call > calls.size()) calls.push_back({piece.brush});
-  }
+  const size_t call = CallFor(place);
+  if (call > calls.size()) calls.push_back({piece.brush});
   lastJoined = call;
   piece.call = static_cast<uint32_t>(call - 1);
   calls[piece.call].end += piece.isQuad ? 6 : piece.count;  // a number, until CollectIndices finds its place
@@ -216,6 +210,54 @@ void FramePlan::Join(Piece& piece) {
     auto& row = lastCalls[y];
     for (int x = piece.cells.left; x < piece.cells.right; ++x) row[x] = std::max(row[x], static_cast<uint16_t>(call));
   }
+}
+
+// The earliest one: what comes later may then join it, too. Letters mostly go where the one before them went.
+size_t FramePlan::CallFor(size_t place) const {
+  const Piece& piece = pieces[place];
+  const auto fits = [&](size_t call) { return calls[call - 1].brush == piece.brush; };
+  size_t last = 1;
+  for (int y = piece.cells.low; y < piece.cells.high; ++y) {
+    const auto& row = lastCalls[y];
+    for (int x = piece.cells.left; x < piece.cells.right; ++x) last = std::max<size_t>(last, row[x]);
+  }
+  if (lastJoined >= last && fits(lastJoined)) return lastJoined;
+  const auto earliest = [&](size_t from) {
+    while (from <= calls.size() && !fits(from)) ++from;
+    return from;
+  };
+  const size_t call = earliest(last);
+  if (call <= calls.size()) return call;
+  // Neighbours share cells without touching each other, such as the parts of a frame or tiles in a row.
+  if (earliest(1) >= last) return call;
+  last = 1;
+  for (size_t i = place + 1; i < pieces.size(); ++i) {
+    if (pieces[i].call >= last && pieces[i].box.Touches(piece.box)) last = pieces[i].call + 1;
+  }
+  return earliest(last);
+}
+
+// A call that found no earlier one of its kind may fit a later one, if nothing in between touches it.
+void FramePlan::PostponeCalls() {
+  std::vector<Box> around(calls.size());
+  for (const Piece& piece : pieces) {
+    Box& box = around[piece.call];
+    box = box.IsEmpty() ? piece.box : box.Around(piece.box);
+  }
+  std::vector<uint32_t> now(calls.size());  // where each call's pieces are drawn
+  for (uint32_t i = 0; i < now.size(); ++i) now[i] = i;
+  for (size_t call = calls.size(); call-- > 0;) {
+    size_t later = call + 1;
+    while (later < calls.size() && (calls[later].end == 0 || calls[later].brush != calls[call].brush)) ++later;
+    if (later >= calls.size()) continue;
+    const bool isFree = std::ranges::none_of(pieces, [&](const Piece& piece) {
+      return now[piece.call] > call && now[piece.call] < later && piece.box.Touches(around[call]);
+    });
+    if (!isFree) continue;
+    now[call] = static_cast<uint32_t>(later);
+    calls[later].end += std::exchange(calls[call].end, 0);
+  }
+  for (Piece& piece : pieces) piece.call = now[piece.call];
 }
 
 void FramePlan::CollectIndices() {
@@ -235,6 +277,7 @@ void FramePlan::CollectIndices() {
       for (uint32_t k = 0; k < piece.count; ++k) indices[at++] = frame->indices[piece.first + k];
     }
   }
+  std::erase_if(calls, [](const Call& call) { return call.begin == call.end; });
 }
 
 // --- Where things lie
@@ -254,6 +297,11 @@ float FramePlan::AreaOf(const Outline& quad, Box within) const {
 bool FramePlan::Box::Holds(Box other) const {
   return left < other.left + kNearly && low < other.low + kNearly && right > other.right - kNearly &&
          high > other.high - kNearly;
+}
+
+bool FramePlan::Box::Touches(Box other) const {
+  return left < other.right - kNearly && low < other.high - kNearly && right > other.left + kNearly &&
+         high > other.low + kNearly;
 }
 
 bool FramePlan::Box::MakesABoxWith(Box other) const {

@@ -4,7 +4,7 @@
 // - Nor are the gaps in large pictures with little ink, such as turning rays.
 // - A plain opaque colour all over the screen isn't drawn either: the screen is cleared with it.
 // - What is opaque itself is drawn without blending, and nearly all the rest by a shader that only multiplies.
-// - A shape joins an earlier call of its kind if nothing that was drawn since touches it.
+// - A shape joins an earlier call of its kind if nothing that was drawn since touches it; and so a call a later one.
 //
 // "What is still open here?" and "what was drawn here last?" are asked of the screen in cells of some pixels, so that
 // thousands of shapes take a fraction of a millisecond.
@@ -51,6 +51,7 @@ class FramePlan {
     float Area() const { return IsEmpty() ? 0 : (right - left) * (high - low); }
     Box Within(Box other) const;
     bool Holds(Box other) const;
+    bool Touches(Box other) const;        // more than along an edge
     bool MakesABoxWith(Box other) const;  // together, without a gap
     Box Around(Box other) const;
     Rect AsRect() const { return {left, low, right - left, high - low}; }
@@ -69,6 +70,7 @@ class FramePlan {
     Brush brush;
     bool isQuad;
     uint32_t first, count;  // of its corners, if it is a quad; else of the frame's indices
+    Box box = {};
     CellBox cells = {};
     uint32_t call = 0;
   };
@@ -82,7 +84,9 @@ class FramePlan {
   void KeepOpenParts(const Piece& quad, const Outline& outline, Box part);
   void KeepPart(Piece quad, const Outline& outline, Box part);
   void Keep(Piece piece, Box box, float area);
-  void Join(Piece& piece);
+  void Join(size_t place);
+  size_t CallFor(size_t place) const;
+  void PostponeCalls();
   void CollectIndices();
 
   Box Screen() const { return {0, 0, static_cast<float>(frame->width), static_cast<float>(frame->height)}; }
