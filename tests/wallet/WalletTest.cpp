@@ -13,6 +13,7 @@
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -65,12 +66,22 @@ class WalletTest : public testing::Test {
   std::vector<TemplateRef> made;
 };
 
-TEST_F(WalletTest, APriceThatCannotBePaidChangesNothing) {
+TEST_F(WalletTest, APriceThatCannotBePaidChangesNothingAndWhoHasExactlyThatMuchCanBuy) {
   bool isMarked = false;
   EXPECT_FALSE(game.Wallet()->Buy({.gems = 10, .coins = 251}, {.hardCurrency = 99}, [&] { isMarked = true; }));
   EXPECT_FALSE(isMarked);
   EXPECT_TRUE(game.Wallet()->Buy(Price::Gems(-50), {.hardCurrency = -70, .items = {{7, 1}}}));
   EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
+  EXPECT_TRUE(game.Wallet()->Buy({.gems = 250, .coins = 250}, {}));
+  EXPECT_EQ(game.LocalPlayer()->Coins() + game.LocalPlayer()->SoftCurrency(), 0);
+}
+
+TEST_F(WalletTest, UnlimitedMinutesOfASpecialAreAddedToTheRemainingOnes) {
+  const DateTime& end = game.PlayerSpecialsManager()->PlayerSpecials().Bomb.InfiniteExpirationDateTime;
+  game.Wallet()->Grant({.bombs = {.minutes = 60}});
+  const DateTime before = end;
+  game.Wallet()->Grant({.bombs = {.minutes = 15}});
+  EXPECT_EQ(end - before, std::chrono::minutes(15));
 }
 
 TEST_F(WalletTest, UnlimitedLivesAreToldOfOnceTheyAreFull) {
