@@ -152,6 +152,15 @@ TEST_F(DuelTest, ALeadOfTwentyIsWorthTwoStarsAndOneOfThirtyAll) {
   }
 }
 
+TEST_F(DuelTest, WhoLeavesLosesTheStake) {
+  const int boosters = Boosters();
+  level.Initialize(Record());
+  ASSERT_TRUE(Await([&] { return level.TurnIsOn(); }));
+  level.EndGame();
+  EXPECT_EQ(Boosters(), boosters - 1);
+  EXPECT_EQ(Player().MatchCount(), 1);
+}
+
 TEST_F(DuelTest, OnlyALongAbsenceInPlayLosesADuelAgainstTheComputer) {
   UtcTime now = DeviceClock::UtcNow();
   DeviceClock::Set([&] { return now; });

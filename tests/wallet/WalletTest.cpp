@@ -3,6 +3,7 @@
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
 #include "config/SizzleTreasureReward.h"
+#include "dating/cards/NpcWin.h"
 #include "engine/assets/Library.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -74,6 +75,15 @@ TEST_F(WalletTest, APriceThatCannotBePaidChangesNothingAndWhoHasExactlyThatMuchC
   EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
   EXPECT_TRUE(game.Wallet()->Buy({.gems = 250, .coins = 250}, {}));
   EXPECT_EQ(game.LocalPlayer()->Coins() + game.LocalPlayer()->SoftCurrency(), 0);
+}
+
+TEST_F(WalletTest, GemsTakeThePlaceOfACharacterWhoWasWonMeanwhile) {
+  const Npc& npc = *game.NpcCollection()->GetNpc(10);
+  const NpcPurchase purchase{npc.Id(), {.gems = 7}};
+  purchase.Deliver();
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 257);
+  purchase.Deliver();
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 264 + GemsInPlaceOf(npc));
 }
 
 TEST_F(WalletTest, UnlimitedMinutesOfASpecialAreAddedToTheRemainingOnes) {
