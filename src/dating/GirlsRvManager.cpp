@@ -12,6 +12,16 @@
 
 namespace Corvana::Casual {
 
+namespace {
+
+// Her card remembers the videos that were watched to unlock her.
+PlayerNpcDeckItem* CardOf(int npcId) {
+  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
+  return npc ? PlayerNpcDeck::Of(*npc).GetNpcDeckItem(*npc) : nullptr;
+}
+
+}  // namespace
+
 const RemoteConfigGirlsRV& GirlsRvManager::GirlsRvConfig() {
   if (!girlsRvConfig) girlsRvConfig.emplace();
   return *girlsRvConfig;
@@ -23,16 +33,6 @@ int GirlsRvManager::ConfiguredCount(GirlRvInteractionType type) {
                         config.onPremiumAnswersCount};
   return counts[static_cast<int>(type)];
 }
-
-namespace {
-
-// Her card remembers the videos that were watched to unlock her.
-PlayerNpcDeckItem* CardOf(int npcId) {
-  const Npc* npc = Game::Instance().NpcCollection()->GetNpc(npcId);
-  return npc ? PlayerNpcDeck::Of(*npc).GetNpcDeckItem(*npc) : nullptr;
-}
-
-}  // namespace
 
 void GirlsRvManager::Setup() {
   using enum GirlRvInteractionType;

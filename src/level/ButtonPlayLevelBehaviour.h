@@ -27,8 +27,7 @@ class ButtonPlayLevelBehaviour : public StagioBaseComponent,
   void SetOnClickCallback(std::function<void(Challenge)> callback) { onClickCallback = std::move(callback); }
   static bool AllLevelsAreWon();
   static bool LeadsToBonusLevel();
-  static bool
-  NextLevelFollowsAtOnce();  // else home has news first: the last level is won, or the last bonus of the day
+  static bool NextLevelFollowsAtOnce();  // not after the last one, or the day's last bonus: home has news first
 
   void Created();
   void Enabled() { UpdateRankLabel(); }

@@ -185,6 +185,8 @@ bool Menu::IsQuiet() const {
   return windowsSinceReturn < *most && (isCovered || !isTalking());
 }
 
+bool Menu::OffersWait() const { return !Game::Instance().Owned<OffersForLater>().popUps.empty(); }
+
 void Menu::WhenQuiet(const std::string& window, std::function<void()> openIfDue) {
   if (RemoteConfigUnaskedWindows().steps.empty()) return openIfDue();
   const auto known = std::ranges::find(waitingWindows, window, [](const auto& one) { return one.first; });

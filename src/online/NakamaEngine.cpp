@@ -168,7 +168,8 @@ void NakamaEngine::ClearSessionData() { NakamaManager::Instance().ClearSessionDa
 void NakamaEngine::SelfFetch(NKOnSelfFetched fetched, NKOnFailed failed) {
   const auto convert = [fetched](const NakamaAccount& account) {
     const NKPlayer player = PlayerOf(account.user);
-    player->SetFacebookId(account.user.facebookId);
+    // An account that isn't linked on the server has it in its metadata alone.
+    if (!account.user.facebookId.empty()) player->SetFacebookId(account.user.facebookId);
     player->SetUpdatedAt(UpdateTimeOf(account.user));
     player->SetUserName(account.user.userName);
     player->SetCreationDate(account.user.createTime);

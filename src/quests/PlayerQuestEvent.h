@@ -18,7 +18,7 @@ class PlayerQuestEvent : public StagioBase, public IQuestMonitorObserver {
   State playerState = State::Created;
   DateTime firstUnlockTimeStamp;   // when it was opened
   int64_t collectedTimeStamp = 0;  // Unix time of the device; 0 until the big prize is claimed
-  bool hasSwappedQuests = false;   // some were not feasible, and it isn't checked again
+  bool hasSwappedQuests = false;   // it keeps what took the place of quests that can't be done
   int questSlot = 0;
 
   // --- When

@@ -60,12 +60,16 @@ void QuestEventManager::LoadIfDue() {
   dayOfSearch = today;
   QuestEventLoading loading(config, record->playerQuestEvents, !isReady);
   bool hasChanged = loading.FollowSlots();
-  if (!config.questSlotLists.empty() && (hasChanged || !isReady)) {
+  if (!config.questSlotLists.empty()) {
     hasChanged |= loading.CheckForMissingAssets(QuestEventCache::LacksBranding);
     hasChanged |= loading.RetrieveUserCondition();
   }
-  if (hasChanged) Save();
   isReady = true;
+  if (!hasChanged) return;
+  for (const Ref<PlayerQuestEvent>& monitored : monitoredPlayerQuestEvents) {
+    if (monitored) monitored->StartMonitor();  // for quests that have taken another's place
+  }
+  Save();
 }
 
 // --- Monitoring
@@ -207,9 +211,10 @@ void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
 
 void QuestEventManager::ShowActiveEventIfNeeded(bool forceShow) {
   if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
-  PlayerQuestEvent* active = GetActiveEvent();
-  if (!active) return;
-  if (active->playerState == PlayerQuestEvent::State::Created) return OpenPopUp(*active, nullptr);
+  const auto isNew = [](const PlayerQuestEvent& event) {
+    return event.IsActive() && event.playerState == PlayerQuestEvent::State::Created;
+  };
+  if (PlayerQuestEvent* begun = First(Select(PlayerQuestEvents(), isNew))) return OpenPopUp(*begun, nullptr);
   if (!forceShow) return;
   if (allActiveEvents.empty()) {
     for (PlayerQuestEvent* event : GetAllActiveEvents()) allActiveEvents.emplace_back(event);

@@ -31,6 +31,12 @@ int PeopleToMeet(PlayerNpcDeck& deck) {
   }));
 }
 
+// Whoever comes late to an event finds too few days in it. Whoever has missed one has begun, and may begin anew.
+bool LacksDays(const PlayerQuest& quest, const PlayerQuestEvent& event) {
+  const auto left = event.questEvent.end - PlayerQuestEvent::Now().Date();
+  return quest.quest.type == "streak" && quest.Progress() == 0 && left < std::chrono::days(quest.quest.target);
+}
+
 bool IsMeta(const std::vector<const Quest*>& quests, int number) {
   return std::ranges::any_of(quests, [&](const Quest* quest) { return quest->meta == std::to_string(number); });
 }
@@ -113,18 +119,21 @@ bool QuestFeasibility::ColorIsFrequent(const Quest& quest) const {
 
 // --- Other quests
 
-bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) {
-  if (event.hasSwappedQuests) return false;
+bool QuestFeasibility::TrySwapQuestsIfNeeded(PlayerQuestEvent& event) const {
+  bool hasChanged = false;
   for (size_t i = 0; i < event.playerQuests.size(); ++i) {
-    if (CheckQuests(*event.playerQuests[i])) continue;
-    RerollQuest(event, i);
-    event.hasSwappedQuests = true;
+    PlayerQuest& quest = *event.playerQuests[i];
+    const bool canBeDone = CheckQuests(quest) && !LacksDays(quest, event);
+    if (quest.QuestState() != PlayerQuest::State::InProgress || canBeDone) continue;
+    const bool isBegun = quest.Progress() > 0;
+    if (isBegun) quest.SetProgress(quest.quest.target);
+    hasChanged |= isBegun || RerollQuest(event, i);
   }
-  return event.hasSwappedQuests;
+  return hasChanged;
 }
 
 // The first substitute that fits; without one the quest stays.
-void QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const {
+bool QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const {
   Others others;
   for (const auto& quest : event.playerQuests) {
     if (quest != event.playerQuests[index]) others.push_back(&quest->quest);
@@ -132,8 +141,9 @@ void QuestFeasibility::RerollQuest(PlayerQuestEvent& event, size_t index) const 
   for (Quest candidate : substituteQuests) {
     if (!Fits(candidate, event.playerQuests[index]->quest, others)) continue;
     event.playerQuests[index] = std::make_shared<PlayerQuest>(std::move(candidate));
-    return;
+    return event.hasSwappedQuests = true;
   }
+  return false;
 }
 
 // May complete the candidate with a colour or a booster of its own.

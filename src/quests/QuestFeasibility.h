@@ -13,8 +13,9 @@ class QuestFeasibility {
  public:
   explicit QuestFeasibility(const std::vector<Quest>& substituteQuests);
 
-  // Checks an event until something in it had to be swapped. Answers whether that was now.
-  bool TrySwapQuestsIfNeeded(PlayerQuestEvent& event);
+  // So that the event can be finished: what can't be done any more counts as done if the player has begun it, and is
+  // swapped if not. Answers whether there was such a quest.
+  bool TrySwapQuestsIfNeeded(PlayerQuestEvent& event) const;
   bool CheckQuests(const PlayerQuest& playerQuest) const;
 
  private:
@@ -23,7 +24,7 @@ class QuestFeasibility {
   bool RoomHasTasks(const Quest& quest, int remaining) const;
   bool PlaysOnlyTheLastLevel() const;
   bool ColorIsFrequent(const Quest& quest) const;  // in that level
-  void RerollQuest(PlayerQuestEvent& event, size_t index) const;
+  bool RerollQuest(PlayerQuestEvent& event, size_t index) const;
   bool Fits(Quest& candidate, const Quest& replaced, const Others& others) const;
   bool ChooseColor(Quest& candidate, const Quest& replaced, const Others& others) const;
 

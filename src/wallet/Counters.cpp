@@ -12,6 +12,13 @@
 
 namespace Corvana::Casual {
 
+namespace {
+
+// Before that there is nothing to shop for.
+bool HasWonALevel() { return Game::Instance().LocalPlayer()->Level() >= 1; }
+
+}  // namespace
+
 void BalanceCounter::Describe(Binder& b) { FIELDS(BalanceCounter, animator, text); }
 
 void BalanceCounter::UpdateLabel(int64_t balance, bool isGrouped) {
@@ -20,6 +27,10 @@ void BalanceCounter::UpdateLabel(int64_t balance, bool isGrouped) {
   const Locale locale = Locale::Of(Game::Instance().LocalizationEngine()->CurrentLanguage());
   text->text = FormatIndexed(locale, isGrouped ? "{0:n0}" : "{0}", balance);
   if (before && balance > *before) animator->Play("IncreaseCoins");
+}
+
+void BalanceCounter::ShowPlus(bool isShown) {
+  if (Node* plus = Owner().At("face/plus")) plus->SetActive(isShown);
 }
 
 // --- Gems
@@ -34,10 +45,11 @@ void ButtonAddCoinsBehaviour::Describe(Binder& b) {
 void ButtonAddCoinsBehaviour::LateUpdate() {
   Game& game = Game::Instance();
   UpdateLabel(game.Wallet()->ShownGems(), game.LocalPlayer()->Coins() == balanceOfCountUp);
+  ShowPlus(onClickAction && HasWonALevel());
 }
 
 void ButtonAddCoinsBehaviour::OnClickButtonOpenShop() {
-  if (Game::Instance().LocalPlayer()->Level() >= 1 && onClickAction) onClickAction();
+  if (onClickAction && HasWonALevel()) onClickAction();
 }
 
 void ButtonAddCoinsBehaviour::OnClickButtonOpenCoinsModal() {
@@ -75,12 +87,14 @@ void ButtonAddSoftCurrencyBehaviour::Describe(Binder& b) {
   OPERATIONS(ButtonAddSoftCurrencyBehaviour, OnClickButton);
 }
 
-void ButtonAddSoftCurrencyBehaviour::LateUpdate() { UpdateLabel(Game::Instance().Wallet()->ShownCoins()); }
+void ButtonAddSoftCurrencyBehaviour::LateUpdate() {
+  UpdateLabel(Game::Instance().Wallet()->ShownCoins());
+  ShowPlus(onClickAction || HasWonALevel());
+}
 
 void ButtonAddSoftCurrencyBehaviour::OnClickButton() {
   if (onClickAction) return onClickAction();
-  Game& game = Game::Instance();
-  if (!game.ModalIsVisible() && game.LocalPlayer()->Level() >= 1) PopupHowToWinCoinsBehaviour::Open();
+  if (!Game::Instance().ModalIsVisible() && HasWonALevel()) PopupHowToWinCoinsBehaviour::Open();
 }
 
 // --- Lives

@@ -20,6 +20,7 @@ class BalanceCounter : public StagioBaseComponent {
 
  protected:
   void UpdateLabel(int64_t balance, bool isGrouped = false);
+  void ShowPlus(bool isShown);  // while a tap leads somewhere
 
   Ref<Animator> animator;
   std::function<void()> onClickAction;

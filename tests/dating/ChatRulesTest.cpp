@@ -155,7 +155,8 @@ TEST_F(ChatRulesTest, TheFirstBestOfThreeAnswersCostsGems) {
   }
 }
 
-TEST(ChatOverviewTest, TellsTheTimeTheWeekdayOrTheDateAsThePhonesRegionDoes) {
+TEST_F(ChatRulesTest, TheListTellsTheTimeTheWeekdayOrTheDate) {
+  texts->texts["chatUI_day0"] = "Domingo";
   const struct {
     std::string phone, time, text;
   } kCases[] = {
@@ -163,7 +164,7 @@ TEST(ChatOverviewTest, TellsTheTimeTheWeekdayOrTheDateAsThePhonesRegionDoes) {
       {"en-US", "2026-02-04T12:00", "2/4/2026"},   {"en-GB", "2026-03-04T09:30", "09:30"},
       {"en-GB", "2026-02-04T12:00", "04/02/2026"}, {"de-DE", "2026-02-04T12:00", "04.02.2026"},
       {"en", "2026-02-28T23:59", "2/28/2026"},     {"es", "2026-02-04T12:00", "4/2/2026"},
-      {"es-US", "2026-02-04T12:00", "2/4/2026"},   {"es", "2026-03-01T00:00", "Sunday"},
+      {"es-US", "2026-02-04T12:00", "2/4/2026"},   {"es", "2026-03-01T00:00", "Domingo"},
   };
   for (const auto& [phone, time, text] : kCases) {
     Device::SetLanguage(phone);

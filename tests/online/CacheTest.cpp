@@ -214,6 +214,18 @@ TEST_F(CacheTest, AChosenNameOutlivesTheLossOfTheDatabase) {
   EXPECT_EQ(Player().DisplayName(), "Íñigo 💕");
 }
 
+TEST_F(CacheTest, TheIdOfThePictureFromTheSocialNetworkOutlivesASync) {
+  Player().SetFacebookId("1003");
+  Progress(1);
+  Sync();
+  SwitchOn("phone");
+  Progress(2);
+  for (const char* device : {"phone", "tablet"}) {
+    SwitchOn(device);
+    EXPECT_EQ(Player().FacebookId(), "1003") << device;
+  }
+}
+
 TEST_F(CacheTest, APauseInTheMiddleOfASyncIsFollowedByAnother) {
   FallBehindTheTablet();
   Cache().sync.PeriodicSync();

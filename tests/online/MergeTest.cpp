@@ -304,6 +304,23 @@ TEST_F(MergeTest, ADamagedLogIsReadToItsEnd) {
   }
 }
 
+// The system ends games in the background, and an empty battery leaves nothing of the log.
+TEST_F(MergeTest, ALostLogTakesNothingThatWasSavedBeforeAPauseOrALevel) {
+  for (const bool isPause : {true, false}) {
+    now += 60;
+    Do(GetBoosters, -5), Do(ReadStory, 3), Do(SpendCoins, 100);
+    const std::string before = All();
+    isPause ? Cache().WriteBackup() : Cache().SetLevelIsRunning(true);
+    const std::string path = Files::PlayerPath("nkcache.db"), file = Files::Read(path).value();
+    SwitchOff();
+    Files::Write(path, file);
+    Trouble({Fault::Kind::Down});
+    SwitchOn("phone");
+    EXPECT_EQ(All(), before);
+    services.SetFault({});
+  }
+}
+
 // Without a second copy, what is lost begins from nothing, and the server's is added to it.
 TEST_F(MergeTest, ALostFileIsNoNewerThanTheServers) {
   Do(ReadStory, 1), Do(ReadStory, 2);
@@ -425,6 +442,33 @@ TEST_F(MergeTest, AnEarlierVersionThatRanInBetweenTakesNothingAway) {
   services.SetFault({});
   Sync();
   EXPECT_EQ(All(), "gems 1500 coins 1900 level 5 boosters 41");
+}
+
+// It knows neither what a push replaces nor any version, and stores whatever comes.
+TEST_F(MergeTest, AServerThatChecksNoPushIsSpokenToAsBefore) {
+  Services::Routes& routes = services.local.gameRoutes;
+  const auto checking = std::make_shared<Services::Routes>(std::exchange(routes, {}));
+  const auto answer = [=](Services::Request request) {
+    const Data payload = request.path.starts_with("/v2/rpc/") ? ParsedJson(request.body) : Data();
+    if (const Data sent = ParsedJson(payload.IsText() ? payload.Text() : ""); sent.IsRecord()) {
+      Data::Members known = sent.Fields();
+      std::erase_if(known, [](const auto& member) { return member.first == "replaces" || member.first == "Version"; });
+      request.body = Data(Data(known).ToJson()).ToJson();
+    }
+    return checking->Answer(request);
+  };
+  for (const char* method : {"GET", "POST", "PUT"}) routes.Add(method, "/*", answer);
+
+  SwitchOn("tablet");
+  for (const char* device : {"phone", "tablet"}) {
+    Trouble({Fault::Kind::Down});
+    SwitchOn(device);
+    now += 60;
+    Do(BuyGems, 100), Do(SpendCoins, 10), Do(GetBoosters, 5), Do(ReadStory, device[0] == 'p' ? 1 : 2);
+  }
+  services.SetFault({});
+  for (const char* device : {"phone", "tablet", "phone"}) SwitchOn(device);
+  EXPECT_EQ(All(), "gems 1200 coins 4980 level 5 boosters 110 1_g1_1_n 2_g1_1_n");
 }
 
 // Three devices do random things in random trouble, and are killed in the middle of syncs. `ROUNDS=1000` plays longer.

@@ -8,8 +8,8 @@ from pathlib import Path
 from PIL import Image
 
 from people.build import build
-from people.cast import CastError, read_cast, read_person
-from people.figure.turning import towards_us
+from drawing.cast import CastError, read_cast, read_person
+from drawing.figure.turning import towards_us
 
 # Of all the cast she has the fewest pictures.
 POPPY = (Path(__file__).parents[2] / "src/dating/content/cast/97-poppy.person").read_text(encoding="utf-8")

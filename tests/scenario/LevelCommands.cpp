@@ -7,6 +7,7 @@
 #include "menus/Menu.h"
 #include "tests/level/TestGame.h"
 #include "tests/scenario/Script.h"
+#include "tools/levels/FairPlayer.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -37,6 +38,17 @@ void TapCell(Run& run, const Line& line) {
   }
   lastTap = Time::Now();
   run.Tap(RunningLevel::PixelsOf(BoardPosition::FromKey(line.words.at(1))));
+}
+
+// play fairly 8: fewer moves if the level ends before
+void PlayFairly(Run& run, const Line& line) {
+  FairPlayer player(static_cast<int32_t>(run.world.seed + run.world.frames));
+  for (int move = 0; move < ToInt(line.words.at(2)) && Playing().TakesTaps(); ++move) {
+    const std::optional<Hit> hit = player.ChooseMove(Playing());
+    if (!hit) return;
+    run.Tap(RunningLevel::PixelsOf(hit->TapPosition()));
+    run.FramesUntil([] { return RunningLevel::IsSettled() || !Playing().IsPlaying(); }, 60);
+  }
 }
 
 void Win(Run&, const Line&) { Playing().ForceCompleteLevel(); }
@@ -106,6 +118,7 @@ const bool kLevelCommands[] = {
     Register("level", PlayLevel),
     Register("play position", PlayPosition),
     Register("tap", TapCell),
+    Register("play fairly", PlayFairly),
     Register("win", Win),
     Register("settle", Settle),
     Register("expect board", ExpectBoard),

@@ -1,9 +1,13 @@
 // What the player has, and that a kill takes none of it.
 #include "album/puzzle/PlayerPuzzleCgs.h"
 #include "characters/NpcCollection.h"
+#include "characters/PlayerNpcDeck.h"
 #include "characters/PlayerNpcMatches.h"
 #include "characters/messages/PlayerNpcMessages.h"
+#include "data/database/DataAdapter.h"
+#include "data/levels/LevelList.h"
 #include "data/player/GameSparksPlayer.h"
+#include "dating/rooms/RoomsSystemManager.h"
 #include "events/calendar/CalendarManager.h"
 #include "events/flash/FlashEventManager.h"
 #include "events/treasure/SizzleTreasureManager.h"
@@ -41,6 +45,36 @@ void ExpectStock(Run&, const Line& line) {
     const int owned = stock.at(line.words[i]);
     if (owned != ToInt(Word(line, i + 1))) throw Difference(line.words[i] + " is " + std::to_string(owned));
   }
+}
+
+// Everybody is met whom money alone doesn't sell, their stories are told, their rooms done up, and all levels won.
+void FinishEverything(Run&, const Line&) {
+  Game& game = Game::Instance();
+  RoomsSystemManager& rooms = *game.RoomsSystemManager();
+  for (PlayerNpcDeck* deck : {game.PlayerNpcDeck(), game.PlayerNpcVipDeck()}) {
+    const auto cards = deck->GetPlayerNpcDeckItems();
+    for (const PlayerNpcDeckItem& card : cards) {
+      const Npc& npc = card.Npc();
+      if (npc.RemoteConfigNpc().ActiveType() == ActiveTypes::iap) continue;
+      PlayerNpcMatch& match = game.PlayerNpcMatches()->AddNpc(npc, false, false);
+      PlayerNpcMessages history(npc);
+      for (NpcMessageList next = match.GetNextMessage(); !next.empty(); next = match.GetNextMessage()) {
+        match.lastMessage = next.front();
+        match.levelIndex = next.front()->LevelId();
+        history.AddMessage(next.front());
+      }
+      history.Save();
+      match.pictures = npc.MaxCGs() - 1;
+      match.timeGatesReached = 99;
+      for (int task = 0; rooms.IsEnabled(npc.Id()) && task < rooms.TasksCount(); ++task)
+        rooms.OnTaskComplete(npc.Id(), task);
+    }
+    deck->TrimInvalidGirls();
+  }
+  game.PlayerNpcMatches()->Save();
+  LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
+  game.LocalPlayer()->SetLevel(levels.GetHighestLevelPosition(*game.GetCurrentLevelList()) + 1);
+  game.LocalPlayer()->Save();
 }
 
 using Facts = std::map<std::string, std::string>;
@@ -143,6 +177,7 @@ void ExpectProgressKept(Run& run, const Line&) {
 
 const bool kProgressCommands[] = {
     Register("expect stock", ExpectStock),
+    Register("finish everything", FinishEverything),
     Register("note progress", NoteProgress),
     Register("expect progress kept", ExpectProgressKept),
 };

@@ -41,7 +41,7 @@ def _draw_into(name, entry):
 def _build(folder, cache):
     folder.mkdir(parents=True, exist_ok=True)
     cache.mkdir(parents=True, exist_ok=True)
-    sources = sorted([*(_TOOLS / "people").rglob("*.py"), *(_TOOLS / "backdrops").rglob("*.py")])
+    sources = sorted([*(_TOOLS / "drawing").rglob("*.py"), *(_TOOLS / "backdrops").rglob("*.py")])
     code = hashlib.sha1(b"".join(path.read_bytes() for path in sources)).hexdigest()
     entries = {name: cache / hashlib.sha1(f"{code} {name}".encode()).hexdigest() for name in _shown_names()}
     with Pool() as pool:

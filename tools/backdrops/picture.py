@@ -6,13 +6,13 @@ has to show what it is, and so it stands as low as it can. Every screen shows th
 
 from PIL import Image, ImageFilter
 
-from people import svg
-from people.places import PLACES as STORY_PLACES
-from people.places import scene
-from people.places.canvas import MIDDLE, Canvas
-from people.places.lights import LIGHTS
-from people.places.scenery.sky import vignette
-from people.raster import render
+from drawing import svg
+from drawing.places import PLACES as STORY_PLACES
+from drawing.places import scene
+from drawing.places.canvas import MIDDLE, Canvas
+from drawing.places.lights import LIGHTS
+from drawing.places.scenery.sky import vignette
+from drawing.raster import render
 
 from .places import PLACES
 

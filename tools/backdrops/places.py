@@ -1,9 +1,9 @@
-"""Places that only levels have, painted like those of the story (tools/people/places)."""
+"""Places that only levels have, painted like those of the story (tools/drawing/places)."""
 
 import math
 
-from people.places.canvas import LEFT, MIDDLE, RIGHT, arch, disc, rounded, sliver, spread
-from people.places.palette import (
+from drawing.places.canvas import LEFT, MIDDLE, RIGHT, arch, disc, rounded, sliver, spread
+from drawing.places.palette import (
     BLOSSOMS,
     BLUE,
     BRASS,
@@ -26,15 +26,15 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.outdoors.outings import prizes
-from people.places.scenery.buildings import awning, house, lighthouse, sailing_boat, terrace
-from people.places.scenery.furniture import bookcase, counter
-from people.places.scenery.lamps import bunting, string_lights
-from people.places.scenery.land import fence, footpath, grass, hill, mountain, planks, water, wild_flowers
-from people.places.scenery.plants import CHERRY, blossom, bouquet, bush, palm, pine, reeds, tree, tree_line
-from people.places.scenery.rooms import floor, wall, windows
-from people.places.scenery.sky import birds, sky, snowfall
-from people.places.scenery.things import lifebuoy, row, shelf
+from drawing.places.outdoors.outings import prizes
+from drawing.places.scenery.buildings import awning, house, lighthouse, sailing_boat, terrace
+from drawing.places.scenery.furniture import bookcase, counter
+from drawing.places.scenery.lamps import bunting, string_lights
+from drawing.places.scenery.land import fence, footpath, grass, hill, mountain, planks, water, wild_flowers
+from drawing.places.scenery.plants import CHERRY, blossom, bouquet, bush, palm, pine, reeds, tree, tree_line
+from drawing.places.scenery.rooms import floor, wall, windows
+from drawing.places.scenery.sky import birds, sky, snowfall
+from drawing.places.scenery.things import lifebuoy, row, shelf
 
 CHOCOLATE = "#8c4c38"
 MINT = "#9cdcc0"

@@ -7,7 +7,7 @@ import sys
 from multiprocessing import Pool
 from pathlib import Path
 
-from people.cast import CastError, picture_of, read_cast
+from drawing.cast import CastError, picture_of, read_cast
 
 from .picture import CUTS, Guest, compose
 
@@ -27,7 +27,7 @@ def _read(path, cast):
 
 
 def _code():
-    sources = sorted([*(_TOOLS / "people").rglob("*.py"), *(_TOOLS / "gatherings").rglob("*.py")])
+    sources = sorted([*(_TOOLS / "drawing").rglob("*.py"), *(_TOOLS / "gatherings").rglob("*.py")])
     return hashlib.sha1(b"".join(path.read_bytes() for path in sources)).hexdigest()
 
 

@@ -2,13 +2,13 @@
 
 from typing import NamedTuple
 
-from people import places, svg
-from people.cast import Looks, Picture
-from people.figure.assembly import EYES, figure_in
-from people.figure.moods import MOODS
-from people.lighting import lit_by, shadow_behind
-from people.raster import render, render_soft
-from people.stage import SHEET
+from drawing import places, svg
+from drawing.cast import Looks, Picture
+from drawing.figure.assembly import EYES, figure_in
+from drawing.figure.moods import MOODS
+from drawing.lighting import lit_by, shadow_behind
+from drawing.raster import render, render_soft
+from drawing.stage import SHEET
 
 
 class Guest(NamedTuple):

@@ -1,1 +1,1 @@
-"""Draws the people of the story, and the places where they are seen, from the cast files. See docs/pictures.md."""
+"""Draws the pictures of the cast, and cuts them as the game asks for them. See docs/pictures.md."""

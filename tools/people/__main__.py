@@ -4,8 +4,9 @@ import argparse
 import sys
 from pathlib import Path
 
+from drawing.cast import CastError, read_cast
+
 from .build import build
-from .cast import CastError, read_cast
 from .sheets import KINDS, contact_sheet
 
 CAST_FOLDER = Path(__file__).resolve().parents[2] / "src/dating/content/cast"

@@ -11,12 +11,14 @@ from multiprocessing import Pool
 from pathlib import Path
 from typing import NamedTuple, Optional
 
-from . import places
-from .cast import CastError, Person, Picture
+from drawing import places
+from drawing.cast import CastError, Person, Picture
+
 from .cuts import portrait_images, story_images
 from .living import living_layers
 
-_PACKAGE = Path(__file__).parent
+_PEOPLE = Path(__file__).parent
+_DRAWING = _PEOPLE.parent / "drawing"
 _DRAW_NOTHING = ("__main__.py", "cast.py", "sheets.py")
 _KEEP_UNUSED_SECONDS = 14 * 24 * 3600
 
@@ -42,8 +44,8 @@ class Drawing(NamedTuple):
 def _code_digest(with_places):
     sources = [
         path
-        for path in sorted(_PACKAGE.rglob("*.py"))
-        if path.name not in _DRAW_NOTHING and (with_places or _PACKAGE / "places" not in path.parents)
+        for path in sorted([*_PEOPLE.rglob("*.py"), *_DRAWING.rglob("*.py")])
+        if path.name not in _DRAW_NOTHING and (with_places or _DRAWING / "places" not in path.parents)
     ]
     return hashlib.sha1(b"".join(path.read_bytes() for path in sources)).hexdigest()
 

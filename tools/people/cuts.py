@@ -2,11 +2,11 @@
 
 from PIL import Image, ImageFilter
 
-from . import svg
-from .colour import WHITE, mix, shade
-from .picture import compose
-from .raster import render
-from .stage import SHEET
+from drawing import svg
+from drawing.colour import WHITE, mix, shade
+from drawing.picture import compose
+from drawing.raster import render
+from drawing.stage import SHEET
 
 _THUMBNAIL = (192, 256)
 _MARGIN = 192  # The portrait is drawn this much wider on each side, for the broad profile picture.

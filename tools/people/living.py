@@ -1,10 +1,10 @@
 """The layers of a living portrait, which the game moves and swaps: src/foundation/content/global/people/person.xml."""
 
-from . import svg
-from .figure.assembly import Figure
-from .figure.moods import BLINKING_LIDS, MOODS
-from .figure.poses import GESTURES, at_rest
-from .raster import render
+from drawing import svg
+from drawing.figure.assembly import Figure
+from drawing.figure.moods import BLINKING_LIDS, MOODS
+from drawing.figure.poses import GESTURES, at_rest
+from drawing.raster import render
 
 # In body space. The template places the layers by these boxes.
 _WHOLE = (-190, -350, 380, 560)

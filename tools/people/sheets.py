@@ -4,12 +4,13 @@ from multiprocessing import Pool
 
 from PIL import Image, ImageDraw
 
-from .cast import picture_of
+from drawing.cast import picture_of
+from drawing.figure.moods import MOODS
+from drawing.figure.poses import POSES
+from drawing.picture import compose
+from drawing.stage import SHEET
+
 from .cuts import portrait_images
-from .figure.moods import MOODS
-from .figure.poses import POSES
-from .picture import compose
-from .stage import SHEET
 
 
 def _story(person):

@@ -10,7 +10,7 @@ from pathlib import Path
 
 from PIL import Image
 
-from people.cast import CastError, read_cast
+from drawing.cast import CastError, read_cast
 
 from .build import build
 from .group import SIZE, compose

@@ -19,7 +19,7 @@ def build(puzzles, folder, cache):
     """Leaves every picture in `folder` as puzzleID-NAME.webp. Returns how many had to be drawn."""
     cache.mkdir(parents=True, exist_ok=True)
     folder.mkdir(parents=True, exist_ok=True)
-    sources = [path for package in ("people", "puzzles") for path in sorted((_TOOLS / package).rglob("*.py"))]
+    sources = [path for package in ("drawing", "puzzles") for path in sorted((_TOOLS / package).rglob("*.py"))]
     code = hashlib.sha1(b"".join(path.read_bytes() for path in sources if path.name != "__main__.py")).hexdigest()
     entries = [(puzzle, cache / hashlib.sha1(repr((code, puzzle)).encode()).hexdigest()) for puzzle in puzzles]
     missing = [(puzzle, entry) for puzzle, entry in entries if not entry.is_dir()]

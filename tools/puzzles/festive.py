@@ -4,8 +4,8 @@ import math
 import random
 from typing import NamedTuple
 
-from people import svg
-from people.colour import BLUE, CREAM, GREEN, NIGHT, ORANGE, PURPLE, RED, WHITE, YELLOW, mix
+from drawing import svg
+from drawing.colour import BLUE, CREAM, GREEN, NIGHT, ORANGE, PURPLE, RED, WHITE, YELLOW, mix
 
 _BRIGHT = (RED.light, YELLOW.light, GREEN.light, BLUE.light, PURPLE.light, ORANGE.light)
 

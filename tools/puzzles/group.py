@@ -1,9 +1,9 @@
 """Composes a puzzle picture: several people in one place, and what makes the evening special."""
 
 from gatherings.picture import add_guest
-from people import places, svg
-from people.raster import render_soft
-from people.stage import SHEET
+from drawing import places, svg
+from drawing.raster import render_soft
+from drawing.stage import SHEET
 
 from .festive import FESTIVE
 

@@ -4,8 +4,8 @@ import re
 from typing import NamedTuple
 
 from gatherings.picture import Guest, Spot
-from people import places
-from people.cast import CastError, picture_of
+from drawing import places
+from drawing.cast import CastError, picture_of
 
 from .festive import FESTIVE
 

@@ -13,7 +13,7 @@ from pathlib import Path
 
 from PIL import Image
 
-from people import raster
+from drawing import raster
 
 from .canvas import HEIGHT, WIDTH, RoomCanvas
 from .draw import draw
@@ -21,12 +21,12 @@ from .homes import HOMES
 
 _TOOLS = Path(__file__).parents[1]
 _DRAWN_WITH = (
-    "people/svg.py",
-    "people/curves.py",
-    "people/colour.py",
-    "people/raster.py",
-    "people/places",
-    "people/figure/props",
+    "drawing/svg.py",
+    "drawing/curves.py",
+    "drawing/colour.py",
+    "drawing/raster.py",
+    "drawing/places",
+    "drawing/figure/props",
     "rooms",
 )
 _KEEP_UNUSED_SECONDS = 14 * 24 * 3600

@@ -3,9 +3,9 @@
 from contextlib import contextmanager
 from dataclasses import dataclass
 
-from people import svg
-from people.places.canvas import Canvas
-from people.places.lights import LIGHTS, Grade
+from drawing import svg
+from drawing.places.canvas import Canvas
+from drawing.places.lights import LIGHTS, Grade
 
 WIDTH, HEIGHT = 720, 1560  # Of this an ordinary phone shows y 140 to 1420, and the title covers it down to 270.
 FOOT = 1010  # Where the back wall meets the floor.
@@ -47,7 +47,7 @@ class RoomCanvas(Canvas):
         self.pieces.append(Piece(state, task, "".join(elements), is_solid))
 
     def prop(self, content, x, y, scale=1.0, turn=0, mirrored=False):
-        """Something that a person could hold, drawn about its middle (people/figure/props)."""
+        """Something that a person could hold, drawn about its middle (drawing/figure/props)."""
         self._elements.append(svg.placed(content, x, y, scale, turn, mirrored))
 
     @contextmanager

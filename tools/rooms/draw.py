@@ -7,7 +7,7 @@ from typing import NamedTuple
 
 from PIL import Image, ImageChops, ImageFilter
 
-from people import raster
+from drawing import raster
 
 from . import gifts
 from .canvas import FLOOR, FURNITURE, HEIGHT, RENOVATIONS, WALL, WIDTH, RoomCanvas

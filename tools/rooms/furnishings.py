@@ -1,10 +1,10 @@
 """Furniture that the places of the story don't have, and what becomes of furniture that nobody cares for. A thing is
 placed by the middle of its foot."""
 
-from people.places.canvas import around, disc, rounded, spread
-from people.places.palette import BRASS, CREAM, INK, OAK, WALNUT, WHITE, darker, lighter, shaded
-from people.places.scenery.furniture import packing_case, sofa
-from people.places.scenery.things import book_pile, carton
+from drawing.places.canvas import around, disc, rounded, spread
+from drawing.places.palette import BRASS, CREAM, INK, OAK, WALNUT, WHITE, darker, lighter, shaded
+from drawing.places.scenery.furniture import packing_case, sofa
+from drawing.places.scenery.things import book_pile, carton
 
 
 def cushion(c, x, y, width, height, colour, turn=0, motif=None):

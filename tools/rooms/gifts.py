@@ -1,7 +1,7 @@
 """What the player unpacks and carries into the room: drawn about a middle, within 100 units to every side."""
 
-from people.places.canvas import rounded
-from people.places.palette import IRON, STEEL, WALNUT, darker, lighter, shaded
+from drawing.places.canvas import rounded
+from drawing.places.palette import IRON, STEEL, WALNUT, darker, lighter, shaded
 
 
 def paint(c, colour):

@@ -2,8 +2,8 @@
 
 import math
 
-from people.places.canvas import Across, arch, disc, oblong, outline, sliver, spread
-from people.places.palette import (
+from drawing.places.canvas import Across, arch, disc, oblong, outline, sliver, spread
+from drawing.places.palette import (
     BRASS,
     CREAM,
     INK,
@@ -15,7 +15,7 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.scenery.land import masonry
+from drawing.places.scenery.land import masonry
 
 from .canvas import FLOOR, FOOT, HEIGHT, MIDDLE, VANISHING, WALL, WIDTH, WINDOW
 

@@ -81,7 +81,7 @@ void Hear(const fs::path& file, const fs::path& folder) {
 
 // --- Through a phone -------------------------------------------------------------------------------------------------
 
-constexpr float kLost = 6;  // dB below the middle one of those that are heard often
+constexpr float kLost = 6;  // dB below the loudest one of those that are heard often
 
 struct Row {
   std::string name;
@@ -125,8 +125,7 @@ bool ShowPhoneTable(const std::vector<std::string>& places) {
     rows.push_back(std::move(row));
   }
   std::ranges::sort(rows, {}, &Row::onPhone);
-  std::ranges::sort(heardOften);
-  const float lost = heardOften.empty() ? -100 : heardOften[heardOften.size() / 2] - kLost;
+  const float lost = heardOften.empty() ? -100 : std::ranges::max(heardOften) - kLost;
   std::printf("%-58s in the game   on a phone\n", "");
   bool isFine = true;
   for (const Row& row : rows) {

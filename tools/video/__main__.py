@@ -3,7 +3,7 @@
 import argparse
 from pathlib import Path
 
-from people.cast import read_cast
+from drawing.cast import read_cast
 
 from .build import build
 from .films import FILMS, SIZE

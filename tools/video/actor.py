@@ -4,15 +4,15 @@ import math
 
 from PIL import Image
 
-from people import svg
-from people.curves import turned
-from people.figure.assembly import EYES, NECK, figure_in
-from people.figure.moods import BLINKING_LIDS, MOODS
-from people.framing import framing_of
-from people.lighting import lit_by, shadow_behind
-from people.picture import compose, scene_of
-from people.raster import render
-from people.stage import SHEET
+from drawing import svg
+from drawing.curves import turned
+from drawing.figure.assembly import EYES, NECK, figure_in
+from drawing.figure.moods import BLINKING_LIDS, MOODS
+from drawing.framing import framing_of
+from drawing.lighting import lit_by, shadow_behind
+from drawing.picture import compose, scene_of
+from drawing.raster import render
+from drawing.stage import SHEET
 
 from .motion import bent, bump, wave
 

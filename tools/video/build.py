@@ -19,7 +19,6 @@ from .films import FILMS, FRAMES_PER_SECOND, SIZE
 _PACKAGE = Path(__file__).parent
 _KEEP_UNUSED_SECONDS = 14 * 24 * 3600
 _THUMBNAIL = (SIZE[0] // 2, SIZE[1] // 2)
-_OF_OTHER_PICTURES = ("__main__.py", "build.py", "cast.py", "cuts.py", "living.py", "sheets.py")
 _PARTS = 2  # of each film, which are drawn at the same time
 
 
@@ -40,8 +39,8 @@ def build(cast, hear, assets, cache):
 
 
 def _entry(number, cast, cache):
-    people = [path for path in (_PACKAGE.parent / "people").rglob("*.py") if path.name not in _OF_OTHER_PICTURES]
-    sources = sorted([*_PACKAGE.rglob("*.py"), *people, _music(number)])
+    drawing = [path for path in (_PACKAGE.parent / "drawing").rglob("*.py") if path.name != "cast.py"]
+    sources = sorted([*_PACKAGE.rglob("*.py"), *drawing, _music(number)])
     looks = repr((number, [person.looks for person in cast])).encode()
     return cache / hashlib.sha1(looks + b"".join(path.read_bytes() for path in sources)).hexdigest()
 

@@ -2,9 +2,9 @@
 
 from typing import Callable, NamedTuple, Optional
 
-from people.cast import Item, Picture
-from people.stage import SHEET
-from people.raster import render_soft
+from drawing.cast import Item, Picture
+from drawing.stage import SHEET
+from drawing.raster import render_soft
 
 from . import air
 from .actor import Actor
@@ -83,7 +83,7 @@ def northern_lights(cast):
     """Dagny, far from any street lamp."""
     actor = _actor(
         cast[37],
-        "snow",
+        "polar",
         "night",
         "carry",
         "smiling",

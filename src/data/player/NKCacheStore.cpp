@@ -204,6 +204,8 @@ SqliteDatabase& NKCacheStore::Database() {
 }
 
 void NKCacheStore::WriteSecondCopy() {
+  // Else all that was saved since the start would lie in the log alone, of which an empty battery leaves a part.
+  Database().ExecuteQuery("PRAGMA wal_checkpoint(TRUNCATE)");
   const std::string path = SecondCopyPath() + ".new";
   Files::WritePrivate(path, "");
   Database().ExecuteNonQuery("VACUUM INTO ?", {path});

@@ -14,7 +14,6 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr Colour kTextColorGray{0.81f, 0.81f, 0.81f, 1}, kTextColorBlue{0, 0.61f, 1, 1};
-constexpr const char* kWeekdayNames[] = {"Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"};
 
 const char* RowPool(bool isVip) { return isVip ? "chatOverviewItemVIP" : "chatOverviewItem"; }
 
@@ -150,7 +149,9 @@ bool ChatOverviewItemBehaviour::DatesAreInTheSameWeek(const DateTime& date1, con
 
 std::string ChatOverviewItemBehaviour::FormatMessageTime(const DateTime& time, const DateTime& now) {
   if (!DatesAreInTheSameWeek(time, now)) return Device::ShortDate(time.Day(), time.Month(), time.Year());
-  if (time.Day() != now.Day()) return kWeekdayNames[time.DayOfWeek().c_encoding()];
+  if (time.Day() != now.Day()) {
+    return Game::Instance().LocalizationEngine()->Get(FormatIndexed("chatUI_day{0}", time.DayOfWeek().c_encoding()));
+  }
   const auto minutes = static_cast<int>(std::chrono::floor<std::chrono::minutes>(time.TimeOfDay()).count());
   return Device::ShortTime(minutes / 60, minutes % 60);
 }

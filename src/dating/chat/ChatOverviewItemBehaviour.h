@@ -35,8 +35,8 @@ class ChatOverviewItemBehaviour : public StagioBaseComponent {
   void OnGirlRvRewarded();  // the last of the videos that begin her chat opens it
   void OnGirlRvFailed();
 
-  // The time of day, the weekday within this week, else the date, as the phone's region writes them. Both are local
-  // times; weeks begin on Sunday.
+  // The time of day, the weekday within this week, else the date. Times and dates are written as in the phone's region.
+  // Both are local times; weeks begin on Sunday.
   static std::string FormatMessageTime(const DateTime& time, const DateTime& now);
   static bool DatesAreInTheSameWeek(const DateTime& date1, const DateTime& date2);
 

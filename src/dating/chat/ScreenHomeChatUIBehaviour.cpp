@@ -93,7 +93,7 @@ void ScreenHomeChatUIBehaviour::Show() {
 }
 
 void ScreenHomeChatUIBehaviour::Hide() {
-  isVisible = false;
+  isVisible = hasBeenOnline = false;
   ChatHelper::StopVoiceLine();
   Game::Instance().AndroidHelper()->Detach(*this);
   if (story) story->Stop();
@@ -125,7 +125,7 @@ void ScreenHomeChatUIBehaviour::SwitchToHomeTab() {
 // --- The conversation
 
 bool ScreenHomeChatUIBehaviour::IsTalking() const {
-  return isVisible && Match() && (Match()->IsOnline() || conversation->IsTyping());
+  return isVisible && Match() && (hasBeenOnline || Match()->IsOnline());
 }
 
 void ScreenHomeChatUIBehaviour::OnLoadChatDetails(PlayerNpcMatch& match) {
@@ -186,6 +186,7 @@ void ScreenHomeChatUIBehaviour::SetupChatDetailsFUTX() {
 
 void ScreenHomeChatUIBehaviour::UpdateChatDetailsOnlineStatus() {
   if (!Match()) return;
+  if (Match()->IsOnline()) hasBeenOnline = true;
   indicatorOnline->SetActive(Match()->IsOnline());
   indicatorOffline->SetActive(!indicatorOnline->IsActive());
   playerChoices->UpdateOnlineStatus();
@@ -241,6 +242,7 @@ void ScreenHomeChatUIBehaviour::CloseConversation() {
   delayedStart.Stop();
   if (story) story->Stop();
   story = nullptr;
+  hasBeenOnline = false;
   playerChoices->Hide();
   playerChoices->ResetChatChoices();
   if (!isVisible) conversation->RecycleMessages();

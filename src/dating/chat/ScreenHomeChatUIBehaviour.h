@@ -38,7 +38,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   // --- What it shows
   bool IsVisible() const { return isVisible; }
   bool IsOpenOn(const PlayerNpcMatch& match) const { return isVisible && Match() == &match; }
-  bool IsTalking() const;        // she is there, or still typing her farewell
+  bool IsTalking() const;        // she is there, or was: the player still reads her farewell
   void ConfigureChatOverview();  // the rows anew
   void UpdateChatDetailsOnlineStatus() override;
   void ChatInputfieldSetup();  // it promises what a tap gives: her answers, a video, or that she is away
@@ -114,6 +114,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   std::unique_ptr<StoryPlayer> story;  // none in the overview
   std::vector<Ref<ChatOverviewItemBehaviour>> chatOverviewItems;
   bool isVisible = false, isReady = false, isStoryPaused = false;
+  bool hasBeenOnline = false;   // since the player came to her
   bool showChatOptions = true;  // the next answers open the panel by themselves
   StepletHandle delayedStart, popUpSequence;
 };

@@ -5,16 +5,28 @@
 #include "engine/base/Files.h"
 #include "engine/draw/Camera.h"
 #include "engine/scene/Names.h"
+#include "foundation/Game.h"
+#include "level/play/LevelPlay.h"
 
 namespace Corvana::Casual {
 
 COMPONENT(IngameBackgroundBehaviour)
 
+namespace {
+
+// The daily basket's levels all have the position of the last regular one, so each of them takes a place by its id.
+size_t PlaceOfLevel(const GameSparksChallenge& challenge) {
+  constexpr int kLevelsInOnePlace = 10;
+  if (challenge.bonusNumber > 0) return std::stoul(challenge.levelVersionGUID.substr(0, 8), nullptr, 16);
+  return static_cast<size_t>(std::max(challenge.levelPosition - 1, 0) / kLevelsInOnePlace);
+}
+
+}  // namespace
+
 void IngameBackgroundBehaviour::Describe(Binder& b) { FIELDS(IngameBackgroundBehaviour, pictures, sky); }
 
 void IngameBackgroundBehaviour::Created() {
-  constexpr int kLevelsInOnePlace = 10;
-  const auto place = static_cast<size_t>(std::max(ILevel::Current().LevelPosition() - 1, 0) / kLevelsInOnePlace);
+  const size_t place = PlaceOfLevel(Game::Instance().LevelPlay()->Challenge());
   const std::string& picture = pictures.at(place % pictures.size());
   const auto file = Files::Read(Files::AssetPath("pictures/" + picture + ".jpg"));
   if (!file) throw MissingError("no picture " + picture);

@@ -8,7 +8,8 @@
 
 namespace Corvana::Casual {
 
-// The picture behind the board. Every ten levels have another place (tools/backdrops draws them).
+// The picture behind the board. Every ten levels have another place (tools/backdrops draws them), and each of the daily
+// basket has its own.
 class IngameBackgroundBehaviour : public StagioBaseComponent {
  public:
   void Created();

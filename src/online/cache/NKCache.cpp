@@ -345,6 +345,7 @@ void NKCache::SetLevelIsRunning(bool isRunning) {
   levelIsRunning = false;
   RaiseOnAdoptedIfDue();
   levelIsRunning = isRunning;
+  WriteBackup();
 }
 
 int NKCache::TimesAdopted(const std::string& combinedKey) const {

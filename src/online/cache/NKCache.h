@@ -45,7 +45,7 @@ class NKCache : public StagioBase {
   // What the local player's Save does: nothing until the cache is ready. The preferences get a second copy.
   void SaveProfile(GameSparksPlayer::Change change);
   void TakeOverLocalCopy();  // that copy, if it is the newer one or the only one
-  void WriteBackup();        // of all records, when the game pauses or quits
+  void WriteBackup();        // of all records: when the game pauses or quits, and behind loading screens
 
   // --- All that `change` saves, records and profile, reaches the disk together or not at all: a price and what it
   // bought, a reward and the mark that it was claimed. While the disk refuses that, later saves wait with it.

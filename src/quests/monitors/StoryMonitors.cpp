@@ -68,8 +68,8 @@ struct QuestMonitorTimeGateSkipped : GameMonitor {
   void OnTimeGateSkipped() override { Commit(1, kSecondsToShow); }
 };
 
-// --- Days in a row. The profile remembers the last one, for all such quests together: the first to hear of a start
-// counts the day.
+// --- Days in a row, as the player's own clock shows them. The profile remembers the last one, for all such quests
+// together: the first to hear of a start counts the day, or of a return to a game that was left open.
 
 struct QuestMonitorLoginStreak : GameMonitor {
   QuestMonitorLoginStreak(PlayerQuest& quest, PlayerQuestEvent& event) : GameMonitor(quest, event) {
@@ -78,13 +78,16 @@ struct QuestMonitorLoginStreak : GameMonitor {
                                                         WhileAlive(this, &QuestMonitorLoginStreak::OnAppStarted));
   }
 
+  void OnFocusChange(bool hasFocus) override {
+    if (hasFocus && AppStart::HasHappened()) OnAppStarted();
+  }
   void OnAppStarted() override {
     if (!IsInProgress()) return;
-    const UtcTime today = SecureTime::UtcNow().Date(), last = Game::Instance().LocalPlayer()->LastLoginDay().Date();
-    constexpr std::chrono::days kOneDay(1);
-    if (today < last + kOneDay) return;
+    const DateTime today = DayOf(SecureTime::UtcNow());
+    const DateTime next = DayOf(Game::Instance().LocalPlayer()->LastLoginDay()).AddDays(1);
+    if (today < next) return;
     Game::Instance().NakamaCache()->SaveTogether([&] {
-      if (today > last + kOneDay) playerQuest.SetProgress(0);
+      if (today > next) playerQuest.SetProgress(0);
       GameSparksPlayer& player = *Game::Instance().LocalPlayer();
       player.SetLastLoginDay(SecureTime::UtcNow());
       player.Save();
@@ -92,6 +95,9 @@ struct QuestMonitorLoginStreak : GameMonitor {
     });
     if (const auto modal = Game::Instance().Menu()->modalQuestEventBehavior) modal->Refresh();
   }
+
+ private:
+  static DateTime DayOf(UtcTime time) { return DateTime(time).ToLocal().Date(); }
 };
 
 // --- Matches and hearts

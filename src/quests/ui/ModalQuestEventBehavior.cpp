@@ -283,11 +283,11 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   buttonClaimAllRewards->Owner().SetActive(false);
 }
 
-// Also once the pop-up is closed, and the event is gone from the player's record.
+// Also once the pop-up is closed, and the event is gone from the player's record. Its own page offers the part, too.
 Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
   const std::shared_ptr<PlayerQuestEvent> event = ShownEvent();
   co_await Seconds(2);
-  if (!event || event->CompletedAllQuests()) co_return;
+  if (!event || event->CompletedAllQuests() || Game::Instance().Menu()->OffersWait()) co_return;
   co_await Until([] { return !ModalQuestEventBigPrizeDescription::IsOpen(); });
   if (const auto part = BuyablePartOf(*event)) ModalBuyPuzzleCgPieceBehaviour::Open(*part);
 }

@@ -16,7 +16,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
 
   void ResetScroll() override { scrollRect->SetVerticalPosition(1); }
 
-  static void OpenStore();  // where it was left, or at the starter pack
+  static void OpenStore();  // where it was left, or at the starter pack; who is there already comes to the gems
 
   void FillVideoOffers();  // with their sections; before the first visit too, for the tab's badge
   bool HasFreeVideo() const;
@@ -26,6 +26,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
  private:
   void Show();
   void SnapToStarterPack();  // if it is on offer
+  void SnapToGems();
   void FillEnergyOffers();
   void FillSoftCurrencyOffers();
   void FillPacks();

@@ -1,7 +1,7 @@
 """Imani sleeps while the sun shines, so her room comes alive at night."""
 
-from people.places.canvas import rounded, spread
-from people.places.palette import (
+from drawing.places.canvas import rounded, spread
+from drawing.places.palette import (
     BRASS,
     CREAM,
     INK,
@@ -19,10 +19,10 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.scenery.buildings import skyline
-from people.places.scenery.furniture import sofa
-from people.places.scenery.lamps import neon, shaded_lamp
-from people.places.scenery.sky import sky
+from drawing.places.scenery.buildings import skyline
+from drawing.places.scenery.furniture import sofa
+from drawing.places.scenery.lamps import neon, shaded_lamp
+from drawing.places.scenery.sky import sky
 
 from ..canvas import FURNITURE, WINDOW
 from ..furnishings import carpet, junk, paint_cans, ruined_sofa

@@ -1,13 +1,13 @@
 """Inés lives in the wheelhouse of the old ferry."""
 
-from people.figure.props.things import map_
-from people.places.canvas import around, disc, rounded, spokes, spread
-from people.places.palette import BRASS, CREAM, INK, NAVY, OAK, RED, WALNUT, WHITE, YELLOW, darker, lighter, shaded
-from people.places.scenery.buildings import lighthouse, sailing_boat
-from people.places.scenery.lamps import bunting, lantern, pendant
-from people.places.scenery.land import water
-from people.places.scenery.sky import birds, sky
-from people.places.scenery.things import books, globe, lifebuoy, shelf
+from drawing.figure.props.things import map_
+from drawing.places.canvas import around, disc, rounded, spokes, spread
+from drawing.places.palette import BRASS, CREAM, INK, NAVY, OAK, RED, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from drawing.places.scenery.buildings import lighthouse, sailing_boat
+from drawing.places.scenery.lamps import bunting, lantern, pendant
+from drawing.places.scenery.land import water
+from drawing.places.scenery.sky import birds, sky
+from drawing.places.scenery.things import books, globe, lifebuoy, shelf
 
 from ..canvas import FURNITURE, WALL
 from ..furnishings import carpet, cushion, dripping_bucket, junk, torn_mattress

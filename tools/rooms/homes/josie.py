@@ -1,6 +1,6 @@
 """Josie lives in a van behind the film studios. It has seen more stunts than she has."""
 
-from people.places.palette import (
+from drawing.places.palette import (
     BLUE,
     BRASS,
     CREAM,
@@ -15,12 +15,12 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.scenery.furniture import cabinets
-from people.places.scenery.lamps import light_cone, string_lights
-from people.places.scenery.land import hill
-from people.places.scenery.plants import palm
-from people.places.scenery.sky import sky, sparkle
-from people.places.scenery.things import jar, row, seedling, teapot
+from drawing.places.scenery.furniture import cabinets
+from drawing.places.scenery.lamps import light_cone, string_lights
+from drawing.places.scenery.land import hill
+from drawing.places.scenery.plants import palm
+from drawing.places.scenery.sky import sky, sparkle
+from drawing.places.scenery.things import jar, row, seedling, teapot
 
 from ..canvas import FURNITURE, WALL, WIDTH, WINDOW
 from ..furnishings import cushion, frame, junk, paint_cans, torn_mattress

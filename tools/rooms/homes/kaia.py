@@ -1,8 +1,8 @@
 """Kaia's flat at the beach, where Kevin is on holiday."""
 
-from people.places.canvas import disc, oblong, spread
-from people.places.indoors.leisure import coral, fish, octopus
-from people.places.palette import (
+from drawing.places.canvas import disc, oblong, spread
+from drawing.places.indoors.leisure import coral, fish, octopus
+from drawing.places.palette import (
     BRASS,
     CREAM,
     INK,
@@ -18,11 +18,11 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.scenery.land import water
-from people.places.scenery.lamps import light_cone
-from people.places.scenery.plants import palm
-from people.places.scenery.sky import birds, sky
-from people.places.scenery.things import jar, seedling, shelf
+from drawing.places.scenery.land import water
+from drawing.places.scenery.lamps import light_cone
+from drawing.places.scenery.plants import palm
+from drawing.places.scenery.sky import birds, sky
+from drawing.places.scenery.things import jar, seedling, shelf
 
 from ..canvas import FURNITURE
 from ..furnishings import carpet, cushion, dust_sheet, junk, paint_cans

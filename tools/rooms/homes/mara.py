@@ -1,7 +1,7 @@
 """Mara's room over the night market."""
 
-from people.places.canvas import sliver, spread
-from people.places.palette import (
+from drawing.places.canvas import sliver, spread
+from drawing.places.palette import (
     BRASS,
     CREAM,
     INK,
@@ -17,10 +17,10 @@ from people.places.palette import (
     lighter,
     shaded,
 )
-from people.places.scenery.buildings import stall, terrace
-from people.places.scenery.lamps import paper_lantern, shaded_lamp, string_lights
-from people.places.scenery.sky import sky
-from people.places.scenery.things import book_pile, books, jar, seedling, shelf
+from drawing.places.scenery.buildings import stall, terrace
+from drawing.places.scenery.lamps import paper_lantern, shaded_lamp, string_lights
+from drawing.places.scenery.sky import sky
+from drawing.places.scenery.things import book_pile, books, jar, seedling, shelf
 
 from ..canvas import FURNITURE, WINDOW
 from ..furnishings import armchair, bed, broken_chair, carpet, dust_sheet, junk

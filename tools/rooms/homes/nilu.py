@@ -1,13 +1,13 @@
 """Nilu's flat over the clockmaker's workshop. She owns forty-one clocks and one chair."""
 
-from people.places.canvas import rounded, spread
-from people.places.palette import BRASS, CREAM, OAK, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
-from people.places.outdoors.town import town_hall
-from people.places.scenery.buildings import terrace
-from people.places.scenery.furniture import chair
-from people.places.scenery.lamps import shaded_lamp
-from people.places.scenery.sky import sky
-from people.places.scenery.things import clock, cog, tool_board
+from drawing.places.canvas import rounded, spread
+from drawing.places.palette import BRASS, CREAM, OAK, RED, STEEL, TEAL, WALNUT, WHITE, YELLOW, darker, lighter, shaded
+from drawing.places.outdoors.town import town_hall
+from drawing.places.scenery.buildings import terrace
+from drawing.places.scenery.furniture import chair
+from drawing.places.scenery.lamps import shaded_lamp
+from drawing.places.scenery.sky import sky
+from drawing.places.scenery.things import clock, cog, tool_board
 
 from ..canvas import FURNITURE, WINDOW
 from ..furnishings import broken_chair, carpet, junk, low_table, old_stove

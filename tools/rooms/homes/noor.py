@@ -1,12 +1,12 @@
 """Noor's attic over the old cinema."""
 
-from people.places.canvas import rounded
-from people.places.palette import BLUE, BRASS, CREAM, INK, IRON, OAK, PINK, TEAL, WALNUT, WHITE, darker, lighter, shaded
-from people.places.scenery.furniture import stool
-from people.places.scenery.lamps import bulb, shaded_lamp
-from people.places.scenery.plants import foliage, pot
-from people.places.scenery.rooms import town_view
-from people.places.scenery.things import book_pile, books, cup, globe, row
+from drawing.places.canvas import rounded
+from drawing.places.palette import BLUE, BRASS, CREAM, INK, IRON, OAK, PINK, TEAL, WALNUT, WHITE, darker, lighter, shaded
+from drawing.places.scenery.furniture import stool
+from drawing.places.scenery.lamps import bulb, shaded_lamp
+from drawing.places.scenery.plants import foliage, pot
+from drawing.places.scenery.rooms import town_view
+from drawing.places.scenery.things import book_pile, books, cup, globe, row
 
 from ..canvas import FURNITURE, MIDDLE, WALL
 from ..furnishings import dripping_bucket, junk, runner

@@ -1,12 +1,12 @@
 """Vivienne's salon by the park. The carpet has been sent away: one cannot dance on a carpet."""
 
-from people.figure.props.animals import cat
-from people.places.canvas import arch, rounded
-from people.places.palette import BRASS, INK, PINK, RED, WALNUT, WHITE, darker, lighter, shaded
-from people.places.scenery.lamps import candle, chandelier
-from people.places.scenery.plants import bouquet
-from people.places.scenery.rooms import garden_view
-from people.places.scenery.things import mantel_clock
+from drawing.figure.props.animals import cat
+from drawing.places.canvas import arch, rounded
+from drawing.places.palette import BRASS, INK, PINK, RED, WALNUT, WHITE, darker, lighter, shaded
+from drawing.places.scenery.lamps import candle, chandelier
+from drawing.places.scenery.plants import bouquet
+from drawing.places.scenery.rooms import garden_view
+from drawing.places.scenery.things import mantel_clock
 
 from ..canvas import FURNITURE, WINDOW
 from ..furnishings import armchair, crooked_picture, dust_sheet, frame, ruined_sofa

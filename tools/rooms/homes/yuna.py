@@ -1,12 +1,12 @@
 """Yuna's flat: second floor, above floods and below ladders."""
 
-from people.figure.props.animals import dog
-from people.places.canvas import rounded, spread
-from people.places.palette import IRON, OAK, RED, WHITE, darker, lighter, shaded
-from people.places.scenery.furniture import screen
-from people.places.scenery.lamps import pendant, shaded_lamp
-from people.places.scenery.rooms import city_view
-from people.places.scenery.things import bar_chart, binders, cup, shelf
+from drawing.figure.props.animals import dog
+from drawing.places.canvas import rounded, spread
+from drawing.places.palette import IRON, OAK, RED, WHITE, darker, lighter, shaded
+from drawing.places.scenery.furniture import screen
+from drawing.places.scenery.lamps import pendant, shaded_lamp
+from drawing.places.scenery.rooms import city_view
+from drawing.places.scenery.things import bar_chart, binders, cup, shelf
 
 from ..canvas import FURNITURE, WALL, WINDOW
 from ..furnishings import carpet, crooked_picture, dust_sheet, frame, junk

@@ -57,8 +57,8 @@ chapter 2
   = Uf, nadie debería tener tanto poder.
 ? Stretch a goodbye [3] : Save them for a goodbye that I didn't want to say.
 = Alargar una despedida : Guardarlos para una despedida que no quisiera.
-  < Oh. I only had boxes for "sleep" and "crime". I'll draw a new box.
-  = Oh. Solo tenía casillas para «dormir» y «delinquir». Dibujo una nueva.
+  < Oh. Now I'd like to say goodbye to you, only to see how it's done.
+  = Oh. Me dan ganas de despedirme de ti, solo por ver cómo se hace.
 < You're in. And I already have a suspect. He's standing right behind me. @gate
 = Estás dentro. Y ya tengo un sospechoso. Está justo detrás de mí.
 < 18:04. He's gone for his soup. We can talk.
@@ -85,13 +85,13 @@ chapter 3
 = Llegué a él con una caja de despertadores. Todos desmontados, ninguno vuelto a montar.
 < He looked in the box and said: "Curiosity, then. We can add the rest."
 = Miró la caja y dijo: «Curiosidad hay. Lo demás se le pone».
-< He taught me everything. Look, I made this one. Every wheel, from a flat sheet.
-= Me lo ha enseñado todo. Mira, este lo hice yo. Rueda a rueda, desde una chapa.
+< He taught me everything. Look, I made this one. Eleven months, every wheel from a flat sheet.
+= Me lo ha enseñado todo. Mira, este lo hice yo. Once meses, rueda a rueda, desde una chapa.
 < #2
 ? You MADE that? [2]
 = ¿Eso lo has HECHO tú?
-  < Eleven months. I still find brass in my hair.
-  = Once meses. Todavía me sale latón del pelo.
+  < Tooth by tooth. I still find brass in my hair.
+  = Diente a diente. Todavía me sale latón del pelo.
 ? Does it keep time? [1]
 = ¿Va bien?
   < It loses a second a month. I lie awake wondering where.
@@ -157,8 +157,8 @@ chapter 5
   = O le gusta poner los pies en alto. No nos pongamos sentimentales.
 ? Any fingerprints? [1]
 = ¿Hay huellas?
-  < Only crumbs. Cracker, I'd say. The net tightens.
-  = Solo migas. De galleta, diría yo. Se estrecha el cerco.
+  < Only crumbs. Mr Anselm's crackers. The net tightens.
+  = Solo migas. De las galletas de don Anselmo. Se estrecha el cerco.
 < Also, scratched on the frame: "R., 8:15". A part number, I expect.
 = Y, rayado en el bastidor: «R., 8:15». Será el número de una pieza.
 < One quarter turn of a spanner. That's all it would take. Forty years of wrong.

@@ -210,7 +210,7 @@ chapter 8
 < There was no vanilla in the building. So I looked at him, and I gave him a cup of hot water. "And this?" I said.
 = No había vainilla en todo el edificio. Así que lo miré y le puse una taza de agua caliente. «¿Y esto?», le dije.
 ? You didn't! [1]
-= ¡No serás capaz!
+= ¡No habrás sido capaz!
   < "Delicate," he said. "Jasmine?" Then he saw my face.
   = «Delicado», dijo. «¿Jazmín?». Y entonces me vio la cara.
 ? He can't smell a thing. [2]
@@ -249,8 +249,8 @@ chapter 9
 = ¿Se lo ha dicho a sus lectores?
   < On the front page. They've sent him soup from all over the country. He reports that it is wet.
   = En portada. Le mandan sopa de todo el país. Informa de que está mojada.
-< And now the reason for the door. It was you. You smelled of boiled cabbage. For nine days I liked you through my mouth.
-= Y ahora, el motivo de la puerta. Eras tú. Olías a col hervida. Nueve días te he querido respirando por la boca.
+< And now the reason for the door. It was you. You smelled of boiled cabbage. For two weeks I liked you through my mouth.
+= Y ahora, el motivo de la puerta. Eras tú. Olías a col hervida. Dos semanas te he querido respirando por la boca.
 < I thought: if it stays like this, I'll love a cabbage, and tell nobody. Then on Sunday I hung up your coat.
 = Pensé: si se queda así, querré a una col y no se lo diré a nadie. Y el domingo colgué tu abrigo.
 > What did it smell of?
@@ -259,16 +259,16 @@ chapter 9
 = A ti. Exactamente a ti. Habías vuelto a tu cajón. Estuve dentro del armario hasta que se me quemaron las tejas.
 ? Did the fireman come? [1]
 = ¿Vino el bombero?
-  < He has a loyalty card now.
-  = Ya tiene tarjeta de cliente.
+  < He has his own apron now.
+  = Ya tiene delantal propio.
 ? Keep the coat [3] : Keep the coat. I'll be cold.
 = Quédate el abrigo : Quédate el abrigo. Ya pasaré frío.
   < Then you'll have to stand by the oven. That is, by me. It's a small kitchen.
   = Entonces tendrás que ponerte junto al horno. O sea, junto a mí. El obrador es pequeño.
 ? How many grams? [2]
 = ¿Cuántos gramos?
-  < I told you, the scales aren't built for it.
-  = Esa báscula no está hecha para estas cosas.
+  < My scales aren't built for that sort of thing.
+  = Mi báscula no está hecha para estas cosas.
 < Come on Tuesday, and sit next to me. If it all goes again, I want to know where you are in the room. @voice @gate
 = Ven el martes y siéntate a mi lado. Si se me vuelve a ir todo, quiero saber en qué parte de la sala estás.
 < You sat on my left, and I knew it with my eyes shut. Seven grams of rain, two of wool, and the rest I'm not telling you.
@@ -385,8 +385,8 @@ chapter 12
 = Es de noche. Tu abrigo está en el mostrador. De momento he concluido que le hacía falta un cepillado.
 ? I leave it on purpose. [2]
 = Lo dejo aposta.
-  < On... With a NOTE it would have cost you nothing. What is the purpose? Be exact.
-  = ¿Apos...? Con una NOTA te habría salido gratis. ¿Qué propósito? Con precisión.
+  < On... So that you take my kitchen home in the lining? That isn't forgetting. That is THEFT. Ten out of ten.
+  = ¿Apos...? ¿Para llevarte mi obrador en el forro? Eso no es olvidarse. Eso es ROBAR. Un diez.
 ? So that it smells of you [3] : I leave it so that it smells of you. It lasts two days. Then I come back.
 = Para que huela a ti : Lo dejo para que huela a ti. Me dura dos días. Luego vuelvo.
   < ...I took off two points for that. Every time. Come here. You're getting them all BACK.

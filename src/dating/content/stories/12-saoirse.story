@@ -365,7 +365,7 @@ chapter 12
 = Pues aquí estoy, en el muelle. Con el dedo en alto, como una niña que se sabe la respuesta.
 ? And what does your finger say? [1]
 = ¿Y qué dice tu dedo?
-  < That it's blowing from your side. It has been since Tuesday twelvemonth.
+  < That it's blowing from your side. And there's no sign of it changing.
   = Que sopla de tu lado. Y que no tiene pinta de cambiar.
 ? It's only a month. [2]
 = Solo es un mes.

@@ -165,8 +165,8 @@ chapter 6
   = Has metido la nariz, has insistido y has acertado. Me salen cuarenta tallos. Invita la casa.
 < I've put in a standing order with her. Seven white, first of the month. Let her do the work for a change. @voice
 = Le he dejado un encargo fijo. Siete blancos, cada día uno. Que los monte ella, para variar.
-< I'm home on Friday. There's wine in the greenhouse and a second chair under the ferns somewhere.
-= Vuelvo el viernes. En el invernadero hay vino y, debajo de los helechos, creo que otra silla.
+< I'm home on Monday. By Friday there'll be wine in the greenhouse, and a second chair under the ferns somewhere.
+= Vuelvo el lunes. El viernes habrá vino en el invernadero y, debajo de los helechos, creo que otra silla.
 ? Shall I bring flowers? [1]
 = ¿Llevo flores?
   < Why, what are you planning to do?
@@ -359,8 +359,8 @@ chapter 12
 = Así que ahora hay dos letreros en mi puerta. Por la izquierda se entra si has hecho algo. Por la derecha, si no.
 < I went home and took yours out from under the lamp. I changed their water. I said that it was all right. They'd been very patient.
 = Me fui a casa y saqué las tuyas de debajo de la lámpara. Les cambié el agua. Les dije que no pasa nada. Han tenido mucha paciencia.
-> They only ever said that, Anouk.
-= Nunca dijeron otra cosa, Anouk.
+> They only ever said "I thought of you", Anouk.
+= Solo decían «me acordé de ti», Anouk.
 < So you haven't done anything. And you aren't going to Antwerp. You're simply fond of me, at eight in the morning, with no card.
 = O sea, que no has hecho nada. Y no te vas a Amberes. Simplemente me quieres, a las ocho de la mañana y sin tarjeta.
 ? May I come in on the right? [2]

@@ -91,8 +91,8 @@ chapter 4
 = Ay, Dolores.
 < Don't. I can read a road sign. I've just been slow about this one.
 = Ni se te ocurra. Sé leer una señal de carretera cortada. Con esta he tardado, nada más.
-< I've handed out the oranges. We're here till dawn, and on the radio there's a lad on his first trip, trying not to cry.
-= He repartido las naranjas. Aquí estamos hasta el alba, y por la emisora hay un chaval en su primer viaje aguantándose el llanto.
+< I've handed out my own oranges. We're here till dawn, and on the radio there's a lad on his first trip, trying not to cry.
+= He repartido mis naranjas. Aquí estamos hasta el alba, y por la emisora hay un chaval en su primer viaje aguantándose el llanto.
 ? You've an aria warmed up. [2]
 = Tienes un aria a punto.
   < On channel 19? That's for swearing.
@@ -183,8 +183,8 @@ chapter 6
 = ¡Copiloto! Han llamado de Carreteras. El eco sigue dando vueltas ahí dentro. Preguntan por el bis.
 
 chapter 7
-> Is there any other news?
-= ¿Y qué más hay de nuevo?
+> And apart from the echo, any post?
+= Y aparte del eco, ¿ha llegado algo?
 < A contract. Touring opera, forty cities, mezzo, second row. With a pension. I've read it four times with my glasses and twice without.
 = Un contrato. Ópera de gira, cuarenta ciudades, mezzo, segunda fila. Con cotización. Lo he leído cuatro veces con gafas y dos sin ellas.
 ? Sign it, Dolores! [2]
@@ -243,8 +243,8 @@ chapter 9
 = ¿Y cómo cantaste?
   < With diesel on my hands. Never better.
   = Con gasóleo en las manos. Mejor que nunca.
-? What became of Unai? [1]
-= ¿Y Unai?
+? What became of the lad? [1]
+= ¿Y el chaval?
   < He carried my spear. He asked if you can live on this. I said: live, yes. Eat, on Fridays.
   = Me llevó la lanza. Preguntó si de esto se vive. Le dije: vivir, sí. Comer, los viernes.
 < Then there's the manager, tearing out his hair. Forty cities, and who's going to reverse a pyramid for him? He asks me. In my collar.
@@ -273,8 +273,8 @@ chapter 9
 chapter 10
 > I miss that seat. How's the tour?
 = Echo de menos el asiento. ¿Y la gira?
-< Nineteen cities, three flat tyres, one flat soprano. And on Monday the tenor lost his nerve, so they've sent for a new one. From Oviedo.
-= Diecinueve ciudades, tres pinchazos y una soprano desinflada. Y el lunes se nos rajó el tenor, así que mandan otro. De Oviedo.
+< Nineteen cities, three flat tyres, one flat soprano, so I'm Aida. And the tenor's lost his nerve. They've sent a new one. From Oviedo.
+= Diecinueve ciudades, tres pinchazos y una soprano desinflada, así que Aida soy yo. Y se nos rajó el tenor. Han mandado otro. De Oviedo.
 ? Is he good? [1]
 = ¿Es bueno?
   < He's got a lovely top. It's the brakes I don't like.
@@ -365,7 +365,7 @@ chapter 12
   = Comimos jamón en la pirámide, con las piernas colgando. Me ha pedido venirse hasta Burgos.
 > You could have sung in Oviedo.
 = Podías haber cantado en Oviedo.
-< In front, in a proper theatre, beside a man who's looking for the door. I used to see that exit in my mirror every night, co-pilot.
-= Delante, en un teatro de verdad, al lado de uno que busca la puerta. Yo esa salida la veía cada noche por el retrovisor, copiloto.
-< Now I've got the mirror turned, and it's full of you, asleep, with the map. @voice
-= Ahora lo tengo girado, y sales tú, con el mapa y la boca abierta.
+< In front, in a proper theatre, beside a man who's looking for the door. I used to see that exit in my mirror every night.
+= Delante, en un teatro de verdad, al lado de uno que busca la puerta. Yo esa salida la veía cada noche por el retrovisor.
+< So I've turned it to your seat. That misses you, too. We pass your door on Sunday. Climb up, co-pilot, and mind the ham. @voice
+= Así que lo he girado hacia tu asiento. También te echa de menos. El domingo pasamos por tu puerta. Sube, copiloto, y cuidado con el jamón.

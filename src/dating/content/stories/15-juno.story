@@ -9,8 +9,8 @@ chapter 1
 < #1
 > What are you queuing for?
 = ¿Para qué haces cola?
-< I didn't ask. The others ducked for the picture. I stand here for a Mr Dunmore, and at the front he comes and has the experience.
-= Ni idea. Los demás se han agachado por la foto. Espero por un tal señor Dunmore: al llegar delante, viene él y vive la experiencia.
+< I didn't ask. It's for a Mr Dunmore. I stand, and at the front he comes and has the experience.
+= No lo he preguntado. Es para un tal señor Dunmore. Yo espero y, al llegar delante, viene él y vive la experiencia.
 < Eleven euros an hour. Thirteen if it's uphill.
 = Once euros la hora. Trece si es cuesta arriba.
 ? What if it's for nothing? [1]
@@ -157,8 +157,8 @@ chapter 6
 = ¿Y la cola de la señora Pardo?
   < She does it herself. She has met a widower, at about nineteenth.
   = La hace ella. Ha conocido a un viudo, hacia el puesto diecinueve.
-< But there's one more, and it has been standing there patiently since the station.
-= Pero queda otra, que espera con mucha paciencia desde la estación.
+< But there's one more, and it has been standing there patiently since I was forty-third.
+= Pero queda otra, que espera con mucha paciencia desde que yo era la cuarenta y tres.
 > Next, please.
 = Siguiente, por favor.
 < The big wheel, on Saturday, with you. I've been to the gate ninety times and never up.
@@ -205,8 +205,8 @@ chapter 8
   = En la de la galería. Me viene de paso, para luego.
 ? Don't miss your opening! [1]
 = ¡No te pierdas tu inauguración!
-  < There's plenty of time. We're doing four heads a minute.
-  = Voy bien de hora. Avanzamos a cuatro nucas por minuto.
+  < There's plenty of time. Nobody has ever been late in a queue. Only after it.
+  = Voy bien de hora. En una cola nadie llega tarde. Eso es después.
 < Ninetieth. The lady says it's somebody new. "She draws people when they think that nobody's looking." How lovely. I do hope I get in. @gate
 = La noventa. Dice la señora que es alguien nuevo. «Dibuja a la gente cuando cree que no la mira nadie». Qué bonito. Ojalá lleguemos a entrar.
 < Fortieth. There's a poster. Oh.
@@ -245,8 +245,8 @@ chapter 9
 = Sale de espaldas, pero ha girado un poco la cabeza. Se alcanza a ver que mira a alguien.
 > And whom is she looking at?
 = ¿Y a quién mira?
-< Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since the station. @voice @gate
-= Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde la estación.
+< Come and see. There's a queue, I'm afraid. But I've kept you a place. I've been keeping it since "hello". @voice @gate
+= Ven a verlo. Hay cola, lo siento. Pero te he guardado el sitio. Te lo guardo desde el «hola».
 < First. We looked at the back of my head together, and afterwards you gave me a key to your door. I had to sit down.
 = La número uno. Miramos a la vez mi nuca, y luego me diste una llave de tu casa. Tuve que sentarme.
 
@@ -313,8 +313,8 @@ chapter 11
 chapter 12
 > It's a circle!
 = ¡Es un círculo!
-< It's a circle. There isn't a front. Everybody is behind somebody, and everybody's next. I had to sit down on my folding chair. @voice
-= Es un círculo. No hay principio. Todos están detrás de alguien, y a todos les toca. Tuve que sentarme en mi silla plegable.
+< It's a circle. There isn't a front. Everybody is behind somebody, and everybody's next. I had to unfold my chair. @voice
+= Es un círculo. No hay principio. Todos están detrás de alguien, y a todos les toca. Tuve que abrir la silla plegable.
 ? Is anyone cross? [1]
 = ¿Se enfada alguien?
   < One man said, "But then we'll never get there." And Mrs Pardo said, "Where, dear?" He's had some of her soup.

@@ -263,8 +263,8 @@ chapter 9
 = Toma: el erizo es para ti. Deja mi servicio con referencias excelentes. Es para las noches en que yo no esté.
 < You came round the corner slowly. First a shoe. Then all the rest of you.
 = Doblaste la esquina despacio. Primero, un zapato. Luego, todo lo demás.
-< I squeaked. You squeaked back. It's in my book, in a footnote that is longer than the chapter.
-= Chillé. Me contestaste con otro chillido. Está en mi libro, en una nota al pie más larga que el capítulo.
+< I squeaked. You squeaked back. And then, quite calmly, you asked me to a cottage. It's in my book, in a footnote, with a question mark.
+= Chillé. Contestaste con otro chillido. Y luego, con toda calma, me invitaste a una casita. Está en mi libro, en una nota con interrogación.
 
 chapter 10
 > Have you thought about the cottage?
@@ -363,8 +363,8 @@ chapter 12
   = Los dos. Cada uno para un lado. La manga aguantó.
 > And were you afraid?
 = ¿Y tú tuviste miedo?
-< To the marrow. I think I've been unfair to it. It isn't what's IN the dark. It's only that you can't see who's there.
-= Hasta los tuétanos. Creo que he sido injusta con ella. No es lo que HAY en la oscuridad. Es que no se ve quién está.
+< To the marrow. But I've been unfair to the dark. It isn't what's IN it. It's only that you can't see who's there.
+= Hasta los tuétanos. Pero he sido injusta con la oscuridad. No es lo que HAY en ella. Es que no se ve quién está.
 < And then somebody took my hand. @voice
 = Y entonces alguien me dio la mano.
 ? That was me. [2]

@@ -27,8 +27,8 @@ chapter 1
 < #1
 > The sky is green!
 = ¡El cielo está verde!
-< Yes. It does that. The trees are cardboard, so it is the only green thing here.
-= Sí. Lo hace a veces. Los árboles son de cartón, así que es lo único verde que hay aquí.
+< Yes. It does that. It is the only green thing for four thousand kilometres.
+= Sí. Lo hace a veces. Es lo único verde en cuatro mil kilómetros.
 < Almost the only. No. I don't know you well enough. The satellite is setting. @gate
 = Casi lo único. No. Aún no hay confianza. Se pone el satélite.
 < The satellite is back. I have thought about it. First you must hear about the peas.
@@ -307,10 +307,10 @@ chapter 9
 chapter 10
 > I missed you. You were at the baker's.
 = Te echaba de menos. Estabas en la panadería.
-< It is across the road. I can see your ears from there. ...All right. It was a real emergency. I withdraw the remark.
-= Está enfrente. Desde allí te veo las orejas. ...Está bien. Era una emergencia de verdad. Retiro lo dicho.
-< A letter has come from my father. I will read it to you. "June." That is the letter.
-= Ha llegado carta de mi padre. Te la leo. «Junio». Esa es la carta.
+< It is across the road. From there I see your lamp go out. ...All right. It was a real emergency. I withdraw the remark.
+= Está enfrente. Desde allí veo apagarse tu lámpara. ...Está bien. Era una emergencia de verdad. Retiro lo dicho.
+< A letter has come from my father, for you and me. I will read it to you. "June." That is the letter.
+= Ha llegado carta de mi padre, para ti y para mí. Te la leo. «Junio». Esa es la carta.
 ? What does it mean? [1]
 = ¿Qué significa?
   < That he is well, that the roof is mended, and that I am to come and bring you. He has been thinking about it since Easter.
@@ -383,18 +383,18 @@ chapter 12
 = Y entonces habló. Las conté. Once palabras. «Me pediste ayuda, hija. Aquel día fue muy bueno para mí».
 > What did you do?
 = ¿Y tú qué hiciste?
-< I went to the larder. I took your peas. I held them out to him, and I said that I couldn't get them open.
-= Fui a la despensa. Cogí tus guisantes. Se los tendí y le dije que no podía abrirlos.
+< I went to our luggage. There are always peas, for emergencies. I held out the jar to him, and I said that I couldn't get it open.
+= Fui a las maletas. Siempre hay guisantes, para emergencias. Le tendí el bote y le dije que no podía abrirlo.
 ? But you can open anything. [1]
 = Si tú abres lo que sea.
   < Yes. He knows that. He took a long time over it, and he breathed through his nose. It was very warm in there.
   = Sí. Y él lo sabe. Tardó mucho, respirando por la nariz. Hacía mucho calor allí dentro.
-? I've got cod in my eye. [2]
-= Se me ha metido bacalao en el ojo.
-  < It is catching. My brother-in-law has had to go back behind the boathouse.
-  = Se contagia. Mi cuñado ha tenido que volver detrás del cobertizo.
-< We ate them cold, with three spoons, at four in the morning. He said that they were horrible, and asked me a question. He will be hoarse. @gate
-= Nos los comimos fríos, con tres cucharas, a las cuatro de la mañana. Dijo que eran horribles y me hizo una pregunta. Se quedará afónico.
+? Is crying allowed here? [2]
+= ¿Aquí se puede llorar?
+  < Behind the boathouse. My brother-in-law will move up a little.
+  = Detrás del cobertizo. Mi cuñado te hará sitio.
+< We ate the peas cold, with three spoons, at four in the morning. He said they were horrible, and asked me a question. He will be hoarse. @gate
+= Nos comimos los guisantes fríos, con tres cucharas, a las cuatro. Dijo que eran horribles y me hizo una pregunta. Se quedará afónico.
 < He asked, "Why do you live across the road?" Here it gets dark, even in June. One could simply say good night. I am looking at the road.
 = Me preguntó: «¿Por qué vives enfrente?». Aquí se hace de noche, hasta en junio. Bastaría con dar las buenas noches. Miro la calle.
 ? Good night, Ingrid. [2]

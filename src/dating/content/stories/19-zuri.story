@@ -317,8 +317,8 @@ chapter 11
   = ¿Y perderla? ...No. Tienes razón. Sabe dónde vivo. Tengo timbre. Me siento. Aquí. En el león.
 ? Is that where you get it from? [2]
 = ¿De ahí te viene?
-  < I thought I was the odd one, with my wheels. I'm just like her. I've got to sit down.
-  = Y yo que me creía la rara, con mis ruedas. Si soy igualita. Tengo que sentarme.
+  < I thought I was the odd one, with my wheels. I'm just like her. I've got to sit down. On this lion.
+  = Y yo que me creía la rara, con mis ruedas. Si soy igualita. Tengo que sentarme. En este león.
 ? Trip her up. [1]
 = Ponle la zancadilla.
   < She'd land in a run. No. I'm out of breath. I'm going to sit on this lion and see what comes.
@@ -367,8 +367,8 @@ chapter 12
 = ¿Entonces no tengo que correr?
   < She wants to walk with you. She's never tried it. She asked if you need special shoes.
   = Quiere pasear contigo. No lo ha probado nunca. Ha preguntado si hace falta calzado especial.
-< So we took her to the airport on foot, the three of us. 14 km, one thing from every street. She held your arm. She said you've got the time.
-= Así que la acompañamos al aeropuerto a pie. 14 km, una cosa de cada calle. Iba de tu brazo. Dijo que tú sí que tienes tiempo.
+< So we walked her to the airport. 14 km, and we told her one thing about every street. She held your arm. She said you've got the time.
+= Así que la acompañamos al aeropuerto a pie. 14 km, contándole una cosa de cada calle. Iba de tu brazo. Dijo que tú sí que tienes tiempo.
 ? I liked the lion best. [1]
 = Me quedo con el león.
   < She patted him. Standing still. It's going in the family records.
@@ -376,7 +376,7 @@ chapter 12
 ? She's quick, your gran. [2]
 = Qué rápida es tu abuela.
   < She told me: "Keep that one." Three words. She said it at a red light, like me.
-  = Me dijo: «No corras más». Tres palabras. Y en un semáforo, como yo.
+  = Me dijo: «Esa persona, sí». Tres palabras. Y en un semáforo, como yo.
 ? I liked your first steps [3] : I came early, on Saturday. I saw your first steps.
 = Me gustaron tus primeros pasos : El sábado llegué pronto. Vi tus primeros pasos.
   < You were there? ...Of course you were. I race to places, and you're already in them, with your hands in your pockets.

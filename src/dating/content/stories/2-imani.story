@@ -228,8 +228,8 @@ chapter 7
 = Mal.
 < I've never typed that. Let me go and stare at the kettle before I tell you the rest. @gate
 = Nunca había escrito eso. Deja que mire un rato la tetera antes de contarte el resto.
-< The kettle was no help. Here it is, then, the long version.
-= La tetera no ha ayudado. Ahí va, pues, la versión larga.
+< The kettle was no help. Here it is, then, the long version, without the velvet.
+= La tetera no ha ayudado. Ahí va, pues, la versión larga, sin terciopelo.
 < I'm frightened. I'm not awake at night because of the show. I made the show because I was awake.
 = Tengo miedo. No paso las noches en vela por el programa. Me inventé el programa porque las pasaba en vela.
 < Without them I'm just a woman in a kitchen at 3 a.m. with nobody to ring.
@@ -339,8 +339,8 @@ chapter 10
 = ¿Qué te asusta más?
   < The faces. In the dark I'm whoever they need. At noon I'm five foot three.
   = Las caras. A oscuras soy quien necesiten. A mediodía mido uno sesenta.
-< And it isn't only the wedding. You live out there, by day. At my breakfasts you yawn, and I pretend that it's the view.
-= Y no es solo la boda. Tú vives ahí fuera, de día. En mis desayunos bostezas, y yo hago como que es por las vistas.
+< And it isn't only the wedding. You live out there, by day. You walk me home at four, and yawn, and I pretend that it's the view.
+= Y no es solo la boda. Tú vives ahí fuera, de día. A las cuatro me acompañas a casa, bostezas, y yo hago como que es por las vistas.
 > Then we'll train.
 = Pues habrá que entrenar.
 < Day one: opened a curtain. Did you know my sofa is green?

@@ -17,8 +17,8 @@ chapter 1
 < I drive Mr Turtle. He smooths the rink. Four tonnes, and he only turns right. We have just finished. Please admire.
 = Llevo al señor Tortuga, que alisa la pista. Cuatro toneladas, y solo gira a la derecha. Recién terminada. Admírala, por favor.
 < #1
-< The rink is the pale part, far behind me. It is so smooth that the camera slides off.
-= La pista es eso pálido de ahí al fondo. Está tan lisa que la cámara resbala.
+< That is him behind me, looking modest. The ice is so smooth that the camera slides off.
+= Ese de detrás es él, con cara de modestia. El hielo está tan liso que la cámara resbala.
 ? I'm afraid to breathe on it. [2]
 = No me atrevo ni a respirar.
   < Thank you. At ten the public comes and has opinions all over it.
@@ -251,8 +251,8 @@ chapter 9
   = A cinco años. Más dulce de lo que esperaba.
 ? What did the sponsor do? [1]
 = ¿Qué hizo el patrocinador?
-  < He came running to save the ending, and went through the annexe. I showed him. One knee, two hands.
-  = Vino corriendo a salvar el final y atravesó el anexo. Le enseñé. Una rodilla, dos manos.
+  < He came running to save the ending, and went straight through his own head office. I showed him. One knee, two hands.
+  = Vino corriendo a salvar el final y atravesó su propia sede central. Le enseñé. Una rodilla, dos manos.
 < Mr Turtle has his gearbox. He can turn left now. We went left for an hour. He was very moved.
 = El señor Tortuga ya tiene su caja de cambios. Ahora gira a la izquierda. Estuvimos una hora yendo a la izquierda. Se emocionó mucho.
 > Where do you get to, going left?
@@ -301,8 +301,8 @@ chapter 10
 = Se llama Nina. El martes se quedó al final. Blanca como la pista.
 < She said, "It was me." I said that we all leave tracks. "No," she said. "The film." @gate
 = Me dijo: «Fui yo». Le dije que todos dejamos huellas. «No. El vídeo», dijo.
-< She opened the case. It's a trombone.
-= Abrió el estuche. Es un trombón.
+< She opened the long case that she always brings. It's a trombone.
+= Abrió ese estuche tan largo que trae siempre. Es un trombón.
 
 chapter 11
 > She put the trombone on it?
@@ -389,7 +389,7 @@ chapter 12
 = No lo grabó nadie.
   < No. They were all busy lying down.
   = No. Estaban todos ocupados en el suelo.
-< On Sunday the rink closes. After the last lap I should like to show you the old one. From the beginning. I'd hold your hand at 0:11.
+< On Sunday the rink closes. After the last lap I should like to show you the old film. From the beginning. I'd hold your hand at 0:11.
 = El domingo cierra la pista. Después me gustaría ponerte el vídeo, el de siempre. Desde el principio. En el 0:11 te daré la mano.
 > I'd like to meet her.
 = Me gustaría conocer a esa chica.

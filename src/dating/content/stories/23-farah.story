@@ -263,7 +263,7 @@ chapter 9
 = Habría ido por el té.
   < I know. I had the evidence, and I stood there with my head in the box.
   = Lo sé. Tenía los datos, y yo con la cabeza metida en la caja.
-? Cover me, then. [1]
+? Let them cover me, then. [1]
 = Pues que me tapen.
   < My father would bring a blanket. He says that you're to come to supper first.
   = Mi padre traería una manta. Dice que antes vengas a cenar.
@@ -277,16 +277,16 @@ chapter 10
 = ¿Y el cometa? Me lo prometiste.
 < Thursday fortnight, on the roof, you and I. It comes every four thousand years. I have polished everything. But I've had a letter.
 = El jueves de la otra semana, en la azotea, tú y yo. Pasa cada cuatro mil años. Lo he limpiado todo. Pero me ha llegado una carta.
-< From a village called Sequeros. It has not rained there for three years. They have heard about me.
-= De un pueblo, Sequeros. Hace tres años que no llueve. Han oído hablar de mí.
+< From a village called Sequeros. It has not rained there for three years. They have heard about me. A child has drawn me, with an umbrella.
+= De un pueblo, Sequeros. Hace tres años que no llueve. Han oído hablar de mí. Una niña me ha dibujado con paraguas.
 ? They want you to bring a cloud! [1]
 = ¡Quieren que lleves una nube!
   < They offer board, lodging, and a procession. I have a doctorate.
   = Ofrecen comida, cama y procesión. Soy doctora.
 ? Those poor people. [2]
 = Pobre gente.
-  < A child has drawn me with an umbrella. I have put it on the telescope.
-  = Una niña me ha dibujado con paraguas. Lo he pegado en el telescopio.
+  < They enclosed a stamp for my answer. I have put the drawing on the telescope.
+  = Mandan hasta el sello para la respuesta. He pegado el dibujo en el telescopio.
 < I wrote back that it's only statistics.
 = Contesté que es pura estadística.
 < They answered: "Then it costs nothing to try." My father says that he wishes he had invented that one.
@@ -321,8 +321,8 @@ chapter 11
 = ¿Están enfadados?
   < They bring me their last plums. One of them patted my hand, and said that I mustn't blame myself.
   = Me traen sus últimas ciruelas. Una señora me dio palmaditas y me dijo que no me culpara.
-< I have worked it out. The clouds only ever came for something that I truly wanted to see. They can't be fooled by suede.
-= Ya lo he entendido. Las nubes solo venían cuando yo quería ver algo de verdad. Con ante no se las engaña.
+< I have worked it out. The clouds only ever came for something that I truly wanted to see. My father's new suede shoes don't fool them.
+= Ya lo he entendido. Las nubes solo venían cuando yo quería ver algo de verdad. Los zapatos de ante de mi padre no las engañan.
 < And tomorrow is our Thursday. If I leave now, I'm on the roof by ten. And they'd have nothing left to hope for. They don't say so. @voice
 = Y mañana es nuestro jueves. Si salgo ya, a las diez estoy en la azotea. Y se quedarían sin nadie en quien confiar. No lo dicen.
 > Then want it from there.
@@ -358,9 +358,9 @@ chapter 12
   < Alone, with two empty chairs? Tell me. No numbers. I'll shut my eyes. I have waited four thousand years for this.
   = ¿A solas, con dos sillas vacías? Cuéntamelo. Sin cifras. Cierro los ojos. Llevo cuatro mil años esperando esto.
 ? I was cross. But I went up. [2]
-= Con enfado, pero subí.
+= Me enfadé. Pero subí.
   < Good. Be cross. A cross witness is a reliable one. Now tell me. I'll shut my eyes.
-  = Bien. Enfádate. Los testigos con enfado son los más fiables. Cuéntamelo. Cierro los ojos.
+  = Bien. Enfádate. Quien se enfada se fija mejor. Cuéntamelo. Cierro los ojos.
 > It was green, and in no hurry.
 = Era verde y no tenía prisa.
 < "Green, and in no hurry." Forty papers will be written on it, and none of them will have that.

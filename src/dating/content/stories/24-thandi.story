@@ -253,12 +253,12 @@ chapter 9
 = Aterrizó como quien acuesta a un niño dormido. Luego le dio una vuelta a la Abuela y le encontró un hilo suelto.
 < That makes two pilots for 31 farms. I have a weekend, and no more delays. In the captain's voice it won't come out. So this is only Thandi.
 = Así que ya somos dos para 31 granjas. Tengo un fin de semana, y ni un retraso más. Con voz de comandante no me sale. Esto lo dice Thandi.
-< Where do we go from here? I'd like to go to where you are. I've been looking at it on the map since Saturday.
-= ¿Que adónde vamos a partir de aquí? Yo quiero ir adonde estés tú. Llevo desde el sábado mirándolo en el mapa.
+< Where do we go from here? I'd like to go to where you are. I've been looking at it on the map for six weeks.
+= ¿Que adónde vamos a partir de aquí? Yo quiero ir adonde estés tú. Llevo seis semanas mirándolo en el mapa.
 ? Cleared to land. [3]
 = Permiso para aterrizar.
-  < Any runway? ...Ja. Roger. I'm holding on to the basin.
-  = ¿En cualquier pista? ...Sí. Recibido. Me estoy agarrando al lavabo.
+  < Any runway? ...Ja. Roger. I'm holding on to the wing.
+  = ¿En cualquier pista? ...Sí. Recibido. Me estoy agarrando al ala.
 ? Sleep in first. [1]
 = Antes duerme un poco.
   < I tried. There was nobody to announce it to.
@@ -321,7 +321,7 @@ chapter 11
 = ¿Cuánto falta?
   < All of it's found. That's the trouble. It's in use.
   = Está todo localizado. Ese es el problema. Está en uso.
-< I thanked them, and drove on. Thirty-one farms. I had thirty-one cups of tea. I can't land for more than ten minutes.
+< I thanked them, and drove on. Thirty-one farms. I had thirty-one cups of tea. I can't go ten minutes without landing.
 = Les di las gracias y seguí. Treinta y una granjas. Treinta y una tazas de té. No aguanto diez minutos sin aterrizar.
 ? Tell them why you need it. [2]
 = Diles para qué la necesitas.

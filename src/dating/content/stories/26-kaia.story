@@ -73,8 +73,8 @@ chapter 3
 = Siete noches sin fugas. Si no, él se va a un laboratorio con tapa de acero y yo a la tienda de recuerdos.
 < The book says a busy octopus stays put. So I've built him a puzzle.
 = Según el manual, un pulpo ocupado no se mueve. Así que le he fabricado un rompecabezas.
-< A prawn, in a jar, in a jar, in a childproof honey jar. Took me all weekend.
-= Una gamba en un tarro, dentro de un tarro, dentro de un tarro de miel con cierre de seguridad. Todo el finde me llevó.
+< A prawn, cut into a star, in a jar, in a jar, in a childproof honey jar. Took me all weekend.
+= Una gamba cortada en estrella, en un tarro, dentro de otro, dentro de uno de miel con cierre de seguridad. Todo el finde me llevó.
 < #2
 ? How long did it take him? [1]
 = ¿Cuánto ha tardado?
@@ -344,8 +344,8 @@ chapter 11
 < #6
 > How are you doing?
 = ¿Y tú qué tal?
-< Shoes full of sea, and lighter than I've been in ages. Also he's taken my watch.
-= Con los zapatos llenos de mar y más ligera que en mucho tiempo. Además se ha llevado mi reloj.
+< Shoes lost to the sea, and lighter than I've been in ages. Also he's taken my watch.
+= Sin zapatos, que se los quedó el mar, y más ligera que en mucho tiempo. Además él se ha llevado mi reloj.
 < I rang Nan from the rocks. Told her about the mop, the window, all of it.
 = Llamé a mi abuela desde las rocas. Le conté lo de la fregona, lo de la ventana, todo.
 ? What did she say? [1]

@@ -127,8 +127,8 @@ chapter 5
 = ¿Y los guantes, para qué?
   < Mint condition. I could still return them.
   = Nuevecitos. Todavía los puedo devolver.
-< I'm taking the cup to the hospital. Greta says she has a statement to make, and I'm to bring no soup. @gate
-= Me llevo la copa al hospital. Greta dice que tiene que hacer unas declaraciones y que no le lleve sopa.
+< I'm taking the cup to the hospital. Greta says she has a statement to make, and I'm to bring tissues. @gate
+= Me llevo la copa al hospital. Greta dice que tiene que hacer unas declaraciones y que lleve pañuelos.
 < She HAS been ill. Two flus, a cracked rib and a whole winter of tonsils. She hid it all and played.
 = SÍ se enfermaba. Dos gripes, una costilla y un invierno entero de anginas. Lo escondió todo y jugó.
 
@@ -213,8 +213,8 @@ chapter 7
 chapter 8
 > It's going to penalties!
 = ¡Vamos a penales!
-< Four all. And our fifth has had to leave, she drives the six o'clock bus. So the last kick's mine. Vega against Greta.
-= Cuatro a cuatro. Y la quinta se tuvo que ir, maneja la guagua de las seis. Así que el último lo tiro yo. Vega contra Greta.
+< Five-four to them. And our fifth has had to leave, she drives the six o'clock bus. So the last kick's mine. Vega against Greta.
+= Cinco a cuatro para ellas. Y nuestra quinta se tuvo que ir, maneja la guagua de las seis. Así que el último lo tiro yo. Vega contra Greta.
 ? What gives Greta away? [1]
 = ¿Qué delata a Greta?
   < I've had two years of breakfasts with that face. Everything.
@@ -245,8 +245,8 @@ chapter 9
   = Cinco a cuatro. Fui la primera en subir a abrazarla. Creo que todavía estaba en fuera de juego.
 < There's a photo. Two keepers in the mud, with the same ball maker's name on both foreheads. It's on both our fridges.
 = Hay una foto. Dos porteras en el fango, con la marca del balón en las dos frentes. Está en las dos neveras.
-? Do you wish you'd kicked? [1]
-= ¿Te arrepientes de no tirar?
+? Do you regret waiting? [1]
+= ¿Te arrepientes de esperarla?
   < We've studied the replay from every angle. No.
   = Estudiamos la repetición desde todos los ángulos. No.
 ? What did the crowd do? [2]

@@ -290,7 +290,7 @@ chapter 10
   < In case you were hungry, or the other thing.
   = Por si era hambre, o lo otro.
 ? Was I blue? [3] : Tell me the truth. Was I blue?
-= ¿Estaba azul mi cara? : Dime la verdad. ¿Tenía la cara azul?
+= ¿Estaba azul? : Dime la verdad. ¿Estaba azul?
   < A little. Like early morning. I have seen nine blues. I never wanted to cover one with a blanket and just stay there.
   = Un poquito. Como de madrugada. Nueve azules he visto. A ninguno he querido taparlo con una frazada y quedarme ahí nomás.
 < I live above the clouds, and you beside the fish. My mother says that one soup can't stand on two stoves. I haven't answered her.

@@ -343,6 +343,7 @@ chapter 11
 = Medianoche. Lo he mandado. Es una palabra nada más, igual ni la has visto. Ven.
 < The judge says it was well put. He's minding his rubbish till three. That's when his wife took it out. He can't sleep till he hears the lid.
 = Dice el juez que está bien redactado. Guarda la bolsa hasta las tres, la hora a la que la sacaba su mujer. Sin oír la tapa no se duerme.
+
 chapter 12
 > I'm running up the stairs!
 = ¡Subo corriendo la escalera!

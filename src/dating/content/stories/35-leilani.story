@@ -183,8 +183,8 @@ chapter 6
 chapter 7
 > That's great news! Isn't it?
 = ¡Qué buena noticia! ¿No?
-< He's bringing two tickets back, one for me. There's a contest, the big one, on our old wave. He says I'm ready. I go in up to my CHIN.
-= Trae dos billetes de vuelta, uno para mí. Hay un campeonato, el grande, en nuestra ola. Dice que ya puedo. Si me meto hasta la BARBILLA.
+< He's bringing two tickets back, one for me. There's a contest, the big one, on our old wave. He says I'm ready. I only go in up to my CHIN.
+= Trae dos billetes de vuelta, uno para mí. Hay campeonato, el grande, en nuestra ola. Dice que ya puedo. Si solo entro hasta la BARBILLA.
 ? Do you want to go? [2]
 = ¿Tú quieres ir?
   < I want to want to. Is there a flag for that?
@@ -209,8 +209,8 @@ chapter 8
 = 318: heladero. Un calambre, en la oreja. 319: el del ayuntamiento, arrastrado. No hay corriente. Iba andando hacia atrás.
 ? Leilani, they're acting. [2]
 = Leilani, están haciendo teatro.
-  < I know. And they're so bad at it. I've got sand in both eyes, okay? It's sand.
-  = Ya lo sé. Y qué malos son. Tengo arena en los ojos, ¿vale? Es arena.
+  < I know. And they're so bad at it. I'm blowing the whistle now, so nobody hears me blow my nose.
+  = Ya lo sé. Y qué malos son. Voy a tocar el silbato, para que no se me oiga sonarme.
 ? What a day for you! [1]
 = ¡Menudo día para ti!
   < Two years I dreamed of this. I'm out of blankets.

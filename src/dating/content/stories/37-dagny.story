@@ -305,14 +305,14 @@ chapter 10
 = ¿A qué suena un beso?
   < That is the difficulty. Whenever I was near one, I was listening to something else. I would need a reference.
   = Ese es el problema. Cuando tuve uno cerca, estaba escuchando otra cosa. Necesitaría una referencia.
-< It would be for work. I could keep the receipts. Would you come to the studio on Thursday, and bring your face? @gate
-= Sería por trabajo. Guardaría las facturas. ¿Vendrías el jueves al estudio, y traerías la cara?
+< It would be a reference, for work. I could keep the receipts. Would you come to the studio on Thursday, and bring your face? @gate
+= Sería una referencia, por trabajo. Guardaría las facturas. ¿Vendrías el jueves al estudio, y traerías la cara?
 < I have put up seven microphones. One is for the room. One is for your collar. I have oiled the stool.
 = He puesto siete micrófonos. Uno es para la sala. Otro, para el cuello de tu camisa. He engrasado el taburete.
 
 chapter 11
 ? I'm a bit nervous. [2]
-= Tengo algunos nervios.
+= Estoy de los nervios.
   < I can hear it. "Glp." Please do not stop, it is very good.
   = Los oigo. «Glp». No pares, por favor, está muy bien.
 ? Where do I stand? [1]
@@ -321,8 +321,8 @@ chapter 11
   = En la cruz. Esa no, que es la de los caballos.
 < I explained the levels. Then I explained the levels again. You took a leek out of my hand. I had not known that I was holding a leek.
 = Te expliqué los niveles. Luego te los volví a explicar. Me quitaste un puerro de la mano. No sabía que tenía un puerro.
-< And then it was very quiet. There are about sixty nothings, I told you that once. This was not one of them. @voice
-= Y luego hubo mucho silencio. Hay unas sesenta nadas, te lo dije una vez. Esta no era ninguna.
+< And then it was very quiet. I know about sixty nothings. This was not one of them. @voice
+= Y luego hubo mucho silencio. Conozco unas sesenta nadas. Esta no era ninguna.
 > And then?
 = ¿Y luego?
 < Then you know. You were there. On the receipt there is a box, "Purpose". I held the pen over it for a long time.
@@ -352,7 +352,7 @@ chapter 12
 ? So there's your sound! [3]
 = ¡Pues ahí tienes el sonido!
   < The tray! It is not the kiss! It is what one DROPS! You are so clever that I have to stand up!
-  = ¡La bandeja! ¡No es el beso! ¡Es lo que se CAE! ¡Qué listeza la tuya, me he tenido que levantar!
+  = ¡La bandeja! ¡No es el beso! ¡Es lo que se CAE! ¡Eres un lince, me he tenido que levantar!
 ? And the radio? It's Friday. [1]
 = ¿Y la radio? Es viernes.
   < I thought about the tray all night. It is not the kiss that one hears. It is what falls down.

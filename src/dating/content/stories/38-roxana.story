@@ -257,8 +257,8 @@ chapter 9
 = «Por delante», me dijo. «Abrí la puerta y me fui andando. Todo el mundo te miraba a ti».
 ? I would have been, too. [2]
 = Yo también te miraría.
-  < I know. I've been through your coat. It's full of ticket stubs, and they're all mine.
-  = Lo sé. Te he registrado el abrigo. Está lleno de entradas, y todas son mías.
+  < I know. I've been through your left pocket. It's full of ticket stubs, and they're all mine.
+  = Lo sé. Te he registrado el bolsillo izquierdo. Está lleno de entradas, y todas son mías.
 ? That's the best trick ever. [1]
 = Es el mejor truco del mundo.
   < There's no thread in it. Not one. I could cry.
@@ -279,8 +279,8 @@ chapter 10
 = Con el botón me bastaba.
 < Never tell a magician that. Now, without patter: on Sunday, in the crowd, I let go of your hand. To see if you'd find me.
 = Eso no se le dice a una maga. Y ahora, sin labia: el domingo, entre la gente, te solté la mano. A ver si me encontrabas.
-< Eleven minutes. In the end I came out by myself, and said "ta-da". And then last night I was heckled. By a person of six.
-= Once minutos. Al final salí yo sola y dije «tachán». Y anoche, encima, me reventaron el número. Una persona de seis años.
+< Seventeen minutes. In the end I came out by myself, and said "ta-da". And then last night I was heckled. By a person of eight.
+= Diecisiete minutos. Al final salí yo sola y dije «tachán». Y anoche, encima, me reventaron el número. Una persona de ocho años.
 ? What did they say? [1]
 = ¿Qué te dijo?
   < I'll tell you. But first, would you mind checking your left shoe?
@@ -321,10 +321,10 @@ chapter 11
   = Un señor con bigote me dijo que el pulgar iba tarde. Lo demás ya lo sabes. Salen palomas.
 ? I'll be quicker next time. [2]
 = La próxima vez tardaré menos.
-  < Those eleven minutes weren't your fault. I'm very good at not being found. It's most of my training.
-  = Lo de los once minutos no fue culpa tuya. Se me da muy bien que no me encuentren. Es casi toda mi carrera.
-< And I said the word "frog", and behind me somebody dropped a birdcage. It was Baldini. He never drops anything. He only pretends to now. @gate
-= Y al decir «rana», detrás de mí a alguien se le cayó una jaula. A Baldini. Ahora solo hace como que se le caen las cosas.
+  < Those seventeen minutes weren't your fault. I'm very good at not being found. It's most of my training.
+  = Lo de los diecisiete minutos no fue culpa tuya. Se me da muy bien que no me encuentren. Es casi toda mi carrera.
+< And I said the word "frog", and behind me somebody dropped a birdcage. It was Baldini. And that wasn't part of the act. @gate
+= Y al decir «rana», detrás de mí a alguien se le cayó una jaula. A Baldini. Y eso no era parte del número.
 < He HAS it. He's had it for seven years.
 = La TIENE él. Desde hace siete años.
 
@@ -371,7 +371,7 @@ chapter 12
 = ¿Qué tal los aplausos?
   < No idea. I was looking at the wrong thing. It was the right thing.
   = Ni idea. Miraba donde no era. Era donde era.
-< Eleven minutes, you needed. I needed four seconds. We had it the wrong way round. You don't have to find me. You clack, and I come.
-= Tú necesitaste once minutos. Yo, cuatro segundos. Lo hacíamos al revés. No tienes que encontrarme. Tú haces clac y yo voy.
+< Seventeen minutes, you needed. I needed four seconds. We had it the wrong way round. You don't have to find me. You clack, and I come.
+= Tú necesitaste diecisiete minutos. Yo, cuatro segundos. Lo hacíamos al revés. No tienes que encontrarme. Tú haces clac y yo voy.
 < The child from row two waited for me at the stage door. She said, "That wasn't a trick." No, madam. I couldn't do it twice. @voice
 = La cría de la fila dos me esperaba a la salida. Me dijo: «Eso no era un truco». No, señora. No me saldría dos veces.

@@ -56,10 +56,10 @@ chapter 2
   = Rabio por saberlo. Pero entonces ya lo habrá dicho.
 ? Who lent it to you? [2]
 = ¿Quién te lo prestó?
-  < A Mr. Finch. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
-  = Un tal señor Pinzón. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
-< The Librarian begged that I would come and tell him how I liked the Ending. He was most particular. He went quite red.
-= El Bibliotecario me rogó que fuera a decirle qué me parecía el Final. Insistió muchísimo. Se puso como la Grana.
+  < The Librarian. Inky. Ears like a Sugar Bowl. I scarcely recall him, or his grey Eyes.
+  = El Bibliotecario. Entintado. Orejas de Azucarero. Apenas lo recuerdo, ni a sus Ojos grises.
+< Mr. Finch, the Librarian, begged that I would come and tell him how I liked the Ending. He went quite red.
+= El señor Pinzón, el Bibliotecario, me rogó que fuera a decirle qué me parecía el Final. Se puso como la Grana.
 < I must step out for the Post. It is never anything but Pizza. @gate
 = Salgo a por el Correo. Nunca es otra cosa que Pizza.
 < I am undone. The Library has got a Computer.
@@ -181,8 +181,8 @@ chapter 6
 chapter 7
 > You danced the last one, too.
 = Y bailaste el último.
-< With this Knee. And on the Steps you asked me, "And tomorrow?" I said that I should reply by Letter. I have begun it eleven Times.
-= Con esta Rodilla. Y en la Escalinata me preguntaste: «¿Y mañana?». Dije que contestaría por Carta. La he empezado once Veces.
+< With this Knee. And on the Steps you asked me, "And tomorrow?" I said that I should reply by Letter. I have begun it nineteen Times.
+= Con esta Rodilla. Y en la Escalinata me preguntaste: «¿Y mañana?». Dije que contestaría por Carta. La he empezado diecinueve Veces.
 < I had a hundred Years for every Letter, and now I may have only sixty for all of them. I have had Colds that were longer.
 = Antes tenía cien Años para cada Carta, y ahora puede que me queden sesenta para todas. He tenido Catarros más largos.
 ? The rest of us manage. [1]
@@ -193,8 +193,8 @@ chapter 7
 = ¿Qué es lo primero de la lista?
   < "Learn the Bicycle." I put it off when it had only the one large Wheel.
   = «Aprender a montar en Bicicleta». Lo aplacé cuando solo tenía una Rueda grande.
-< It will not end. So I practise on that Novel. The last Chapter was a Disgrace. The Library lends me a Desk until Friday. @gate
-= No hay Modo de acabarla. Ensayo con aquella Novela, cuyo Final era una Vergüenza. Tengo Mesa en la Biblioteca hasta el Viernes.
+< The Letter will not end. So I practise on that Novel. The last Chapter was a Disgrace. The Library lends me a Desk until Friday. @gate
+= No hay Modo de acabar la Carta. Ensayo con aquella Novela, cuyo Final era un Horror. Tengo Mesa en la Biblioteca hasta el Viernes.
 < It is Friday. Clarinda is on the Quay. The Captain has turned round. Your Letter says "My dear," and then there is a Blot.
 = Es Viernes. Clarinda está en el Muelle. El Capitán se ha dado la vuelta. En tu Carta pone «Querida Persona:» y luego hay un Borrón.
 
@@ -265,10 +265,10 @@ chapter 9
 = Has visto la Cana. Dijiste: «Hay dos». No recibía un Piropo semejante desde Waterloo.
 
 chapter 10
-> And now the bicycle?
-= ¿Y ahora, la bicicleta?
-< Now the Bicycle! I have it by the Horns. You are to run beside me, and lie. Begin!
-= ¡Ahora, la Bicicleta! La tengo por los Cuernos. Tú corres al lado y me mientes. ¡Empieza!
+> What shall we do today?
+= ¿Y hoy qué hacemos?
+< The Bicycle! I have meant to since it was invented, and now I have it by the Horns. You are to run beside me, and lie. Begin!
+= ¡La Bicicleta! Me lo propuse el Día que la inventaron, y ya la tengo por los Cuernos. Tú corres al lado y me mientes. ¡Empieza!
 ? I've got you! [2]
 = ¡Te tengo!
   < You have NOT, you are at the Bakery! I am doing it! I am doing it by MYSELF! How does one STOP?
@@ -299,8 +299,8 @@ chapter 10
 = Más vale que te lo diga. Con Nadie me he quedado hasta el Final. Y de un Tiempo acá, al bajar de tu Casa, cuento los Escalones.
 < There is a Bell. It plays a little Tune. Somebody is coming downstairs, in Slippers. @gate
 = Hay Timbre. Toca una Musiquilla. Alguien baja la Escalera en Zapatillas.
-< "Arabella? Oh, she ran off with a Balloonist. At SEVENTY." He has the very Ears. I was given a Biscuit.
-= «¿Arabella? Uy, se fugó con un Aeronauta. A los SETENTA». Tiene las mismísimas Orejas. Me dieron una Galleta.
+< "Arabella? Oh, she ran off with a Balloonist. At SEVENTY." The Gentleman in Slippers has her very Nose. I was given a Biscuit.
+= «¿Arabella? Uy, se fugó con un Aeronauta. A los SETENTA». El de las Zapatillas tiene su misma Nariz. Me dieron una Galleta.
 
 chapter 11
 > That's a marvellous ending!

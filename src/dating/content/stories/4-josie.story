@@ -375,10 +375,10 @@ chapter 11
 = ¿Y cuáles son?
   < Everything below the chin.
   = Todo de la barbilla para abajo.
-? Save me a seat by him. [2]
-= Guárdame sitio a su lado.
-  < He's done it already. His hat's on it. He calls you "that nice person in the lens".
-  = Ya lo ha hecho él. Ha puesto el sombrero. Te llama «esa persona tan maja del objetivo».
+? Tell him I'm cheering. [2]
+= Dile que aplaudo desde aquí.
+  < He's kept you a seat anyway. His hat's on it. He calls you "that nice person in the lens".
+  = Te guarda sitio igual. Ha puesto el sombrero. Te llama «esa persona tan maja del objetivo».
 < Lights going down. Soup in forty minutes. Then me. @gate
 = Se apagan las luces. La sopa, en cuarenta minutos. Luego yo.
 < Make that THREE cinemas he's banned from.

@@ -267,10 +267,10 @@ chapter 9
 = Eso iba para ti, y esto también: me han dado una SEMANA libre. Siete días. Seguidos. Se tocan. Horacio, devuelve eso.
 
 chapter 10
-> A whole week!
-= ¡Una semana entera!
-< On one condition. My partner says I must learn a word. She's written it on a card. It's a short one. I can't get it out.
-= Con una condición. Mi socia dice que debo aprender una palabra. Me la ha apuntado en una tarjeta. Es corta. No me sale.
+> A whole week! With me?
+= ¡Una semana entera! ¿Conmigo?
+< Of course! ...There's one condition. My partner says I must learn a word. She's written it on a card. It's short. I can't get it out.
+= ¡Ahora mismo voy! ...Hay una condición. Mi socia me ha apuntado una palabra en una tarjeta. Debo aprenderla. Es corta. No me sale.
 ? Is it "no"? [1]
 = ¿Es «no»?
   < Shh. Not so loud. There's a farmer in the yard.
@@ -281,8 +281,8 @@ chapter 10
   = Pues pídeme algo horrible. A mala hora.
 < I get as far as the N. Then they look at me, with those hats, and out comes "Now? Of course."
 = Llego a la N. Entonces me miran, con esas gorras, y me sale: «N... ahora mismo voy».
-< And now I'm worried. You asked me to spend that week with you, and I said "of course". I'd have said that to a weasel.
-= Y ahora estoy preocupada. Me pediste esa semana y dije «ahora mismo voy». Eso se lo habría dicho a una comadreja.
+< And now I'm worried. You asked for that week, and out came "of course". I'd have said that to a weasel.
+= Y ahora estoy preocupada. Me pediste esa semana y solté «ahora mismo voy». Eso se lo habría dicho a una comadreja.
 ? My budgie's depressed. At 3 a.m. [2]
 = ¿Ves a mi periquito? Son las 3.
   < N... N... Nnnnn... how long has he been off his seed? OH, DAMN.

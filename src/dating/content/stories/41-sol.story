@@ -173,8 +173,8 @@ chapter 6
 = ¿Cómo te lo imaginas?
 < I don't. It's taking all my strength. Be exactly as you are, I want the surprise. @voice @gate
 = No me lo imagino. Me está costando un montón. Vení tal cual sos, que quiero la sorpresa.
-< I got home with no bread. And on Friday I invented nothing. I told you true things: an hour of fitted sheets. You yawned.
-= Volví a casa sin pan. Y el viernes no inventé nada. Te conté cosas ciertas: una hora de sábanas con elástico. Bostezaste.
+< You ate the half loaf, and I didn't invent a thing. I told you true ones: an hour of fitted sheets. And you yawned.
+= Te comiste el medio pan y yo no inventé nada. Te conté cosas ciertas: una hora de sábanas con elástico. Y bostezaste.
 
 chapter 7
 > It was very late, Sol.
@@ -249,8 +249,8 @@ chapter 9
   = De atrás de la cantera. El del 4 se abrazó al muestrario.
 ? In two minutes? [1]
 = ¿En dos minutos?
-  < In eleven. The driver was buttering.
-  = En once. El maquinista estaba untando manteca.
+  < In nine. The driver was buttering.
+  = En nueve. El maquinista estaba untando manteca.
 < So it stays. It's printed: "Santa Orsola, 5:52. Stops for bread."
 = Así que la parada queda. Está impreso: «Santa Orsola, 5:52. Para por pan».
 < You were the first one up, and for something true. So it wasn't the truth that made you yawn. It was the sheets.
@@ -275,17 +275,17 @@ chapter 9
 chapter 10
 > I've been awake ever since.
 = No he vuelto a dormir.
-< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace.
-= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio.
+< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace. It has a moat.
+= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio. Con foso.
 ? What palace? [1]
 = ¿Qué palacio?
-  < Four towers and a moat. It seemed a shame to cross an ocean for berth 1.
-  = Cuatro torres y un foso. Me daba no sé qué cruzar el océano para vivir en la cama 1.
+  < It has four towers, too. It seemed a shame to cross an ocean for berth 1.
+  = También tiene cuatro torres. Me daba no sé qué cruzar el océano para vivir en la cama 1.
 ? Do I live there, too? [2]
 = ¿Yo también vivo allí?
   < You rule it. Well, you do now. You were a gardener until March.
   = Sos quien manda. Bueno, ahora. Hasta marzo cuidabas el jardín.
-< There's a royal person in the letters. Kind, a bit shy, with a limp. I've been giving that limp since long before I met you.
+< There's a royal person in the letters. Kind, a bit shy, with a limp. The limp is from long before I met you.
 = En las cartas hay alguien de la realeza. Un alma buena, algo tímida, que cojea. La cojera viene de mucho antes de conocerte.
 < And now she has sold the sewing machine and bought a ticket. She gets in on Thursday, with a hat, for the balls.
 = Y ahora vendió la máquina de coser y se sacó el pasaje. Llega el jueves, con un sombrero para los bailes.

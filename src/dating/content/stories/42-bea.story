@@ -116,8 +116,8 @@ chapter 4
 = Dos compases. Se le cayó el cubo y susurró: «Anak, hija. ¿Tú también?».
 
 chapter 5
-< Thirty years he's mimed. He stopped when the babies turned out in tune. Each of us thought the other was the alto.
-= Treinta años de playback. Lo dejó cuando los críos le salieron afinados. Cada uno creía que el otro hacía la segunda voz.
+< Thirty years he's mimed. He gave up singing when the babies turned out in tune. Each of us thought the other was the alto.
+= Treinta años de playback. Dejó de cantar cuando los críos le salieron afinados. Cada uno creía que el otro hacía la segunda voz.
 ? And yet she married him. [2]
 = Y aun así se casó con él.
   < He thinks it was pity. He thinks she's politely forgotten.
@@ -247,10 +247,10 @@ chapter 9
 = Un poco. La vaca era preciosa. Pero él me la habría cedido sonriendo, y en casa haría playback. Conozco esa sonrisa. Es la MÍA.
 < So now it's a duet. He does the tune, I do the hunger. The machine gave us fifty-three! He's never been under ninety! He's thrilled!
 = Así que ahora es un dueto. Él pone la melodía y yo el hambre. ¡La máquina nos dio cincuenta y tres! ¡Nunca bajaba de noventa! ¡Está feliz!
-? You gave it back warm. [2]
-= Se lo devolviste calentito.
-  < Like a microphone! You remember everything I say! It's terrible for my pulse!
-  = ¡Como un micro! ¡Te acuerdas de todo lo que digo! ¡Es malísimo para el pulso!
+? You shared the microphone. [2]
+= Compartisteis el micro.
+  < I've handed that thing to people all my life! I never knew that I could keep hold of one end!
+  = ¡Llevo toda la vida pasándoselo a la gente! ¡No sabía que una podía quedarse con la otra punta!
 ? What does your mother say? [1]
 = ¿Y tu madre qué dice?
   < She eats nothing else. She says it tastes of us.

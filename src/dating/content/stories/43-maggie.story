@@ -20,7 +20,7 @@ chapter 1
 > What's the local news?
 = ¿Qué se cuenta por ahí?
 < Well. Morag's left Big Sheena's lot and taken up with the shore crowd. At her age. With her feet.
-= Pues mira. Morag ha dejado a las de Sheena y se junta con las de la playa. A su edad. Con esas pezuñas.
+= Pues mira. Morag ha dejado a las de Sheena y se junta con las de la playa. A su edad. Y con esos pies.
 ? Are these people or sheep? [1]
 = ¿Son personas u ovejas?
   < Sheep. There's only 31 people and they never do anything.
@@ -177,8 +177,8 @@ chapter 6
 = Bueno, te has ido. En el de las cuatro. Con el jersey. No pienso decir nada.
 
 chapter 7
-> I only had the weekend, Maggie!
-= ¡Solo tenía el fin de semana, Maggie!
+> I only had the week, Maggie!
+= ¡Solo tenía una semana, Maggie!
 < Four for four.
 = Cuatro de cuatro.
 ? I'm coming back. [2]
@@ -189,8 +189,8 @@ chapter 7
 = Abriga una barbaridad.
   < Of course it's warm. It's ninety thousand stitches of bad judgement.
   = Pues claro. Son noventa mil puntos de mal criterio.
-< The whole island's being nice to me. It's unbearable. Peggy knocked. She's walked straight in since 1988.
-= La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha llamado a la puerta. Desde 1988 entraba sin más.
+< The whole island's being nice to me. It's unbearable. Peggy knocked. She's walked straight in since I was born.
+= La isla entera está siendo amable conmigo. No hay quien lo aguante. Peggy ha llamado a la puerta. Desde que nací entraba sin más.
 > Then come and see me.
 = Pues ven tú a verme.
 < Me? On the boat? I've never been past the seal rock. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate

@@ -19,8 +19,8 @@ chapter 1
 < Now come round the back. Two years of evenings. Fully electric, and VERY roomy.
 = Ahora ven a la parte de atrás. Dos años de tardes. Cien por cien eléctrico y MUY espacioso.
 < #1
-< That's only her nose. The rest goes on for some time, and has little curtains.
-= Eso es solo el morro. Lo demás sigue un buen rato, y lleva cortinillas.
+< That's only half of her. The rest goes on for some time. Yes, those are little curtains.
+= Eso es solo la mitad. Lo demás sigue un buen rato. Sí, son cortinillas.
 > Is that a hearse?
 = ¿Eso es un coche fúnebre?
 < One careful owner, no passenger ever complained. In Kumasi every car has a motto, so hers is NO HURRY.
@@ -118,8 +118,8 @@ chapter 4
 = ¡Pues tendrá que aprobarte!
   < You'd think so. You haven't met the clipboard.
   = Eso diría cualquiera. No conoces a su carpeta.
-< He's sitting on the fountain looking at the puddle. Now he's getting his pen out. @gate
-= Está sentado en la fuente, mirando el charco. Ahora saca el boli.
+< He's sitting in the bus shelter, looking at the puddle. Now he's getting his pen out. @gate
+= Está sentado en la marquesina, mirando el charco. Ahora saca el boli.
 < FAILED. "Stopped in a bus bay." Then he asked, very quietly, if my rally car needs a driver. @voice
 = SUSPENSA. «Detenerse en una parada». Y luego me pregunta, muy bajito, si mi coche de rally necesita piloto.
 

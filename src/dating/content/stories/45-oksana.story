@@ -189,8 +189,8 @@ chapter 6
 chapter 7
 > Why did you take it away?
 = ¿Por qué la retiraste?
-< I am calculating. And there is no time: Halyna arrives on the 4:10, with a string bag. She is coming to "look at your pieces".
-= Lo estoy calculando. Y no hay tiempo: Halyna llega en el de las 16:10, con una bolsa de red. Viene a «mirarte las piezas».
+< I am calculating. And there is no time: on Friday Halyna arrives on the 4:10, with a string bag. She is coming to "look at your pieces".
+= Lo estoy calculando. Y no hay tiempo: el viernes llega Halyna en el de las 16:10, con una bolsa de red. Viene a «mirarte las piezas».
 ? What pieces? [1]
 = ¿Qué piezas?
   < How you hold them. She says that one knows a person by what they do with a knight.
@@ -283,10 +283,10 @@ chapter 10
   = Tengo una plaga. Viene a las cuatro. Yo no enseño. Yo desplumo.
 ? What's her name? [1]
 = ¿Cómo se llama?
-  < Pilar. She says that it means "pillar". She bites pawns like one.
-  = Pilar. Dice que quiere decir «columna». Muerde los peones como si fueran pan.
-< She has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen.
-= Lleva cuarenta partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
+  < Paz. She says that it means "peace". I have seen no evidence.
+  = Paz. Desde que viene, no he tenido ni un minuto.
+< Paz has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen.
+= Paz lleva cuarenta partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
 < And your draw is still on the table. By the rules, an offer stands until I touch a piece. With you, I am sitting on my hands. @gate
 = Y tus tablas siguen en la mesa. La oferta vale hasta que yo toque una pieza. Contigo, estoy sentada encima de las manos.
 < Today she did not say "again". She put her head down on the board. On e4.
@@ -339,10 +339,10 @@ chapter 12
 = ¿No lloró nadie?
   < We are chess players. We adjourned it.
   = Somos ajedrecistas. Lo aplazamos.
-< Then Pilar came running down the platform, with one sock, and pushed a postcard through the window. "Pawn to e4." No stamp. No manners.
-= Entonces llegó Pilar corriendo, con un solo calcetín, y metió una postal por la ventanilla. «Peón a e4». Sin sello. Sin educación.
-< Halyna read it for a long time. She said, "I am 88. This will take nine years." And Pilar said, "I'll only be fifteen." So that is arranged.
-= Halyna la leyó un buen rato. Dijo: «Tengo 88 años. Esto son nueve». Y Pilar: «Yo solo tendré quince». Así que está arreglado.
+< Then Paz came running down the platform, with one sock, and pushed a postcard through the window. "Pawn to e4." No stamp. No manners.
+= Entonces llegó Paz corriendo, con un solo calcetín, y metió una postal por la ventanilla. «Peón a e4». Sin sello. Sin educación.
+< Halyna read it for a long time. She said, "I am 88. This will take nine years." And Paz said, "I'll only be fifteen." So that is arranged.
+= Halyna la leyó un buen rato. Dijo: «Tengo 88 años. Esto son nueve». Y Paz: «Yo solo tendré quince». Así que está arreglado.
 ? She can't resign now. [3]
 = Ahora no puede abandonar.
   < No. She has to live to 97. It is the strongest move ever played against her. (!!!) I allow it.
@@ -353,8 +353,8 @@ chapter 12
   = Voy por la tercera partida. Ha abierto con «Come algo».
 < When the train had gone, there was a cardigan on my shoulders. It has dentists' money in the pocket, and one pear.
 = Cuando se fue el tren, yo llevaba una rebeca sobre los hombros. En el bolsillo hay dinero de dentistas y una pera.
-< Then Pilar told me who had sent her to steal that bishop, for an ice cream. "The one who doesn't know the horsey." It was you.
-= Luego Pilar me contó quién la mandó a robar aquel alfil, por un helado. «Quien no se sabe el caballito». Fuiste tú.
+< Then Paz told me who had sent her to steal that bishop, for an ice cream. "The one who doesn't know the horsey." It was you.
+= Luego Paz me contó quién la mandó a robar aquel alfil, por un helado. «La persona que no se sabe el caballito». Fuiste tú.
 < So that somebody would come at four, when the 4:10 had gone. I see ten moves ahead. I did not see that one. (!!)
 = Para que viniera alguien a las cuatro, cuando ya no estuviera ella. Veo diez jugadas por delante. Esa no la vi. (!!)
 < So. Your draw. I have thought about it for nine weeks. There is one kind in which nobody stops wanting anything.

@@ -26,7 +26,7 @@ chapter 1
 < I say, "They do that." Then I let out two centimetres and ask who's been cooking for him. He goes pink.
 = Digo: «Les pasa mucho». Saco dos centímetros y pregunto quién le cocina últimamente. Se pone colorado.
 < Wedding suits let out for christenings. Black dresses taken in. I get everybody's story, but only the middle.
-= Trajes de boda que se ensanchan para un bautizo. Lutos que se estrechan. Me llegan todas las historias, pero empezadas.
+= Trajes de boda que se ensanchan para un bautizo. Lutos que se estrechan. Me llegan todas las historias, pero solo por el medio.
 ? What do your clothes say? [2]
 = ¿Y qué dice tu ropa?
   < Nobody has ever read me back.
@@ -276,7 +276,7 @@ chapter 10
   < One of them did yawn at me. From left to right. I've made a note.
   = Uno me bostezó. De izquierda a derecha. Lo tengo apuntado.
 < Everybody brings me a middle. A worn knee, a pocket with a train ticket. These two have no pockets. I don't know how a beginning is cut.
-= A mí todos me traen un medio. Una rodilla gastada, un billete en el bolsillo. Estos dos no tienen bolsillos. No sé cortar un principio.
+= A mí todos me llegan por el medio. Una rodilla gastada, un billete en el bolsillo. Estos dos no tienen bolsillos. No sé cortar un principio.
 ? Measure them. [1]
 = Tómales medidas.
   < I did. Then I had a cup of tea, and they were wrong.
@@ -325,7 +325,7 @@ chapter 11
 chapter 12
 ? It's from my pocket. [3]
 = Es de mi bolsillo.
-  < It's warm. You've been holding it. You've held it so much that one corner has gone soft. Now that I can read.
+  < It's warm. You've been holding it. You've held it so much that one corner has gone soft. Now that's something I can read.
   = Está tibio. Lo has llevado en la mano. Tanto que se le ha ablandado una esquina. Eso sí sé leerlo.
 ? It's only cloth. [2]
 = Solo es tela.

@@ -204,7 +204,7 @@ chapter 7
   < Nobody. That is what is so frightening.
   = Nadie. Eso es lo que da miedo.
 < I must confess. "Tell that goat to keep the tray" became "she misses your almond biscuits". Every week. For years.
-= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Cada semana. Años.
+= Debo confesar algo. «Dile a esa cabra que se quede la bandeja» pasaba a ser «echa de menos tus galletas». Durante años.
 < I can hear you wondering whether I ever improve things for you. ...Is that the kettle?
 = Te oigo preguntarte si a ti también te mejoro las cosas. ...¿Eso es el hervidor?
 < And now they want to thank each other. In person. Without a window. @gate
@@ -223,7 +223,7 @@ chapter 8
   = Si vuelvo a empezar, lo haré hasta en sus entierros.
 < So there was a silence. I didn't fill it. It was the bravest thing that I have done without a microphone.
 = Así que se hizo un silencio. No lo llené. Es lo más valiente que he hecho sin micrófono.
-< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb said: "That is not what you wrote to me." @voice
+< Then Aunt Batoul said, to her face: "Your biscuits were always dry." And Zineb: "That is not the message that I used to get." @voice
 = Y entonces la tía Batoul le dijo a la cara: «Tus galletas siempre fueron secas». Y Zineb: «Eso no es lo que me mandabas decir».
 > Oh no, Salma.
 = Ay, no, Salma.
@@ -287,20 +287,20 @@ chapter 10
   = Que los dejen en paz. Son la única parte con un mandato claro.
 < So I asked you, over the washing-up, what you thought. And you said, "You should go."
 = Y te pregunté a ti, fregando los platos, qué pensabas. Y dijiste: «Deberías ir».
-< And I said, "I see." In a voice that I have only ever used for Belgium.
-= Y yo dije: «Ya veo». Con una voz que solo había usado para Bélgica.
+< And I said, "I see." To a sieve, in a voice that I have only ever used for Belgium.
+= Y yo dije: «Ya veo». A un colador, y con una voz que solo había usado para Bélgica.
 ? I meant it kindly! [1]
 = ¡Lo dije con cariño!
-  < I know. I heard the kindness. I was so offended by it that I dried a sieve for ten minutes.
-  = Lo sé. Oí el cariño. Me ofendió tanto que estuve diez minutos secando un colador.
+  < I know. I heard the kindness. I was so offended by it that I went on drying that sieve for ten minutes.
+  = Lo sé. Oí el cariño. Me ofendió tanto que seguí diez minutos secando aquel colador.
 ? I don't WANT you to go [3] : I said you should. I never said I wanted you to.
 = No QUIERO que te vayas : Dije que deberías. No que yo quisiera.
   < "Should" and "want". I charge people by the hour for that difference. And I missed it in my own kitchen.
   = «Deber» y «querer». Yo cobro por horas esa diferencia. Y se me escapó en mi propia cocina.
 ? Did we have a quarrel? [2]
 = ¿Hemos discutido?
-  < I believe so. I looked round for the interpreter, and she was holding a sieve.
-  = Creo que sí. Busqué a la intérprete con la mirada, y estaba con un colador en la mano.
+  < I believe so. I looked round for the interpreter, and she was holding the sieve.
+  = Creo que sí. Busqué a la intérprete con la mirada, y estaba con el colador en la mano.
 < I have never had one before. I have only ever done both sides of other people's. I don't know how one gets out. Is there a form of words? @gate
 = Es mi primera discusión. Hasta ahora solo hacía las dos partes de las ajenas. No sé cómo se sale. ¿Existe una fórmula?
 < I have called a meeting. Us two, neutral ground, the bench by the ferry. I have made name cards. I am not proud of it.

@@ -327,8 +327,8 @@ chapter 11
 chapter 12
 > Whose is it?
 = ¿De quién es?
-< His. Alphonse went back up on Sunday, "for the matches". It's 18:59, and there's so much smoke that I can't see his.
-= La suya. Alphonse volvió a subir el domingo, «a por cerillas». Son las 18:59, y con tanto humo no distingo el suyo.
+< His. Alphonse went back up on Sunday, "for the matches". At six there was so much smoke that I couldn't see his.
+= La suya. Alphonse volvió a subir el domingo, «a por cerillas». A las seis, con tanto humo, no distinguí el suyo.
 ? Use the mirror! [3]
 = ¡Usa el espejo!
   < There's no sun... There's the lamp. There's the lamp. On, off. On, off. Come on, you stubborn old man, it's a recurring meeting.

@@ -57,8 +57,8 @@ chapter 2
 
 chapter 3
 < #3
-< Pumpkin, in a jar. Eleven Thursdays running, ever since I had that cough. No note. No prints. Croutons on the side.
-= De calabaza, en tarro. Once jueves seguidos, desde que tuve aquella tos. Sin nota. Sin huellas. Picatostes aparte.
+< Pumpkin, in a jar. Fourteen Thursdays running, ever since I had that cough. No note. No prints. Croutons on the side.
+= De calabaza, en tarro. Catorce jueves seguidos, desde que tuve aquella tos. Sin nota. Sin huellas. Picatostes aparte.
 ? Don't eat the evidence. [1]
 = No te comas las pruebas.
   < The lab needed a sample. The lab had seconds.
@@ -281,8 +281,8 @@ chapter 10
   = Buen intento. Llevabas un lápiz en la oreja. Miré al techo veinte minutos para no ver de qué clase.
 ? Are you investigating me? [2]
 = ¿Me estás investigando?
-  < No. I put your file in the recycling. I swore off it. I've been clean since the pudding.
-  = No. Tiré tu expediente al contenedor azul. Lo dejé. Llevo limpia desde el postre.
+  < No. I never even opened your file. I swore off it. I've been clean since the pudding.
+  = No. Tu expediente ni lo abrí. Lo he dejado. Llevo limpia desde el postre.
 < You've a secret. I'd have it out of you in nine seconds. And I don't want it. I've never not wanted one before. It itches like wool.
 = Tienes un secreto. Te lo sacaría en nueve segundos. Y no quiero. Es la primera vez que no quiero. Pica como la lana.
 ? I can't tell you yet. [2]
@@ -317,8 +317,8 @@ chapter 11
 = Y yo, sumando sin querer. Serrín. Barniz. Tornillos de latón, dos docenas. Alguien había medido mi... NO. Canté el himno.
 ? Which anthem? [1]
 = ¿Qué himno?
-  < The first one that came. I think it was Belgium's. A bus stopped for me.
-  = El primero que me salió. Creo que el de Bélgica. Se me paró un autobús.
+  < The first one that came. I think it was Andorra's. A bus stopped for me.
+  = El primero que me salió. Creo que el de Andorra. Se me paró un autobús.
 ? Two more days, detective. [2]
 = Dos días más, detective.
   < She'd sat out blizzards. She'd sat out a wedding in a hedge. She had never sat out two days on purpose.

@@ -159,8 +159,8 @@ chapter 6
   = ¿Ha pasado un tren?
 < One matter is still open. I've never been on this side of a claim form.
 = Queda un expediente abierto. Nunca había estado a este lado de una reclamación.
-< "Describe what you are looking for." I put: kind, funny, answers messages. Last seen just now.
-= «Describa lo que busca». He puesto: amable, con gracia, contesta los mensajes. Último rastro: ahora mismo.
+< "Describe what you are looking for." People put "sort of normal". I put: kind, funny, answers messages. Last seen just now.
+= «Describa lo que busca». La gente pone «así como normal». Yo: amable, con gracia, contesta los mensajes. Último rastro: ahora mismo.
 ? That's me. Where do I sign? [2]
 = Soy yo. ¿Dónde firmo?
   < In the park, Sunday at four. Press hard, there are three copies.
@@ -193,8 +193,8 @@ chapter 7
 = Pues qué halago.
   < So you should. You're a distraction, one, large, unattended.
   = Con razón. Eres una distracción, una, grande, sin vigilancia.
-< I said "until Sunday". But I can't come without it. You'd see that I'm somebody who loses things.
-= Te dije «hasta el domingo». Pero sin él no puedo ir. Verías que soy alguien que pierde las cosas.
+< I said "until Sunday". But I can't come without it. Telling you that I lose things is one column. You seeing it is another.
+= Te dije «hasta el domingo». Pero sin él no puedo ir. Contarte que pierdo cosas es una columna. Que lo veas es otra.
 < The 18:20 ends at Santa Clara. They have an office. I'll have to stand on the other side. What does one do with one's elbows? @gate
 = El de las 18:20 muere en Santa Clara. Allí hay oficina. Tendré que ponerme al otro lado. ¿Qué se hace con los codos?
 < There's a little bell. I've rung it. Then I apologised to it.

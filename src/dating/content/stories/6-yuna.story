@@ -37,12 +37,12 @@ chapter 1
 chapter 2
 < I should disclose my own record. No fractures, no fines, no tattoos, no surprises.
 = Debo declarar mi historial. Ni fracturas, ni multas, ni tatuajes, ni sorpresas.
-< My life expectancy is 94. On Tuesday I saw that, and thought: of this?
-= Mi esperanza de vida es de 94 años. El martes lo vi y pensé: ¿de esto?
+< My life expectancy is 94. That leaves 3,339 Tuesdays. Last Tuesday I thought: of this?
+= Mi esperanza de vida es de 94 años. Me quedan 3339 martes. El martes pasado pensé: ¿de esto?
 ? That's a lot of Tuesdays. [2]
 = Son muchos martes.
-  < 3,339. You understand me.
-  = 3339. Tú me entiendes.
+  < I recounted, in case it was fewer. You understand me.
+  = Los volví a contar, por si eran menos. Tú me entiendes.
 ? Safe is good. [1]
 = La seguridad está bien.
   < It is excellent. So is a fridge.
@@ -329,8 +329,8 @@ chapter 10
 = ¿Has volado alguna vez?
   < I have been to the airport, to see how people look beforehand.
   = He ido al aeropuerto, a ver qué cara tiene la gente antes.
-< Her jacket was in the same parcel. The motorbike one. It has a scrape on each elbow.
-= En el mismo paquete venía su cazadora. La de la moto. Tiene un raspón en cada codo.
+< Her jacket came with the box. The motorbike one. It has a scrape on each elbow.
+= Con la caja venía su cazadora. La de la moto. Tiene un raspón en cada codo.
 < It fits. I had assumed that she was much bigger.
 = Me queda bien. Siempre supuse que ella era mucho más grande.
 ? Shall I say "six"? [1]

@@ -209,8 +209,8 @@ chapter 7
 chapter 8
 > In time?
 = ¿A compás?
-< In potatoes. A whole sack of potatoes. So I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
-= A patatas. A saco de patatas. Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
+< Like a sack of potatoes on the stairs. I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
+= Como un saco de patatas por la escalera. Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
 < Lola, eight years old, two teeth missing. The trombone was the last thing left in the school cupboard.
 = Lola, ocho años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
 ? What did you say? [1]
@@ -335,8 +335,8 @@ chapter 11
 = (¿llegas al techo?)
   < (not from the chair. the broom's too short. or I am.)
   = (desde la silla no. la escoba es corta. o lo soy yo.)
-< So I did the only thing I could. I stopped. I sat there, and I waited for her. @voice
-= Así que hice lo único que podía. Parar. Me quedé ahí, esperándola.
+< So I did the only thing I could. Nothing. I sat there, and I waited for her. @voice
+= Así que hice lo único que podía. Nada. Me quedé ahí, esperándola.
 < And at ten past seven, softly, from above: tok. Tok. Tok. She had Mr Abel's mop. She was asking ME if I was all right. ...Am I? @gate
 = Y a las siete y diez, bajito, desde arriba: toc. Toc. Toc. Con la fregona del señor Abel. ME preguntaba a MÍ si estaba bien. ...¿Lo estoy?
 < (five days without one BOOM. I'm getting good at it. but you laugh less. I count. why do you laugh less?)

@@ -233,8 +233,8 @@ chapter 8
 = A Sepp no lo encontró nunca.
   < Nineteen burials. He always walked straight over him, wagging.
   = Diecinueve entierros. Siempre le pasaba por encima meneando el rabo.
-< And why not? Because Sepp was never unhappy down there. He had his book. I've just seen it. It's on the kitchen table.
-= ¿Y por qué? Porque Sepp ahí abajo nunca estaba triste. Tenía su libro. Acabo de verlo. Está en la mesa de la cocina.
+< Why did he never find Sepp? Because Sepp was never unhappy down there. He had his book. I've just seen it, on the kitchen table.
+= ¿Por qué nunca encontró a Sepp? Porque Sepp ahí abajo nunca estaba triste. Tenía su libro. Acabo de verlo, en la mesa de la cocina.
 < He FORGOT it. He is down there with nothing to read. Strudel, come! Find who's sad! @gate
 = Se lo ha DEJADO. Está ahí abajo sin nada que leer. ¡Strudel, ven! ¡Busca al que esté triste!
 < Eleven minutes. He went past two search parties and a helicopter, on eleven centimetres of leg.

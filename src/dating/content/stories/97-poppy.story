@@ -127,8 +127,8 @@ chapter 5
 = Ya están todos a bordo menos yo. Quería despedirme sin la hoja.
 
 chapter 6
-< You've a nice game here. Everybody's got a surname and a problem.
-= Tenéis un juego muy majo. Todo el mundo tiene apellido y un problema.
+< You've a nice game here. Everybody's got a favourite drink and a problem.
+= Tenéis un juego muy majo. Todo el mundo tiene una bebida favorita y un problema.
 ? Come back and visit. [1]
 = Vuelve de visita.
   < I will! Probably between two levels, when you least want it.
