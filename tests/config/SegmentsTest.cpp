@@ -75,6 +75,13 @@ TEST_F(SegmentsTest, DaysInARowGoByTheDate) {
   }
 }
 
+TEST_F(SegmentsTest, AWinEndsARowOfLossesAndALossOneOfWins) {
+  for (const bool isWon : {true, true, false, false, true}) player.CountAttemptFinished(isWon);
+  EXPECT_EQ(std::pair(player.winsInARow, player.lossesInARow), std::pair(1, 0));
+  player.CountAttemptFinished(false);
+  EXPECT_EQ(std::pair(player.winsInARow, player.lossesInARow), std::pair(0, 1));
+}
+
 TEST_F(SegmentsTest, PurchasesAreStoredAsATextWithinTheRecord) {
   Bought("4.99", 0);
   const Data stored = ToData(player);

@@ -42,6 +42,7 @@ class LevelStoresTest : public DataTest {
     Files::Write(Texts("Short.list"), "f\na\n");
     Build();
   }
+  ~LevelStoresTest() override { SetAppVersion(appVersion); }
   void Build() {
     EXPECT_EQ(CompileLevels(folder + "/texts", Files::AssetPath("data.db"), UtcTime::FromUnix(now)),
               std::vector<std::string>());
@@ -58,6 +59,7 @@ class LevelStoresTest : public DataTest {
     return names;
   }
 
+  const std::string appVersion = AppVersion();
   DataAdapter adapter;
 };
 

@@ -151,7 +151,12 @@ TEST_F(PlayerTest, LivesGrowBackByWholePeriods) {
     int livesAfter;
     int64_t nextSecondsAgo;  // of the period that runs then; -1 for none
   };
-  for (const Case& each : {Case{3, 1600, 4, 100}, {2, 36000, 5, -1}, {4, 1499, 4, 1499}, {4, 1500, 5, -1}}) {
+  const Case cases[] = {{3, 1600, 4, 100},
+                        {2, 36000, 5, -1},
+                        {4, 1499, 4, 1499},
+                        {4, 1500, 5, -1},
+                        {3, -36000, 3, 0}};  // the clock was set back
+  for (const Case& each : cases) {
     Lives lives;
     lives.Reload(each.lives, now - each.secondsAgo);
     lives.Update();

@@ -223,6 +223,7 @@ TEST_F(NpcMatchesTest, VideosAreCountedForEachInteraction) {
   GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
   EXPECT_FALSE(videos.TriggerRewardVideoIfNeeded(11, Unlock));
   EXPECT_FALSE(videos.TryConsumeRvUsage(10, Unlock));
+  EXPECT_EQ(GirlsRvManager().GetUsageCount(Unlock, 10), 1) << "her card remembers it";
   EXPECT_EQ(videos.GetUsageCount(Start, 10), 1);
   EXPECT_TRUE(videos.TryConsumeRvUsage(10, Unlock));
   EXPECT_FALSE(videos.TriggerRewardVideoIfNeeded(10, Start)) << "who was won by videos talks without another";

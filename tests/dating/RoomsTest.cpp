@@ -4,6 +4,7 @@
 #include "config/SegmentationManager.h"
 #include "dating/Installation.h"
 #include "dating/rooms/RoomLayout.h"
+#include "dating/rooms/RoomTask.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/Frame.h"
 #include "online/Installation.h"
@@ -11,6 +12,7 @@
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
 #include "tests/engine/TestErrors.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -26,8 +28,8 @@ std::string RoomsConfig(std::array<int, 4> thresholds, const std::string& ids = 
     }
     return R"({"costInSC":100,"rewardHeartsCount":3,"perNPCConfig":[)" + perNpc + "]}";
   };
-  return R"([{"segmentId":"all","hcRewardOnRenovationComplete":30,"enableRoomsForNPCs":[)" + ids +
-         R"(],"disableForUserCreatedAfter":")" + until + R"(","renovationTasks":[)" + task(thresholds[0]) + "," +
+  return R"([{"segmentId":"all","hcRewardOnRenovationComplete":30,"hcRewardOnDecorationComplete":50,"enableRoomsForNPCs":[)" +
+         ids + R"(],"disableForUserCreatedAfter":")" + until + R"(","renovationTasks":[)" + task(thresholds[0]) + "," +
          task(thresholds[1]) + R"(],"decorationTasks":[)" + task(thresholds[2]) + "," + task(thresholds[3]) + "]}]";
 }
 
@@ -57,6 +59,7 @@ class RoomsTest : public DataTest {
     game.LocalPlayer.Install(player);
     game.SegmentationManager.Install(std::make_shared<SegmentationManager>());
     InstallOnline(game);
+    game.Wallet.Install(std::make_shared<Wallet>());
     InstallDating(game);
     Node::Make("NakamaManager").Add<NakamaManagerBehaviour>();
     game.NakamaCache()->sync.PeriodicSync();
@@ -171,10 +174,11 @@ TEST_F(RoomsTest, TasksAreCountedForTheQuests) {
   for (int run = 0; run < 14; ++run) Rooms().OnNonConsecutiveMessagesIncremented(5);
   EXPECT_EQ(remaining(), "1 2 2");
   EXPECT_FALSE(Rooms().MayPerform(5, 2)) << "no decoration before all renovations";
-  const std::pair<int, const char*> order[] = {{1, "0 1 2"}, {0, "0 0 2"}, {2, "0 0 1"}, {3, "0 0 0"}};
-  for (const auto& [task, afterwards] : order) {
+  const std::tuple<int, int, const char*> order[] = {
+      {1, 0, "0 1 2"}, {0, 30, "0 0 2"}, {2, 0, "0 0 1"}, {3, 50, "0 0 0"}};
+  for (const auto& [task, gems, afterwards] : order) {
     ASSERT_TRUE(Rooms().MayPerform(5, task));
-    Rooms().OnTaskComplete(5, task);
+    EXPECT_EQ(PerformRoomTask(*Game::Instance().NpcCollection()->GetNpc(5), task)->gems, gems);
     EXPECT_FALSE(Rooms().MayPerform(5, task));
     EXPECT_EQ(remaining(), afterwards);
   }

@@ -137,6 +137,30 @@ TEST_F(DuelTest, ATieGivesEachSideOneMoreTurn) {
   EXPECT_EQ(level.LocalPlayer().TurnsRemaining(), 1);
 }
 
+TEST_F(DuelTest, ALeadOfTwentyIsWorthTwoStarsAndOneOfThirtyAll) {
+  for (const auto& [wanted, stars] : {std::pair(19, 1), {20, 2}, {30, 3}}) {
+    level.Initialize(Record(1, 1));
+    ASSERT_TRUE(Await([&] { return level.TurnIsOn(); }));
+    TapAnyMove();
+    const auto keepLead = [&, wanted = wanted] {
+      const int more = wanted - (level.LocalPlayer().Score() - level.RemotePlayer().Score());
+      if (more != 0 && !IsOver()) level.AddPoints(more > 0, std::abs(more));
+      return IsOver();
+    };
+    ASSERT_TRUE(Await(keepLead));
+    EXPECT_EQ(level.StarsWon(), stars) << wanted;
+  }
+}
+
+TEST_F(DuelTest, WhoLeavesLosesTheStake) {
+  const int boosters = Boosters();
+  level.Initialize(Record());
+  ASSERT_TRUE(Await([&] { return level.TurnIsOn(); }));
+  level.EndGame();
+  EXPECT_EQ(Boosters(), boosters - 1);
+  EXPECT_EQ(Player().MatchCount(), 1);
+}
+
 TEST_F(DuelTest, OnlyALongAbsenceInPlayLosesADuelAgainstTheComputer) {
   UtcTime now = DeviceClock::UtcNow();
   DeviceClock::Set([&] { return now; });

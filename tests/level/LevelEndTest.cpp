@@ -119,6 +119,12 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   EXPECT_EQ(Saved().MatchCount(), 1);
 }
 
+TEST_F(LevelEndTest, UnlimitedEnergyTakesNoLife) {
+  Player().AddUnlimitedEnergyMinutes(30);
+  game.Play(kEasy);
+  EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
+}
+
 TEST_F(LevelEndTest, ARewardIsNeverNegative) {
   TestConfig::Install().values = {
       {"coinsRewardBaseValue", R"({"firstStarValue":-5000,"secondStarValue":2000000000,"thirdStarValue":2000000000})"},

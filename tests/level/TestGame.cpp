@@ -46,7 +46,7 @@ TestGame::TestGame()
   std::filesystem::create_directories(folder);
   Files::SetFolders(std::filesystem::exists("assets") ? "assets" : "build/assets", folder);
   Frame::Clear();
-  if (Screen::Size().x <= 0) Screen::SetSize({720, 1280});
+  Screen::SetSize({720, 1280});
   InstallGame();
   Preferences::SetInt(Consent::kPersonalizedAdsKey, 0);  // or the consent pop-up would cover the level
   Resources::Load<Template>("home")->Make();

@@ -57,6 +57,7 @@ TEST_F(CacheTest, AnAccountBegunOfflineReplacesAnUntouchedOneWhateverTheStarting
   services.SetFault({});
   config->values["userStartingValues"] = R"([{"segmentId": "all", "startingHC": 7}])";
   Sync();
+  EXPECT_EQ(Reached(), Both(4));
   Progress(5);
   Sync();
   EXPECT_TRUE(Player().DisplayName().starts_with("Guest"));

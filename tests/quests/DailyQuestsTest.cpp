@@ -45,6 +45,7 @@ TEST_F(DailyQuestsTest, TheServersAnswerIsReadAndOnlyTheIdsGoBack) {
   const BackupPlayerQuest* next = quests.ReplacePlayerQuest(*quests.currentPlayerQuests[1]);
   ASSERT_TRUE(next);
   EXPECT_EQ(next->questBackup->target, 2);
+  quests.nextQuestBackup->questGuid = Guid::New();  // the server has told another one
   EXPECT_FALSE(quests.ReplacePlayerQuest(*next)) << "once a day";
   EXPECT_EQ(quests.ToJSON().ToJson(),
             R"({"localUTCDiffSeconds":"0","replacedQuestTimeStamp":)" + std::to_string(Today("09:00")) +

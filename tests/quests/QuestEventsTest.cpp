@@ -105,7 +105,7 @@ TEST_F(QuestEventsTest, EveryKindThatIsCountedHasItsSentence) {
   }
 }
 
-TEST_F(QuestEventsTest, DatesGoByThePlayersLocalTime) {
+TEST_F(QuestEventsTest, DatesGoByThePlayersLocalTimeAndNobodyBeginsBeforeLevelTwo) {
   const PlayerQuestEvent event(Event("surf1", "2026-12-10", "2026-12-11", {Cubes(5)}), 0);
   const std::tuple<const char*, const char*, bool, bool> cases[] = {
       {"2026-12-10T00:00:00", "UTC", false, false},                // not yet, in its first moment
@@ -119,6 +119,10 @@ TEST_F(QuestEventsTest, DatesGoByThePlayersLocalTime) {
     SetTime(time);
     EXPECT_EQ(event.IsActive(), isActive) << time << " " << zone;
     EXPECT_EQ(event.IsExpired(), isExpired) << time << " " << zone;
+  }
+  for (const auto& [level, isUnlocked] : {std::pair(1, false), {2, true}}) {
+    Game::Instance().LocalPlayer()->SetLevel(level);
+    EXPECT_EQ(event.IsActive(), isUnlocked) << level;
   }
 }
 

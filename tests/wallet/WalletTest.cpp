@@ -3,6 +3,7 @@
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
 #include "config/SizzleTreasureReward.h"
+#include "dating/cards/NpcWin.h"
 #include "engine/assets/Library.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -13,6 +14,7 @@
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -65,12 +67,31 @@ class WalletTest : public testing::Test {
   std::vector<TemplateRef> made;
 };
 
-TEST_F(WalletTest, APriceThatCannotBePaidChangesNothing) {
+TEST_F(WalletTest, APriceThatCannotBePaidChangesNothingAndWhoHasExactlyThatMuchCanBuy) {
   bool isMarked = false;
   EXPECT_FALSE(game.Wallet()->Buy({.gems = 10, .coins = 251}, {.hardCurrency = 99}, [&] { isMarked = true; }));
   EXPECT_FALSE(isMarked);
   EXPECT_TRUE(game.Wallet()->Buy(Price::Gems(-50), {.hardCurrency = -70, .items = {{7, 1}}}));
   EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
+  EXPECT_TRUE(game.Wallet()->Buy({.gems = 250, .coins = 250}, {}));
+  EXPECT_EQ(game.LocalPlayer()->Coins() + game.LocalPlayer()->SoftCurrency(), 0);
+}
+
+TEST_F(WalletTest, GemsTakeThePlaceOfACharacterWhoWasWonMeanwhile) {
+  const Npc& npc = *game.NpcCollection()->GetNpc(10);
+  const NpcPurchase purchase{npc.Id(), {.gems = 7}};
+  purchase.Deliver();
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 257);
+  purchase.Deliver();
+  EXPECT_EQ(game.LocalPlayer()->Coins(), 264 + GemsInPlaceOf(npc));
+}
+
+TEST_F(WalletTest, UnlimitedMinutesOfASpecialAreAddedToTheRemainingOnes) {
+  const DateTime& end = game.PlayerSpecialsManager()->PlayerSpecials().Bomb.InfiniteExpirationDateTime;
+  game.Wallet()->Grant({.bombs = {.minutes = 60}});
+  const DateTime before = end;
+  game.Wallet()->Grant({.bombs = {.minutes = 15}});
+  EXPECT_EQ(end - before, std::chrono::minutes(15));
 }
 
 TEST_F(WalletTest, UnlimitedLivesAreToldOfOnceTheyAreFull) {
