@@ -40,7 +40,7 @@ std::optional<DoneRoomTask> PerformRoomTask(const Npc& npc, int taskIndex) {
       .hearts = meter.isCounting() ? std::max(0, task.rewardHeartsCount) : 0,
       .gems = RewardOfStageThatEndsWith(rooms, rooms.GetNpcPlayerData(npc.Id()).TasksCompletedCount() + 1)};
   // The player could pay when the work began. Whoever has less by now gives what there is.
-  const int coins = static_cast<int>(std::min<int64_t>(task.costInSC, game.LocalPlayer()->SoftCurrency()));
+  const int coins = std::min(task.costInSC, game.Wallet()->Coins());
   const auto mark = [&] {
     rooms.OnTaskComplete(npc.Id(), taskIndex);
     if (done.hearts > 0) meter.credit(done.hearts);

@@ -201,7 +201,7 @@ void ScreenRoomsSystemBehaviour::ShowProgressBar() {
 void ScreenRoomsSystemBehaviour::OnTaskSelectionPopupStartTaskButtonPressed(int taskIndex) {
   if (!taskSelectionArea->IsActive() || !RoomsOfAll().MayPerform(npc->Id(), taskIndex)) return;
   ChatHelper::PlaySound("sfx-button-cancel");
-  if (Game::Instance().LocalPlayer()->SoftCurrency() < RoomsOfAll().GetConfigForTaskIndex(taskIndex).costInSC) {
+  if (Game::Instance().Wallet()->Coins() < RoomsOfAll().GetConfigForTaskIndex(taskIndex).costInSC) {
     return OfferCoins();
   }
   HideEverythingButTheRoom();

@@ -252,9 +252,9 @@ void ScreenSearchOpponentBehaviour::StartLevel() {
 Steplet ScreenSearchOpponentBehaviour::DelayedStakeTransfer() {
   constexpr int kCountSteps = 16;
   IAudioEngine& audio = *Game::Instance().AudioEngine();
-  const auto showStakes = [this](int coins) {
+  const auto showStakes = [this](int gems) {
     for (const Ref<Label>& text : {localTextCoins, remoteTextCoins})
-      text->text = Game::Instance().LocalizationEngine()->Get("duelStake", coins);
+      text->text = Game::Instance().LocalizationEngine()->Get("duelStake", gems);
   };
   co_await Seconds(1.15);
   audio.PlaySoundAndForget("sfx-money-show-player-money-boxes");
