@@ -6,6 +6,7 @@
 #include "foundation/SceneNodeFactory.h"
 #include "level/effects/MultiplierMessageBehaviour.h"
 #include "level/effects/PointTrailBehaviour.h"
+#include "level/effects/ScoreMessageBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "tests/level/TestGame.h"
 
@@ -89,6 +90,30 @@ TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
   EXPECT_FALSE(game.Level().LevelGoalIsReached());
   tapThrice(10);
   EXPECT_TRUE(game.Level().LevelGoalIsReached());
+}
+
+// A win's moves become rockets, and a lightning makes many specials: their numbers must not hide what they do.
+TEST(BoardEffectsTest, NumbersOfQuickShotsLeaveTheBoardInSight) {
+  TestGame game;
+  const std::pair<const char*, const char*> kCases[] = {{"a win", "specialBomb 1"},
+                                                        {"rockets", "specialLightning1 specialBlastVertical"},
+                                                        {"bombs", "specialLightning1 specialBomb"}};
+  for (const auto& [shots, pair] : kCases) {
+    const bool isWin = std::string_view(shots) == "a win";
+    game.Play(std::string("moves 20\nrefill 1 2 3 4 5\nstars ") + (isWin ? "1 2 3" : "900000 900001 900002") +
+              "\nboard\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 " +
+              pair + " 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n");
+    game.Tap({3, 3});
+    float most = 0;
+    for (int i = 0; i < 800; ++i) {
+      game.Frames(1);
+      float covered = 0;  // in numbers of full size
+      game.Level().ContainerWorld().Each<ScoreMessageBehaviour>(
+          [&](const ScoreMessageBehaviour& number) { covered += number.Owner().Scale().x * number.Owner().Scale().x; });
+      most = std::max(most, covered);
+    }
+    EXPECT_LT(most, 8) << shots;
+  }
 }
 
 TEST(BoardEffectsTest, APointTrailHoldsTheTurnUntilItsPointsHaveArrived) {
