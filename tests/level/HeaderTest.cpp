@@ -95,24 +95,27 @@ TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
 // A win's moves become rockets, and a lightning makes many specials: their numbers must not hide what they do.
 TEST(BoardEffectsTest, NumbersOfQuickShotsLeaveTheBoardInSight) {
   TestGame game;
-  const std::pair<const char*, const char*> kCases[] = {{"a win", "specialBomb 1"},
-                                                        {"rockets", "specialLightning1 specialBlastVertical"},
-                                                        {"bombs", "specialLightning1 specialBomb"}};
-  for (const auto& [shots, pair] : kCases) {
-    const bool isWin = std::string_view(shots) == "a win";
-    game.Play(std::string("moves 20\nrefill 1 2 3 4 5\nstars ") + (isWin ? "1 2 3" : "900000 900001 900002") +
+  constexpr const char* kFarAway = "900000 900001 900002";
+  const struct {
+    std::string pair, stars;
+    float most;  // in numbers of full size
+  } kCases[] = {{"specialBomb 1", "1 2 3", 3},
+                {"specialLightning1 specialBlastVertical", kFarAway, 8},
+                {"specialLightning1 specialBomb", kFarAway, 8}};
+  for (const auto& [pair, stars, most] : kCases) {
+    game.Play("moves 20\nrefill 1 2 3 4 5\nstars " + stars +
               "\nboard\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 " +
               pair + " 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n");
     game.Tap({3, 3});
-    float most = 0;
+    float seen = 0;
     for (int i = 0; i < 800; ++i) {
       game.Frames(1);
-      float covered = 0;  // in numbers of full size
+      float now = 0;
       game.Level().ContainerWorld().Each<ScoreMessageBehaviour>(
-          [&](const ScoreMessageBehaviour& number) { covered += number.Owner().Scale().x * number.Owner().Scale().x; });
-      most = std::max(most, covered);
+          [&](const ScoreMessageBehaviour& number) { now += number.Owner().Scale().x * number.Owner().Scale().x; });
+      seen = std::max(seen, now);
     }
-    EXPECT_LT(most, 8) << shots;
+    EXPECT_LT(seen, most) << pair;
   }
 }
 

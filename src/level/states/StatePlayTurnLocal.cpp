@@ -92,22 +92,15 @@ void StatePlayTurnLocal::UpdateState(IStateMachine&) {
 void StatePlayTurnLocal::PlayNext(LevelPlay& level) {
   const WhorlBoard& board = level.Board();
   std::erase_if(landingPieceIds, [&](int id) { return !board.FindPiece(id) && !IsFalling(board, id); });
-  const auto next = std::ranges::find_if(landingPieceIds, [&](int id) {
+  for (const int id : std::vector(landingPieceIds)) {
     const std::optional<BoardPosition> cell = board.FindPiece(id);
-    const std::optional<Hit> hit = cell ? board.FindTapCubesHit(*cell) : std::nullopt;
-    const bool waits = !cell || (hit && !IsMove(*hit) && IsAboutToMatch(board, *cell));
-    return !waits || !MayKeepTaps(level);
-  });
-  if (next == landingPieceIds.end()) return;
-  const std::optional<BoardPosition> cell = board.FindPiece(*next);
-  landingPieceIds.erase(next);
-  std::optional<Hit> hit = cell ? board.FindTapCubesHit(*cell) : std::nullopt;
-  if (!hit) return;
-  hit->SetTapPosition(*cell);
-  if (IsMove(*hit)) {
-    level.RegisterMove(*std::move(hit));
-  } else {
-    level.RegisterInvalidMove(*hit);
+    std::optional<Hit> hit = cell ? board.FindTapCubesHit(*cell) : std::nullopt;
+    const bool isEarly = !cell || (hit && !IsMove(*hit) && IsAboutToMatch(board, *cell));
+    if (isEarly && MayKeepTaps(level)) continue;
+    std::erase(landingPieceIds, id);
+    if (!hit) continue;
+    hit->SetTapPosition(*cell);
+    return IsMove(*hit) ? level.RegisterMove(*std::move(hit)) : level.RegisterInvalidMove(*hit);
   }
 }
 
