@@ -139,6 +139,34 @@ TEST_F(PainterTest, MasksByAnotherPicturesAlpha) {
   EXPECT_EQ(See(20, 52), "black");  // nothing shows outside of the mask
 }
 
+TEST_F(PainterTest, AMasksEdgeIsOneLineHoweverWhatItMasksIsCut) {
+  const auto mask = std::make_shared<Sprite>(SpriteOf(1, 1, {kWhite}));
+  const Sprite light = SpriteOf(1, 1, {kRed});
+  const View view = painter.CurrentView();
+  for (int i = 0; i < 200; ++i) {
+    const float scale = 0.3f + static_cast<float>(i) * 0.0137f;  // of the units: the edges stay on pixels' centres
+    const auto box = [&](float x, float y, float width, float height) {
+      return Rect{x / scale, y / scale, width / scale, height / scale};
+    };
+    const Placement place{{scale, 0, 0}, {0, scale, 0}, {0, 0, 1}, {}};
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    painter.SetMask(Mask{mask, place, box(2.5f, 10.5f, 35, 50)});
+    DrawSprite(painter, light, Placement::Of({20, 40}, Quaternion::Degrees(i * 7.0f), {1, 1, 1}), {-70, -70, 140, 140},
+               {1, 1, 1, 0.9f});
+    painter.SetMask(std::nullopt);
+    Fill({8, 0, 9, 40}, kWhite);  // what lies below is cut around them
+    Fill({22, 30, 9, 50}, kWhite);
+    picture = {};
+    int gaps = 0;
+    for (int x = 4; x < 36; ++x) {
+      gaps += (x < 8 || x >= 17) && See(x, 10) != See(4, 10);
+      gaps += (x < 22 || x >= 31) && See(x, 60) != See(4, 60);
+    }
+    EXPECT_EQ(gaps, 0) << "scale " << scale;
+  }
+}
+
 TEST_F(PainterTest, RepeatsAndMovesATexture) {
   Sprite strip = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
   strip.texture->SetRepeating(true);
