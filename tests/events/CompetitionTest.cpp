@@ -71,6 +71,9 @@ class CompetitionTest : public OnlineTest {
 
 TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
   game.LocalPlayer()->SetCoins(1000);
+  SecureTime::SetIsSecure(false);
+  EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "nobody knows when it would end";
+  SecureTime::SetIsSecure(true);
   const std::tuple<int, int, int> cases[] = {
       {3, 3, 200}, {4, 1, 200}, {0, 0, 0}, {2, 3, 0}};  // stars, the bot's, prize
   for (const auto& [player, opponent, prize] : cases) {
