@@ -139,6 +139,34 @@ TEST_F(PainterTest, MasksByAnotherPicturesAlpha) {
   EXPECT_EQ(See(20, 52), "black");  // nothing shows outside of the mask
 }
 
+TEST_F(PainterTest, AMasksEdgeIsOneLineHoweverWhatItMasksIsCut) {
+  const auto mask = std::make_shared<Sprite>(SpriteOf(1, 1, {kWhite}));
+  const Sprite light = SpriteOf(1, 1, {kRed});
+  const View view = painter.CurrentView();
+  for (int i = 0; i < 200; ++i) {
+    const float scale = 0.3f + static_cast<float>(i) * 0.0137f;  // of the units: the edges stay on pixels' centres
+    const auto box = [&](float x, float y, float width, float height) {
+      return Rect{x / scale, y / scale, width / scale, height / scale};
+    };
+    const Placement place{{scale, 0, 0}, {0, scale, 0}, {0, 0, 1}, {}};
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    painter.SetMask(Mask{mask, place, box(2.5f, 10.5f, 35, 50)});
+    DrawSprite(painter, light, Placement::Of({20, 40}, Quaternion::Degrees(i * 7.0f), {1, 1, 1}), {-70, -70, 140, 140},
+               {1, 1, 1, 0.9f});
+    painter.SetMask(std::nullopt);
+    Fill({8, 0, 9, 40}, kWhite);  // what lies below is cut around them
+    Fill({22, 30, 9, 50}, kWhite);
+    picture = {};
+    int gaps = 0;
+    for (int x = 4; x < 36; ++x) {
+      gaps += (x < 8 || x >= 17) && See(x, 10) != See(4, 10);
+      gaps += (x < 22 || x >= 31) && See(x, 60) != See(4, 60);
+    }
+    EXPECT_EQ(gaps, 0) << "scale " << scale;
+  }
+}
+
 TEST_F(PainterTest, RepeatsAndMovesATexture) {
   Sprite strip = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
   strip.texture->SetRepeating(true);
@@ -163,6 +191,26 @@ TEST_F(PainterTest, StretchesOnlyTheMiddle) {
   EXPECT_EQ(See(31, 70), "blue");
   EXPECT_EQ(See(38, 40), "red");
   EXPECT_EQ(See(20, 78), "red");
+}
+
+TEST_F(PainterTest, ATurnedFrameHasNoHoles) {
+  Sprite frame = SpriteOf(8, 8, std::vector<Colour>(64, kRed));
+  frame.borders = {2, 2, 2, 2};
+  frame.ink = {{0, 0, 1, 1}};
+  const View view = painter.CurrentView();
+  int holes = 0;
+  for (int i = 0; i < 150; ++i) {
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    const Placement turned = Placement::Of({20, 40}, Quaternion::Degrees(i * 0.62f), {1, 1, 1});
+    DrawStretched(painter, frame, turned, {-60, -60, 120, 120}, 28, kWhite);
+    Fill({8, 0, 9, 40}, kWhite);  // what lies below is cut around them
+    Fill({22, 30, 9, 50}, kWhite);
+    picture = {};
+    At(0, 0);
+    for (size_t k = 0; k < picture.pixels.size(); k += 4) holes += picture.pixels[k] < 250;
+  }
+  EXPECT_EQ(holes, 0);
 }
 
 TEST_F(PainterTest, TilesAndCutsTheLastOnes) {
@@ -386,6 +434,15 @@ TEST_F(PainterTest, WhatLiesOutsideTheScreenIsNotReadAtAll) {
   painter.Quad(unread, {}, {9, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
   painter.BringTextures();
   EXPECT_TRUE(unread->Handle());
+}
+
+TEST(Window, TakesAnotherSizeInFullScreenToo) {
+  const Window window("test", 60, 20);
+  Window::SetFullScreen(true);
+  Window::Resize(90, 160);
+  EXPECT_TRUE(Window::IsFullScreen());
+  EXPECT_EQ(window.Width(), 90);
+  EXPECT_EQ(window.Height(), 160);
 }
 
 TEST(Window, MayBeOpenedAgain) {

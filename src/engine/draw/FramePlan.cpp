@@ -19,6 +19,11 @@ constexpr float kWorthACall = 0.02f;   // of the screen: an opaque part that is 
 constexpr float kWorthParts = 0.01f;   // of the screen: a smaller quad stays in one piece
 constexpr float kWorthCutting = 0.9f;  // of what would be drawn anyway: parts that are smaller together
 
+int RoundedUp(float value) {  // of one that is above -1
+  const int whole = static_cast<int>(value);
+  return whole + (static_cast<float>(whole) < value);
+}
+
 size_t MostPartsOf(std::span<const Rect> ink) { return ink.empty() ? kMostParts : kMostInkParts; }
 
 }  // namespace
@@ -33,8 +38,8 @@ void FramePlan::Make(CollectedFrame& newFrame) {
 
 void FramePlan::Begin(CollectedFrame& newFrame) {
   frame = &newFrame;
-  cellWidth = (frame->width + Cells::kColumns - 1) / Cells::kColumns;
-  cellHeight = (frame->height + Cells::kRows - 1) / Cells::kRows;
+  columns = Side(frame->width, Cells::kColumns);
+  rows = Side(frame->height, Cells::kRows);
   matrices.clear();
   for (const View& view : frame->views) matrices.push_back(view.Matrix());
   limits.clear();
@@ -46,6 +51,7 @@ void FramePlan::Begin(CollectedFrame& newFrame) {
   lastJoined = 0;
   background.reset();
   for (auto& row : lastCalls) row.fill(0);
+  lastInRow.fill(0);
   fills = 0;
 }
 
@@ -143,8 +149,13 @@ FramePlan::Piece FramePlan::PieceOf(const CollectedFrame::Shape& shape) const {
 
 void FramePlan::KeepOpenParts(const Piece& quad, const Outline& outline, Box part) {
   const float worthParts = kWorthParts * Screen().Area();
-  Cells cells = open;
-  if (!outline.ink.empty() && part.Area() > worthParts) cells.KeepOnly(CellsAroundInk(outline));
+  const bool hasGaps = !outline.ink.empty() && part.Area() > worthParts;
+  Cells inked;
+  if (hasGaps) {
+    inked = CellsAroundInk(outline, part);
+    inked.KeepOnly(open);
+  }
+  const Cells& cells = hasGaps ? inked : open;
   const CellBox bounds = cells.BoundsOfSet(CellsAround(part));
   const Box shown = part.Within(PixelsOf(bounds));
   if (shown.IsEmpty()) return;
@@ -165,7 +176,7 @@ void FramePlan::KeepPart(Piece quad, const Outline& outline, Box part) {
   if (part.IsEmpty()) return;
   quad.brush.clip = 0;  // it ends where the clip does
   if (part.Holds(outline.box.Within(Screen()))) return Keep(quad, part, AreaOf(outline, part));
-  const Polygon shape = PolygonOf(outline).Within(part.AsRect());
+  const Polygon shape = PartOf(outline, part);
   if (shape.count < 3 || shape.Area() == 0) return;
   const std::array<Corner, 4> from = {frame->corners[quad.first], frame->corners[quad.first + 1],
                                       frame->corners[quad.first + 2], frame->corners[quad.first + 3]};
@@ -209,6 +220,7 @@ void FramePlan::Join(size_t place) {
   for (int y = piece.cells.low; y < piece.cells.high; ++y) {
     auto& row = lastCalls[y];
     for (int x = piece.cells.left; x < piece.cells.right; ++x) row[x] = std::max(row[x], static_cast<uint16_t>(call));
+    lastInRow[y] = std::max(lastInRow[y], static_cast<uint16_t>(call));
   }
 }
 
@@ -218,6 +230,7 @@ size_t FramePlan::CallFor(size_t place) const {
   const auto fits = [&](size_t call) { return calls[call - 1].brush == piece.brush; };
   size_t last = 1;
   for (int y = piece.cells.low; y < piece.cells.high; ++y) {
+    if (lastInRow[y] <= last) continue;
     const auto& row = lastCalls[y];
     for (int x = piece.cells.left; x < piece.cells.right; ++x) last = std::max<size_t>(last, row[x]);
   }
@@ -287,11 +300,18 @@ FramePlan::Box FramePlan::Box::Within(Box other) const {
           std::min(high, other.high)};
 }
 
-Polygon FramePlan::PolygonOf(const Outline& quad) { return {quad.at[0], quad.at[1], quad.at[3], quad.at[2]}; }
+Polygon FramePlan::PartOf(const Outline& quad, Box within) {
+  if (quad.isUpright) {
+    const Box part = quad.box.Within(within);
+    if (part.IsEmpty()) return {};
+    return {{part.left, part.low}, {part.right, part.low}, {part.right, part.high}, {part.left, part.high}};
+  }
+  const Polygon whole{quad.at[0], quad.at[1], quad.at[3], quad.at[2]};
+  return within.Holds(quad.box) ? whole : whole.Within(within.AsRect());
+}
 
-float FramePlan::AreaOf(const Outline& quad, Box within) const {
-  if (quad.isBehindTheEye) return within.Area();
-  return within.Holds(quad.box) ? PolygonOf(quad).Area() : PolygonOf(quad).Within(within.AsRect()).Area();
+float FramePlan::AreaOf(const Outline& quad, Box within) {
+  return quad.isBehindTheEye ? within.Area() : PartOf(quad, within).Area();
 }
 
 bool FramePlan::Box::Holds(Box other) const {
@@ -386,36 +406,43 @@ bool FramePlan::IsUpright(const Outline& quad, size_t view) const {
 
 CellBox FramePlan::CellsAround(Box box) const {
   if (box.IsEmpty()) return {};
-  return {static_cast<int>(box.left) / cellWidth, static_cast<int>(box.low) / cellHeight,
-          (static_cast<int>(std::ceil(box.right)) + cellWidth - 1) / cellWidth,
-          (static_cast<int>(std::ceil(box.high)) + cellHeight - 1) / cellHeight};
+  return {columns.CellAt(static_cast<int>(box.left)), rows.CellAt(static_cast<int>(box.low)),
+          columns.CellAt(RoundedUp(box.right) - 1) + 1, rows.CellAt(RoundedUp(box.high) - 1) + 1};
 }
 
-// In each row of cells as far as one of the parts reaches there.
-Cells FramePlan::CellsAroundInk(const Outline& quad) const {
+// Of what lies within `part` of the screen, in each row of cells as far as one of the boxes of ink reaches there.
+Cells FramePlan::CellsAroundInk(const Outline& quad, Box part) const {
   Cells cells;
   const Vec2 right = quad.at[1] - quad.at[0], up = quad.at[2] - quad.at[0];
-  for (const Rect& part : quad.ink) {
-    const Vec2 corner = quad.at[0] + right * part.x + up * part.y;
-    const Vec2 corners[] = {corner, corner + right * part.width, corner + right * part.width + up * part.height,
-                            corner + up * part.height};
-    const auto [lowest, highest] = std::ranges::minmax(corners, {}, &Vec2::y);
-    const Box rows = Box{0, lowest.y, Screen().right, highest.y}.Within(Screen());
-    const CellBox around = CellsAround(rows);
-    for (int row = around.low; row < around.high; ++row) {
-      const float low = std::max(lowest.y, static_cast<float>(row * cellHeight));
-      const float high = std::min(highest.y, static_cast<float>((row + 1) * cellHeight));
-      Box reached{kFarAway, low, -kFarAway, high};
-      for (size_t i = 0; i < 4; ++i) {
-        const Vec2 from = corners[i], to = corners[(i + 1) % 4];
-        if (std::max(from.y, to.y) < low || std::min(from.y, to.y) > high) continue;
-        for (const float y : {std::clamp(from.y, low, high), std::clamp(to.y, low, high)}) {
-          const float x = from.y == to.y ? to.x : Lerp(from.x, to.x, (y - from.y) / (to.y - from.y));
-          reached.left = std::min(reached.left, x), reached.right = std::max(reached.right, x);
-        }
-      }
-      cells.Set(CellsAround(reached.Within(Screen())));
+  for (const Rect& ink : quad.ink) {
+    const Vec2 corner = quad.at[0] + right * ink.x + up * ink.y;
+    const Vec2 along = right * ink.width, across = up * ink.height;
+    const Vec2 corners[] = {corner, corner + along, corner + along + across, corner + across};
+    Box around{corner.x, corner.y, corner.x, corner.y};
+    for (const Vec2 at : corners) around = around.Around({at.x, at.y, at.x, at.y});
+    const CellBox box = CellsAround(around.Within(part));
+    if (box.Count() <= 2 || quad.isUpright) {
+      cells.Set(box);
+      continue;
     }
+    std::array<Box, Cells::kRows> reached;
+    for (int row = box.low; row < box.high; ++row) {
+      const auto low = static_cast<float>(row * rows.cell);
+      reached[row] = {kFarAway, low, -kFarAway, low + static_cast<float>(rows.cell)};
+    }
+    for (size_t i = 0; i < 4; ++i) {
+      const Vec2 a = corners[i], b = corners[(i + 1) % 4], from = a.y < b.y ? a : b, to = a.y < b.y ? b : a;
+      const float slope = to.y > from.y ? (to.x - from.x) / (to.y - from.y) : 0;
+      for (int row = box.low; row < box.high; ++row) {
+        Box& here = reached[row];
+        if (from.y > here.high || to.y < here.low) continue;
+        const float low = from.y > here.low ? from.x : from.x + (here.low - from.y) * slope;
+        const float high = to.y < here.high ? to.x : from.x + (here.high - from.y) * slope;
+        here.left = std::min({here.left, low, high});
+        here.right = std::max({here.right, low, high});
+      }
+    }
+    for (int row = box.low; row < box.high; ++row) cells.Set(CellsAround(reached[row].Within(part)));
   }
   return cells;
 }
@@ -423,20 +450,19 @@ Cells FramePlan::CellsAroundInk(const Outline& quad) const {
 // A pixel is drawn if its centre lies in the box. The screen's last cells may reach beyond its edges.
 CellBox FramePlan::CellsInside(Box box) const {
   if (box.IsEmpty()) return {};
-  const auto first = [](float edge, int cell) {
-    return (static_cast<int>(std::ceil(edge - 0.5f + kNearly)) + cell - 1) / cell;
+  const auto first = [](float edge, const Side& side) {
+    return side.CellAt(RoundedUp(edge - 0.5f + kNearly) + side.cell - 1);
   };
-  const auto end = [](float edge, int cell, int screen) {
-    const int pixel = static_cast<int>(std::floor(edge + 0.5f - kNearly));
-    return (pixel >= screen ? screen + cell - 1 : pixel) / cell;
+  const auto end = [](float edge, const Side& side) {
+    const int pixel = static_cast<int>(edge + 0.5f - kNearly);
+    return side.CellAt(pixel >= side.pixels ? side.pixels + side.cell - 1 : pixel);
   };
-  return {first(box.left, cellWidth), first(box.low, cellHeight), end(box.right, cellWidth, frame->width),
-          end(box.high, cellHeight, frame->height)};
+  return {first(box.left, columns), first(box.low, rows), end(box.right, columns), end(box.high, rows)};
 }
 
 FramePlan::Box FramePlan::PixelsOf(CellBox cells) const {
-  return {static_cast<float>(cells.left * cellWidth), static_cast<float>(cells.low * cellHeight),
-          static_cast<float>(cells.right * cellWidth), static_cast<float>(cells.high * cellHeight)};
+  return {static_cast<float>(cells.left * columns.cell), static_cast<float>(cells.low * rows.cell),
+          static_cast<float>(cells.right * columns.cell), static_cast<float>(cells.high * rows.cell)};
 }
 
 }  // namespace Corvana::Engine

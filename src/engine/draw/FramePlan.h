@@ -56,6 +56,16 @@ class FramePlan {
     Box Around(Box other) const;
     Rect AsRect() const { return {left, low, right - left, high - low}; }
   };
+  struct Side {                // of the screen
+    int pixels = 1, cell = 1;  // so many of them long; a cell, too
+    uint64_t share = 0;        // of a cell in a pixel, in 32 binary places: multiplying is quicker than dividing
+    Side() = default;
+    Side(int pixels, int cells)
+        : pixels(pixels),
+          cell((pixels + cells - 1) / cells),
+          share((uint64_t{1} << 32) / static_cast<uint64_t>(cell) + 1) {}
+    int CellAt(int pixel) const { return static_cast<int>(static_cast<uint64_t>(pixel) * share >> 32); }
+  };
   struct Limits {  // of all shapes with a setting
     Box seen;      // nothing shows outside of it
     Box unmasked;  // where the mask, if there is one, lets everything through
@@ -92,23 +102,24 @@ class FramePlan {
   Box Screen() const { return {0, 0, static_cast<float>(frame->width), static_cast<float>(frame->height)}; }
   Limits LimitsOf(const CollectedFrame::Setting& setting) const;
   Outline OutlineOf(const CollectedFrame::Shape& shape, size_t view) const;
-  static Polygon PolygonOf(const Outline& quad);
-  float AreaOf(const Outline& quad, Box within) const;
+  static Polygon PartOf(const Outline& quad, Box within);
+  static float AreaOf(const Outline& quad, Box within);
   bool IsUpright(const Outline& quad, size_t view) const;
   void Add(Vec3 corner, size_t view, Outline& outline, size_t place) const;
   CellBox CellsAround(Box box) const;  // all that it touches
   CellBox CellsInside(Box box) const;  // those that it fills
-  Cells CellsAroundInk(const Outline& quad) const;
+  Cells CellsAroundInk(const Outline& quad, Box part) const;
   Box PixelsOf(CellBox cells) const;
 
   CollectedFrame* frame = nullptr;
-  int cellWidth = 1, cellHeight = 1;
+  Side columns, rows;
   std::vector<std::array<float, 16>> matrices;  // of the views
   std::vector<Limits> limits;                   // of the settings
   Cells open;                                   // what nothing opaque covers yet, from the front backwards
   std::vector<Box> covered;                     // the last opaque boxes, joined where they make a larger one
   std::vector<Piece> pieces;                    // the foremost first
   std::array<std::array<uint16_t, Cells::kColumns>, Cells::kRows> lastCalls;  // that touched a cell, counted from 1
+  std::array<uint16_t, Cells::kRows> lastInRow;
   std::vector<Call> calls;
   size_t lastJoined = 0;  // the call, counted from 1
   std::vector<uint16_t> indices;

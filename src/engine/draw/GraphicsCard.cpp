@@ -78,7 +78,8 @@ void main() {
 #endif
 #ifdef MASK
   if (isMasked) {
-    vec2 inside = step(vec2(0.0), maskPointHere) * step(maskPointHere, vec2(1.0));
+    // A pixel whose centre lies on the mask's edge shows, however its shape was cut and its point was rounded.
+    vec2 inside = step(vec2(-0.0001), maskPointHere) * step(maskPointHere, vec2(1.0001));
     vec2 at = clamp(maskPointHere, 0.0, 1.0);
     colour *= inside.x * inside.y * texture2D(mask, maskArea.xy + vec2(at.x, 1.0 - at.y) * maskArea.zw).a;
   }
