@@ -436,6 +436,15 @@ TEST_F(PainterTest, WhatLiesOutsideTheScreenIsNotReadAtAll) {
   EXPECT_TRUE(unread->Handle());
 }
 
+TEST(Window, TakesAnotherSizeInFullScreenToo) {
+  const Window window("test", 60, 20);
+  Window::SetFullScreen(true);
+  Window::Resize(90, 160);
+  EXPECT_TRUE(Window::IsFullScreen());
+  EXPECT_EQ(window.Width(), 90);
+  EXPECT_EQ(window.Height(), 160);
+}
+
 TEST(Window, MayBeOpenedAgain) {
   auto first = std::make_unique<Window>("test", 40, 80);
   EXPECT_THROW(Window("second", 10, 10), GameError);

@@ -6,6 +6,7 @@
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
 #include "tests/online/OnlineTest.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -63,7 +64,7 @@ class CompetitionTest : public OnlineTest {
     for (int frame = 0; frame < seconds * 50; ++frame)
       Frame::Run(0.02), competition->AutoAdvanceCompetitionBotIfNeeded();
   }
-  int64_t Gems() const { return game.LocalPlayer()->Coins(); }
+  int64_t Gems() const { return game.Wallet()->Gems(); }
 
   TestConfig& config;
   std::shared_ptr<CompetitionManager> competition;
@@ -71,6 +72,9 @@ class CompetitionTest : public OnlineTest {
 
 TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
   game.LocalPlayer()->SetCoins(1000);
+  SecureTime::SetIsSecure(false);
+  EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "nobody knows when it would end";
+  SecureTime::SetIsSecure(true);
   const std::tuple<int, int, int> cases[] = {
       {3, 3, 200}, {4, 1, 200}, {0, 0, 0}, {2, 3, 0}};  // stars, the bot's, prize
   for (const auto& [player, opponent, prize] : cases) {

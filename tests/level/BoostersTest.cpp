@@ -159,10 +159,11 @@ TEST_F(BoostersTest, TheButtonBesideTheHintCancels) {
 
 // The safe never moves, and takes one strike to open. The player aims at it at each moment of a move with two specials.
 TEST_F(BoostersTest, EachStrikesWhatItWasAimedAtWheneverItIsFired) {
+  int booster = 0;  // by turns, so that each meets every moment of some pair
   for (const std::string_view pair : {"specialBomb specialBomb", "specialLightning1 specialLightning2",
                                       "specialBlastVertical specialBomb", "specialLightning1 specialBlastVertical"}) {
     for (int frames = 0; frames < 260; frames += 37) {
-      const int booster = 1 + frames / 37 % 3;
+      booster = 1 + booster % 3;
       Play("choco-3 2 3 5 2 3 2 3 5, 2 3 5 2 3 5 5 2 3, 3 5 2 3 5 2 2 3 5, 5 2 3 5 2 3 5 2 3, 2 3 5 2 3 5 " +
            std::string(pair) + " 5");
       const int before = Stock(booster);
@@ -175,6 +176,9 @@ TEST_F(BoostersTest, EachStrikesWhatItWasAimedAtWheneverItIsFired) {
           std::string(pair) + " booster " + std::to_string(booster) + " after " + std::to_string(frames);
       ASSERT_NE(blocker(), nullptr) << place;
       game.Tap({4, 0});
+      Until([&] { return !Level().boosters.boosterStateMachine.GetCurrentState(); });
+      EXPECT_FALSE(Level().BoardProcessor().IsProcessing()) << place;
+      EXPECT_EQ(Stock(booster), before + 1) << place << ": it hasn't struck yet";
       int layers = blocker()->Layers();
       Until([&] {
         const bool isStruck = Stock(booster) == before;

@@ -6,6 +6,7 @@
 #include "foundation/SceneNodeFactory.h"
 #include "level/effects/MultiplierMessageBehaviour.h"
 #include "level/effects/PointTrailBehaviour.h"
+#include "level/effects/ScoreMessageBehaviour.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "tests/level/TestGame.h"
 
@@ -89,6 +90,33 @@ TEST(IngameHeaderTest, ThreeQuickTapsBesideTheBoardSkipTheLevel) {
   EXPECT_FALSE(game.Level().LevelGoalIsReached());
   tapThrice(10);
   EXPECT_TRUE(game.Level().LevelGoalIsReached());
+}
+
+// A win's moves become rockets, and a lightning makes many specials: their numbers must not hide what they do.
+TEST(BoardEffectsTest, NumbersOfQuickShotsLeaveTheBoardInSight) {
+  TestGame game;
+  constexpr const char* kFarAway = "900000 900001 900002";
+  const struct {
+    std::string pair, stars;
+    float most;  // in numbers of full size
+  } kCases[] = {{"specialBomb 1", "1 2 3", 3},
+                {"specialLightning1 specialBlastVertical", kFarAway, 8},
+                {"specialLightning1 specialBomb", kFarAway, 8}};
+  for (const auto& [pair, stars, most] : kCases) {
+    game.Play("moves 20\nrefill 1 2 3 4 5\nstars " + stars +
+              "\nboard\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 " +
+              pair + " 1 2 3 1\n  3 1 2 3 1 2 3 1 2\n  1 2 3 1 2 3 1 2 3\n  2 3 1 2 3 1 2 3 1\n");
+    game.Tap({3, 3});
+    float seen = 0;
+    for (int i = 0; i < 800; ++i) {
+      game.Frames(1);
+      float now = 0;
+      game.Level().ContainerWorld().Each<ScoreMessageBehaviour>(
+          [&](const ScoreMessageBehaviour& number) { now += number.Owner().Scale().x * number.Owner().Scale().x; });
+      seen = std::max(seen, now);
+    }
+    EXPECT_LT(seen, most) << pair;
+  }
 }
 
 TEST(BoardEffectsTest, APointTrailHoldsTheTurnUntilItsPointsHaveArrived) {

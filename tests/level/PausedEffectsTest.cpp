@@ -26,20 +26,25 @@ class PausedEffectsTest : public testing::Test {
     ASSERT_TRUE(game.Level().IsPaused());
   }
 
-  // Where all rockets are once the level has been played for so many frames.
-  std::string Rockets(const std::string& specials, int frames, std::optional<int> pauseAt) {
+  // In each frame in which the level is played: where all rockets are, and the score.
+  std::vector<std::string> Film(const std::string& specials, std::optional<size_t> pauseAt) {
+    constexpr size_t kFrames = 130;
     Play(specials);
     game.Tap({2, 2});
-    for (int played = 0; played < frames;) {
-      if (played == pauseAt) {
+    std::vector<std::string> film;
+    while (film.size() < kFrames) {
+      if (film.size() == pauseAt) {
         pauseAt.reset();
         OpenSettings();
         game.Frames(150);
         Game::Instance().AndroidHelper()->PressBackButton();
       }
-      played += game.Level().IsPlaying();
+      if (game.Level().IsPlaying()) film.push_back(Rockets() + std::to_string(game.Level().LocalPlayer().Score()));
       game.Frames(1);
     }
+    return film;
+  }
+  std::string Rockets() const {
     std::string places;
     game.Level().ContainerWorld().Each<SpecialBlastBehavior>(
         [&](const SpecialBlastBehavior& rocket) {
@@ -51,23 +56,21 @@ class PausedEffectsTest : public testing::Test {
               true);
         },
         true);
-    return places + std::to_string(game.Level().LocalPlayer().Score());
+    return places;
   }
   TestGame game;
 };
 
-TEST_F(PausedEffectsTest, RocketsStrikeWhereTheyAreSeen) {
-  const struct {
-    std::string specials;
-    int pauseAt;
-    std::vector<int> frames;
-  } kCases[] = {{"specialBlastHorizontal 2", 5, {7, 9, 12}},
-                {"specialBlastVertical specialBlastHorizontal", 20, {40, 52, 68, 75}},
-                {"specialBomb specialBlastHorizontal", 20, {40, 52, 68, 75}}};
-  for (const auto& [specials, pauseAt, allFrames] : kCases) {
-    for (const int frames : allFrames) {
-      const std::string unpaused = Rockets(specials, frames, std::nullopt);
-      EXPECT_EQ(Rockets(specials, frames, pauseAt), unpaused) << specials << " " << frames;
+TEST_F(PausedEffectsTest, EverySpecialStrikesWhenAndWhereItIsSeen) {
+  for (const char* specials : {"specialBlastHorizontal 2", "specialBomb 2", "specialLightning2 3",
+                               "specialBlastVertical specialBlastHorizontal", "specialBomb specialBlastHorizontal",
+                               "specialBomb specialBomb", "specialLightning1 specialLightning2",
+                               "specialLightning1 specialBomb", "specialLightning1 specialBlastVertical"}) {
+    const std::vector<std::string> unpaused = Film(specials, std::nullopt);
+    for (const size_t pauseAt : {5, 20, 60}) {
+      const std::vector<std::string> film = Film(specials, pauseAt);
+      const auto different = std::ranges::mismatch(film, unpaused).in1 - film.begin();
+      EXPECT_EQ(different, std::ssize(film)) << specials << ", paused at " << pauseAt;
     }
   }
 }

@@ -1,6 +1,7 @@
 // The taps of a quick player: none that a person would call a move is lost.
 #include <algorithm>
-#include <array>
+#include <optional>
+#include <set>
 
 #include "board/PieceSharedBehavior.h"
 #include "engine/base/Chance.h"
@@ -13,11 +14,16 @@
 namespace Corvana::Casual {
 namespace {
 
-class TapsTest : public testing::Test {
+class TapsTest : public testing::Test, private ILevelPlayObserver {
  protected:
+  TapsTest() { Level().Attach(*this); }
+  void OnMove(const Hit& hit) override {
+    for (const Hit::Struck& struck : hit.Pieces()) played.insert(struck.piece->ID());
+  }
   LevelPlay& Level() { return game.Level(); }
   int Moves() { return Level().TurnMoveCount(); }
   TestGame game;
+  std::set<int> played;  // the ids of all pieces of all moves
 };
 
 // Five gather at the bottom left, then a pair is tapped that lies beside them, or above them and will fall.
@@ -119,9 +125,9 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
   EXPECT_EQ(Moves(), 2);
 }
 
-// Two hundred taps a minute, each on a pair that can be seen, whatever still gathers, flies or falls around it. A pair
-// that falls apart before the board is free is none any more.
-TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
+// Two hundred taps a minute, each on a pair or a special that can be seen, whatever still gathers, flies or falls
+// around it. A pair that falls apart before the board is free is none any more; and who has fired a special watches it.
+TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
   game.Play(R"(
     moves 998
     refill 1 2 3 4 5
@@ -137,45 +143,55 @@ TEST_F(TapsTest, AMinuteOfQuickTapsLosesNone) {
       . . lightBulb-1 . . . lightBulb-2 . .
       . . . . . . . . .
   )");
-  const auto pairs = [&] {
-    std::vector<std::array<BoardPosition, 2>> cells;
-    const auto seen = [&](BoardPosition cell) -> const PieceWhorl* {
-      const PieceWhorl* piece =
-          Level().Board().IsValidPosition(cell) ? Level().BoardView().GetSeenPiece(cell) : nullptr;
-      const bool isFree = piece && piece->Tag() == "cubePiece" && (!piece->IsLocked() || piece->IsMoving());
-      return isFree && piece->Position() == cell ? piece : nullptr;
-    };
+  struct Target {
+    BoardPosition cell;
+    int piece, other;  // the same for a special
+  };
+  const auto seen = [&](BoardPosition cell) -> const PieceWhorl* {
+    const PieceWhorl* piece = Level().Board().IsValidPosition(cell) ? Level().BoardView().GetSeenPiece(cell) : nullptr;
+    return piece && piece->Position() == cell && (!piece->IsLocked() || piece->IsMoving()) ? piece : nullptr;
+  };
+  const auto targets = [&] {
+    std::vector<Target> found;
     for (int row = 0; row < 9; ++row) {
       for (int column = 0; column < 9; ++column) {
-        const PieceWhorl* piece = seen({row, column});
-        for (const BoardPosition beside : {BoardPosition{row, column + 1}, BoardPosition{row + 1, column}}) {
-          const PieceWhorl* other = piece ? seen(beside) : nullptr;
-          if (other && other->Type() == piece->Type()) cells.push_back({BoardPosition{row, column}, beside});
+        const BoardPosition cell{row, column};
+        const PieceWhorl* piece = seen(cell);
+        if (piece && piece->TagStartsWith("special")) found.push_back({cell, piece->ID(), piece->ID()});
+        if (!piece || piece->Tag() != "cubePiece") continue;
+        for (const BoardPosition beside : {cell.Right(), cell.Above()}) {
+          const PieceWhorl* other = seen(beside);
+          if (other && other->Type() == piece->Type()) found.push_back({cell, piece->ID(), other->ID()});
         }
       }
     }
-    return cells;
+    return found;
   };
-  int taps = 0;
+  const auto isLost = [&](const Target& tapped) {
+    const auto a = Level().Board().FindPiece(tapped.piece), b = Level().Board().FindPiece(tapped.other);
+    return !played.contains(tapped.piece) && a && b && (a == b || a->IsNeighbor(*b));
+  };
+  constexpr int kFramesBetween = 15;
+  std::optional<Target> last;
   std::string lost;
-  for (; taps < 200 && Level().TurnIsOn(); ++taps) {
-    const auto cells = pairs();
-    if (cells.empty()) {
+  int taps = 0;
+  while (taps < 400 && Level().TurnIsOn()) {
+    const std::vector<Target> all = targets();
+    if (all.empty()) {
+      game.Frames(1);  // a shuffle begins
       game.Settle();
       continue;
     }
-    const auto [cell, beside] = cells[static_cast<size_t>(Chance::Below(static_cast<int>(cells.size())))];
-    const int tapped = Level().BoardView().GetSeenPiece(cell)->ID();
-    const int other = Level().BoardView().GetSeenPiece(beside)->ID();
-    const int before = Moves();
-    game.Tap(cell);
-    game.Frames(13);
-    for (int late = 0; late < 10 && Moves() == before; ++late) game.Frames(1);  // its piece has far to fall
-    const auto a = Level().Board().FindPiece(tapped), b = Level().Board().FindPiece(other);
-    const bool isStillAPair = a && b && a->IsNeighbor(*b);
-    if (Moves() == before && isStillAPair) lost += std::to_string(taps) + ": " + cell.Key() + "\n" + game.Board();
+    const Target target = all[static_cast<size_t>(Chance::Below(static_cast<int>(all.size())))];
+    ++taps;
+    game.Tap(target.cell);
+    game.Frames(kFramesBetween - 2);
+    if (last && isLost(*last)) lost += std::to_string(taps - 1) + ": " + last->cell.Key() + "\n" + game.Board();
+    last = target;
+    if (target.piece != target.other) continue;
+    for (int i = 0; i < 1000 && !Level().TakesTaps(); ++i) game.Frames(1);
   }
-  EXPECT_EQ(taps, 200);
+  EXPECT_EQ(taps, 400);
   EXPECT_EQ(lost, "");
 }
 

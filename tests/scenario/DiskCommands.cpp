@@ -75,6 +75,8 @@ void DamageFile(Run&, const Line& line) {
   std::filesystem::resize_file(path, std::filesystem::file_size(path) - 1);
 }
 
+void LoseFile(Run&, const Line& line) { Files::Remove(Files::PlayerPath(line.words.at(2))); }
+
 const bool kDiskCommands[] = {
     BeforeLaunch(AllowRefusals),
     Register("disk refuses", DiskRefuses),
@@ -83,6 +85,7 @@ const bool kDiskCommands[] = {
     Register("disk works", DiskWorks),
     Register("damage level", DamageLevel),
     Register("damage file", DamageFile),
+    Register("lose file", LoseFile),
 };
 
 }  // namespace

@@ -3,10 +3,13 @@
 #include "data/database/DataAdapter.h"
 #include "data/levels/LessonCheck.h"
 #include "data/levels/LevelText.h"
+#include "engine/assets/Resources.h"
+#include "engine/text/Language.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/Tutorial.h"
+#include "tests/hits/TestHits.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
 #include "tutorial/TutorialRenderer.h"
@@ -43,6 +46,62 @@ TEST(TutorialTest, CodesDecideItsKindItsBoundsAndWhereTheHandTaps) {
   EXPECT_EQ(rotation.Type(), MoveType::Right1);
   EXPECT_EQ(rotation.SwitchStartPosition(), (BoardPosition{3, 4}));
   EXPECT_EQ(rotation.SwitchEndPosition(), (BoardPosition{3, 3}));
+}
+
+// Strikes the middle of a board with these two, and counts the whole rows and columns that are cleared.
+std::pair<int, int> LinesClearedBy(const std::string& pair) {
+  HitsLevel level("1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1, 2 1 2 " + pair +
+                  " 1 2, 1 2 1 2 1 2 1, 2 1 2 1 2 1 2, 1 2 1 2 1 2 1");
+  level.Tap({3, 3});
+  level.Settle();
+  const std::string struck = level.Struck();  // the two specials themselves are no cubes
+  const auto isFull = [&](int from, int step) {
+    int cubes = 0;
+    for (int i = 0; i < 7; ++i) cubes += struck[static_cast<size_t>(from + i * step)] == 'x';
+    return cubes >= 5;
+  };
+  constexpr int kLine = 14, kCell = 2;
+  int rows = 0, columns = 0;
+  for (int i = 0; i < 7; ++i) {
+    rows += isFull(i * kLine, kCell);
+    columns += isFull(i * kCell, kLine);
+  }
+  return {rows, columns};
+}
+
+TEST(TutorialTest, LessonsSayWhatSpecialsDo) {
+  const TestContent content;
+  const HitsLevel level("1");
+  std::map<CubeSymbol, std::vector<int>> sizes;  // of the groups that make each
+  for (int size = 5; size < 11; ++size) sizes[SymbolOfGroup(size, 1)].push_back(size);
+  const auto size = [&](CubeSymbol made, size_t i) { return std::to_string(sizes[made].at(i)); };
+  EXPECT_EQ(sizes[CubeSymbol::Blast].size(), 2u);
+  EXPECT_EQ(sizes[CubeSymbol::Bomb].size(), 2u);
+
+  using Lines = std::pair<int, int>;
+  EXPECT_EQ(LinesClearedBy("specialBlastVertical specialBlastHorizontal"), Lines(1, 1));
+  EXPECT_EQ(LinesClearedBy("specialBomb specialBlastHorizontal"), Lines(3, 0));
+  EXPECT_EQ(LinesClearedBy("specialBomb specialBlastVertical"), Lines(0, 3));
+  EXPECT_EQ(LinesClearedBy("specialLightning1 specialLightning2"), Lines(7, 7));
+  const auto says = [](const char* language, const char* key, const std::string& words) {
+    const std::string_view text = Resources::Load<Language>(language)->Find(key);
+    EXPECT_NE(text.find(words), text.npos) << text << "\nlacks: " << words;
+  };
+  const std::string rocket = size(CubeSymbol::Blast, 0), larger = size(CubeSymbol::Blast, 1);
+  const std::string bomb = size(CubeSymbol::Bomb, 0), largest = size(CubeSymbol::Bomb, 1);
+  const std::string lightning = size(CubeSymbol::Lightning, 0);
+  says("English", "lessonRocketRule1", rocket + " or " + larger);
+  says("Spanish", "lessonRocketRule1", rocket + " o " + larger);
+  says("English", "lessonBombRule1", bomb + " or " + largest);
+  says("Spanish", "lessonBombRule1", bomb + " u " + largest);
+  says("English", "lessonLightningRule1", lightning + " or more");
+  says("Spanish", "lessonLightningRule1", lightning + " o más");
+  says("English", "lessonRocketPlusRocketRule", "a row and a column");
+  says("Spanish", "lessonRocketPlusRocketRule", "una fila y una columna");
+  says("English", "lessonBombPlusRocketRule", "three rows or three columns");
+  says("Spanish", "lessonBombPlusRocketRule", "tres filas o tres columnas");
+  says("English", "lessonLightningPlusLightningRule", "whole board");
+  says("Spanish", "lessonLightningPlusLightningRule", "todo el tablero");
 }
 
 TEST(TutorialTest, TheCheckerTellsWhatIsWrongWithALesson) {

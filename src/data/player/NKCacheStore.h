@@ -2,8 +2,9 @@
 // cache uses it. Every operation throws GameError when the disk refuses, and tries afresh the next time.
 //
 // A file that is damaged, or holds texts that this installation's key doesn't open, is kept aside as
-// "nkcache.db.damaged". What was bad is read from the second copy, "nkcache.db.backup"; without one it reads as never
-// stored, and the next sync adds the server's to what was done since.
+// "nkcache.db.damaged". What was bad is read from the second copy, "nkcache.db.backup", and what was saved after that
+// one from LatestChanges.h. Without them it reads as never stored, and the next sync adds the server's to what was done
+// since.
 #pragma once
 
 #include <map>

@@ -132,6 +132,7 @@ void Copy(const std::string& from, const std::string& to) {
 
 void Move(const std::string& from, const std::string& to) {
   std::error_code failed;
+  if (fs::is_directory(to, failed)) Remove(to);  // an empty one that a mended disk has left in a file's place
   fs::rename(from, to, failed);
   if (failed) throw GameError("can't move " + from + ": " + failed.message());
 }

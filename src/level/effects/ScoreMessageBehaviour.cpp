@@ -28,6 +28,12 @@ std::shared_ptr<const TextLook> LookOf(const Hit& hit) {
   return Library::Require<TextLook>(hasColour ? kLooks[hit.PieceColor() - 1] : kLooks[2]);
 }
 
+// In a win's bonus, and when a lightning has made many specials: then the board is what is to be seen.
+bool ShotsFollowQuickly() {
+  const ILevel& level = ILevel::Current();
+  return level.IsRunningPostLevelCompleteSequence() || level.ModalIsVisible();
+}
+
 }  // namespace
 
 void BoardMessageBehaviour::Describe(Binder& b) { FIELDS(BoardMessageBehaviour, animator, textMessage); }
@@ -41,9 +47,9 @@ void ScoreMessageBehaviour::Spawn(const Hit& hit, int credited) {
 }
 
 void ScoreMessageBehaviour::ShowHide(const Hit& hit, int credited) {
-  constexpr float kInWinBonus = 0.6f;  // shots follow each other quickly there, and the board is what is to be seen
+  constexpr float kAmongMany = 0.6f;
   textMessage->look = LookOf(hit);
-  Owner().SetScale(ILevel::Current().IsRunningPostLevelCompleteSequence() ? kInWinBonus : 1);
+  Owner().SetScale(ShotsFollowQuickly() ? kAmongMany : 1);
   ShowText(std::to_string(credited), hit, kScorePool);
 }
 

@@ -12,7 +12,9 @@ namespace Corvana::Casual {
 
 void MoveGeneratorLocal::FindMove() {
   if (ILevel::Current().MoveFinder().NoPossibleMovesOnBoard()) return;  // the shuffle asks again
-  Game::Instance().StateMachine().ChangeState(std::make_shared<StatePlayTurnLocal>());
+  IStateMachine& machine = Game::Instance().StateMachine();
+  const bool takesTaps = dynamic_cast<StatePlayTurnLocal*>(machine.GetCurrentState());  // and may have kept some
+  if (!takesTaps) machine.ChangeState(std::make_shared<StatePlayTurnLocal>());
 }
 
 void MoveGeneratorLocal::MarkAsReadyForPlay() {

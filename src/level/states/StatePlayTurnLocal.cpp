@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <array>
-#include <limits>
 #include <optional>
 #include <utility>
 
@@ -18,7 +17,6 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr double kSecondsKept = 0.25;  // while the board is busy
-constexpr double kUntilPlayed = std::numeric_limits<double>::infinity();
 
 bool IsMove(const Hit& hit) {
   const bool isGroupOfCubes = hit.IsCube() && hit.Count() >= 2;
@@ -54,10 +52,18 @@ bool IsAboutToMatch(const WhorlBoard& board, BoardPosition cell) {
                              });
 }
 
+bool IsFalling(const WhorlBoard& board, int pieceId) {
+  for (int row = 0; row < board.Rows(); ++row) {
+    for (int column = 0; column < board.Columns(); ++column) {
+      const PieceWhorl* coming = board.GetSquare({row, column})->WaitingForPiece();
+      if (coming && coming->ID() == pieceId) return true;
+    }
+  }
+  return false;
+}
+
 }  // namespace
 
-// Against a person, a move that begins while pieces still fall would find another board on the other device: there a
-// tap waits until all lie.
 void StatePlayTurnLocal::UpdateState(IStateMachine&) {
   LevelPlay& level = *Game::Instance().LevelPlay();
   if (const PieceWhorl* tapped = TappedPiece(level)) {
@@ -65,29 +71,36 @@ void StatePlayTurnLocal::UpdateState(IStateMachine&) {
     keptUntil = Time::Fixed() + kSecondsKept;
   } else if (!MayKeepTaps(level)) {
     keptPieceId = 0;
+    landingPieceIds.clear();
   }
-  if (keptPieceId == 0) return;
   if (!level.TakesTaps()) {
     if (IsMeantForBanner(level) || Time::FixedIsPast(keptUntil)) keptPieceId = 0;
     return;
   }
-  keptUntil = kUntilPlayed;  // whatever comes in between now
+  // Against a person, a move that begins while pieces still fall would find another board on the other device: there
+  // the last tap waits until all lie.
   const bool needsRest = level.Duel() && level.Duel()->Connection();
-  if (!needsRest || level.IsAtRest()) Play(level);
+  if (keptPieceId != 0) {
+    if (needsRest) landingPieceIds.clear();
+    std::erase(landingPieceIds, keptPieceId);
+    landingPieceIds.push_back(std::exchange(keptPieceId, 0));
+  }
+  if (!needsRest || level.IsAtRest()) PlayNext(level);
 }
 
-void StatePlayTurnLocal::Play(LevelPlay& level) {
-  const std::optional<BoardPosition> cell = level.Board().FindPiece(keptPieceId);
-  std::optional<Hit> hit = cell ? level.Board().FindTapCubesHit(*cell) : std::nullopt;
-  const bool isStillFalling = !cell || (hit && !IsMove(*hit) && IsAboutToMatch(level.Board(), *cell));
-  if (isStillFalling && MayKeepTaps(level)) return;
-  keptPieceId = 0;
-  if (!hit) return;
-  hit->SetTapPosition(*cell);
-  if (IsMove(*hit)) {
-    level.RegisterMove(*std::move(hit));
-  } else {
-    level.RegisterInvalidMove(*hit);
+// One in a frame: it may lock the board, or be the last one.
+void StatePlayTurnLocal::PlayNext(LevelPlay& level) {
+  const WhorlBoard& board = level.Board();
+  std::erase_if(landingPieceIds, [&](int id) { return !board.FindPiece(id) && !IsFalling(board, id); });
+  for (const int id : std::vector(landingPieceIds)) {
+    const std::optional<BoardPosition> cell = board.FindPiece(id);
+    std::optional<Hit> hit = cell ? board.FindTapCubesHit(*cell) : std::nullopt;
+    const bool isEarly = !cell || (hit && !IsMove(*hit) && IsAboutToMatch(board, *cell));
+    if (isEarly && MayKeepTaps(level)) continue;
+    std::erase(landingPieceIds, id);
+    if (!hit) continue;
+    hit->SetTapPosition(*cell);
+    return IsMove(*hit) ? level.RegisterMove(*std::move(hit)) : level.RegisterInvalidMove(*hit);
   }
 }
 

@@ -1,6 +1,9 @@
-// The local player's turn: a tap on a group of cubes or on a special is a move. One that comes a moment too early,
-// while the board is busy or the piece still falls, is kept and takes the tapped piece where it has come to lie.
+// The local player's turn, for all its moves: a tap on a group of cubes or on a special is one. A tap that comes a
+// moment too early is kept, and takes the tapped piece where it has come to lie: the last one while the board is busy,
+// and all whose pieces still fall.
 #pragma once
+
+#include <vector>
 
 #include "foundation/IStateMachine.h"
 #include "foundation/StagioBase.h"
@@ -14,10 +17,11 @@ class StatePlayTurnLocal : public StagioBase, public IState {
   void UpdateState(IStateMachine& stateMachine) override;
 
  private:
-  void Play(LevelPlay& level);  // the kept tap, unless its piece or the one that makes it a move still falls
+  void PlayNext(LevelPlay& level);
 
-  int keptPieceId = 0;  // of the last tap that hasn't been played; 0 for none
+  int keptPieceId = 0;  // of the last tap on a busy board; 0 for none
   double keptUntil = 0;
+  std::vector<int> landingPieceIds;  // of the taps that the board has taken and not yet played
 };
 
 }  // namespace Corvana::Casual

@@ -1,8 +1,8 @@
 // A booster that the player has in stock and aims at a cell. The way of one use:
 //
 //   ButtonSimpleBoosterBehaviour   is pressed; without stock it sells some first
-//   StateBoosterSelectTarget       locks and darkens the board, waits for a touch, and takes one from the stock
-//   BoosterExecutionBehaviour      plays the effect, strikes the cells, and frees the board
+//   StateBoosterSelectTarget       locks and darkens the board, and waits for a touch and for the board to rest
+//   BoosterExecutionBehaviour      plays the effect, takes one from the stock, strikes the cells, and frees the board
 #pragma once
 
 #include <optional>

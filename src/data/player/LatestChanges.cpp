@@ -1,0 +1,65 @@
+#include "data/player/LatestChanges.h"
+
+#include "engine/base/Files.h"
+
+namespace Corvana::Casual::LatestChanges {
+using namespace Engine;
+namespace {
+
+constexpr struct {
+  std::string_view name, isSame;
+} kTables[] = {{"storage", "collection = NEW.collection AND record = NEW.record"},
+               {"agreed", "record = NEW.record"},
+               {"user", "TRUE"}};  // one row at most
+
+// `$` stands for the table.
+void Execute(SqliteDatabase& cache, std::string statement, std::string_view table) {
+  for (size_t at = 0; (at = statement.find('$', at)) != statement.npos;) statement.replace(at, 1, table);
+  cache.ExecuteNonQuery(statement);
+}
+
+}  // namespace
+
+void Follow(SqliteDatabase& cache, const std::string& path) {
+  if (Files::ReadStart(path, 1).empty() || SqliteDatabase(path).IsDamaged()) {
+    for (const char* leftover : {"-wal", "-shm"}) Files::Remove(path + leftover);
+    Files::WritePrivate(path, "");
+  }
+  cache.ExecuteNonQuery("ATTACH ? AS latest", {path});
+  cache.ExecuteQuery("PRAGMA latest.journal_mode = WAL");
+  cache.ExecuteNonQuery("PRAGMA latest.synchronous = OFF");
+  for (const auto& [name, isSame] : kTables) {
+    Execute(cache, "CREATE TABLE IF NOT EXISTS latest.latest_$ AS SELECT * FROM $ WHERE FALSE", name);
+    for (const std::string change : {"INSERT", "UPDATE"}) {
+      Execute(cache,
+              "CREATE TEMP TRIGGER " + change + "_$ AFTER " + change + " ON main.$ BEGIN DELETE FROM latest_$ WHERE " +
+                  std::string(isSame) + "; INSERT INTO latest_$ SELECT * FROM $ WHERE rowid = NEW.rowid; END",
+              name);
+    }
+  }
+  // What was deleted has no value.
+  cache.ExecuteNonQuery(
+      "CREATE TEMP TRIGGER delete_storage AFTER DELETE ON main.storage BEGIN DELETE FROM latest_storage WHERE "
+      "collection = OLD.collection AND record = OLD.record; INSERT INTO latest_storage (collection, record) VALUES "
+      "(OLD.collection, OLD.record); END");
+}
+
+bool BringBack(SqliteDatabase& cache) {
+  const DataTable changes = cache.ExecuteQuery(
+      "SELECT 1 FROM latest_storage UNION ALL SELECT 1 FROM latest_agreed UNION ALL SELECT 1 FROM latest_user");
+  if (changes.rows.empty()) return false;
+  Transaction transaction(cache);
+  cache.ExecuteNonQuery("DELETE FROM user WHERE EXISTS (SELECT 1 FROM latest_user)");
+  for (const auto& table : kTables) Execute(cache, "INSERT OR REPLACE INTO $ SELECT * FROM latest_$", table.name);
+  cache.ExecuteNonQuery("DELETE FROM storage WHERE recordValue IS NULL");
+  transaction.Commit();
+  return true;
+}
+
+void Forget(SqliteDatabase& cache) {
+  Transaction transaction(cache);
+  for (const auto& table : kTables) Execute(cache, "DELETE FROM latest_$", table.name);
+  transaction.Commit();
+}
+
+}  // namespace Corvana::Casual::LatestChanges
