@@ -5,9 +5,11 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <thread>
 
 #include "app/App.h"
 #include "engine/base/FolderLock.h"
+#include "engine/base/Heap.h"
 #include "engine/base/Log.h"
 
 using namespace Corvana::Casual;
@@ -82,6 +84,7 @@ int main(int count, char** arguments) {
       SayAlreadyRunning(*options);
       return 1;
     }
+    std::thread(Heap::Reserve).detach();
     App app(*options);
     app.Run();
     app.SyncBeforeQuit([](double seconds) { SDL_Delay(static_cast<Uint32>(seconds * 1000)); });

@@ -14,7 +14,6 @@
 #include "engine/base/Device.h"
 #include "engine/base/Errors.h"
 #include "engine/base/Files.h"
-#include "engine/base/Heap.h"
 #include "engine/base/Palette.h"
 #include "engine/base/Preferences.h"
 #include "engine/base/RetriedSave.h"
@@ -46,11 +45,6 @@ void AddSettings(const std::string& file) {
   AppSettings::AddInstalled(Data::FromJson(*text));
 }
 
-Window OpenWindow(const AppOptions& options) {
-  Heap::Reserve();  // before the graphics driver takes any of it
-  return Window("Heartline", options.width, options.height);
-}
-
 // Two devices see the same duel, whatever their rates, if neither plays more than one fixed step in a frame. Of a slow
 // frame this plays the beginning; the rest is left to be drawn.
 double BeginSlowFrame(double seconds) {
@@ -62,7 +56,7 @@ double BeginSlowFrame(double seconds) {
 
 }  // namespace
 
-App::App(const AppOptions& options) : window(OpenWindow(options)) {
+App::App(const AppOptions& options) : window("Heartline", options.width, options.height) {
   Frame::Clear();
   Files::SetFolders(options.assetFolder, options.playerFolder);
   if (options.seed) {

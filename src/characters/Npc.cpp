@@ -29,11 +29,6 @@ std::string Npc::Biography(const std::string& part) const {
 
 bool Npc::CheckIfCGTextureExist(int cgId) const { return Pictures::Exists(GetCGTexture(cgId)); }
 
-Vec2 Npc::SizeOf(TextureType type) {
-  constexpr Vec2 kSizes[] = {{160, 160}, {64, 64}, {900, 400}, {768, 768}, {192, 256}, {768, 1024}};
-  return kSizes[static_cast<int>(type)];
-}
-
 void Npc::ClearImagesFromMemory() { Pictures::Clear(); }
 
 }  // namespace Corvana::Casual

@@ -69,9 +69,7 @@ class Npc : public StagioBase {
   std::string GetDateTexture() const { return Picture("cg-date-finished"); }
   bool CheckIfCGTextureExist(int cgId) const;
 
-  enum class TextureType { ProfileAvatar, ProfileAvatarBlurred, Profile, Swipe, CGThumbnail, CG };
-  static Vec2 SizeOf(TextureType type);  // in pixels
-  static void ClearImagesFromMemory();   // what is still shown comes back by itself
+  static void ClearImagesFromMemory();  // what is still shown comes back by itself
 
  private:
   std::string Prefix() const { return "npc" + std::to_string(facts.id); }

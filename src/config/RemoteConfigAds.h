@@ -55,7 +55,7 @@ struct RemoteConfigNoAds : PerSegment<NoAds> {
   RemoteConfigNoAds();
 };
 
-// Hard currency for a video.
+// Gems for a video.
 struct FreeHC {
   std::string segmentID;
   int freeEach = 86400;  // seconds

@@ -45,8 +45,7 @@ void SoftCurrencyOffer::Describe(Binder& b) {
 
 void SoftCurrencyOffersConfig::Describe(Binder& b) {
   b.Field("segmentId", &SoftCurrencyOffersConfig::segmentID);
-  b.Field("coinsInShop", &SoftCurrencyOffersConfig::softCurrencyInShop);
-  FIELDS(SoftCurrencyOffersConfig, showRVInPopup);
+  FIELDS(SoftCurrencyOffersConfig, coinsInShop, showRVInPopup);
   b.Field("showMostPopularOnlyInPopup", &SoftCurrencyOffersConfig::showMostPopularOnly);
   FIELDS(SoftCurrencyOffersConfig, mostPopularFallbackOffer, rvIntervalFreeSC, rvDailyFreeSCAmount);
   b.Field("coinsInShopOffers", &SoftCurrencyOffersConfig::scOffersInShop);

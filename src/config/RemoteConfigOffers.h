@@ -6,7 +6,7 @@
 
 namespace Corvana::Casual {
 
-// Which packs of hard currency are for sale.
+// Which packs of gems are for sale.
 struct RemoteConfigOfferGems {
   bool small = true;
   bool small2 = true;
@@ -72,7 +72,7 @@ struct SoftCurrencyOffer {
 
 struct SoftCurrencyOffersConfig {
   std::string segmentID;
-  bool softCurrencyInShop = false;
+  bool coinsInShop = false;
   bool showRVInPopup = false;
   bool showMostPopularOnly = false;
   int mostPopularFallbackOffer = 0;  // counted from 1; 0 is none
@@ -103,7 +103,7 @@ class RemoteConfigSoftCurrencyOffers {
 
 struct EnergyOfferHCSC {
   int durationInMinutes = 0;
-  bool isHC = false;  // else it costs soft currency
+  bool isHC = false;  // else it costs coins
   int cost = 0;
 
   static void Describe(Engine::Binder& b);
@@ -128,7 +128,7 @@ struct RemoteConfigEnergyOffers : PerSegment<EnergyOffersConfig> {
 struct ShopOfferPack {
   std::string segmentID;
   std::string productId;
-  int coins = 0;  // hard currency
+  int coins = 0;  // gems
   int infiniteEnergyMinutes = 0;
   int boosters = 0;  // of each of the three
   std::string currencySource;
@@ -155,7 +155,7 @@ struct RemoteConfigShopOfferPack {
 
 struct HCOffer {
   std::string segmentID;
-  int coins = 0;  // hard currency
+  int coins = 0;  // gems
   std::string productId;
   std::string currencySource;
   bool enabledOutsideShop = false;
@@ -164,7 +164,7 @@ struct HCOffer {
   static void Describe(Engine::Binder& b);
 };
 
-// The six places for packs of hard currency. A place is empty for players whose segments have no record in it.
+// The six places for packs of gems. A place is empty for players whose segments have no record in it.
 struct RemoteConfigHCOffers {
   std::vector<HCOffer> hcOffer1;
   std::vector<HCOffer> hcOffer2;

@@ -61,7 +61,7 @@ struct RemoteConfigSurvey {
   std::vector<QuestionAnswers> questionAnswers;
   int levelStart = 0;
   std::vector<int> repeatPattern;
-  int reward = 0;  // hard currency
+  int reward = 0;  // gems
 
   RemoteConfigSurvey();
   static void Describe(Engine::Binder& b);

@@ -6,7 +6,7 @@
 
 namespace Corvana::Casual {
 
-// Soft currency for each star.
+// Coins for each star.
 struct RemoteConfigStarsValue {
   int firstStarSC = 100;
   int secondStarSC = 200;
@@ -16,7 +16,7 @@ struct RemoteConfigStarsValue {
   static void Describe(Engine::Binder& b);
 };
 
-// A hard level pays hard currency on top.
+// A hard level pays gems on top.
 struct RemoteConfigRewardLevelHard {
   int hc = 25;
 
@@ -24,7 +24,7 @@ struct RemoteConfigRewardLevelHard {
   static void Describe(Engine::Binder& b);
 };
 
-// A star that was missed can be had after the level: for hard currency, or at every so many offers for a video.
+// A star that was missed can be had after the level: for gems, or at every so many offers for a video.
 struct RemoteConfigStarUnlock {
   bool enabled = true;
   int intervalRV2 = 1;
@@ -39,7 +39,7 @@ struct RemoteConfigStarUnlock {
   static void Describe(Engine::Binder& b);
 };
 
-// A level's soft currency can be multiplied: for a video, or else for hard currency.
+// A level's coins can be multiplied: for a video, or else for gems.
 struct RemoteConfigDoubleSoftCurrency {
   bool isSwitchedOn = false;
   float doubleSCMultiplier = 2.5f;
@@ -53,7 +53,7 @@ struct RemoteConfigDoubleSoftCurrency {
   static void Describe(Engine::Binder& b);
 };
 
-// More moves when there are none left: a few for a video, more for hard currency.
+// More moves when there are none left: a few for a video, more for gems.
 struct RemoteConfigLevelRevive {
   int version = 2;  // 1 is the older screen
   int smallMoves = 2;

@@ -8,7 +8,7 @@ namespace Corvana::Casual {
 
 enum class SpecialType { Rocket, Bomb, Cloud };  // a cloud is the lightning
 
-// In hard currency, for packs of 1, 3 and 18.
+// In gems, for packs of 1, 3 and 18.
 struct RemoteConfigSpecialsPrices {
   Prices rocket = {29, 59, 199};
   Prices bomb = {59, 119, 399};

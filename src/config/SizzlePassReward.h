@@ -19,7 +19,7 @@ struct SizzlePassReward : RewardAmounts {
   int cgId = 0;
   int cgPart = 0;
 
-  SizzlePassReward() { sc = 250; }  // a record without soft currency has to say so
+  SizzlePassReward() { sc = 250; }  // a record without coins has to say so
   explicit SizzlePassReward(const RewardAmounts& amounts) : RewardAmounts(amounts) {}
 
   std::optional<PuzzlePart> Puzzle() const;  // none without a picture

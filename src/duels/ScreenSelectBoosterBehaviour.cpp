@@ -96,7 +96,7 @@ void SelectBoosterItemBehaviour::OnClickButtonPayAndPlay() {
     game.BoosterCollection()->Save();
   });
   if (!isBought) return;
-  SingularHelper::LogSpentCreditsEvent("hc", cost.gems, static_cast<int>(game.LocalPlayer()->Coins()));
+  SingularHelper::LogSpentCreditsEvent("hc", cost.gems, game.Wallet()->Gems());
   FirebaseHelper::LogSpendVirtualCurrencyEvent(cost.gems, Type().name, "hc");
   game.MetricsEngine()->NewResourceEvent(MetricsResourceFlow::Sink, MetricCurrency::Coin, static_cast<float>(cost.gems),
                                          MetricItemType::Booster, Type().name);

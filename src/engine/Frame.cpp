@@ -9,7 +9,6 @@
 #include "engine/input/Input.h"
 #include "engine/motion/Movers.h"
 #include "engine/motion/Tween.h"
-#include "engine/scene/MainThread.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Steplet.h"
 #include "engine/scene/Stillness.h"
@@ -23,7 +22,6 @@ namespace Corvana::Engine {
 
 void Frame::Run(double seconds, const std::function<void()>& draw) {
   int fixedSteps = Time::Advance(seconds);
-  MainThread::Run();
   Pictures::Advance();
   SpritePages::Advance();
   Input::Advance();
@@ -54,7 +52,6 @@ void Frame::Clear() {
   Pictures::Clear();
   SpritePages::Clear();
   Language::Clear();
-  MainThread::Clear();
   Log::ForgetErrors();
   Sounds::Clear();
   Chance::Seed(1);

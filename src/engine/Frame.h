@@ -1,7 +1,7 @@
 // One frame of the game, from its first input to the destruction of nodes. The order is the engine's promise; much of
 // the game's timing rests on it:
 //
-//    1  actions and pictures from other threads
+//    1  pictures from other threads
 //    2  input, pause and focus; saves that failed are tried again
 //    3  fixed steps, as many as are due
 //    4  pointer events and the handlers of controls

@@ -98,7 +98,7 @@ void SizzlePassSeasonMainRewardButtonBehaviour::OnButtonClaimRewardPressed() {
 COMPONENT(SizzlePassSkipLevelBehaviour)
 
 void SizzlePassSkipLevelBehaviour::Describe(Binder& b) {
-  FIELDS(SizzlePassSkipLevelBehaviour, softCurrencyVisual, gemVisual, price);
+  FIELDS(SizzlePassSkipLevelBehaviour, coinVisual, gemVisual, price);
   OPERATIONS(SizzlePassSkipLevelBehaviour, OnButtonClicked);
 }
 
@@ -106,7 +106,7 @@ void SizzlePassSkipLevelBehaviour::Configure(int newLevel, bool isBeingFilled) {
   const SizzlePassSkipLevel& skip = ThePass().Config().skipLevel;
   level = newLevel;
   Owner().SetActive(isBeingFilled && skip.active);
-  softCurrencyVisual->SetActive(!skip.CostsGems());
+  coinVisual->SetActive(!skip.CostsGems());
   gemVisual->SetActive(skip.CostsGems());
   price->text = std::to_string(skip.price);
 }

@@ -48,7 +48,7 @@ class SizzlePassSkipLevelBehaviour : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  Ref<Node> softCurrencyVisual, gemVisual;
+  Ref<Node> coinVisual, gemVisual;
   Ref<Label> price;
   int level = 0;
 };

@@ -6,6 +6,7 @@
 #include "board/PieceCollectManager.h"
 #include "board/PieceResources.h"
 #include "board/WhorlBoard.h"
+#include "engine/base/Chance.h"
 #include "engine/base/Errors.h"
 #include "foundation/StringUtil.h"
 #include "hits/Strikes.h"
@@ -218,6 +219,17 @@ Steplet PieceBlockerBehaviour::DelayedFlyToTarget(double seconds, std::string ta
   Score();
   level.PieceCollectManager().Reset();
   MovePieceToHeader(GetLevelTarget(targetTag, true), 0);
+}
+
+Steplet PieceBlockerBehaviour::EyeblinkingSteplet(Ref<Node> eyeOrLid, bool isLid) {
+  eyeOrLid->SetActive(!isLid);
+  co_await Seconds(Chance::Between(1, 4));
+  while (true) {
+    eyeOrLid->SetActive(isLid);
+    co_await Seconds(Chance::Between(0.1f, 0.25f));
+    eyeOrLid->SetActive(!isLid);
+    co_await Seconds(Chance::Between(0.5f, 2.5f));
+  }
 }
 
 void PieceBlockerBehaviour::SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition) {

@@ -103,6 +103,9 @@ class PieceBlockerBehaviour : public PieceBodyBehavior, public IPieceObserver {
   // A piece that comes out of it, a pearl or a diamond, flies to the target in its stead. Nothing without a target.
   void SendToTarget(std::string_view factoryTag, ILevelTarget* target, Vec3 worldPosition);
 
+  // For ever: an eye is hidden for a moment now and then, or its lid is shown.
+  static Steplet EyeblinkingSteplet(Ref<Node> eyeOrLid, bool isLid);
+
   Ref<Animator> animator;
   int points = 1;
 

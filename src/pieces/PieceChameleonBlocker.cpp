@@ -1,6 +1,5 @@
 // A chameleon falls and is shuffled with the cubes. It takes the colour of the first cubes that clear beside it, and
 // the next ones of that colour catch it. Strikes pass it by.
-#include "engine/base/Chance.h"
 #include "engine/base/Log.h"
 #include "pieces/PieceBlocker.h"
 
@@ -25,7 +24,6 @@ class PieceChameleonBlockerBehaviour : public PieceBlockerBehaviour {
  private:
   void TakeColor(int color);
   void Break() override;
-  Steplet Blink();
 
   Ref<Node> eye;  // over the closed lid
   StepletHandle blinking;
@@ -40,7 +38,7 @@ void PieceChameleonBlockerBehaviour::Describe(Binder& b) {
 void PieceChameleonBlockerBehaviour::SetPiece(PieceWhorl& newPiece) {
   PieceBlockerBehaviour::SetPiece(newPiece);
   blinking.Stop();
-  blinking = StartSteplet(Blink());
+  blinking = StartSteplet(EyeblinkingSteplet(eye, false));
 }
 
 void PieceChameleonBlockerBehaviour::OnAdjacentHit(const Hit& hit, float) {
@@ -67,17 +65,6 @@ void PieceChameleonBlockerBehaviour::Break() {
   LockBoardUntilCollected();
   PlayState("ChameleonOpenMouth");
   MovePieceToHeader(target, 0);
-}
-
-Steplet PieceChameleonBlockerBehaviour::Blink() {
-  eye->SetActive(true);
-  co_await Seconds(Chance::Between(1, 4));
-  while (true) {
-    eye->SetActive(false);
-    co_await Seconds(Chance::Between(0.1f, 0.25f));
-    eye->SetActive(true);
-    co_await Seconds(Chance::Between(0.5f, 2.5f));
-  }
 }
 
 const PieceKind& kChameleon = PieceKind::Add<PieceChameleonBlocker>(

@@ -1,6 +1,5 @@
 #include "pieces/PieceChocolateEaterBlocker.h"
 
-#include "engine/base/Chance.h"
 
 namespace Corvana::Casual {
 
@@ -67,18 +66,7 @@ void PieceChocolateEaterBlockerBehavior::Bounce() {
   PieceComposedBlockerBehaviour::Bounce();
 }
 
-void PieceChocolateEaterBlockerBehavior::Enabled() { StartSteplet(EyeblinkingSteplet()); }
-
-Steplet PieceChocolateEaterBlockerBehavior::EyeblinkingSteplet() {
-  imagesToBlinkEyeWith->SetActive(false);
-  co_await Seconds(Chance::Between(1, 4));
-  while (true) {
-    imagesToBlinkEyeWith->SetActive(true);
-    co_await Seconds(Chance::Between(0.1f, 0.25f));
-    imagesToBlinkEyeWith->SetActive(false);
-    co_await Seconds(Chance::Between(0.5f, 2.5f));
-  }
-}
+void PieceChocolateEaterBlockerBehavior::Enabled() { StartSteplet(EyeblinkingSteplet(imagesToBlinkEyeWith, true)); }
 
 const PieceKind& kChocolateEater = PieceKind::Add<PieceChocolateEaterBlocker>(
     {.tag = "chocolateEater-1",

@@ -35,7 +35,6 @@ class PieceChocolateEaterBlockerBehavior : public PieceComposedBlockerBehaviour 
 
   void UpdateChargeSprite();
   Steplet DelayedCollectAlien();
-  Steplet EyeblinkingSteplet();
 
   Ref<Node> mouth;
   Ref<Node> imagesToBlinkEyeWith;

@@ -14,7 +14,7 @@
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "wallet/Crate.h"
+#include "wallet/Wallet.h"
 #include "wallet/stock/PlayerSpecialsManager.h"
 #include "wallet/stock/SimpleBoosterCollection.h"
 
@@ -52,11 +52,9 @@ void PerformNpcAction(const SupportAction& action) {
   }
 }
 
-void PerformHcAction(const SupportAction& action) { Receiver().SetCoins(Receiver().Coins() + action.Amount); }
+void PerformHcAction(const SupportAction& action) { Game::Instance().Wallet()->AddGems(action.Amount); }
 
-void PerformScAction(const SupportAction& action) {
-  Receiver().SetSoftCurrency(Receiver().SoftCurrency() + action.Amount);
-}
+void PerformScAction(const SupportAction& action) { Game::Instance().Wallet()->AddCoins(action.Amount); }
 
 void PerformEnergyAction(const SupportAction& action) {
   GameSparksPlayer& player = Receiver();

@@ -44,7 +44,7 @@ void ButtonAddCoinsBehaviour::Describe(Binder& b) {
 
 void ButtonAddCoinsBehaviour::LateUpdate() {
   Game& game = Game::Instance();
-  UpdateLabel(game.Wallet()->ShownGems(), game.LocalPlayer()->Coins() == balanceOfCountUp);
+  UpdateLabel(game.Wallet()->ShownGems(), game.Wallet()->Gems() == balanceOfCountUp);
   ShowPlus(onClickAction && HasWonALevel());
 }
 
@@ -56,24 +56,24 @@ void ButtonAddCoinsBehaviour::OnClickButtonOpenCoinsModal() {
   ScreenBuyMoreCoinsBehaviour::Open("buy_gems_chat", false, nullptr, false);
 }
 
-void ButtonAddCoinsBehaviour::AddAndReceiveCoins(int coins, float delay) {
-  Game::Instance().Wallet()->GrantGemsWhenReady(coins);
-  ReceiveCoins(coins, delay);
+void ButtonAddCoinsBehaviour::AddAndReceiveCoins(int gems, float delay) {
+  Game::Instance().Wallet()->GrantGemsWhenReady(gems);
+  ReceiveCoins(gems, delay);
 }
 
-Steplet ButtonAddCoinsBehaviour::DelayedReceivedCoins(int coins, float delay) {
+Steplet ButtonAddCoinsBehaviour::DelayedReceivedCoins(int gems, float delay) {
   constexpr int kSteps = 10;
   Game& game = Game::Instance();
   while (game.Wallet()->GemsAreWaiting()) co_await NextFrame();
-  const auto incoming = game.Wallet()->Withhold(Currency::Gems, coins);
+  const auto incoming = game.Wallet()->Withhold(Currency::Gems, gems);
   co_await Seconds(delay);
   game.AudioEngine()->PlaySound("sfx-money-animation");
   co_await Seconds(2);
   animator->PlayFromStart("IncreaseCoins");
   game.AudioEngine()->PlaySound("sfx-money-count-update-loop");
-  balanceOfCountUp = game.LocalPlayer()->Coins();
+  balanceOfCountUp = game.Wallet()->Gems();
   for (int step = 1; step <= kSteps; ++step) {
-    incoming->amount = step == kSteps ? 0 : incoming->amount - coins / (kSteps - 1);
+    incoming->amount = step == kSteps ? 0 : incoming->amount - gems / (kSteps - 1);
     co_await Seconds(0.09);
   }
 }

@@ -36,14 +36,14 @@ class ButtonAddCoinsBehaviour : public BalanceCounter {
   void OnClickButtonOpenShop();  // runs the action, from the first level won on
   void OnClickButtonOpenCoinsModal();
 
-  void AddAndReceiveCoins(int coins, float delay);  // grants them, and counts them up after the delay and two seconds
-  void ReceiveCoins(int coins, float delay) { StartSteplet(DelayedReceivedCoins(coins, delay)); }  // granted already
+  void AddAndReceiveCoins(int gems, float delay);  // grants them, and counts them up after the delay and two seconds
+  void ReceiveCoins(int gems, float delay) { StartSteplet(DelayedReceivedCoins(gems, delay)); }  // granted already
 
   void LateUpdate();
   static void Describe(Binder& b);
 
  private:
-  Steplet DelayedReceivedCoins(int coins, float delay);
+  Steplet DelayedReceivedCoins(int gems, float delay);
 
   int64_t balanceOfCountUp = -1;  // while it stands, thousands are grouped
 };

@@ -8,6 +8,7 @@
 #include "online/SecureTime.h"
 #include "tests/config/TestConfig.h"
 #include "tests/level/TestGame.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -21,7 +22,7 @@ class AnimatedPicturesTest : public testing::Test {
     manager = std::make_unique<AnimatedCgManager>();
     return *manager;
   }
-  static int64_t Gems() { return Game::Instance().LocalPlayer()->Coins(); }
+  static int64_t Gems() { return Game::Instance().Wallet()->Gems(); }
 
   TestGame game;
   TestConfig& config = TestConfig::Install();

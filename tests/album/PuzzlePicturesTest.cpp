@@ -80,7 +80,7 @@ TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYetAndOnceM
     afterARestart.Load();
     EXPECT_TRUE(afterARestart.GetPart({20, 2})->Unlocked);
     EXPECT_EQ(afterARestart.UnSeenPiecesCount(), 1);
-    EXPECT_EQ(game.LocalPlayer()->Coins(), gems);
+    EXPECT_EQ(game.Wallet()->Gems(), gems);
     EXPECT_EQ(Pictures().AsPaid(prize), (SizzlePassReward({.hc = 15}))) << "and an event says so beforehand";
   }
 }
@@ -108,7 +108,7 @@ TEST_F(PuzzlePicturesTest, OnlyWhatIsForSaleIsBoughtAndOnce) {
   Pictures().BuyParts({{12, 1}});
   EXPECT_TRUE(Owns({3, 1}) && Owns({3, 2}));
   EXPECT_FALSE(Owns({11, 2}));
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 230);
+  EXPECT_EQ(game.Wallet()->Gems(), 230);
   EXPECT_EQ(Pictures().UnSeenPiecesCount(), 0);
 }
 

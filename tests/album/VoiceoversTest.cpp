@@ -9,6 +9,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "tests/config/TestConfig.h"
 #include "tests/level/TestGame.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -38,7 +39,7 @@ class VoiceoversTest : public testing::Test {
     const auto rows = voices.GetAllVoicelinesForNpc(npc);
     return std::ranges::find(rows, Locked, &VoiceoverUIData::type)->key;
   }
-  static int64_t Gems() { return Game::Instance().LocalPlayer()->Coins(); }
+  static int64_t Gems() { return Game::Instance().Wallet()->Gems(); }
 
   TestGame game;
   TestConfig& config = TestConfig::Install();

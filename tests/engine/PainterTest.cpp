@@ -193,6 +193,26 @@ TEST_F(PainterTest, StretchesOnlyTheMiddle) {
   EXPECT_EQ(See(20, 78), "red");
 }
 
+TEST_F(PainterTest, ATurnedFrameHasNoHoles) {
+  Sprite frame = SpriteOf(8, 8, std::vector<Colour>(64, kRed));
+  frame.borders = {2, 2, 2, 2};
+  frame.ink = {{0, 0, 1, 1}};
+  const View view = painter.CurrentView();
+  int holes = 0;
+  for (int i = 0; i < 150; ++i) {
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    const Placement turned = Placement::Of({20, 40}, Quaternion::Degrees(i * 0.62f), {1, 1, 1});
+    DrawStretched(painter, frame, turned, {-60, -60, 120, 120}, 28, kWhite);
+    Fill({8, 0, 9, 40}, kWhite);  // what lies below is cut around them
+    Fill({22, 30, 9, 50}, kWhite);
+    picture = {};
+    At(0, 0);
+    for (size_t k = 0; k < picture.pixels.size(); k += 4) holes += picture.pixels[k] < 250;
+  }
+  EXPECT_EQ(holes, 0);
+}
+
 TEST_F(PainterTest, TilesAndCutsTheLastOnes) {
   const Sprite tile = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
   DrawTiled(painter, tile, {}, {0, 0, 30, 80}, 10, kWhite);
@@ -414,6 +434,15 @@ TEST_F(PainterTest, WhatLiesOutsideTheScreenIsNotReadAtAll) {
   painter.Quad(unread, {}, {9, 0, 5, 5}, {0, 0, 1, 1}, kWhite);
   painter.BringTextures();
   EXPECT_TRUE(unread->Handle());
+}
+
+TEST(Window, TakesAnotherSizeInFullScreenToo) {
+  const Window window("test", 60, 20);
+  Window::SetFullScreen(true);
+  Window::Resize(90, 160);
+  EXPECT_TRUE(Window::IsFullScreen());
+  EXPECT_EQ(window.Width(), 90);
+  EXPECT_EQ(window.Height(), 160);
 }
 
 TEST(Window, MayBeOpenedAgain) {

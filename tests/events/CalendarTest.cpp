@@ -6,6 +6,7 @@
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
 #include "tests/online/OnlineTest.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -36,7 +37,7 @@ class CalendarTest : public OnlineTest {
     calendar->Init();
     calendar->BeginDay();
   }
-  int64_t Coins() const { return game.LocalPlayer()->SoftCurrency() - GameSparksPlayer::kStartSC; }
+  int64_t Coins() const { return game.Wallet()->Coins() - GameSparksPlayer::kStartSC; }
   int Streak() const { return calendar->LastCalendarSave().calendarStreakCount; }
   std::string Days(const std::vector<PlayerDailyReward>& days) const {
     std::string text;
@@ -130,7 +131,7 @@ TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
   now += 3 * kDay;
   EXPECT_TRUE(calendar->HasSkippedDays() && calendar->HasOngoingStreak());
   EXPECT_EQ(calendar->ClaimRewards({CalendarType::Daily, false, MissedDays::PaidFor}).size(), 1u);
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 30);
+  EXPECT_EQ(game.Wallet()->Gems(), 30);
   EXPECT_EQ(Streak(), 2);
   EXPECT_TRUE(calendar->GetCurrentRetrieveCost().IsAVideo());
   now += kDay;
@@ -149,7 +150,7 @@ TEST_F(CalendarTest, AFullStreakPaysOnceAndOnlyOnItsDay) {
     EXPECT_EQ(Streak(), 0);
     if (round == 0) now += kDay;
   }
-  EXPECT_EQ(game.LocalPlayer()->Coins(), GameSparksPlayer::kStartCoins + 70);
+  EXPECT_EQ(game.Wallet()->Gems(), GameSparksPlayer::kStartCoins + 70);
 }
 
 TEST_F(CalendarTest, ASeasonPaysEachDateOnItsDateOnly) {

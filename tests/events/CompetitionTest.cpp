@@ -6,6 +6,7 @@
 #include "online/cache/NKCache.h"
 #include "tests/config/TestConfig.h"
 #include "tests/online/OnlineTest.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -63,7 +64,7 @@ class CompetitionTest : public OnlineTest {
     for (int frame = 0; frame < seconds * 50; ++frame)
       Frame::Run(0.02), competition->AutoAdvanceCompetitionBotIfNeeded();
   }
-  int64_t Gems() const { return game.LocalPlayer()->Coins(); }
+  int64_t Gems() const { return game.Wallet()->Gems(); }
 
   TestConfig& config;
   std::shared_ptr<CompetitionManager> competition;

@@ -188,8 +188,7 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
       parts += game.PlayerPuzzleCgs()->GetPuzzleCg(id)->UnlockedParts();
     for (int id = 1; id <= game.AnimatedCgManager()->GetAnimCgCount(); ++id)
       pieces += game.AnimatedCgManager()->GetAnimCg(id)->UnlockedCount();
-    return std::array{static_cast<int>(game.LocalPlayer()->Coins()),
-                      static_cast<int>(game.LocalPlayer()->SoftCurrency()), parts, pieces};
+    return std::array{game.Wallet()->Gems(), game.Wallet()->Coins(), parts, pieces};
   }
 
   void CheckQuestsOf(const PlayerQuestEvent& event, const RemoteConfigQuestEvents& quests) {

@@ -108,7 +108,7 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   EXPECT_EQ(Saved().Level(), 7);
   EXPECT_EQ(Saved().Lives().CurrentLives(), 5);
   EXPECT_EQ(Saved().Stars(), game.Level().Reward().stars);
-  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().SoftCurrency());
+  EXPECT_EQ(Saved().SoftCurrency(), GameSparksPlayer::kStartSC + game.Level().Reward().Coins());
   EXPECT_EQ(Saved().MatchCount(), 1);
   EXPECT_EQ(Game::Instance().DataAdapter()->PlayerStore().GetPlayerLevelScore(7), game.Level().LocalPlayer().Score());
 
@@ -129,9 +129,9 @@ TEST_F(LevelEndTest, ARewardIsNeverNegative) {
   TestConfig::Install().values = {
       {"coinsRewardBaseValue", R"({"firstStarValue":-5000,"secondStarValue":2000000000,"thirdStarValue":2000000000})"},
       {"rewardLevelHard", R"({"hc":-25})"}};
-  EXPECT_EQ(LevelReward::Of(1, true).SoftCurrency(), 0);
+  EXPECT_EQ(LevelReward::Of(1, true).Coins(), 0);
   EXPECT_EQ(LevelReward::Of(1, true).gems, 0);
-  EXPECT_GT(LevelReward::Of(3, true).SoftCurrency(), 0);
+  EXPECT_GT(LevelReward::Of(3, true).Coins(), 0);
 }
 
 TEST_F(LevelEndTest, MultipliersAddWhatLiesBetweenThem) {
@@ -143,9 +143,9 @@ TEST_F(LevelEndTest, MultipliersAddWhatLiesBetweenThem) {
   for (const auto& [pass, bonus, firstStar, twoStars] : cases) {
     LevelReward reward = LevelReward::Of(2, false, pass);
     reward.bonusMultiplier = bonus;
-    EXPECT_EQ(reward.SoftCurrencyOfStar(1), firstStar) << pass << " " << bonus;
-    EXPECT_EQ(reward.SoftCurrency(), twoStars) << pass << " " << bonus;
-    EXPECT_EQ(reward.BaseSoftCurrency(), 300);
+    EXPECT_EQ(reward.CoinsOfStar(1), firstStar) << pass << " " << bonus;
+    EXPECT_EQ(reward.Coins(), twoStars) << pass << " " << bonus;
+    EXPECT_EQ(reward.BaseCoins(), 300);
   }
 }
 

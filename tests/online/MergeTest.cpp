@@ -230,19 +230,19 @@ TEST_F(MergeTest, AnotherDeviceThatSyncsAtTheSameMomentLosesNothing) {
   }
 }
 
-TEST_F(MergeTest, AnAnswerThatNeverComesAddsNothingTwice) {
+TEST_F(MergeTest, AnAnswerThatNeverComesCountsNothingTwice) {
   for (const bool isAnotherBetween : {false, true}) {
     const int64_t gems = Player().Coins();
     const int boosters = Boosters();
     for (const char* only : {"update_user_metadata", "write_storage_user_record"}) {
       now += 60;
-      Do(BuyGems, 10), Do(GetBoosters, 10);
+      Do(BuyGems, 10), Do(GetBoosters, -10);
       Trouble({.kind = Fault::Kind::Slow, .seconds = 20, .only = only});
       Sync();
     }
     services.SetFault({});
     now += 60;
-    Do(BuyGems, 10), Do(GetBoosters, 10);
+    Do(BuyGems, 10), Do(GetBoosters, -10);
     if (isAnotherBetween) {
       SwitchOn("tablet");
       now += 60;
@@ -250,11 +250,11 @@ TEST_F(MergeTest, AnAnswerThatNeverComesAddsNothingTwice) {
       Sync();
       SwitchOn("phone");
       EXPECT_GE(Player().Coins(), gems + 130);  // nobody knows which of them had arrived
-      EXPECT_GE(Boosters(), boosters + 130);
+      EXPECT_GE(Boosters(), boosters + 70);
     } else {
       Sync();
       EXPECT_EQ(Player().Coins(), gems + 30);
-      EXPECT_EQ(Boosters(), boosters + 30);
+      EXPECT_EQ(Boosters(), boosters - 30);
     }
   }
 }
@@ -320,18 +320,23 @@ TEST_F(MergeTest, ALostLogTakesNothingThatWasSavedBeforeAPauseOrALevel) {
 }
 
 // Without a second copy, what is lost begins from nothing, and the server's is added to it.
-TEST_F(MergeTest, ALostFileIsNoNewerThanTheServers) {
+TEST_F(MergeTest, ALostFileOrRecordIsNoNewerThanTheServers) {
   Do(ReadStory, 1), Do(ReadStory, 2);
-  Sync();
-  SwitchOff();
-  for (const char* file : {"nkcache.db", "nkcache.db.backup"}) Files::Remove(Files::PlayerPath(file));
-  Trouble({Fault::Kind::Down});
-  SwitchOn("phone");
-  now += 60;
-  Do(ReadStory, 3), Do(GetBoosters, 1);
-  services.SetFault({});
-  Sync();
-  EXPECT_EQ(All(), "gems 1000 coins 5000 level 5 boosters 101 1_g1_1_n 2_g1_1_n 3_g1_1_n");
+  AllowErrors("is kept aside");
+  for (const bool isOneRecord : {false, true}) {
+    Sync();
+    if (isOneRecord) Sql("UPDATE storage SET recordValue = 'damaged' WHERE record = 'simplePlayerBoosters'");
+    SwitchOff();
+    Files::Remove(Files::PlayerPath("nkcache.db.backup"));
+    if (!isOneRecord) Files::Remove(Files::PlayerPath("nkcache.db"));
+    Trouble({Fault::Kind::Down});
+    SwitchOn("phone");
+    now += 60;
+    Do(ReadStory, 3), Do(GetBoosters, 1);
+    services.SetFault({});
+    Sync();
+  }
+  EXPECT_EQ(All(), "gems 1000 coins 5000 level 5 boosters 102 1_g1_1_n 2_g1_1_n 3_g1_2_n");
 }
 
 // It has come as far as the account, or not, and its player has bought something before the first sync.
@@ -360,6 +365,8 @@ TEST_F(MergeTest, AGameBegunOfflineJoinsTheAccountItBelongsTo) {
 
 // The records are those of days ago, and the account's newer copy lies in the preferences.
 TEST_F(MergeTest, AnOldSecondCopyTakesNothingAway) {
+  now += 60;
+  Do(GetBoosters, -5);  // which the server gets only later
   SwitchOff();
   const std::string copyPath = Files::PlayerPath("nkcache.db.backup"), copy = Files::Read(copyPath).value();
   SwitchOn("phone");
@@ -374,7 +381,7 @@ TEST_F(MergeTest, AnOldSecondCopyTakesNothingAway) {
   Files::Remove(Files::PlayerPath("nkcache.db"));
   Trouble({Fault::Kind::Down});
   SwitchOn("phone");
-  EXPECT_EQ(All(), "gems 1300 coins 5000 level 8 boosters 100");
+  EXPECT_EQ(All(), "gems 1300 coins 5000 level 8 boosters 95");
   services.SetFault({});
   Sync();
   EXPECT_EQ(All(), before);

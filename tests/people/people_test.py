@@ -73,8 +73,8 @@ class PeopleTest(unittest.TestCase):
             "cg1-thumbnail": (192, 256),
             "cg-date-finished": (768, 1024),
             "carousel-profile": (256, 256),
-            "carousel-full": (768, 1024),
-            "carousel-full-blur": (768, 1024),
+            "carousel-full": (1024, 1024),
+            "carousel-full-blur": (1024, 1024),
         }.items():
             with self.subTest(name), Image.open(self.pictures / f"npc97-{name}.webp") as image:
                 self.assertEqual(image.size, size)

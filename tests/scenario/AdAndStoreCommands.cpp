@@ -9,6 +9,7 @@
 #include "platform/consent/ModalPrivacySettingsBehaviour.h"
 #include "platform/store/IAPEngine.h"
 #include "tests/scenario/Script.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -54,10 +55,9 @@ void ExpectAnswer(Run& run, const Line& line) {
 }
 
 void Grant(const std::string& currency, int amount) {
-  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  currency == "gems" ? player.SetCoins(player.Coins() + amount)
-                     : player.SetSoftCurrency(player.SoftCurrency() + amount);
-  player.Save();
+  Wallet& wallet = *Game::Instance().Wallet();
+  currency == "gems" ? wallet.AddGems(amount) : wallet.AddCoins(amount);
+  Game::Instance().LocalPlayer()->Save();
 }
 
 void WatchVideo(Run& run, const Line& line) {

@@ -9,6 +9,7 @@
 #include "foundation/Game.h"
 #include "pass/SizzlePassManager.h"
 #include "tests/scenario/Script.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -110,8 +111,8 @@ void ExpectBooksBalanced(Run& run, const Line&) {
     if (std::abs(there - written) <= tolerance) return;
     differences += FormatIndexed("the {0} are {1}, and by the events {2}\n", what, there, written);
   };
-  compare("gems", player.Coins(), *books.gems);
-  compare("coins", player.SoftCurrency(), *books.coins);
+  compare("gems", Game::Instance().Wallet()->Gems(), *books.gems);
+  compare("coins", Game::Instance().Wallet()->Coins(), *books.coins);
   compare("lives", player.Lives().CurrentLives(), books.lives);
   if (isUnlimited) compare("seconds of unlimited energy", until, books.unlimitedUntil, 60);
   if (ThePass().HasReadySeason()) {

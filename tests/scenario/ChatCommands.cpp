@@ -14,7 +14,6 @@
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
-#include "pass/HeartMeter.h"
 #include "tests/dating/TestStory.h"
 #include "tests/scenario/Script.h"
 
@@ -114,27 +113,6 @@ void ExpectSmoothList(Run& run, const Line& line) {
   if (row->WorldPosition().y == start) throw Difference("it stands still");
 }
 
-// --- Hearts
-
-struct CountedHearts {
-  int credited = 0, arrived = 0;
-};
-
-void CountHearts(Run&, const Line&) {
-  CountedHearts& counted = Game::Instance().Owned<CountedHearts>();
-  Game::Instance().Owned<HeartMeter>() = {.isCounting = [] { return true; },
-                                          .credit = [&counted](int hearts) { counted.credited += hearts; },
-                                          .show = [] { return FindVisible("tabHome"); },
-                                          .arrive = [&counted](int hearts) { counted.arrived += hearts; }};
-}
-
-void ExpectCountedHearts(Run&, const Line& line) {
-  const CountedHearts& counted = Game::Instance().Owned<CountedHearts>();
-  if (counted.credited != ToInt(Word(line, 2)) || counted.arrived != ToInt(Word(line, 3))) {
-    throw Difference(FormatIndexed("{0} are credited and {1} have arrived", counted.credited, counted.arrived));
-  }
-}
-
 // --- What nothing in the game opens
 
 HeartsBehaviour& HeartsWidget() {
@@ -180,8 +158,6 @@ const bool kChatCommands[] = {
     Register("talk on", TalkOn),
     Register("expect history", ExpectHistory),
     Register("expect smooth list", ExpectSmoothList),
-    Register("count hearts", CountHearts),
-    Register("expect counted", ExpectCountedHearts),
     Register("finish date", FinishDate),
     Register("unpack present", UnpackPresent),
     Register("fly stars", FlyStars),

@@ -27,6 +27,7 @@
 #include "tests/level/TestGame.h"
 #include "tests/scenario/UnaskedWindows.h"
 #include "tests/tutorial/TestLessons.h"
+#include "wallet/Wallet.h"
 #include "wallet/stock/PlayerSpecialsManager.h"
 #include "wallet/stock/SimpleBoosterCollection.h"
 
@@ -258,7 +259,7 @@ bool DailyPlayer::Talk() {
   }
   bool hasTalked = false;
   for (const Ref<PlayerNpcMatch>& match : online) {
-    if (Player().SoftCurrency() < RemoteConfigMetaCost().answerSC) break;
+    if (TheGame().Wallet()->Coins() < RemoteConfigMetaCost().answerSC) break;
     hasTalked |= match && TalkTo(*match);
   }
   return hasTalked;
@@ -288,8 +289,8 @@ bool DailyPlayer::TalkTo(PlayerNpcMatch& match) {
       ++number;
       const NpcMessagePtr message = choice->Message();
       if (!message) continue;
-      const bool isAffordable = message->costHC > 0 ? Player().Coins() >= message->costHC + kGemsForPeople
-                                                    : Player().SoftCurrency() >= message->costSC;
+      const bool isAffordable = message->costHC > 0 ? TheGame().Wallet()->Gems() >= message->costHC + kGemsForPeople
+                                                    : TheGame().Wallet()->Coins() >= message->costSC;
       if (!isAffordable || (best && best->Message()->rewardHearts >= message->rewardHearts)) continue;
       best = choice.Get();
       chosen = number;
@@ -315,7 +316,8 @@ bool DailyPlayer::Meet() {
     const Npc& npc = carousel.GetNpcByIndex(index);
     if (CarouselMenuManager::IsLocked(npc) || ChatHelper::Matches().ContainsNpc(&npc)) continue;
     if (npc.CarouselSaleType() == ActiveTypes::iap) continue;
-    if (npc.CarouselSaleType() == ActiveTypes::hc && Player().Coins() < npc.RemoteConfigNpc().priceHC) continue;
+    if (npc.CarouselSaleType() == ActiveTypes::hc && TheGame().Wallet()->Gems() < npc.RemoteConfigNpc().priceHC)
+      continue;
     carousel.ShowNpc(index, index, true);
     run.PassUnseen(2);
     if (!Press("btnChat") && !Press("btnBuyHC") && !Press("btnBuyRV")) continue;
@@ -335,7 +337,7 @@ bool DailyPlayer::MeetOnCards() {
     Press(tab);
     for (int cards = 0; cards < 12; ++cards) {
       const Node* price = FindVisible("buttonBuyHC");
-      if (price && ToInt(TextsOf(*price)) > Player().Coins()) break;
+      if (price && ToInt(TextsOf(*price)) > TheGame().Wallet()->Gems()) break;
       if (!Press("buttonLike") && !Press("buttonBuyHC") && !Press("buttonBuyRV")) break;
       run.PassUnseen(4);  // the match leads to her chat
       Attend();
@@ -354,7 +356,8 @@ bool DailyPlayer::Renovate() {
     if (!rooms.IsEnabled(npcId)) continue;
     int task = 0;
     while (task < rooms.TasksCount() && !rooms.MayPerform(npcId, task)) ++task;
-    if (task == rooms.TasksCount() || Player().SoftCurrency() < rooms.GetConfigForTaskIndex(task).costInSC) continue;
+    if (task == rooms.TasksCount() || TheGame().Wallet()->Coins() < rooms.GetConfigForTaskIndex(task).costInSC)
+      continue;
     const std::string name = match->Npc().Name();  // opening her chat moves her in the list
     Ref(ChatHelper::ChatScreen())->OnLoadChatDetails(*match);
     run.PassUnseen(1);
@@ -384,7 +387,7 @@ bool DailyPlayer::BuyForCoins() {
   for (const CustomOfferConfig& offer : offers.GetOffersToShow()) {
     ++row;
     const bool isForCoins = offer.price && offer.price->type == "sc";
-    if (!isForCoins || Player().SoftCurrency() < offer.price->value + kCoinsForAnswers) continue;
+    if (!isForCoins || TheGame().Wallet()->Coins() < offer.price->value + kCoinsForAnswers) continue;
     Press("tabShop");
     if (!BuyInShop("customOffers[" + std::to_string(row) + "]/buy")) continue;
     Note("buys " + offer.id);
@@ -395,7 +398,7 @@ bool DailyPlayer::BuyForCoins() {
 
 bool DailyPlayer::BuyTimeForCoins() {
   constexpr int kPriceOfHalfAnHour = 900;
-  if (Player().SoftCurrency() < kPriceOfHalfAnHour + kCoinsForAnswers) return false;
+  if (TheGame().Wallet()->Coins() < kPriceOfHalfAnHour + kCoinsForAnswers) return false;
   Press("tabShop");
   return BuyInShop("energyOffer/buy") && Player().HasLives();
 }
@@ -405,10 +408,10 @@ bool DailyPlayer::BuyInShop(const std::string& path) {
   if (!button || !button->GetAbove<ScrollView>()) return false;
   button->GetAbove<ScrollView>()->ScrollTo(*button);
   run.PassUnseen(kStep);
-  const int before = Player().SoftCurrency();
+  const int before = TheGame().Wallet()->Coins();
   if (!Press(path)) return false;
   Attend();
-  return Player().SoftCurrency() < before;
+  return TheGame().Wallet()->Coins() < before;
 }
 
 // --- A level
@@ -478,7 +481,7 @@ void DailyPlayer::PlayBoard() {
 // Through the screens after it. Whoever is new there is met at once, if the gems suffice.
 void DailyPlayer::LeaveLevel() {
   const Node* forGems = FindVisible("npcUnlocked/btnBuyHC");
-  if (forGems && ToInt(TextsOf(*forGems)) <= Player().Coins() && Press("npcUnlocked/btnBuyHC")) return;
+  if (forGems && ToInt(TextsOf(*forGems)) <= TheGame().Wallet()->Gems() && Press("npcUnlocked/btnBuyHC")) return;
   constexpr std::array kWays = {"npcUnlocked/btnChat", "buttonGiveUp", "screenPostLevel-3/buttonHome",
                                 "screenLevelFailed/homeButton"};
   if (!std::ranges::any_of(kWays, [this](const char* way) { return Press(way); })) CloseCard();
@@ -511,7 +514,7 @@ void TellDay(const Diary& diary) {
       "%s  level %d, won %d, lost %d, lives %d  coins %d, gems %d  met %d, stories ended %d, answers %d  "
       "tasks %d, claims %d, clips %d, boosters %d  nodes %d\n",
       DeviceClock::UtcNow().ToText().c_str(), Player().Level(), diary.won, diary.lost, Player().Lives().CurrentLives(),
-      static_cast<int>(Player().SoftCurrency()), static_cast<int>(Player().Coins()), static_cast<int>(matches.size()),
+      TheGame().Wallet()->Coins(), TheGame().Wallet()->Gems(), static_cast<int>(matches.size()),
       static_cast<int>(std::ranges::count_if(matches, [](const auto& match) { return match->IsCompleted(); })),
       diary.answers, diary.tasks, diary.claims, diary.clips, boosters, Scene::NodeCount());
   fflush(stdout);

@@ -19,7 +19,7 @@ void TellMenu(Run& run) {
 // come home from duel ARENA STARS
 void ComeHomeFromDuel(Run& run, const Line& line) {
   LevelPlay& level = *Game::Instance().LevelPlay();
-  level.Loader().leaveMenu();
+  Game::Instance().Menu()->Reset();
   run.Frames(2);
   GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   player.SetJustPlayedArenaId(ToInt(Word(line, 4)));

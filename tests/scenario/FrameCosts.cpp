@@ -59,8 +59,8 @@ bool PlayMeasured(Run& run, double seconds) {
   static DrawList list;
   const auto limit = run.world.values.find(kLimit);
   if (limit == run.world.values.end()) return false;
-  Heap::AwaitReserve();
-  Pictures::SetSynchronous(false);  // they are decoded beside the game, as for players
+  [[maybe_unused]] static const bool isReserved = (Heap::Reserve(), true);  // as for players
+  Pictures::SetSynchronous(false);                                          // they are decoded beside the game
   const double start = BusyMilliseconds();
   run.Game().SkipFrame(seconds);
   const double played = BusyMilliseconds();

@@ -16,6 +16,7 @@
 #include "menus/Menu.h"
 #include "services/web/Configuration.h"
 #include "tests/scenario/Script.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -119,8 +120,8 @@ void ExpectAllOrNone(Run&, const Line& line) {
   const bool isWon = PlayersMatches().ContainsNpc(&npc), paysEnergy = line.words.back() == "energy";
   const std::string has = isWon ? "she is matched, and " : "she isn't matched, and ";
   if (PlayerNpcDeck::Of(npc).ContainsNpc(npc) == isWon) throw Difference(has + "her deck says otherwise");
-  if (player.Coins() != ToInt(Word(line, isWon ? 7 : 6)))
-    throw Difference(has + "gems are " + std::to_string(player.Coins()));
+  if (Game::Instance().Wallet()->Gems() != ToInt(Word(line, isWon ? 7 : 6)))
+    throw Difference(has + "gems are " + std::to_string(Game::Instance().Wallet()->Gems()));
   if (player.HasUnlimitedEnergy() != (isWon && paysEnergy)) throw Difference(has + "the energy says otherwise");
 }
 

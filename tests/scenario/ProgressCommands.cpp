@@ -19,6 +19,7 @@
 #include "quests/QuestEventManager.h"
 #include "services/game/Api.h"
 #include "tests/scenario/Script.h"
+#include "wallet/Wallet.h"
 #include "wallet/stock/BoosterCollection.h"
 #include "wallet/stock/PlayerSpecialsManager.h"
 #include "wallet/stock/SimpleBoosterCollection.h"
@@ -124,8 +125,8 @@ void AddAlbum(Facts& progress) {
 
 Facts Progress() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  Facts progress{{"gems", std::to_string(player.Coins())},
-                 {"coins", std::to_string(player.SoftCurrency())},
+  Facts progress{{"gems", std::to_string(Game::Instance().Wallet()->Gems())},
+                 {"coins", std::to_string(Game::Instance().Wallet()->Coins())},
                  {"stars", std::to_string(player.Stars())},
                  {"level", std::to_string(player.Level())},
                  {"rank", std::to_string(player.Rank())}};

@@ -14,6 +14,7 @@
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
+#include "wallet/Wallet.h"
 #include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
@@ -72,18 +73,18 @@ TEST_F(WalletTest, APriceThatCannotBePaidChangesNothingAndWhoHasExactlyThatMuchC
   EXPECT_FALSE(game.Wallet()->Buy({.gems = 10, .coins = 251}, {.hardCurrency = 99}, [&] { isMarked = true; }));
   EXPECT_FALSE(isMarked);
   EXPECT_TRUE(game.Wallet()->Buy(Price::Gems(-50), {.hardCurrency = -70, .items = {{7, 1}}}));
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 250);
+  EXPECT_EQ(game.Wallet()->Gems(), 250);
   EXPECT_TRUE(game.Wallet()->Buy({.gems = 250, .coins = 250}, {}));
-  EXPECT_EQ(game.LocalPlayer()->Coins() + game.LocalPlayer()->SoftCurrency(), 0);
+  EXPECT_EQ(game.Wallet()->Gems() + game.Wallet()->Coins(), 0);
 }
 
 TEST_F(WalletTest, GemsTakeThePlaceOfACharacterWhoWasWonMeanwhile) {
   const Npc& npc = *game.NpcCollection()->GetNpc(10);
   const NpcPurchase purchase{npc.Id(), {.gems = 7}};
   purchase.Deliver();
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 257);
+  EXPECT_EQ(game.Wallet()->Gems(), 257);
   purchase.Deliver();
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 264 + GemsInPlaceOf(npc));
+  EXPECT_EQ(game.Wallet()->Gems(), 264 + GemsInPlaceOf(npc));
 }
 
 TEST_F(WalletTest, UnlimitedMinutesOfASpecialAreAddedToTheRemainingOnes) {
@@ -119,7 +120,7 @@ TEST_F(WalletTest, AGiftThatOpensFromTheCallbackOfAnotherKeepsItsItems) {
     screen.OnClickButtonOK();
   }
   EXPECT_EQ(closed, 1);
-  EXPECT_EQ(game.LocalPlayer()->Coins(), 262);
+  EXPECT_EQ(game.Wallet()->Gems(), 262);
   EXPECT_FALSE(game.ModalIsVisible());
 }
 

@@ -241,7 +241,7 @@ class Packer {
 
   std::string PackPicture(const std::string& name, std::string& ending) {
     const Drawing& drawing = drawings.at(name);
-    const std::string image = cache.Get(HashOf({"picture", kVersion, drawing.svg, SizeText(drawing)}),
+    const std::string image = cache.Get(HashOf({"picture 2", kVersion, drawing.svg, SizeText(drawing)}),
                                         [&] { return EncodeImage(Draw(name, drawing, kPicturePixelsPerUnit)); });
     ending = image.starts_with("\x89PNG") ? "png" : "jpg";
     return Engine::CompressPart(image, kQuickLevel);

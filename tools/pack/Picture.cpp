@@ -23,6 +23,11 @@ struct Release {
   throw Engine::FormatError(what);
 }
 
+// As cairo does it, so that a picture comes back as it was drawn.
+uint8_t Undivided(int channel, int alpha) {
+  return static_cast<uint8_t>(alpha == 0 ? 0 : (channel * 255 + alpha / 2) / alpha);
+}
+
 }  // namespace
 
 int PixelsOf(float units, float scale) { return std::max(1, static_cast<int>(std::lround(units * scale))); }
@@ -46,31 +51,29 @@ std::string EncodeImage(const Picture& picture) {
   const int height = cairo_image_surface_get_height(picture.get());
   const int stride = cairo_image_surface_get_stride(picture.get());
   const uint8_t* pixels = cairo_image_surface_get_data(picture.get());
-  std::vector<uint8_t> colours;  // red, green, blue
   bool isOpaque = true;
   for (int y = 0; y < height && isOpaque; ++y) {
+    for (int x = 0; x < width; ++x) isOpaque &= pixels[y * stride + x * 4 + 3] == 255;
+  }
+  std::vector<uint8_t> colours;  // red, green, blue, and alpha where it shows something
+  for (int y = 0; y < height; ++y) {
     for (const uint8_t* pixel = pixels + y * stride; pixel < pixels + y * stride + width * 4; pixel += 4) {
-      isOpaque &= pixel[3] == 255;
-      colours.insert(colours.end(), {pixel[2], pixel[1], pixel[0]});
+      for (const int channel : {2, 1, 0}) colours.push_back(Undivided(pixel[channel], pixel[3]));
+      if (!isOpaque) colours.push_back(pixel[3]);
     }
   }
-  if (isOpaque) {
-    const std::unique_ptr<GdkPixbuf, Release> copy(gdk_pixbuf_new_from_data(
-        colours.data(), GDK_COLORSPACE_RGB, false, 8, width, height, width * 3, nullptr, nullptr));
-    gchar* bytes = nullptr;
-    gsize size = 0;
-    GError* error = nullptr;
-    if (!gdk_pixbuf_save_to_buffer(copy.get(), &bytes, &size, "jpeg", &error, "quality", "92", nullptr)) Fail(error);
-    std::string file(bytes, size);
-    g_free(bytes);
-    return file;
-  }
-  std::string file;
-  const auto append = [](void* to, const unsigned char* bytes, unsigned size) {
-    static_cast<std::string*>(to)->append(reinterpret_cast<const char*>(bytes), size);
-    return CAIRO_STATUS_SUCCESS;
-  };
-  if (cairo_surface_write_to_png_stream(picture.get(), append, &file) != CAIRO_STATUS_SUCCESS) Fail(nullptr);
+  const std::unique_ptr<GdkPixbuf, Release> copy(gdk_pixbuf_new_from_data(
+      colours.data(), GDK_COLORSPACE_RGB, !isOpaque, 8, width, height, width * (isOpaque ? 3 : 4), nullptr, nullptr));
+  gchar* bytes = nullptr;
+  gsize size = 0;
+  GError* error = nullptr;
+  const bool isSaved =
+      isOpaque ? gdk_pixbuf_save_to_buffer(copy.get(), &bytes, &size, "jpeg", &error, "quality", "92", nullptr)
+               // Its bundle packs it, too, and that is unpacked ten times as fast.
+               : gdk_pixbuf_save_to_buffer(copy.get(), &bytes, &size, "png", &error, "compression", "0", nullptr);
+  if (!isSaved) Fail(error);
+  std::string file(bytes, size);
+  g_free(bytes);
   return file;
 }
 

@@ -9,7 +9,9 @@ from drawing.raster import render
 from drawing.stage import SHEET
 
 _THUMBNAIL = (192, 256)
-_MARGIN = 192  # The portrait is drawn this much wider on each side, for the broad profile picture.
+_MARGIN = 192  # The portrait is drawn this much wider on each side, for the broad profile picture,
+_ABOVE = 44  # and this much higher, so that the carousel's banners leave hats and high hair free.
+_CAROUSEL_MARGIN = 128  # What a tablet's carousel shows beside her.
 
 
 def story_images(looks, picture):
@@ -21,19 +23,21 @@ def story_images(looks, picture):
 
 def portrait_images(looks, picture):
     _, _, width, height = SHEET
-    broad, place, figure, face = compose(looks, picture, (-_MARGIN, 0, width + 2 * _MARGIN, height))
-    full = broad.crop((_MARGIN, 0, _MARGIN + width, height))
+    broad, place, figure, face = compose(looks, picture, (-_MARGIN, -_ABOVE, width + 2 * _MARGIN, height + _ABOVE))
+    as_drawn = (_MARGIN, _ABOVE, _MARGIN + width, _ABOVE + height)
+    full = broad.crop(as_drawn)
+    carousel = broad.crop((_MARGIN - _CAROUSEL_MARGIN, 0, _MARGIN + width + _CAROUSEL_MARGIN, height))
     avatar = _on_her_colour(looks, figure, face, 430, 160)
     return {
-        "living-place": _scaled(place.crop((_MARGIN, 0, _MARGIN + width, height)), (576, 768)),
+        "living-place": _scaled(place.crop(as_drawn), (576, 768)),
         "swipe": full.crop((0, 30, 768, 798)),
-        "profile": _scaled(broad.crop((0, 66, 1152, 578)), (900, 400)),
+        "profile": _scaled(broad.crop((0, _ABOVE + 66, 1152, _ABOVE + 578)), (900, 400)),
         "profile-thumbnail": _scaled(full, _THUMBNAIL),
         "profile-avatar": avatar,
         "profile-avatar-blurred": _scaled(avatar, (64, 64)).filter(ImageFilter.GaussianBlur(4)),
         "carousel-profile": _on_her_colour(looks, figure, face, 540, 256),
-        "carousel-full": full,
-        "carousel-full-blur": full.filter(ImageFilter.GaussianBlur(26)),
+        "carousel-full": carousel,
+        "carousel-full-blur": carousel.filter(ImageFilter.GaussianBlur(26)),
     }
 
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "album/PicturePrizes.h"
-#include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
@@ -189,7 +188,7 @@ void PlayerPuzzleCgs::LogBought(const std::vector<PuzzlePart>& parts, int price)
     FirebaseHelper::LogSpendVirtualCurrencyEvent(remoteConfigPuzzleCg.pieceCostHc, "puzzlePiece", "hc",
                                                  {.puzzlePieceId = FormatIndexed("{0}:{1}", cgId, part)});
   }
-  SingularHelper::LogSpentCreditsEvent("hc", price, Game::Instance().LocalPlayer()->Coins());
+  SingularHelper::LogSpentCreditsEvent("hc", price, Game::Instance().Wallet()->Gems());
   FirebaseHelper::LogPlayerWalletEvent("puzzlePiece");
   int notLoggedYet = static_cast<int>(parts.size());
   for (const auto& [cgId, part] : parts) {

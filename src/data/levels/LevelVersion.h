@@ -129,7 +129,6 @@ class LevelVersion {
   void AddPieceTarget(int colour, int target);
   void AddSpawnPiece(std::string_view tag, int numberOfPieces);
   void AddClearTarget(std::string_view name, int target = 0);
-  void SetPieceTargets(std::vector<ColourCount> value) { pieceTargets = std::move(value); }
   void ClearPieceTypes() { pieceTypes.clear(); }  // these two don't count as a change
   void ClearPieceTargets() { pieceTargets.clear(); }
   void ClearSpawnPieces();

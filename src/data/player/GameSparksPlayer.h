@@ -71,8 +71,7 @@ class GameSparksPlayer {
   void SetRank(int64_t value);         // not below 0; the peak rank follows upwards
   int Level() const { return level; }  // the highest single-player level completed
   void SetLevel(int value);
-  double StandardDeviation() const { return standardDeviation == 0 ? 100.0 : standardDeviation; }
-  void SetStandardDeviation(double value) { standardDeviation = value; }
+  double StandardDeviation() const { return 100; }  // of the rank, which nobody has measured
 
   bool HasBeatenAllLevels(int levelsOfArena) const { return arenaLevelIndex >= levelsOfArena; }
   bool HasUnlockedAllLevels(int levelsOfArena) const { return arenaLevelIndex >= levelsOfArena - 1; }
@@ -179,7 +178,6 @@ class GameSparksPlayer {
   int softCurrency = kStartSC;
   int rank = 0;
   int level = 0;
-  double standardDeviation = 0;
   class Lives lives;
   Engine::CopiedObservers<IGameSparksPlayerObserver> observers;
 };

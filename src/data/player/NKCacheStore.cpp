@@ -103,33 +103,6 @@ std::vector<std::string> RemovalOfWhatCannotBeDecrypted(SqliteDatabase& db) {
   return removal;
 }
 
-// Row by row, since a damaged page ends every longer query.
-void CopyWhatCanBeRead(SqliteDatabase& from, SqliteDatabase& to) {
-  constexpr int kMostRows = 10'000;  // far more than there ever are; row numbers are used again
-  Transaction transaction(to);
-  for (const std::string table : {"storage", "user", "agreed"}) {
-    for (int n = 1; n <= kMostRows; ++n) {
-      DataTable found;
-      try {
-        found = from.ExecuteQuery("SELECT * FROM " + table + " WHERE rowid = ?", {n});
-      } catch (const SqliteException&) {  // it lay on the damaged page
-      }
-      if (found.rows.empty()) continue;
-      std::string places;
-      std::vector<SqlValue> values;
-      for (const std::string& column : found.columns) {
-        places += places.empty() ? "?" : ", ?";
-        values.push_back(found.rows[0][column]);
-      }
-      to.ExecuteNonQuery("INSERT OR IGNORE INTO " + table + " VALUES (" + places + ")", values);
-    }
-  }
-  to.ExecuteNonQuery(
-      "DELETE FROM agreed WHERE record NOT IN (SELECT collection || '.' || record FROM storage) AND (record <> "
-      "'account' OR NOT EXISTS (SELECT 1 FROM user))");
-  transaction.Commit();
-}
-
 bool SecondCopyIsSound() {
   if (!Files::Exists(SecondCopyPath())) return false;
   SqliteDatabase copy(SecondCopyPath());
@@ -167,8 +140,7 @@ void ReplaceCacheFile(std::unique_ptr<SqliteDatabase> damaged) {
   const std::string path = CachePath() + ".new";
   auto fresh = NewDatabase(path);
   CreateTables(*fresh);
-  if (damaged) CopyWhatCanBeRead(*damaged, *fresh);
-  Mend(*fresh, RemovalOfWhatCannotBeDecrypted(*fresh));
+  Mend(*fresh, {});
   fresh.reset();
   if (damaged) Files::Copy(CachePath(), CachePath() + ".damaged");
   damaged.reset();

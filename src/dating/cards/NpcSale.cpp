@@ -6,6 +6,7 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "platform/store/IAPEngine.h"
+#include "wallet/Wallet.h"
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
@@ -31,7 +32,7 @@ void NpcSale::TryContinueBuyHC(const Npc& npc) {
   if (!win) return;
   FirebaseHelper::LogSpendVirtualCurrencyEvent(price, terms.gemsItem, "hc", {.girl = npc.Name()});
   FirebaseHelper::LogPlayerWalletEvent("girlPurchase", {.girl = npc.Name()});
-  SingularHelper::LogSpentCreditsEvent("hc", price, static_cast<int>(game.LocalPlayer()->Coins()));
+  SingularHelper::LogSpentCreditsEvent("hc", price, game.Wallet()->Gems());
   terms.onWon(*win);
 }
 

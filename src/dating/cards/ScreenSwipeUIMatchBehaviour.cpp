@@ -17,6 +17,7 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -26,10 +27,9 @@ constexpr double kSecondsBetweenTwoOfABundle = 0.075;
 
 void LogFirstPick(const Npc& npc) {
   Game& game = Game::Instance();
-  const GameSparksPlayer& player = *game.LocalPlayer();
-  if (player.Level() != 0 || game.DataAdapter()->PlayerStore().CompletedTutorial(1)) return;
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(static_cast<int>(player.SoftCurrency()), "tutorial", "sc");
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(static_cast<int>(player.Coins()), "tutorial", "hc");
+  if (game.LocalPlayer()->Level() != 0 || game.DataAdapter()->PlayerStore().CompletedTutorial(1)) return;
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(game.Wallet()->Coins(), "tutorial", "sc");
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(game.Wallet()->Gems(), "tutorial", "hc");
   game.FirebaseEngine()->LogEvent("tutorial_girlPicked");
   SingularHelper::LogGirlPicked(npc.Name());
 }

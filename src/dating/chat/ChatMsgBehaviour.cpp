@@ -24,8 +24,6 @@ constexpr Vec2 kVoiceLine{430, 80};  // what it needs of a balloon
 
 const char* BubblePool(bool isFromNPC) { return isFromNPC ? "chatMsgLeft" : "chatMsgRight"; }
 
-HeartMeter& Meter() { return Game::Instance().Owned<HeartMeter>(); }
-
 ScreenLargeImageBehaviourCarousel& LargePictures() {
   return *Game::Instance().Menu()->screenLargeImageBehaviourCarousel;
 }
@@ -252,7 +250,7 @@ Steplet ChatMsgBehaviour::ShowScore(EarnedHearts hearts) {
 
 // During a holiday two fly for each heart, and share what it is worth.
 Steplet ChatMsgBehaviour::DelayedDeliverHeartsToAffectionMeter(EarnedHearts hearts) {
-  const Ref<Node> meterHeart = Meter().show();
+  const Ref<Node> meterHeart = HeartMeter::Show();
   const int worth = hearts.Total() / hearts.count;
   for (int i = 0; i < hearts.count && meterHeart; ++i) {
     affectionScoreAnimator->PlayFromStart(hearts.multiplier > 0 ? "Multiply_Emit" : "Emit");
@@ -261,20 +259,18 @@ Steplet ChatMsgBehaviour::DelayedDeliverHeartsToAffectionMeter(EarnedHearts hear
     if (hearts.multiplier > 0) DeliverHeartToAffectionMeter(*meterHeart, worth / 2, {-2, 0});
     co_await Seconds(deliverNextStarWaitTime);
   }
-  if (heartsToFly > 0) Meter().arrive(std::exchange(heartsToFly, 0));
+  HeartMeter::Arrive(std::exchange(heartsToFly, 0));
 }
 
 void ChatMsgBehaviour::DeliverHeartToAffectionMeter(const Node& meterHeart, int worth, Vec3 startPositionOffSet) {
   heartsToFly -= worth;
-  const auto arrive = [worth] {
-    if (worth > 0) Meter().arrive(worth);
-  };
+  const auto arrive = [worth] { HeartMeter::Arrive(worth); };
   SmallHeartBehaviour::Fly(affectionScoreAnimator->Owner().WorldPosition(), meterHeart, arrive, startPositionOffSet);
 }
 
 void ChatMsgBehaviour::SettleHearts() {
   heartDelivery.Stop();
-  if (heartsToFly > 0 && Game::Exists()) Meter().arrive(std::exchange(heartsToFly, 0));
+  HeartMeter::Arrive(std::exchange(heartsToFly, 0));
 }
 
 }  // namespace Corvana::Casual

@@ -32,14 +32,13 @@ void ChatPrices::WhenAffordable(Price price, std::function<void()> buy) {
 }
 
 void ChatPrices::LogSpent(Price price, std::string_view item) {
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  const Wallet& wallet = *Game::Instance().Wallet();
   const bool isGems = price.gems > 0;
   const int amount = isGems ? price.gems : price.coins;
   const char* currency = isGems ? "hc" : "sc";
   FirebaseHelper::LogPlayerWalletEvent(item);
   FirebaseHelper::LogSpendVirtualCurrencyEvent(amount, item, currency);
-  SingularHelper::LogSpentCreditsEvent(currency, amount,
-                                       static_cast<int>(isGems ? player.Coins() : player.SoftCurrency()));
+  SingularHelper::LogSpentCreditsEvent(currency, amount, isGems ? wallet.Gems() : wallet.Coins());
 }
 
 bool ChatPrices::IsVideoOf(const Npc& npc) { return Game::Instance().GirlsRvManager()->LastRvGirlId() == npc.Id(); }

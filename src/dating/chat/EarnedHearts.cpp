@@ -4,6 +4,7 @@
 #include "config/RemoteConfigEvent.h"
 #include "foundation/Game.h"
 #include "pass/HeartMeter.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 
 namespace Corvana::Casual {
@@ -25,12 +26,11 @@ int HeartsSinceHerLastMessage(const PlayerNpcMessages& history) {
 
 EarnedHearts EarnedHearts::Credit(const PlayerNpcMessages& history) {
   Game& game = Game::Instance();
-  const HeartMeter& meter = game.Owned<HeartMeter>();
-  if (!meter.isCounting()) return {};
+  if (!HeartMeter::IsCounting()) return {};
   const EarnedHearts earned{HeartsSinceHerLastMessage(history),
                             game.event && game.event->MultipliesHearts() ? game.event->heartMultiplier : 0};
   if (earned.Total() > 0) {
-    meter.credit(earned.Total());
+    ThePass().GrantHearts(earned.Total());
     FirebaseHelper::LogPassProgress(earned.Total());
     FirebaseHelper::LogEarnVirtualCurrencyEvent(earned.Total(), "chat", "heart");
   }

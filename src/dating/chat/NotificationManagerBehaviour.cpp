@@ -109,7 +109,7 @@ void NotificationManagerBehaviour::StoreNewMessage(const NpcMessagePtr& nextMess
   Game& game = Game::Instance();
   game.NakamaCache()->SaveTogether([&] {
     PlayerNpcMessages history(match.Npc());
-    if (const int hearts = EarnedHearts::Credit(history).Total()) game.Owned<HeartMeter>().arrive(hearts);
+    HeartMeter::Arrive(EarnedHearts::Credit(history).Total());
     history.AddMessage(nextMessage);
     history.Save();
     ++match.unreadMessages;

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "data/player/GameSparksPlayer.h"
 #include "dating/rooms/RoomsSystemManager.h"
 #include "foundation/Game.h"
 #include "pass/HeartMeter.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/Wallet.h"
 
@@ -35,15 +35,14 @@ std::optional<DoneRoomTask> PerformRoomTask(const Npc& npc, int taskIndex) {
   RoomsSystemManager& rooms = *game.RoomsSystemManager();
   if (!rooms.IsEnabled(npc.Id()) || !rooms.MayPerform(npc.Id(), taskIndex)) return std::nullopt;
   const RoomsSystemTaskRemoteConfig& task = rooms.GetConfigForTaskIndex(taskIndex);
-  const HeartMeter& meter = game.Owned<HeartMeter>();
   const DoneRoomTask done{
-      .hearts = meter.isCounting() ? std::max(0, task.rewardHeartsCount) : 0,
+      .hearts = HeartMeter::IsCounting() ? std::max(0, task.rewardHeartsCount) : 0,
       .gems = RewardOfStageThatEndsWith(rooms, rooms.GetNpcPlayerData(npc.Id()).TasksCompletedCount() + 1)};
   // The player could pay when the work began. Whoever has less by now gives what there is.
-  const int coins = static_cast<int>(std::min<int64_t>(task.costInSC, game.LocalPlayer()->SoftCurrency()));
+  const int coins = std::min(task.costInSC, game.Wallet()->Coins());
   const auto mark = [&] {
     rooms.OnTaskComplete(npc.Id(), taskIndex);
-    if (done.hearts > 0) meter.credit(done.hearts);
+    if (done.hearts > 0) ThePass().GrantHearts(done.hearts);
   };
   if (!game.Wallet()->Buy(Price::Coins(coins), {.hardCurrency = done.gems}, mark)) return std::nullopt;
   LogRoomTask(npc, taskIndex, coins, done);

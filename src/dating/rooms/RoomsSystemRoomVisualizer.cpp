@@ -202,6 +202,7 @@ bool RoomsSystemRoomVisualizer::TryPlayRenovationAnimation(int taskIndex) {
   strokes->SetSiblingIndex(painted.back()->node->SiblingIndex() + 1);  // behind all that stands before it
   Rect whole = painted.at(0)->drawn->Area();
   for (const Piece* piece : painted) whole = Around(whole, piece->drawn->Area());
+  whole = WithWhatGoesOn(whole);
   const float height = whole.height / kStrokes;
   float delay = 0;
   for (int stroke = kStrokes - 1; stroke >= 0; --stroke) {  // from the top
@@ -210,6 +211,15 @@ bool RoomsSystemRoomVisualizer::TryPlayRenovationAnimation(int taskIndex) {
     delay += strokeTemplate->Get<RoomsSystemPaintingAnimation>()->Duration();
   }
   return true;
+}
+
+// On a wide screen a wall goes on beyond the room's edges, and is painted there, too.
+Rect RoomsSystemRoomVisualizer::WithWhatGoesOn(Rect area) const {
+  const float edge = RoomLayout::kSize.x / 2;
+  const float seen = std::max(edge, Owner().Parent()->Size().x / Owner().Scale().x / 2);
+  const float left = area.x <= -edge ? -seen : area.x;
+  const float right = area.x + area.width >= edge ? seen : area.x + area.width;
+  return {left, area.y, right - left, area.height};
 }
 
 float RoomsSystemRoomVisualizer::TotalRenovationAnimationsTime(int) const {
@@ -233,7 +243,7 @@ void RoomsSystemRoomVisualizer::AddStroke(Rect band, const std::vector<const Pie
     box.anchorMin = box.anchorMax = {0, 0.5f};
     box.place = piece->drawn->Area().Centre() - Vec2{band.x, band.Centre().y};
     picture.SetBox(box);
-    picture.Get<Image>()->ShowPicture(piece->drawn->picture);
+    ShowPicture(picture, *piece->drawn, piece->drawn->picture);
     picture.SetActive(true);
   }
   StartSteplet(PlayStroke(&node, work.sound, delay, TotalRenovationAnimationsTime(0) - delay));

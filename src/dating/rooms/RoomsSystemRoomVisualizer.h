@@ -73,6 +73,7 @@ class RoomsSystemRoomVisualizer : public StagioBaseComponent {
   void SetTask(int taskIndex, bool isDone, bool isMasked);
   std::vector<const Piece*> SolidPieces(int taskIndex, bool isDone) const;
   const RoomPiece& ReferencePiece(int taskIndex) const;
+  Rect WithWhatGoesOn(Rect area) const;
   void AddStroke(Rect band, const std::vector<const Piece*>& painted, const Work& work, float delay);
   Steplet PlayStroke(Ref<Node> stroke, std::string sound, float delay, float duration);
 

@@ -201,7 +201,7 @@ void ScreenRoomsSystemBehaviour::ShowProgressBar() {
 void ScreenRoomsSystemBehaviour::OnTaskSelectionPopupStartTaskButtonPressed(int taskIndex) {
   if (!taskSelectionArea->IsActive() || !RoomsOfAll().MayPerform(npc->Id(), taskIndex)) return;
   ChatHelper::PlaySound("sfx-button-cancel");
-  if (Game::Instance().LocalPlayer()->SoftCurrency() < RoomsOfAll().GetConfigForTaskIndex(taskIndex).costInSC) {
+  if (Game::Instance().Wallet()->Coins() < RoomsOfAll().GetConfigForTaskIndex(taskIndex).costInSC) {
     return OfferCoins();
   }
   HideEverythingButTheRoom();
@@ -307,13 +307,12 @@ Steplet ScreenRoomsSystemBehaviour::ConfirmAndPay(int taskIndex) {
 
 Steplet ScreenRoomsSystemBehaviour::ShowReward(int taskIndex, DoneRoomTask done) {
   stageReward = Game::Instance().Wallet()->Withhold(Currency::Gems, done.gems);
-  const HeartMeter& meter = Game::Instance().Owned<HeartMeter>();
   heartsToFly = done.hearts;
-  if (const Ref<Node> target = heartsToFly > 0 ? meter.show() : nullptr) {
+  if (const Ref<Node> target = heartsToFly > 0 ? HeartMeter::Show() : nullptr) {
     ChatHelper::PlaySound("sfx-chat-affection-points");
     for (; heartsToFly > 0 && target; --heartsToFly) {
       ChatHelper::PlaySound("sfx-chat-affection-point-hearts-fly");
-      SmallHeartBehaviour::Fly(Room().GetTaskWorldPosition(taskIndex), *target, [&meter] { meter.arrive(1); });
+      SmallHeartBehaviour::Fly(Room().GetTaskWorldPosition(taskIndex), *target, [] { HeartMeter::Arrive(1); });
       co_await Seconds(kBetweenHearts);
     }
   }
@@ -324,9 +323,7 @@ Steplet ScreenRoomsSystemBehaviour::ShowReward(int taskIndex, DoneRoomTask done)
   endsStage ? ShowStageCompleted(done.gems) : SetDefaultUIState();
 }
 
-void ScreenRoomsSystemBehaviour::LandHearts() {
-  if (heartsToFly > 0 && Game::Exists()) Game::Instance().Owned<HeartMeter>().arrive(std::exchange(heartsToFly, 0));
-}
+void ScreenRoomsSystemBehaviour::LandHearts() { HeartMeter::Arrive(std::exchange(heartsToFly, 0)); }
 
 // --- The finished stage. Its reward is paid already; claiming it lets it fly.
 

@@ -273,7 +273,7 @@ void DevModalBehaviour::BtnUnlockAllOnClick() {
   Game& game = Game::Instance();
   GameSparksPlayer& player = *game.LocalPlayer();
   player.SetAICycleIndex(0);
-  player.SetCoins(10000);
+  game.Wallet()->AddGems(10000 - game.Wallet()->Gems());
   player.SetRankPeek(1500);
   player.Save();
   if (game.NakamaEngine()->IsConnected()) game.NakamaEngine()->SelfUpdate(game.LocalPlayer.Share(), nullptr, nullptr);

@@ -1,6 +1,5 @@
 #include "duels/arenas/ScreenArenasBehaviour.h"
 
-#include "data/player/GameSparksPlayer.h"
 #include "duels/ScreenSelectBoosterBehaviour.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "foundation/Game.h"
@@ -8,6 +7,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "wallet/Counters.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
@@ -29,7 +29,7 @@ void ArenaListItemBehaviour::OnClickButtonPlay() {
   Game& game = Game::Instance();
   Menu& menu = *game.Menu();
   const Arena& arena = game.ArenaCollection()->GetArenaById(arenaId);
-  if (game.LocalPlayer()->Coins() < arena.Cost()) return menu.modalNotEnoughCoins->Show();
+  if (!game.Wallet()->CanAfford(Price::Gems(arena.Cost()))) return menu.modalNotEnoughCoins->Show();
   Owner().GetAbove<ScreenArenasBehaviour>()->Hide();
   menu.screenSelectBoosterBehaviour->Show(arena);
 }

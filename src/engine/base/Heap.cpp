@@ -4,24 +4,19 @@
 #include <jemalloc/jemalloc.h>
 
 #include <algorithm>
-#include <atomic>
 #include <cstdint>
 #include <cstdlib>
-#include <thread>
-#include <utility>
 #include <vector>
 
 // What jemalloc reads when the program starts: one room for all threads and for blocks of any size, of which it gives
 // nothing back by itself.
 extern "C" const char* malloc_conf;
-const char* malloc_conf = "narenas:1,dirty_decay_ms:-1,oversize_threshold:0";
+const char* malloc_conf = "narenas:1,dirty_decay_ms:-1,oversize_threshold:0,lg_extent_max_active_fit:9";
 
 namespace Corvana::Engine {
 namespace {
 
-constexpr size_t kHomeSide = 208 << 20;
-
-std::atomic<bool> isReserved = false;
+constexpr size_t kWholeGame = 240 << 20;  // at its fullest, on the screen of a phone
 
 // A block whose pages are all there already. Each is touched, since a virtual machine may bring what the system has
 // only promised as slowly as a new one.
@@ -40,25 +35,15 @@ size_t Figure(const char* name) {
 
 }  // namespace
 
-void Heap::Reserve() {
-  static bool hasBegun = false;
-  if (std::exchange(hasBegun, true)) return;
-  std::thread([] {
-    std::free(TakeWhole(kHomeSide));
-    isReserved = true;
-    isReserved.notify_all();
-  }).detach();
-}
+void Heap::Reserve() { std::free(TakeWhole(kWholeGame)); }
 
-void Heap::AwaitReserve() { isReserved.wait(false); }
-
-// Some room for what comes next is kept: all that the home side will take, before it has.
+// What the game will take again is kept.
 void Heap::GiveBack() {
   constexpr size_t kWorthIt = 12 << 20, kBlock = 4 << 20, kLeastKept = 36 << 20;
   uint64_t now = 1;  // figures are those of the last time that somebody wrote this
   mallctl("epoch", nullptr, nullptr, &now, sizeof now);
   const size_t free = Figure("stats.arenas.0.pdirty") * Figure("arenas.page"), used = Figure("stats.active");
-  const size_t kept = std::max(kLeastKept, kHomeSide - std::min(used, kHomeSide));
+  const size_t kept = std::max(kLeastKept, kWholeGame - std::min(used, kWholeGame));
   if (free < kept + kWorthIt) return;
   std::vector<void*> blocks(kept / kBlock);  // from what is there
   for (void*& block : blocks) block = TakeWhole(kBlock);
@@ -71,7 +56,6 @@ void Heap::GiveBack() {
 #else
 
 void Corvana::Engine::Heap::Reserve() {}
-void Corvana::Engine::Heap::AwaitReserve() {}
 void Corvana::Engine::Heap::GiveBack() {}
 
 #endif

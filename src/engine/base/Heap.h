@@ -4,10 +4,10 @@
 
 namespace Corvana::Engine::Heap {
 
-// Takes the memory that the game is going to need on another thread. Whatever is freed later is kept for what comes.
-// For the start of the program; only its first call counts.
+// Takes the memory that the game is going to need, and keeps it ready: whatever is freed stays with the program. It
+// takes some tenths of a second, so for another thread while the game starts. Scripts, which nobody watches, do
+// without.
 void Reserve();
-void AwaitReserve();  // for scripts, which reach the home side sooner than any player
 
 // Gives the system back what is free, if it is much, but for some room for what comes next. For moments when nothing
 // moves on the screen: it takes some milliseconds.

@@ -40,6 +40,26 @@ Rect Around(Rect a, Rect b) {
 
 constexpr size_t kMostQuads = 24;  // for one sprite: with more boxes of ink it is the plan that leaves out the gaps
 
+Corner CornerAt(Vec2 share, const Placement& placement, Rect box, Rect area, Ink ink) {
+  const Rect at = PartOf(box, {share.x, share.y, 0, 0}), point = AreaOf(area, {share.x, share.y, 0, 0});
+  return {placement.Point({at.x, at.y}), {point.x, point.y}, ink};
+}
+
+// Neighbours share their slanting edges, which would tear if the plan cut one of them and not the other. It leaves
+// triangles whole.
+void DrawUncut(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect area, Ink ink) {
+  const auto isHere = [&](const Rect& inked) {
+    return ShareOf(inked, area).width > 0 && ShareOf(inked, area).height > 0;
+  };
+  if (!std::ranges::any_of(sprite.ink, isHere) || !painter.IsInSight(placement, box)) return;
+  Corner corners[4];
+  for (size_t i = 0; i < 4; ++i) {
+    corners[i] = CornerAt({i % 2 ? 1.0f : 0.0f, i / 2 ? 1.0f : 0.0f}, placement, box, area, ink);
+  }
+  constexpr uint16_t kIndices[] = {0, 1, 2, 2, 1, 3};
+  painter.Triangles(sprite.texture, corners, kIndices);
+}
+
 // A part of the sprite, in shares of its sides. Only where there is something to be seen.
 void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect part, Ink ink) {
   const Rect area = AreaOf(sprite.area, part);
@@ -49,6 +69,7 @@ void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement
   if (sprite.ink.empty() || !Holds(sprite.area, area)) return draw({0, 0, 1, 1});  // it repeats
   // Between boxes that don't stand upright on the screen one would see seams: the plan cuts along the screen's pixels.
   const bool isTurned = placement.right.y != 0 || placement.up.x != 0 || painter.CurrentView().isPerspective;
+  if (isTurned && part != Rect{0, 0, 1, 1}) return DrawUncut(painter, sprite, placement, box, area, ink);
   const bool isWhole = isTurned || sprite.ink.size() > kMostQuads;
   Rect around;
   for (const Rect& ink : sprite.ink) {
@@ -79,8 +100,7 @@ void DrawRound(Painter& painter, const Sprite& sprite, const Placement& placemen
   size_t count = 0;
   const auto add = [&](Vec2 share) {
     if (!clockwise) share.x = 1 - share.x;
-    const Rect area = AreaOf(sprite.area, {share.x, share.y, 0, 0}), at = PartOf(box, {share.x, share.y, 0, 0});
-    corners[count++] = {placement.Point({at.x, at.y}), {area.x, area.y}, ink};
+    corners[count++] = CornerAt(share, placement, box, sprite.area, ink);
   };
   add({0.5f, 0.5f});
   add({0.5f, 1});

@@ -81,7 +81,10 @@ void Window::SetFullScreen(bool isFullScreen) {
 }
 
 void Window::Resize(int width, int height) {
-  if (openWindow && width > 0 && height > 0) SDL_SetWindowSize(openWindow, width, height);
+  if (!openWindow || width <= 0 || height <= 0) return;
+  SDL_SetWindowSize(openWindow, width, height);
+  // The desktop's own full screen is always as large as the desktop. The other kind takes the size that was just set.
+  if (IsFullScreen()) SDL_SetWindowFullscreen(openWindow, SDL_WINDOW_FULLSCREEN);
 }
 
 void Window::Present() {

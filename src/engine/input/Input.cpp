@@ -14,7 +14,7 @@
 namespace Corvana::Engine {
 namespace {
 
-enum class Deed { Down, Move, Up, Cancel, Back, Pause, Resume, GainFocus, LoseFocus };
+enum class Deed { Down, Move, Up, Back, Pause, Resume, GainFocus, LoseFocus };
 
 struct Happening {
   Deed deed;
@@ -146,10 +146,6 @@ bool Show(const Happening& happening) {
   }
   if (HasLeft(*touch)) return happening.deed != Deed::Down;
   if (happening.deed == Deed::Up && touch->phase == TouchPhase::Began) return false;
-  if (happening.deed == Deed::Cancel) {
-    touch->phase = TouchPhase::Canceled;
-    return true;
-  }
   touch->position = happening.position;
   if (happening.deed == Deed::Up) {
     touch->phase = TouchPhase::Ended;
@@ -176,7 +172,7 @@ void Take(const Happening& happening) {
       return;
     default: {
       const bool waitsAlready = std::any_of(state.waiting.begin(), state.waiting.end(), [&](const Happening& earlier) {
-        return earlier.id == happening.id && earlier.deed <= Deed::Cancel;
+        return earlier.id == happening.id && earlier.deed <= Deed::Up;
       });
       if (waitsAlready || !Show(happening)) state.waiting.push_back(happening);
     }
@@ -202,7 +198,6 @@ std::span<const KeyEvent> Input::Keys() { return state.keys; }
 void Input::FeedDown(Vec2 position, int id) { state.waiting.push_back({Deed::Down, id, position}); }
 void Input::FeedMove(Vec2 position, int id) { state.waiting.push_back({Deed::Move, id, position}); }
 void Input::FeedUp(Vec2 position, int id) { state.waiting.push_back({Deed::Up, id, position}); }
-void Input::FeedCancel(int id) { state.waiting.push_back({Deed::Cancel, id, {}}); }
 void Input::FeedBack() { state.waiting.push_back({Deed::Back, 0, {}}); }
 void Input::FeedText(std::string text) { state.waitingKeys.push_back({Key::Text, std::move(text)}); }
 void Input::FeedKey(Key key) { state.waitingKeys.push_back({key, ""}); }

@@ -51,7 +51,6 @@ std::span<const KeyEvent> Keys();  // of this frame, in their order
 void FeedDown(Vec2 position, int id = 0);
 void FeedMove(Vec2 position, int id = 0);
 void FeedUp(Vec2 position, int id = 0);
-void FeedCancel(int id = 0);  // the system took the finger away
 void FeedBack();
 void FeedText(std::string text);
 void FeedKey(Key key);

@@ -74,10 +74,6 @@ void ClipPlayer::Start() {
 
 void ClipPlayer::Stop() { isPlaying = isPaused = false; }
 
-void ClipPlayer::Rewind() {
-  if (ClipRun* run = Current()) run->Start(Owner(), speed < 0 ? run->Played().length : 0);
-}
-
 bool ClipPlayer::IsPlaying(std::string_view clip) const { return isPlaying && Current()->Played().name == clip; }
 
 float ClipPlayer::Seconds() const { return Current() ? Current()->Seconds() : 0; }

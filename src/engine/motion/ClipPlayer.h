@@ -17,13 +17,12 @@ namespace Corvana::Engine {
 
 class ClipPlayer : public Component, public Mover {
  public:
-  // A clip that plays already goes on; to begin again, Rewind or Stop it first. On an inactive node nothing happens; a
+  // A clip that plays already goes on; to begin again, Stop it first. On an inactive node nothing happens; a
   // name that isn't there is reported in the log, once.
   void Play();  // the last one played, else the first
   void Play(std::string_view clip);
   void Play(const ClipRef& clip);
-  void Stop();    // everything stays where it is; the next Play begins at the start
-  void Rewind();  // to the start, playing or not
+  void Stop();  // everything stays where it is; the next Play begins at the start
   bool IsPlaying() const { return isPlaying; }
   bool IsPlaying(std::string_view clip) const;
 

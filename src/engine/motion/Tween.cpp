@@ -26,7 +26,6 @@ struct Tweens {
     std::function<void(Vec3)> step;
     std::function<void()> begin, then;
     Bezier path;
-    bool turnAlong = false;
   };
   struct Record {
     Node* node = nullptr;  // cancels its tweens before it goes
@@ -127,14 +126,9 @@ struct Tweens {
       case What::Rotate:
         node.SetRotation(Quaternion::Degrees(record.extras->path.start) * Quaternion::Degrees(value));
         break;
-      case What::Along: {
+      case What::Along:
         node.SetWorldPosition(record.extras->path.At(eased));
-        if (record.extras->turnAlong) {
-          const Vec3 heading = record.extras->path.Heading(eased);
-          node.SetWorldRotation(Quaternion::Degrees(std::atan2(heading.y, heading.x) / kDegrees));
-        }
         break;
-      }
       case What::Value:
         Guard(&node, [&] { record.extras->step(value); });
         break;
@@ -246,11 +240,6 @@ Tween& Tween::Repeat(int rounds) {
 Tween& Tween::PingPong(int rounds) {
   if (auto* record = Tweens::All().Find(*this)) record->pingPong = true;
   return Repeat(rounds);
-}
-
-Tween& Tween::TurnAlong() {
-  if (auto* record = Tweens::All().Find(*this)) Tweens::ExtrasOf(*record).turnAlong = true;
-  return *this;
 }
 
 Tween& Tween::SetTarget(Vec3 target) {

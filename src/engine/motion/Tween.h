@@ -44,7 +44,6 @@ class Tween {
   Tween& Then(std::function<void()> callback);   // at the end of the last round
   Tween& Repeat(int rounds = -1);                // -1 for ever
   Tween& PingPong(int rounds = -1);              // there and back are two rounds
-  Tween& TurnAlong();                            // on a path: the node's right side leads
   Tween& SetTarget(Vec3 target);                 // another end while it runs
 
   // --- Its life; all harmless once it is over

@@ -28,11 +28,6 @@ void Toggle::SetValue(bool newValue) {
   changed(value);
 }
 
-void Toggle::SetInteractable(bool newInteractable) {
-  interactable = newInteractable;
-  Show();
-}
-
 void Toggle::Press() {
   if (!interactable) return;
   Button::PlaySound(sound);

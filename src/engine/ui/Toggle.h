@@ -17,8 +17,6 @@ class Toggle : public Component, public PressHandler {
 
   bool Value() const { return value; }
   void SetValue(bool newValue);
-  bool IsInteractable() const { return interactable; }
-  void SetInteractable(bool newInteractable);
   void Press();  // as if the player had pressed it
 
   void Created();

@@ -49,6 +49,7 @@ void CalendarDay::SetupReward(RewardSlot& one, RewardAmount reward) {
   const auto gems = npc ? Game::Instance().CalendarManager()->CheckIfNeedsCompensation(*npc) : std::nullopt;
   if (gems) return one.Show({RewardType::Gems, *gems});
   one.ShowText(nullptr, special);
+  one.flash->SetActive(false);  // it would lie over her face
   avatar->SetActive(true);
   avatarImage->ShowPicture(npc ? npc->GetProfileAvatarTexture() : "");
 }

@@ -28,6 +28,7 @@
 #include "pieces/PieceCube.h"
 #include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/Wallet.h"
 #include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
@@ -125,7 +126,7 @@ void Duel::PayStake() {
   if (!type || type->available == 0) stakeBooster.reset();
   SaveTogether([this] {
     if (!level.IsTutorial()) {
-      Player().SetCoins(Player().Coins() - TheArena().Cost());
+      Game::Instance().Wallet()->AddGems(-TheArena().Cost());
       Player().SetRank(Player().Rank() - TheArena().LoseRank());
     }
     Player().SetJustPlayedArenaId(TheArena().Id());
@@ -175,7 +176,7 @@ void Duel::LocalPlayerWon() {
   const Arena& arena = TheArena();
   GameSparksPlayer& player = Player();
   const int prize = level.IsTutorial() ? arena.Prize() : arena.PrizeMinusHouseFee();
-  player.SetCoins(player.Coins() + prize);
+  Game::Instance().Wallet()->AddGems(prize);
   LogGemsWon(prize, "duelPrize");
   AddStakeBooster(1);
 
@@ -222,7 +223,7 @@ bool Duel::IncreasePlayerArenaLevelIndexAfterTutorial() const {
 
 void Duel::ReturnStake() {
   if (!level.IsTutorial()) {
-    Player().SetCoins(Player().Coins() + TheArena().Cost());
+    Game::Instance().Wallet()->AddGems(TheArena().Cost());
     LogGemsWon(TheArena().Cost(), "duelStake");
   }
   Player().SetRank(localPlayerStartRank);

@@ -33,6 +33,7 @@
 #include "level/screens/ScreenLevelFailedBehaviour.h"
 #include "level/screens/ScreenOutOfMovesBehaviour.h"
 #include "level/screens/ScreenPostLevelBehaviour.h"
+#include "menus/Menu.h"
 #include "menus/start/StateSyncData.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/NKCache.h"
@@ -115,7 +116,7 @@ void LevelLoader::BeginLoading() {
   stagesDone = 0;
   loadStartedTimeStamp = Time::Fixed();
   failure.clear();
-  if (leaveMenu) leaveMenu();
+  Game::Instance().Menu()->Reset();
   if (containerWorld) TakeAway();  // who starts another level need not unload the last one
   containerWorld = &Node::Make("levelPlayWorld");
   containerUI0 = &MakeContainer("levelPlayUI", CanvasUtil::GetSafeArea(0));

@@ -45,7 +45,7 @@ class LevelLoader : public StagioBase {
   void Unload();
   bool isReloading = false;
   std::shared_ptr<GameSparksChallenge> isReloadingChallenge;  // none: the same level once more
-  std::function<void()> leaveMenu, goToMenu;                  // between the home side and a level
+  std::function<void()> goToMenu;                             // once the level is gone
 
   float Update();  // how much of it is done, from 0 to 1
   bool IsLoading() const { return isLoading; }

@@ -101,7 +101,7 @@ void LogFinish(std::string_view action) {
 }
 
 void NoteRewards(const LevelReward& reward, bool isHardLevel) {
-  Preferences::SetInt(kCoinsToTell, reward.BaseSoftCurrency());
+  Preferences::SetInt(kCoinsToTell, reward.BaseCoins());
   Preferences::SetInt(kCoinsHaveMultiplier, reward.passMultiplier > 0);
   if (isHardLevel) Preferences::SetInt(kGemsToTell, reward.gems);
   Preferences::Flush();

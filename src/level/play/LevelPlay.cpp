@@ -40,6 +40,7 @@
 #include "level/states/StateShuffleBoard.h"
 #include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -194,8 +195,8 @@ void LevelPlay::RecordWin() {
     store.SetWonSPLevelsSinceLastRating(store.WonSPLevelsSinceLastRating() + 1);
   }
   player.SetStars(player.Stars() + reward.stars - paid.stars);
-  player.SetSoftCurrency(player.SoftCurrency() + reward.SoftCurrency() - paid.SoftCurrency());
-  player.SetCoins(player.Coins() + reward.gems - paid.gems);
+  Game::Instance().Wallet()->AddCoins(reward.Coins() - paid.Coins());
+  Game::Instance().Wallet()->AddGems(reward.gems - paid.gems);
   if (LevelPosition() > 0) {
     Log::Info(FormatIndexed("Save level from {0} to {1}", player.Level(), LevelPosition()));
     store.SetPlayerLevelScore(LevelPosition(), localPlayer->Score());

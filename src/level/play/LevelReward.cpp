@@ -24,7 +24,7 @@ LevelReward LevelReward::Of(int stars, bool isHardLevel, float passMultiplier) {
 
 // Multipliers don't multiply each other. Each adds what lies between the amount so far and its own multiple of the
 // star's value, so a smaller one after a larger one still adds something.
-int LevelReward::SoftCurrencyOfStar(int starNumber) const {
+int LevelReward::CoinsOfStar(int starNumber) const {
   const int value = starValues.at(static_cast<size_t>(starNumber - 1));
   int amount = value;
   for (const float multiplier : {passMultiplier, bonusMultiplier}) {
@@ -34,12 +34,12 @@ int LevelReward::SoftCurrencyOfStar(int starNumber) const {
   return amount;
 }
 
-int LevelReward::SoftCurrency() const {
+int LevelReward::Coins() const {
   int sum = 0;
-  for (int star = 1; star <= stars; ++star) sum += SoftCurrencyOfStar(star);
+  for (int star = 1; star <= stars; ++star) sum += CoinsOfStar(star);
   return sum;
 }
 
-int LevelReward::BaseSoftCurrency() const { return std::accumulate(starValues.begin(), starValues.begin() + stars, 0); }
+int LevelReward::BaseCoins() const { return std::accumulate(starValues.begin(), starValues.begin() + stars, 0); }
 
 }  // namespace Corvana::Casual

@@ -4,7 +4,7 @@
 
 namespace Corvana::Casual {
 
-// What a won level pays: soft currency for each star, and hard currency if it was a hard one. Never
+// What a won level pays: coins for each star, and gems if it was a hard one. Never
 // less than nothing, whatever remote configuration says.
 struct LevelReward {
   static constexpr int kStars = 3;
@@ -17,9 +17,9 @@ struct LevelReward {
 
   static LevelReward Of(int stars, bool isHardLevel, float passMultiplier = 0);
 
-  int SoftCurrencyOfStar(int starNumber) const;  // 1 to 3, with the multipliers
-  int SoftCurrency() const;                      // of the stars won, with the multipliers
-  int BaseSoftCurrency() const;                  // and without
+  int CoinsOfStar(int starNumber) const;  // 1 to 3, with the multipliers
+  int Coins() const;                      // of the stars won, with the multipliers
+  int BaseCoins() const;                  // and without
 };
 
 }  // namespace Corvana::Casual

@@ -29,8 +29,7 @@ std::string CoinBonusBehaviour::MultiplierText(float multiplier) {
 }
 
 bool CoinBonusBehaviour::IsOffered() const {
-  return CostsGems() ||
-         (config.DoubleSCActive() && Game::Instance().AdManager()->IsOffered(CappedVideo::DoubleSoftCurrency));
+  return CostsGems() || (config.DoubleSCActive() && Game::Instance().AdManager()->IsOffered(CappedVideo::DoubledCoins));
 }
 
 void CoinBonusBehaviour::ShowBonusOptions(const LevelReward& levelReward,
@@ -43,7 +42,7 @@ void CoinBonusBehaviour::ShowBonusOptions(const LevelReward& levelReward,
   bonusButtonGemsText->text = std::to_string(config.cost);
   bonusButtonRv->SetActive(!CostsGems());
   bonusButtonGems->SetActive(CostsGems());
-  rewardAmount->text = std::to_string(reward.BaseSoftCurrency());
+  rewardAmount->text = std::to_string(reward.BaseCoins());
   bonusReward->Play("Appear");
   StartSteplet(ShowButtons());
 }
@@ -58,8 +57,8 @@ Steplet CoinBonusBehaviour::ShowButtons() {
 
 void CoinBonusBehaviour::OnBonusRVButtonClick() {
   if (!onChosenCallback) return;
-  Game::Instance().AdManager()->WatchVideo(
-      this, {.kind = CappedVideo::DoubleSoftCurrency, .onRewarded = [this] { Purchase(0); }});
+  Game::Instance().AdManager()->WatchVideo(this,
+                                           {.kind = CappedVideo::DoubledCoins, .onRewarded = [this] { Purchase(0); }});
 }
 
 void CoinBonusBehaviour::OnBuyBonusButtonClick() {
@@ -76,7 +75,7 @@ bool CoinBonusBehaviour::Purchase(int gems) {
   Game& game = Game::Instance();
   LevelReward multiplied = reward;
   multiplied.bonusMultiplier = config.doubleSCMultiplier;
-  const Crate more{.softCurrency = multiplied.SoftCurrency() - reward.SoftCurrency()};
+  const Crate more{.softCurrency = multiplied.Coins() - reward.Coins()};
   if (!onChosenCallback || !game.Wallet()->Buy(Price::Gems(gems), more)) return false;
   reward = multiplied;
 

@@ -127,7 +127,7 @@ void ScreenOutOfLivesBehaviour::BuyLives() {
   Game& game = Game::Instance();
   if (!game.Wallet()->Buy(Price::Gems(buyLivesCost), {}, [] { Player().Lives().AddLives(Lives::kMaxLives); })) return;
   const bool isInLevel = game.LevelPlay()->Loader().IsLoading();
-  SingularHelper::LogSpentCreditsEvent("hc", buyLivesCost, static_cast<int>(Player().Coins()));
+  SingularHelper::LogSpentCreditsEvent("hc", buyLivesCost, game.Wallet()->Gems());
   FirebaseHelper::LogSpendVirtualCurrencyEvent(buyLivesCost, "energyBig", "hc",
                                                {.level = isInLevel ? game.LevelPlay()->LevelPosition() : 0});
   FirebaseHelper::LogEarnVirtualCurrencyEvent(Lives::kMaxLives, "energyBig", "energy");

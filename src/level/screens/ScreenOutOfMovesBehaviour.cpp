@@ -78,7 +78,7 @@ bool ScreenOutOfMovesBehaviour::Purchase() {
   Game& game = Game::Instance();
   if (!game.Wallet()->Buy(Price::Gems(offer.price), {})) return false;
   Continue(Choice::Pay);
-  SingularHelper::LogSpentCreditsEvent("hc", offer.price, game.LocalPlayer()->Coins());
+  SingularHelper::LogSpentCreditsEvent("hc", offer.price, game.Wallet()->Gems());
   LevelMetrics::MovesBought(offer.price, game.LevelPlay()->playerBoughtExtraMoves);
   return true;
 }

@@ -6,6 +6,7 @@
 #include "level/loading/BuildBoard.h"
 #include "level/play/LevelAnalytics.h"
 #include "level/play/LevelPlay.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
@@ -127,8 +128,9 @@ void ScreenOutOfMovesNewBehaviour::SetLosingProgressState(bool isLosing) {
 
 void ScreenOutOfMovesNewBehaviour::LogLosingProgress(std::string_view action) const {
   if (!isLosingProgressState) return;
-  const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  FirebaseHelper::LogLosingProgressionAction(action, player.Level() + 1, player.Coins(), player.SoftCurrency());
+  Game& game = Game::Instance();
+  FirebaseHelper::LogLosingProgressionAction(action, game.LocalPlayer()->Level() + 1, game.Wallet()->Gems(),
+                                             game.Wallet()->Coins());
 }
 
 }  // namespace Corvana::Casual

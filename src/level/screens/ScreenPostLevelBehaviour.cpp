@@ -41,7 +41,7 @@ void ScreenPostLevelBehaviour::Show() {
   Game& game = Game::Instance();
   const LevelVersion& version = *game.LevelPlay()->LevelVersion();
   reward = game.LevelPlay()->Reward();
-  incomingCoins = game.Wallet()->Withhold(Currency::Coins, reward.SoftCurrency());
+  incomingCoins = game.Wallet()->Withhold(Currency::Coins, reward.Coins());
   incomingGems = game.Wallet()->Withhold(Currency::Gems, reward.gems);
 
   popUp.Show([this] { OnBackButtonPressed(); });
@@ -137,9 +137,8 @@ void ScreenPostLevelBehaviour::ShowStar(int starNumber) {
     popUp.Run(LandStar(starNumber));
   } else if (IsForSale(starNumber)) {
     star.Owner().ToFront();
-    star.AppearCountdown({.terms = starUnlock,
-                          .coins = reward.SoftCurrencyOfStar(starNumber),
-                          .onBought = [this, starNumber] { OnStarBought(starNumber); }});
+    const auto onBought = [this, starNumber] { OnStarBought(starNumber); };
+    star.AppearCountdown({.terms = starUnlock, .coins = reward.CoinsOfStar(starNumber), .onBought = onBought});
   } else {
     star.AppearEmpty();
   }
@@ -160,10 +159,10 @@ Steplet ScreenPostLevelBehaviour::ShowPassMultiplier() {
 }
 
 void ScreenPostLevelBehaviour::OnBonusChosen(const LevelReward& withBonus) {
-  incomingCoins->amount += withBonus.SoftCurrency() - reward.SoftCurrency();
+  incomingCoins->amount += withBonus.Coins() - reward.Coins();
   reward = withBonus;
   if (const int missing = reward.stars + 1; missing <= LevelReward::kStars) {
-    Star(missing).SetCoins(reward.SoftCurrencyOfStar(missing));
+    Star(missing).SetCoins(reward.CoinsOfStar(missing));
   }
   popUp.Run(CollectStars());
 }
@@ -194,7 +193,7 @@ void ScreenPostLevelBehaviour::ConvertStar(int starNumber) {
 
 void ScreenPostLevelBehaviour::OnStarBought(int starNumber) {
   starIsBought = true;
-  incomingCoins->amount += reward.SoftCurrencyOfStar(starNumber);
+  incomingCoins->amount += reward.CoinsOfStar(starNumber);
   FlyCoinsOfStar(starNumber);
   popUp.Run(HideMultiplier());
   person->Feel("laughing", 1.5f);
@@ -217,7 +216,7 @@ void ScreenPostLevelBehaviour::FlyCoinsOfStar(int starNumber) {
   FlyingRewardBehaviour& flight = *flyingCoins.at(static_cast<size_t>(starNumber - 1));
   flight.Show({.position = Star(starNumber).Owner().WorldPosition(),
                .targetPosition = coinsTarget->WorldPosition(),
-               .amount = reward.SoftCurrencyOfStar(starNumber),
+               .amount = reward.CoinsOfStar(starNumber),
                .onFirstRewardArrives = arrive,
                .onUpdate = [this](int part) { incomingCoins->amount -= part; },
                .onCompleted = nullptr});

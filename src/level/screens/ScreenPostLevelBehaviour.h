@@ -72,7 +72,7 @@ class ScreenPostLevelBehaviour : public StagioBaseComponent {
   Ref<Node> hardLevelLook, buttonPlay, confetti, hearts, pleaseWait, coinsTarget, gemsTarget;
   Ref<Animator> starsAnimator, hardLevelAnimator, multiplierAnimator, footerAnimator;
   Ref<Animator> indicatorCoinsAnimator, indicatorGemsAnimator;
-  Ref<BalanceCounter> buttonAddSoftCurrencyBehaviour, buttonAddCoinsBehaviour;
+  Ref<BalanceCounter> buttonAddSoftCurrencyBehaviour, buttonAddCoinsBehaviour;  // the coins and the gems
   std::vector<Ref<ScreenPostLevelStarBehavior>> stars;
   std::vector<Ref<FlyingRewardBehaviour>> flyingCoins;  // one for each star
   Ref<FlyingRewardBehaviour> flyingGems;

@@ -40,10 +40,10 @@ VideoTally TallyOf(CappedVideo kind) {
     case CappedVideo::LevelRevive:
       return {&P::RVLevelReviveCollectedDate, &P::SetRVLevelReviveCollectedDate, &P::RVLevelReviveCollectedDayCount,
               &P::SetRVLevelReviveCollectedDayCount, &AdsRew::levelReviveSmallCap};
-    case CappedVideo::SoftCurrency:
+    case CappedVideo::Coins:
       return {&P::RVFreeSCCollectedDate, &P::SetRVFreeSCCollectedDate, &P::RVSoftCurrencyCollectedDayCount,
               &P::SetRVSoftCurrencyCollectedDayCount, &AdsRew::softCurrencySmallCap};
-    case CappedVideo::DoubleSoftCurrency:
+    case CappedVideo::DoubledCoins:
       return {&P::RVDoubleSCCollectedDate, &P::SetRVDoubleSCCollectedDate, &P::RVDoubleSCCollectedDayCount,
               &P::SetRVDoubleSCCollectedDayCount, &AdsRew::rvCapDoubleSC};
     case CappedVideo::Character:

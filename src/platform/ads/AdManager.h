@@ -22,7 +22,7 @@
 namespace Corvana::Casual {
 
 // The kinds of rewarded video of which a player gets only so many a day. Others have the limits of their features.
-enum class CappedVideo { Energy, LevelRevive, SoftCurrency, DoubleSoftCurrency, Character };
+enum class CappedVideo { Energy, LevelRevive, Coins, DoubledCoins, Character };
 
 // Exactly one of the three is called, when the clip is gone and the game runs again.
 struct VideoRequest {

@@ -246,7 +246,7 @@ void LogLevelReviveEvent(Text action, const Attempt& attempt, Text currency) {
 }
 
 void LogLevelQuitEvent(int stars) {
-  const auto level = Ask(Facts().runningLevel).value_or(AnalyticsFacts::Level());
+  const auto level = Ask(Facts().level).value_or(AnalyticsFacts::Level());
   Send("level_quit", {{"number", level.position},
                       {"girl", LastGirl()},
                       {"moves_left", level.movesLeft},
@@ -259,7 +259,7 @@ void LogLevelQuitEvent(int stars) {
 
 void LogBoosterUsedEvent(int boosterId) {
   const auto booster = Ask(Facts().booster, boosterId).value_or(AnalyticsFacts::Booster());
-  const auto level = Ask(Facts().runningLevel).value_or(AnalyticsFacts::Level());
+  const auto level = Ask(Facts().level).value_or(AnalyticsFacts::Level());
   Send("booster_used", {{"type", booster.name},
                         {"number", level.position},
                         {"moves_left", level.movesLeft},

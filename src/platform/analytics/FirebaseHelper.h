@@ -48,7 +48,7 @@ void LogSpendVirtualCurrencyEvent(int eventValue, Text itemName, Text virtualCur
 
 struct WalletDetails {
   bool logMultiplier = false;
-  int coinsModifier = 0;  // soft currency that is not on the profile yet
+  int coinsModifier = 0;  // coins that are not on the profile yet
   std::optional<Text> eventSource = {}, girl = {};
 };
 void LogPlayerWalletEvent(Text currencySource, const WalletDetails& = {});

@@ -19,17 +19,18 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr RewardType kKindsOfPrize[] = {RewardType::AnimCg,      RewardType::PuzzleCg,      RewardType::Gems,
-                                        RewardType::Coins,       RewardType::WinMultiplier, RewardType::Energy,
-                                        RewardType::Booster1,    RewardType::Booster2,      RewardType::Booster3,
-                                        RewardType::Rocket,      RewardType::RocketMinutes, RewardType::Bomb,
-                                        RewardType::BombMinutes, RewardType::Cloud,         RewardType::CloudMinutes};
-
-bool HoldsKind(const SizzlePassReward& prize, RewardType kind) {
-  if (kind == RewardType::AnimCg) return prize.animCgId > 0;
-  if (kind == RewardType::PuzzleCg) return prize.cgId > 0;
-  if (kind == RewardType::WinMultiplier) return prize.scMultiplier > 0;
-  return prize.AmountOf(kind) > 0;
+// In the order in which they are shown: pictures first, and the multiplier behind the coins.
+std::vector<RewardType> KindsOfPrize(const SizzlePassReward& prize) {
+  using enum RewardType;
+  std::vector<RewardType> kinds;
+  if (prize.animCgId > 0) kinds.push_back(AnimCg);
+  if (prize.cgId > 0) kinds.push_back(PuzzleCg);
+  for (const auto& [kind, amount] : prize.GetDefinedRewards()) kinds.push_back(kind);
+  const auto comesBefore = [](RewardType kind) {
+    return std::ranges::count(std::array{AnimCg, PuzzleCg, Gems, Coins}, kind) > 0;
+  };
+  if (prize.scMultiplier > 0) kinds.insert(std::ranges::find_if_not(kinds, comesBefore), WinMultiplier);
+  return kinds;
 }
 
 SizzlePassReward PrizeOf(const PlayerQuestEvent& event) {
@@ -226,8 +227,8 @@ void ModalQuestEventBigPrizeDescription::Show(const SizzlePassReward& prize, con
   howText->Say(how);
   for (const auto& item : rewardItems) item->Hide();
   size_t row = 0;
-  for (const RewardType kind : kKindsOfPrize) {
-    if (HoldsKind(prize, kind) && row < rewardItems.size()) rewardItems[row++]->Show(kind, prize);
+  for (const RewardType kind : KindsOfPrize(prize)) {
+    if (row < rewardItems.size()) rewardItems[row++]->Show(kind, prize);
   }
   constexpr Vec2 kCell{180, 148};
   const size_t columns = row == 4 ? 2 : std::min<size_t>(row, 3), rows = (row + 2) / 3;

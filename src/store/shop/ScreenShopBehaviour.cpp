@@ -40,7 +40,7 @@ void ScreenShopBehaviour::Describe(Binder& b) {
   b.Field("gemPacks", &Shop::buyCoinsButtonsBehaviour);
   b.Field("gemPacksOfEvent", &Shop::buyCoinsEventButtonsBehaviour);
   b.Field("gemVideo", &Shop::offerCoinsRvBehaviour);
-  b.Field("coinSection", &Shop::softCurrencySection);
+  b.Field("coinSection", &Shop::coinSection);
   b.Field("coinVideo", &Shop::offerSCRVBehaviour);
   b.Field("coinPacks", &Shop::scOffersBehaviours);
   b.Field("energyVideo", &Shop::offerEnergyRVBehaviour);
@@ -85,13 +85,13 @@ void ScreenShopBehaviour::SnapToGems() {
 
 void ScreenShopBehaviour::FillVideoOffers() {
   FillEnergyOffers();
-  FillSoftCurrencyOffers();
+  FillCoinOffers();
   offerCoinsRvBehaviour->Show();
 }
 
 bool ScreenShopBehaviour::HasFreeVideo() const {
   return offerCoinsRvBehaviour->IsAvailable() || (energySection->IsActive() && offerEnergyRVBehaviour->IsAvailable()) ||
-         (softCurrencySection->IsActive() && offerSCRVBehaviour->IsAvailable());
+         (coinSection->IsActive() && offerSCRVBehaviour->IsAvailable());
 }
 
 void ScreenShopBehaviour::FillEnergyOffers() {
@@ -104,10 +104,10 @@ void ScreenShopBehaviour::FillEnergyOffers() {
   for (size_t i = 0; i < offers.size(); ++i) energyOffersHC_SCBehaviour[i]->Show(offers[i], nullptr);
 }
 
-void ScreenShopBehaviour::FillSoftCurrencyOffers() {
+void ScreenShopBehaviour::FillCoinOffers() {
   const RemoteConfigSoftCurrencyOffers config;
-  softCurrencySection->SetActive(config->softCurrencyInShop);
-  if (!config->softCurrencyInShop) return;
+  coinSection->SetActive(config->coinsInShop);
+  if (!config->coinsInShop) return;
   offerSCRVBehaviour->Show();
   const auto& offers = config->scOffersInShop;
   ActivateItems(scOffersBehaviours, offers.size());

@@ -28,7 +28,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   void SnapToStarterPack();  // if it is on offer
   void SnapToGems();
   void FillEnergyOffers();
-  void FillSoftCurrencyOffers();
+  void FillCoinOffers();
   void FillPacks();
   void FillStarterPack();
   void FillNoAdsOffer();
@@ -47,7 +47,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   Ref<class OfferCoinsRVBehaviour> offerCoinsRvBehaviour;
   Ref<Node> buttonFreeCoins;
 
-  Ref<Node> softCurrencySection;
+  Ref<Node> coinSection;
   Ref<class OfferSoftCurrencyRVBehaviour> offerSCRVBehaviour;
   std::vector<Ref<class SoftCurrencyOfferBehaviour>> scOffersBehaviours;  // more are copied from the first
 

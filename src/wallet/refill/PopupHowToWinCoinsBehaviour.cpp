@@ -41,16 +41,16 @@ void PopupHowToWinCoinsBehaviour::Show(std::function<void()> newLeaveForLevel) {
   leaveForLevel = std::move(newLeaveForLevel);
   counter->SetOnClickAction([] {});
   const RemoteConfigSoftCurrencyOffers config;
-  const bool showsVideo = config->softCurrencyInShop && config->showRVInPopup &&
-                          !Game::Instance().AdManager()->IsCapped(CappedVideo::SoftCurrency);
-  const bool showsPacks = config->softCurrencyInShop && !config->showRVInPopup;
+  const bool showsVideo =
+      config->coinsInShop && config->showRVInPopup && !Game::Instance().AdManager()->IsCapped(CappedVideo::Coins);
+  const bool showsPacks = config->coinsInShop && !config->showRVInPopup;
   showsVideo ? rvOffer->Show() : rvOffer->Hide();
   for (const auto& widget : scOffers) widget->Hide();
-  if (showsPacks) SetSoftCurrencyOffers(config);
+  if (showsPacks) SetCoinOffers(config);
   playLevel->SetActive(!showsVideo && !showsPacks);  // never an empty card
 }
 
-void PopupHowToWinCoinsBehaviour::SetSoftCurrencyOffers(const RemoteConfigSoftCurrencyOffers& config) {
+void PopupHowToWinCoinsBehaviour::SetCoinOffers(const RemoteConfigSoftCurrencyOffers& config) {
   std::vector<SoftCurrencyOffer> packs = config->scOffersInShop;
   if (config->showMostPopularOnly && !packs.empty()) packs = {SoftCurrencyOffer(packs[MostPopularPack(config)])};
   for (size_t i = 0; i < scOffers.size() && i < packs.size(); ++i) {

@@ -19,7 +19,7 @@ class PopupHowToWinCoinsBehaviour : public StagioBaseComponent {
 
  private:
   void Show(std::function<void()> newLeaveForLevel);
-  void SetSoftCurrencyOffers(const class RemoteConfigSoftCurrencyOffers& config);
+  void SetCoinOffers(const class RemoteConfigSoftCurrencyOffers& config);
 
   Ref<class ButtonAddSoftCurrencyBehaviour> counter;
   Ref<Node> playLevel;

@@ -19,7 +19,7 @@ struct PaymentsAtOnce {
 COMPONENT(ScreenBuyMoreCoinsBehaviour)
 
 void ScreenBuyMoreCoinsBehaviour::Describe(Binder& b) {
-  FIELDS(ScreenBuyMoreCoinsBehaviour, notEnoughCoinsText, normalText, background, noAdsLabel, unreachable, video,
+  FIELDS(ScreenBuyMoreCoinsBehaviour, notEnoughGemsText, normalText, background, noAdsLabel, unreachable, video,
          buyCoinsButtons, buyCoinsButtonsOfEvent);
   OPERATIONS(ScreenBuyMoreCoinsBehaviour, OnClickButtonBack);
 }
@@ -54,7 +54,7 @@ void ScreenBuyMoreCoinsBehaviour::Show(const std::string& newSource, bool showNo
   background->SetActive(showBackground);
   ShowGemPacks(*buyCoinsButtons, *buyCoinsButtonsOfEvent, "popup", popUp.WhileVisible([this] { Hide(1); }));
   const bool hasPacks = Owner().GetBelow<ShopItemCoinsBehaviour>(true);  // they come with the configuration
-  notEnoughCoinsText->SetActive(showNotEnoughCoinsText);
+  notEnoughGemsText->SetActive(showNotEnoughCoinsText);
   normalText->SetActive(!showNotEnoughCoinsText && hasPacks);
   unreachable->SetActive(!hasPacks);
   if (hasPacks) {

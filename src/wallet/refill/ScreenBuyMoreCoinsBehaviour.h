@@ -29,7 +29,7 @@ class ScreenBuyMoreCoinsBehaviour : public StagioBaseComponent {
             bool showBackground);
   void Hide(int amountBought);
 
-  Ref<Node> notEnoughCoinsText, normalText, background, noAdsLabel, unreachable;
+  Ref<Node> notEnoughGemsText, normalText, background, noAdsLabel, unreachable;
   Ref<class OfferCoinsRVBehaviour> video;
   Ref<class BuyCoinsButtonsBehaviour> buyCoinsButtons, buyCoinsButtonsOfEvent;
   std::string source;

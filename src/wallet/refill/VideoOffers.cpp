@@ -76,10 +76,10 @@ void OfferSoftCurrencyRVBehaviour::Show(std::function<void()> callbackWhenReward
   Present(std::to_string(rvAmount), std::move(callbackWhenRewarded));
 }
 
-bool OfferSoftCurrencyRVBehaviour::IsSwitchedOn() const { return OfferAds().DailyCap(CappedVideo::SoftCurrency) > 0; }
+bool OfferSoftCurrencyRVBehaviour::IsSwitchedOn() const { return OfferAds().DailyCap(CappedVideo::Coins) > 0; }
 
 std::optional<DateTime> OfferSoftCurrencyRVBehaviour::NextChance() const {
-  if (OfferAds().IsCapped(CappedVideo::SoftCurrency)) return OfferAds().CapEndsAt(CappedVideo::SoftCurrency);
+  if (OfferAds().IsCapped(CappedVideo::Coins)) return OfferAds().CapEndsAt(CappedVideo::Coins);
   return IfStillAhead(Game::Instance().LocalPlayer()->RVFreeSCCollectedDate() +
                       std::chrono::seconds(rvIntervalSeconds));
 }
@@ -93,7 +93,7 @@ void OfferSoftCurrencyRVBehaviour::Watch() {
     Game::Instance().Wallet()->Grant({.softCurrency = rvAmount});
     CallBack();
   };
-  OfferAds().WatchVideo(this, {.kind = CappedVideo::SoftCurrency, .onRewarded = pay});
+  OfferAds().WatchVideo(this, {.kind = CappedVideo::Coins, .onRewarded = pay});
 }
 
 // --- Lives

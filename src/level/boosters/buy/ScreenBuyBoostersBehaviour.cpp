@@ -7,6 +7,7 @@
 #include "level/play/LevelPlay.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
@@ -68,7 +69,7 @@ void ScreenBuyBoostersBehaviour::ConfigureOlderScreen() {
 Crate ScreenBuyBoostersBehaviour::GoodsOf(StockPack pack) const { return {.items = {{boosterId, pack.amount}}}; }
 
 void ScreenBuyBoostersBehaviour::LogPurchase(StockPack pack) const {
-  SingularHelper::LogSpentCreditsEvent("hc", pack.cost, static_cast<int>(Game::Instance().LocalPlayer()->Coins()));
+  SingularHelper::LogSpentCreditsEvent("hc", pack.cost, Game::Instance().Wallet()->Gems());
   FirebaseHelper::LogSpendVirtualCurrencyEvent(pack.cost, kBoostersOnSale.at(boosterId - 1).nameInEvents, "hc",
                                                {.level = ILevel::Current().LevelPosition()});
 }

@@ -56,9 +56,9 @@ void ButtonGiftBehaviour::Describe(Binder& b) {
 
 void ButtonGiftBehaviour::Created() { Game::Instance().QuestManager()->Attach(*this); }
 
-void ButtonGiftBehaviour::Configure(int newGiftIndex, int newCoins, int newBoosters) {
+void ButtonGiftBehaviour::Configure(int newGiftIndex, int newGems, int newBoosters) {
   giftIndex = newGiftIndex;
-  coins = newCoins;
+  gems = newGems;
   boosters = newBoosters;
   Draw();
 }
@@ -83,11 +83,11 @@ void ButtonGiftBehaviour::Update() {
 void ButtonGiftBehaviour::OnClickButton() {
   constexpr double kSecondsToFlight = 0.2;
   if (animator->CurrentState() == "ReadyToCollect") {
-    PayDailyReward(coins, boosters, Owner().WorldPosition(), kSecondsToFlight, [this] {
+    PayDailyReward(gems, boosters, Owner().WorldPosition(), kSecondsToFlight, [this] {
       DailyQuests().giftCollectTimeStamps[static_cast<size_t>(giftIndex)] = TimeUtil::UnixTimeNow();
     });
   } else if (const auto toolTip = Game::Instance().Menu()->crateToolTipBehaviour) {
-    toolTip->Show(Owner().WorldPosition() - Vec3(0, 1.09f), coins > 0 ? std::to_string(coins) : "",
+    toolTip->Show(Owner().WorldPosition() - Vec3(0, 1.09f), gems > 0 ? std::to_string(gems) : "",
                   boosters > 0 ? "x" + std::to_string(boosters) : "");
   }
 }

@@ -16,7 +16,7 @@ bool PayDailyReward(int gems, int boosters, Vec3 from, double flightDelay, const
 
 class ButtonGiftBehaviour : public StagioBaseComponent, public IQuestManagerObserver {
  public:
-  void Configure(int newGiftIndex, int newCoins, int newBoosters);
+  void Configure(int newGiftIndex, int newGems, int newBoosters);
   void OnClickButton();
   static std::string FormatTimeSpanString(DateTime::Span timeSpan, bool shortFormatting);
 
@@ -31,7 +31,7 @@ class ButtonGiftBehaviour : public StagioBaseComponent, public IQuestManagerObse
   Ref<Animator> animator;
   Ref<Label> textTimeRemaining;
   Ref<Image> image;
-  int giftIndex = 0, coins = 0, boosters = 0;
+  int giftIndex = 0, gems = 0, boosters = 0;
   bool isWaiting = false;
 };
 

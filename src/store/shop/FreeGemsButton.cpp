@@ -8,14 +8,15 @@
 #include "platform/analytics/FirebaseHelper.h"
 #include "wallet/Counters.h"
 #include "wallet/RewardFlights.h"
+#include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
 
 // Gems for a video, without a wait between two. Each visit to the shop hides it, and nothing brings it back yet.
-class FreeCoinsButton : public StagioBaseComponent {
+class FreeGemsButton : public StagioBaseComponent {
  public:
   void OnClickButtonFreeCoins();
-  static void Describe(Binder& b) { OPERATIONS(FreeCoinsButton, OnClickButtonFreeCoins); }
+  static void Describe(Binder& b) { OPERATIONS(FreeGemsButton, OnClickButtonFreeCoins); }
 
  private:
   void Pay();
@@ -24,7 +25,7 @@ class FreeCoinsButton : public StagioBaseComponent {
 
 namespace {
 
-constexpr int kFreeCoins = 50;
+constexpr int kFreeGems = 50;
 constexpr double kSecondsToCountThem = 3.1;
 constexpr Vec3 kAboveButton{0, 0.9f, 0};
 
@@ -32,7 +33,7 @@ void TellOfClick() {
   Game& game = Game::Instance();
   const GameSparksPlayer& player = *game.LocalPlayer();
   const Data fields = Data::Members{{"UILocation", "buttonFreeCoinsShop"},
-                                    {"playerCoins", player.Coins()},
+                                    {"playerCoins", game.Wallet()->Gems()},
                                     {"playerRank", player.Rank()},
                                     {"playerRankPeek", player.RankPeek()},
                                     {"playerMatchCount", player.MatchCount()}};
@@ -42,24 +43,24 @@ void TellOfClick() {
 
 }  // namespace
 
-COMPONENT(FreeCoinsButton)
+COMPONENT(FreeGemsButton)
 
-void FreeCoinsButton::OnClickButtonFreeCoins() {
+void FreeGemsButton::OnClickButtonFreeCoins() {
   TellOfClick();
   Game::Instance().AdManager()->WatchVideo(this, {.onRewarded = [this] { Pay(); }});
 }
 
-void FreeCoinsButton::Pay() {
+void FreeGemsButton::Pay() {
   ButtonAddCoinsBehaviour& counter = HeaderCounters::Gems();
-  counter.AddAndReceiveCoins(kFreeCoins, 0.2f);
-  FirebaseHelper::LogEarnVirtualCurrencyEvent(kFreeCoins, "freeCoins", "hc");
+  counter.AddAndReceiveCoins(kFreeGems, 0.2f);
+  FirebaseHelper::LogEarnVirtualCurrencyEvent(kFreeGems, "freeCoins", "hc");
   Node& fan = CanvasUtil::InstantiateSceneNode(AssetBundleManager::LoadAsset<Template>("global", "flyingCoinsFan"), 2);
-  fan.Get<FlyingCoinsBehaviour>()->Show(kFreeCoins, Owner().WorldPosition() + kAboveButton,
+  fan.Get<FlyingCoinsBehaviour>()->Show(kFreeGems, Owner().WorldPosition() + kAboveButton,
                                         *counter.Owner().FindBelow("icon"));
   StartSteplet(HideOnceCounted());
 }
 
-Steplet FreeCoinsButton::HideOnceCounted() {
+Steplet FreeGemsButton::HideOnceCounted() {
   co_await Seconds(kSecondsToCountThem);
   Owner().SetActive(false);
 }
