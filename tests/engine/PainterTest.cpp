@@ -317,13 +317,14 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
   }
   const auto card = std::make_shared<Sprite>(SpriteOf(64, 64, pixels));
   card->opaque = {17 / 64.0f, 9 / 64.0f, 42 / 64.0f, 46 / 64.0f};
+  const auto isInked = [](int x, int y) { return x % 7 > 0 && y % 7 > 0 && (x + y) % 4 == 0; };  // nothing at the edge
   std::vector<Colour> diagonals(64 * 64, {0, 0, 0, 0});  // in boxes of 8 pixels, between gaps
-  for (size_t i = 0; i < diagonals.size(); ++i) {
-    if ((i / 64 / 8 + i % 64 / 8) % 4 == 0) diagonals[i] = {0.3f, 0.1f, 0.5f, 0.6f};
+  for (int i = 0; i < 64 * 64; ++i) {
+    if (isInked(i % 64 / 8, i / 64 / 8)) diagonals[i] = {0.3f, 0.1f, 0.5f, 0.6f};
   }
   const auto rays = std::make_shared<Sprite>(SpriteOf(64, 64, diagonals));
   for (int i = 0; i < 64; ++i) {
-    if ((i / 8 + i % 8) % 4 != 0) continue;
+    if (!isInked(i % 8, i / 8)) continue;
     const int x = i % 8 * 8, y = i / 8 * 8, left = std::max(0, x - 1), top = std::max(0, y - 1);  // it is smoothed
     rays->ink.push_back(
         {left / 64.0f, top / 64.0f, (std::min(64, x + 9) - left) / 64.0f, (std::min(64, y + 9) - top) / 64.0f});
