@@ -213,6 +213,35 @@ TEST_F(PainterTest, ATurnedFrameHasNoHoles) {
   EXPECT_EQ(holes, 0);
 }
 
+TEST_F(PainterTest, ATurnedFrameHidesThePhotographThatEndsWithIt) {
+  std::vector<Colour> pixels(64 * 64, {0, 0, 0, 0});
+  for (int i = 0; i < 64 * 64; ++i) {
+    if (std::min({i % 64, i / 64, 63 - i % 64, 63 - i / 64}) < 15) pixels[i] = kRed;
+  }
+  Sprite frame = SpriteOf(64, 64, pixels);
+  frame.ink = {{0, 0, 1, 0.25f}, {0, 0.75f, 1, 0.25f}, {0, 0.25f, 0.25f, 0.5f}, {0.75f, 0.25f, 0.25f, 0.5f}};
+  const Sprite photograph = SpriteOf(1, 1, {{0, 1, 0, 1}});
+  const View view = painter.CurrentView();
+  int holes = 0;
+  for (int i = 0; i < 300; ++i) {
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    const Placement turned = Placement::Of({20, 40}, Quaternion::Degrees(1 + i * 0.11f), {1, 1, 1});
+    for (const Sprite* each : {&photograph, static_cast<const Sprite*>(&frame)}) {
+      DrawSprite(painter, *each, turned, {-17, -30, 34, 60}, kWhite);
+    }
+    picture = {};
+    for (int y = 0; y < 80; ++y) {
+      for (int x = 0; x < 40; ++x) {
+        const Vec3 at = turned.Undo({static_cast<float>(x) + 0.5f, static_cast<float>(y) + 0.5f});
+        const bool isOnFrame = std::abs(at.x) > 14 || std::abs(at.y) > 25;
+        holes += isOnFrame && See(x, y) == "green";
+      }
+    }
+  }
+  EXPECT_EQ(holes, 0);
+}
+
 TEST_F(PainterTest, TilesAndCutsTheLastOnes) {
   const Sprite tile = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
   DrawTiled(painter, tile, {}, {0, 0, 30, 80}, 10, kWhite);
