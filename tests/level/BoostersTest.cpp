@@ -221,6 +221,7 @@ TEST_F(BoostersTest, OneThatRunsWhenTheLevelIsLeftHoldsNothingUpInTheNext) {
   Play(kCubes);
   Use(1, {0, 0});
   EXPECT_EQ(Level().boosterUses, (std::array{1, 0, 0}));
+  EXPECT_EQ(Stock(3), 1) << "it had struck nothing yet";
   EXPECT_TRUE(Level().TakesTaps());
 }
 

@@ -246,7 +246,7 @@ TEST_F(TableSyncTest, AWeakLineGetsShortAnswers) {
   int64_t last = 0;
   for (SyncRecords records = FromJSON(first); !records.empty(); records = FromJSON(pull(last)))
     last = records.back().syncID;
-  EXPECT_EQ(FromJSON(pull(last - 1)).size(), 1u) << "also one that is longer than that";
+  EXPECT_GT(pull(last - 1).size(), 150'000u) << "also a row that is longer than that";
 }
 
 TEST_F(TableSyncTest, ANewInstallationIsOnlySentWhatItWasNotShippedWith) {

@@ -3,8 +3,13 @@
 #include "data/database/DataAdapter.h"
 #include "data/levels/LessonCheck.h"
 #include "data/levels/LevelText.h"
+#include "engine/assets/Library.h"
 #include "engine/assets/Resources.h"
+#include "engine/draw/DrawSprite.h"
+#include "engine/draw/Window.h"
+#include "engine/scene/Template.h"
 #include "engine/text/Language.h"
+#include "engine/ui/Image.h"
 #include "foundation/Game.h"
 #include "level/effects/Hand.h"
 #include "level/header/IngameHeaderBehaviour.h"
@@ -102,6 +107,38 @@ TEST(TutorialTest, LessonsSayWhatSpecialsDo) {
   says("Spanish", "lessonBombPlusRocketRule", "tres filas o tres columnas");
   says("English", "lessonLightningPlusLightningRule", "whole board");
   says("Spanish", "lessonLightningPlusLightningRule", "todo el tablero");
+}
+
+// Beside the lesson's words: two boards of seven by seven, on which the cells that are reached are bright.
+TEST(TutorialTest, ThePictureOfBombAndRocketShowsWhatTheyReach) {
+  const Window window("lesson", 720, 1280);
+  TestGame game;
+  game.Play("moves 9\nrefill 3 4\nstars 1 2 3\nboard\n  1 1 2");
+  SpriteRef reach;
+  const Node& lesson = *Library::Require<Template>("tutorialHeader")->Original().FindBelow("bombPlusRocket");
+  lesson.Each<Image>([&](const Image& image) {
+    if (image.Sprite() && image.Sprite()->name.starts_with("lesson-reach")) reach = image.Sprite();
+  });
+  ASSERT_TRUE(reach);
+  Painter painter;
+  painter.Begin(720, 1280, {0, 0, 0, 1});
+  painter.SetView({});
+  DrawSprite(painter, *reach, {}, NaturalBox(*reach, kWorldUnit), {});
+  painter.End();
+  const Bitmap picture = window.Picture();
+  const auto rowsAndColumns = [&](int middle) {
+    std::array<int, 7> byRow{}, byColumn{};
+    for (int row = 0; row < 7; ++row) {
+      for (int column = 0; column < 7; ++column) {
+        const bool isBright = picture.At(middle + (column - 3) * 24, 640 + (row - 3) * 24)[1] > 128;
+        byRow[row] += isBright;
+        byColumn[column] += isBright;
+      }
+    }
+    return std::pair<int, int>(std::ranges::count(byRow, 7), std::ranges::count(byColumn, 7));
+  };
+  EXPECT_EQ(rowsAndColumns(360 - 90), std::pair(3, 0));
+  EXPECT_EQ(rowsAndColumns(360 + 90), std::pair(0, 3));
 }
 
 TEST(TutorialTest, TheCheckerTellsWhatIsWrongWithALesson) {

@@ -81,7 +81,8 @@ void DevModalBehaviour::Fill() {
   ChangeSettings([](DevSettings& settings) { settings.autoPlayEnabled = false; });  // who opens this ends the run
   const During during(isFilling);
   const DevSettings& settings = Developer::Settings();
-  loggedInAs->text = "Logged in as <b>" + EscapeMarkup(settings.author ? settings.author->name : "") + "</b>";
+  loggedInAs->text = FormatIndexed(Game::Instance().LocalizationEngine()->Get("devLoggedInAs"),
+                                   EscapeMarkup(settings.author ? settings.author->name : ""));
   ShowLevelLists();
   ShowCounters();
   ShowStrength();

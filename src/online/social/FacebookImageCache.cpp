@@ -61,7 +61,8 @@ Steplet FacebookImageCache::DownloadImage(std::string socialId, Answer answer) {
 void FacebookImageCache::AddImage(const std::string& socialId, const std::string& file) {
   const auto picture = loadedImages[socialId] = ReadPicture(file);
   if (!picture || !IsPlainFileName(socialId)) return;
-  Guard(nullptr, [&] { Files::WritePrivate(FileOf(socialId), WritePng(ReadImage(file))); });
+  const bool isPng = file.starts_with("\x89PNG");
+  Guard(nullptr, [&] { Files::WritePrivate(FileOf(socialId), isPng ? file : WritePng(ReadImage(file))); });
 }
 
 }  // namespace Corvana::Casual
