@@ -48,6 +48,11 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        R"({"E":[{"QuestEvent":{"id":"a","start":"1"},"Progress":2},{"QuestEvent":{"id":"a","start":"2"},"Progress":4}]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"2"},"Progress":3}]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"2"},"Progress":7},{"QuestEvent":{"id":"a","start":"1"},"Progress":2}]})"},
+      {"player.playerQuestEvents", R"({"Q":[{"Quest":"a","Progress":3},{"Quest":"b","Progress":1}]})",
+       R"({"Q":[{"Quest":"a","Progress":4},{"Quest":"b","Progress":3}]})",
+       R"({"Q":[{"Quest":"a","Progress":0},{"Quest":"b","Progress":2}]})",
+       R"({"Q":[{"Quest":"a","Progress":4},{"Quest":"b","Progress":4}]})"},  // a streak was finished, and broke
+                                                                             // elsewhere
       {"player.basketReceipts", R"({"day":1,"claims":[1]})", R"({"day":2,"claims":[]})", R"({"day":1,"claims":[1,2]})",
        R"({"day":2,"claims":[]})"},
       {"segmentationCache.player", R"({"AllPurchasesString":"[]"})",
