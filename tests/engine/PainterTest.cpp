@@ -213,6 +213,35 @@ TEST_F(PainterTest, ATurnedFrameHasNoHoles) {
   EXPECT_EQ(holes, 0);
 }
 
+TEST_F(PainterTest, ATurnedFrameHidesThePhotographThatEndsWithIt) {
+  std::vector<Colour> pixels(64 * 64, {0, 0, 0, 0});
+  for (int i = 0; i < 64 * 64; ++i) {
+    if (std::min({i % 64, i / 64, 63 - i % 64, 63 - i / 64}) < 15) pixels[i] = kRed;
+  }
+  Sprite frame = SpriteOf(64, 64, pixels);
+  frame.ink = {{0, 0, 1, 0.25f}, {0, 0.75f, 1, 0.25f}, {0, 0.25f, 0.25f, 0.5f}, {0.75f, 0.25f, 0.25f, 0.5f}};
+  const Sprite photograph = SpriteOf(1, 1, {{0, 1, 0, 1}});
+  const View view = painter.CurrentView();
+  int holes = 0;
+  for (int i = 0; i < 300; ++i) {
+    painter.Begin(40, 80, kBlack);
+    painter.SetView(view);
+    const Placement turned = Placement::Of({20, 40}, Quaternion::Degrees(1 + i * 0.11f), {1, 1, 1});
+    for (const Sprite* each : {&photograph, static_cast<const Sprite*>(&frame)}) {
+      DrawSprite(painter, *each, turned, {-17, -30, 34, 60}, kWhite);
+    }
+    picture = {};
+    for (int y = 0; y < 80; ++y) {
+      for (int x = 0; x < 40; ++x) {
+        const Vec3 at = turned.Undo({static_cast<float>(x) + 0.5f, static_cast<float>(y) + 0.5f});
+        const bool isOnFrame = std::abs(at.x) > 14 || std::abs(at.y) > 25;
+        holes += isOnFrame && See(x, y) == "green";
+      }
+    }
+  }
+  EXPECT_EQ(holes, 0);
+}
+
 TEST_F(PainterTest, TilesAndCutsTheLastOnes) {
   const Sprite tile = SpriteOf(2, 1, {kRed, {0, 0, 1, 1}});
   DrawTiled(painter, tile, {}, {0, 0, 30, 80}, 10, kWhite);
@@ -317,13 +346,14 @@ TEST(FramePlan, LeavesOutOnlyWhatNobodySees) {
   }
   const auto card = std::make_shared<Sprite>(SpriteOf(64, 64, pixels));
   card->opaque = {17 / 64.0f, 9 / 64.0f, 42 / 64.0f, 46 / 64.0f};
+  const auto isInked = [](int x, int y) { return x % 7 > 0 && y % 7 > 0 && (x + y) % 4 == 0; };  // nothing at the edge
   std::vector<Colour> diagonals(64 * 64, {0, 0, 0, 0});  // in boxes of 8 pixels, between gaps
-  for (size_t i = 0; i < diagonals.size(); ++i) {
-    if ((i / 64 / 8 + i % 64 / 8) % 4 == 0) diagonals[i] = {0.3f, 0.1f, 0.5f, 0.6f};
+  for (int i = 0; i < 64 * 64; ++i) {
+    if (isInked(i % 64 / 8, i / 64 / 8)) diagonals[i] = {0.3f, 0.1f, 0.5f, 0.6f};
   }
   const auto rays = std::make_shared<Sprite>(SpriteOf(64, 64, diagonals));
   for (int i = 0; i < 64; ++i) {
-    if ((i / 8 + i % 8) % 4 != 0) continue;
+    if (!isInked(i % 8, i / 8)) continue;
     const int x = i % 8 * 8, y = i / 8 * 8, left = std::max(0, x - 1), top = std::max(0, y - 1);  // it is smoothed
     rays->ink.push_back(
         {left / 64.0f, top / 64.0f, (std::min(64, x + 9) - left) / 64.0f, (std::min(64, y + 9) - top) / 64.0f});

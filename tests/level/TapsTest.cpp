@@ -1,6 +1,6 @@
 // The taps of a quick player: none that a person would call a move is lost.
 #include <algorithm>
-#include <optional>
+#include <deque>
 #include <set>
 
 #include "board/PieceSharedBehavior.h"
@@ -128,6 +128,7 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
 // Two hundred taps a minute, each on a pair or a special that can be seen, whatever still gathers, flies or falls
 // around it. A pair that falls apart before the board is free is none any more; and who has fired a special watches it.
 TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
+  Chance::Seed(4);  // the same taps each time
   game.Play(R"(
     moves 998
     refill 1 2 3 4 5
@@ -145,7 +146,8 @@ TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
   )");
   struct Target {
     BoardPosition cell;
-    int piece, other;  // the same for a special
+    int piece, other;
+    bool IsSpecial() const { return piece == other; }
   };
   const auto seen = [&](BoardPosition cell) -> const PieceWhorl* {
     const PieceWhorl* piece = Level().Board().IsValidPosition(cell) ? Level().BoardView().GetSeenPiece(cell) : nullptr;
@@ -171,8 +173,8 @@ TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
     const auto a = Level().Board().FindPiece(tapped.piece), b = Level().Board().FindPiece(tapped.other);
     return !played.contains(tapped.piece) && a && b && (a == b || a->IsNeighbor(*b));
   };
-  constexpr int kFramesBetween = 15;
-  std::optional<Target> last;
+  constexpr int kFramesBetween = 15, kPatience = 4;  // taps, in which a falling piece lands and a special has its time
+  std::deque<Target> last;
   std::string lost;
   int taps = 0;
   while (taps < 400 && Level().TurnIsOn()) {
@@ -182,14 +184,14 @@ TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
       game.Settle();
       continue;
     }
-    const Target target = all[static_cast<size_t>(Chance::Below(static_cast<int>(all.size())))];
+    last.push_back(all[static_cast<size_t>(Chance::Below(static_cast<int>(all.size())))]);
     ++taps;
-    game.Tap(target.cell);
+    game.Tap(last.back().cell);
     game.Frames(kFramesBetween - 2);
-    if (last && isLost(*last)) lost += std::to_string(taps - 1) + ": " + last->cell.Key() + "\n" + game.Board();
-    last = target;
-    if (target.piece != target.other) continue;
-    for (int i = 0; i < 1000 && !Level().TakesTaps(); ++i) game.Frames(1);
+    for (int i = 0; i < 1000 && last.back().IsSpecial() && !Level().TakesTaps(); ++i) game.Frames(1);
+    if (last.size() <= kPatience) continue;
+    if (isLost(last.front())) lost += std::to_string(taps) + ": " + last.front().cell.Key() + "\n" + game.Board();
+    last.pop_front();
   }
   EXPECT_EQ(taps, 400);
   EXPECT_EQ(lost, "");

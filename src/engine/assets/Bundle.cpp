@@ -1,11 +1,13 @@
 #include "engine/assets/Bundle.h"
 
 #include <algorithm>
+#include <future>
 
 #include "engine/assets/BundleManifest.h"
 #include "engine/assets/Coverage.h"
 #include "engine/assets/SpritePages.h"
 #include "engine/base/Errors.h"
+#include "engine/draw/Bitmap.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -23,8 +25,20 @@ const AssetKind kTexts = AssetKind::Of<TextAsset>({"txt", "json", "xml"}, [](aut
 const AssetKind kBytes = AssetKind::Of<BytesAsset>({}, [](auto& name, auto& bytes) {
   return std::make_shared<BytesAsset>(BytesAsset{name, bytes});
 });
-const AssetKind kTextures =
-    AssetKind::Of<Texture>({"png", "jpg"}, [](auto&, auto& image) { return Texture::FromImage(image); });
+
+std::string PixelsOf(const std::string& image) {
+  const Bitmap picture = ReadImage(image);
+  return {picture.pixels.begin(), picture.pixels.end()};
+}
+
+// Unpacked on another thread until it is drawn.
+std::shared_ptr<Texture> TextureOf(const std::string& image) {
+  const auto [width, height] = SizeOfImage(image);
+  const auto first = std::make_shared<std::future<std::string>>(std::async(std::launch::async, PixelsOf, image));
+  return Texture::OnDemand(width, height, [=] { return first->valid() ? first->get() : PixelsOf(image); });
+}
+
+const AssetKind kTextures = AssetKind::Of<Texture>({"png", "jpg"}, [](auto&, auto& image) { return TextureOf(image); });
 const AssetKind kManifests = AssetKind::Of<BundleManifest>({"json"}, [](auto&, auto& text) {
   auto manifest = std::make_shared<BundleManifest>();
   ReadRecord(*manifest, Data::FromJson(text));

@@ -45,6 +45,15 @@ Corner CornerAt(Vec2 share, const Placement& placement, Rect box, Rect area, Ink
   return {placement.Point({at.x, at.y}), {point.x, point.y}, ink};
 }
 
+// Such as a frame, which often ends where the photograph below it does.
+bool ReachesItsEdge(const Sprite& sprite) {
+  const Rect all = sprite.area;
+  return std::ranges::any_of(sprite.ink, [&](const Rect& part) {
+    return part.x <= all.x || part.y <= all.y || part.x + part.width >= all.x + all.width ||
+           part.y + part.height >= all.y + all.height;
+  });
+}
+
 // Neighbours share their slanting edges, which would tear if the plan cut one of them and not the other. It leaves
 // triangles whole.
 void DrawUncut(Painter& painter, const Sprite& sprite, const Placement& placement, Rect box, Rect area, Ink ink) {
@@ -69,7 +78,8 @@ void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement
   if (sprite.ink.empty() || !Holds(sprite.area, area)) return draw({0, 0, 1, 1});  // it repeats
   // Between boxes that don't stand upright on the screen one would see seams: the plan cuts along the screen's pixels.
   const bool isTurned = placement.right.y != 0 || placement.up.x != 0 || painter.CurrentView().isPerspective;
-  if (isTurned && part != Rect{0, 0, 1, 1}) return DrawUncut(painter, sprite, placement, box, area, ink);
+  const bool hasNeighbours = part != Rect{0, 0, 1, 1} || (sprite.ink.size() <= kMostQuads && ReachesItsEdge(sprite));
+  if (isTurned && hasNeighbours) return DrawUncut(painter, sprite, placement, box, area, ink);
   const bool isWhole = isTurned || sprite.ink.size() > kMostQuads;
   Rect around;
   for (const Rect& ink : sprite.ink) {
