@@ -55,7 +55,9 @@ void InstallStore(Game& game) {
 void InstallPlatform(Game& game) {
   InstallIfEmpty<ILogEngine>(game.LogEngine);
   InstallIfEmpty<SoundGroupAudioEngine>(game.AudioEngine);
-  Button::SetSoundPlayer([](const std::string& sound) { Game::Instance().AudioEngine()->PlaySoundAndForget(sound); });
+  Button::SetSoundPlayer([](const std::string& sound) {
+    if (Game::Exists()) Game::Instance().AudioEngine()->PlaySoundAndForget(sound);
+  });
   game.FirebaseEngine.Install({.make = [] {  // on first use: by then the settings name the service
     return std::make_shared<FirebaseEngine>(
         std::make_unique<RemoteConfigClient>(AppSettings::Installed().remoteConfigURL));
