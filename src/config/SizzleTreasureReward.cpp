@@ -22,8 +22,11 @@ std::string SizzleTreasureReward::ToString() const {
 }
 
 void SizzleTreasureReward::Describe(Binder& b) {
-  FIELDS(SizzleTreasureReward, hc, sc, hearts, energy, booster1, booster2, booster3, rocket, rocketMinutes, bomb,
-         bombMinutes, cloud, cloudMinutes);
+  // Whatever can be counted, each by the name in its row.
+  for (const auto& [kind, name] : NamesOf(RewardType{})) {
+    if (const CountedReward* counted = CountedReward::Find(kind))
+      b.Field(std::string(counted->member), counted->amount);
+  }
 }
 
 }  // namespace Corvana::Casual

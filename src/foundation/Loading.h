@@ -29,6 +29,7 @@ class Loading : public StagioBase {
   void EnableText();
   void DisableText();
   void EnableSyncText();
+  void LeaveOnlySky();      // behind a message that the game ends with: nothing loads any more
   void SetAsLastSibling();  // unless stars were just won: they fly in front of it
 
   bool IsFirstTimeLoading() const { return isFirstTimeLoading; }

@@ -131,6 +131,23 @@ TEST_F(RoomsTest, WhatIsDroppedWhereTheHandPointsFindsItsPlace) {
   }
 }
 
+// Beside an armchair at the room's edge there would stand half a second one.
+TEST_F(RoomsTest, WideScreensShowMoreWallAndFloorAndNoFurnitureTwice) {
+  for (const int npc : RoomsSystemManager::NpcRoomsIncludedInBuild()) {
+    for (const RoomPieceState state : {RoomPieceState::Before, RoomPieceState::After}) {
+      float reached = 0;  // from the top
+      for (const RoomPiece& piece : RoomLayout::Find(npc)->pieces) {
+        if (!piece.goesOn || !piece.IsSolid()) continue;
+        EXPECT_TRUE(piece.state != RoomPieceState::Decoration && piece.task < 2) << piece.picture;
+        const bool isWhole = piece.left <= 0 && piece.left + piece.width >= RoomLayout::kSize.x;
+        if (piece.state == state && isWhole && piece.top <= reached)
+          reached = std::max(reached, piece.top + piece.height);
+      }
+      EXPECT_EQ(reached, RoomLayout::kSize.y) << npc;
+    }
+  }
+}
+
 TEST_F(RoomsTest, MessagesUnlockTasksOneByOne) {
   EXPECT_EQ(Progress(), "-1 0 0");
   for (int run = 0; run < 5; ++run) Rooms().OnNonConsecutiveMessagesIncremented(5);

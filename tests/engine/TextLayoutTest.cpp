@@ -75,7 +75,7 @@ TEST_F(TextLayoutTest, LettersAreSpacedInPairsAndFoundInEveryFile) {
   EXPECT_LT(Width("AV"), Width("A") + Width("V"));
   const float box = Width("ก");
   EXPECT_GT(box, 0);
-  for (const char* letter : {"Ł", "Ж", "Σ", "山", "김"}) {
+  for (const char* letter : {"Ł", "Ж", "Σ", "山", "김", "∞"}) {
     EXPECT_NE(Width(letter), box) << letter;
     EXPECT_FLOAT_EQ(Width(letter + std::string("ก")), Width(letter) + box) << letter;
   }

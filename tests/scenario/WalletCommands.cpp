@@ -1,4 +1,5 @@
 // The commands for the home side and the wallet.
+#include <map>
 #include <random>
 
 #include "data/player/GameSparksPlayer.h"
@@ -33,7 +34,17 @@ Crate CrateIn(const Line& line, size_t first) {
 }
 
 void OpenGift(Run&, const Line& line) { HomeMenu().screenGiftOpenGift->OpenGift(CrateIn(line, 2)); }
-void OpenPackGift(Run&, const Line& line) { HomeMenu().screenGiftOpenGoldPack->OpenGift(CrateIn(line, 2)); }
+
+void OpenPackGift(Run&, const Line& line) {
+  Menu& menu = HomeMenu();
+  const std::map<std::string, Ref<ScreenGiftOpenBehaviour>> screens{{"bronze", menu.screenGiftOpenBronzePack},
+                                                                    {"silver", menu.screenGiftOpenSilverPack},
+                                                                    {"gold", menu.screenGiftOpenGoldPack},
+                                                                    {"platinum", menu.screenGiftOpenPlatinumPack},
+                                                                    {"diamond", menu.screenGiftOpenDiamondPack}};
+  screens.at(Word(line, 2))->OpenGift(CrateIn(line, 3));
+}
+
 void OpenCrate(Run&, const Line& line) { HomeMenu().screenCrateOpenBehaviour->UnpackCrate(CrateIn(line, 2)); }
 
 void ClaimReward(Run&, const Line& line) {

@@ -18,6 +18,8 @@ MASK_DETAIL = 0.5
 CELL = 20  # The size in units of a cell of the shape that a drop is tested with.
 GIFT = 360
 _SHEET = (0, 0, WIDTH, HEIGHT)
+_BEYOND = 240  # So far a thing may reach beyond the sheet's edges, where wide screens show it whole.
+_WIDE_SHEET = (-_BEYOND, 0, WIDTH + 2 * _BEYOND, HEIGHT)
 
 
 class Box(NamedTuple):
@@ -56,11 +58,18 @@ def _shape(mask):
     return ["".join("#" if cells.getpixel((x, y)) > 60 else "." for x in range(columns)) for y in range(rows)]
 
 
+def _goes_on(piece):
+    """Wall, floor and light do so on both sides of the sheet, mirrored. A thing stands there once."""
+    return not piece.is_solid or (piece.state != "decoration" and piece.task in (WALL, FLOOR))
+
+
 def _piece_images(name, piece):
     """The pictures of a piece, and its entry in the layout."""
     detail = DETAIL if piece.is_solid else LIGHT_DETAIL
-    image = _render(piece.content, detail)
-    box = Box(*(edge / detail for edge in image.getbbox()))
+    view = _SHEET if _goes_on(piece) else _WIDE_SHEET
+    image = _render(piece.content, detail, view)
+    left, top, right, bottom = (edge / detail for edge in image.getbbox())
+    box = Box(view[0] + left, top, view[0] + right, bottom)
     image = image.crop(image.getbbox())
     entry = {
         "picture": name,
@@ -70,6 +79,7 @@ def _piece_images(name, piece):
         "top": round(box.top, 1),
         "width": round(box.right - box.left, 1),
         "height": round(box.bottom - box.top, 1),
+        "goesOn": _goes_on(piece),
     }
     if not piece.is_solid:
         return {name: image}, entry
@@ -97,7 +107,7 @@ def _gift(canvas, state, task):
     things = [piece.content for piece in canvas.pieces if (piece.state, piece.task) == (state, task) and piece.is_solid]
     if (state, task) == ("after", FURNITURE):
         things = things[-1:]  # What hangs on the wall comes first, and would make the rest small.
-    return _fitted(_render("".join(things), DETAIL))
+    return _fitted(_render("".join(things), DETAIL, _WIDE_SHEET))
 
 
 def draw(name, home):

@@ -26,7 +26,9 @@ std::optional<RoomLayout> ReadLayout(int npcID) {
 
 }  // namespace
 
-void RoomPiece::Describe(Binder& b) { FIELDS(RoomPiece, picture, state, task, left, top, width, height, shape); }
+void RoomPiece::Describe(Binder& b) {
+  FIELDS(RoomPiece, picture, state, task, left, top, width, height, goesOn, shape);
+}
 
 Rect RoomPiece::Area() const {
   return {left - RoomLayout::kSize.x / 2, RoomLayout::kSize.y / 2 - top - height, width, height};

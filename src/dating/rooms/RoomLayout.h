@@ -19,6 +19,7 @@ struct RoomPiece {
   RoomPieceState state = RoomPieceState::Before;
   int task = 0;  // within its stage
   float left = 0, top = 0, width = 0, height = 0;
+  bool goesOn = false;             // beyond the room's edges, mirrored: wall, floor and light, but no furniture
   std::vector<std::string> shape;  // cells in rows from the top, "#" where there is something
 
   bool IsSolid() const { return !shape.empty(); }  // else it is only light

@@ -18,9 +18,10 @@ constexpr float kAfterTheLastStroke = 0.4f;
 
 RoomsSystemManager& Rooms() { return *Game::Instance().RoomsSystemManager(); }
 
-// What reaches an edge of the room goes on beyond it, mirrored: wide screens show some of that.
+// Wide screens show what lies beyond the room's edges.
 void ShowPicture(Node& node, const RoomPiece& piece, const std::string& picture) {
   node.Get<Image>()->ShowPicture(picture);
+  if (!piece.goesOn) return;
   const auto show = [&](const char* side, float offset) {
     Node& beyond = *node.At("edges")->At(side);
     beyond.SetActive(true);

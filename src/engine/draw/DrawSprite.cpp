@@ -45,13 +45,14 @@ Corner CornerAt(Vec2 share, const Placement& placement, Rect box, Rect area, Ink
   return {placement.Point({at.x, at.y}), {point.x, point.y}, ink};
 }
 
-// Such as a frame, which often ends where the photograph below it does.
-bool ReachesItsEdge(const Sprite& sprite) {
+// Such as a frame, which often ends where the photograph below it does. A string of lights only goes on to both sides.
+bool ReachesItsCorners(const Sprite& sprite) {
   const Rect all = sprite.area;
-  return std::ranges::any_of(sprite.ink, [&](const Rect& part) {
-    return part.x <= all.x || part.y <= all.y || part.x + part.width >= all.x + all.width ||
-           part.y + part.height >= all.y + all.height;
-  });
+  const auto isAtASide = [&](const Rect& part) { return part.x <= all.x || part.x + part.width >= all.x + all.width; };
+  const auto isAtAnEnd = [&](const Rect& part) {
+    return part.y <= all.y || part.y + part.height >= all.y + all.height;
+  };
+  return std::ranges::any_of(sprite.ink, isAtASide) && std::ranges::any_of(sprite.ink, isAtAnEnd);
 }
 
 // Neighbours share their slanting edges, which would tear if the plan cut one of them and not the other. It leaves
@@ -78,7 +79,7 @@ void DrawPart(Painter& painter, const Sprite& sprite, const Placement& placement
   if (sprite.ink.empty() || !Holds(sprite.area, area)) return draw({0, 0, 1, 1});  // it repeats
   // Between boxes that don't stand upright on the screen one would see seams: the plan cuts along the screen's pixels.
   const bool isTurned = placement.right.y != 0 || placement.up.x != 0 || painter.CurrentView().isPerspective;
-  const bool hasNeighbours = part != Rect{0, 0, 1, 1} || (sprite.ink.size() <= kMostQuads && ReachesItsEdge(sprite));
+  const bool hasNeighbours = part != Rect{0, 0, 1, 1} || (sprite.ink.size() <= kMostQuads && ReachesItsCorners(sprite));
   if (isTurned && hasNeighbours) return DrawUncut(painter, sprite, placement, box, area, ink);
   const bool isWhole = isTurned || sprite.ink.size() > kMostQuads;
   Rect around;

@@ -180,7 +180,7 @@ void Soften(GlyphBitmap& picture, float softness) {
 }  // namespace
 
 struct Font::File {
-  enum class Letters { Latin, RightToLeft, Other };  // Latin also has all signs
+  enum class Letters { Latin, RightToLeft, Mathematical, Other };  // Latin also has most signs
   std::string name;
   Letters letters = Letters::Latin;
   std::string bytes = {};  // both libraries read from here as long as the font lives
@@ -189,6 +189,7 @@ struct Font::File {
 
   bool Has(char32_t codePoint) {
     if (letters == Letters::RightToLeft && !(codePoint >= 0x590 && codePoint < 0x900)) return false;
+    if (letters == Letters::Mathematical && !(codePoint >= 0x2200 && codePoint < 0x2300)) return false;
     const bool isLetter = (codePoint >= 0x180 && codePoint < 0x2000) || (codePoint >= 0x2E80 && codePoint < 0xFB00);
     if (letters == Letters::Other && !isLetter) return false;  // between them lie signs, which are emoji here
     if (!face) Open();
@@ -226,6 +227,7 @@ Font::Font(FontWeight weight) : weight(weight) {
   }
   // Large, and rarely needed: opened then
   files.push_back(std::make_unique<File>(File{"DejaVuSans-Bold.ttf", File::Letters::RightToLeft}));
+  files.push_back(std::make_unique<File>(File{"DejaVuSans-Bold.ttf", File::Letters::Mathematical}));
   files.push_back(std::make_unique<File>(File{"wqy-microhei.ttc", File::Letters::Other}));
   const FT_Face face = files[0]->face.get();
   const auto em = static_cast<float>(face->units_per_EM);

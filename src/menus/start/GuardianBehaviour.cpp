@@ -63,6 +63,7 @@ Steplet GuardianBehaviour::CheckMinimumVersion() {
   while (!AssetBundleManager::IsReady("global")) co_await EndOfFrame();
   Game::Instance().StateMachine().ChangeState(nullptr);
   ShowLoading();
+  loading->LeaveOnlySky();
   ModalUpgradeBehaviour::Open();
 }
 
