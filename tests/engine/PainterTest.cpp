@@ -221,6 +221,8 @@ TEST_F(PainterTest, ATurnedFrameHidesThePhotographThatEndsWithIt) {
   Sprite frame = SpriteOf(64, 64, pixels);
   frame.ink = {{0, 0, 1, 0.25f}, {0, 0.75f, 1, 0.25f}, {0, 0.25f, 0.25f, 0.5f}, {0.75f, 0.25f, 0.25f, 0.5f}};
   const Sprite photograph = SpriteOf(1, 1, {{0, 1, 0, 1}});
+  Sprite button = SpriteOf(1, 1, {kRed});  // hides a part of both
+  button.opaque = {0, 0, 1, 1};
   const View view = painter.CurrentView();
   int holes = 0;
   for (int i = 0; i < 300; ++i) {
@@ -230,6 +232,7 @@ TEST_F(PainterTest, ATurnedFrameHidesThePhotographThatEndsWithIt) {
     for (const Sprite* each : {&photograph, static_cast<const Sprite*>(&frame)}) {
       DrawSprite(painter, *each, turned, {-17, -30, 34, 60}, kWhite);
     }
+    DrawSprite(painter, button, {}, {0, 0, 40, 30}, kWhite);
     picture = {};
     for (int y = 0; y < 80; ++y) {
       for (int x = 0; x < 40; ++x) {

@@ -174,8 +174,18 @@ void FramePlan::KeepOpenParts(const Piece& quad, const Outline& outline, Box par
 // It gets corners of its own if it is less than what the screen shows of the quad.
 void FramePlan::KeepPart(Piece quad, const Outline& outline, Box part) {
   if (part.IsEmpty()) return;
-  quad.brush.clip = 0;  // it ends where the clip does
+  const uint32_t clip = std::exchange(quad.brush.clip, 0);  // it ends where the clip does
   if (part.Holds(outline.box.Within(Screen()))) return Keep(quad, part, AreaOf(outline, part));
+  if (!outline.isUpright && outline.ink.empty()) {
+    // With corners of its own its slanting edges would differ by a hair from those of the frame that ends with it.
+    quad.brush.clip = clip;
+    if (outline.box.Within(Screen()).Area() > kWorthParts * Screen().Area()) {
+      const float left = std::floor(part.left), low = std::floor(part.low);
+      frame->clips.push_back(Rect{left, low, std::ceil(part.right) - left, std::ceil(part.high) - low});
+      quad.brush.clip = static_cast<uint32_t>(frame->clips.size() - 1);
+    }
+    return Keep(quad, part, AreaOf(outline, part));
+  }
   const Polygon shape = PartOf(outline, part);
   if (shape.count < 3 || shape.Area() == 0) return;
   const std::array<Corner, 4> from = {frame->corners[quad.first], frame->corners[quad.first + 1],
