@@ -89,7 +89,8 @@ TEST(TutorialTest, LessonsSayWhatSpecialsDo) {
   EXPECT_EQ(LinesClearedBy("specialBomb specialBlastVertical"), Lines(0, 3));
   EXPECT_EQ(LinesClearedBy("specialLightning1 specialLightning2"), Lines(7, 7));
   const auto says = [](const char* language, const char* key, const std::string& words) {
-    const std::string_view text = Resources::Load<Language>(language)->Find(key);
+    const auto texts = Resources::Load<Language>(language);
+    const std::string_view text = texts->Find(key);
     EXPECT_NE(text.find(words), text.npos) << text << "\nlacks: " << words;
   };
   const std::string rocket = size(CubeSymbol::Blast, 0), larger = size(CubeSymbol::Blast, 1);
