@@ -58,7 +58,7 @@ class RoomCanvas(Canvas):
             yield
 
     def damage(self, task):
-        """What is broken about something old, and is highlighted with it."""
+        """What is broken about something old. The highlight leaves it as it is."""
         return self.before(task, is_solid=False, stands_once=True)
 
     def after(self, task):
