@@ -41,8 +41,7 @@ void ScreenAlbumBehaviour::ShowTab(bool) {
   Game::Instance().AndroidHelper()->Attach(*this);
   matchDataSelected = nullptr;
   animator->Play("Overview");
-  overviewTabs->EnableTab(CollectionType::LivePhoto, Game::Instance().AnimatedCgManager()->GetAnimCgCount() > 0);
-  overviewTabs->EnableTab(CollectionType::Voiceovers, AlbumVoices().AreVoiceoversActive());
+  EnableOverviewTabs();
   overviewTabs->SelectAnew(CollectionType::Album);
 }
 
@@ -53,6 +52,17 @@ void ScreenAlbumBehaviour::HideTab(bool) {
 }
 
 // --- The overview
+
+void ScreenAlbumBehaviour::EnableOverviewTabs() {
+  overviewTabs->EnableTab(CollectionType::Puzzle, AlbumPuzzles().PuzzleCgCount() > 0);
+  overviewTabs->EnableTab(CollectionType::LivePhoto, Game::Instance().AnimatedCgManager()->GetAnimCgCount() > 0);
+  overviewTabs->EnableTab(CollectionType::Voiceovers, AlbumVoices().AreVoiceoversActive());
+}
+
+void ScreenAlbumBehaviour::OnIsReady() {
+  EnableOverviewTabs();
+  DrawPuzzleCgs();
+}
 
 void ScreenAlbumBehaviour::ShowOverviewTab(CollectionType tab) {
   const bool showsPeople = tab == CollectionType::Album || tab == CollectionType::Voiceovers;

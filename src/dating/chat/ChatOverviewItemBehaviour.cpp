@@ -81,9 +81,19 @@ void ChatOverviewItemBehaviour::Configure(class PlayerNpcMatch& newMatch, Node& 
   PlayCorrectStateAnimation();
 }
 
-void ChatOverviewItemBehaviour::UpdateMessage() {
-  const bool hasTime = match->lastMessage && match->lastMessageDateTime.IsSet(), isUnread = match->unreadMessages > 0;
+void ChatOverviewItemBehaviour::Enabled() {
+  UpdateTime();
+  PlayCorrectStateAnimation();
+}
+
+void ChatOverviewItemBehaviour::UpdateTime() {
+  const bool hasTime = match && match->lastMessage && match->lastMessageDateTime.IsSet();
   textDateTime->text = hasTime ? FormatMessageTime(match->lastMessageDateTime, match->GetAdjustedNow()) : "";
+}
+
+void ChatOverviewItemBehaviour::UpdateMessage() {
+  const bool isUnread = match->unreadMessages > 0;
+  UpdateTime();
   textDateTime->colour = isUnread ? kTextColorBlue : kTextColorGray;
   WriteShortened(*textMessage, PreviewOf(match->lastMessage));
   indicatorNewMessages->SetActive(isUnread);

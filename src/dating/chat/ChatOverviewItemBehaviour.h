@@ -41,10 +41,12 @@ class ChatOverviewItemBehaviour : public StagioBaseComponent {
   static bool DatesAreInTheSameWeek(const DateTime& date1, const DateTime& date2);
 
   void Created();
-  void Enabled() { PlayCorrectStateAnimation(); }
+  void Enabled();
+  void Paused(bool) { UpdateTime(); }
   static void Describe(Binder& b);
 
  private:
+  void UpdateTime();  // today's messages are yesterday's tomorrow
   void PlayCorrectStateAnimation();
   void OnTeaserCountdownExpired();
   Steplet DelayedPlayAnim(std::string animName);

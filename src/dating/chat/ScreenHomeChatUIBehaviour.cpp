@@ -375,7 +375,8 @@ void ScreenHomeChatUIBehaviour::OnMatchUpdated(PlayerNpcMatch* match) {
   ChatOverviewItemBehaviour& item = found == chatOverviewItems.end() ? AddChatOverviewItem(*match) : **found;
   item.UpdateOnlineStatus();
   item.UpdateMessage();
-  item.Owner().ToBack();
+  const auto place = std::ranges::find(Matches().Matches(), match, [](const auto& each) { return each.get(); });
+  item.Owner().SetSiblingIndex(static_cast<int>(place - Matches().Matches().begin()));
 }
 
 void ScreenHomeChatUIBehaviour::OnMatchRemoved() {
