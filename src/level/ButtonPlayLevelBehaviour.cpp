@@ -25,7 +25,8 @@ bool HasWonTheLastLevel() {
 // The daily basket begins after the last level, and runs to the end of its day even if new ones have come. Else none.
 BasketSystemManager* ServingBasket() {
   BasketSystemManager* basket = Game::Instance().BasketSystemManager();
-  if (!basket || basket->IsActive()) return basket;
+  if (!basket) return nullptr;
+  if (basket->IsActive()) return basket->HasLevel() ? basket : nullptr;
   if (HasWonTheLastLevel()) return basket->ActivateBasketSystem() ? basket : nullptr;
   basket->DeactivateBasketSystem();
   return nullptr;
@@ -94,7 +95,7 @@ bool ButtonPlayLevelBehaviour::LeadsToBonusLevel() { return ServingBasket() != n
 
 bool ButtonPlayLevelBehaviour::NextLevelFollowsAtOnce() {
   const BasketSystemManager* basket = ServingBasket();
-  return !basket || (basket->GetCurrentBasketLevelRank() > 0 && !basket->IsLimit());
+  return basket ? basket->GetCurrentBasketLevelRank() > 0 && !basket->IsLimit() : !AllLevelsAreWon();
 }
 
 void ButtonPlayLevelBehaviour::OnClickButton() {

@@ -10,7 +10,9 @@ from drawing.stage import SHEET
 
 _THUMBNAIL = (192, 256)
 _MARGIN = 192  # The portrait is drawn this much wider on each side, for the broad profile picture,
-_ABOVE = 44  # and this much higher, so that the carousel's banners leave hats and high hair free.
+_ABOVE = 140  # and up to this much higher, for the carousel:
+_BANNER = 152  # so much of it lies behind banners, which leave hats and high hair free,
+_LEAST_ABOVE = 44  # and so much is always shown above the portrait.
 _CAROUSEL_MARGIN = 128  # What a tablet's carousel shows beside her.
 
 
@@ -26,7 +28,8 @@ def portrait_images(looks, picture):
     broad, place, figure, face = compose(looks, picture, (-_MARGIN, -_ABOVE, width + 2 * _MARGIN, height + _ABOVE))
     as_drawn = (_MARGIN, _ABOVE, _MARGIN + width, _ABOVE + height)
     full = broad.crop(as_drawn)
-    carousel = broad.crop((_MARGIN - _CAROUSEL_MARGIN, 0, _MARGIN + width + _CAROUSEL_MARGIN, height))
+    top = max(0, min(_ABOVE - _LEAST_ABOVE, figure.getbbox()[1] - _BANNER))
+    carousel = broad.crop((_MARGIN - _CAROUSEL_MARGIN, top, _MARGIN + width + _CAROUSEL_MARGIN, top + height))
     avatar = _on_her_colour(looks, figure, face, 430, 160)
     return {
         "living-place": _scaled(place.crop(as_drawn), (576, 768)),

@@ -24,7 +24,8 @@ class Piece:
     state: str  # "before", "after" or "decoration"
     task: int  # Within its stage.
     content: str
-    is_solid: bool  # Else it is only light, and has no part in the highlight and the drop.
+    is_solid: bool  # Else it has no part in the highlight and the drop.
+    stands_once: bool  # Also where wide screens show more of the wall.
 
 
 class RoomCanvas(Canvas):
@@ -41,23 +42,30 @@ class RoomCanvas(Canvas):
             yield elements
 
     @contextmanager
-    def _piece(self, state, task, is_solid=True):
+    def _piece(self, state, task, is_solid=True, stands_once=False):
         with self.collected() as elements:
             yield
-        self.pieces.append(Piece(state, task, "".join(elements), is_solid))
+        self.pieces.append(Piece(state, task, "".join(elements), is_solid, stands_once))
 
     def prop(self, content, x, y, scale=1.0, turn=0, mirrored=False):
         """Something that a person could hold, drawn about its middle (drawing/figure/props)."""
         self._elements.append(svg.placed(content, x, y, scale, turn, mirrored))
 
     @contextmanager
-    def before(self, task):
+    def before(self, task, **kind):
         """What is old and dull until the task is done."""
-        with self._piece("before", task), self._changed("_grade", _DINGY):
+        with self._piece("before", task, **kind), self._changed("_grade", _DINGY):
             yield
+
+    def damage(self, task):
+        """What is broken about something old. The highlight leaves it as it is."""
+        return self.before(task, is_solid=False, stands_once=True)
 
     def after(self, task):
         return self._piece("after", task)
+
+    def hanging(self, task):
+        return self._piece("after", task, stands_once=True)
 
     def decoration(self, number):
         return self._piece("decoration", number)

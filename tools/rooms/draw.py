@@ -60,12 +60,13 @@ def _shape(mask):
 
 def _goes_on(piece):
     """Wall, floor and light do so on both sides of the sheet, mirrored. A thing stands there once."""
-    return not piece.is_solid or (piece.state != "decoration" and piece.task in (WALL, FLOOR))
+    is_wall_or_floor = piece.state != "decoration" and piece.task in (WALL, FLOOR)
+    return not piece.stands_once and (is_wall_or_floor or not piece.is_solid)
 
 
 def _piece_images(name, piece):
     """The pictures of a piece, and its entry in the layout."""
-    detail = DETAIL if piece.is_solid else LIGHT_DETAIL
+    detail = DETAIL if piece.is_solid or piece.stands_once else LIGHT_DETAIL
     view = _SHEET if _goes_on(piece) else _WIDE_SHEET
     image = _render(piece.content, detail, view)
     left, top, right, bottom = (edge / detail for edge in image.getbbox())

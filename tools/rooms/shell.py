@@ -33,15 +33,16 @@ def old_wall(c, colour, under="bricks", seed_holes=5):
             c.rect(x, 0, 30, FOOT, darker(colour, 0.25), opacity=0.22)
         for _ in range(9):
             c.glow(c.between(0, WIDTH), c.between(200, FOOT), c.between(70, 170), "#5a3c2c", 0.4, c.between(60, 200))
+        cobweb(c, 0, 150, 190)
+        cobweb(c, WIDTH, 150, 150, mirrored=True)
+        c.rect(0, FOOT - 30, WIDTH, 34, (darker(OAK, 0.45), darker(OAK, 0.6)))
+        c.rect(0, 0, WIDTH, FOOT, (faded("#1c0f38", 0.3), faded("#1c0f38"), faded("#1c0f38", 0.14)))
+    with c.damage(WALL), c.clipped(oblong(-WIDTH, 0, 3 * WIDTH, FOOT - 30)):
         corners = [(70, 330), (650, 300), (90, 800), (640, 760), (360, 880), (330, 300)]
         for x, y in corners[:seed_holes]:
             bare_patch(c, x + c.between(-30, 30), y + c.between(-30, 30), c.between(60, 105), under)
         for x, y, reach in ((200, 240, 260), (560, 420, 300), (60, 560, 200)):
             crack(c, x, y, reach)
-        cobweb(c, 0, 150, 190)
-        cobweb(c, WIDTH, 150, 150, mirrored=True)
-        c.rect(0, FOOT - 30, WIDTH, 34, (darker(OAK, 0.45), darker(OAK, 0.6)))
-        c.rect(0, 0, WIDTH, FOOT, (faded("#1c0f38", 0.3), faded("#1c0f38"), faded("#1c0f38", 0.14)))
 
 
 def bare_patch(c, x, y, radius, under):

@@ -27,9 +27,10 @@ const AssetKind kBytes = AssetKind::Of<BytesAsset>({}, [](auto& name, auto& byte
 
 std::shared_ptr<Texture> TextureOf(const std::string& image) {
   const auto [width, height] = SizeOfImage(image);
-  const auto texture = SpritePages::Make(width, height, [image](const std::string&) {
+  const auto texture = SpritePages::Make(width, height, [image](std::string place) {
     const Bitmap picture = ReadImage(image);
-    return std::string(picture.pixels.begin(), picture.pixels.end());
+    place.assign(picture.pixels.begin(), picture.pixels.end());
+    return place;
   });
   if (IsPhotograph(image)) texture->SetOpaque();
   return texture;

@@ -55,6 +55,7 @@ class BasketSystemManager : public StagioBase {
   bool IsActive() const { return data.isBasketSystemActive; }
   bool IsUnlimitedLevels() const { return data.maxLevelsPerDay == -1; }
   bool IsLimit() const { return !IsUnlimitedLevels() && data.currentDayLevelIndex >= data.maxLevelsPerDay; }
+  bool HasLevel() const { return IsLimit() || data.currentLevelGuid; }  // else the configuration names none that exists
   int GetCurrentBasketLevelRank() const { return data.currentDayLevelIndex; }
   DateTime EndOfDay() const { return data.lastSavedTime.AddDays(1); }
   int RewardsAvailableCount() const;

@@ -30,6 +30,7 @@ def room(c):
     new_wall(c, "#f4ead8", "boards", panels="#3c7cac", panel_top=700)
     with c.after(WALL):
         beams(c, "#a86c44", 250)
+    with c.hanging(WALL):
         pendant(c, 360, 330, NAVY, 0.9)
     window(c, 70, 360, 580, 250, open_sea, "plain", "#b87444", (4, 0), 0.78, (400, 470))
     old_floor(c, "#7c8088")

@@ -18,7 +18,7 @@ LIGHT = "morning"
 def room(c):
     old_wall(c, "#9cac70", "plaster")
     new_wall(c, "#a4e0c8", "dots", WHITE, panels=None)
-    with c.after(WALL):
+    with c.hanging(WALL):
         pendant(c, 130, 350, RED, 1.1)
         pendant(c, 236, 300, RED, 0.8)
     window(c, 320, 310, 330, 410, city_view, "plain", WHITE, (2, 1), 0.8, (384, 480))
