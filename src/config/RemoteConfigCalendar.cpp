@@ -43,11 +43,6 @@ RemoteConfigRegularCalendar::RemoteConfigRegularCalendar() {
   }
 }
 
-void SeasonConfig::Describe(Binder& b) {
-  b.ignoresNull = true;
-  FIELDS(SeasonConfig, id, spriteSheet, start, end, weekRewards, eventWeek);
-}
-
 RemoteConfigSeasonalCalendar::RemoteConfigSeasonalCalendar() {
   std::vector<std::string> keys;
   ReadRemoteConfig("sizzleCalendarSeasons", keys);

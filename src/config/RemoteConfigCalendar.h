@@ -73,7 +73,10 @@ struct SeasonConfig {
   std::optional<CalendarWeek> eventWeek;
 
   bool RunsAt(Engine::UtcTime time) const { return start.Date() <= time && end.Date() > time; }
-  static void Describe(Engine::Binder& b);
+  static void Describe(Engine::Binder& b) {
+    b.ignoresNull = true;
+    FIELDS(SeasonConfig, id, spriteSheet, start, end, weekRewards, eventWeek);
+  }
 };
 
 struct RemoteConfigSeasonalCalendar {

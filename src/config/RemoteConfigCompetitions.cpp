@@ -24,8 +24,6 @@ void CompetitionSettings::Describe(Binder& b) {
   FIELDS(CompetitionSettings, segmentID, botSettingsID, timeLimit, betSettings);
 }
 
-void CompetitionEvent::Describe(Binder& b) { FIELDS(CompetitionEvent, startTime, endTime, competitionSettings); }
-
 void VisualSettings::Describe(Binder& b) {
   b.ignoresNull = true;
   FIELDS(VisualSettings, genericBotAvatarOnly, descriptionKey, botsNpcID);

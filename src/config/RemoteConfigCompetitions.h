@@ -52,7 +52,7 @@ struct CompetitionEvent {
   std::vector<CompetitionSettings> competitionSettings;
 
   bool RunsAt(Engine::UtcTime time) const { return startTime.Date() <= time && endTime.Date() > time; }
-  static void Describe(Engine::Binder& b);
+  static void Describe(Engine::Binder& b) { FIELDS(CompetitionEvent, startTime, endTime, competitionSettings); }
 };
 
 // Whom the bots look like.

@@ -8,10 +8,6 @@ void Milestone::Describe(Binder& b) { FIELDS(Milestone, milestoneid, quest); }
 
 void MilestoneGroup::Describe(Binder& b) { FIELDS(MilestoneGroup, segmentID, mainReward, milestoneIDS); }
 
-void FlashEventConfig::Describe(Binder& b) {
-  FIELDS(FlashEventConfig, id, start, end, spriteSheet, fontMaterial, milestonesPerSegment);
-}
-
 bool FlashEventConfig::HasDatesOf(const QuestEvent& event) const {
   return start.Date() == event.start.Date() && end.Date() == event.end.Date();
 }

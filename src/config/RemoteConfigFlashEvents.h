@@ -35,7 +35,9 @@ struct FlashEventConfig {
   bool RunsAt(Engine::UtcTime time) const { return start.Date() <= time && end.Date() > time; }
   bool HasDatesOf(const QuestEvent& event) const;
   QuestEvent ToQuestEvent(const MilestoneGroup& group) const;  // with its milestones as quests
-  static void Describe(Engine::Binder& b);
+  static void Describe(Engine::Binder& b) {
+    FIELDS(FlashEventConfig, id, start, end, spriteSheet, fontMaterial, milestonesPerSegment);
+  }
 };
 
 struct RemoteConfigFlashEvents {

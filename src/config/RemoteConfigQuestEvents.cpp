@@ -44,10 +44,6 @@ bool QuestEvent::operator==(const QuestEvent& other) const {
   return facts(*this) == facts(other);
 }
 
-void QuestEvent::Describe(Binder& b) {
-  FIELDS(QuestEvent, id, spriteSheet, fontMaterial, npc, start, end, rvEnabled, iapFallback, reward, quests);
-}
-
 void QuestSlotEvents::AddQuestEvents(const std::vector<QuestEvent>& more) {
   questEvents.insert(questEvents.end(), more.begin(), more.end());
 }

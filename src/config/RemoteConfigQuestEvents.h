@@ -35,7 +35,9 @@ struct QuestEvent {
   bool HasDatesOf(const QuestEvent& other) const { return start == other.start && end == other.end; }
   std::string ToString() const;
   bool operator==(const QuestEvent& other) const;  // whatever its quests
-  static void Describe(Engine::Binder& b);
+  static void Describe(Engine::Binder& b) {
+    FIELDS(QuestEvent, id, spriteSheet, fontMaterial, npc, start, end, rvEnabled, iapFallback, reward, quests);
+  }
 };
 
 // Events that follow each other in one place of the menu.

@@ -35,10 +35,6 @@ void SizzleTreasureSegmentizedOffer::Describe(Binder& b) {
   FIELDS(SizzleTreasureSegmentizedOffer, offers);
 }
 
-void SizzleTreasureEvent::Describe(Binder& b) {
-  FIELDS(SizzleTreasureEvent, id, spriteSheet, start, end, offers, segmentizedOffers);
-}
-
 void RemoteConfigSizzleTreasure::Describe(Binder& b) {
   FIELDS(RemoteConfigSizzleTreasure, featureEnabled, sizzleTreasureUnlocksWithLevel, sizzleTreasureUnlockValue,
          autoTriggerWithSessions, afterEachLevel, afterEachSession, isLoopingOffers, events);

@@ -38,7 +38,9 @@ struct SizzleTreasureEvent {
   std::vector<SizzleTreasureSegmentizedOffer> segmentizedOffers;
 
   bool RunsAt(Engine::UtcTime time) const { return start.Date() <= time && end.Date() > time; }
-  static void Describe(Engine::Binder& b);
+  static void Describe(Engine::Binder& b) {
+    FIELDS(SizzleTreasureEvent, id, spriteSheet, start, end, offers, segmentizedOffers);
+  }
 };
 
 struct RemoteConfigSizzleTreasure {

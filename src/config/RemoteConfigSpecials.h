@@ -3,10 +3,9 @@
 
 #include "config/Prices.h"
 #include "config/RemoteConfig.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
-
-enum class SpecialType { Rocket, Bomb, Cloud };  // a cloud is the lightning
 
 // In gems, for packs of 1, 3 and 18.
 struct RemoteConfigSpecialsPrices {

@@ -34,8 +34,11 @@ std::string SizzlePassReward::ToString() const {
 }
 
 void SizzlePassReward::Describe(Binder& b) {
-  FIELDS(SizzlePassReward, hc, sc, scMultiplier, energy, booster1, booster2, booster3, rocket, rocketMinutes, bomb,
-         bombMinutes, cloud, cloudMinutes, animCgId, cgId, cgPart);
+  for (const CountedReward& counted : CountedReward::All()) {
+    if (counted.kind == RewardType::Hearts) continue;  // which fill the pass, and so are not among its rewards
+    b.Field(std::string(counted.member), counted.amount);
+  }
+  FIELDS(SizzlePassReward, scMultiplier, animCgId, cgId, cgPart);
 }
 
 void SizzlePassConfig::Describe(Binder& b) { FIELDS(SizzlePassConfig, size, free, sizzle); }

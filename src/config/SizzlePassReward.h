@@ -1,8 +1,8 @@
 // The reward of a pass level, a quest, a flash event or an animated picture.
 #pragma once
 
-#include "config/RewardType.h"
 #include "engine/base/Describe.h"
+#include "rewards/RewardType.h"
 
 namespace Corvana::Casual {
 

@@ -22,11 +22,7 @@ std::string SizzleTreasureReward::ToString() const {
 }
 
 void SizzleTreasureReward::Describe(Binder& b) {
-  // Whatever can be counted, each by the name in its row.
-  for (const auto& [kind, name] : NamesOf(RewardType{})) {
-    if (const CountedReward* counted = CountedReward::Find(kind))
-      b.Field(std::string(counted->member), counted->amount);
-  }
+  for (const CountedReward& counted : CountedReward::All()) b.Field(std::string(counted.member), counted.amount);
 }
 
 }  // namespace Corvana::Casual

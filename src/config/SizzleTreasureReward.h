@@ -1,8 +1,8 @@
 // What a custom offer or a step of the treasure chain holds.
 #pragma once
 
-#include "config/RewardType.h"
 #include "engine/base/Describe.h"
+#include "rewards/RewardType.h"
 
 namespace Corvana::Casual {
 

@@ -11,9 +11,9 @@
 #include "menus/Menu.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
+#include "rewards/stock/BoosterCollection.h"
 #include "wallet/Wallet.h"
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
-#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -1,10 +1,10 @@
 // How live events show the rewards that they offer, and let them fly once they are paid.
 #pragma once
 
-#include "config/RewardType.h"
 #include "engine/text/Label.h"
 #include "engine/ui/Image.h"
 #include "foundation/StagioBase.h"
+#include "rewards/RewardType.h"
 
 namespace Corvana::Casual {
 

@@ -5,8 +5,10 @@
 #include "config/RemoteConfigPopUps.h"
 #include "data/database/DataAdapter.h"
 #include "data/player/GameSparksPlayer.h"
+#include "engine/assets/Resources.h"
 #include "engine/base/AppVersion.h"
 #include "engine/base/Preferences.h"
+#include "engine/text/Language.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
@@ -28,6 +30,17 @@ void SwitchBus(const std::string& bus, bool isOn) {
   Game& game = Game::Instance();
   game.MetricsEngine()->NewEventDesign("setting:set-" + bus + (isOn ? ":on" : ":off"), 0);
   isOn ? game.AudioEngine()->UnmuteBus(bus) : game.AudioEngine()->MuteBus(bus);
+}
+
+// To read a language takes half a frame: it is done before the player chooses one, once the pop-up stands still.
+Steplet KeepLanguagesReady(std::function<bool()> areNeeded) {
+  constexpr double kOpeningSeconds = 0.5;
+  co_await Seconds(kOpeningSeconds);
+  std::vector<std::shared_ptr<const Language>> languages;
+  for (const std::string_view name : Game::Instance().LocalizationEngine()->SupportedLanguages()) {
+    languages.push_back(Resources::Load<Language>(name));
+  }
+  co_await Until([&] { return !areNeeded(); });
 }
 
 }  // namespace
@@ -73,6 +86,7 @@ void ModalSettingsBehaviour::Show() {
   userIdText->text = id.empty() ? "" : "PLAYER-ID " + EscapeMarkup(id);
   RefreshToggles();
   popUp.Show([this] { Hide(); });
+  StartSteplet(KeepLanguagesReady([this] { return IsVisible(); }));
   scrollView->SetVerticalPosition(1);
 }
 

@@ -21,7 +21,7 @@ void LogCurrency(int amount, const char* source, const char* currency) {
 
 Crate GiftOf(const SizzlePassReward& reward) {
   Crate gift = Crate::Of(reward);
-  for (const SpecialType special : kSpecialTypes) gift.SpecialOf(special).minutes = 0;
+  std::erase_if(gift.others, [](const RewardAmount& one) { return IsTime(one.first); });
   return gift;
 }
 

@@ -14,9 +14,9 @@
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -71,7 +71,7 @@ void PerformPreLevelSpecialAction(const SupportAction& action) {
   PlayerSpecialsManager& specials = *Game::Instance().PlayerSpecialsManager();
   PlayerSpecial& special = specials.PlayerSpecials().Of(kSpecialTypes[action.Id - 1]);
   if (action.Units == "items") {
-    special.Inventory = Changed(special.Inventory, action.Amount);
+    special.Add(action.Amount);
   } else {
     special.AddExpirationTime(action.Amount);
   }

@@ -4,21 +4,26 @@
 
 #include "engine/assets/Library.h"
 #include "foundation/FastRandom.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 
+namespace {
+
+constexpr std::array kBoosters = {RewardType::Booster1, RewardType::Booster2,
+                                  RewardType::Booster3};  // their ids: 1 to 3
+
+}  // namespace
+
 Crate Crate::Of(const RewardAmounts& amounts) {
-  Crate crate{.hardCurrency = amounts.hc,
-              .softCurrency = amounts.sc,
-              .infiniteEnergyDuration = amounts.energy / 60,
-              .rockets = {amounts.rocket, amounts.rocketMinutes},
-              .bombs = {amounts.bomb, amounts.bombMinutes},
-              .clouds = {amounts.cloud, amounts.cloudMinutes}};
-  int id = 0;
-  for (const int amount : {amounts.booster1, amounts.booster2, amounts.booster3}) {
-    ++id;
-    if (amount > 0) crate.AddBooster(id, amount);
+  Crate crate{.hardCurrency = amounts.hc, .softCurrency = amounts.sc, .infiniteEnergyDuration = amounts.energy / 60};
+  for (const auto& [kind, amount] : amounts.GetDefinedRewards()) {
+    const auto booster = std::ranges::find(kBoosters, kind);
+    if (booster != kBoosters.end()) {
+      crate.AddBooster(static_cast<int>(booster - kBoosters.begin()) + 1, amount);
+    } else if (CountedReward::Find(kind)->stock) {
+      crate.others[kind] = amount;
+    }
   }
   return crate;
 }
@@ -37,10 +42,7 @@ void Crate::Add(const Crate& other) {
   items.insert(items.end(), other.items.begin(), other.items.end());
   puzzleParts.insert(puzzleParts.end(), other.puzzleParts.begin(), other.puzzleParts.end());
   animatedPictures.insert(animatedPictures.end(), other.animatedPictures.begin(), other.animatedPictures.end());
-  for (const SpecialType special : kSpecialTypes) {
-    SpecialOf(special).count += other.SpecialOf(special).count;
-    SpecialOf(special).minutes += other.SpecialOf(special).minutes;
-  }
+  for (const auto& [kind, amount] : other.others) others[kind] += amount;
 }
 
 void Crate::AddRandomBooster(int amount) {
@@ -51,30 +53,14 @@ void Crate::AddRandomBooster(int amount) {
   if (amount > 0 && !missing.empty()) AddBooster(missing[FastRandom().Next(static_cast<int>(missing.size()))], amount);
 }
 
-Crate::Special& Crate::SpecialOf(SpecialType special) {
-  return special == SpecialType::Rocket ? rockets : special == SpecialType::Bomb ? bombs : clouds;
-}
-
-bool Crate::HasSpecials() const {
-  return std::ranges::any_of(kSpecialTypes, [this](SpecialType special) {
-    return SpecialOf(special).count > 0 || SpecialOf(special).minutes > 0;
-  });
-}
-
 std::vector<RewardAmount> Crate::Amounts() const {
-  using enum RewardType;
-  std::vector<RewardAmount> amounts = {
-      {Gems, hardCurrency}, {Coins, softCurrency}, {Energy, infiniteEnergyDuration * 60}};
+  std::vector<RewardAmount> amounts = {{RewardType::Gems, hardCurrency},
+                                       {RewardType::Coins, softCurrency},
+                                       {RewardType::Energy, infiniteEnergyDuration * 60}};
   for (const auto& [id, amount] : items) {
-    if (id >= 1 && id <= SimpleBoosterCollection::kTypes)
-      amounts.emplace_back(std::array{Booster1, Booster2, Booster3}[id - 1], amount);
+    if (id >= 1 && id <= std::ssize(kBoosters)) amounts.emplace_back(kBoosters[id - 1], amount);
   }
-  amounts.insert(amounts.end(), {{Rocket, rockets.count},
-                                 {RocketMinutes, rockets.minutes},
-                                 {Bomb, bombs.count},
-                                 {BombMinutes, bombs.minutes},
-                                 {Cloud, clouds.count},
-                                 {CloudMinutes, clouds.minutes}});
+  amounts.insert(amounts.end(), others.begin(), others.end());
   std::erase_if(amounts, [](const auto& one) { return one.second <= 0; });
   return amounts;
 }

@@ -5,11 +5,10 @@
 //   crate.AddBooster(2, 3);
 #pragma once
 
-#include <array>
+#include <map>
 #include <string>
 #include <vector>
 
-#include "config/RemoteConfigSpecials.h"
 #include "config/SizzlePassReward.h"
 #include "engine/draw/Sprite.h"
 
@@ -21,10 +20,6 @@ struct Crate {
     int booster = 0;  // the id of one that is kept in stock
     int amount = 0;
   };
-  struct Special {
-    int count = 0;
-    int minutes = 0;  // of unlimited use
-  };
 
   struct AnimatedPiece {  // of an animated picture
     int cgId = 0;
@@ -32,11 +27,11 @@ struct Crate {
   };
 
   CrateType type = CrateType::QuestionMark;
-  int hardCurrency = 0;               // gems
-  int softCurrency = 0;               // coins
-  int infiniteEnergyDuration = 0;     // minutes
-  std::vector<CrateItem> items = {};  // two may name the same booster
-  Special rockets = {}, bombs = {}, clouds = {};
+  int hardCurrency = 0;                   // gems
+  int softCurrency = 0;                   // coins
+  int infiniteEnergyDuration = 0;         // minutes
+  std::vector<CrateItem> items = {};      // two may name the same booster
+  std::map<RewardType, int> others = {};  // what else is kept in stock: specials, and minutes of them
   std::vector<PuzzlePart> puzzleParts = {};
   std::vector<AnimatedPiece> animatedPictures = {};
   bool hasNoAds = false;  // only to be shown: who builds the crate makes the player free of ads
@@ -47,15 +42,10 @@ struct Crate {
   static Crate Of(RewardAmount reward) { return Of(RewardAmounts::Of({reward})); }
 
   void AddBooster(int booster, int amount) { items.push_back({booster, amount}); }
-  void Add(const Crate& other);       // all that it holds
-  void AddRandomBooster(int amount);  // of a type that it doesn't hold yet, if there is one
-  Special& SpecialOf(SpecialType special);
-  const Special& SpecialOf(SpecialType special) const { return const_cast<Crate*>(this)->SpecialOf(special); }
-  bool HasSpecials() const;
+  void Add(const Crate& other);               // all that it holds
+  void AddRandomBooster(int amount);          // of a type that it doesn't hold yet, if there is one
   std::vector<RewardAmount> Amounts() const;  // all that it holds
   Engine::SpriteRef CrateTypeSprite() const;  // none before the bundle "home" is there
 };
-
-inline constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};
 
 }  // namespace Corvana::Casual

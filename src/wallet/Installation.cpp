@@ -4,15 +4,15 @@
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
+#include "rewards/stock/BoosterCollection.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "wallet/Counters.h"
 #include "wallet/ModalDialogNoMoreRvBehaviour.h"
 #include "wallet/RewardFlights.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/BoosterCollection.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -11,20 +11,6 @@ namespace Corvana::Casual {
 
 namespace {
 
-const std::map<RewardType, const char*> kWidgetPools = {{RewardType::WinMultiplier, "WinMultiplier"},
-                                                        {RewardType::Energy, "Energy"},
-                                                        {RewardType::Gems, "Gems"},
-                                                        {RewardType::Coins, "Coins"},
-                                                        {RewardType::Booster1, "Booster_1"},
-                                                        {RewardType::Booster2, "Booster_2"},
-                                                        {RewardType::Booster3, "Booster_3"},
-                                                        {RewardType::Rocket, "SpecialRocket"},
-                                                        {RewardType::RocketMinutes, "SpecialRocket_Unlimited"},
-                                                        {RewardType::Bomb, "SpecialBomb"},
-                                                        {RewardType::BombMinutes, "SpecialBomb_Unlimited"},
-                                                        {RewardType::Cloud, "SpecialLightning"},
-                                                        {RewardType::CloudMinutes, "SpecialLightning_Unlimited"}};
-
 struct LoadedIconDatabases {
   std::map<std::string, TemplateRef, std::less<>> byName;
 };
@@ -87,10 +73,9 @@ COMPONENT(RewardTypeBehavior)
 void RewardTypeBehavior::Describe(Binder& b) { FIELDS(RewardTypeBehavior, textAmount, icon); }
 
 RewardTypeBehavior* RewardTypeBehavior::Spawn(RewardType type, bool isDoubleReward) {
-  if (!kWidgetPools.contains(type)) return nullptr;
-  const std::string blueprint = isDoubleReward ? "doubledReward" : "reward",
-                    pool = blueprint + "_" + kWidgetPools.at(type);
-  SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("global", blueprint), pool, 1);
+  if (!CountedReward::Find(type) && type != RewardType::WinMultiplier) return nullptr;
+  const std::string pool = isDoubleReward ? "doubledReward" : "reward";
+  SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("global", pool), pool, 1);
   RewardTypeBehavior* widget = SceneNodeFactory::Spawn(pool).Get<RewardTypeBehavior>();
   widget->type = type;
   widget->pool = pool;

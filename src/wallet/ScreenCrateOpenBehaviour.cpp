@@ -6,7 +6,7 @@
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -24,12 +24,17 @@ void SetSlotActive(const Ref<Node>& slot, bool isActive) {
 
 COMPONENT(GiftItemBehaviour)
 
-void GiftItemBehaviour::Describe(Binder& b) { FIELDS(GiftItemBehaviour, kind, baseSceneNode, textAmount); }
+void GiftItemBehaviour::Describe(Binder& b) { FIELDS(GiftItemBehaviour, baseSceneNode, icon, textAmount); }
 
-void GiftItemBehaviour::SetAmount(int amount) {
-  if (kind == RewardType::None) return;
+void GiftItemBehaviour::SetIcon(RewardType kind) {
+  Owner().SetName(std::string(EnumName(kind)));
+  icon->SetSprite(RewardIcons::Of(kind));
+}
+
+void GiftItemBehaviour::SetAmount(RewardAmount reward) {
+  const RewardType kind = reward.first;
   const bool hasPlus = kind != RewardType::Gems && kind != RewardType::Coins && !IsTime(kind);
-  textAmount->text = (hasPlus ? "<voffset=3>+</voffset>" : "") + RewardTypeBehavior::FormatAmount({kind, amount});
+  textAmount->text = (hasPlus ? "<voffset=3>+</voffset>" : "") + RewardTypeBehavior::FormatAmount(reward);
 }
 
 void GiftItemBehaviour::MoveToSlot(Vec3 from, Vec3 to, float time) {
@@ -46,7 +51,7 @@ COMPONENT(ScreenGiftOpenBehaviour)
 
 void ScreenGiftOpenBehaviour::Describe(Binder& b) {
   FIELDS(ScreenGiftOpenBehaviour, buttonsAnimator, headerAnimator, headerImage, slotBoosters, slotCoins,
-         slotSoftCurrency, slotEnergy, slotNoAds, giftItems);
+         slotSoftCurrency, slotEnergy, slotNoAds, giftItems, filmPiece, noAds);
   OPERATIONS(ScreenGiftOpenBehaviour, OnClickButtonOK);
 }
 
@@ -71,16 +76,18 @@ void ScreenGiftOpenBehaviour::Recycle() {
   isUnpacked = false;
   buttonsAnimator->Play("Hidden");
   for (const auto& item : giftItems) item->Owner().SetActive(false);
+  for (const auto& item : {filmPiece, noAds}) item->Owner().SetActive(false);
   for (const auto& slot : slotBoosters) SetSlotActive(slot, false);
   for (const auto& slot : {slotCoins, slotSoftCurrency, slotEnergy, slotNoAds}) SetSlotActive(slot, false);
 }
 
 void ScreenGiftOpenBehaviour::AddFlight(Flights& flights, RewardAmount reward, const Ref<Node>& slot) {
-  const auto item = std::ranges::find(giftItems, reward.first, [](const auto& one) { return one->kind; });
-  if (item == giftItems.end()) return;
-  (*item)->SetAmount(reward.second);
+  const bool isFilm = reward.first == RewardType::AnimCg;
+  const auto& item = isFilm ? filmPiece : giftItems.at(flights.size());
+  if (!isFilm) item->SetIcon(reward.first);
+  item->SetAmount(reward);
   SetSlotActive(slot, true);
-  flights.emplace_back(*item, slot);
+  flights.emplace_back(item, slot);
 }
 
 Steplet ScreenGiftOpenBehaviour::DelayedUnpack(Crate crate) {
@@ -99,7 +106,10 @@ Steplet ScreenGiftOpenBehaviour::DelayedUnpack(Crate crate) {
   for (const auto& [kind, amount] : amounts) {
     if (fixedSlots.contains(kind)) AddFlight(flights, {kind, amount}, fixedSlots.at(kind));
   }
-  if (crate.hasNoAds) AddFlight(flights, {RewardType::None, 0}, slotNoAds);
+  if (crate.hasNoAds) {
+    SetSlotActive(slotNoAds, true);
+    flights.emplace_back(noAds, slotNoAds);
+  }
   co_await Seconds(0.45);
   co_await Unpack(flights);
 

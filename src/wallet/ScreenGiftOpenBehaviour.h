@@ -14,14 +14,14 @@ namespace Corvana::Casual {
 // One item of a gift, with its amount.
 class GiftItemBehaviour : public StagioBaseComponent {
  public:
-  RewardType kind = RewardType::None;  // none is "no more ads"
-
-  void SetAmount(int amount);  // energy in seconds
+  void SetIcon(RewardType kind);
+  void SetAmount(RewardAmount reward);
   void MoveToSlot(Vec3 from, Vec3 to, float time);
   static void Describe(Binder& b);
 
  private:
   Ref<Node> baseSceneNode;
+  Ref<Image> icon;
   Ref<Label> textAmount;
 };
 
@@ -54,7 +54,8 @@ class ScreenGiftOpenBehaviour : public StagioBaseComponent {
   Ref<Node> headerImage;
   std::vector<Ref<Node>> slotBoosters;  // for boosters and specials, filled from the first
   Ref<Node> slotCoins, slotSoftCurrency, slotEnergy, slotNoAds;
-  std::vector<Ref<GiftItemBehaviour>> giftItems;
+  std::vector<Ref<GiftItemBehaviour>> giftItems;  // for any kind, one for each slot
+  Ref<GiftItemBehaviour> filmPiece, noAds;        // with pictures of their own
 
   std::deque<Gift> gifts;  // the first is the one in sight
   bool isUnpacked = false;

@@ -73,6 +73,15 @@ TEST_F(DatabaseTest, ValuesComeBackAsTheyWereWritten) {
   EXPECT_THROW(SqlName("tblLevel; DROP TABLE tblLevel"), ArgumentError);
 }
 
+TEST_F(DatabaseTest, AStatementThatComesAgainSeesItsTableAsItIsThen) {
+  Ship("data.db", "hello");
+  SqliteDatabase db("data.db");
+  const std::string all = "SELECT * FROM greeting";
+  EXPECT_EQ(db.ExecuteQuery(all).columns.size(), 1u);
+  db.ExecuteNonQuery("ALTER TABLE greeting ADD COLUMN mood DEFAULT 'merry'");
+  EXPECT_EQ(db.ExecuteQuery(all).rows.at(0)["mood"].Text(), "merry");
+}
+
 TEST_F(DatabaseTest, AFailedStatementThrowsAndTheNextOneRuns) {
   Ship("data.db", "still here");
   SqliteDatabase db("data.db");

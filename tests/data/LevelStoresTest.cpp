@@ -276,11 +276,12 @@ TEST_F(LevelStoresTest, TheShippedLevelsServeWhenAPageIsDamagedOrTheDiskRefuses)
   ExpectError("The level database is damaged");
   ExpectError("data.db can't be copied");
   const std::string shipped = *Files::Read(Files::AssetPath("data.db"));
+  constexpr size_t kHead = 100;  // it also tells how changes are kept
   for (size_t page = 0; page < shipped.size(); page += 4096) {
     adapter.ReleaseDatabase();
     Files::Write(Files::PlayerPath("data.db"), std::string(shipped).replace(page, 4096, 4096, 'x'));
     ASSERT_EQ(Names("Short"), "1f 2a ") << page;
-    ASSERT_TRUE(Files::Read(Files::PlayerPath("data.db")) == shipped) << page;
+    ASSERT_TRUE(Files::Read(Files::PlayerPath("data.db"))->substr(kHead) == shipped.substr(kHead)) << page;
   }
   adapter.ReleaseDatabase();
   std::filesystem::remove_all(folder + "/player");

@@ -14,12 +14,12 @@
 #include "level/footer/IngameFooterBehaviour.h"
 #include "online/cache/NKCache.h"
 #include "pieces/PieceBlocker.h"
+#include "rewards/stock/BoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
-#include "wallet/stock/BoosterCollection.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

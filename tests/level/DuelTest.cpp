@@ -7,9 +7,9 @@
 #include "level/duel/DuelMessages.h"
 #include "level/screens/ModalConnectionProblemsBehaviour.h"
 #include "online/NakamaEngine.h"
+#include "rewards/stock/BoosterCollection.h"
 #include "tests/engine/EngineTest.h"
 #include "tests/level/TestGame.h"
-#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

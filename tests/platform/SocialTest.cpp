@@ -30,11 +30,12 @@ TEST_F(ProfilePictures, OnlyPlainIdsNameFilesAndOnlySmallPicturesCount) {
                {"1006", PngOf(8, 8) + std::string(FacebookImageCache::kMostBytes, ' '), false, false}};
   size_t files = 0;
   for (const auto& one : cases) {
-    FacebookImageCache cache;
-    cache.AddImage(one.id, one.file);
+    std::optional<FacebookImageCache> cache(std::in_place);
+    cache->AddImage(one.id, one.file);
     bool isShown = false;
-    cache.GetImage(one.id, [&](const auto& picture) { isShown = picture != nullptr; });
+    cache->GetImage(one.id, [&](const auto& picture) { isShown = picture != nullptr; });
     EXPECT_EQ(isShown, one.isShown) << one.id;
+    cache.reset();  // which waits for its files
     files += one.isKept;
     EXPECT_EQ(Files::List(Files::PlayerPath("FacebookImageCache")).size(), files) << one.id;
   }

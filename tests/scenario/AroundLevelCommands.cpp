@@ -1,14 +1,15 @@
 // The commands for the screens before and after a level.
 #include <cmath>
 
+#include "config/SizzleTreasureReward.h"
 #include "engine/assets/Library.h"
 #include "engine/motion/ParticleSystem.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"
 #include "level/screens/LosingProgressBehaviour.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
 #include "tests/scenario/Script.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -19,10 +20,9 @@ SpecialType SpecialNamed(const std::string& name) {
 
 // give special bomb 3, give special bomb 20 minutes
 void GiveSpecial(Run&, const Line& line) {
-  Crate crate;
-  Crate::Special& special = crate.SpecialOf(SpecialNamed(Word(line, 2)));
-  (line.words.size() > 4 ? special.minutes : special.count) = ToInt(Word(line, 3));
-  Game::Instance().Wallet()->Deliver(crate);
+  const std::string member = Word(line, 2) + (line.words.size() > 4 ? "Minutes" : "");
+  const auto special = FromJson<SizzleTreasureReward>("{\"" + member + "\": " + Word(line, 3) + "}");
+  Game::Instance().Wallet()->Deliver(Crate::Of(special));
 }
 
 void ExpectSpecialInStock(Run&, const Line& line) {

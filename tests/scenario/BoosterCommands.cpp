@@ -7,9 +7,9 @@
 #include "level/boosters/charge/BoosterFactory.h"
 #include "level/boosters/charge/ChargeBoosters.h"
 #include "level/play/LevelPlay.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "tests/scenario/Script.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

@@ -22,14 +22,14 @@
 #include "level/play/LevelPlay.h"
 #include "level/states/StatePlayTurnLocal.h"
 #include "menus/Menu.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "store/custom/CustomOffersManager.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
 #include "tests/scenario/UnaskedWindows.h"
 #include "tests/tutorial/TestLessons.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

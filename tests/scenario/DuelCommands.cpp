@@ -11,11 +11,11 @@
 #include "foundation/Game.h"
 #include "level/duel/Arena.h"
 #include "level/duel/Duel.h"
+#include "rewards/stock/BoosterCollection.h"
 #include "tests/level/TestGame.h"
 #include "tests/online/TestServices.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
-#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

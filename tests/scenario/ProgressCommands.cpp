@@ -17,12 +17,12 @@
 #include "online/cache/NKCache.h"
 #include "pass/SizzlePassManager.h"
 #include "quests/QuestEventManager.h"
+#include "rewards/stock/BoosterCollection.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "services/game/Api.h"
 #include "tests/scenario/Script.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/BoosterCollection.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {

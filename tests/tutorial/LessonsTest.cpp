@@ -12,9 +12,9 @@
 #include "level/boosters/simple/ButtonSimpleBoosterBehaviour.h"
 #include "level/effects/Hand.h"
 #include "level/footer/IngameFooterBehaviour.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

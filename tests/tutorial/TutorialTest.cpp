@@ -14,11 +14,11 @@
 #include "level/effects/Hand.h"
 #include "level/header/IngameHeaderBehaviour.h"
 #include "level/play/Tutorial.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "tests/hits/TestHits.h"
 #include "tests/level/TestGame.h"
 #include "tests/tutorial/TestLessons.h"
 #include "tutorial/TutorialRenderer.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -9,13 +9,13 @@
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "online/CountDownBehaviour.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
 #include "tests/level/TestGame.h"
 #include "wallet/RewardFlights.h"
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenCrateOpenBehaviour.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -89,9 +89,9 @@ TEST_F(WalletTest, GemsTakeThePlaceOfACharacterWhoWasWonMeanwhile) {
 
 TEST_F(WalletTest, UnlimitedMinutesOfASpecialAreAddedToTheRemainingOnes) {
   const DateTime& end = game.PlayerSpecialsManager()->PlayerSpecials().Bomb.InfiniteExpirationDateTime;
-  game.Wallet()->Grant({.bombs = {.minutes = 60}});
+  game.Wallet()->Grant(Crate::Of({RewardType::BombMinutes, 60}));
   const DateTime before = end;
-  game.Wallet()->Grant({.bombs = {.minutes = 15}});
+  game.Wallet()->Grant(Crate::Of({RewardType::BombMinutes, 15}));
   EXPECT_EQ(end - before, std::chrono::minutes(15));
 }
 
@@ -115,7 +115,7 @@ TEST_F(WalletTest, AGiftThatOpensFromTheCallbackOfAnotherKeepsItsItems) {
   for (int gift = 0; gift < 2; ++gift) {
     screen.OnClickButtonOK();  // too early
     running.Frames(100);
-    EXPECT_TRUE(screen.Owner().FindBelow("gems", true));
+    EXPECT_TRUE(screen.Owner().FindBelow("Gems", true));
     screen.OnClickButtonOK();
     screen.OnClickButtonOK();
   }

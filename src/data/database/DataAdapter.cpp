@@ -84,8 +84,16 @@ void ReplaceLevelFile(const LocalRows& kept) {
     WriteLocalRows(replacement, kept);
   }
   DataStore::RemoveSyncConfigurationFile();
-  Files::Remove(path + "-journal");
+  for (const char* leftover : {"-journal", "-wal", "-shm"}) Files::Remove(path + leftover);
   Files::Move(next, path);
+}
+
+// With one, levels that arrive while the player plays don't wait for the disk, and are whole or not there at all.
+void KeepLog(SqliteDatabase& db) try {
+  db.ExecuteQuery("PRAGMA journal_mode = WAL");
+  db.ExecuteNonQuery("PRAGMA synchronous = NORMAL");
+} catch (const SqliteException& error) {
+  Log::Warning(std::string("The levels are kept without a log: ") + error.what());
 }
 
 }  // namespace
@@ -97,6 +105,7 @@ std::shared_ptr<SqliteDatabase> DataAdapter::GetDatabase() {
   // An update of the app may bring newer levels than the player has.
   const std::optional<int64_t> updatedAt = LevelsUpdatedAt(*db);
   if (!updatedAt || *updatedAt < ShippedLevelsBuiltAt()) RestoreShippedLevels();
+  KeepLog(*db);
   return db;
 }
 

@@ -159,6 +159,11 @@ bool SqliteDatabase::IsDamaged() {
   }
 }
 
+void SqliteDatabase::Close() {
+  prepared.clear();
+  connection.reset();
+}
+
 void SqliteDatabase::Open() {
   if (connection) return;
   sqlite3* opened = nullptr;
@@ -179,11 +184,17 @@ void SqliteDatabase::Open() {
 SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, const std::vector<SqlValue>& values) {
   Open();
   if (statement.find('\0') != statement.npos) throw SqliteException("A statement holds a NUL character.");
-  sqlite3_stmt* raw = nullptr;
-  const int result =
-      sqlite3_prepare_v2(connection.get(), statement.data(), static_cast<int>(statement.size()), &raw, nullptr);
-  Statement prepared(raw, sqlite3_finalize);
-  if (result != SQLITE_OK) throw SqliteException(sqlite3_errmsg(connection.get()));
+  Statement found{nullptr, sqlite3_finalize};
+  if (const auto known = prepared.find(statement); known != prepared.end()) {
+    found = std::move(prepared.extract(known).mapped());  // one in use is nobody else's
+  } else {
+    sqlite3_stmt* made = nullptr;
+    const int result =
+        sqlite3_prepare_v2(connection.get(), statement.data(), static_cast<int>(statement.size()), &made, nullptr);
+    found.reset(made);
+    if (result != SQLITE_OK) throw SqliteException(sqlite3_errmsg(connection.get()));
+  }
+  sqlite3_stmt* raw = found.get();
   if (sqlite3_bind_parameter_count(raw) != static_cast<int>(values.size())) {
     throw SqliteException("A statement has other parameters than values: " + std::string(statement));
   }
@@ -200,11 +211,15 @@ SqliteDatabase::Statement SqliteDatabase::Prepare(std::string_view statement, co
                           SQLITE_TRANSIENT);
     }
   }
-  return prepared;
+  return found;
 }
 
-void SqliteDatabase::Finalize(Statement statement) {
-  const int result = sqlite3_finalize(statement.release());
+void SqliteDatabase::Finish(std::string_view statement, Statement done) {
+  constexpr size_t kMostPrepared = 32;
+  const int result = sqlite3_reset(done.get());
+  sqlite3_clear_bindings(done.get());
+  if (prepared.size() == kMostPrepared) prepared.clear();
+  prepared.try_emplace(std::string(statement), std::move(done));
   if (!keepConnectionOpen && sqlite3_get_autocommit(connection.get())) Close();
   if (result != SQLITE_OK) {
     throw SqliteException("Could not finalize SQL statement. ErrorCode: " + std::to_string(result));
@@ -213,23 +228,24 @@ void SqliteDatabase::Finalize(Statement statement) {
 
 void SqliteDatabase::ExecuteNonQuery(std::string_view statement, const std::vector<SqlValue>& values) {
   if (!canExQuery) throw SqliteException("ERROR: Can't execute the query, verify DB origin file.");
-  Statement prepared = Prepare(statement, values);
-  if (sqlite3_step(prepared.get()) != SQLITE_DONE) throw SqliteException("Could not execute SQL statement.");
-  Finalize(std::move(prepared));
+  Statement running = Prepare(statement, values);
+  if (sqlite3_step(running.get()) != SQLITE_DONE) throw SqliteException("Could not execute SQL statement.");
+  Finish(statement, std::move(running));
 }
 
 DataTable SqliteDatabase::ExecuteQuery(std::string_view statement, const std::vector<SqlValue>& values) {
   if (!canExQuery) throw SqliteException("ERROR: Can't execute the query, verify DB origin file");
-  Statement prepared = Prepare(statement, values);
+  Statement running = Prepare(statement, values);
   DataTable table;
-  const int columns = sqlite3_column_count(prepared.get());
-  for (int i = 0; i < columns; ++i) table.columns.emplace_back(sqlite3_column_name(prepared.get(), i));
-  while (sqlite3_step(prepared.get()) == SQLITE_ROW) {
+  int step = sqlite3_step(running.get());  // first: a table may have got other columns since the statement was prepared
+  const int columns = sqlite3_column_count(running.get());
+  for (int i = 0; i < columns; ++i) table.columns.emplace_back(sqlite3_column_name(running.get(), i));
+  for (; step == SQLITE_ROW; step = sqlite3_step(running.get())) {
     std::vector<SqlValue> row;
-    for (int i = 0; i < columns; ++i) row.push_back(ReadColumn(prepared.get(), i));
+    for (int i = 0; i < columns; ++i) row.push_back(ReadColumn(running.get(), i));
     table.AddRow(std::move(row));
   }
-  Finalize(std::move(prepared));  // throws when a step failed
+  Finish(statement, std::move(running));
   return table;
 }
 

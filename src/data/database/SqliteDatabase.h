@@ -85,7 +85,7 @@ class SqliteDatabase {
   DataTable ExecuteQuery(std::string_view statement, const std::vector<SqlValue>& values = {});
 
   void Open();  // every statement does it when needed, and the connection then stays open
-  void Close() { connection.reset(); }
+  void Close();
   bool IsConnectionOpen() const { return connection != nullptr; }
   bool IsInTransaction() const { return connection && !sqlite3_get_autocommit(connection.get()); }
   bool CanExQuery() const { return canExQuery; }  // false when there is no file to open
@@ -97,12 +97,14 @@ class SqliteDatabase {
   SqliteDatabase() = default;
   void StagioInit(const std::string& name);
   Statement Prepare(std::string_view statement, const std::vector<SqlValue>& values);
-  void Finalize(Statement statement);
+  void Finish(std::string_view statement, Statement prepared);  // throws when a step failed
 
   bool canExQuery = true;
   bool keepConnectionOpen = true;
   std::string pathDB;
   std::unique_ptr<sqlite3, decltype(&sqlite3_close_v2)> connection{nullptr, sqlite3_close_v2};
+  // Most statements come again with other values, and SQLite takes longer to prepare one than to carry it out.
+  std::map<std::string, Statement, std::less<>> prepared;
 };
 
 // Statements that count together or not at all: what was not committed when it goes out of scope never happened. One

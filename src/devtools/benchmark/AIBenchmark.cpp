@@ -15,7 +15,7 @@
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
 #include "online/SimpleAppUpgrade.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

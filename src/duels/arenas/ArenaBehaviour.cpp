@@ -32,9 +32,7 @@ void ArenaBehaviour::Describe(Binder& b) { FIELDS(ArenaBehaviour, animator, leve
 const Arena& ArenaBehaviour::TheArena() const { return Game::Instance().ArenaCollection()->GetArenaById(arenaId); }
 
 void ArenaBehaviour::Created() {
-  // The planet of an arena that this one replaces is still there.
-  const auto picture = Library::Find<Texture>("arena-" + std::to_string(arenaId) + "-planet");
-  planet->SetTexture(std::const_pointer_cast<Texture>(picture));
+  planet->SetSprite(Library::Find<Sprite>("arena-" + std::to_string(arenaId) + "-planet"));
   const auto panel = AssetBundleManager::LoadAsset<Template>("home", "levelNamePanel");
   levelNamePanel = CanvasUtil::InstantiateSceneNode(panel, 1, true).Get<LevelNamePanelBehaviour>();
   for (int button = 0; button < TheArena().VisibleLevelCount(); ++button) {

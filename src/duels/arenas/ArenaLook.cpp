@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "engine/assets/Bundle.h"
+#include "engine/assets/SpritePages.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
 
@@ -10,6 +11,17 @@ namespace Corvana::Casual {
 
 COMPONENT(ArenaMaterialBehaviour)
 COMPONENT(BackgroundBehaviour)
+
+namespace {
+
+std::shared_ptr<Texture> PictureOf(int arena) {
+  const std::string id = std::to_string(arena);
+  const auto picture = AssetBundleManager::LoadAsset<Texture>("arenas/arena" + id, "arena-" + id + "-background");
+  if (!picture) throw MissingError("arena " + id + " has no background");
+  return std::const_pointer_cast<Texture>(picture);
+}
+
+}  // namespace
 
 void ArenaMaterialBehaviour::Describe(Binder& b) { FIELDS(ArenaMaterialBehaviour, images, colour); }
 
@@ -42,6 +54,8 @@ void BackgroundBehaviour::Enabled() {
 Steplet BackgroundBehaviour::LoadOwnTexture() {
   bundle.emplace("arenas/arena" + std::to_string(arenaId));
   co_await bundle->UntilLoaded();
+  const auto picture = PictureOf(arenaId);
+  co_await SpritePages::UntilPreloaded(picture);
   LoadTexture(arenaId);
 }
 
@@ -54,11 +68,8 @@ void BackgroundBehaviour::LoadTexture(std::shared_ptr<Texture> texture) {
 }
 
 void BackgroundBehaviour::LoadTexture(int ofArena) {
-  const std::string id = std::to_string(ofArena);
-  const auto picture = AssetBundleManager::LoadAsset<BytesAsset>("arenas/arena" + id, "arena-" + id + "-background");
-  if (!picture) throw MissingError("arena " + id + " has no background");
   Owner().SetScale(2 * Game::Instance().CameraUtil().CameraSize());
-  LoadTexture(Texture::FromImage(picture->bytes));
+  LoadTexture(PictureOf(ofArena));
 }
 
 }  // namespace Corvana::Casual

@@ -16,7 +16,7 @@
 #include "online/INakamaEngine.h"
 #include "online/SimpleAppUpgrade.h"
 #include "opponents/AIOpponentSelecter.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

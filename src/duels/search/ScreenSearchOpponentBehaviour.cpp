@@ -21,7 +21,7 @@
 #include "level/play/LevelPlay.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -1,7 +1,6 @@
 #include "engine/assets/Bundle.h"
 
 #include <algorithm>
-#include <future>
 
 #include "engine/assets/BundleManifest.h"
 #include "engine/assets/Coverage.h"
@@ -26,16 +25,14 @@ const AssetKind kBytes = AssetKind::Of<BytesAsset>({}, [](auto& name, auto& byte
   return std::make_shared<BytesAsset>(BytesAsset{name, bytes});
 });
 
-std::string PixelsOf(const std::string& image) {
-  const Bitmap picture = ReadImage(image);
-  return {picture.pixels.begin(), picture.pixels.end()};
-}
-
-// Unpacked on another thread until it is drawn.
 std::shared_ptr<Texture> TextureOf(const std::string& image) {
   const auto [width, height] = SizeOfImage(image);
-  const auto first = std::make_shared<std::future<std::string>>(std::async(std::launch::async, PixelsOf, image));
-  return Texture::OnDemand(width, height, [=] { return first->valid() ? first->get() : PixelsOf(image); });
+  const auto texture = SpritePages::Make(width, height, [image](const std::string&) {
+    const Bitmap picture = ReadImage(image);
+    return std::string(picture.pixels.begin(), picture.pixels.end());
+  });
+  if (IsPhotograph(image)) texture->SetOpaque();
+  return texture;
 }
 
 const AssetKind kTextures = AssetKind::Of<Texture>({"png", "jpg"}, [](auto&, auto& image) { return TextureOf(image); });

@@ -66,23 +66,21 @@ class PageWorkers {
 // Where a page's pixels come from. A worker can begin to read them before they are needed.
 class PageSource {
  public:
-  PageSource(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page)
-      : file(std::move(file)), part(page.part), bytes(static_cast<size_t>(page.width) * page.height * 4) {}
+  PageSource(SpritePages::Reader read, size_t bytes) : read(std::move(read)), bytes(bytes) {}
 
   void Begin() {
     static PageWorkers workers;
     std::string place;
     place.reserve(bytes);  // here, since a thread keeps the memory that it has once taken
-    reading = workers.Add(PageWorkers::Reading(
-        [file = file, part = part, place = std::move(place)]() mutable { return file->Read(part, std::move(place)); }));
+    reading = workers.Add(
+        PageWorkers::Reading([read = read, place = std::move(place)]() mutable { return read(std::move(place)); }));
   }
   bool HasBegun() const { return reading.valid(); }
   bool IsReady() const { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
-  std::string Read() { return HasBegun() ? reading.get() : file->Read(part); }
+  std::string Read() { return HasBegun() ? reading.get() : read({}); }
 
  private:
-  std::shared_ptr<const BundleFile> file;  // sprites may outlive their bundle
-  BundlePart part;
+  SpritePages::Reader read;
   size_t bytes;
   std::future<std::string> reading;
 };
@@ -155,12 +153,19 @@ void PreloadBelow(const Node& node) {
 
 }  // namespace
 
-std::shared_ptr<Texture> SpritePages::Make(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page) {
+std::shared_ptr<Texture> SpritePages::Make(int width, int height, Reader read) {
   const auto entry = std::make_shared<SourceEntry>();
-  const auto texture = Texture::OnDemand(page.width, page.height, [entry] { return SourceOf(entry->page)->Read(); });
+  const auto texture = Texture::OnDemand(width, height, [entry] { return SourceOf(entry->page)->Read(); });
   entry->page = texture.get();
-  PageSources().try_emplace(entry->page, std::move(file), page);
+  PageSources().try_emplace(entry->page, std::move(read), static_cast<size_t>(width) * height * 4);
   return texture;
+}
+
+// Sprites may outlive their bundle.
+std::shared_ptr<Texture> SpritePages::Make(std::shared_ptr<const BundleFile> file, const BundleIndex::Page& page) {
+  return Make(page.width, page.height, [file = std::move(file), part = page.part](std::string place) {
+    return file->Read(part, std::move(place));
+  });
 }
 
 void SpritePages::BringForDrawing(std::span<Texture* const> textures) {
@@ -181,6 +186,12 @@ void SpritePages::BringForDrawing(std::span<Texture* const> textures) {
 void SpritePages::Preload(const Node& screen) {
   if (!pagePreloader) pagePreloader = std::make_unique<PagePreloader>();
   PreloadBelow(screen);
+}
+
+Wait SpritePages::UntilPreloaded(std::shared_ptr<Texture> page) {
+  if (!pagePreloader) pagePreloader = std::make_unique<PagePreloader>();
+  pagePreloader->Order(page);
+  return Until([page = std::move(page)] { return !Window::GraphicsContext() || page->IsWhole(); });
 }
 
 void SpritePages::Advance() {

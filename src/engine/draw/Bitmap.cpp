@@ -45,7 +45,7 @@ std::pair<int, int> SizeOfImage(std::string_view file) {
   if (file.starts_with("\x89PNG\r\n") && file.size() >= 24) {
     return {BigEndian(file.substr(16, 4)), BigEndian(file.substr(20, 4))};
   }
-  if (!file.starts_with(kJpeg)) return {0, 0};
+  if (!IsPhotograph(file)) return {0, 0};
   for (size_t at = 2; at + 9 <= file.size() && file[at] == '\xff';) {  // segment by segment, up to the frame's
     const int kind = static_cast<uint8_t>(file[at + 1]);
     const bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
@@ -55,7 +55,9 @@ std::pair<int, int> SizeOfImage(std::string_view file) {
   return {0, 0};
 }
 
-ImageReader::ImageReader(std::string_view file) : isOpaque(file.starts_with(kJpeg)) {
+bool IsPhotograph(std::string_view file) { return file.starts_with(kJpeg); }
+
+ImageReader::ImageReader(std::string_view file) : isOpaque(IsPhotograph(file)) {
   SDL_RWops* reader = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
   decoded = Surface(reader ? IMG_Load_RW(reader, 1) : nullptr, SDL_FreeSurface);
   if (!decoded) throw FormatError(std::string("not a picture: ") + SDL_GetError());

@@ -35,6 +35,7 @@ class ImageReader {
 };
 
 std::pair<int, int> SizeOfImage(std::string_view file);  // of a PNG or JPEG file, from its header alone; 0, 0 for none
+bool IsPhotograph(std::string_view file);                // a JPEG: nothing shines through it
 Bitmap ReadImage(std::string_view file);                 // all rows of it
 std::string WritePng(const Bitmap& picture);             // the bytes of a PNG file
 

@@ -45,6 +45,7 @@ std::shared_ptr<const Language> Language::Read(std::string content) {
   const auto language = std::make_shared<Language>();
   language->content = std::move(content);
   std::string_view rest = language->content;
+  language->texts.reserve(static_cast<size_t>(std::ranges::count(rest, '\0')) / 2);
   const auto take = [&] {
     const std::string_view part = rest.substr(0, rest.find('\0'));
     rest.remove_prefix(std::min(part.size() + 1, rest.size()));

@@ -4,9 +4,10 @@
 
 #include <functional>
 
+#include "config/RemoteConfigSpecials.h"
 #include "engine/motion/Animator.h"
 #include "online/CountDownBehaviour.h"
-#include "wallet/stock/PlayerSpecialsManager.h"
+#include "rewards/stock/PlayerSpecialsManager.h"
 
 namespace Corvana::Casual {
 

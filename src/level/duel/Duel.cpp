@@ -28,8 +28,8 @@
 #include "pieces/PieceCube.h"
 #include "pieces/PieceFactory.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "rewards/stock/BoosterCollection.h"
 #include "wallet/Wallet.h"
-#include "wallet/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 namespace {

@@ -10,7 +10,7 @@
 #include "level/duel/Arena.h"
 #include "level/duel/Duel.h"
 #include "level/play/LevelPlay.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

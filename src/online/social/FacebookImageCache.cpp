@@ -61,8 +61,12 @@ Steplet FacebookImageCache::DownloadImage(std::string socialId, Answer answer) {
 void FacebookImageCache::AddImage(const std::string& socialId, const std::string& file) {
   const auto picture = loadedImages[socialId] = ReadPicture(file);
   if (!picture || !IsPlainFileName(socialId)) return;
-  const bool isPng = file.starts_with("\x89PNG");
-  Guard(nullptr, [&] { Files::WritePrivate(FileOf(socialId), isPng ? file : WritePng(ReadImage(file))); });
+  // Beside the game: to pack a picture and to wait for the disk takes longer than a frame has.
+  writing = std::async(std::launch::async, [before = std::move(writing), path = FileOf(socialId), file] {
+    if (before.valid()) before.wait();
+    const bool isPng = file.starts_with("\x89PNG");
+    Guard(nullptr, [&] { Files::WritePrivate(path, isPng ? file : WritePng(ReadImage(file))); });
+  });
 }
 
 }  // namespace Corvana::Casual

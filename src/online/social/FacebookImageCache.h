@@ -3,6 +3,7 @@
 #pragma once
 
 #include <functional>
+#include <future>
 #include <map>
 #include <memory>
 #include <string>
@@ -29,6 +30,7 @@ class FacebookImageCache : public StagioBase {
   Steplet DownloadImage(std::string socialId, Answer answer);
 
   std::map<std::string, std::shared_ptr<Texture>> loadedImages;
+  std::future<void> writing;  // the newest file, after those before it
 };
 
 }  // namespace Corvana::Casual

@@ -5,7 +5,7 @@
 #include "level/play/LevelPlay.h"
 #include "online/social/FacebookManagerBehaviour.h"
 #include "quests/daily/QuestManager.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -22,12 +22,11 @@ int LivesOf(const LoseStreakOffer& offer) { return std::clamp(offer.energy, 0, L
 void DeliverLoseStreakOffer(const Purchase& purchase) {
   const auto offer = FromJson<LoseStreakOffer>(purchase.contents);
   Game& game = Game::Instance();
-  const Crate goods{.hardCurrency = offer.hc,
-                    .softCurrency = offer.sc,
-                    .items = {{1, offer.booster1}, {2, offer.booster2}, {3, offer.booster3}},
-                    .rockets = {offer.rocket},
-                    .bombs = {offer.bomb},
-                    .clouds = {offer.cloud}};
+  const Crate goods{
+      .hardCurrency = offer.hc,
+      .softCurrency = offer.sc,
+      .items = {{1, offer.booster1}, {2, offer.booster2}, {3, offer.booster3}},
+      .others = {{RewardType::Rocket, offer.rocket}, {RewardType::Bomb, offer.bomb}, {RewardType::Cloud, offer.cloud}}};
   game.Wallet()->Deliver(goods, [&] {
     GameSparksPlayer& player = *game.LocalPlayer();
     player.SetLoseOffersBought(player.LoseOffersBought() + 1);

@@ -4,12 +4,12 @@
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
 #include "platform/analytics/SingularHelper.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/RewardIcons.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
 #include "wallet/refill/PurchaseEvents.h"
 #include "wallet/refill/StoreButtons.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

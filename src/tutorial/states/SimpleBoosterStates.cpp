@@ -6,7 +6,7 @@
 #include "level/effects/Hand.h"
 #include "level/footer/IngameFooterBehaviour.h"
 #include "platform/analytics/SingularHelper.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "config/RemoteConfigSpecials.h"
 #include "foundation/AssetBundleManager.h"
 #include "foundation/Game.h"
 #include "level/play/LevelPlay.h"

@@ -10,15 +10,16 @@ COMPONENT(ScreenBuySpecialsBehaviour)
 namespace {
 
 struct SpecialOnSale {
+  RewardType kind;
   std::string_view screen, nameInEvents;
   Prices RemoteConfigSpecialsPrices::*prices;
 };
 
 const SpecialOnSale& OnSale(SpecialType type) {
   static const SpecialOnSale kSpecials[] = {
-      {"screenBuySpecials_Rocket", "preLevel_rockets", &RemoteConfigSpecialsPrices::rocket},
-      {"screenBuySpecials_Bomb", "preLevel_bombs", &RemoteConfigSpecialsPrices::bomb},
-      {"screenBuySpecials_Lightning", "preLevel_clouds", &RemoteConfigSpecialsPrices::cloud}};
+      {RewardType::Rocket, "screenBuySpecials_Rocket", "preLevel_rockets", &RemoteConfigSpecialsPrices::rocket},
+      {RewardType::Bomb, "screenBuySpecials_Bomb", "preLevel_bombs", &RemoteConfigSpecialsPrices::bomb},
+      {RewardType::Cloud, "screenBuySpecials_Lightning", "preLevel_clouds", &RemoteConfigSpecialsPrices::cloud}};
   return kSpecials[static_cast<int>(type)];
 }
 
@@ -38,9 +39,7 @@ void ScreenBuySpecialsBehaviour::Open(SpecialType specialType, std::function<voi
 }
 
 Crate ScreenBuySpecialsBehaviour::GoodsOf(StockPack pack) const {
-  Crate crate;
-  crate.SpecialOf(specialType).count = pack.amount;
-  return crate;
+  return Crate::Of({OnSale(specialType).kind, pack.amount});
 }
 
 void ScreenBuySpecialsBehaviour::LogPurchase(StockPack pack) const {

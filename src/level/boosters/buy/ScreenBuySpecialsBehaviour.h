@@ -1,5 +1,6 @@
 #pragma once
 
+#include "config/RemoteConfigSpecials.h"
 #include "level/boosters/buy/ScreenBuyPacksBehaviour.h"
 
 namespace Corvana::Casual {

@@ -5,7 +5,7 @@
 #include "foundation/Game.h"
 #include "level/boosters/charge/BoosterFactory.h"
 #include "level/play/LevelPlay.h"
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 namespace Corvana::Casual {
 

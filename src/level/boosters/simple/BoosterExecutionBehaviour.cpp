@@ -7,7 +7,7 @@
 #include "hits/Strikes.h"
 #include "level/play/LevelPlay.h"
 #include "platform/analytics/FirebaseHelper.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -2,7 +2,7 @@
 
 #include "engine/assets/Library.h"
 #include "foundation/Game.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

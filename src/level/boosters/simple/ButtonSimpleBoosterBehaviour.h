@@ -9,7 +9,7 @@
 #include "engine/ui/Button.h"
 #include "foundation/StagioBaseComponent.h"
 #include "level/boosters/simple/ISimpleBooster.h"
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 namespace Corvana::Casual {
 

@@ -1,4 +1,4 @@
-#include "wallet/stock/SimpleBoosterCollection.h"
+#include "rewards/stock/SimpleBoosterCollection.h"
 
 #include <algorithm>
 #include <limits>

@@ -1,10 +1,11 @@
 // What the game can pay: the one list of its kinds, and the amounts that a record of a reward holds.
 //
-// A new kind is a name in RewardType, a member of RewardAmounts and a row in RewardType.cpp, which tells how it is
-// counted and told. The wallet pays it (Crate.h) and shows it (RewardIcons.h).
+// A new kind is a name in RewardType, a member of RewardAmounts, a row in RewardType.cpp, which tells how it is
+// counted, told and kept, and an icon in rewardIcons.xml.
 #pragma once
 
-#include <optional>
+#include <functional>
+#include <span>
 #include <string_view>
 #include <utility>
 #include <vector>
@@ -63,6 +64,14 @@ struct RewardAmounts {
   bool operator==(const RewardAmounts&) const = default;
 };
 
+// Where the player keeps what has neither a balance nor a feature of its own.
+struct Stock {
+  std::function<bool()> isReady;  // its record is read
+  std::function<void(int)> add;   // and save
+
+  explicit operator bool() const { return add != nullptr; }
+};
+
 // A kind that is an amount.
 struct CountedReward {
   enum class Unit { Pieces, Seconds, Minutes };
@@ -72,8 +81,10 @@ struct CountedReward {
   Unit unit;
   std::string_view member;  // what records call it
   std::string_view name;    // what analytics call it; for the minutes of a special, the special
+  Stock stock = {};
   bool isCurrency = false;
 
+  static std::span<const CountedReward> All();        // in the order in which they are shown
   static const CountedReward* Find(RewardType kind);  // none for a picture, a person, the multiplier
 };
 

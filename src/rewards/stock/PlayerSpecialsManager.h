@@ -2,13 +2,17 @@
 // unlimited period runs, or once for a video.
 #pragma once
 
+#include <array>
+
 #include "board/ILevelPlayObserver.h"
-#include "config/RemoteConfigSpecials.h"
 #include "engine/base/DateTime.h"
 #include "foundation/StagioBase.h"
 #include "online/cache/StoredRecord.h"
 
 namespace Corvana::Casual {
+
+enum class SpecialType { Rocket, Bomb, Cloud };  // a cloud is the lightning
+inline constexpr std::array kSpecialTypes = {SpecialType::Rocket, SpecialType::Bomb, SpecialType::Cloud};
 
 struct PlayerSpecial {
   int Inventory = 0;
@@ -18,6 +22,7 @@ struct PlayerSpecial {
   bool IsUnlocked = false;  // it has been shown unlocked, and the gift for that is settled
 
   bool IsInfinite() const;  // never without the trusted time
+  void Add(int count);      // or take; it never falls below 0
   void AddExpirationTime(int minutes);
   static void Describe(Binder& b);
 };

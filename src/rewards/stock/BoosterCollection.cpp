@@ -1,4 +1,4 @@
-#include "wallet/stock/BoosterCollection.h"
+#include "rewards/stock/BoosterCollection.h"
 
 #include "engine/assets/Library.h"
 #include "engine/base/Log.h"
