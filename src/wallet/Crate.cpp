@@ -10,8 +10,8 @@ namespace Corvana::Casual {
 
 namespace {
 
-constexpr std::array kBoosters = {RewardType::Booster1, RewardType::Booster2,
-                                  RewardType::Booster3};  // their ids: 1 to 3
+// By their ids, from 1.
+constexpr std::array kBoosters = {RewardType::Booster1, RewardType::Booster2, RewardType::Booster3};
 
 }  // namespace
 

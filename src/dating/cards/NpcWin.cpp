@@ -1,7 +1,5 @@
 #include "dating/cards/NpcWin.h"
 
-#include <algorithm>
-
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
@@ -21,9 +19,8 @@ NpcReward NpcReward::Of(const Npc& npc) {
 }
 
 bool NpcReward::GrantsBooster() const {
-  using enum RewardType;
-  constexpr RewardType kGranted[] = {Booster1, Booster2, Booster3, Rocket, Bomb, Cloud};
-  return HasBooster() && std::ranges::count(kGranted, booster) > 0;
+  const CountedReward* counted = CountedReward::Find(booster);
+  return HasBooster() && counted && counted->stock && !IsTime(booster);
 }
 
 Crate NpcReward::ToCrate() const {

@@ -74,7 +74,6 @@ void ContinuationFace::UnlockDlc(const PlayerNpcMatch* locked) {
   dlc.LogUnlock();
   chatUI.PlayPlayerChoiceMessage(first);
   chatUI.UpdateChatDetailsOnlineStatus();
-  chatUI.ChatInputfieldSetup();
 }
 
 void ContinuationFace::OnClickButtonOtherNpc() {

@@ -26,6 +26,7 @@ using ChatHelper::Matches;
 constexpr int kFewMatches = 4;
 constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35, kInputSlideSeconds = 0.25;
 constexpr float kQuietText = 0.6f;
+constexpr Vec2 kInputText{546, 74}, kInputTextBesideVideos{432, 74};
 
 }  // namespace
 
@@ -210,6 +211,7 @@ void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
                                             : "chatUI_npcIsOffline";
   textChatInput->text = ChatHelper::ReplaceNpcNames(text, match->Npc());
   textChatInput->colour.a = leadsOn ? 1 : kQuietText;
+  textChatInput->Owner().SetSize(asksForVideos ? kInputTextBesideVideos : kInputText);
   signWrite->SetActive(leadsOn);
   signAway->SetActive(isAway && !leadsOn);
   textNpcOffline->text = ChatHelper::ReplaceNpcNames("chatUI_npcIsOffline", match->Npc());
