@@ -1,6 +1,7 @@
 // The arenas of the duels, and the search for an opponent.
 #include "duels/search/ScreenSearchOpponentBehaviour.h"
 #include "foundation/Game.h"
+#include "foundation/Loading.h"
 #include "level/play/LevelPlay.h"
 #include "menus/Menu.h"
 #include "tests/scenario/Script.h"
@@ -27,6 +28,9 @@ void ComeHomeFromDuel(Run& run, const Line& line) {
   player.SetJustUnlockedLevelIndex(player.ArenaLevelIndex());
   level.SetStarsWon(ToInt(Word(line, 5)));
   Game::Instance().Menu()->opensArenas = true;
+  const auto loading = std::make_shared<Loading>();
+  Game::Instance().Loading.Install(loading);
+  loading->ShowInstantly();
   level.Loader().goToMenu();
 }
 
