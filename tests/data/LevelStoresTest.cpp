@@ -1,3 +1,7 @@
+#include <sys/resource.h>
+
+#include <csignal>
+
 #include "data/database/DataAdapter.h"
 #include "data/levels/LevelSection.h"
 #include "data/levels/LevelText.h"
@@ -245,6 +249,22 @@ TEST_F(LevelStoresTest, AnEmptyLogKeepsTheDatabaseAndAReplacementKeepsWhatWasWri
   EXPECT_EQ(rows("tblLevelVersionScore").at(0)["playerScore"].Int(), 700);
   EXPECT_EQ(rows("tblDevSettings").at(0)["preferredLevelListGUID"].Text(), "list");
   EXPECT_EQ(rows("tblLevelVersionAutoPlay").at(0)["score"].Text(), "9");
+}
+
+TEST_F(LevelStoresTest, OnAFullDiskThePlayersOwnLevelsServe) {
+  adapter.GetDatabase()->ExecuteNonQuery("UPDATE tblLevelVersion SET comment = 'synced'");
+  adapter.ReleaseDatabase();
+  const auto onSignal = std::signal(SIGXFSZ, SIG_IGN);
+  rlimit usual{};
+  getrlimit(RLIMIT_FSIZE, &usual);
+  const rlimit full{0, usual.rlim_max};  // no file may grow
+  setrlimit(RLIMIT_FSIZE, &full);
+  const std::string names = Names("Short");
+  adapter.ReleaseDatabase();
+  setrlimit(RLIMIT_FSIZE, &usual);
+  std::signal(SIGXFSZ, onSignal);
+  EXPECT_EQ(names, "1synced 2synced ");
+  EXPECT_EQ(Names("Short"), "1synced 2synced ");
 }
 
 TEST_F(LevelStoresTest, ABrokenLevelIsSkippedAndTheOthersLoad) {

@@ -93,5 +93,13 @@ TEST_F(SpritePagesTest, AfterAnEndItBeginsAnew) {
   EXPECT_EQ(PagesThereAfterFrame(), "110");
 }
 
+TEST_F(SpritePagesTest, WhatAPhoneHasLostComesAgain) {
+  for (int times = 0; times < 2; ++times) {
+    SpritePages::Preload(screen);
+    for (const char* there : {"000", "100", "110"}) EXPECT_EQ(PagesThereAfterFrame(), there) << times;
+    Window::LoseGraphicsContext();
+  }
+}
+
 }  // namespace
 }  // namespace Corvana::Engine

@@ -22,9 +22,18 @@ int64_t ShippedLevelsBuiltAt() {
   return builtAt;
 }
 
+// A log is shared by way of a file beside it, for which a full disk has no room. Who reads alone needs none.
+void ReadLogOnFullDisk(SqliteDatabase& db) try {
+  db.ExecuteQuery("PRAGMA schema_version");
+} catch (const SqliteException&) {
+  db.Close();
+  db.ExecuteQuery("PRAGMA locking_mode = EXCLUSIVE");
+}
+
 // When the levels were last brought up to date, by a build or by the table sync. None when the file is damaged.
 std::optional<int64_t> LevelsUpdatedAt(SqliteDatabase& db) {
   try {
+    ReadLogOnFullDisk(db);
     if (!db.IsIntact()) throw SqliteException("it fails the integrity check");
     const auto builtAt =
         static_cast<uint32_t>(db.ExecuteQuery("PRAGMA application_id").rows.at(0)["application_id"].Int());

@@ -105,9 +105,8 @@ struct SourceEntry {
 class PagePreloader {
  public:
   void Order(const std::shared_ptr<Texture>& page) {
-    const bool isNew = !held.contains(page);
     held[page] = Time::Frame() + kFramesHeld;
-    if (isNew) ordered.push_back(page);
+    if (!page->IsWhole()) ordered.push_back(page);  // also one that a phone has lost since the last order
   }
 
   void Advance() {
