@@ -31,10 +31,6 @@ namespace {
 
 QuestEventManager& TheQuestEvents() { return *Game::Instance().QuestEventManager(); }
 
-Wait AfterClip() {
-  return Until([] { return !Game::Instance().AdManager()->ClipIsUnderWay(); });
-}
-
 constexpr float kOfferHeight = 164;  // with the gap above it
 
 // Whom the event offers: a premium character that the player hasn't got.
@@ -91,7 +87,7 @@ void ModalQuestEventBehavior::Refresh() { popUp.Run(DrawAgain()); }
 
 // Not below a clip, or the panel that asked for it would have forgotten what its video pays.
 Steplet ModalQuestEventBehavior::DrawAgain() {
-  co_await AfterClip();
+  co_await Until([] { return !Game::Instance().AdManager()->ClipIsUnderWay(); });
   if (playerQuestEvent && !ShowOfflineScreenIfDue(*playerQuestEvent)) Draw(false);
 }
 
@@ -310,7 +306,6 @@ void ModalQuestEventBehavior::SwitchToEventOver() { StartSteplet(DelayedShowEven
 
 // What waits for the pop-up's end waits on.
 Steplet ModalQuestEventBehavior::DelayedShowEventOver() {
-  co_await AfterClip();
   finishedEvent = ShownEvent();
   std::function<void()> whenClosed = std::exchange(onModalCloseCallback, nullptr);
   Hide();
