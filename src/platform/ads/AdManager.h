@@ -58,6 +58,7 @@ class AdManager : public StagioBase {
   // is under way: a second tap changes nothing.
   bool WatchVideo(const Trackable* owner, VideoRequest request);
   void ShowRewardedVideo() { WatchVideo(this, {}); }  // for nobody but the observers
+  bool ClipIsUnderWay() const { return awaitedVideo || interstitialIsUnderWay; }
 
   // --- Interstitials
   Steplet ShowInterstitialIfDue(InterstitialRequest request);  // and loads the next one
@@ -96,7 +97,6 @@ class AdManager : public StagioBase {
   void RaiseOnInterstitialAdClosed();
   void RaiseMuted(void (IAdManagerObserver::*operation)());
   void RaiseUnmuted(void (IAdManagerObserver::*operation)());
-  bool ClipIsUnderWay() const { return awaitedVideo || interstitialIsUnderWay; }
   InterstitialConfig Rule() const;
   const AdsRew& Caps() const;
 

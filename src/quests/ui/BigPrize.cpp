@@ -154,8 +154,10 @@ void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part) {
   SceneNodeFactory::CreatePool(AssetBundleManager::LoadAsset<Template>("home", flight), flight, 1);
   Node& piece = RewardFlights::SpawnInFront(flight);
   piece.GetBelow<SimplePuzzlePieceBehavior>()->Show(part);
-  piece.Get<FlyingSimpleRewardBehaviour>()->Show(own.Owner().WorldPosition(), pictureButton->Owner().WorldPosition(),
-                                                 flight, WhileAlive(this, [this, prize = prize] {
+  const Vec3 roomToRecoil{2, 0};  // or it would leave the screen
+  piece.Get<FlyingSimpleRewardBehaviour>()->Show(own.Owner().WorldPosition() + roomToRecoil,
+                                                 pictureButton->Owner().WorldPosition(), flight,
+                                                 WhileAlive(this, [this, prize = prize] {
                                                    pictureButton->PlayFromStart("Bump");
                                                    StartSteplet(ShowGiftLater(prize));
                                                  }));

@@ -16,6 +16,7 @@
 #include "menus/start/ScreenNoInternetConnectionBehavior.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
+#include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "quests/QuestEventManager.h"
 #include "quests/ui/QuestEventBanners.h"
@@ -52,9 +53,9 @@ COMPONENT(ModalQuestEventBehavior)
 void ModalQuestEventBehavior::Describe(Binder& b) {
   using Modal = ModalQuestEventBehavior;
   FIELDS(Modal, background, textTitle, eventCountdown, topBarAnimator, bottomBarAnimator, bottomBarCgButtonAnimator,
-         scrollRect, questItems, claimRewardButtons, runningView, summaryView, nothingDoneView, buttonCloseSmall,
-         buttonClose, buttonClaimAllRewards, buttonBigQuestEventReward, buyPuzzleCgButton, sizzleProfileBehavior,
-         packs);
+         scrollRect, questItems, claimRewardButtons, runningView, summaryView, summaryText, nothingDoneView,
+         buttonCloseSmall, buttonClose, buttonClaimAllRewards, buttonBigQuestEventReward, buyPuzzleCgButton,
+         sizzleProfileBehavior, packs);
   OPERATIONS(Modal, OnClickButtonClose, OnClickButtonClaimAllRewards);
 }
 
@@ -82,8 +83,12 @@ void ModalQuestEventBehavior::Show(PlayerQuestEvent& event, bool playShowSFX, st
   if (!ShowOfflineScreenIfDue(event)) Draw(playShowSFX);
 }
 
-void ModalQuestEventBehavior::Refresh() {
-  if (popUp.IsVisible() && playerQuestEvent && !ShowOfflineScreenIfDue(*playerQuestEvent)) Draw(false);
+void ModalQuestEventBehavior::Refresh() { popUp.Run(DrawAgain()); }
+
+// Not below a clip, or the panel that asked for it would have forgotten what its video pays.
+Steplet ModalQuestEventBehavior::DrawAgain() {
+  co_await Until([] { return !Game::Instance().AdManager()->ClipIsUnderWay(); });
+  if (playerQuestEvent && !ShowOfflineScreenIfDue(*playerQuestEvent)) Draw(false);
 }
 
 void ModalQuestEventBehavior::OnClickButtonClose() {
@@ -238,10 +243,14 @@ void ModalQuestEventBehavior::DrawSummary() {
     if (quest->QuestState() == PlayerQuest::State::InProgress) continue;
     claimRewardButtons[row++]->Show(event, *quest, nullptr, [this] { ClaimNext(); });
   }
-  const bool canClaim = event.HasRewardsToClaim();
-  buttonClaimAllRewards->Owner().SetActive(canClaim);
   buttonClaimAllRewards->SetInteractable(true);
-  buttonClose->SetActive(!canClaim);
+  OfferClaims(event.HasRewardsToClaim());
+}
+
+void ModalQuestEventBehavior::OfferClaims(bool areLeft) {
+  summaryText->Say(areLeft ? "questEventOver" : "questEventClaimed");
+  buttonClaimAllRewards->Owner().SetActive(areLeft);
+  buttonClose->SetActive(!areLeft);
 }
 
 // None if it isn't for sale, or the prize holds no puzzle part.
@@ -279,8 +288,7 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   // With quests left undone this only tells what the prize would have been.
   if (event->BigPrizeIsWaiting() || (event->questEvent.reward && popUp.IsVisible()))
     buttonBigQuestEventReward->ClaimAutomatically();
-  buttonClose->SetActive(true);
-  buttonClaimAllRewards->Owner().SetActive(false);
+  OfferClaims(false);
 }
 
 // Also once the pop-up is closed, and the event is gone from the player's record. Its own page offers the part, too.

@@ -38,9 +38,11 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
 
   static ModalState StateFor(const PlayerQuestEvent& event);
   void Draw(bool playShowSFX);
+  Steplet DrawAgain();
   void DrawQuests();
   void DrawFooter();
   void DrawSummary();
+  void OfferClaims(bool areLeft);
   bool ShowPackOffer(const std::string& productId);  // false for a product that is no pack
   void LeaveRoomForOffer(bool isNeeded);
   void LogOffer();
@@ -64,7 +66,7 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   void HideTutorial();
 
   Ref<Image> background;
-  Ref<Label> textTitle;
+  Ref<Label> textTitle, summaryText;
   Ref<CountDownBehaviour> eventCountdown;
   Ref<Animator> topBarAnimator, bottomBarAnimator, bottomBarCgButtonAnimator;
   Ref<ScrollView> scrollRect;

@@ -1,7 +1,6 @@
 #include "quests/ui/QuestScreens.h"
 
 #include "characters/CarouselMenuManager.h"
-#include "dating/carousel/CarouselIconBehaviour.h"
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "quests/QuestEventManager.h"
