@@ -47,8 +47,11 @@ Node& OpenTheTreasure() {
   Game& game = Game::Instance();
   SecureTime::TakeAnswer(DeviceClock::UtcNow());
   game.SizzleTreasureManager()->ShowDailySizzleTreasureIfNeeded();
-  game.InternetConnectionCheckerBehavior()->OnConnectionAvailable.Raise();
-  return game.Menu()->sizzleTreasureModal->Owner();
+  InternetConnectionCheckerBehavior& probe = *game.InternetConnectionCheckerBehavior();
+  const auto modal = game.Menu()->sizzleTreasureModal;
+  probe.OnConnectionAvailable.Raise();
+  probe.OnConnectionUnavailable.Remove(modal.Get());  // nobody answers it here, and the list would disappear in its flick
+  return modal->Owner();
 }
 
 void Flick(benchmark::State& state, Node& (*open)()) {

@@ -1,9 +1,9 @@
 // What a loose picture of 768 x 1024 costs the main thread, at the width shown.
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
 #include <thread>
 
+#include "benchmarks/TemporaryFolder.h"
 #include "engine/Frame.h"
 #include "engine/assets/Pictures.h"
 #include "engine/base/Files.h"
@@ -15,8 +15,8 @@ namespace {
 
 // The column CPU is the main thread's share, the column Time is how long the player waits.
 void LoadPicture(benchmark::State& state, bool isOnWorker) {
-  const auto folder = std::filesystem::temp_directory_path() / "heartline-picture-benchmark";
-  Files::SetFolders(folder.string(), folder.string());
+  const Casual::TemporaryFolder folder("pictures");
+  Files::SetFolders(folder.path, folder.path);
   Files::Write(Files::AssetPath("pictures/story.webp"), TwoColourWebP(768, 1024));
   const Window window("benchmark", 64, 64);
   Pictures::SetSynchronous(!isOnWorker);
@@ -29,7 +29,6 @@ void LoadPicture(benchmark::State& state, bool isOnWorker) {
   }
   state.counters["kilobytes"] = static_cast<double>(Pictures::BytesInUse()) / 1024;
   Frame::Clear();
-  std::filesystem::remove_all(folder);
 }
 BENCHMARK_CAPTURE(LoadPicture, OnMainThread, false)->Arg(768)->Iterations(50)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LoadPicture, OnWorker, true)->Arg(768)->Arg(192)->Iterations(50)->Unit(benchmark::kMillisecond);

@@ -1,9 +1,9 @@
 // A first pull of 500 levels over loopback, at sixty frames a second. It must take less than three seconds.
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
 #include <thread>
 
+#include "benchmarks/TemporaryFolder.h"
 #include "data/database/DatabaseSettings.h"
 #include "data/tidemark/SyncProviderSQLite.h"
 #include "data/tidemark/SyncServerREST.h"
@@ -35,9 +35,9 @@ void MakeLevelDatabase(const std::string& path, int levels) {
 }
 
 void PullFiveHundredLevels(benchmark::State& state) {
-  const std::string folder = (std::filesystem::temp_directory_path() / "heartline-sync-benchmark").string();
+  const TemporaryFolder player("sync");
+  const std::string& folder = player.path;
   const std::string configuration = folder + "/" + DatabaseSettings::kSyncConfigFileLive;
-  std::filesystem::remove_all(folder);
   Engine::Files::Copy(std::string("assets/").append(DatabaseSettings::kSyncConfigFileLive), configuration);
   MakeLevelDatabase(folder + "/data.db", 500);
   Services::LocalServices services({.folder = folder, .gamePort = 0, .webPort = 0, .assetFolder = folder});
