@@ -83,7 +83,7 @@ PixelBox FindOpaque(const CoveredPixels& picture) {
     for (int x = 0; x < picture.width; ++x) heights[x] = picture.Alpha(x, y) == 255 ? heights[x] + 1 : 0;
     open.clear();
     for (int x = 0; x <= picture.width; ++x) {  // the last height is 0 and closes all
-      while (!open.empty() && heights[open.back()] >= heights[x]) {
+      while (!open.empty() && heights[open.back()] > heights[x]) {
         const int height = heights[open.back()];
         open.pop_back();
         const int left = open.empty() ? 0 : open.back() + 1;
@@ -91,6 +91,7 @@ PixelBox FindOpaque(const CoveredPixels& picture) {
         if (static_cast<long>(box.width) * box.height > static_cast<long>(largest.width) * largest.height)
           largest = box;
       }
+      if (!open.empty() && heights[open.back()] == heights[x]) open.pop_back();  // its box goes on
       open.push_back(x);
     }
   }
