@@ -38,8 +38,9 @@ size_t Figure(const char* name) {
 
 void Heap::Reserve() { std::free(TakeWhole(kWholeGame)); }
 
-// Drivers take some more than the pixels, to begin each row at a round address.
-Heap::Room Heap::TakeRoom(size_t bytes) { return Room(TakeWhole(bytes + bytes / 32)); }
+// Drivers take some more than the pixels, to begin each row at a round address; and until they do, small things of any
+// thread may find their place there.
+Heap::Room Heap::TakeRoom(size_t bytes) { return Room(TakeWhole(bytes + bytes / 8)); }
 
 // What the game will take again is kept.
 void Heap::GiveBack() {
