@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 
+#include <memory>
+#include <thread>
 #include <vector>
 
 #include "engine/base/Heap.h"
@@ -29,6 +31,23 @@ TEST(Heap, MemoryIsThereBeforePicturesNeedIt) {
     for (std::vector<char>& pixels : pictures) pixels.assign(kBytes, 'x');
     EXPECT_LT(NewPages() - before, kPages / 10);
   }
+}
+
+// What is free may add up to enough, and no piece be large enough.
+TEST(Heap, OneLargePictureMoreIsMadeReadyOnAnotherThread) {
+#ifdef __SANITIZE_ADDRESS__
+  GTEST_SKIP() << "The sanitizer has an allocator of its own";
+#endif
+  constexpr size_t kBytes = 6 << 20, kPiece = 1 << 20;
+  std::vector<std::unique_ptr<char[]>> pieces(300);
+  for (auto& piece : pieces) piece.reset(new char[kPiece]);
+  for (size_t i = 0; i < pieces.size(); i += 2) pieces[i] = nullptr;
+  Heap::Room room;
+  std::thread([&room] { room = Heap::TakeRoom(kBytes); }).join();
+  const long before = NewPages();
+  room = nullptr;
+  const std::vector<char> picture(kBytes, 'x');
+  EXPECT_LT(NewPages() - before, static_cast<long>(kBytes / 4096 / 10));
 }
 
 }  // namespace

@@ -13,6 +13,9 @@ class DevicesTest : public DataTest {
  protected:
   using Fault = Services::Fault;
 
+  DevicesTest() { NKCache::SetWaiting(true); }
+  ~DevicesTest() override { NKCache::SetWaiting(false); }
+
   // The player's records, which the test owns. The destructor of the test itself has to switch off.
   virtual void LoadRecords() = 0;
   virtual void ForgetRecords() = 0;

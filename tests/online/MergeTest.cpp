@@ -324,6 +324,30 @@ TEST_F(MergeTest, ALostLogTakesNothingThatWasSavedBeforeAPauseOrALevel) {
   }
 }
 
+TEST_F(MergeTest, WhatIsSavedWhileTheSecondCopyIsWrittenOutlivesAKillAndDamage) {
+  const std::string path = Files::PlayerPath("nkcache.db"), copyPath = path + ".backup";
+  for (int round = 1; round <= 10; ++round) {
+    Cache().WriteBackup();
+    const std::string copyBefore = Files::Read(copyPath).value();
+    now += 60;
+    Do(ReadStory, round);
+    NKCache::SetWaiting(false);
+    Cache().WriteBackup();
+    while (Files::Read(copyPath) == copyBefore) Do(GetBoosters, 1);
+    Frames(2);
+    const std::string before = All();
+    const Disk disk = ReadDisk();
+    NKCache::SetWaiting(true);
+    SwitchOff();
+    WriteDisk(disk);
+    for (const char* ending : {"", "-wal", "-shm"}) Files::Remove(path + ending);
+    Trouble({Fault::Kind::Down});
+    SwitchOn("phone");
+    EXPECT_EQ(All(), before);
+    services.SetFault({});
+  }
+}
+
 // Without a second copy, what is lost begins from nothing, and the server's is added to it.
 TEST_F(MergeTest, ALostFileOrRecordIsNoNewerThanTheServers) {
   Do(ReadStory, 1), Do(ReadStory, 2);

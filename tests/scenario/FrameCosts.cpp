@@ -9,6 +9,7 @@
 #include "engine/draw/Painter.h"
 #include "foundation/Game.h"
 #include "foundation/Loading.h"
+#include "online/cache/NKCache.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -60,7 +61,8 @@ bool PlayMeasured(Run& run, double seconds) {
   const auto limit = run.world.values.find(kLimit);
   if (limit == run.world.values.end()) return false;
   [[maybe_unused]] static const bool isReserved = (Heap::Reserve(), true);  // as for players
-  Pictures::SetSynchronous(false);                                          // they are decoded beside the game
+  Pictures::SetSynchronous(false);                                          // they are decoded beside the game,
+  NKCache::SetWaiting(false);                                               // and backups are written there
   const double start = BusyMilliseconds();
   run.Game().SkipFrame(seconds);
   const double played = BusyMilliseconds();

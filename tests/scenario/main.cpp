@@ -24,6 +24,7 @@
 #include "engine/assets/Pictures.h"
 #include "engine/assets/SpritePages.h"
 #include "engine/video/FilmReader.h"
+#include "online/cache/NKCache.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
@@ -219,6 +220,7 @@ int main(int count, char** arguments) {
   Corvana::Engine::Pictures::SetSynchronous(true);
   Corvana::Engine::SpritePages::SetWaiting(true);
   Corvana::Engine::FilmReader::SetWaiting(true);
+  Corvana::Casual::NKCache::SetWaiting(true);
   int failed = 0;
   for (const auto& file : files) failed += !Corvana::Casual::Scenario::PlayFile(file);
   printf("%d passed, %d failed\n", static_cast<int>(files.size()) - failed, failed);

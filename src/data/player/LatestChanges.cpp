@@ -26,8 +26,9 @@ void Follow(SqliteDatabase& cache, const std::string& path) {
     Files::WritePrivate(path, "");
   }
   cache.ExecuteNonQuery("ATTACH ? AS latest", {path});
+  cache.ExecuteNonQuery("PRAGMA latest.synchronous = OFF");  // first, or the next one waits for the disk
   cache.ExecuteQuery("PRAGMA latest.journal_mode = WAL");
-  cache.ExecuteNonQuery("PRAGMA latest.synchronous = OFF");
+  Transaction transaction(cache);
   for (const auto& [name, isSame] : kTables) {
     Execute(cache, "CREATE TABLE IF NOT EXISTS latest.latest_$ AS SELECT * FROM $ WHERE FALSE", name);
     for (const std::string change : {"INSERT", "UPDATE"}) {
@@ -42,6 +43,7 @@ void Follow(SqliteDatabase& cache, const std::string& path) {
       "CREATE TEMP TRIGGER delete_storage AFTER DELETE ON main.storage BEGIN DELETE FROM latest_storage WHERE "
       "collection = OLD.collection AND record = OLD.record; INSERT INTO latest_storage (collection, record) VALUES "
       "(OLD.collection, OLD.record); END");
+  transaction.Commit();
 }
 
 bool BringBack(SqliteDatabase& cache) {

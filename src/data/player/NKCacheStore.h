@@ -7,6 +7,7 @@
 // since.
 #pragma once
 
+#include <future>
 #include <map>
 #include <memory>
 #include <optional>
@@ -54,15 +55,22 @@ class NKCacheStore {
   void MarkStorageRecordAsDeleted(const NKStorageRecord& record);
   void UpdateUserId(const std::string& userId);  // of the account and of every record
   void Clear();
-  void WriteSecondCopy();  // waits for the disk
+
+  // --- The second copy is written beside the game, which may save meanwhile.
+  void BeginSecondCopy();
+  bool IsWritingSecondCopy() const;
+  void EndSecondCopy();  // waits for the disk if need be, and throws what it refused
 
   SqliteDatabase& Database();  // made when it is first needed
 
  private:
   static constexpr const char* kUserKey = "";  // no record has it
   int64_t NextUpdatedAt(const std::string& key, const DataTable& stored);
+  int64_t ChangesSinceOpened();
 
   std::unique_ptr<SqliteDatabase> db;
+  std::future<void> secondCopy;
+  int64_t changesBeforeSecondCopy = 0;
   std::set<std::string> onlyHere;  // saved since the last sync. What an earlier process saved may be on the server
 };
 

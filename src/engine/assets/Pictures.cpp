@@ -13,6 +13,7 @@
 
 #include "engine/assets/Coverage.h"
 #include "engine/base/Files.h"
+#include "engine/base/Heap.h"
 #include "engine/base/Log.h"
 #include "engine/draw/Bitmap.h"
 #include "engine/draw/Window.h"
@@ -60,6 +61,7 @@ struct DecodeJob {
   Bitmap bitmap;  // it comes with its size; without pixels afterwards, the file is damaged
   bool isOpaque = false;
   Coverage coverage = {};  // unless it is opaque
+  Heap::Room room = {};    // for the texture
 
   void Run() {
     WebPDecoderConfig config;
@@ -117,6 +119,7 @@ class DecodeWorker {
       } catch (const std::exception&) {
         job.bitmap.pixels.clear();
       }
+      job.room = Heap::TakeRoom(job.bitmap.pixels.size());
       lock.lock();
       finished.push_back(std::move(job));
     }

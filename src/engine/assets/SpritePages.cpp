@@ -12,6 +12,7 @@
 #include <thread>
 #include <vector>
 
+#include "engine/base/Heap.h"
 #include "engine/draw/SpriteRenderer.h"
 #include "engine/draw/Window.h"
 #include "engine/scene/Node.h"
@@ -27,18 +28,23 @@ constexpr size_t kBytesPerFrame = 2 << 20;  // to the graphics card, of what is 
 
 bool waitsForPages = false;
 
+struct ReadPage {
+  std::string pixels;
+  Heap::Room room;  // for the texture
+};
+
 // Each takes the next reading as soon as it is free.
 class PageWorkers {
  public:
-  using Reading = std::packaged_task<std::string()>;
+  using Reading = std::packaged_task<ReadPage()>;
 
   PageWorkers() {
     for (std::jthread& thread : threads) {
       thread = std::jthread([this](const std::stop_token& stop) { Work(stop); });
     }
   }
-  std::future<std::string> Add(Reading reading) {
-    std::future<std::string> pixels = reading.get_future();
+  std::future<ReadPage> Add(Reading reading) {
+    std::future<ReadPage> pixels = reading.get_future();
     const std::lock_guard guard(mutex);
     waiting.push_back(std::move(reading));
     changed.notify_one();
@@ -72,17 +78,18 @@ class PageSource {
     static PageWorkers workers;
     std::string place;
     place.reserve(bytes);  // here, since a thread keeps the memory that it has once taken
-    reading = workers.Add(
-        PageWorkers::Reading([read = read, place = std::move(place)]() mutable { return read(std::move(place)); }));
+    reading = workers.Add(PageWorkers::Reading([read = read, bytes = bytes, place = std::move(place)]() mutable {
+      return ReadPage{read(std::move(place)), Heap::TakeRoom(bytes)};
+    }));
   }
   bool HasBegun() const { return reading.valid(); }
   bool IsReady() const { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
-  std::string Read() { return HasBegun() ? reading.get() : read({}); }
+  std::string Read() { return HasBegun() ? reading.get().pixels : read({}); }
 
  private:
   SpritePages::Reader read;
   size_t bytes;
-  std::future<std::string> reading;
+  std::future<ReadPage> reading;
 };
 
 // Never destroyed, since textures that globals hold outlive every other global.

@@ -1,11 +1,12 @@
 #include "engine/base/Heap.h"
 
+#include <cstdlib>
+
 #if defined(__linux__) && !defined(__ANDROID__) && !defined(__SANITIZE_ADDRESS__)
 #include <jemalloc/jemalloc.h>
 
 #include <algorithm>
 #include <cstdint>
-#include <cstdlib>
 #include <vector>
 
 // What jemalloc reads when the program starts: one room for all threads and for blocks of any size, of which it gives
@@ -37,6 +38,10 @@ size_t Figure(const char* name) {
 
 void Heap::Reserve() { std::free(TakeWhole(kWholeGame)); }
 
+// Drivers take some more than the pixels, to begin each row at a round address; and until they do, small things of any
+// thread may find their place there.
+Heap::Room Heap::TakeRoom(size_t bytes) { return Room(TakeWhole(bytes + bytes / 8)); }
+
 // What the game will take again is kept.
 void Heap::GiveBack() {
   constexpr size_t kWorthIt = 12 << 20, kBlock = 4 << 20, kLeastKept = 36 << 20;
@@ -56,6 +61,9 @@ void Heap::GiveBack() {
 #else
 
 void Corvana::Engine::Heap::Reserve() {}
+Corvana::Engine::Heap::Room Corvana::Engine::Heap::TakeRoom(size_t) { return {}; }
 void Corvana::Engine::Heap::GiveBack() {}
 
 #endif
+
+void Corvana::Engine::Heap::Release::operator()(void* memory) const { std::free(memory); }

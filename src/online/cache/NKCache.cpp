@@ -12,6 +12,8 @@
 namespace Corvana::Casual {
 namespace {
 
+bool backupsWait = false;
+
 // Runs an operation of the cache; answers its error, which is logged.
 std::optional<std::string> Attempt(const std::string& name, const std::function<void()>& operation) {
   try {
@@ -46,11 +48,33 @@ NKCache::NKCache(INakamaEngine& nakamaEngine) : sync(*this, cacheStore, nakamaEn
   Attempt("UpgradeSchema", [this] { UpgradeSchema(); });
 }
 
-NKCache::~NKCache() { WriteBackup(); }
+NKCache::~NKCache() {
+  WriteBackup();
+  GoOnWithBackup(true);
+}
+
+void NKCache::Update() {
+  GoOnWithBackup(false);
+  sync.Update();
+}
 
 void NKCache::WriteBackup() {
-  if (isReady && !isWiped && unread.empty()) Attempt("WriteBackup", [this] { cacheStore.WriteSecondCopy(); });
+  if (!isReady || isWiped || !unread.empty()) return;
+  backupIsDue = true;
+  GoOnWithBackup(backupsWait);
 }
+
+// One that is under way may lack the latest changes: another follows it.
+void NKCache::GoOnWithBackup(bool waits) {
+  do {
+    if (!waits && cacheStore.IsWritingSecondCopy()) return;
+    Attempt("WriteBackup", [this] { cacheStore.EndSecondCopy(); });
+    if (!std::exchange(backupIsDue, false)) return;
+    Attempt("WriteBackup", [this] { cacheStore.BeginSecondCopy(); });
+  } while (waits);
+}
+
+void NKCache::SetWaiting(bool waits) { backupsWait = waits; }
 
 void NKCache::UpgradeSchema() {
   FollowEarlierVersion(cacheStore);
@@ -167,6 +191,7 @@ void NKCache::CancelWipe() {
 void NKCache::FinishWipe() {
   Attempt("Clear", [this] { cacheStore.Clear(); });
   isWiped = true;
+  backupIsDue = false;
   profileSave.Cancel();
   batchSave.Cancel();
   batch = {};

@@ -21,7 +21,7 @@ class NKCache : public StagioBase {
 
   explicit NKCache(INakamaEngine& nakamaEngine);
   ~NKCache() override;
-  void Update() { sync.Update(); }  // once a frame
+  void Update();  // once a frame
 
   NKCacheSync sync;
 
@@ -45,7 +45,10 @@ class NKCache : public StagioBase {
   // What the local player's Save does: nothing until the cache is ready. The preferences get a second copy.
   void SaveProfile(GameSparksPlayer::Change change);
   void TakeOverLocalCopy();  // that copy, if it is the newer one or the only one
-  void WriteBackup();        // of all records: when the game pauses or quits, and behind loading screens
+  // Of all records, beside the game: when it pauses or quits, and behind loading screens.
+  void WriteBackup();
+  // Scripts play frames faster than any disk: each call then waits for it, so that the files are always the same.
+  static void SetWaiting(bool waits);
 
   // --- All that `change` saves, records and profile, reaches the disk together or not at all: a price and what it
   // bought, a reward and the mark that it was claimed. While the disk refuses that, later saves wait with it.
@@ -77,6 +80,7 @@ class NKCache : public StagioBase {
 
  private:
   void UpgradeSchema();
+  void GoOnWithBackup(bool waits);
   void Load(Records& records, bool stripEmptyRecords);
   void ReadAgain();
   void NoteAdopted(const std::string& combinedKey);
@@ -91,6 +95,7 @@ class NKCache : public StagioBase {
   QueuedObservers<INKCacheObserver> observers;
   bool isReady = false;
   bool isWiping = false, isWiped = false;
+  bool backupIsDue = false;
   std::map<std::string, NKStorageRecord> unread;  // by combined key
   bool accountIsUnread = false;
   RetriedSave reading{"The storage cache", [this] { ReadAgain(); }};
