@@ -370,6 +370,23 @@ TEST_F(MergeTest, WhatIsSavedWhileTheSecondCopyIsWrittenOutlivesAKillAndDamage) 
   }
 }
 
+// The first kill comes between the account and its copy in the preferences.
+TEST_F(MergeTest, TwoKillsAndALostFileTakeNothingFromTheAccount) {
+  const Disk before = ReadDisk();
+  now += 60;
+  Do(BuyGems, 100);
+  Disk disk = ReadDisk();
+  for (const char* file : {"preferences.json", "preferences.json.backup"}) disk[file] = before.at(file);
+  SwitchOff();
+  WriteDisk(disk);
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  SwitchOff();
+  Files::Remove(Files::PlayerPath("nkcache.db"));
+  SwitchOn("phone");
+  EXPECT_EQ(Player().Coins(), 1100);
+}
+
 // The copy that is under way would come back, and a kill during one before has left a part of it.
 TEST_F(MergeTest, AWipeLeavesNoCopyBehind) {
   const std::string path = Files::PlayerPath("nkcache.db");
