@@ -126,6 +126,7 @@ void NakamaManagerBehaviour::CopyIntoLocalProfile(const GameSparksPlayer& accoun
   isCopyingAccount = false;
   player.SetUpdatedAt(account.UpdatedAt());
   player.StoreOnLocalStorage();
+  Preferences::Flush();  // a kill may have left an older copy there
   DataAdapter* data = Game::Instance().DataAdapter();
   if (!data || player.MatchCount() < 2) return;
   for (const int tutorial : {1, 2}) {

@@ -1,5 +1,6 @@
 #include <filesystem>
 #include <random>
+#include <thread>
 
 #include "data/database/SqliteDatabase.h"
 #include "engine/base/Preferences.h"
@@ -307,20 +308,41 @@ TEST_F(MergeTest, NoDamagedFileLosesAnything) {
   }
 }
 
-// The system ends games in the background, and an empty battery leaves nothing of the log.
+// The system ends games in the background, and an empty battery leaves nothing of the log, or only its beginning.
 TEST_F(MergeTest, ALostLogTakesNothingThatWasSavedBeforeAPauseOrALevel) {
   for (const bool isPause : {true, false}) {
+    for (const size_t frames : {0, 4, 12}) {
+      now += 60;
+      Do(GetBoosters, -5), Do(ReadStory, 3), Do(SpendCoins, 100), Do(GetBoosters, 1), Do(ReadStory, 3);
+      const std::string before = All();
+      isPause ? Cache().WriteBackup() : Cache().SetLevelIsRunning(true);
+      Disk disk = ReadDisk();
+      std::string& log = disk["nkcache.db-wal"];
+      log.resize(std::min(log.size(), frames * 4120 + 32));
+      SwitchOff();
+      WriteDisk(disk);
+      Trouble({Fault::Kind::Down});
+      SwitchOn("phone");
+      EXPECT_EQ(All(), before) << frames;
+      services.SetFault({});
+    }
+  }
+}
+
+// After a pause no frame may ever come, and the copy of an earlier one may still be under way.
+TEST_F(MergeTest, APauseNeedsNoFurtherFrameToSaveWhatCameLast) {
+  const auto timeInCopy = [copy = Files::PlayerPath("nkcache.db.backup")] {
+    return SqliteDatabase(copy).ExecuteQuery("SELECT max(updatedAt) AS t FROM storage").rows.at(0)["t"].Whole();
+  };
+  Cache().WriteBackup();
+  NKCache::SetWaiting(false);
+  for (int pause = 1; pause <= 200; ++pause) {
     now += 60;
-    Do(GetBoosters, -5), Do(ReadStory, 3), Do(SpendCoins, 100);
-    const std::string before = All();
-    isPause ? Cache().WriteBackup() : Cache().SetLevelIsRunning(true);
-    const std::string path = Files::PlayerPath("nkcache.db"), file = Files::Read(path).value();
-    SwitchOff();
-    Files::Write(path, file);
-    Trouble({Fault::Kind::Down});
-    SwitchOn("phone");
-    EXPECT_EQ(All(), before);
-    services.SetFault({});
+    Do(GetBoosters, 1);
+    Cache().WriteBackup();
+    if (pause % 20 != 0) continue;
+    for (int i = 0; i < 2000 && timeInCopy() != now; ++i) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    ASSERT_EQ(timeInCopy(), now);
   }
 }
 
@@ -345,6 +367,36 @@ TEST_F(MergeTest, WhatIsSavedWhileTheSecondCopyIsWrittenOutlivesAKillAndDamage) 
     SwitchOn("phone");
     EXPECT_EQ(All(), before);
     services.SetFault({});
+  }
+}
+
+// The first kill comes between the account and its copy in the preferences.
+TEST_F(MergeTest, TwoKillsAndALostFileTakeNothingFromTheAccount) {
+  const Disk before = ReadDisk();
+  now += 60;
+  Do(BuyGems, 100);
+  Disk disk = ReadDisk();
+  for (const char* file : {"preferences.json", "preferences.json.backup"}) disk[file] = before.at(file);
+  SwitchOff();
+  WriteDisk(disk);
+  Trouble({Fault::Kind::Down});
+  SwitchOn("phone");
+  SwitchOff();
+  Files::Remove(Files::PlayerPath("nkcache.db"));
+  SwitchOn("phone");
+  EXPECT_EQ(Player().Coins(), 1100);
+}
+
+// The copy that is under way would come back, and a kill during one before has left a part of it.
+TEST_F(MergeTest, AWipeLeavesNoCopyBehind) {
+  const std::string path = Files::PlayerPath("nkcache.db");
+  NKCache::SetWaiting(false);
+  for (const char* ending : {".backup.new", ".backup.new-journal", ".damaged"}) Files::Write(path + ending, "a part");
+  Cache().WriteBackup();
+  Cache().FinishWipe();
+  Frames(2);
+  for (const char* ending : {".backup", ".backup.new", ".backup.new-journal", ".damaged"}) {
+    EXPECT_FALSE(Files::Exists(path + ending)) << ending;
   }
 }
 

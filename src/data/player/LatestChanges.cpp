@@ -58,7 +58,12 @@ bool BringBack(SqliteDatabase& cache) {
   return true;
 }
 
+// Of a damaged log SQLite takes the beginning, which would hide what the file behind it has since got. So nothing stays
+// in the logs, and this one is emptied first: once the cache has none, it counts as lost, and these changes are read.
 void Forget(SqliteDatabase& cache) {
+  for (const char* log : {"latest", "main"}) {
+    cache.ExecuteQuery(std::string("PRAGMA ") + log + ".wal_checkpoint(TRUNCATE)");
+  }
   Transaction transaction(cache);
   for (const auto& table : kTables) Execute(cache, "DELETE FROM latest_$", table.name);
   transaction.Commit();

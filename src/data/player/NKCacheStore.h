@@ -7,6 +7,7 @@
 // since.
 #pragma once
 
+#include <atomic>
 #include <future>
 #include <map>
 #include <memory>
@@ -56,7 +57,8 @@ class NKCacheStore {
   void UpdateUserId(const std::string& userId);  // of the account and of every record
   void Clear();
 
-  // --- The second copy is written beside the game, which may save meanwhile.
+  // --- The second copy is written beside the game, which may save meanwhile. One that begins while another is under
+  // way follows it, without a further call.
   void BeginSecondCopy();
   bool IsWritingSecondCopy() const;
   void EndSecondCopy();  // waits for the disk if need be, and throws what it refused
@@ -69,9 +71,10 @@ class NKCacheStore {
   int64_t ChangesSinceOpened();
 
   std::unique_ptr<SqliteDatabase> db;
-  std::future<void> secondCopy;
-  int64_t changesBeforeSecondCopy = 0;
   std::set<std::string> onlyHere;  // saved since the last sync. What an earlier process saved may be on the server
+  int64_t changesBeforeSecondCopy = 0;
+  std::atomic<int> secondCopiesBegun = 0;
+  std::future<void> secondCopy;  // the last member: it ends before the others do
 };
 
 }  // namespace Corvana::Casual

@@ -50,28 +50,22 @@ NKCache::NKCache(INakamaEngine& nakamaEngine) : sync(*this, cacheStore, nakamaEn
 
 NKCache::~NKCache() {
   WriteBackup();
-  GoOnWithBackup(true);
+  EndBackup();
 }
 
 void NKCache::Update() {
-  GoOnWithBackup(false);
+  if (!cacheStore.IsWritingSecondCopy()) EndBackup();
   sync.Update();
 }
 
 void NKCache::WriteBackup() {
   if (!isReady || isWiped || !unread.empty()) return;
-  backupIsDue = true;
-  GoOnWithBackup(backupsWait);
+  Attempt("WriteBackup", [this] { cacheStore.BeginSecondCopy(); });
+  if (backupsWait) EndBackup();
 }
 
-// One that is under way may lack the latest changes: another follows it.
-void NKCache::GoOnWithBackup(bool waits) {
-  do {
-    if (!waits && cacheStore.IsWritingSecondCopy()) return;
-    Attempt("WriteBackup", [this] { cacheStore.EndSecondCopy(); });
-    if (!std::exchange(backupIsDue, false)) return;
-    Attempt("WriteBackup", [this] { cacheStore.BeginSecondCopy(); });
-  } while (waits);
+void NKCache::EndBackup() {
+  Attempt("WriteBackup", [this] { cacheStore.EndSecondCopy(); });
 }
 
 void NKCache::SetWaiting(bool waits) { backupsWait = waits; }
@@ -191,7 +185,6 @@ void NKCache::CancelWipe() {
 void NKCache::FinishWipe() {
   Attempt("Clear", [this] { cacheStore.Clear(); });
   isWiped = true;
-  backupIsDue = false;
   profileSave.Cancel();
   batchSave.Cancel();
   batch = {};

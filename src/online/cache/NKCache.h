@@ -80,7 +80,7 @@ class NKCache : public StagioBase {
 
  private:
   void UpgradeSchema();
-  void GoOnWithBackup(bool waits);
+  void EndBackup();
   void Load(Records& records, bool stripEmptyRecords);
   void ReadAgain();
   void NoteAdopted(const std::string& combinedKey);
@@ -95,7 +95,6 @@ class NKCache : public StagioBase {
   QueuedObservers<INKCacheObserver> observers;
   bool isReady = false;
   bool isWiping = false, isWiped = false;
-  bool backupIsDue = false;
   std::map<std::string, NKStorageRecord> unread;  // by combined key
   bool accountIsUnread = false;
   RetriedSave reading{"The storage cache", [this] { ReadAgain(); }};
