@@ -45,9 +45,6 @@ void FPSDisplayBehaviour::Update() {
   text->text = std::to_string(rate) + " fps " + (postfix.empty() ? "" : " - " + postfix);
 }
 
-// The storage opens before the first frame, as it does where the game comes first.
-void TimelineDummy::Created() { Game::Instance().NakamaCache(); }
-
 void TimelineDummy::Started() {
   Resources::Load<Template>("home")->Make();
   Owner().Destroy();

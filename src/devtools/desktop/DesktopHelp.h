@@ -35,7 +35,6 @@ class FPSDisplayBehaviour : public StagioBaseComponent {
 // Leads on to the game: the place for a scene of its own in front of it, ./play --scene timeline.
 class TimelineDummy : public StagioBaseComponent {
  public:
-  void Created();
   void Started();
   static void Describe(Binder&) {}
 };
