@@ -1,0 +1,14 @@
+// Starts the benchmarks.
+#include <SDL_log.h>
+#include <benchmark/benchmark.h>
+
+#include <cstdlib>
+
+int main(int count, char** arguments) {
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  SDL_LogSetPriority(SDL_LOG_CATEGORY_APPLICATION, SDL_LOG_PRIORITY_ERROR);  // the table is what one wants to read
+  benchmark::Initialize(&count, arguments);
+  if (benchmark::ReportUnrecognizedArguments(count, arguments)) return 1;
+  benchmark::RunSpecifiedBenchmarks();
+}
