@@ -126,7 +126,7 @@ TEST_F(CalendarTest, TheGameHearsOfEachClaim) {
 }
 
 TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
-  game.LocalPlayer()->SetCoins(80);
+  game.Wallet()->AddGems(-170);
   calendar->ClaimRewards({});
   now += 3 * kDay;
   EXPECT_TRUE(calendar->HasSkippedDays() && calendar->HasOngoingStreak());
@@ -137,6 +137,9 @@ TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
   now += kDay;
   EXPECT_TRUE(calendar->ClaimRewards({CalendarType::Daily, true, MissedDays::None}).front().gains.front().second == 2)
       << "doubled";
+  while (Streak() < 7) now += kDay, calendar->ClaimRewards({});
+  EXPECT_TRUE(calendar->ClaimStreakReward());
+  EXPECT_FALSE(calendar->GetCurrentRetrieveCost().IsAVideo()) << "after a full streak the prices begin anew";
 }
 
 TEST_F(CalendarTest, AFullStreakPaysOnceAndOnlyOnItsDay) {
