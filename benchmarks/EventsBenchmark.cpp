@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <ctime>
-#include <filesystem>
 
 #include "app/App.h"
 #include "benchmarks/TemporaryFolder.h"
@@ -57,7 +56,7 @@ Node& OpenTheTreasure() {
 void Flick(benchmark::State& state, Node& (*open)()) {
   const TemporaryFolder player("events");
   Files::Write(player.path + "/" + std::string(RemoteConfigClient::kFile), ToJson(kEndlessEvents));
-  App app({.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
+  App app({.assetFolder = "assets",
            .playerFolder = player.path,
            .seed = 1});
   for (int frame = 0; frame < 600 || !AssetBundleManager::IsReady("ingame"); ++frame) app.SkipFrame(1.0 / 60);
