@@ -44,9 +44,7 @@ class GameAtHome {
   }
 
   const TemporaryFolder player{"at-home"};
-  AppOptions options{.assetFolder = "assets",
-                     .playerFolder = player.path,
-                     .seed = 1};
+  AppOptions options{.assetFolder = "assets", .playerFolder = player.path, .seed = 1};
   App app{options};
   Painter painter;
   DrawList list;

@@ -24,9 +24,7 @@ class Start {
 
  private:
   const TemporaryFolder player{"start"};
-  AppOptions options{.assetFolder = "assets",
-                     .playerFolder = player.path,
-                     .seed = 1};
+  AppOptions options{.assetFolder = "assets", .playerFolder = player.path, .seed = 1};
   App app{options};
 };
 
