@@ -49,8 +49,8 @@ Node& OpenTheTreasure() {
   InternetConnectionCheckerBehavior& probe = *game.InternetConnectionCheckerBehavior();
   const auto modal = game.Menu()->sizzleTreasureModal;
   probe.OnConnectionAvailable.Raise();
-  probe.OnConnectionUnavailable.Remove(
-      modal.Get());  // nobody answers it here, and the list would disappear in its flick
+  // Nobody answers it here, and the list would disappear in its flick.
+  probe.OnConnectionUnavailable.Remove(modal.Get());
   return modal->Owner();
 }
 

@@ -25,9 +25,7 @@ struct Sprites : AssetSource {
 
 class TextLayoutTest : public testing::Test {
  protected:
-  TextLayoutTest() {
-    Files::SetFolders("assets", "player");
-  }
+  TextLayoutTest() { Files::SetFolders("assets", "player"); }
   ~TextLayoutTest() override { Library::Clear(); }
 
   static TextLayout Of(std::string_view text, TextStyle style = {}, Vec2 box = {1000, 100}) {
