@@ -3,7 +3,6 @@
 #include <benchmark/benchmark.h>
 
 #include <ctime>
-#include <filesystem>
 #include <functional>
 
 #include "app/App.h"
@@ -68,9 +67,7 @@ double BusyMilliseconds() {
 
 void DrawScreen(benchmark::State& state, const std::function<void()>& open) {
   const TemporaryFolder player("screens");
-  const AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                           .playerFolder = player.path,
-                           .seed = 1};
+  const AppOptions options{.assetFolder = "assets", .playerFolder = player.path, .seed = 1};
   {
     App app(options);
     const auto pass = [&](double seconds) {

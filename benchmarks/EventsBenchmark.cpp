@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <ctime>
-#include <filesystem>
 
 #include "app/App.h"
 #include "benchmarks/TemporaryFolder.h"
@@ -50,16 +49,15 @@ Node& OpenTheTreasure() {
   InternetConnectionCheckerBehavior& probe = *game.InternetConnectionCheckerBehavior();
   const auto modal = game.Menu()->sizzleTreasureModal;
   probe.OnConnectionAvailable.Raise();
-  probe.OnConnectionUnavailable.Remove(modal.Get());  // nobody answers it here, and the list would disappear in its flick
+  // Nobody answers it here, and the list would disappear in its flick.
+  probe.OnConnectionUnavailable.Remove(modal.Get());
   return modal->Owner();
 }
 
 void Flick(benchmark::State& state, Node& (*open)()) {
   const TemporaryFolder player("events");
   Files::Write(player.path + "/" + std::string(RemoteConfigClient::kFile), ToJson(kEndlessEvents));
-  App app({.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-           .playerFolder = player.path,
-           .seed = 1});
+  App app({.assetFolder = "assets", .playerFolder = player.path, .seed = 1});
   for (int frame = 0; frame < 600 || !AssetBundleManager::IsReady("ingame"); ++frame) app.SkipFrame(1.0 / 60);
   RecyclingList& list = *open().GetBelow<RecyclingList>(true);
   for (int frame = 0; frame < 60; ++frame) app.SkipFrame(1.0 / 60);  // until it has appeared

@@ -2,7 +2,6 @@
 #pragma once
 
 #include <ctime>
-#include <filesystem>
 
 #include "app/App.h"
 #include "benchmarks/TemporaryFolder.h"
@@ -45,9 +44,7 @@ class GameAtHome {
   }
 
   const TemporaryFolder player{"at-home"};
-  AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                     .playerFolder = player.path,
-                     .seed = 1};
+  AppOptions options{.assetFolder = "assets", .playerFolder = player.path, .seed = 1};
   App app{options};
   Painter painter;
   DrawList list;

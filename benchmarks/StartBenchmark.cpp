@@ -1,7 +1,6 @@
 // What the player waits for: the start of the game, a screen that opens, an effect that comes out of its pool.
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
 #include <optional>
 
 #include "app/App.h"
@@ -25,9 +24,7 @@ class Start {
 
  private:
   const TemporaryFolder player{"start"};
-  AppOptions options{.assetFolder = std::filesystem::exists("assets") ? "assets" : "build/assets",
-                     .playerFolder = player.path,
-                     .seed = 1};
+  AppOptions options{.assetFolder = "assets", .playerFolder = player.path, .seed = 1};
   App app{options};
 };
 

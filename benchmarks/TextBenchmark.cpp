@@ -1,6 +1,5 @@
 // Texts that change in each frame (timers, counters) and texts that don't. Without a window: no picture reaches a
 // graphics card.
-#include <SDL_filesystem.h>
 #include <benchmark/benchmark.h>
 
 #include <chrono>
@@ -13,9 +12,7 @@ namespace Corvana::Engine {
 namespace {
 
 TextLayout Counter() {
-  char* folder = SDL_GetBasePath();
-  Files::SetFolders(std::string(folder) + "assets", std::string(folder) + "player");
-  SDL_free(folder);
+  Files::SetFolders("assets", "player");
   TextStyle style;
   style.weight = FontWeight::Bold;
   style.look.rim = 4;

@@ -20,6 +20,7 @@ class FailOnLoggedErrors : public testing::EmptyTestEventListener {
 }  // namespace
 
 int main(int count, char** arguments) {
+  std::filesystem::current_path(std::filesystem::canonical("/proc/self/exe").parent_path());  // the assets lie there
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   setenv("SDL_AUDIODRIVER", "dummy", 0);
   // Tests run side by side: each process has a temporary folder of its own.

@@ -2,6 +2,7 @@
 
 #include <openssl/evp.h>
 
+#include "data/levels/LessonTextKey.h"
 #include "engine/base/AES.h"
 #include "engine/base/Base64.h"
 #include "engine/base/Guid.h"
@@ -88,7 +89,7 @@ void AddDeveloper(Backend& backend, const std::string& email, const std::string&
 void SetLevelOfDeveloper(Backend& backend, const std::string& email, const std::string& level) {
   const auto developer = FindDeveloper(backend, email);
   if (!developer) throw ArgumentError("there is no developer " + email);
-  TellGames(backend, email, (*developer)["name"].Text(), Guid::Of("level version " + level));
+  TellGames(backend, email, (*developer)["name"].Text(), Casual::VersionGUIDOf(level));
 }
 
 std::string RunDeveloperCommand(Backend& backend, const std::vector<std::string>& words, std::istream& input) {

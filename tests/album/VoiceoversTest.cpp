@@ -6,7 +6,6 @@
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
 #include "config/SegmentationManager.h"
-#include "data/player/GameSparksPlayer.h"
 #include "tests/config/TestConfig.h"
 #include "tests/level/TestGame.h"
 #include "wallet/Wallet.h"
@@ -26,7 +25,7 @@ class VoiceoversTest : public testing::Test {
     Game::Instance().SegmentationManager()->Start();
     for (const int npc : {5, 6})
       Game::Instance().PlayerNpcMatches()->AddNpc(*Game::Instance().NpcCollection()->GetNpc(npc), false, false);
-    Game::Instance().LocalPlayer()->SetCoins(1000);
+    Game::Instance().Wallet()->AddGems(750);
     voices.Load();
     voices.Init();
   }

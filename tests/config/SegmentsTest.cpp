@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "config/SegmentationManager.h"
 #include "config/Segments.h"
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
@@ -87,6 +88,15 @@ TEST_F(SegmentsTest, PurchasesAreStoredAsATextWithinTheRecord) {
   const Data stored = ToData(player);
   EXPECT_NE(stored.Find("AllPurchasesString")->Text().find(R"("PurchasedPriceInUSD":4.99,)"), std::string::npos);
   EXPECT_EQ(FromData<SegmentationCache>(stored).LastPurchase(), Decimal::Parse("4.99"));
+}
+
+TEST_F(SegmentsTest, ATransactionCountsOnceAndOneOfUnknownWorthAsTenDollars) {
+  SegmentationManager counted;
+  for (const char* transaction : {"", "a", "a"}) counted.OnPurchaseCompleted("gems", transaction, 2, 0);
+  ASSERT_EQ(counted.Counters().allPurchases.size(), 1u);
+  EXPECT_EQ(counted.Counters().LastPurchase(), 10);
+  counted.OnPurchaseCompleted("gems", "b", 20, 100);
+  EXPECT_EQ(counted.Counters().LastPurchase(), Decimal::Parse("9.998"));
 }
 
 }  // namespace

@@ -109,7 +109,7 @@ TEST_F(NpcMatchesTest, NewDecksHoldEverybodyAndEachReadMendsThem) {
                                    35, 24, 27, 20, 16, 21, 18, 23, 17, 14, 22, 13, 19, 11, 10, 12, 8,  7,  9}));
   Matches().AddNpc(Her(4), true, false);
   Matches().Save();
-  Premium().Save();
+  Store("npc", "playerNpcVipDeck", R"({"PlayerNpcDeckItems":[{"NpcId":7},{"NpcId":52}]})");
   Store("npc", "playerNpcDeck",
         R"({"DeckIndex":3,"PlayerNpcDeckItems":[{"NpcId":0},{"NpcId":4},{"NpcId":77},{"NpcId":6},{"NpcId":97}]})");
   config = {{"npc5", R"({"priceHC": 9})"}, {"npc7", R"({"isVIP": false})"}};
@@ -117,6 +117,7 @@ TEST_F(NpcMatchesTest, NewDecksHoldEverybodyAndEachReadMendsThem) {
   EXPECT_EQ(Cards(Regular()), (Ids{0, 6, 2, 1, 7, 26, 36})) << "3 is 0 told otherwise, and 5 is premium now";
   EXPECT_EQ(Regular().CurrentDeckItem()->npcId, 6);
   EXPECT_TRUE(Premium().ContainsNpc(Her(5)));
+  EXPECT_EQ(Cards(Premium()).front(), 15) << "the newest comes first, whenever her card was added";
   EXPECT_TRUE(Her(7).IsVip()) << "her stored card has the last word";
   Regular().TrimInvalidGirls();
   EXPECT_FALSE(Regular().ContainsNpc(Her(7)));

@@ -1,5 +1,3 @@
-#include <SDL_filesystem.h>
-
 #include "engine/base/Files.h"
 #include "engine/base/Palette.h"
 #include "engine/draw/Camera.h"
@@ -16,9 +14,7 @@ namespace {
 class LabelTest : public EngineTest {
  protected:
   LabelTest() {
-    char* folder = SDL_GetBasePath();
-    Files::SetFolders(std::string(folder) + "assets", std::string(folder) + "player");
-    SDL_free(folder);
+    Files::SetFolders("assets", "player");
     Screen::SetSize({400, 200});
     Node& camera = Node::Make("camera");
     camera.Add<Camera>().orthographicSize = 1;

@@ -1,4 +1,3 @@
-#include <SDL_filesystem.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -26,11 +25,7 @@ struct Sprites : AssetSource {
 
 class TextLayoutTest : public testing::Test {
  protected:
-  TextLayoutTest() {
-    char* folder = SDL_GetBasePath();
-    Files::SetFolders(std::string(folder) + "assets", std::string(folder) + "player");
-    SDL_free(folder);
-  }
+  TextLayoutTest() { Files::SetFolders("assets", "player"); }
   ~TextLayoutTest() override { Library::Clear(); }
 
   static TextLayout Of(std::string_view text, TextStyle style = {}, Vec2 box = {1000, 100}) {

@@ -126,7 +126,7 @@ TEST_F(CalendarTest, TheGameHearsOfEachClaim) {
 }
 
 TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
-  game.LocalPlayer()->SetCoins(80);
+  game.Wallet()->AddGems(-170);
   calendar->ClaimRewards({});
   now += 3 * kDay;
   EXPECT_TRUE(calendar->HasSkippedDays() && calendar->HasOngoingStreak());
@@ -137,6 +137,9 @@ TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
   now += kDay;
   EXPECT_TRUE(calendar->ClaimRewards({CalendarType::Daily, true, MissedDays::None}).front().gains.front().second == 2)
       << "doubled";
+  while (Streak() < 7) now += kDay, calendar->ClaimRewards({});
+  EXPECT_TRUE(calendar->ClaimStreakReward());
+  EXPECT_FALSE(calendar->GetCurrentRetrieveCost().IsAVideo()) << "after a full streak the prices begin anew";
 }
 
 TEST_F(CalendarTest, AFullStreakPaysOnceAndOnlyOnItsDay) {
@@ -200,13 +203,14 @@ TEST_F(CalendarTest, RewardsComeDownToAmounts) {
   const std::tuple<const char*, const char*, bool, std::vector<RewardAmount>> cases[] = {
       {"{}", "", false, {{RewardType::Coins, 250}}},
       {"{}", "", true, {{RewardType::Coins, 500}}},
+      {R"({"hc": 5, "sc": 7})", "", true, {{RewardType::Gems, 5}, {RewardType::Coins, 7}}},
       {R"({"random": 1})", R"([{"random": 1}])", false, {{RewardType::Coins, 250}}},
       {R"({"random": 1})", R"([{"hc": 5, "sc": 7}])", true, {{RewardType::Gems, 5}, {RewardType::Coins, 7}}},
       {R"({"npc": 5})", "", false, {{RewardType::Gems, 5000}}},
       {R"({"npc": 12345})", "", false, {}}};
   for (const auto& [reward, pool, isDoubled, gains] : cases) {
     config.values["randomRewards"] = pool;
-    config.values["week1"] = R"({"dailyRewards": [)" + Repeated(reward, 6) + "]}";
+    config.values["week1"] = R"({"dailyRewards": [)" + Repeated(reward, 6) + R"(], "weeklyReward": )" + reward + "}";
     Restart();
     const auto payments = calendar->ClaimRewards({.isDoubled = isDoubled});
     ASSERT_EQ(payments.size(), 1u);

@@ -71,7 +71,7 @@ class CompetitionTest : public OnlineTest {
 };
 
 TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
-  game.LocalPlayer()->SetCoins(1000);
+  game.Wallet()->AddGems(750);
   SecureTime::SetIsSecure(false);
   EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "nobody knows when it would end";
   SecureTime::SetIsSecure(true);
@@ -93,12 +93,12 @@ TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
     EXPECT_EQ(Gems(), before - 100 + prize) << player << ":" << opponent;
   }
   EXPECT_EQ(competition->LastCompetitionData().betRetries, 4);
-  game.LocalPlayer()->SetCoins(50);
+  game.Wallet()->AddGems(50 - Gems());
   EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "the player can't pay";
 }
 
 TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
-  game.LocalPlayer()->SetCoins(1000);
+  game.Wallet()->AddGems(750);
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
   Score(5, 1);
   now += 8 * kDay;
@@ -118,7 +118,7 @@ TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
 }
 
 TEST_F(CompetitionTest, BotsTakeTurnsAndGoOnWhileThePlayerIdles) {
-  game.LocalPlayer()->SetCoins(1000);
+  game.Wallet()->AddGems(750);
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
   Idle(9.5);
   EXPECT_EQ(competition->GetOpponentScore().stars, 0);

@@ -219,7 +219,7 @@ TEST_F(LevelEndTest, ALostLevelCostsItsLifeAndCanBeTriedAgain) {
 TEST_F(LevelEndTest, WithoutALifeTheNextTryWaits) {
   Player().SetLevel(6);
   Player().Lives().RemoveLives(4);
-  Player().SetCoins(300);
+  Game::Instance().Wallet()->AddGems(50);
   Lose();
   const auto failed = [] { return Shows("screenLevelFailed"); };
   game.Level().screens.levelFailed->OnClickButtonPlay();

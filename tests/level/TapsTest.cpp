@@ -4,8 +4,8 @@
 #include <set>
 
 #include "board/PieceSharedBehavior.h"
-#include "engine/base/Chance.h"
 #include "engine/input/Input.h"
+#include "foundation/FastRandom.h"
 #include "foundation/Game.h"
 #include "tests/board/TestLevel.h"
 #include "tests/engine/EngineTest.h"
@@ -128,7 +128,8 @@ TEST_F(TapsTest, APairIsTakenAsItLands) {
 // Two hundred taps a minute, each on a pair or a special that can be seen, whatever still gathers, flies or falls
 // around it. A pair that falls apart before the board is free is none any more; and who has fired a special watches it.
 TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
-  Chance::Seed(4);  // the same taps each time
+  FastRandom::SeedAll(4);  // the ivy's dice: it grows the same way each time
+  FastRandom dice(4);      // the taps', which no spark may throw
   game.Play(R"(
     moves 998
     refill 1 2 3 4 5
@@ -184,7 +185,7 @@ TEST_F(TapsTest, QuickTapsOnACrowdedBoardAreAllPlayed) {
       game.Settle();
       continue;
     }
-    last.push_back(all[static_cast<size_t>(Chance::Below(static_cast<int>(all.size())))]);
+    last.push_back(all[static_cast<size_t>(dice.Next(static_cast<int>(all.size())))]);
     ++taps;
     game.Tap(last.back().cell);
     game.Frames(kFramesBetween - 2);

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "data/player/GameSparksPlayer.h"
 #include "dating/ScreenSplashBehaviour.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
@@ -7,6 +8,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "menus/ModalSettingsBehaviour.h"
+#include "menus/asking/ModalRateUsBehaviour.h"
 #include "menus/start/StateLoadMenu.h"
 #include "tests/engine/TestErrors.h"
 #include "tests/level/TestGame.h"
@@ -49,6 +51,29 @@ TEST_F(MenuTest, ThePopUpsUnderTheSplashScreenGetNoBackKeyAndDoNotHoldItsPlay) {
   running.Frames(100);
   EXPECT_FALSE(menu.screenSplash);
   EXPECT_TRUE(menu.modalSettingsBehaviour->IsVisible());
+}
+
+TEST_F(MenuTest, ARatingIsAskedForOnceInARunSomeLevelsApartAndNeverAgainOnceGiven) {
+  GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+  const auto isAskedAt = [&](int level) {
+    player.SetJustCompletedLevel(level);
+    player.SetLevel(level);
+    return menu.modalRateUsBehaviour->ShowIfNeeded();
+  };
+  const auto isAskedInNextRun = [&](int level, RateUsStatus before) {
+    StoredRecord<RateUsStatus> status("rateUs", "rateUsStatus");
+    status.Load();
+    *status = before;
+    status.Save();
+    LoadAgain(false);
+    return isAskedAt(level);
+  };
+  EXPECT_FALSE(isAskedInNextRun(7, {.shownAfterLevel = 5}));
+  EXPECT_FALSE(isAskedInNextRun(8, {.shownAfterLevel = 5, .ratingIsCompleted = true}));
+  EXPECT_TRUE(isAskedInNextRun(8, {.shownAfterLevel = 5}));
+  menu.modalRateUsBehaviour->OnClickButtonClose();
+  running.Frames(60);
+  EXPECT_FALSE(isAskedAt(11));
 }
 
 }  // namespace

@@ -54,6 +54,8 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        R"({"Q":[{"Quest":"a","Progress":0},{"Quest":"b","Progress":2}]})",
        R"({"Q":[{"Quest":"a","Progress":4},{"Quest":"b","Progress":4}]})"},  // a streak was finished, and broke
                                                                              // elsewhere
+      {"sizzlepass.receipts", R"({"waitingPasses":0})", R"({"waitingPasses":1})", R"({"waitingPasses":1})",
+       R"({"waitingPasses":2})"},
       {"player.basketReceipts", R"({"day":1,"claims":[1]})", R"({"day":2,"claims":[]})", R"({"day":1,"claims":[1,2]})",
        R"({"day":2,"claims":[]})"},
       {"segmentationCache.player", R"({"AllPurchasesString":"[]"})",

@@ -89,8 +89,9 @@ TEST_F(QuestEventsTest, WhatCanBeClaimedFollowsWhatWasShown) {
   EXPECT_EQ(event.CompletedCount(), 2);
   EXPECT_TRUE(event.IsExpired());
   EXPECT_FALSE(event.BigPrizeIsWaiting());
-  for (const auto& quest : event.playerQuests) quest->SetProgress(5);
+  for (const auto& quest : event.playerQuests) quest->SetProgress(5), quest->collectedTimeStamp = 1;
   EXPECT_TRUE(event.BigPrizeIsWaiting());
+  EXPECT_FALSE(event.CollectedAllRewards());
 }
 
 TEST_F(QuestEventsTest, EveryKindThatIsCountedHasItsSentence) {

@@ -2,6 +2,7 @@
 
 #include "data/database/DataAdapter.h"
 #include "data/database/DataStore.h"
+#include "data/levels/LessonTextKey.h"
 #include "data/player/GameSparksPlayer.h"
 #include "devtools/benchmark/AutoPlayResults.h"
 #include "devtools/operators/OperatorScene.h"
@@ -41,8 +42,8 @@ std::vector<float> NumbersOf(const Data& list) {
 }
 
 // --- Records to try the storage with
-const std::string kTestLevelA = Guid::Of("level version duel-lesson-1").ToText();
-const std::string kTestLevelB = Guid::Of("level version duel-lesson-2").ToText();
+const std::string kTestLevelA = VersionGUIDOf("duel-lesson-1").ToText();
+const std::string kTestLevelB = VersionGUIDOf("duel-lesson-2").ToText();
 
 NKStorageRecord TestRecord(std::string key, std::string value = "") {
   return {.bucket = "cc",
