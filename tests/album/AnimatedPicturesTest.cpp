@@ -86,6 +86,17 @@ TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
   EXPECT_EQ(Gems(), gems + 107);
 }
 
+TEST_F(AnimatedPicturesTest, ABoughtPieceThatIsThereAlreadyIsPaidBackInPart) {
+  AnimatedCgManager& pictures = Pictures(R"({"currentMonthCgID": [1], "pieceCostHc": 30, "pieceCostHcOldCgs": 99})");
+  pictures.Load();
+  Game::Instance().Wallet()->AddGems(750);
+  const int64_t before = Gems();
+  int bought = 0;
+  for (bool isNew = true; isNew; ++bought)
+    pictures.PurchaseWithHC(1, [&](const auto& piece) { isNew = piece->isNew; });
+  EXPECT_EQ(Gems(), before - bought * 30 + 7);
+}
+
 TEST_F(AnimatedPicturesTest, ANullInTheRecordCostsNoPiece) {
   const auto stored = FromJson<PlayerAnimatedCgData>(
       R"({"animatedCGs": [{"cgData": {"TotalParts": null, "Id": 1, "UnlockedParts": [4, 11]}, "rewardCollected": null}]})");
