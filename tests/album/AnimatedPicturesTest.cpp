@@ -92,8 +92,7 @@ TEST_F(AnimatedPicturesTest, ABoughtPieceThatIsThereAlreadyIsPaidBackInPart) {
   Game::Instance().Wallet()->AddGems(750);
   const int64_t before = Gems();
   int bought = 0;
-  for (bool isNew = true; isNew; ++bought)
-    pictures.PurchaseWithHC(1, [&](const auto& piece) { isNew = piece->isNew; });
+  for (bool isNew = true; isNew; ++bought) pictures.PurchaseWithHC(1, [&](const auto& piece) { isNew = piece->isNew; });
   EXPECT_EQ(Gems(), before - bought * 30 + 7);
 }
 
