@@ -61,7 +61,8 @@ TEST_F(AnimatedPicturesTest, TheListGrowsToTheNewestThatIsKnown) {
 }
 
 TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
-  AnimatedCgManager& pictures = Pictures(R"({"pieceCostHcOldCgs": 30, "rewardOldCgs": {"hc": 100, "sc": 0}})");
+  const std::string terms = R"({"pieceCostHcOldCgs": 30, "rewardOldCgs": {"hc": 100, "sc": 0}})";
+  AnimatedCgManager& pictures = Pictures(terms);
   pictures.Load();
   const int64_t gems = Gems();
   for (int i = 0; i < AnimCg::kTotalParts; ++i) {
@@ -79,7 +80,7 @@ TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
   pictures.CheckIfFullyUnlocked(2, {});
   EXPECT_EQ(Gems(), gems + 107) << "all pieces pay once";
 
-  AnimatedCgManager& later = Pictures("{}");
+  AnimatedCgManager& later = Pictures(terms);
   later.Load();
   EXPECT_FALSE(later.GetAnimCg(2)->HasLockedPart()) << "it is stored";
   later.CheckIfFullyUnlocked(2, {});
