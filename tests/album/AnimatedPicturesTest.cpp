@@ -61,7 +61,8 @@ TEST_F(AnimatedPicturesTest, TheListGrowsToTheNewestThatIsKnown) {
 }
 
 TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
-  AnimatedCgManager& pictures = Pictures(R"({"pieceCostHcOldCgs": 30, "rewardOldCgs": {"hc": 100, "sc": 0}})");
+  const std::string terms = R"({"pieceCostHcOldCgs": 30, "rewardOldCgs": {"hc": 100, "sc": 0}})";
+  AnimatedCgManager& pictures = Pictures(terms);
   pictures.Load();
   const int64_t gems = Gems();
   for (int i = 0; i < AnimCg::kTotalParts; ++i) {
@@ -79,11 +80,21 @@ TEST_F(AnimatedPicturesTest, WonPiecesAreNewUntilThePictureIsComplete) {
   pictures.CheckIfFullyUnlocked(2, {});
   EXPECT_EQ(Gems(), gems + 107) << "all pieces pay once";
 
-  AnimatedCgManager& later = Pictures("{}");
+  AnimatedCgManager& later = Pictures(terms);
   later.Load();
   EXPECT_FALSE(later.GetAnimCg(2)->HasLockedPart()) << "it is stored";
   later.CheckIfFullyUnlocked(2, {});
   EXPECT_EQ(Gems(), gems + 107);
+}
+
+TEST_F(AnimatedPicturesTest, ABoughtPieceThatIsThereAlreadyIsPaidBackInPart) {
+  AnimatedCgManager& pictures = Pictures(R"({"currentMonthCgID": [1], "pieceCostHc": 30, "pieceCostHcOldCgs": 99})");
+  pictures.Load();
+  Game::Instance().Wallet()->AddGems(750);
+  const int64_t before = Gems();
+  int bought = 0;
+  for (bool isNew = true; isNew; ++bought) pictures.PurchaseWithHC(1, [&](const auto& piece) { isNew = piece->isNew; });
+  EXPECT_EQ(Gems(), before - bought * 30 + 7);
 }
 
 TEST_F(AnimatedPicturesTest, ANullInTheRecordCostsNoPiece) {

@@ -191,6 +191,9 @@ TEST_F(BoardTest, AShuffleThatCannotHelpChangesNothing) {
     EXPECT_FALSE(level.Board().HasBeenShuffled());
     EXPECT_EQ(level.Text(), before);
   }
+  TestLevel covered("specialBomb # 2");
+  covered.Board().GetSquare({0, 0})->SetCanCollectPiece(false);
+  EXPECT_FALSE(covered.Board().HasMove()) << "nobody can tap a special under a cloud";
 }
 
 // --- Where things are -----------------------------------------------------------------------------------------------

@@ -165,7 +165,10 @@ TEST_F(RoomsTest, MessagesUnlockTasksOneByOne) {
 }
 
 TEST_F(RoomsTest, ANewRecordCountsWhatWasSaidBefore) {
-  StoreChat(6);
+  StoreChat(5);
+  EXPECT_EQ(Progress(), "1 0 2");
+  Start(RoomsConfig({2, 3, 4, 5}));
+  StoreChat(1);
   EXPECT_EQ(Progress(), "1 1 2");
 }
 

@@ -41,6 +41,7 @@ struct SpecialCase {
   std::string struck;    // the cubes that are collected
   std::string executed;  // what goes off, in its order
   std::string squares = {};
+  int sparedClouds = 0;
   friend std::ostream& operator<<(std::ostream& out, const SpecialCase& c) { return out << c.name; }
 };
 
@@ -55,6 +56,12 @@ TEST_P(StrikesTest, ReachExactlyTheirCells) {
   level.Settle();
   EXPECT_EQ(level.Struck(), Lines(c.struck));
   EXPECT_EQ(Join(level.executed), WithSpecials(c.executed));
+  int sparedClouds = 0;
+  for (int row = 0; row < level.Board().Rows(); ++row) {
+    for (int column = 0; column < level.Board().Columns(); ++column)
+      sparedClouds += level.Board().GetSquare({row, column})->IsBlocking();
+  }
+  EXPECT_EQ(sparedClouds, c.sparedClouds);
   EXPECT_EQ(level.Problems(), "");
   EXPECT_EQ(level.shown, level.points) << "the player sees other numbers than are credited";
   EXPECT_FALSE(level.modalIsVisible);
@@ -77,7 +84,8 @@ INSTANTIATE_TEST_SUITE_P(
                     "1 2 1, 2 B 2, 1 2 1",
                     "x x x, . . x, . x x",
                     "B",
-                    ". . ., thunderCloud . ., thunderCloud . ."},
+                    ". . ., thunderCloud . ., thunderCloud . .",
+                    1},
         SpecialCase{"Lightning", {0, 0}, "1 2 1, 2 3 2, L1 2 1", "x . x, . . ., . . x", "L1"},
         SpecialCase{"LightningWithoutAim", {0, 0}, "3 2 3, 2 3 2, L1 2 3", ". . ., . . ., . . .", "L1"},
         SpecialCase{

@@ -101,6 +101,8 @@ TEST_F(LevelEndTest, AWinPaysOffTheMovesThatAreLeftAndIsRecordedOnce) {
   Preferences::Forget();
   EXPECT_EQ(Saved().Stars(), 2);
 
+  ASSERT_TRUE(Until([&] { return game.Level().MovesRemainingInTurn() < 8; }));
+  EXPECT_EQ(game.Level().MovesRemainingInTurn(), 5) << "three of them make a special";
   ASSERT_TRUE(Until([&] { return ends != ""; }));
   EXPECT_EQ(game.Level().MovesRemainingInTurn(), 0);
   EXPECT_FALSE(game.Level().Board().HasSpecialPieces());

@@ -152,6 +152,9 @@ TEST_F(BlockerRulesTest, IvyGrowsAfterEachMoveThatCutsNone) {
   Act("t0.4");
   EXPECT_EQ(IvyCount(), 2);
   EXPECT_EQ(Remaining(), 2);
+  game.Level().Raise(&ILevelPlayObserver::OnBooster, 1);
+  game.Frames(5);
+  EXPECT_EQ(IvyCount(), 3) << "a booster counts like a move";
 
   Play("grow", "3 2 3 2 3, grow 1 1 2 grow");
   Act("t0.1");

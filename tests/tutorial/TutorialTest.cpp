@@ -192,7 +192,7 @@ TEST(TutorialTest, ItsLocksAreItsOwn) {
   EXPECT_FALSE(game.Level().LastTutorialStepStart()) << "one step is left";
 }
 
-TEST(TutorialTest, AStepEndsWhenIvyGrowsOverItsMove) {
+TEST(TutorialTest, AStepEndsWhenItsMoveIsOvergrownOrNoneIsLeft) {
   TestGame game;
   game.Play(
       "moves 9\nrefill 4\nstars 9000 9001 9002\nboard\n 1 1 3 2 2 grow\ntutorial\n step S 0.0 0.1\n step S 0.3 0.4");
@@ -201,6 +201,12 @@ TEST(TutorialTest, AStepEndsWhenIvyGrowsOverItsMove) {
   game.Frames(300);
   EXPECT_TRUE(game.Level().Tutorials().empty()) << game.Board();
   EXPECT_TRUE(game.Level().TakesTaps());
+
+  game.Play("moves 1\nrefill 4\nstars 9000 9001 9002\nboard\n 1 1 3 2 2\ntutorial\n step S 0.0 0.1\n step S 0.3 0.4");
+  game.Frames(30);
+  game.Tap({0, 0});
+  game.Frames(300);
+  EXPECT_FALSE(game.Level().TurnIsOn()) << "it was the last move";
 }
 
 TEST(TutorialTest, AStepAndAChargedFriendDoNotWaitForEachOther) {
