@@ -100,6 +100,11 @@ TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
 TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
   game.Wallet()->AddGems(750);
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+  game.LevelPlay()->SetStarsWon(1);
+  game.LevelPlay()->OnWinRecorded.Raise();
+  game.LevelPlay()->SetStarsWon(3);
+  static_cast<ILevelPlayObserver&>(*competition).OnPointsAdded(true, 0);
+  EXPECT_EQ(competition->GetPlayerScore().stars, 3) << "with what the bonus adds to the win";
   Score(5, 1);
   now += 8 * kDay;
   for (const bool hasNextEvent : {false, true}) {
