@@ -120,6 +120,9 @@ TEST_F(CalendarTest, TheGameHearsOfEachClaim) {
     void OnDailyRewardCollected() override { ++heard; }
   } listener;
   game.Attach(listener);
+  SecureTime::SetIsSecure(false);
+  EXPECT_TRUE(calendar->ClaimRewards({}).empty()) << "nobody knows which day it is";
+  SecureTime::SetIsSecure(true);
   calendar->ClaimRewards({});
   calendar->ClaimRewards({});
   EXPECT_EQ(listener.heard, 1) << "the second found nothing to take";
@@ -175,6 +178,12 @@ TEST_F(CalendarTest, ASeasonPaysEachDateOnItsDateOnly) {
   now += 2 * kDay;
   Restart();
   EXPECT_EQ(Days(calendar->PlayerSeasonWeekReward()), "x-!....");
+  for (const bool isWrong : {true, false}) {
+    SecureTime::SetIsSecure(!isWrong);
+    now += isWrong ? 300 * kDay : -300 * kDay;
+    Restart();
+  }
+  EXPECT_EQ(Days(calendar->PlayerSeasonWeekReward()), "x-!....") << "a wrong date takes nothing away";
   EXPECT_EQ(claim() + claim(), 1u);
   now += 4 * kDay;
   EXPECT_EQ(claim(), 1u);

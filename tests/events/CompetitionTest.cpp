@@ -18,7 +18,7 @@ class CompetitionTest : public OnlineTest {
   CompetitionTest() : config(TestConfig::Install()) {
     now = now / kDay * kDay + 3 * 3600;
     config.values = {
-        {"competitionMainSettings", R"({"featureEnabled": true})"},
+        {"competitionMainSettings", R"({"featureEnabled": true, "appearAfterDailyLevels": 2})"},
         {"botSettingsList", R"(["botEasy", "botHard", "botIdle"])"},
         {"botEasy",
          R"({"autoPlayLevelIn": 10, "botThreatLevel": [{"minimum": 1, "maximum": 1}, {"minimum": 5, "maximum": 5}]})"},
@@ -100,6 +100,11 @@ TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
 TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
   game.Wallet()->AddGems(750);
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
+  game.LevelPlay()->SetStarsWon(1);
+  game.LevelPlay()->OnWinRecorded.Raise();
+  game.LevelPlay()->SetStarsWon(3);
+  static_cast<ILevelPlayObserver&>(*competition).OnPointsAdded(true, 0);
+  EXPECT_EQ(competition->GetPlayerScore().stars, 3) << "with what the bonus adds to the win";
   Score(5, 1);
   now += 8 * kDay;
   for (const bool hasNextEvent : {false, true}) {
@@ -146,6 +151,15 @@ TEST_F(CompetitionTest, ItUnlocksSilentlyPastTheLevelAndWithAPopUpAtIt) {
     EXPECT_EQ(competition->LastCompetitionData().featureUnlocked, atStart) << level;
     competition->ShowDailyCompetitionIfNeeded();
     EXPECT_EQ(competition->LastCompetitionData().featureUnlocked, afterLevel) << level;
+  }
+  // From then on it opens at the first return of a day, if enough levels were won.
+  for (const auto& [wins, days, winsAfter] : {std::tuple(1, 1, 1), {2, 0, 2}, {2, 1, 0}}) {
+    PlayerCompetitionData record = competition->LastCompetitionData();
+    record.dailyLevelsAttempt = wins;
+    Store(record);
+    now += days * kDay;
+    competition->ShowDailyCompetitionIfNeeded();
+    EXPECT_EQ(competition->LastCompetitionData().dailyLevelsAttempt, winsAfter) << wins << " " << days;
   }
 }
 

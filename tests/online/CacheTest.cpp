@@ -204,13 +204,17 @@ TEST_F(CacheTest, ASecondCopyThatIsTakenOverDaysLaterIsNoNewerForThat) {
 }
 
 TEST_F(CacheTest, AChosenNameOutlivesTheLossOfTheDatabase) {
+  Trouble({Fault::Kind::Down});
+  SwitchOn("tablet");  // it is chosen before there is an account
   Player().SetDisplayName("Íñigo 💕");
   Player().SetHasChangedName(true);
   Progress(1);
+  services.SetFault({});
   Sync();
+  EXPECT_EQ(Player().DisplayName(), "Íñigo 💕");
   SwitchOff();
   Files::Remove(Files::PlayerPath("nkcache.db"));
-  SwitchOn("phone");
+  SwitchOn("tablet");
   EXPECT_EQ(Player().DisplayName(), "Íñigo 💕");
 }
 

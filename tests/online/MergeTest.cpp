@@ -21,8 +21,8 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
       {"a.b", R"({"list":[1,2,3]})", R"({"list":[1,2,4]})", R"({"list":[2,3,5]})", R"({"list":[2,5,4]})"},
       {"a.b", "{}", R"({"on":true,"off":false})", R"({"on":false,"off":false})", R"({"on":true,"off":false})"},
       // Both bought the same pack, and each spent something.
-      {"account", R"({"coins":100,"level":5})", R"({"coins":600,"level":9})", R"({"coins":600,"level":6})",
-       R"({"coins":1100,"level":9})"},
+      {"account", R"({"coins":100,"rank":3,"stars":9,"level":5})", R"({"coins":600,"rank":5,"stars":12,"level":9})",
+       R"({"coins":600,"rank":4,"stars":10,"level":6})", R"({"coins":1100,"rank":6,"stars":13,"level":9})"},
       {"account", R"({"coins":100})", R"({"coins":10})", R"({"coins":20})", R"({"coins":0})"},
       {"account", R"({"coins":100,"level":9})", R"({"coins":90,"level":9})", R"({"coins":100,"level":2})",
        R"({"coins":90,"level":2})"},  // a new start
@@ -41,21 +41,56 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        R"({"NpcId":5,"LastMessage":"5_g2_10_n","New":1}]})",
        R"({"CurrentMatch":{"NpcId":5,"LastMessage":"5_g2_10_n","New":1},)"
        R"("Matches":[{"NpcId":8,"LastMessage":"8_g1_1_n","New":0},{"NpcId":5,"LastMessage":"5_g2_10_n","New":1}]})"},
+      // Met again elsewhere, where the story has only begun.
       {"npcMatches.PlayerNpcMatches", R"({"Matches":[]})",
        R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_g3_8_n"},"Pictures":3}]})",
-       R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_o2_n"},"Pictures":0}]})",
-       R"({"Matches":[{"NpcId":5,"LastMessage":{"SK":"5_g3_8_n"},"Pictures":3}]})"},  // just met again elsewhere
+       R"({"Matches":[{"NpcId":8,"Pictures":1},{"NpcId":5,"LastMessage":{"SK":"5_o2_n"},"Pictures":0}]})",
+       R"({"Matches":[{"NpcId":8,"Pictures":1},{"NpcId":5,"LastMessage":{"SK":"5_g3_8_n"},"Pictures":3}]})"},
       {"player.playerQuestEvents", R"({"E":[]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"1"},"Progress":2},{"QuestEvent":{"id":"a","start":"2"},"Progress":4}]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"2"},"Progress":3}]})",
        R"({"E":[{"QuestEvent":{"id":"a","start":"2"},"Progress":7},{"QuestEvent":{"id":"a","start":"1"},"Progress":2}]})"},
       {"player.playerQuestEvents", R"({"Q":[{"Quest":"a","Progress":3},{"Quest":"b","Progress":1}]})",
        R"({"Q":[{"Quest":"a","Progress":4},{"Quest":"b","Progress":3}]})",
-       R"({"Q":[{"Quest":"a","Progress":0},{"Quest":"b","Progress":2}]})",
-       R"({"Q":[{"Quest":"a","Progress":4},{"Quest":"b","Progress":4}]})"},  // a streak was finished, and broke
+       R"({"Q":[{"Quest":"b","Progress":2},{"Quest":"a","Progress":0}]})",
+       R"({"Q":[{"Quest":"b","Progress":4},{"Quest":"a","Progress":4}]})"},  // a streak was finished, and broke
                                                                              // elsewhere
-      {"sizzlepass.receipts", R"({"waitingPasses":0})", R"({"waitingPasses":1})", R"({"waitingPasses":1})",
-       R"({"waitingPasses":2})"},
+      {"player.playerFlashEventState", R"({"Q":[{"Quest":"a","Progress":3},{"Quest":"b","Progress":0}]})",
+       R"({"Q":[{"Quest":"a","Progress":7},{"Quest":"b","Progress":0}]})",
+       R"({"Q":[{"Quest":"b","Progress":1},{"Quest":"a","Progress":5}]})",
+       R"({"Q":[{"Quest":"b","Progress":1},{"Quest":"a","Progress":9}]})"},
+      {"sizzlepass.receipts", R"({"hearts":10,"waitingPasses":0})", R"({"hearts":15,"waitingPasses":1})",
+       R"({"hearts":12,"waitingPasses":1})", R"({"hearts":17,"waitingPasses":2})"},
+      {"player.playerSpecials", R"({"Bomb":{"Inventory":3}})", R"({"Bomb":{"Inventory":2}})",
+       R"({"Bomb":{"Inventory":5}})", R"({"Bomb":{"Inventory":4}})"},
+      // Each did something with somebody else, and the two stand at the same place of their lists.
+      {"roomsSystem.playerData", R"({"R":[]})", R"({"R":[{"_npcID":5,"Done":3}]})", R"({"R":[{"_npcID":7,"Done":1}]})",
+       R"({"R":[{"_npcID":7,"Done":1},{"_npcID":5,"Done":3}]})"},
+      {"PlayerNpcMessages.5", R"({"M":[]})", R"({"M":[{"SK":"5_g1_2_p","Choice":1}]})", R"({"M":[{"SK":"5_g1_1_n"}]})",
+       R"({"M":[{"SK":"5_g1_1_n"},{"SK":"5_g1_2_p","Choice":1}]})"},
+      {"puzzleCg.playerPuzzleCgs", R"({"P":[]})", R"({"P":[{"Id":3,"Parts":[true]}]})", R"({"P":[{"Id":4}]})",
+       R"({"P":[{"Id":4},{"Id":3,"Parts":[true]}]})"},
+      {"npc.playerNpcDeck", R"({"D":[{"NpcId":4},{"NpcId":6},{"NpcId":9}]})", R"({"D":[{"NpcId":4},{"NpcId":9}]})",
+       R"({"D":[{"NpcId":4},{"NpcId":6}]})", R"({"D":[{"NpcId":4}]})"},
+      {"player.seasonCalendarState", R"({"startEvent":"2026-03-01","Days":[]})",
+       R"({"startEvent":"2026-03-01","Days":[{"dayCount":2}]})",
+       R"({"startEvent":"2026-03-01","Days":[{"dayCount":3}]})",
+       R"({"startEvent":"2026-03-01","Days":[{"dayCount":3},{"dayCount":2}]})"},
+      // What was done in the last event, window or race is none of the new one's.
+      {"player.seasonCalendarState", "{}", R"({"startEvent":"2026-03-10","Days":[]})",
+       R"({"startEvent":"2026-03-01","Days":[{"dayCount":2}]})", R"({"startEvent":"2026-03-10","Days":[]})"},
+      {"player.playerSizzleTreasureState", "{}", R"({"startEvent":"2026-03-02","prizeClaimCount":1})",
+       R"({"startEvent":"2026-02-23","prizeClaimCount":9})", R"({"startEvent":"2026-03-02","prizeClaimCount":1})"},
+      {"player.playerFlashEventState", "{}", R"({"E":{"QuestEvent":{"start":"2026-03-05"},"Progress":2}})",
+       R"({"E":{"QuestEvent":{"start":"2026-03-02"},"Progress":9}})",
+       R"({"E":{"QuestEvent":{"start":"2026-03-05"},"Progress":2}})"},
+      {"player.playerCompetitionState", "{}", R"({"C":{"ongoingBetStart":"2026-03-05T12:00","playerBetScore":1}})",
+       R"({"C":{"ongoingBetStart":"2026-03-05T09:00","playerBetScore":8}})",
+       R"({"C":{"ongoingBetStart":"2026-03-05T12:00","playerBetScore":1}})"},
+      {"player.playerCustomOfferState", R"({"O":[]})",
+       R"({"O":[{"offerId":"a","offerStartActiveTime":"2026-03-05","wasBought":false}]})",
+       R"({"O":[{"offerId":"b"},{"offerId":"a","offerStartActiveTime":"2026-03-01","wasBought":true}]})",
+       R"({"O":[{"offerId":"b"},{"offerId":"a","offerStartActiveTime":"2026-03-05","wasBought":false}]})"},
       {"player.basketReceipts", R"({"day":1,"claims":[1]})", R"({"day":2,"claims":[]})", R"({"day":1,"claims":[1,2]})",
        R"({"day":2,"claims":[]})"},
       {"segmentationCache.player", R"({"AllPurchasesString":"[]"})",
@@ -67,6 +102,16 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
     const Data before = ParsedJson(agreed), here = ParsedJson(mine), there = ParsedJson(theirs), none;
     EXPECT_EQ(Merge(key, {before, none, here, there}).ToJson(), merged);
   }
+  // Yesterday's videos of any kind are none of today's.
+  const Data profile = ParsedJson(GameSparksPlayer().MetaData());
+  Data yesterday = Data::Members{}, today = Data::Members{};
+  for (const auto& [name, value] : profile.Fields()) {
+    if (!name.starts_with("rV")) continue;
+    const bool isDate = name.ends_with("Date");
+    yesterday.Add(name, isDate ? 2 : 5);
+    today.Add(name, isDate ? 3 : 1);
+  }
+  EXPECT_EQ(Merge(kAccountKey, {Data::Members{}, {}, yesterday, today}), today);
   // A push of 600 may have arrived: then 500 of them are there already, and 550 would be too few if it hadn't.
   const Data agreed = 100, sent = 50, mine = 60, theirs = 80;
   const auto record = [](int coins) { return Data(Data::Members{{"coins", coins}}); };

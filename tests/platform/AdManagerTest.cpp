@@ -74,10 +74,12 @@ TEST_F(AdManagerTest, TheOverallCapHoldsOnlyForAKindThatWasWatchedToday) {  // i
   player.SetRVEnergyCollectedDate(yesterday);
   player.SetRVEnergyCollectedDayCount(3);
   player.SetRVLevelReviveCollectedDate(yesterday);
+  player.SetRVLevelReviveCollectedDayCount(2);
   ASSERT_TRUE(ads.IsOffered(CappedVideo::Energy));
   ads.WatchVideo(&screen, energy);
   Pass(13);
   EXPECT_EQ(player.RVEnergyCollectedDayCount(), 1);
+  EXPECT_EQ(player.RVTotalCollectedDayCount(SecureTime::UtcNow()), 1) << "yesterday's don't count";
   EXPECT_FALSE(ads.IsOffered(CappedVideo::Energy));
   EXPECT_TRUE(ads.IsOffered(CappedVideo::LevelRevive));
   EXPECT_EQ(ads.CapEndsAt(CappedVideo::Energy), yesterday.Date() + std::chrono::hours(48));

@@ -174,6 +174,8 @@ TEST_F(QuestEventsTest, AChangedEventIsReplacedOrGivenAway) {
   SetSlot(0, {old});
   Load();
   SetSlot(0, {changed});
+  QuestEventLoading(config, events, false).FollowSlots();
+  EXPECT_EQ(events[0]->playerQuests[0]->quest.target, 5) << "not before the next start";
   Load();
   EXPECT_EQ(events[0]->playerQuests[0]->quest.target, 8) << "nobody had begun it";
 

@@ -38,7 +38,8 @@ constexpr const char* kRuntime = R"lua(
   function nk.register_rpc(run, id) hooks[id] = run end
   nk.register_req_before, nk.register_req_after, nk.register_rt_before = nk.register_rpc, nk.register_rpc, nk.register_rpc
   function nk.leaderboard_create() end
-  nk.leaderboard_record_delete = nk.leaderboard_create
+  function nk.leaderboard_record_delete(_, user) without_rank = user end
+  function who_lost_the_rank() return without_rank end
   function nk.run_once(run) run({ env = {} }) end
   package.loaded.nakama = nk
 
@@ -172,7 +173,8 @@ class NakamaModuleTest : public Casual::DataTest {
   }
   // "<version>" in a payload is that of the player's record.
   static std::string Filled(SqliteDatabase& database, const std::string& payload) {
-    const auto found = database.ExecuteQuery("SELECT version FROM storage WHERE user_id = ?", {kPlayer});
+    const auto found =
+        database.ExecuteQuery("SELECT version FROM storage WHERE user_id = ? AND collection = 'cc'", {kPlayer});
     const std::string version = found.rows.empty() ? "" : found.rows[0]["version"].Text();
     const size_t at = payload.find("\"<version>\"");
     return at == payload.npos ? payload : std::string(payload).replace(at, 11, Data(version).ToJson());
@@ -229,12 +231,17 @@ TEST_F(NakamaModuleTest, ItsProceduresAnswerAsTheLocalServices) {
       {kPlayer, "delete_storage_user_records", ""},
       {kPlayer, "get_storage_updates", ""},
   };
+  // A grant of the support is nobody's to sync.
+  db->ExecuteNonQuery("INSERT INTO storage VALUES ('support', 'actions', ?, '{}', '', 1, 1, '')", {kPlayer});
+  local.backend.db.ExecuteNonQuery("INSERT INTO storage VALUES (?, 'support', 'actions', '{}', '', 1, 1, 0, 0)",
+                                   {kPlayer});
   for (const auto& [user, id, payload] : kCalls) {
     SCOPED_TRACE(id + " " + payload);
     const std::string answer = Ask("call", {id, user, Filled(*db, payload)});
     EXPECT_EQ(InOneOrder(answer), InOneOrder(AskLocal(user, id, Filled(local.backend.db, payload))));
     now = now + std::chrono::hours(7);
   }
+  EXPECT_EQ(Ask("who_lost_the_rank", {}), kPlayer) << "with the records";
 }
 
 TEST_F(NakamaModuleTest, NobodySeesWhatOthersOwn) {
