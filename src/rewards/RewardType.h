@@ -14,7 +14,7 @@
 
 namespace Corvana::Casual {
 
-// Records may give the number in place of the name, so a new kind comes last.
+// Records may give the number in place of the name.
 enum class RewardType {
   None = -1,
   WinMultiplier,
