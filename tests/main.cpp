@@ -5,6 +5,7 @@
 #include <filesystem>
 
 #include "tests/engine/TestErrors.h"
+#include "tests/engine/TestProgram.h"
 
 namespace {
 
@@ -20,9 +21,7 @@ class FailOnLoggedErrors : public testing::EmptyTestEventListener {
 }  // namespace
 
 int main(int count, char** arguments) {
-  std::filesystem::current_path(std::filesystem::canonical("/proc/self/exe").parent_path());  // the assets lie there
-  setenv("SDL_VIDEODRIVER", "offscreen", 0);
-  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  Corvana::Engine::StartUnattended();
   // Tests run side by side: each process has a temporary folder of its own.
   std::string folder = (std::filesystem::temp_directory_path() / "heartline-test-XXXXXX").string();
   if (!mkdtemp(folder.data())) return 1;

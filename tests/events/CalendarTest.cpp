@@ -129,7 +129,7 @@ TEST_F(CalendarTest, TheGameHearsOfEachClaim) {
 }
 
 TEST_F(CalendarTest, AMissedDayIsPaidForTogetherWithItsClaim) {
-  game.Wallet()->AddGems(-170);
+  game.Wallet()->AddGems(80 - game.Wallet()->Gems());
   calendar->ClaimRewards({});
   now += 3 * kDay;
   EXPECT_TRUE(calendar->HasSkippedDays() && calendar->HasOngoingStreak());

@@ -71,7 +71,7 @@ class CompetitionTest : public OnlineTest {
 };
 
 TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
-  game.Wallet()->AddGems(750);
+  game.Wallet()->AddGems(1000 - Gems());
   SecureTime::SetIsSecure(false);
   EXPECT_FALSE(competition->SetNewCompetition(100, 200)) << "nobody knows when it would end";
   SecureTime::SetIsSecure(true);
@@ -98,7 +98,7 @@ TEST_F(CompetitionTest, AChallengeIsPaidOnceAndOnlyForStars) {
 }
 
 TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
-  game.Wallet()->AddGems(750);
+  game.Wallet()->AddGems(1000 - Gems());
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
   game.LevelPlay()->SetStarsWon(1);
   game.LevelPlay()->OnWinRecorded.Raise();
@@ -123,7 +123,7 @@ TEST_F(CompetitionTest, AChallengeOutlivesItsEventAndNoStakeIsTakenAfterIt) {
 }
 
 TEST_F(CompetitionTest, BotsTakeTurnsAndGoOnWhileThePlayerIdles) {
-  game.Wallet()->AddGems(750);
+  game.Wallet()->AddGems(1000 - Gems());
   ASSERT_TRUE(competition->SetNewCompetition(100, 200));
   Idle(9.5);
   EXPECT_EQ(competition->GetOpponentScore().stars, 0);

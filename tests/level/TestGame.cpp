@@ -44,7 +44,7 @@ TestGame::TestGame()
   BundleRequest::SetWaiting(true);
   std::filesystem::remove_all(folder);
   std::filesystem::create_directories(folder);
-  Files::SetFolders(std::filesystem::exists("assets") ? "assets" : "build/assets", folder);
+  Files::SetFolders("assets", folder);
   Frame::Clear();
   Screen::SetSize({720, 1280});
   InstallGame();

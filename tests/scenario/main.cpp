@@ -2,7 +2,6 @@
 //
 // The game runs in a child process. At "kill" and "quit" that one leaves a note of the world and ends, and the next one
 // goes on from the following line. A debugger wants "set follow-fork-mode child".
-#include <SDL.h>
 #include <sys/mman.h>
 #include <sys/prctl.h>
 #include <sys/socket.h>
@@ -16,7 +15,6 @@
 #include <exception>
 #include <filesystem>
 #include <iomanip>
-#include <memory>
 #include <optional>
 #include <sstream>
 
@@ -26,6 +24,7 @@
 #include "engine/video/FilmReader.h"
 #include "online/cache/NKCache.h"
 #include "tests/engine/TestErrors.h"
+#include "tests/engine/TestProgram.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
 
@@ -210,12 +209,9 @@ bool PlayFile(const std::filesystem::path& file) {
 }  // namespace Corvana::Casual::Scenario
 
 int main(int count, char** arguments) {
-  setenv("SDL_VIDEODRIVER", "offscreen", 0);
-  setenv("SDL_AUDIODRIVER", "dummy", 0);
   std::vector<std::filesystem::path> files;
   for (int i = 1; i < count; ++i) files.push_back(std::filesystem::absolute(arguments[i]));
-  const std::unique_ptr<char, decltype(&SDL_free)> build(SDL_GetBasePath(), SDL_free);
-  std::filesystem::current_path(build.get());
+  Corvana::Engine::StartUnattended();
   Corvana::Engine::BundleRequest::SetWaiting(true);
   Corvana::Engine::Pictures::SetSynchronous(true);
   Corvana::Engine::SpritePages::SetWaiting(true);

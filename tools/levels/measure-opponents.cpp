@@ -1,6 +1,7 @@
 // How many points computer players make in a duel, by their foresight. The local services choose opponents by that:
 //
-//   (echo "["; seq 3 60 | xargs -P 8 -I% build/measure-opponents % 5 | sort | paste -sd "," -; echo "]") >strengths.json
+//   (echo "["; seq 3 60 | xargs -P 8 -I% build/measure-opponents % 5 | sort | paste -sd "," -; echo "]")
+//   >strengths.json
 //
 // plays each of these levels five times at each foresight, against the fair player who also tries out the other levels,
 // and tells on the error output how both have done.
@@ -15,6 +16,7 @@
 #include "online/SimpleAppUpgrade.h"
 #include "opponents/MatchResult.h"
 #include "opponents/MoveGeneratorAI.h"
+#include "tests/engine/TestProgram.h"
 #include "tests/level/TestGame.h"
 #include "tools/levels/FairPlayer.h"
 
@@ -79,6 +81,7 @@ void Measure(int position, int times) {
 int main(int count, char** arguments) try {
   SDL_LogSetPriority(SDL_LOG_CATEGORY_APPLICATION, SDL_LOG_PRIORITY_CRITICAL);
   if (count != 3) throw Corvana::Engine::ArgumentError("measure-opponents LEVEL TIMES");
+  Corvana::Engine::StartUnattended();
   Corvana::Casual::Measure(std::atoi(arguments[1]), std::atoi(arguments[2]));
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());

@@ -25,6 +25,7 @@
 #include "data/database/DataAdapter.h"
 #include "engine/base/Files.h"
 #include "foundation/Game.h"
+#include "tests/engine/TestProgram.h"
 #include "tools/levels/LevelCompiler.h"
 #include "tools/levels/Tuning.h"
 
@@ -226,8 +227,7 @@ int main(int count, char** arguments) {
   order.list = words[0];
   if (words.size() > 1) order.times = std::max(1, atoi(words[1].c_str()));
   if (words.size() > 2) order.levels.assign(words.begin() + 2, words.end());
-  setenv("SDL_VIDEODRIVER", "offscreen", 0);
-  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  Corvana::Engine::StartUnattended();
   SDL_LogSetPriority(SDL_LOG_CATEGORY_APPLICATION, SDL_LOG_PRIORITY_ERROR);  // the table is what one wants to read
   return Corvana::Casual::Try(order);
 }
