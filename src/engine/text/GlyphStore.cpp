@@ -10,9 +10,10 @@
 namespace Corvana::Engine::GlyphStore {
 namespace {
 
-// So large that the letters of a text mostly share a page, and so a call. Four megabytes each.
-constexpr int kPageWidth = 1024, kPageHeight = 2048;
-constexpr size_t kMostPages = 5, kPagesKept = 3;
+// So large that all texts of a screen mostly share a page, and so a call: letters whose rims touch can't wait for those
+// of another page. Eight megabytes each.
+constexpr int kPageWidth = 2048, kPageHeight = 2048;
+constexpr size_t kMostPages = 3, kPagesKept = 2;
 constexpr size_t kOpenPages = 2;  // the newest: others have hardly any room left
 constexpr int kGap = 1;           // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
