@@ -14,6 +14,7 @@
 #include "engine/scene/Stillness.h"
 #include "engine/scene/Time.h"
 #include "engine/sound/Sounds.h"
+#include "engine/sound/Speaker.h"
 #include "engine/text/Language.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Pointers.h"
@@ -25,6 +26,7 @@ void Frame::Run(double seconds, const std::function<void()>& draw) {
   Pictures::Advance();
   SpritePages::Advance();
   Input::Advance();
+  Speaker::Hush(Input::IsPaused());
   RetriedSave::RetryFailed(seconds);
   for (; fixedSteps > 0; --fixedSteps) {
     Time::AdvanceFixed();

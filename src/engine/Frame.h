@@ -2,7 +2,7 @@
 // the game's timing rests on it:
 //
 //    1  pictures from other threads
-//    2  input, pause and focus; saves that failed are tried again
+//    2  input, pause and focus, and a pause is silent; saves that failed are tried again
 //    3  fixed steps, as many as are due
 //    4  pointer events and the handlers of controls
 //    5  Started of what is new, then every Update

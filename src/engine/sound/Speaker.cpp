@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <array>
+#include <atomic>
 #include <cmath>
 #include <cstdlib>
 #include <mutex>
@@ -43,6 +44,7 @@ struct Stream {
 };
 
 bool isOpen = false;
+std::atomic<bool> isHushed = false;
 Voice lastVoice = 0;
 std::array<Channel, kChannels> channels;
 std::mutex streamLock;  // guards the streams, which the device's thread reads
@@ -62,6 +64,7 @@ void MixStream(Stream& stream, float* to, int count) {
 }
 
 void MixStreams(void*, Uint8* bytes, int size) {
+  if (isHushed) return;
   const std::lock_guard guard(streamLock);
   for (const auto& stream : streams) {
     if (!stream->isOver && !stream->isPaused) MixStream(*stream, reinterpret_cast<float*>(bytes), size / kMoment);
@@ -70,6 +73,7 @@ void MixStreams(void*, Uint8* bytes, int size) {
 
 // When many sounds meet, all together get softer for a moment, where the device would crackle.
 void HoldBack(void*, Uint8* bytes, int size) {
+  if (isHushed) std::fill_n(bytes, size, Uint8{0});
   static float level = 1;
   float* samples = reinterpret_cast<float*>(bytes);
   for (int i = 0; i < size / kMoment; ++i) {
@@ -188,6 +192,8 @@ void Pause(Voice voice, bool isPaused) {
     if (stream->voice == voice) stream->isPaused = isPaused;
   }
 }
+
+void Hush(bool hushed) { isHushed = hushed; }
 
 void Stop(Voice voice, float seconds) {
   if (!isOpen || voice == 0) return;
