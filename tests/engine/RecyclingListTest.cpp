@@ -52,6 +52,21 @@ TEST_F(RecyclingListTest, AnEndlessOneGoesBothWaysWithAFewCellsAndSnapsToTheCent
   EXPECT_LE(list.LiveCellCount(), 5);
 }
 
+TEST_F(RecyclingListTest, WhoIsInTheMiddleStaysThereWhenTheWindowChangesItsSize) {
+  for (const int count : {RecyclingList::kEndless, 30}) {
+    RecyclingList& list = Make(count, R"(horizontal="true" snapSpeed="900")");
+    list.SnapToCell(7, 0);
+    list.Owner().SetSize({1000, 600});
+    Frames(2);
+    EXPECT_NEAR(list.CellAt(7)->Position().x, 0, 0.01);
+    list.SnapToCell(9, 900);
+    Frames(3);
+    list.Owner().SetSize({700, 600});
+    Frames(60);
+    EXPECT_NEAR(list.CellAt(9)->Position().x, 0, 0.01);
+  }
+}
+
 TEST_F(RecyclingListTest, ABoundedOneStopsAtItsEnds) {
   RecyclingList& list = Make(500, R"(cellsPerLine="0")");  // as many as find room: three
   Flick({0, -280});

@@ -84,6 +84,7 @@ void RecyclingList::RefillCells(int startIndex, float contentOffset) {
 }
 
 void RecyclingList::MoveTo(float newOffset) {
+  length = Length(Owner().Size());
   const bool moves = std::exchange(offset, newOffset) != newOffset;
   BindCellsInSight();
   if (moves) onValueChanged.Raise(GetNormalizedPosition());
@@ -163,7 +164,18 @@ void RecyclingList::SnapToCell(int index, float scrollSpeed) {
   Advance(1);
 }
 
+// A list whose middle counts keeps who is there when the window changes its size.
+void RecyclingList::FollowSize() {
+  const float shift = (length - Length(Owner().Size())) / 2;
+  if (shift == 0 || (totalCount != kEndless && snapSpeed <= 0)) return;
+  offsetAtDragStart += shift;
+  lastOffset += shift;
+  if (scroll) scroll->target += shift;
+  MoveTo(offset + shift);
+}
+
 void RecyclingList::LateUpdate() {
+  FollowSize();
   // Lists move also while the game's time stands still.
   const auto seconds = static_cast<float>(std::min(0.1, Time::Real() - std::exchange(lastTime, Time::Real())));
   if (seconds > 0) Advance(seconds);

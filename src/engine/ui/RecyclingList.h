@@ -82,6 +82,7 @@ class RecyclingList : public Component, public DragHandler {
   int CellsPerLine() const;
   int LineOf(int index) const;
   float OffsetThatCentres(int index) const;
+  void FollowSize();
   void Advance(float seconds);
   void MoveTo(float newOffset);
   void BindCellsInSight();
@@ -100,6 +101,7 @@ class RecyclingList : public Component, public DragHandler {
   std::map<int, Ref<Node>> bound;
   std::vector<Ref<Node>> idle;
   float offset = 0, speed = 0;  // how far the view has moved along the cells
+  float length = 0;             // of the view when it did
   std::optional<Scroll> scroll;
   bool isGliding = false;
   double lastTime = 0;
