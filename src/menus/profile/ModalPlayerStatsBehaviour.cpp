@@ -26,8 +26,8 @@ COMPONENT(ModalPlayerStatsBehaviour)
 
 void ModalPlayerStatsBehaviour::Describe(Binder& b) {
   using T = ModalPlayerStatsBehaviour;
-  FIELDS(T, editMode, normalMode, buttonEdit, buttonSave, buttonLeaderboard, buttonFacebookConnect,
-         buttonFacebookLogout, textName, textPlaceHolder, textRank, textLevel, nameField, avatar);
+  FIELDS(T, editMode, normalMode, buttonEdit, buttonSave, buttonFacebookConnect, buttonFacebookLogout,
+         textName, textPlaceHolder, textRank, textLevel, nameField, avatar);
   OPERATIONS(T, Hide, OnClickButtonEdit, OnNameTyped, OnClickButtonSave, OnClickButtonLeaderboard,
              ButtonFacebookConnectOnClick, ButtonFacebookLogoutOnClick);
 }
@@ -44,7 +44,6 @@ void ModalPlayerStatsBehaviour::UpdateModalData() {
   textRank->text = std::to_string(player.Rank());
   textLevel->text = std::to_string(player.Level());
   buttonEdit->SetActive(!player.HasChangedName());
-  buttonLeaderboard->SetActive(player.Rank() > 0);  // duels are what ranks people
   editMode->SetActive(false);
   normalMode->SetActive(true);
   avatar->ShowLocalPlayer();

@@ -35,7 +35,6 @@ class ModalPlayerStatsBehaviour : public StagioBaseComponent, public IFacebookMa
 
   Ref<Node> editMode, normalMode, buttonEdit, buttonFacebookConnect, buttonFacebookLogout;
   Ref<Button> buttonSave;
-  Ref<Node> buttonLeaderboard;  // for who has a rank
   Ref<Label> textName, textPlaceHolder, textRank, textLevel;
   Ref<TextField> nameField;
   Ref<ProfilePictureBehaviour> avatar;

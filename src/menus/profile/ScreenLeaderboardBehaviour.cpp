@@ -103,8 +103,9 @@ void ScreenLeaderboardBehaviour::OnLeaderboardRead(const std::vector<NKLeaderboa
     itemMe->Owner().SetActive(true);
     itemMe->Configure(records[i]);
   }
-  rankOfMe->Say("leaderboardMyRank", std::to_string(Game::Instance().LocalPlayer()->Rank()));
-  rankOfMe->Owner().SetActive(!records.empty() && !scrollToSceneNode);
+  const int myRank = Game::Instance().LocalPlayer()->Rank();
+  rankOfMe->Say("leaderboardMyRank", std::to_string(myRank));
+  rankOfMe->Owner().SetActive(!records.empty() && !scrollToSceneNode && myRank > 0);
   records.empty() ? notice->Say("leaderboardEmpty") : notice->Owner().SetActive(false);
   if (popUp.IsVisible()) popUp.Run(ScrollToEnd());
 }
