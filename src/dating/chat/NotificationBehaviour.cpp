@@ -3,6 +3,7 @@
 #include "dating/chat/ChatHelper.h"
 #include "dating/chat/ScreenHomeChatUIBehaviour.h"
 #include "foundation/Game.h"
+#include "menus/Menu.h"
 
 namespace Corvana::Casual {
 
@@ -30,9 +31,15 @@ void NotificationBehaviour::Show(const NpcMessagePtr& message, PlayerNpcMatch& m
   delayedDisappearRoutine = StartSteplet(Announce(message));
 }
 
-// Across a pop-up nobody would read it.
+// Across a pop-up, or under the other banner, nobody would read it.
 Steplet NotificationBehaviour::Announce(NpcMessagePtr message) {
-  if (Game::Instance().ModalIsVisible()) co_await Until([] { return !Game::Instance().ModalIsVisible(); });
+  const auto hasPlace = [] {
+    const Menu& menu = *Game::Instance().Menu();
+    const auto isUp = [](const auto& banner) { return banner && banner->animator->CurrentState() != "Hidden"; };
+    return !Game::Instance().ModalIsVisible() && !isUp(menu.notificationBehaviour) &&
+           !isUp(menu.notificationVipBehaviour);
+  };
+  if (!hasPlace()) co_await Until(hasPlace);
   if (!playerNpcMatch) co_return;
   textName->text = playerNpcMatch->Npc().Name();
   chatMessage->DirectDisplayMessage(message);

@@ -6,7 +6,7 @@
 namespace Corvana::Casual {
 
 // The banner that announces a message for 3.5 seconds, once no pop-up is open; a tap opens that chat. One that comes
-// while it is up is dropped, and a new player sees none.
+// while it is up is dropped, and a new player sees none. The regular and the premium characters' take turns.
 class NotificationBehaviour : public StagioBaseComponent {
  public:
   void Show(const NpcMessagePtr& message, PlayerNpcMatch& match);
