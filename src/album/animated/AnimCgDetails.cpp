@@ -48,6 +48,7 @@ void AnimCgDetails::Show(const AnimCg& cg) {
   const bool isCovered = cg.HasLockedPart();
   for (const auto& node : {coverFrame, description}) node->SetActive(isCovered);
   completeText->SetActive(!isCovered);
+  if (!isCovered) bubbleText->SetActive(false);
   button->Owner().SetActive(isCovered);
   button->SetInteractable(true);
   currencyText->text = std::to_string(Pictures().GetPieceCost(cg.id));
