@@ -377,8 +377,8 @@ chapter 12
 = Al final solo quedaba el mango. No lo dijo ninguna. Nos miramos. Ha sido la pausa más larga de mi carrera.
 < And in the middle of it, when nothing at all was happening, somebody laughed. I'd never heard that laugh. I knew at once whose it was.
 = Y en plena pausa, cuando no pasaba nada de nada, se rio alguien. No había oído nunca esa risa. Supe enseguida de quién era.
-> It was mine. I couldn't help it.
-= Era la mía. No pude evitarlo.
+> It was mine. I'd just crept in at the back.
+= Era la mía. Acababa de colarme al fondo.
 < But there wasn't a joke there. No mango, no parrot. There was only my own face, with nothing on it. ...Oh. So THAT's where you laugh.
 = Pero si ahí no había ningún chiste. Ni mango ni loro. Solo mi cara, sin nada puesto. ...Ah. Conque tú te ríes AHÍ.
 ? Every time you forget to try [3] : I always do. Whenever you forget to be funny. You never look, then.

@@ -140,8 +140,8 @@ chapter 5
   = No. Esta la firmamos las dos.
 < I've told the fiddler to start walking. @gate
 = Le he dicho al violinista que eche a andar.
-< It stopped like a tap. Like a TAP. There was a rainbow, which I thought was overdoing it. @voice
-= Paró como un grifo. Como un GRIFO. Hasta salió el arcoíris, que ya me pareció pasarse.
+< It stopped like a tap. Like a TAP. And then the sun came out, which I thought was overdoing it. @voice
+= Paró como un grifo. Como un GRIFO. Y encima salió el sol, que ya me pareció pasarse.
 
 chapter 6
 < #5

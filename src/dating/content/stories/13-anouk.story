@@ -93,8 +93,8 @@ chapter 3
   = Son sobres y ya está. Marrones. Atados con... cordel.
 < I keep them under the till. I'm only going to look so that I can tell you you're wrong. @gate
 = Los guardo debajo de la caja. Voy a mirar solo para poder decirte que te equivocas.
-< It's Papa's knot. Twenty-five times I've cut through Papa's knot. With the good scissors.
-= Es el nudo de papá. Veinticinco veces he cortado el nudo de papá. Con las tijeras buenas.
+< It's Papa's knot. Twenty-five times I've cut it, with the good scissors, to get at this.
+= Es el nudo de papá. Veinticinco veces lo he cortado, con las tijeras buenas, para llegar a esto.
 
 chapter 4
 < #4
@@ -193,8 +193,8 @@ chapter 7
 = Estornudaba igual que tú.
   < It's hereditary. It was the only part she didn't have to act.
   = Es hereditario. Lo único que no tuvo que fingir.
-< My twin. She came to inspect you, in my coat, with my face. Our trains must have passed each other. I waved at one.
-= Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Se cruzaron los trenes. Si hasta saludé a uno.
+< My twin. She came to inspect you, in my coat, with my face. I was minding her shop. She'd said that she was popping out for string.
+= Mi gemela. Vino a inspeccionarte, con mi abrigo y con mi cara. Yo le cuidaba la tienda. Me dijo que salía a por cordel.
 < And she won't tell me the secret. It was addressed to me, she says. For next time: I'm the one with a scar on the thumb, from a rose.
 = Y no me cuenta el secreto. Iba dirigido a mí, dice. Para la próxima: la de la cicatriz en el pulgar, de una rosa, soy yo.
 ? You'll have it on Friday [3] : It was meant for you. You'll have it on Friday, in person.
@@ -227,8 +227,8 @@ chapter 8
 = No le pongas precio.
   < Then how will I know when it's enough?
   = ¿Y cómo voy a saber cuándo basta?
-< She's still at it. She has finished with the coat and started on a doll, in 1999. She has made a list.
-= Y dale. Ha acabado con el abrigo y va por una muñeca, en 1999. Se ha traído una lista.
+< She's still at it. She has finished with the coat and started on a doll, in 2008. She has made a list.
+= Y dale. Ha acabado con el abrigo y va por una muñeca, en 2008. Se ha traído una lista.
 ? You open the door [3] : You open the door. There's nothing more to it.
 = Se abre la puerta : Se abre la puerta. No tiene más misterio.
   < That's it? No ribbon? I've let people walk out of here with lemon trees.
@@ -293,8 +293,8 @@ chapter 10
 = ¿A cuánto equivalen doce?
   < A small fire. Or a large aunt. I've rung both my aunts.
   = A un incendio pequeño. O a una tía grande. Ya he llamado a mis dos tías.
-< I've had flowers without a card once before. It was six years ago. By the evening he had moved to Antwerp.
-= Ya me mandaron flores sin tarjeta una vez. Hace seis años. Por la noche, él se había mudado a Amberes.
+< A man once sent me flowers without a card. It was six years ago. By the evening he had moved to Antwerp.
+= Una vez, un hombre me mandó flores sin tarjeta. Hace seis años. Por la noche se había mudado a Amberes.
 ? I just thought of you [3] : I saw them, and I thought of you. That's all.
 = Me acordé de ti : Las vi y me acordé de ti. Nada más.
   < That's not a motive. People think of me when they've run over a cat. ...Why is my face doing this?
@@ -315,8 +315,8 @@ chapter 10
 chapter 11
 > Anouk, people do that.
 = Anouk, eso la gente lo hace.
-< Which people? I've tied four thousand bunches, and not one of those. I thought it was a rumour. Like decaffeinated.
-= ¿Qué gente? Llevo cuatro mil ramos, y ninguno de esos. Creía que era un bulo. Como el descafeinado.
+< Which people? Lotte missed me, that's a reason. But with none? Four thousand bunches, and not one. I thought it was a rumour. Like decaf.
+= ¿Qué gente? Lotte me echaba de menos: eso es un motivo. ¿Pero sin motivo? Cuatro mil ramos y ni uno. Era un bulo, como el descafeinado.
 ? Try it. On somebody. [2]
 = Pruébalo. Con alguien.
   < Give them away? With no guilt in them? What holds them up?
@@ -331,8 +331,8 @@ chapter 11
 = ¿Y qué tal?
 < Panic. They know me, and they know what I sell. They thought that I had found out. The baker has confessed to the rolls. @gate
 = Pánico. Me conocen, y saben lo que vendo. Creyeron que me había enterado. El panadero ha confesado lo de los bollos.
-< It's half past ten, and the queue goes round the fountain. They're all confessing. I have only three bunches left, and the mayor's back.
-= Son las diez y media, y la cola da la vuelta a la fuente. Confiesan todos. Me quedan tres ramos, y ha vuelto el alcalde.
+< It's half past ten, and the queue reaches the ferry. They're all confessing. I have only three bunches left, and the mayor's back.
+= Son las diez y media, y la cola llega hasta el ferri. Confiesan todos. Me quedan tres ramos, y ha vuelto el alcalde.
 
 chapter 12
 ? What did the mayor do? [1]
@@ -369,8 +369,8 @@ chapter 12
   = ¿Con esos ojos? Algo habrás hecho. ...No. La costumbre. Pasa, lo he dejado abierto.
 ? Did you keep mine? [1]
 = ¿Guardaste las mías?
-  < I pressed them in the price list. It won't shut.
-  = Las prensé dentro de la tarifa. Ya no cierra.
+  < One is pressed in the price list. It won't shut.
+  = Una la prensé dentro de la tarifa. Ya no cierra.
 ? I'll do it again [3] : There'll be more. When you least expect it.
 = Habrá más : Habrá más. Cuando menos lo esperes.
   < I always expect the worst. I've no training for this. Atchoo. You'll have to do it very often.

@@ -56,8 +56,8 @@ chapter 2
 = ¿Y qué teléfono no has leído?
 < I know it by heart, you pest. All right. ALL RIGHT. Watch my flan. @gate
 = Me lo sé de memoria, incordio. Vale. QUE VALE. Vigílame el flan.
-< They've answered. On paper, with a little lyre on it. I'm reading it behind somebody's red car, so that the lorry can't see my face.
-= Han contestado. En papel, con una lira y todo. La leo detrás del coche rojo de no sé quién, para que el camión no me vea la cara.
+< They've answered. On paper, with a little lyre on it. I'm reading it behind somebody's turquoise car, so that the lorry can't see my face.
+= Han contestado. En papel, con una lira y todo. La leo detrás del coche turquesa de no sé quién, para que el camión no me vea la cara.
 
 chapter 3
 < #3
@@ -105,8 +105,8 @@ chapter 4
 = Habla con el chaval.
   < I'm no good at there-there. With Nico I only ever knew one way.
   = Yo no valgo para el ea, ea. Con Nico solo me funcionaba una cosa.
-< The lead reaches to the step. They're all opening their windows to pass it on. Even the sky has put its lights up.
-= El cable llega hasta el estribo. Están bajando las ventanillas para que se oiga. Hasta el cielo ha encendido los focos.
+< I'm out in the snow with the microphone. They're all opening their windows to pass it on. Even the sky has put its lights up.
+= He salido a la nieve con el micro. Están bajando las ventanillas para que se oiga. Hasta el cielo ha encendido los focos.
 < #4
 < Breaker, breaker. This is La Traviata. Shut up a minute, all of you. @gate
 = Atención, atención. Aquí La Traviata. Callaos todos un momento.
@@ -229,8 +229,8 @@ chapter 8
 = Alguien tiene que ir a por él.
   < Somebody in a gold collar, with two kilos of eyeliner. And who here owns a lorry?
   = Alguien con collar de oro y dos kilos de raya en los ojos. ¿Y quién tiene aquí camión?
-< La Traviata started first time, the old flirt. I'm doing ninety, dressed as a priestess, and the dotted line's beside me on your seat. @gate
-= La Traviata ha arrancado a la primera, la muy coqueta. Voy a noventa, de sacerdotisa, con los puntitos al lado, en tu asiento.
+< La Traviata started first time, the old flirt. I'm off, dressed as a priestess, with the dotted line beside me, on your seat. @gate
+= La Traviata ha arrancado a la primera, la muy coqueta. Salgo ya, de sacerdotisa, con los puntitos al lado, en tu asiento.
 < One sphinx, two obelisks, and an elephant that had to travel with its head out of the window. @voice
 = Una esfinge, dos obeliscos y un elefante que ha tenido que viajar con la cabeza por la ventanilla.
 
@@ -327,8 +327,8 @@ chapter 11
 chapter 12
 > What did they say?
 = ¿Qué se dijeron?
-< Nico said, "I'm Nicolás. You had the first exit." He turned as white as a Tuesday. And Nico bought him a coffee. With sugar. My boy. @voice
-= Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco. Y Nico le sacó un café. Con azúcar. Mi niño.
+< Nico said, "I'm Nicolás. You had the first exit." He turned as white as a road line. And Nico bought him a coffee. With sugar. My boy. @voice
+= Nico dijo: «Soy Nicolás. Usted cogió la primera salida». Se puso blanco como la línea continua. Y Nico le sacó un café. Con azúcar. Mi niño.
 ? And then? [1]
 = ¿Y luego?
   < He said he'd explain everything after the last act.

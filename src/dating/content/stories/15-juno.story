@@ -94,8 +94,8 @@ chapter 4
 > Open the envelope, Juno.
 = Abre el sobre, Juno.
 < #4
-< It's a form, fees paid. And a portfolio: twenty-six backs of heads. One still has its frame.
-= Es una matrícula, ya pagada. Y una carpeta: veintiséis nucas. Una viene todavía con el marco.
+< I had to put it down for a moment. It's a form, fees paid. And a portfolio: twenty-six backs of heads. One still has its frame.
+= He tenido que soltarlo un momento. Es una matrícula, ya pagada. Y una carpeta: veintiséis nucas. Una viene todavía con el marco.
 < My regulars. They've passed a hat round, and given me back their heads.
 = Mis clientes fijos. Han pasado la gorra y me han devuelto sus nucas.
 < The name is mine. They've even spelled it right. First. Oh dear. First. @voice
@@ -179,8 +179,8 @@ chapter 6
 chapter 7
 > It was a very good quarter of an hour.
 = Fue un cuarto de hora muy bueno.
-< Fifth, at the paint shop. School goes well. I can do noses. On Friday we hand in a self-portrait. I don't know what I'm like from the front.
-= La quinta, en la tienda de pinturas. La escuela va bien. Ya hago narices. El viernes se entrega un autorretrato. No sé cómo soy de frente.
+< Fifth, at the paint shop. School goes well. I can do noses. On Monday we hand in a self-portrait. I don't know what I'm like from the front.
+= La quinta, en la tienda de pinturas. La escuela va bien. Ya hago narices. El lunes se entrega un autorretrato. No sé cómo soy de frente.
 ? Use a mirror. [1]
 = Usa un espejo.
   < I did. We each waited for the other one to begin.
@@ -239,8 +239,8 @@ chapter 9
   = Mi propia nuca. Es la única que no había visto nunca. Tuve que preguntarle al de atrás.
 ? What did the school say? [1]
 = ¿Qué ha dicho la escuela?
-  < "Not what was asked. Carry on."
-  = «No es lo que se pedía. Siga».
+  < My teacher was ninth. "Not what was asked. Carry on."
+  = La profesora iba la novena. «No es lo que se pedía. Siga».
 < She's drawn from behind, but she has turned her head a little. One can just see that she's looking at somebody.
 = Sale de espaldas, pero ha girado un poco la cabeza. Se alcanza a ver que mira a alguien.
 > And whom is she looking at?

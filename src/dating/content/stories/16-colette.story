@@ -108,8 +108,8 @@ chapter 4
 < He said: "I know how they go. I just like hearing you in the kitchen." @voice
 = Y él: «Si sé cómo van. Es que me gusta oírte en la cocina».
 < #4
-? Are those tears, Colette? [2]
-= ¿Eso son lágrimas, Colette?
+? You're about to cry, Colette. [2]
+= Estás a punto de llorar, Colette.
   < It is a leak. A stranger's aunt has given me her sleeve.
   = Es una fuga. La tía de alguien me ha prestado la manga.
 ? No grandfather, even. [1]
@@ -363,8 +363,8 @@ chapter 12
   = Liso. Como lleve iniciales, no salgo nunca.
 ? There's a queue of cars. [1]
 = Hay cola de coches.
-  < Let them. One driver has got out, and he's reading me aloud to his wife.
-  = Que esperen. Un conductor se ha bajado y le está leyendo las rayas a su mujer.
+  < Let them wait. One driver has knocked on the wardrobe, and asked whether it's taken.
+  = Que esperen. Un conductor ha llamado a la puerta del armario y ha preguntado si está ocupado.
 < He rang to say that he got home. I said, "Good." It took us twenty minutes. I'm going there every month, and I've put it in my diary. @voice
 = Ha llamado para decir que llegó. Le he dicho: «Bien». Hemos tardado veinte minutos. Voy a ir cada mes, y lo he puesto en la agenda.
 > And the one about me?

@@ -36,8 +36,8 @@ chapter 2
 = El rosa favorece a los espectros.
   < It is the shade of a faded wound. It's also fleecy inside.
   = Es el tono de una herida antigua. Y por dentro tiene borreguito.
-< Five night lights keep watch here. The hedgehog is the senior one.
-= Aquí montan guardia cinco luces quitamiedos. El erizo es el más veterano.
+< Five night lights keep watch by my bed. The hedgehog is the senior one. He doesn't pose for pictures.
+= Junto a la cama montan guardia cinco luces quitamiedos. El erizo es el más veterano. No posa para fotos.
 < I'm frightened of the dark. Properly. I took the job because it comes with twenty people to walk with. @voice
 = Me da miedo la oscuridad. Miedo de verdad. Cogí el trabajo porque incluye veinte personas que te acompañan.
 ? That's rather brave [3] : Scared every night and you still go. That's what brave is.
@@ -195,7 +195,7 @@ chapter 7
 = Y tú no vengas. Solo me conoces a mediodía, alma mortal. No has visto cómo me pongo con la luz apagada.
 < There'll be a mayor and a brass band. I have bought black lace. And a fleece to go underneath. Wish me luck, from a distance. @gate
 = Habrá alcalde y banda de música. Me he comprado encaje negro. Y un forro polar para debajo. Deséame suerte, de lejos.
-< I lit her lamp. It made a sound like a very small kiss. And then the whole town went OUT.
+< I lit her lamp. It caught with a little kissing noise. And then the whole town went OUT.
 = He encendido su farola. Hizo un ruidito como de beso. Y entonces se apagó la ciudad ENTERA.
 
 chapter 8
@@ -365,8 +365,8 @@ chapter 12
 = ¿Y tú tuviste miedo?
 < To the marrow. But I've been unfair to the dark. It isn't what's IN it. It's only that you can't see who's there.
 = Hasta los tuétanos. Pero he sido injusta con la oscuridad. No es lo que HAY en ella. Es que no se ve quién está.
-< And then somebody took my hand. @voice
-= Y entonces alguien me dio la mano.
+< And then somebody came round the corner, slowly, and took my hand. @voice
+= Y entonces alguien dobló la esquina, despacio, y me dio la mano.
 ? That was me. [2]
 = Era yo.
   < I should hope so. I never checked. I just knew, and went on being terrified, very comfortably.
@@ -381,5 +381,5 @@ chapter 12
   = A él lo tenía por la manga. Ese lado estaba completo.
 < The book's done. And last night, at home, I turned off the fourth night light. Then the third. I lay there with two, and one was this chat.
 = El libro está acabado. Y anoche, en casa, apagué la cuarta lucecita. Luego, la tercera. Me quedé con dos, y una era este chat.
-< This cottage. Are there moths? ...No. Don't tell me. October. Yes. You bring the hedgehog, and I'll bring the dark. @voice
-= Esa casita. ¿Hay polillas? ...No. No me lo digas. En octubre. Sí. Tú te traes al erizo, y yo llevo la oscuridad.
+< This cottage. Are there moths? I prefer the doubt. October. Yes. You bring the hedgehog, and I'll bring the dark. @voice
+= Esa casita. ¿Hay polillas? Prefiero la duda. En octubre. Sí. Tú te traes al erizo, y yo llevo la oscuridad.

@@ -73,8 +73,8 @@ chapter 3
 < #3
 > Roald is a tomato plant.
 = Roald es una tomatera.
-< I found the seed in a sandwich. The jungle behind us is plastic, for morale. It is a good place to hide him.
-= Encontré la semilla en un bocadillo. La selva de detrás es de plástico, para la moral. Ahí se esconde bien.
+< I found the seed in a sandwich. Everything else green here is plastic, for morale. It is a good place to hide him.
+= Encontré la semilla en un bocadillo. Todo lo demás verde es de plástico, para la moral. Ahí se esconde bien.
 < He has one tomato. I want to serve it at midwinter, at one table.
 = Tiene un tomate. Quiero servirlo en la cena del solsticio, en una sola mesa.
 ? Do you talk to him? [1]
@@ -101,8 +101,8 @@ chapter 3
   = Mira lo que le hicieron a un puzle.
 < That is odd. The generator has stopped humming. It never st @gate
 = Qué raro. El generador ha dejado de zumbar. Si nunca se pa
-< On batteries. We have a small situation.
-= Voy con baterías. Tenemos un contratiempo.
+< The lamps are on batteries. We have a small situation.
+= Las lámparas van con baterías. Tenemos un contratiempo.
 
 chapter 4
 < #4
@@ -150,8 +150,8 @@ chapter 5
 = Eso lo has logrado tú.
   < I only said "please". It was stiff from lack of use.
   = Yo solo dije «por favor». Chirriaba, de no usarlo.
-< The power is back. He has lost four leaves, and he has gone red. Dinner is at seven. @gate
-= Ha vuelto la luz. Ha perdido cuatro hojas y se ha puesto rojo. La cena es a las siete.
+< The power is back. He has lost four leaves, but not the tomato. Dinner is at seven. @gate
+= Ha vuelto la luz. Ha perdido cuatro hojas, pero el tomate no. La cena es a las siete.
 < One table. Twelve slices. You could read through them. @voice
 = Una mesa. Doce rodajas. Se podía leer a través de ellas.
 
@@ -189,8 +189,8 @@ chapter 6
 = Seré la de la maceta, la que se queja del calor.
 < I am looking forward to it. Quite a lot. There, now it is untidy. @voice @gate
 = Tengo ganas. Bastantes. Hala, ya está todo desordenado.
-< Three days on land. The seeds are on your windowsill, and I am in a hotel. One of us is too hot.
-= Tres días en tierra. Las pepitas están en tu ventana y yo en un hotel. A alguien le sobra calor.
+< Three days on land. Roald and the seeds are on your windowsill, and I am in a hotel. One of us is too hot.
+= Tres días en tierra. Roald y las pepitas están en tu ventana y yo en un hotel. A alguien le sobra calor.
 
 chapter 7
 > How do you like the town?
@@ -245,8 +245,8 @@ chapter 8
 = Todo el invierno quise una noche a solas. Ya llevo tres. Nadie le ha cantado a ninguna planta.
 ? Write to them. [2]
 = Escríbeles.
-  < And say what? "The table is quiet." ...That is nearly a feeling. I'll use it.
-  = ¿Y qué les digo? «La mesa está callada». ...Es casi un sentimiento. Lo usaré.
+  < And say what? "The table is quiet." ...That is nearly a feeling. I'll try peas.
+  = ¿Y qué les digo? «La mesa está callada». ...Es casi un sentimiento. Probaré con guisantes.
 ? I can complain, too [3] : I can complain about peas. I could start on Friday.
 = Yo también sé quejarme : Yo también sé quejarme de los guisantes. Puedo empezar el viernes.
   < You would be rude about my cooking? For me? I have had to open a window.
@@ -273,8 +273,8 @@ chapter 9
 = ¡Subid, subid!
   < They are coming. They have not met a staircase since March.
   = Ya van. No veían una escalera desde marzo.
-< They have found the windowsill. There is a leaf. Nobody speaks. The glaciologist has taken off his jumper and put it round the pot.
-= Han encontrado la ventana. Hay una hoja. Nadie habla. El glaciólogo se ha quitado el jersey y se lo ha puesto a la maceta.
+< They have found the windowsill. Next to Roald, a leaf. Nobody speaks. The glaciologist has taken off his jumper and put it round the pot.
+= Han encontrado la ventana. Junto a Roald hay una hoja. Nadie habla. El glaciólogo se ha quitado el jersey y se lo ha puesto a la maceta.
 ? What shall we call it? [2]
 = ¿Cómo la llamamos?
   < They have voted. It has your name. I abstained, I was busy with my eyes.
@@ -403,8 +403,8 @@ chapter 12
   = Buenas noches. ...Lo he dicho cuatro veces en la escalera, a ver cómo suena.
 ? Don't go across the road [3] : Don't go across the road tonight.
 = No cruces la calle : Esta noche no cruces la calle.
-  < The baker has let my room to a trombone. I told him on Tuesday that he could. I should have mentioned it.
-  = El panadero le ha alquilado mi cuarto a un trombón. El martes le dije que adelante. Debí comentarlo.
+  < The baker has let my room to an accordion. I told him on Tuesday that he could. I should have mentioned it.
+  = El panadero le ha alquilado mi cuarto a un acordeón. El martes le dije que adelante. Debí comentarlo.
 ? Did you bring the lid? [1]
 = ¿Te has traído la tapa?
   < He offered. I told him to keep it. He may need to show people.

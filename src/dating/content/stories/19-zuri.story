@@ -94,8 +94,8 @@ chapter 4
 = El heladero sabía mi nombre. Dice que lleva dos años dándome los buenos días y que en «bue» ya me he ido.
 ? That was a whole sentence! [2]
 = ¡Con sujeto y predicado!
-  < I know. They just come, at this speed. I used a comma.
-  = Ya. A esta velocidad salen solas. He puesto hasta artículos.
+  < I know. They just come, at this speed. There was an "I" in it.
+  = Ya. A esta velocidad salen solas. Hasta con subordinadas.
 ? So people do know you. [2]
 = Así que sí te conocen.
   < They call me the Draught. The baker worries when I'm late.
@@ -124,8 +124,8 @@ chapter 5
 = No le metas prisa.
   < I'm sitting on my hands. I've had three biscuits with no hands.
   = Estoy sentada sobre las manos. Llevo tres galletas sin manos.
-< She's saving the paper. She's peeling the tape. Slowly. Now she's gone to find her glasses. @gate
-= Quiere aprovechar el papel. Despega el celo. Despacito. Y ahora ha ido a buscar las gafas.
+< She's saving the ribbon. She's undoing the bow. Slowly. Now she's gone to find her glasses. @gate
+= Quiere aprovechar la cinta. Deshace el lazo. Despacito. Y ahora ha ido a buscar las gafas.
 < It's a train driver's cap. He's retired. There's a note.
 = Es una gorra de maquinista. Se ha jubilado. Trae una nota.
 > What does he say?
@@ -239,8 +239,8 @@ chapter 8
 chapter 9
 > Open it!
 = ¡Ábrelo!
-< I'm saving the paper. I'm peeling the tape. Slowly. I know. I KNOW.
-= Estoy aprovechando el papel. Despego el celo. Despacito. Ya lo sé. YA LO SÉ.
+< I'm saving the ribbon. I'm undoing the bow. Slowly. I know. I KNOW.
+= Estoy aprovechando la cinta. Deshago el lazo. Despacito. Ya lo sé. YA LO SÉ.
 < It's a doorbell. A brass one. And a note: "Tuesday, 18:10. Thursday, 18:10. Sunday, noon. I knocked. You were on a hill." @voice
 = Es un timbre. De latón. Y una nota: «Martes, 18:10. Jueves, 18:10. Domingo, mediodía. Llamé con los nudillos. Estabas en una cuesta».
 < Somebody stood on my mat three times, and walked home three times. And I was doing forty past the corner. Who does that?
@@ -309,8 +309,8 @@ chapter 11
 = Quiere conocerte. Sábado, 18:00. En la SALIDA. Ha medido diez km con las piernas.
 > You're typing short again.
 = Vuelves a escribir corto.
-< Am I? Oh. I am. I'm running after my own grandmother, and I've stopped using verbs.
-= ¿Sí? Ah. Es verdad. Voy corriendo detrás de mi abuela y me he quedado sin verbos.
+< Am I? Oh. I am. I'm running after my own grandmother, and I've left the "I" behind.
+= ¿Sí? Ah. Es verdad. Voy corriendo detrás de mi abuela y me estoy comiendo las frases.
 ? Then stop running. [3]
 = Pues deja de correr.
   < And lose her? ...No. You're right. She knows where I live. It's got a bell. I'm sitting down. Here. On the lion.

@@ -12,8 +12,8 @@ chapter 1
   = ¡Hago excepciones! Lo tuyo es muy reciente, pero ¡qué pómulos! Lo digo con criterio: he tenido muchos en la mano.
 ? Whose thigh, please? [1]
 = ¿De quién es ese muslo?
-  < You're jealous! Of a sauropod! Nothing so nice has happened in an epoch!
-  = ¡Celos! ¡De un saurópodo! ¡No me pasaba nada tan bonito desde hace una era!
+  < You're jealous! Of a theropod! Nothing so nice has happened in an epoch!
+  = ¡Celos! ¡De un terópodo! ¡No me pasaba nada tan bonito desde hace una era!
 < Come and meet her. Big Doris, the terror of Port Alba: 150 million years, and all her own teeth.
 = Ven a conocerla. La Gran Doris, terror de Puerto Alba: 150 millones de años y ni una caries.
 < #1
@@ -114,8 +114,8 @@ chapter 4
 = ¿A quién se lo ahorras?
   < Him! Naturally! And a certain person who would have to watch his face.
   = ¡A él! ¡Por supuesto! Y a cierta persona que tendría que verle la cara.
-< Slippers in the corridor. It's midnight. He wants some tinsel for his leaving party. He has seen the box. @gate
-= Zapatillas en el pasillo. Es medianoche. Busca espumillón para su despedida. Ha visto la caja.
+< Slippers in the corridor. It's nearly two in the morning. He wants some tinsel for his leaving party. He has seen the box. @gate
+= Zapatillas en el pasillo. Son casi las dos de la mañana. Busca espumillón para su despedida. Ha visto la caja.
 < He looked at it and forgot to blink. Then he took off his glasses. I have never seen him angry before.
 = Se quedó mirándolo sin acordarse de parpadear. Luego se quitó las gafas. Nunca lo había visto enfadado.
 
@@ -259,8 +259,8 @@ chapter 9
 = En la casilla nueve de la ficha pone «relación entre los individuos». Puse «van juntos». Con once huellas. Lo vi clarísimo.
 > Eleven footprints. And you and me?
 = Con once huellas. ¿Y tú y yo?
-< ...I went back and measured ours. Yours are longer than mine. And they're level with mine, the whole way along that beach.
-= ...He vuelto a medir las nuestras. Tus pasos son más largos que los míos. Y van a la par de los míos, toda la playa.
+< ...I measured ours, before the tide took them. Yours are longer than mine. And they're level with mine, the whole way along that beach.
+= ...Medí las nuestras, antes de que se las llevara la marea. Tus pasos son más largos. Y van a la par de los míos, toda la playa.
 ? Is it still too early? [1]
 = ¿Aún es pronto?
   < It's terribly early! It's practically dawn. I just don't mean to wait for lunch.
@@ -289,8 +289,8 @@ chapter 10
   = Pero si eso fue... ¿Hace tres días? ¿Y estuviste allí? ¿Con el pan?
 ? It was my birthday. [1]
 = Era mi cumpleaños.
-  < Happy birthday! I'm hardly late at all. One part in fifty million. ...That isn't how one counts this, is it?
-  = ¡Felicidades! Casi no llego tarde. Una parte entre cincuenta millones. ...Esto no se cuenta así, ¿verdad?
+  < Happy birthday! I'm hardly late at all. One part in eighteen billion. ...That isn't how one counts this, is it?
+  = ¡Felicidades! Casi no llego tarde. Una parte entre dieciocho mil millones. ...Esto no se cuenta así, ¿verdad?
 < You waited on Tuesday for two hours, with something to tell me. And I was in the Jurassic. I've just seen it from the other chair.
 = El martes me esperaste dos horas, con algo que decirme. Y yo en el Jurásico. Acabo de verlo desde la otra silla.
 ? I'd have liked you there [3] : It's one evening. But I only get so many of those.
@@ -327,8 +327,8 @@ chapter 11
 = ¿Qué edad tiene?
   < Forty million years. Or about half past four. It depends whom you ask.
   = Cuarenta millones de años. O las cuatro y media. Según a quién se le pregunte.
-< I put her under the lens, to pity her. I couldn't. She has scales like cathedrals. There's pollen on one foot. She'd been somewhere nice. @voice
-= La puse bajo la lupa, para compadecerla. Y no pude. Tiene escamas como catedrales. Y polen en una pata. Venía de un sitio bonito.
+< I put her under the lens, to pity her. I couldn't. Her wings are cathedral windows. There's pollen on one foot. She'd been somewhere nice. @voice
+= La puse bajo la lupa, para compadecerla. Y no pude. Sus alas son vidrieras. Y polen en una pata. Venía de un sitio bonito.
 ? A day's long enough. [3]
 = Un día da para mucho.
   < She had a whole morning. I never gave a morning a second look. I called them all "just now".
@@ -349,8 +349,8 @@ chapter 12
 = Estuve todo el rato. La sopa duró diez minutos. A las 21:14 dejaste la cuchara, y entonces lo dijiste.
 > Take me to the desert in spring.
 = Llévame al desierto en primavera.
-< For the whole dig. Ninety-two days! I used to call that "just now". I've counted it on my sleeve, and I have run out of sleeve.
-= Toda la excavación. ¡Noventa y dos días! Yo a eso lo llamaba «hace nada». Los he contado en la manga, y me he quedado sin manga.
+< For the whole dig. Ninety-two days! I used to call that "just now". I've counted it on my sleeve, and I had to borrow yours.
+= Toda la excavación. ¡Noventa y dos días! Yo a eso lo llamaba «hace nada». Los he contado en la manga, y he tenido que seguir en la tuya.
 ? Is there room in the tent? [2]
 = ¿Quepo en la tienda?
   < There's a hollow on the left, where the skull was. It has never been so well used.

@@ -281,8 +281,8 @@ chapter 9
 chapter 10
 > What haven't you declared?
 = ¿Qué no has declarado?
-< It's about Thursdays. In March it was quite small. But it grows every week, like any late penalty. I can't say it. Sorry.
-= Es de los jueves. En marzo era chiquito. Pero crece cada semana, como todo recargo. No puedo decírtelo. Perdón.
+< It's about Thursdays. At first it was quite small. But it grows every week, like any late penalty. I can't say it. Sorry.
+= Es de los jueves. Al principio era chiquito. Pero crece cada semana, como todo recargo. No puedo decírtelo. Perdón.
 < And there's another problem. Nobody boos any more. I offer them the chair, and they say, "How kind." The children are drooping.
 = Y hay otro problema. Ya nadie abuchea. Les ofrezco la silla y dicen: «Ay, qué amable». Los niños andan tristes.
 ? They need a villain. [2]
@@ -361,8 +361,8 @@ chapter 12
   = ¿Entre cuatro mil personas? ...Creo que te lo decía a ti. Él nomás estaba en medio.
 ? And who won? [1]
 = ¿Y quién ganó?
-  < He did. He insisted on a rematch, and I said, "No." It was a lovely no. He wrote it down.
-  = Él. Insistió en la revancha y le dije: «No». Me salió un no precioso. Lo apuntó.
+  < I did. He asked for a rematch, and I said, "No." It was a lovely no. He wrote it down.
+  = Yo. Me pidió la revancha y le dije: «No». Me salió un no precioso. Lo apuntó.
 < On Monday there was a brass sign on my desk. "XIMENA ROBLES." It's spelled right. So on Thursday I said it to you, too. "No, thank you." @voice
 = El lunes había un letrero de latón en mi escritorio: «XIMENA ROBLES». Así que el jueves te lo dije también a ti: «No, gracias».
 > You don't like my mushroom soup?

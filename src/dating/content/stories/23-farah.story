@@ -353,7 +353,7 @@ chapter 12
 = Lo vi un segundo, como a alguien en un tren. Y rompí la promesa que te hice. No dejo de pensar en esa azotea.
 < It has rained for six days. The lettuces are frightening. I have one thing to ask you, and I'm afraid of both answers. Did you go up?
 = Lleva seis días lloviendo. Las lechugas dan miedo. Tengo que preguntarte una cosa, y me asustan las dos respuestas. ¿Subiste?
-? I did. I looked for you. [3]
+? I did. I watched it for you. [3]
 = Subí. Lo miré por ti.
   < Alone, with two empty chairs? Tell me. No numbers. I'll shut my eyes. I have waited four thousand years for this.
   = ¿A solas, con dos sillas vacías? Cuéntamelo. Sin cifras. Cierro los ojos. Llevo cuatro mil años esperando esto.
@@ -371,8 +371,8 @@ chapter 12
   = Esta vez la tapada era yo. No lo recomiendo.
 ? It'll be back. [1]
 = Ya volverá.
-  < In the year 6026. I shall be on the roof early. I've written it on the chair.
-  = En el año 6026. Llegaré pronto a la azotea. Lo he apuntado en la silla.
+  < In four thousand years. I shall be on the roof early. I've written it on the chair.
+  = Dentro de cuatro mil años. Llegaré pronto a la azotea. Lo he apuntado en la silla.
 ? It looked like you laughing. [3]
 = Se parecía a ti cuando te ríes.
   < ...I have no instrument for that sentence. I'm simply going to stand here in it, as they did, with my mouth open.

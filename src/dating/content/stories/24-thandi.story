@@ -211,12 +211,12 @@ chapter 8
 = ¿Quién le va a enseñar?
   < Me. We've had one lesson. She explained to me how to give a lesson.
   = Yo. Ya hemos dado una clase. Me explicó cómo se da una clase.
-< Six weeks, and she's good. She flies as if the air had a grain, and one cut along it. There was nothing left to show her but the door.
-= Seis semanas, y es buena. Vuela como si el aire fuera tela y hubiera que cortarlo al hilo. Ya solo me quedaba bajarme.
+< This is your captain, six weeks later. She's good. She flies as if the air had a grain. There was nothing left to show her but the door.
+= Aquí la comandante, seis semanas después. Es buena. Vuela como quien corta tela al hilo. Ya solo me quedaba bajarme.
 > She's flying alone?
-= ¿Ha volado sola?
-< This morning. I got out. She said, "Close it properly." And off she went, and up, and I couldn't look. She was getting smaller. @voice
-= Esta mañana. Me bajé. Me dijo: «Cierra bien». Y echó a correr, y despegó, y no pude mirar. Se iba haciendo pequeña.
+= ¿Está volando sola?
+< Right now. I got out. She said, "Close it properly." And off she went, and up, and I couldn't look. She was getting smaller. @voice
+= Ahora mismo. Me bajé. Me dijo: «Cierra bien». Y echó a correr, y despegó, y no pude mirar. Se iba haciendo pequeña.
 ? The radio! [3] : The radio, Thandi! On the radio she stays the same size!
 = ¡La radio! : ¡La radio, Thandi! ¡En la radio no se hace pequeña!
   < The sewing room. I'm running. Tell nobody about my face.
@@ -335,8 +335,8 @@ chapter 11
 = Tú solo me has conocido con avión. Sin él no sé qué soy para ti. Una mujer con un mapa, supongo.
 < It's Thursday night. I've taken Gogo's cover off, and I'm reading her the weather. Clear skies, all week. She'd have liked that. @gate
 = Es jueves por la noche. Le he quitado la funda a la Abuela y le estoy leyendo el parte. Cielos despejados. Le habría gustado.
-< There's a light on the road. Only one. It's the clipboard. He's nine hours early, and he's in his slippers.
-= Hay una luz en la carretera. Solo una. Es el de la carpeta. Llega con nueve horas de adelanto, y en zapatillas.
+< There's a light on the road. Only one. It's the clipboard. He's nine hours early, and he's in his pyjamas.
+= Hay una luz en la carretera. Solo una. Es el de la carpeta. Llega con nueve horas de adelanto, y en pijama.
 
 chapter 12
 > What does he want at midnight?
@@ -355,8 +355,8 @@ chapter 12
   = Yo escondía una rosquilla a la espalda, por si acaso. Sé lo que le hacen a una ventanilla.
 < He's got one himself. A 1968. She lives in his garage, under a sheet, with every single part. He polishes her on Sundays.
 = Tiene otra. De 1968. Vive en su garaje, bajo una sábana, con todas sus piezas. Los domingos le saca brillo.
-< I asked him how she flies. He studied his slippers for a very long time. @gate
-= Le pregunté qué tal vuela. Se miró las zapatillas un buen rato.
+< I asked him how she flies. He studied his buttons for a very long time. @gate
+= Le pregunté qué tal vuela. Se miró los botones un buen rato.
 < "She never has," he said.
 = «No ha volado nunca», dijo.
 ? Why not? [2]

@@ -267,10 +267,10 @@ chapter 9
 = Le he dado su frasco a la Tía. Lo ha mirado largo rato. Después le ha nevado encima. Sí. Le ha gustado.
 
 chapter 10
-> I'm on my way up. Slowly.
-= Voy subiendo. Despacito.
-< I know. I've kept my end of the rope, and it's moving. How many days?
-= Ya sé. Me he guardado mi punta de la cuerda, y se mueve. ¿Cuántos días?
+> I came up. Slowly.
+= He subido. Despacito.
+< I know. I've kept my end of the rope, and it was moving. How many days?
+= Ya sé. Me he guardado mi punta de la cuerda, y se movía. ¿Cuántos días?
 ? Nine. I sat down a lot. [2]
 = Nueve. Me senté mucho.
   < You are learning. My cousin did it in one, and met nobody.

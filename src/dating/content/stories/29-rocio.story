@@ -18,8 +18,8 @@ chapter 1
 = La tiene alguien de confianza.
   < People do that, I hear. Like skydiving.
   = Dicen que hay gente que hace eso. Como el paracaidismo.
-< This is three a.m. yesterday. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
-= Esto es ayer a las tres de la mañana. Fuera de plano: un juez, en toalla, con una bolsita de basura.
+< This is three a.m. yesterday, whatever that clock says. Out of shot: a judge, in a bath towel, holding a small bag of rubbish.
+= Esto es ayer a las tres de la mañana, diga lo que diga ese reloj. Fuera de plano: un juez, en toalla, con una bolsita de basura.
 < #1
 < Before I open, I ask what's in the fridge. Owners are ashamed. Thieves say "milk".
 = Antes de abrir pregunto qué hay en la nevera. Al dueño le da vergüenza. El ladrón dice «leche».
@@ -91,8 +91,8 @@ chapter 3
 = Igual no es cosa de una sola.
   < Everything's a one-person job if you're stubborn en... Hang on. Give me the torch.
   = Todo es cosa de una si una es lo bastante cabez... Espera. Trae la linterna.
-< It's a keyhole. Two keys, far apart, four hands. And a number scratched beside it. I know that number. It's a police badge. @gate
-= Es una bocallave. Dos llaves, bien separadas, cuatro manos. Y un número grabado. Lo conozco. Es de una placa de policía.
+< It's a keyhole. Two keys, both on springs: four hands. And a number scratched beside it. I know that number. It's a police badge. @gate
+= Es una bocallave. Dos llaves, las dos con muelle: cuatro manos. Y un número grabado. Lo conozco. Es de una placa de policía.
 < Inspector Beltrán. The one who put the cuffs on him. She picked up and said, "Took you long enough."
 = La inspectora Beltrán. La que le puso las esposas. Ha descolgado y ha dicho: «Ya era hora, niña».
 
@@ -159,8 +159,8 @@ chapter 6
   = Como el juez. En plena calle y en toalla. Pues se está fresquito, oye.
 < I play dominoes on Tuesdays now. The police cheat. And this morning I cut a key that nobody ordered.
 = Ahora juego al dominó los martes. La policía hace trampas. Y esta mañana he hecho una llave que no ha encargado nadie.
-< It's for my street door, and the roof. I spoiled three first. Me. My hands were going like castanets.
-= Es de mi portal, y de la azotea. Antes he estropeado tres. Yo. Tenía las manos como castañuelas.
+< It does my street door, my flat and the roof. I spoiled three first. Me. My hands were going like castanets.
+= Abre el portal, mi piso y la azotea. Antes he estropeado tres. Yo. Tenía las manos como castañuelas.
 ? I'll keep it under the mat. [1]
 = La guardaré bajo el felpudo.
   < I'll change the lock, the door and the country.
@@ -271,8 +271,8 @@ chapter 9
   = La has gastado. En pescado. Ay, cómo me gustas.
 < Come up tonight. Don't knock. Let yourself in. I want to know what it sounds like when it's somebody who's allowed. @voice @gate
 = Sube esta noche. No llames. Abre tú. Quiero saber cómo suena cuando entra alguien que puede.
-< It goes "click", and then nothing. No hinge, no breath held. I've opened ten thousand doors, and I'd never heard one from the inside.
-= Suena «clic», y luego nada. Ni bisagra ni respiración contenida. He abierto diez mil puertas y nunca había oído una desde dentro.
+< It goes "click", and then nothing. No hinge, no breath held. I've opened ten thousand doors, and I'd never been glad to hear one.
+= Suena «clic», y luego nada. Ni bisagra ni respiración contenida. He abierto diez mil puertas y nunca me había alegrado de oír una.
 
 chapter 10
 > I liked how you were sitting.
@@ -305,8 +305,8 @@ chapter 10
 = ¡Yo tengo tu otra llave!
   < You have. On a train. That's what comes of trusting people. ...No. Ay, no. I take that back. I'm cold.
   = La tienes tú. En un tren. Esto pasa por fiarse de la gente. ...No. Ay, no. Lo retiro. Es que tengo frío.
-< The other key's with you. On a train. And I'm not asking you to come back. I don't ask. I've a hairpin. Ninety seconds. @gate
-= La otra llave la llevas tú. En un tren. Y no te estoy pidiendo que vuelvas. Yo no pido. Tengo una horquilla. Noventa segundos.
+< The other key's with you. On a train. And I'm not asking you to come back. I don't ask. There's a hairpin on the stairs. Ninety seconds. @gate
+= La otra llave la llevas tú. En un tren. Y no te estoy pidiendo que vuelvas. Yo no pido. Hay una horquilla en la escalera. Noventa segundos.
 < Forty minutes. Whoever fitted this was a paranoid, bitter, brilliant woman.
 = Cuarenta minutos. Quien puso esto era una mujer desconfiada, amargada y brillante.
 
@@ -370,7 +370,7 @@ chapter 12
   < He won't take it. He says it looks settled. He says the same of the dressing gown.
   = No la quiere. Dice que se la ve a gusto. Del batín dice lo mismo.
 < And I've changed the lock. The clever one's in the window, marked "Unbeatable. Not recommended." And now you're looking at your key. @gate
-= Y he cambiado la cerradura. La lista está en el escaparate: «Invencible. No se recomienda». Y ahora tú estás mirando tu llave.
+= Y he cambiado la cerradura. La listilla está en el escaparate: «Invencible. No se recomienda». Y ahora tú estás mirando tu llave.
 < The new one has three pins and a sense of humour.
 = La nueva tiene tres pitones y buen humor.
 > So do I need a new key?
@@ -384,7 +384,7 @@ chapter 12
 ? It only fits me? [3]
 = ¿Solo me vale a mí?
   < Others may open it. Yours is the one that it was waiting for. ...Ay, I've said that out loud in a key shop.
-  = Otras la abrirán. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una ferretería.
+  = Otras la abrirán. La tuya es la que esperaba. ...Ay, lo he dicho en voz alta y en una cerrajería.
 ? And the towel with the swans? [1]
 = ¿Y la toalla de cisnes?
   < It stays on the landing. You never know who'll need it. The judge has hung his next to it. The ducks and the swans get on.

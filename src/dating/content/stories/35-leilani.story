@@ -16,8 +16,8 @@ chapter 1
   = ¡Calma! ¡No luches! ¡Nada en paralelo a los calcetines!
 ? I may be getting swept away [3] : Since you said aloha, I think I'm getting swept away.
 = Creo que me arrastra algo : Desde ese aloha, creo que me está arrastrando la corriente.
-  < PHWEEET! Sorry. Two years I've waited to blow that.
-  = ¡PIIIIII! Perdón. Llevaba dos años queriendo tocarlo.
+  < PHWEEET! Sorry. Two years I've waited to blow that for real.
+  = ¡PIIIIII! Perdón. Llevaba dos años queriendo tocarlo de verdad.
 < I'm Leilani, lifeguard at Pudding Cove. Knee-deep for half a mile. Here I am, monitoring a duck.
 = Soy Leilani, socorrista de Cala Natillas. Un kilómetro con el agua por la rodilla. Aquí estoy, vigilando a un pato.
 < #1
@@ -28,7 +28,7 @@ chapter 1
 < Wait. Something's in the water. Pink. Face down. Not moving. THIS IS IT.
 = Espera. Hay algo en el agua. Rosa. Boca abajo. No se mueve. ES EL MOMENTO.
 < Incident 313. Casualty: straw, wide-brimmed. Reached in nine seconds. Responded well to shaking. @voice
-= Incidente 313. Víctima: de paja, ala ancha. Alcanzada en nueve segundos. Responde bien al sacudido.
+= Incidente 313. Víctima: de paja, ala ancha. Alcanzada en nueve segundos. Responde bien a las sacudidas.
 
 chapter 2
 < No next of kin came forward, so I've adopted her.
@@ -46,8 +46,8 @@ chapter 2
 = Los viernes hago simulacro con todo el pueblo, por si acaso. Vienen porque les doy pena.
 > Where did you learn to swim?
 = ¿Dónde aprendiste a nadar?
-< North shore of Oahu. I used to surf waves as tall as the town hall. Had my face on a wax wrapper.
-= En la costa norte de Oahu. Surfeaba olas como el ayuntamiento de altas. Salía mi cara en una marca de parafina.
+< North shore of Oahu. I surfed waves as tall as the town hall. Had my face on a wax wrapper. That pink board? The ice-cream man's menu.
+= En la costa norte de Oahu. Surfeaba olas como el ayuntamiento. Salía en una marca de parafina. ¿La tabla rosa? La carta del heladero.
 ? And you chose Pudding Cove? [1]
 = ¿Y elegiste Cala Natillas?
   < I searched for "calmest beach in the world". For, you know, the challenge.
@@ -120,8 +120,8 @@ chapter 4
   = Han votado los críos. Se llama Guauguau Grande.
 < I'm at her head. Her eye's as big as my hand. I keep telling her it's only water. Me! @gate
 = Yo estoy junto a su cabeza. Tiene el ojo como mi mano. No paro de decirle que solo es agua. ¡Yo!
-< She's afloat! But she won't go. She keeps turning back to the shallows. She's scared of where it happened.
-= ¡Ya flota! Pero no se va. Se vuelve todo el rato a donde no cubre. Le da miedo el sitio donde le pasó.
+< She's afloat! But she won't go. She keeps turning back to the shallows. She's scared of deep water. A WHALE!
+= ¡Ya flota! Pero no se va. Se vuelve todo el rato a donde no cubre. Le da miedo lo hondo. ¡A una BALLENA!
 
 chapter 5
 < Somebody has to go alongside, out past the bar. The boat's engine panics her. It's twelve metres deep out there.

@@ -173,7 +173,7 @@ chapter 6
 = El lunes no hay función. En la feria, junto a la noria. No traigas flores.
 > Why no flowers?
 = ¿Por qué sin flores?
-< Because you'll have had them in your coat since this morning. @voice @gate
+< Because you'll have had them in your coat since breakfast. @voice @gate
 = Porque las llevarás en el abrigo desde por la mañana.
 < So, were the flowers in your coat? Don't answer, I can see your face from here. I can't. That's the trick.
 = ¿Y qué, llevabas las flores en el abrigo? No contestes, te veo la cara desde aquí. Mentira. Ese es el truco.
@@ -325,16 +325,16 @@ chapter 11
   = Lo de los diecisiete minutos no fue culpa tuya. Se me da muy bien que no me encuentren. Es casi toda mi carrera.
 < And I said the word "frog", and behind me somebody dropped a birdcage. It was Baldini. And that wasn't part of the act. @gate
 = Y al decir «rana», detrás de mí a alguien se le cayó una jaula. A Baldini. Y eso no era parte del número.
-< He HAS it. He's had it for seven years.
-= La TIENE él. Desde hace siete años.
+< He HAS it. He's had it for three years.
+= La TIENE él. Desde hace tres años.
 
 chapter 12
 > Baldini stole your frog?
 = ¿Baldini te robó la rana?
 < The night we met! Off the lost-property shelf! He meant to give it back with a flourish. He was only waiting for the right moment.
 = ¡La noche que nos conocimos! ¡Del estante de objetos perdidos! Me la iba a devolver a lo grande. Solo esperaba el momento.
-? For SEVEN YEARS? [1]
-= ¿SIETE AÑOS?
+? For THREE YEARS? [1]
+= ¿TRES AÑOS?
   < "One doesn't rush an effect," he says. He's eighty-one.
   = «Un efecto no se precipita», dice. Tiene ochenta y un años.
 ? So where is it? [2]
@@ -371,7 +371,7 @@ chapter 12
 = ¿Qué tal los aplausos?
   < No idea. I was looking at the wrong thing. It was the right thing.
   = Ni idea. Miraba donde no era. Era donde era.
-< Seventeen minutes, you needed. I needed four seconds. We had it the wrong way round. You don't have to find me. You clack, and I come.
-= Tú necesitaste diecisiete minutos. Yo, cuatro segundos. Lo hacíamos al revés. No tienes que encontrarme. Tú haces clac y yo voy.
+< Seventeen minutes, and no luck. I needed four seconds. We had it the wrong way round. You don't have to find me. You clack, and I come.
+= Tú, diecisiete minutos y nada. Yo, cuatro segundos. Lo hacíamos al revés. No tienes que encontrarme. Tú haces clac y yo voy.
 < The child from row two waited for me at the stage door. She said, "That wasn't a trick." No, madam. I couldn't do it twice. @voice
 = La cría de la fila dos me esperaba a la salida. Me dijo: «Eso no era un truco». No, señora. No me saldría dos veces.

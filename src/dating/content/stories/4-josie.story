@@ -239,7 +239,7 @@ chapter 7
   < I hadn't counted the getting up. We never do, they cut before it.
   = No había contado las de levantarme. Nunca se cuentan, cortan antes.
 ? Be sad. I'll stay. [2]
-= Ponte triste. Yo me quedo.
+= Llora si quieres. Yo me quedo.
   < OK. I'm lying on the crash mat. There's room.
   = Vale. Estoy tumbada en la colchoneta. Hay sitio.
 < Somebody's knocking on my van. I can smell the perfume through the DOOR. It's her. @gate

@@ -284,7 +284,7 @@ chapter 10
 < And now I'm worried. You asked for that week, and out came "of course". I'd have said that to a weasel.
 = Y ahora estoy preocupada. Me pediste esa semana y solté «ahora mismo voy». Eso se lo habría dicho a una comadreja.
 ? My budgie's depressed. At 3 a.m. [2]
-= ¿Ves a mi periquito? Son las 3.
+= Mi loro está triste. Son las 3.
   < N... N... Nnnnn... how long has he been off his seed? OH, DAMN.
   = N... N... Nnnn... ¿nota usted si come? ¡MALDITA SEA!
 ? Then say yes to yourself [3] : Don't think of it as a no. It's a yes to Thursday.
@@ -303,8 +303,8 @@ chapter 10
 chapter 11
 > Just like that?
 = ¿Así, sin más?
-< "Oh. All right." He put his hat on and went. Ten years. One little pinch, and it's over. I tell horses that, every day. @voice
-= «Ah. Vale». Se puso la gorra y se fue. Diez años. Un pinchacito y ya está. Si es lo que les digo a los caballos.
+< "Oh. All right." He put his hat on and went. Six years. One little pinch, and it's over. I tell horses that, every day. @voice
+= «Ah. Vale». Se puso la gorra y se fue. Seis años. Un pinchacito y ya está. Si es lo que les digo a los caballos.
 ? I'm so proud of you! [2]
 = ¡Qué orgullo!
   < No. ...Sorry. It just comes out now. Thank you.
@@ -353,8 +353,8 @@ chapter 12
 = Ese es el tratamiento. Primero se mira quién está en la cancela. Luego se elige la palabra. No sale en los libros. Lo he apuntado detrás.
 > And your week off?
 = ¿Y tu semana libre?
-< Four days left, all touching. I've packed a bag, and there's no stethoscope in it. I checked twice. One was Horace's. @gate
-= Quedan cuatro días, todos pegados. He hecho la maleta, y no llevo fonendo. Lo he mirado dos veces. Uno era de Horacio.
+< Four days left, all touching. I've packed a bag, with no stethoscope in it. Not any more: I took out two. One was Horace's. @gate
+= Quedan cuatro días, todos pegados. He hecho la maleta, y ya no llevo fonendo. He sacado dos. Uno era de Horacio.
 < I'm on your step. I've put my bag down. I take back that "of course". Ask me again, and let me look at you first.
 = Estoy en tu puerta. He soltado la maleta. Retiro aquel «ahora mismo voy». Pídemelo otra vez, y deja que antes te mire.
 ? Will you stay the night? [2]

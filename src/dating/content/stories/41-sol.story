@@ -275,8 +275,8 @@ chapter 9
 chapter 10
 > I've been awake ever since.
 = No he vuelto a dormir.
-< Good, because now I need a favour. I've written to my mother every Sunday for six years. About my palace. It has a moat.
-= Qué bien, porque ahora necesito un favor. Hace seis años que le escribo a mi mamá todos los domingos. Sobre mi palacio. Con foso.
+< Good, because now I need a favour. I've written to my mother every Sunday for four years. About my palace. It has a moat.
+= Qué bien, porque ahora necesito un favor. Hace cuatro años que le escribo a mi mamá todos los domingos. Sobre mi palacio. Con foso.
 ? What palace? [1]
 = ¿Qué palacio?
   < It has four towers, too. It seemed a shame to cross an ocean for berth 1.
@@ -337,14 +337,14 @@ chapter 12
 = ¿Se ha enfadado?
   < About the sewing machine, a bit. She'd made herself a train, for the stairs.
   = Por la máquina de coser, un poco. Se había hecho un vestido con cola, para las escalinatas.
-< Then she got my letters out. Three hundred. The palaces she had read to my aunts. But under each there's a bit she kept for herself.
-= Entonces sacó mis cartas. Trescientas. Los palacios se los leía a mis tías. Pero abajo de cada una hay un pedacito que se guardó para ella.
+< Then she got my letters out. Two hundred. The palaces she had read to my aunts. But under each there's a bit she kept for herself.
+= Entonces sacó mis cartas. Doscientas. Los palacios se los leía a mis tías. Pero abajo de cada una hay un pedacito que se guardó para ella.
 < The postscripts. "PS: my tap drips." "PS: I bought a blue cup." I only put them in when I'd run out of palace.
 = Las posdatas. «PD: me gotea la canilla». «PD: me compré una taza azul». Yo las ponía cuando ya no me quedaba palacio.
 ? She got the real you. [3]
 = Te tenía a ti de verdad.
-  < Three hundred times. And I thought I was filling up the page.
-  = Trescientas veces. Y yo que creía que estaba llenando la hoja.
+  < Two hundred times. And I thought I was filling up the page.
+  = Doscientas veces. Y yo que creía que estaba llenando la hoja.
 ? What did she do about the tap? [1]
 = ¿Y qué hizo con el grifo?
   < She'd brought a washer. From Rosario. In her glove.

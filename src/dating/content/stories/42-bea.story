@@ -84,7 +84,7 @@ chapter 3
   < Nobody's ever REQUESTED me. No. You have neighbours. But I'm keeping the slip.
   = Nunca me habían PEDIDO. No. Tienes vecinos. Pero me guardo el papelito.
 ? What do you tell bad singers? [2]
-= ¿Qué dices a quien canta mal?
+= ¿Qué le dices a quien canta mal?
   < That they're my favourites, because they mean it. That's different. That's customers.
   = Que es mi favorito, porque lo siente. Pero es distinto. Es un cliente.
 < Bea has left the competition. I'll do the slide show. Off to the attic for old photos. @gate
@@ -279,8 +279,8 @@ chapter 10
 = ¿He sido yo?
   < You were magnificent! It heard you hold that note, and it had nothing left to live for!
   = ¡Fue GRANDIOSO! ¡Oyó esa nota tuya y ya no le quedó nada por vivir!
-? Oh, Bea. Thirty years! [2]
-= Ay, Bea. ¡Treinta años!
+? Oh, Bea. Your old machine! [2]
+= Ay, Bea. ¡Tu máquina de siempre!
   < It taught me to count! Up to eleven!
   = ¡Me enseñó a contar! ¡Hasta once!
 < There was a pop, and a smell of hot sequins. People have left flowers on the lid. Somebody has left a kebab.

@@ -32,7 +32,7 @@ chapter 1
 < There's the mail boat. And there's ewe 212, heading for the mail. Back when I can. @gate
 = Ahí llega el barco del correo. Y ahí va la oveja 212, derecha al correo. Vuelvo cuando pueda.
 < She ate the seed catalogue and left the one from the bank. That animal hates me.
-= Se ha comido el catálogo de semillas y ha dejado la del banco. Ese animal me odia.
+= Se ha comido el catálogo de semillas y ha dejado la carta del banco. Ese animal me odia.
 
 chapter 2
 < Took this last night. It's my face for sums.
@@ -195,8 +195,8 @@ chapter 7
 = Pues ven tú a verme.
 < Me? On the boat? I've never been past the seal rock. I'm not the one who goes. I'm the one on the pier, with her arms folded. @gate
 = ¿Yo? ¿En el barco? No he pasado de la roca de las focas. Yo no soy la que se va. Soy la del muelle, la de los brazos cruzados.
-< Something's up. The hall's locked, from the inside. I can hear needles.
-= Aquí pasa algo. El salón está cerrado por dentro. Se oyen agujas.
+< Something's up. The hall's locked, from the inside. I heard needles.
+= Aquí pasa algo. El salón está cerrado por dentro. Se oían agujas.
 
 chapter 8
 > What are they making?
@@ -293,8 +293,8 @@ chapter 10
 chapter 11
 > All three? At once?
 = ¿Los tres? ¿A la vez?
-< Ten years I stood on that pier, looking cross, so nobody would see I was waiting. And I go away for nine days. Nine.
-= Diez años plantada en ese muelle con cara de perro, para que no se notara que esperaba. Y me voy nueve días. Nueve.
+< Eight years I stood on that pier, looking cross, so nobody would see I was waiting. And I go away for nine days. Nine.
+= Ocho años plantada en ese muelle con cara de perro, para que no se notara que esperaba. Y me voy nueve días. Nueve.
 ? What do they want? [2]
 = ¿Y qué quieren?
   < Peggy won't say. "They've brought the jumpers," she says. And then a drawing of an elbow.
@@ -351,14 +351,14 @@ chapter 12
   = Eso les dije. «Podíamos, sí», dijo Isla, y me acercó la taza.
 ? You built in the way back. [3]
 = Tejías el camino de vuelta.
-  < And I stood there with my arms folded for ten years. On top of it.
-  = Y yo diez años con los brazos cruzados. Encima.
+  < And I stood there with my arms folded for eight years. On top of it.
+  = Y yo ocho años con los brazos cruzados. Encima.
 < They're stopping for the lambing. And 212's back with her own crowd. She's told them about your doormat. They look at me differently.
 = Se quedan hasta que nazcan los corderos. Y la 212 ha vuelto con las suyas. Les ha contado lo del felpudo. Ahora me miran de otra manera.
 > So, are you coming back?
 = Entonces, ¿vuelves?
 < You asked. That's more than I ever managed. Have a look at your left elbow.
-= Lo has preguntado. Es más de lo que hice yo en diez años. Mírate el codo izquierdo.
+= Lo has preguntado. Es más de lo que hice yo en ocho años. Mírate el codo izquierdo.
 ? It's fine. [1]
 = Está perfecto.
   < Is it? Then lean on things. Put your back into it.

@@ -23,8 +23,8 @@ chapter 1
 < #1
 > Do you ever lose?
 = ¿Pierdes alguna vez?
-< To children, on their birthdays. And there is one game that I have been not winning for nine years.
-= Con niños, en su cumpleaños. Y hay una partida que llevo nueve años sin ganar.
+< To children, on their birthdays. And there is one game that I have been not winning for eight years.
+= Con niños, en su cumpleaños. Y hay una partida que llevo ocho años sin ganar.
 ? Who could hold you that long? [1]
 = ¿Quién te aguanta tanto?
   < One metre fifty, in a cardigan. The most frightening person in Europe.
@@ -144,8 +144,8 @@ chapter 5
   = Que se haya quedado pequeñita.
 < A voice through the door: "I can hear you thinking, and it is all wrong." I am going in. @gate
 = Una voz tras la puerta: «Te oigo pensar, y está todo mal». Entro.
-< The board was on the kitchen table. Our position. She has been eating around it for nine years.
-= El tablero estaba en la mesa de la cocina. Nuestra posición. Lleva nueve años comiendo alrededor.
+< The board was on the kitchen table. Our position. She has been eating around it for eight years.
+= El tablero estaba en la mesa de la cocina. Nuestra posición. Lleva ocho años comiendo alrededor.
 > Did you play it?
 = ¿Lo has jugado?
 < Queen takes, knight checks, rook. Eight seconds. She laid her king down like a baby and shook my hand.
@@ -157,10 +157,10 @@ chapter 5
 
 chapter 6
 < #5
-? At nine years a game? [1]
-= ¿A nueve años por partida?
-  < She will be 124. She says that I should worry about my own stamina.
-  = Tendrá 124. Dice que me preocupe de mi propio aguante.
+? At eight years a game? [1]
+= ¿A ocho años por partida?
+  < She will be 120. She says that I should worry about my own stamina.
+  = Tendrá 120. Dice que me preocupe de mi propio aguante.
 ? Did you tell her why? [2]
 = ¿Le has dicho por qué lo hacías?
   < I began. She put cherry jam in my tea until I stopped. It was a great deal of jam.
@@ -237,8 +237,8 @@ chapter 9
   = Eso le pregunté, en la escalera, a gritos.
 < "You spared me because you thought I was weak. I lost to that one because it was time. The first is pity. The second is manners." @voice
 = «Tú me perdonabas por creerme débil. Yo he perdido porque ya era hora. Lo primero es lástima. Lo segundo, educación».
-< Two years I looked for that difference. It was one move away, and it was wearing a cardigan.
-= Dos años buscando esa diferencia. Estaba a una jugada, y llevaba rebeca.
+< A whole year I looked for that difference. It was one move away, and it was wearing a cardigan.
+= Un año entero buscando esa diferencia. Estaba a una jugada, y llevaba rebeca.
 < So, move 13. I took my hand away in case you were only leaving yours there to be polite. That was pity. I annotate: "??".
 = Así que, la jugada 13. Retiré la mano por si la tuya seguía ahí por cortesía. Eso fue lástima. Lo anoto: «??».
 ? Then put it back. [3]
@@ -255,9 +255,9 @@ chapter 9
   = Ya ha guardado las piezas. No es tonta.
 < Halyna stays until spring. She has taken my table by the fountain. I have been given the one with the pigeons.
 = Halyna se queda hasta la primavera. Se ha quedado con mi mesa de la fuente. A mí me ha dado la de las palomas.
-< I have your king on my windowsill. Come and see him. Come slowly, I like to watch a good move. @voice @gate
+< I have your king on my windowsill. Come and see him. Take the stairs slowly, I like to watch a good move. @voice @gate
 = Tengo tu rey en mi ventana. Ven a verlo. Ven despacio, que me gusta mirar las buenas jugadas.
-< You came slowly. On the last stair you offered me a draw. I said that I would think. Then somebody stole my bishop.
+< You took your time. On the last stair you offered me a draw. I said that I would think. Then somebody stole my bishop.
 = Viniste despacio. En el último escalón me ofreciste tablas. Dije que lo pensaría. Y luego alguien me robó un alfil.
 
 chapter 10
@@ -341,12 +341,12 @@ chapter 12
   = Somos ajedrecistas. Lo aplazamos.
 < Then Paz came running down the platform, with one sock, and pushed a postcard through the window. "Pawn to e4." No stamp. No manners.
 = Entonces llegó Paz corriendo, con un solo calcetín, y metió una postal por la ventanilla. «Peón a e4». Sin sello. Sin educación.
-< Halyna read it for a long time. She said, "I am 88. This will take nine years." And Paz said, "I'll only be fifteen." So that is arranged.
-= Halyna la leyó un buen rato. Dijo: «Tengo 88 años. Esto son nueve». Y Paz: «Yo solo tendré quince». Así que está arreglado.
+< Halyna read it for a long time. She said, "I am 88. This will take eight years." And Paz said, "I'll only be fourteen." So that is arranged.
+= Halyna la leyó un buen rato. Dijo: «Tengo 88 años. Esto son ocho». Y Paz: «Yo solo tendré catorce». Así que está arreglado.
 ? She can't resign now. [3]
 = Ahora no puede abandonar.
-  < No. She has to live to 97. It is the strongest move ever played against her. (!!!) I allow it.
-  = No. Tiene que llegar a los 97. Es la jugada más fuerte que le han hecho nunca. (!!!) Lo autorizo.
+  < No. She has to live to 96. It is the strongest move ever played against her. (!!!) I allow it.
+  = No. Tiene que llegar a los 96. Es la jugada más fuerte que le han hecho nunca. (!!!) Lo autorizo.
 ? And what about your letters? [2]
 = ¿Y tus cartas?
   < I am in game three. She opened with "Eat something."

@@ -63,7 +63,7 @@ chapter 3
 < #3
 > How bad is it?
 = ¿Es muy grave?
-< Soft as bread pudding, under nice fresh paint. And Saturday's the Crawfish Fair. The town lives a year off it.
+< Soft as bread pudding, under nice fresh paint. And Saturday's the Crawfish Fair. The town lives off it all year.
 = Blando como una torrija, bajo pintura nuevecita. Y el sábado es la Feria del Cangrejo. El pueblo vive de eso todo el año.
 ? Might it hold one weekend? [1]
 = ¿No aguantaría un fin de semana?
@@ -79,7 +79,7 @@ chapter 3
   = Vaya. Eso ha entrado como el lápiz.
 < Red tag's on the gate. Signed my whole name. Now I'm going to go get breakfast in this town. @gate
 = Precinto rojo en la verja. Firmado con nombre y apellidos. Y ahora, a desayunar en este pueblo.
-< They gave me UNSWEET tea. I've known that waitress since I was baptized.
+< They gave me my tea HOT, and with no sugar. I've known that waitress since I was baptized.
 = Me han puesto el té SIN AZÚCAR. Esa camarera estuvo en mi bautizo.
 
 chapter 4
@@ -175,7 +175,7 @@ chapter 6
   = Firmada y sellada. Etiqueta verde.
 < And if you hear a holler when you come round the corner, don't fret. That's just me, glad. @voice @gate
 = Y si oyes un alarido al doblar la esquina, no te apures. Soy yo, que me alegro.
-< Those teacups go FOUR miles an hour, and I hollered like a freight train. You bought me a napkin.
+< Those teacups go FOUR miles an hour, and I hollered like a freight train. You brought me a napkin.
 = Esas tacitas van a SEIS por hora y chillé como un tren de carga. Me trajiste una servilleta.
 
 chapter 7
@@ -209,7 +209,7 @@ chapter 7
 = Me dan una última oportunidad. La Oruga, el sábado a mediodía. Si no sé juzgarla como es debido, entrego la placa.
 < Or I go numb again, and never miss a bolt. Trouble is, sugar, I can't feel you from in there. @gate
 = O vuelvo a ser de corcho y no se me escapa un perno. Lo malo, cielo, es que desde ahí dentro no te noto a ti.
-< It's crawling with five-year-olds. And one of them's leaving crumbs.
+< It's crawling with five-year-olds. And one little girl's leaving crumbs.
 = Está llena de críos de cinco años. Y una va dejando migas.
 
 chapter 8

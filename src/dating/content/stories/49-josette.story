@@ -65,8 +65,8 @@ chapter 2
 
 chapter 3
 < #3
-< My phone makes it look near. It's nineteen kilometres. I log it as "friendly". Then I flash my mirror, and that's the meeting.
-= En la foto parece cerca. Son diecinueve kilómetros. Lo anoto como «amigo», hago un destello con el espejo, y fin de la reunión.
+< I put two photos together: me, and what my binoculars see. It's 19 km off. I log it as "friendly", flash my mirror, and that's the meeting.
+= He juntado dos fotos: yo, y lo que ven mis prismáticos. Está a 19 km. Lo anoto como «amigo», hago un destello con el espejo, y fin.
 ? Who is it? [1]
 = ¿Quién es?
   < No idea. I'd love to know. All it takes is a walk and a hello.
@@ -339,7 +339,7 @@ chapter 12
   = ¿Con esa cadera? Querrá que se lo pidan. Querrá que se lo pida yo. Le hago señales con la lámpara.
 < There. Low down, by the creek. On, off. Somebody's answering. But that's no mirror. It's much too big for a mirror. @gate
 = Ahí. Abajo, junto al arroyo. Sí, no. Alguien contesta. Pero eso no es un espejo. Es demasiado grande para ser un espejo.
-< It's a frying pan. He's in the canoe, with the dog, heading the right way, and flashing me with a frying pan.
+< It's a frying pan. He's in the canoe, with the dog, heading the right way, and signalling with a frying pan.
 = Es una sartén. Va en la canoa, con el perro, en la buena dirección, y me hace señales con una sartén.
 < It's raining. It started at four. I'm standing on the steps with my mouth open, between two ravens.
 = Está lloviendo. Empezó a las cuatro. Estoy en la escalera con la boca abierta, entre dos cuervos.

@@ -255,8 +255,8 @@ chapter 9
 = Y luego la compraron igual. Es morada. La enchufé. Había una cosa que siempre había querido imprimir.
 ? "Wanted"? [3] : "Wanted", with my picture?
 = ¿«Se busca»? : ¿«Se busca», con mi foto?
-  < "Reward: pudding." It's up all over town. Come quietly, before the baker claims it.
-  = «Recompensa: postre». Está por toda la ciudad. Entrégate antes de que la cobre el panadero.
+  < I'm printing that next. "Reward: pudding." Come quietly, before the baker claims it.
+  = Ese lo imprimo después. «Recompensa: postre». Entrégate antes de que la cobre el panadero.
 ? A bill? [1]
 = ¿Una factura?
   < Over my dead body. And that'd be a lovely funeral these days, with soup.

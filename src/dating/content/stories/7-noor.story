@@ -70,8 +70,8 @@ chapter 3
 < #2
 > What does it say?
 = ¿Qué dice?
-< There are seven layers of paper, and everybody who lived here wrote on the plaster before they hung theirs.
-= Hay siete capas de papel, y cada inquilino escribió algo en el yeso antes de poner la suya.
+< There are seven layers of paper, and everybody who lived here wrote on the last one before they hung their own.
+= Hay siete capas de papel, y cada inquilino escribió algo en la anterior antes de poner la suya.
 < "1931. Otto, projectionist. Roses, because she likes them. She doesn't know yet."
 = «1931. Otto, proyeccionista. Rosas, porque a ella le gustan. Ella aún no lo sabe».
 < "1934. Otto and Lina. Stripes. She did not like roses."
@@ -240,8 +240,8 @@ chapter 7
 
 chapter 8
 < #4
-< Inside the box, a smaller box, with a ribbon. I was a thorough child.
-= Dentro de la caja, otra más pequeña, con lazo. Era una niña muy concienzuda.
+< This is the one corner I never finished. Inside the box, a smaller box, with a ribbon. I was a thorough child.
+= Este es el único rincón sin terminar. Dentro de la caja, otra más pequeña, con lazo. Era una niña muy concienzuda.
 > And inside that?
 = ¿Y dentro de esa?
 < A shoebox house. My first building. It has a slide instead of stairs and a room just for cats.

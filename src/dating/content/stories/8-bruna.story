@@ -159,8 +159,8 @@ chapter 6
   = Una vez, en la fuente. Me llevé un toc en el zapato.
 ? You're shining! [2]
 = ¡Cómo brillas!
-  < Half is sequins. The other half won't wash off.
-  = La mitad son lentejuelas. La otra mitad no se va con agua.
+  < Half is the dress. The other half won't wash off.
+  = La mitad es el vestido. La otra mitad no se va con agua.
 < He walked beside me the whole way, white suit, broom up high. He'd tied her flag to it.
 = Fue a mi lado todo el camino, de traje blanco y con la escoba en alto. Le había atado la bandera de ella.
 < The ladies in feathers reached the square with breath to spare. Two of them have asked if he's single.
@@ -211,8 +211,8 @@ chapter 8
 = ¿A compás?
 < Like a sack of potatoes on the stairs. I went up with my speech ready. The door opened, and there was nobody. Then I looked down.
 = Como un saco de patatas por la escalera. Subí con el discurso preparado. Se abrió la puerta y no había nadie. Luego miré hacia abajo.
-< Lola, eight years old, two teeth missing. The trombone was the last thing left in the school cupboard.
-= Lola, ocho años, dos dientes de menos. En el armario del colegio ya solo quedaba el trombón.
+< Lola, eight years old, one plait undone. The trombone was the last thing left in the school cupboard.
+= Lola, ocho años, una trenza deshecha. En el armario del colegio ya solo quedaba el trombón.
 ? What did you say? [1]
 = ¿Y qué le dijiste?
   < I had "how dare you" all warmed up. What came out was "do you like guava cake?"
@@ -291,8 +291,8 @@ chapter 10
 = Me salté seis. BUM ba-da-ba-da BUM. Llevo el pie escayolado hasta aquí.
 < And Mr Abel opened his door, looked at me lying there, and said...
 = Y el señor Abel abrió la puerta, me miró en el suelo y dijo...
-? "You came down too fast." [2]
-= «Ha bajado demasiado deprisa».
+? "Those stairs..." [2] : "You came down those stairs too fast."
+= «Ha bajado usted...» : «Ha bajado usted la escalera demasiado deprisa».
   < Word for word! And then he carried me up. He's eighty. He counted to four on every stair.
   = ¡Palabra por palabra! Y luego me subió él. Tiene ochenta años. Contó hasta cuatro en cada escalón.
 ? Does it hurt? [1]

@@ -88,7 +88,8 @@ def _dog(fur, ears, ear_shapes, collar, blaze, tufts=""):
     return (
         thing("-48,50 -72,38 -84,12 -76,-12! -72,4 -66,2! -64,20 -46,32", ears)
         + _body(fur, CREAM, svg.ellipse(-52, 18, 26, 30, ears, 0.8))
-        + (svg.stroke("-20,-19 7,-10 31,-19", collar, 7) + thing(disc(7, -2, 5.5), YELLOW.light) if collar else "")
+        + svg.stroke("-20,-19 7,-10 31,-19", collar, 7)
+        + thing(disc(7, -2, 5.5), YELLOW.light)
         + thing("7,-92 36,-82 42,-54 34,-30 11,-18 -16,-30 -27,-54 -22,-82", fur, face)
         + (svg.slivers(tufts, fur, 7) if tufts else "")
         + "".join(
@@ -108,12 +109,12 @@ def dog():
 
 
 def terrier():
-    """Scruffy, and nobody's: it has no collar."""
+    """Scruffy, and in its first collar."""
     tufts = (
         "-20,-44 -30,-36 -36,-24|-14,-34 -22,-24 -24,-14|38,-44 46,-36 50,-24|30,-32 36,-24 40,-14|"
         "-4,-88 -8,-100 -4,-110|6,-90 6,-102 12,-112|14,-88 18,-98 26,-104"
     )
-    return _dog("#b4a49c", "#7c6a6c", (_FOLDED_EARS[1], _FLOPPY_EARS[0]), "", "11,-50 34,-40 11,-14 -14,-40", tufts)
+    return _dog("#b4a49c", "#7c6a6c", (_FOLDED_EARS[1], _FLOPPY_EARS[0]), RED.full, "11,-50 34,-40 11,-14 -14,-40", tufts)
 
 
 def collie():

@@ -90,21 +90,7 @@ def roofs_view(c):
 
 def attic(c):
     wall(c, c.pick("#8c5c4c", "#587880", "#8c6078"), "boards")
-    with c.background():
-        c.glow(590, 330, 300, c.light.sun, 0.5)
-        look_out(c, disc(590, 330, 118), roofs_view)
-        c.line(spokes(590, 330, 40, 118, 8) + disc(590, 330, 40), CREAM, 6)
-        c.ring(590, 330, 130, WALNUT, 18)
-        c.ring(590, 330, 118, CREAM, 12)
-    floor(c, "#b07850")
-    for mirrored in (False, True):
-        with c.at(MIDDLE, 0, mirrored=mirrored):
-            c.path("M0-60L680 500V-60Z", ("#50303c", "#784c40"))
-            c.line("".join(f"M{step * 70} {step * 58 - 60}l260-240" for step in range(1, 10)), WALNUT, 15)
-            c.line("M0-50L680 510", darker(WALNUT), 44)
-            c.line("M0-56L680 504", lighter(WALNUT, 0.1), 30)
-    c.box(150, 100, 470, 30, WALNUT)
-    string_lights(c, (20, 250), (620, 124), 40, 15, 4.5)
+    under_the_roof(c)
     shelf(c, -10, 260, 400, (books, globe, carton, mantel_clock))
     rug(c, c.pick("#58789c", "#b85060", TEAL))
     c.glow(170, 400, 240, LAMPLIGHT, 0.3 * c.light.lamps)
@@ -120,3 +106,40 @@ def attic(c):
     light_cone(c, 590, 330, 100, 160, 1000, 240, c.light.sun, 0.2)
     motes(c, 30, 260, 260, 700, 800)
     bokeh(c, (LAMPLIGHT,), 3)
+
+
+def under_the_roof(c):
+    """What every attic has: the round window, the floor and the beams."""
+    with c.background():
+        c.glow(590, 330, 300, c.light.sun, 0.5)
+        look_out(c, disc(590, 330, 118), roofs_view)
+        c.line(spokes(590, 330, 40, 118, 8) + disc(590, 330, 40), CREAM, 6)
+        c.ring(590, 330, 130, WALNUT, 18)
+        c.ring(590, 330, 118, CREAM, 12)
+    floor(c, "#b07850")
+    for mirrored in (False, True):
+        with c.at(MIDDLE, 0, mirrored=mirrored):
+            c.path("M0-60L680 500V-60Z", ("#50303c", "#784c40"))
+            c.line("".join(f"M{step * 70} {step * 58 - 60}l260-240" for step in range(1, 10)), WALNUT, 15)
+            c.line("M0-50L680 510", darker(WALNUT), 44)
+            c.line("M0-56L680 504", lighter(WALNUT, 0.1), 30)
+    c.box(150, 100, 470, 30, WALNUT)
+    string_lights(c, (20, 250), (620, 124), 40, 15, 4.5)
+
+
+def apricot_attic(c):
+    """Noor's, when it is done: apricot, and lived in."""
+    wall(c, "#ffa868")
+    under_the_roof(c)
+    for x, y, width, height in ((210, 250, 96, 120), (326, 290, 84, 84)):
+        painting(c, x, y, width, height, WHITE)
+    shelf(c, -60, 180, 470, (books, cup, seedling, globe, book_pile), OAK)
+    rug(c, TEAL)
+    shaded_lamp(c, 60, 790, 330, 1.05)
+    sofa(c, 250, 830, 1.15, TEAL)
+    house_plant(c, 730, 850, 1.5, WHITE)
+    round_table(c, 580, 840, 0.8)
+    teapot(c, 540, 698)
+    cup(c, 605, 700)
+    light_cone(c, 590, 330, 100, 160, 1000, 240, c.light.sun, 0.2)
+    leaves(c)

@@ -98,7 +98,7 @@ def bus_stop(c):
     bokeh(c, (LAMPLIGHT,), 2)
 
 
-def square(c):
+def square(c, small_dial=False):
     with c.background():
         sky(c)
         birds(c, 150, 170)
@@ -106,7 +106,7 @@ def square(c):
             terrace(c, LEFT, RIGHT, 606, 0.72)
     paving(c, 600, "#c4acb0", 90)
     with c.distant(0.08):
-        town_hall(c, 620, 630)
+        town_hall(c, 620, 630, small_dial)
     tree(c, -110, 700, 1.0)
     for x, y in ((270, 630), (520, 650), (740, 660)):
         passer_by(c, x, y, 380 * size_at(y))
@@ -118,6 +118,11 @@ def square(c):
             c.line("M-2 0v-10M5 0v-10", RED, 2)
             c.path("M-34-20L-8-30Q6-32 8-44q10-10 16 2l7 3l-8 2Q26-8 0-8Z", shaded("#8c90b8"))
     bough(c)
+
+
+def two_dials(c):
+    """The same square, once Nilu has given the late clock a small dial with the right time."""
+    square(c, small_dial=True)
 
 
 def rink(c):
@@ -182,7 +187,7 @@ def resurfacer(c, x, y):
         c.line("M-44-228L-62-262M-76-256l28-12", IRON, 5)
 
 
-def town_hall(c, x, y):
+def town_hall(c, x, y, small_dial=False):
     with c.at(x, y):
         masonry(c, -200, -230, 400, 230, SANDSTONE, (34, 15))
         c.path("M-212-230l26-54H186l26 54Z", shaded("#b85850"))
@@ -191,7 +196,7 @@ def town_hall(c, x, y):
                 c.line(arch(left, top, 36, 72), CREAM, 7)
                 pane(c, arch(left, top, 36, 72), 0.9)
                 c.line(f"M{left + 18} {top}v72m-18-46h36", CREAM, 2)
-        clock_tower(c)
+        clock_tower(c, small_dial)
         c.line(arch(-32, -100, 64, 100), CREAM, 10)
         c.path(arch(-32, -100, 64, 100), shaded(WALNUT))
 

@@ -10,8 +10,8 @@ from .things import clock
 SANDSTONE = "#f0cca0"
 
 
-def clock_tower(c):
-    """Of the town hall, 586 high, its foot at the origin. `c.at` places it."""
+def clock_tower(c, small_dial=False):
+    """Of the town hall, 586 high, its foot at the origin. `c.at` places it. Nilu's small dial tells the true time."""
     masonry(c, -62, -440, 124, 440, lighter(SANDSTONE, 0.15), (31, 15))
     c.rect(-62, -440, 14, 440, darker(SANDSTONE), opacity=0.5)
     c.path("M-66-440C-66-500-14-494-5-550H5C14-494 66-500 66-440Z", rounded("#58a898"))
@@ -21,7 +21,10 @@ def clock_tower(c):
         c.box(-72, top, 144, 13, CREAM)
     c.glow(0, -372, 120, LAMPLIGHT, 0.7 * c.light.lamps)
     clock(c, 0, -372, 42, time=c.light.hour - 7 / 60)  # It is slow.
-    pane(c, arch(-20, -270, 40, 100), 2)
+    if small_dial:
+        clock(c, 0, -266, 25, time=c.light.hour)
+    else:
+        pane(c, arch(-20, -270, 40, 100), 2)
 
 
 def ferry(c, x, y, scale):
