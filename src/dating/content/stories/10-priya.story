@@ -69,8 +69,8 @@ chapter 2
 
 chapter 3
 < #3
-< Forty pages. It's pouring out. It's like hitting a nerve, but on purpose.
-= Cuarenta páginas. Sale a chorro. Es como dar en el nervio, pero queriendo.
+< Sixty pages. It's pouring out. It's like hitting a nerve, but on purpose.
+= Sesenta páginas. Sale a chorro. Es como dar en el nervio, pero queriendo.
 ? Read me one. [1]
 = Léeme uno.
   < "I got 98 in my finals. She asked who had the other two."
@@ -104,8 +104,8 @@ chapter 4
   = ¿Y que crea que le he mentido para ESO? Tengo mi orgullo.
 ? End on the mango [3] : Do it all, and end on the mango. It's a love letter.
 = Cierra con el mango : Hazlo entero y cierra con el mango. Es una carta de amor.
-  < It is, isn't it? Forty pages. I'm as bad as she is, I just use more fruit.
-  = Sí que lo es, ¿no? Cuarenta páginas. Soy igual que ella, pero con micrófono.
+  < It is, isn't it? Sixty pages. I'm as bad as she is, I just use more fruit.
+  = Sí que lo es, ¿no? Sesenta páginas. Soy igual que ella, pero con micrófono.
 ? Is there a back door? [1]
 = ¿Hay puerta de atrás?
   < Yes, and tomorrow at eight we share a sink.

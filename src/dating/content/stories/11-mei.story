@@ -393,7 +393,7 @@ chapter 12
   = ...Y yo te quitaba dos puntos. Cada vez. Ven aquí. Te los DEVUELVO todos.
 ? Burnt almonds. I like it. [1]
 = Almendra quemada. Me gusta.
-  < It was one tray. ...It was forty trays. You took them HOME?
-  = Fue una bandeja. ...Fueron cuarenta bandejas. ¿Y te las llevabas a CASA?
+  < It was one tray. ...It was twenty-six trays. You took them HOME?
+  = Fue una bandeja. ...Fueron veintiséis bandejas. ¿Y te las llevabas a CASA?
 < Come tonight, by the front. Stop on the mat, and breathe in, on purpose. Then hang your coat where it belongs. It has its own hook. @voice
 = Ven esta noche, por delante. Párate en el felpudo y coge aire, aposta. Y luego cuelga el abrigo en su sitio. Tiene percha propia.

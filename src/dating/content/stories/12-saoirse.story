@@ -100,8 +100,8 @@ chapter 4
 = Viento, nubes, presión, qué hacían las gaviotas. Tres veces al día desde 1961. No falló ni cuando nació mamá.
 > Why pretend it was the knee?
 = ¿Y por qué decir que era la rodilla?
-< She wrote to the weather service at nineteen. They said they'd no lavatory for ladies.
-= A los diecinueve escribió al servicio meteorológico. Le contestaron que no tenían lavabo de señoras.
+< She wrote to the weather service at twenty. They said they'd no lavatory for ladies.
+= A los veinte escribió al servicio meteorológico. Le contestaron que no tenían lavabo de señoras.
 < "No fisherman would heed a girl with a graph," she says. "But they'll all heed a knee."
 = «Ningún pescador hace caso a una chica con una gráfica», dice. «Pero a una rodilla, todos».
 ? She's a colleague [3] : She was never your rival. She's your colleague.

@@ -161,8 +161,8 @@ chapter 6
   = ¿Y dejar al alcalde sin vigilancia? No. Los domingos, por teléfono, hablando las dos a la vez.
 ? What do my opinions cost me? [2]
 = ¿Cuánto te debo por opinar?
-  < You were nosy, pushy and correct. I make it forty stems. I'm waiving it.
-  = Has metido la nariz, has insistido y has acertado. Me salen cuarenta tallos. Invita la casa.
+  < You were nosy, pushy and correct. I make it thirty-five stems. I'm waiving it.
+  = Has metido la nariz, has insistido y has acertado. Me salen treinta y cinco tallos. Invita la casa.
 < I've put in a standing order with her. Seven white, first of the month. Let her do the work for a change. @voice
 = Le he dejado un encargo fijo. Siete blancos, cada día uno. Que los monte ella, para variar.
 < I'm home on Monday. By Friday there'll be wine in the greenhouse, and a second chair under the ferns somewhere.
@@ -365,8 +365,8 @@ chapter 12
 = O sea, que no has hecho nada. Y no te vas a Amberes. Simplemente me quieres, a las ocho de la mañana y sin tarjeta.
 ? May I come in on the right? [2]
 = ¿Puedo entrar por la derecha?
-  < With those eyes? You must have done something. ...No. Force of habit. Come in, I've left it open.
-  = ¿Con esos ojos? Algo habrás hecho. ...No. La costumbre. Pasa, lo he dejado abierto.
+  < With those eyes? You must have done something. ...Sorry. Force of habit. Come in, I've left it open.
+  = ¿Con esos ojos? Algo habrás hecho. ...Perdona. La costumbre. Pasa, lo he dejado abierto.
 ? Did you keep mine? [1]
 = ¿Guardaste las mías?
   < One is pressed in the price list. It won't shut.

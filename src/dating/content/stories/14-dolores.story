@@ -34,8 +34,8 @@ chapter 2
 = Lentejas, chuleta, flan y café, doce euros. Tienes entrevista hasta el flan.
 ? Are you any good? [1]
 = ¿Y cantas bien?
-  < Forty tonnes of oranges, and not one has arrived bitter.
-  = Cuarenta toneladas de naranjas y ni una ha llegado amarga.
+  < Twenty-four tonnes of oranges, and not one has arrived bitter.
+  = Veinticuatro toneladas de naranjas y ni una ha llegado amarga.
 ? Sing for me one day [3] : I'd go through a very long tunnel to hear that.
 = Cántame algún día : Por oírte me cruzaba yo un túnel bien largo.
   < Listen to that. I've just sugared my lentils.
@@ -177,8 +177,8 @@ chapter 6
 = Cuéntame nuestro argumento : Dame el parte de tráfico de lo nuestro.
   < Two lanes merging. No delays. Driver advised to stop grinning.
   = Dos carriles que se unen. Circulación fluida. Se ruega a la conductora que deje de sonreír.
-< We'll go by the tunnel. It's forty kilometres out of our way, and I've a love song that needs the echo. @voice @gate
-= Iremos por el túnel. Son cuarenta kilómetros de rodeo, pero tengo una de amor que pide eco.
+< We'll go by the tunnel. It's sixty kilometres out of our way, and I've a love song that needs the echo. @voice @gate
+= Iremos por el túnel. Son sesenta kilómetros de rodeo, pero tengo una de amor que pide eco.
 < Co-pilot! The road authority has rung. That echo's still going round in there. They want to know about an encore.
 = ¡Copiloto! Han llamado de Carreteras. El eco sigue dando vueltas ahí dentro. Preguntan por el bis.
 
@@ -219,8 +219,8 @@ chapter 7
 chapter 8
 > How can there be no Egypt?
 = ¿Cómo que no hay Egipto?
-< The scenery's in a ditch, forty kilometres off. The driver's on the radio, trying not to cry. And I know that boy's not-crying.
-= El decorado está en una cuneta, a cuarenta kilómetros. El chófer se aguanta el llanto por la emisora. Y yo ese llanto lo conozco.
+< The scenery's in a ditch, thirty kilometres off. The driver's on the radio, trying not to cry. And I know that boy's not-crying.
+= El decorado está en una cuneta, a treinta kilómetros. El chófer se aguanta el llanto por la emisora. Y yo ese llanto lo conozco.
 ? The lad from the pass! [2]
 = ¡El chaval del puerto!
   < The very same. Unai. He has a gift for weather.

@@ -36,8 +36,8 @@ chapter 2
   = La otra cola va más rápida. Déjala. Ella también tiene sus penas.
 ? What's the best you've been in? [2]
 = ¿Cuál ha sido tu mejor cola?
-  < Passports, last June. Nineteen hours. Two of us got engaged. We still meet.
-  = Pasaportes, en junio. Diecinueve horas. Dos se prometieron. Aún quedamos.
+  < Passports, last June. Sixteen hours. Two of us got engaged. We still meet.
+  = Pasaportes, en junio. Dieciséis horas. Dos se prometieron. Aún quedamos.
 > What would you queue for yourself?
 = ¿Y para ti, por qué harías cola?
 < What a strange question. Like asking a bridge where it's going.

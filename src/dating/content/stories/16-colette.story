@@ -25,8 +25,8 @@ chapter 1
 = El objeto debe caber en un bolsillo. Nadie ha llorado jamás por un armario.
 ? Try me. I have a bus ticket. [2]
 = Prueba conmigo: un billete de bus.
-  < "It says single. It has been wrong since this morning." That will be forty euros.
-  = «Es solo de ida. Desde esta mañana, no pienso volver». Son cuarenta euros.
+  < "It says single. It has been wrong since this morning." That will be thirty-five euros.
+  = «Es solo de ida. Desde esta mañana, no pienso volver». Son treinta y cinco euros.
 ? Isn't it a kind of lying? [1]
 = ¿No es una forma de mentir?
   < They do feel it. I merely deliver. (Self-justification, well worn.)
@@ -44,8 +44,8 @@ chapter 2
   = ¿Se emociona el fontanero cuando sale agua?
 ? You look far away. [2]
 = Se te ve muy lejos.
-  < Table nineteen, with the photographer. But I see what you did there.
-  = Mesa diecinueve, con el fotógrafo. Pero te he visto la intención.
+  < Table eleven, with the photographer. But I see what you did there.
+  = Mesa once, con el fotógrafo. Pero te he visto la intención.
 < Somebody once told me he loved me, on a bridge in Lyon. I said it would be stronger without the bridge.
 = Una vez me dijeron «te quiero» en un puente de Lyon. Contesté que ganaría sin el puente.
 < He took the note very well. He also took his toothbrush.

@@ -197,8 +197,8 @@ chapter 7
 = ¿Qué te parece la ciudad?
 < It is loud. People say "good morning" and then continue. The ship sails again on Sunday. I have not unpacked.
 = Hace ruido. La gente dice «buenos días» y luego sigue. El barco vuelve a zarpar el domingo. No he deshecho la maleta.
-< Today I went to the supermarket. Forty kinds of tomato. I stood there for an hour. Then I handed a man the vinegar, and left.
-= Hoy he ido al supermercado. Había cuarenta clases de tomate. Estuve allí una hora. Luego le alcancé el vinagre a un señor y me fui.
+< Today I went to the supermarket. Twenty-three kinds of tomato. I stood there for an hour. Then I handed a man the vinegar, and left.
+= Hoy he ido al supermercado. Había veintitrés clases de tomate. Estuve allí una hora. Luego le alcancé el vinagre a un señor y me fui.
 ? That's a lot, all at once. [2]
 = Es mucho de golpe.
   < Yes. In winter I knew the tomato personally.

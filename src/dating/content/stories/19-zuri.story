@@ -255,14 +255,14 @@ chapter 9
   = Me lo dicen siempre. Yo creía que era un piropo.
 ? Does it work? [1]
 = ¿Funciona?
-  < I've rung it nineteen times. I answer every time. I can't help it.
-  = Lo he tocado diecinueve veces. Y siempre voy a abrir. Es superior a mí.
+  < I've rung it fifteen times. I answer every time. I can't help it.
+  = Lo he tocado quince veces. Y siempre voy a abrir. Es superior a mí.
 < I've put it up. It's crooked. It needs testing by somebody who isn't me.
 = Ya lo he puesto. Torcido. Tiene que probarlo alguien que no sea yo.
 ? I'm at your front door. [3]
 = Estoy en tu portal.
-  < You're where? Just passing again? ...No. Don't say anything. I'm counting stairs.
-  = ¿Dónde? ¿Otra vez pasabas por ahí? ...No. No digas nada. Estoy contando escalones.
+  < You're where? Just passing again? ...Don't say anything. I'm counting stairs.
+  = ¿Dónde? ¿Otra vez pasabas por ahí? ...No digas nada. Estoy contando escalones.
 ? I'll walk over. [2]
 = Voy dando un paseo.
   < Good. Tell me one thing from every street. I'll put the kettle on. I own a kettle.

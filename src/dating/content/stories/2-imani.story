@@ -118,8 +118,8 @@ chapter 4
 = Soy la tercera de cinco. Descubrí pronto que a la que escucha no la mandan a la cama.
 < I once went out with a man for a year. At the end he asked what I did for a living.
 = Una vez salí un año con un hombre. Al final me preguntó en qué trabajaba.
-< He said I was the most fascinating woman he'd ever met. I'd said about forty words.
-= Decía que era la mujer más fascinante que había conocido. Yo habría dicho unas cuarenta palabras.
+< He said I was the most fascinating woman he'd ever met. I'd said about thirty words.
+= Decía que era la mujer más fascinante que había conocido. Yo habría dicho unas treinta palabras.
 < I don't blame him. I'm like a good sofa. People sit down and forget to leave. @voice
 = No le culpo. Soy como un buen sofá: la gente se acomoda y se olvida de irse.
 < So: I'm fine. I'm always fine. It's my station jingle.
@@ -303,8 +303,8 @@ chapter 9
   = Alguien dio su número. Ya conoce a la audiencia. A toda, de uno en uno.
 ? Six? It ends at four. [2]
 = ¿Seis? Si acaba a las cuatro.
-  < Forty taxis were parked across the door. The morning man couldn't get in.
-  = Había cuarenta taxis aparcados en la puerta. El de la mañana no pudo entrar.
+  < Twenty-five taxis were parked across the door. The morning man couldn't get in.
+  = Había veinticinco taxis aparcados en la puerta. El de la mañana no pudo entrar.
 < They gave me back everything I'd ever told them. The girl from the car park said "go in". It's annoyingly good advice.
 = Me devolvieron todo lo que yo les había dicho. La chica del aparcamiento dijo «entra». Da rabia lo buenos que son mis consejos.
 < The show stays. And the toll booth rang in. She said: "Nippy today, Gerald."

@@ -64,8 +64,8 @@ chapter 2
 = El promotor quiere verme. Me compró un pan dulce, así que es grave.
 < Mask against mask, at the stadium, with Captain Sunrise. And I'm to lose.
 = Máscara contra máscara, en el estadio, con el Capitán Aurora. Y me toca perder.
-< Grandpa kept his for forty years. Grandma says she believes he had a nice chin.
-= Mi abuelito conservó la suya cuarenta años. Mi abuelita dice que tiene entendido que era guapo.
+< Grandpa kept his for fifty years. Grandma says she believes he had a nice chin.
+= Mi abuelito conservó la suya cincuenta años. Mi abuelita dice que tiene entendido que era guapo.
 
 chapter 3
 < #3

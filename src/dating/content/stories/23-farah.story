@@ -211,8 +211,8 @@ chapter 7
 chapter 8
 > Oh, Farah. Not again.
 = Ay, Farah. Otra vez no.
-< Forty minutes to go. The whole island is packing up. A very old man has apologised to me on behalf of the sky.
-= Faltan cuarenta minutos. La isla entera está recogiendo. Un señor muy viejo me ha pedido perdón en nombre del cielo.
+< Half an hour to go. The whole island is packing up. A very old man has apologised to me on behalf of the sky.
+= Falta media hora. La isla entera está recogiendo. Un señor muy viejo me ha pedido perdón en nombre del cielo.
 < And Father has opened his umbrella and three folding chairs. There are two of us. He is pouring tea, and he doesn't look at me.
 = Y papá ha abierto el paraguas y tres sillas plegables. Somos dos. Sirve té, y no me mira.
 ? Sit down with him. [2]

@@ -160,8 +160,8 @@ chapter 5
 = Dice que, si he dejado de pedírselo, tendrá que subir a ver por qué.
 
 chapter 6
-< Forty minutes, eyes shut, correcting my radio manners. This is me afterwards, in the jacket that she sewed by hand.
-= Cuarenta minutos con los ojos cerrados, corrigiéndome la fraseología. Esta soy yo después, con la chaqueta que me cosió a mano.
+< Fifty minutes, eyes shut, correcting my radio manners. This is me afterwards, in the jacket that she sewed by hand.
+= Cincuenta minutos con los ojos cerrados, corrigiéndome la fraseología. Esta soy yo después, con la chaqueta que me cosió a mano.
 < #5
 > Did she look at all?
 = ¿No miró nada?
@@ -375,8 +375,8 @@ chapter 12
 = Así que podía despegar hacia ti. Tenía el motor en marcha. Y por la carretera venía alguien a pie, con una bolsa.
 > I took the bus. I came for you.
 = He venido en autobús. A verte a ti.
-< Nineteen hours. And the last bit is a goat truck. I had an announcement for everything except that.
-= Diecinueve horas. Y el último tramo, en un camión de cabras. Tenía un aviso para todo menos para eso.
+< Twenty-two hours. And the last bit is a goat truck. I had an announcement for everything except that.
+= Veintidós horas. Y el último tramo, en un camión de cabras. Tenía un aviso para todo menos para eso.
 ? And the old parts? [2]
 = ¿Y las piezas viejas?
   < They stay where they fell. The gate, the ladle, the doorbell. They've found better work.

@@ -205,8 +205,8 @@ chapter 7
   = Una visita. ¡Una visita! Madonna, pues habrá que darle de comer.
 < He made me put down my brush with one word. Let's see him do it on a full stomach. I begin the stock tonight. @gate
 = Me hizo soltar el pincel con una palabra. A ver si se atreve con el estómago lleno. Esta noche empiezo el caldo.
-< He's here. He's eighty, and grey all over. He has stood in front of it for forty minutes with his hat off.
-= Ya está aquí. Tiene ochenta años y es gris por todas partes. Lleva cuarenta minutos delante del cuadro, sin sombrero.
+< He's here. He's eighty, and grey all over. He has stood in front of it for half an hour with his hat off.
+= Ya está aquí. Tiene ochenta años y es gris por todas partes. Lleva media hora delante del cuadro, sin sombrero.
 
 chapter 8
 > Has he said anything?

@@ -151,8 +151,8 @@ chapter 6
 = Entonces, ¿hay fichaje?
 < Signed. Made my debut on Sunday. Lost 4-3, uphill. I have MUD on me. I've never been so happy.
 = Firmado. Debuté el domingo. Perdimos 4-3, cuesta arriba. Tengo FANGO encima. Nunca fui tan feliz.
-< Attendance, forty. One had a banner, a crutch and a streaming nose. I've never seen her so relaxed.
-= Cuarenta espectadores. Una traía pancarta, muleta y la nariz como un grifo. Nunca la vi tan relajada.
+< Attendance, thirty-one. One had a banner, a crutch and a streaming nose. I've never seen her so relaxed.
+= Treinta y un espectadores. Una traía pancarta, muleta y la nariz como un grifo. Nunca la vi tan relajada.
 ? How was the first goal? [2]
 = ¿Qué tal el primer gol?
   < Through my legs, minute two. I asked if I could keep the ball.

@@ -226,8 +226,8 @@ chapter 7
 = Bitácora, domingo, 06:00. Lona fuera. Flota. Estamos las dos sorprendidas.
 < The whole pier has come out in slippers. Somebody has won a bet.
 = Ha salido todo el muelle en zapatillas. Alguien ha ganado una apuesta.
-< Lines off. Sail up. Nineteen coats of varnish, and the sun hits her like a trumpet.
-= Amarras fuera. Vela arriba. Diecinueve manos de barniz, y el sol le da como un toque de trompeta.
+< Lines off. Sail up. Fourteen coats of varnish, and the sun hits her like a trumpet.
+= Amarras fuera. Vela arriba. Catorce manos de barniz, y el sol le da como un toque de trompeta.
 > How does she sail?
 = ¿Qué tal navega?
 < Oh, like a spoon through custard. Why did nobody tell me?
@@ -364,8 +364,8 @@ chapter 11
 = Pero son treinta y tres minutos. Yo no sé hacer treinta y tres de nada.
 > It's three crossings.
 = Son tres travesías.
-< ...Three elevens. I do forty of those a day.
-= ...Tres de once. De esas hago cuarenta al día.
+< ...Three elevens. I do thirty of those a day.
+= ...Tres de once. De esas hago treinta al día.
 ? I'll call out the stops. [2]
 = Yo te canto las paradas.
   < Do it through your nose, or I won't believe it.

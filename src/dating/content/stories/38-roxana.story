@@ -67,8 +67,8 @@ chapter 3
 < So it doesn't matter that I've a whole act in a notebook. Or that this came. I only went to look at the train.
 = Así que da igual que tenga un número entero en una libreta. O que haya llegado esto. Solo fui a mirar el tren.
 < #3
-< The Winter Palace. Forty nights, my name in bulbs. I never even applied.
-= El Palacio de Invierno. Cuarenta noches, mi nombre en bombillas. Y yo ni me presenté.
+< The Winter Palace. Sixty nights, my name in bulbs. I never even applied.
+= El Palacio de Invierno. Sesenta noches, mi nombre en bombillas. Y yo ni me presenté.
 ? Then how do they know you? [2]
 = ¿Y de qué te conocen?
   < Some scout with a thing for left feet, I suppose. It doesn't matter.
@@ -211,8 +211,8 @@ chapter 7
 chapter 8
 > Can you see him?
 = ¿Lo ves desde ahí?
-< Through the gym window. Forty infants on the floor. He's going to do the coin. Oh, not the coin. That one needs a thumb.
-= Por la ventana del gimnasio. Cuarenta críos en el suelo. Va a hacer la moneda. Ay, la moneda no. Esa necesita pulgar.
+< Through the gym window. Fifty infants on the floor. He's going to do the coin. Oh, not the coin. That one needs a thumb.
+= Por la ventana del gimnasio. Cincuenta críos en el suelo. Va a hacer la moneda. Ay, la moneda no. Esa necesita pulgar.
 < He dropped it. I heard it roll. I've shut my eyes. I've shut the rabbit's.
 = Se le ha caído. La he oído rodar. He cerrado los ojos. Se los he tapado al conejo.
 ? Open them. [2]
@@ -221,8 +221,8 @@ chapter 8
   = Como ahí dentro se ría alguien, hago desaparecer el colegio entero.
 ? What do you hear? [3] : Then don't look. What do you hear?
 = ¿Qué oyes? : Pues no mires. ¿Qué oyes?
-  < Forty children going "ooooh". Wait. WHY are they going "ooooh"?
-  = A cuarenta niños haciendo «oooh». Espera. ¿POR QUÉ hacen «oooh»?
+  < Fifty children going "ooooh". Wait. WHY are they going "ooooh"?
+  = A cincuenta niños haciendo «oooh». Espera. ¿POR QUÉ hacen «oooh»?
 ? Poor Baldini! [1]
 = ¡Pobre Baldini!
   < Sh. Something's happening. Nobody is going home.

@@ -106,8 +106,8 @@ chapter 4
   = Una vez aplaudió a un maniquí. No se lo dije. Lo hacía muy bien.
 < He raised me. He put mattresses under all the trees in our garden and never once said "get down".
 = Me crio él. Puso colchones bajo todos los árboles del jardín y jamás me dijo «bájate de ahí».
-< He keeps a scrapbook. It's forty pages of blurs.
-= Tiene un álbum de recortes. Son cuarenta páginas de manchas movidas.
+< He keeps a scrapbook. It's seventy pages of blurs.
+= Tiene un álbum de recortes. Son setenta páginas de manchas movidas.
 < His eyes are going, though. He can't do elbows any more.
 = Pero está perdiendo vista. Los codos ya no los distingue.
 < I'd like him to get one great big face. Ten metres wide. While he can.
@@ -379,8 +379,8 @@ chapter 11
 = Dile que aplaudo desde aquí.
   < He's kept you a seat anyway. His hat's on it. He calls you "that nice person in the lens".
   = Te guarda sitio igual. Ha puesto el sombrero. Te llama «esa persona tan maja del objetivo».
-< Lights going down. Soup in forty minutes. Then me. @gate
-= Se apagan las luces. La sopa, en cuarenta minutos. Luego yo.
+< Lights going down. Soup in half an hour. Then me. @gate
+= Se apagan las luces. La sopa, en media hora. Luego yo.
 < Make that THREE cinemas he's banned from.
 = Ya son TRES los cines donde no le dejan entrar.
 

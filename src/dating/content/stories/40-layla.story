@@ -40,8 +40,8 @@ chapter 2
 = ¡Mellizos! Están ahí detrás, en el establo. El viejo Garrido decía que eran gases.
 ? Couldn't he have managed? [1]
 = ¿No podía apañarse él?
-  < He's watched me do it forty times. But he looks at me, and I'm already in the van.
-  = Me lo ha visto hacer cuarenta veces. Pero me mira, y yo ya estoy en la furgoneta.
+  < He's watched me do it a hundred times. But he looks at me, and I'm already in the van.
+  = Me lo ha visto hacer cien veces. Pero me mira, y yo ya estoy en la furgoneta.
 ? Best-dressed midwife ever [3] : No calf was ever met by anybody so beautiful.
 = Qué comadrona tan elegante : A ningún ternero lo ha recibido nadie tan guapa.
   < I have straw in my teeth and I'm simpering. The cow is embarrassed for me.

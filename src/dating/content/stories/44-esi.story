@@ -235,8 +235,8 @@ chapter 8
 = Nunca me quedo a oírla. Al señor Pym le pasa igual. No es avería. Es que ninguno de los dos ha pasado de segunda.
 < Tomorrow he drives Miss Vidal to the lighthouse, in NO HURRY. I'll be in the back, lying down, in case he stalls. It was built for that. @gate
 = Mañana lleva a la señorita Vidal al faro, en el SIN PRISA. Yo iré detrás, tumbada, por si se cala. Se fabricó para eso.
-< Forty minutes without a word. I had cramp. Then she said, "I like how you wait at junctions." And it went quiet, like before a bang.
-= Cuarenta minutos sin una palabra. Me dio un calambre. Y ella dijo: «Me gusta cómo espera en los cruces». Y se hizo ese silencio.
+< Fifty minutes without a word. I had cramp. Then she said, "I like how you wait at junctions." And it went quiet, like before a bang.
+= Cincuenta minutos sin una palabra. Me dio un calambre. Y ella dijo: «Me gusta cómo espera en los cruces». Y se hizo ese silencio.
 
 chapter 9
 > And what did HE say?

@@ -207,8 +207,8 @@ chapter 7
 chapter 8
 > She's fleecing them!
 = ¡Los está desplumando!
-< Forty euros, a strudel and a free filling. I was so proud of that trick. I thought that I had invented it. It is hers.
-= Cuarenta euros, un strudel y un empaste gratis. Estaba orgullosísima de ese truco. Creía haberlo inventado yo. Es suyo.
+< Sixty euros, a strudel and a free filling. I was so proud of that trick. I thought that I had invented it. It is hers.
+= Sesenta euros, un strudel y un empaste gratis. Estaba orgullosísima de ese truco. Creía haberlo inventado yo. Es suyo.
 ? Like teacher, like pupil. [2]
 = De tal palo, tal astilla.
   < (!) Not so loud. She will want a percentage.
@@ -285,8 +285,8 @@ chapter 10
 = ¿Cómo se llama?
   < Paz. She says that it means "peace". I have seen no evidence.
   = Paz. Desde que viene, no he tenido ni un minuto.
-< Paz has lost forty games. After each one she says "again", and sets up my pieces too. There is jam on the queen.
-= Paz lleva cuarenta partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
+< Paz has lost thirty-two games. After each one she says "again", and sets up my pieces too. There is jam on the queen.
+= Paz lleva treinta y dos partidas perdidas. Después de cada una dice «otra» y me coloca también las mías. Hay mermelada en la dama.
 < And your draw is still on the table. By the rules, an offer stands until I touch a piece. With you, I am sitting on my hands. @gate
 = Y tus tablas siguen en la mesa. La oferta vale hasta que yo toque una pieza. Contigo, estoy sentada encima de las manos.
 < Today she did not say "again". She put her head down on the board. On e4.

@@ -146,8 +146,8 @@ chapter 5
 = Ella decía que un error repetido es un estilo. Yo siempre creí que hablaba de sus maridos.
 
 chapter 6
-< Nineteen panels, all going round the stains. I've worn it to buy onions.
-= Diecinueve piezas, todas esquivando las manchas. Lo he estrenado para ir a por cebollas.
+< Seventeen panels, all going round the stains. I've worn it to buy onions.
+= Diecisiete piezas, todas esquivando las manchas. Lo he estrenado para ir a por cebollas.
 < #5
 ? Who's your tailor? [2]
 = ¿Quién te viste?
@@ -207,8 +207,8 @@ chapter 8
 = ¿Le valdrán a alguien?
   < No. That's what's written in both volumes.
   = No. Es lo que pone en los dos tomos.
-< I let them come, to prove it. Number one: "left shoulder drops". In walks Rosa, nineteen years on the night route. Her left shoulder drops.
-= Las dejé venir, para demostrarlo. El uno: «cae el hombro izquierdo». Entra Rosa, diecinueve años de búho. Le cae el hombro izquierdo.
+< I let them come, to prove it. Number one: "left shoulder drops". In walks Rosa, twenty years on the night route. Her left shoulder drops.
+= Las dejé venir, para demostrarlo. El uno: «cae el hombro izquierdo». Entra Rosa, veinte años de búho. Le cae el hombro izquierdo.
 < Number four was too wide for any living woman. Marga is having twins. Number seven I'd cut too short. You should see Nieves's boots. @voice
 = El cuatro era ancho para cualquier ser humano. Marga espera mellizos. El siete me quedó corto. Tendrías que ver las botas de Nieves.
 > So they weren't mistakes.
@@ -303,8 +303,8 @@ chapter 11
 = Catorce en cada una. Uno dentro de otro, como un catalejo. Si se suelta uno por cumpleaños, les valdrá hasta que se afeiten.
 ? That's a lot of hope. [2]
 = Eso es mucha esperanza.
-  < It's about forty centimetres. I'd never seen it written as a length.
-  = Unos cuarenta centímetros. Nunca la había visto expresada en longitud.
+  < It's about thirty-five centimetres. I'd never seen it written as a length.
+  = Unos treinta y cinco centímetros. Nunca la había visto expresada en longitud.
 ? Can they still bend? [1]
 = ¿Y pueden doblarse?
   < Not really. They stand up by themselves, at the age of nine days.

@@ -299,8 +299,8 @@ chapter 10
 chapter 11
 > How far away is it?
 = ¿A qué distancia está?
-< Eight kilometres, and the wind's in its favour. Dispatch didn't say "congratulations" this time. They've got one radio and forty roads.
-= A ocho kilómetros, y con viento a favor. Esta vez la central no me ha dicho «enhorabuena». Tienen una radio y cuarenta caminos.
+< Eight kilometres, and the wind's in its favour. Dispatch didn't say "congratulations" this time. They've got one radio and sixty roads.
+= A ocho kilómetros, y con viento a favor. Esta vez la central no me ha dicho «enhorabuena». Tienen una radio y sesenta caminos.
 < There are 190 cabins in this valley. Somebody has to ring them all, before dark.
 = En este valle hay 190 cabañas. Alguien tiene que llamarlas a todas antes de que anochezca.
 < And I thought: I know a woman who used to do two hundred calls a day. @voice

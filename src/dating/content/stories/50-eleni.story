@@ -261,8 +261,8 @@ chapter 10
 = Y tú me pediste que pasara una noche en la ciudad, contigo. Dije que se me quemaba la sopa. No había sopa.
 ? He'll fly when he's ready. [2]
 = Volará cuando esté listo.
-  < So said the chorus to Agamemnon. ...No. That was something else. But it ended badly.
-  = Eso le dijo el coro a Agamenón. ...No. Era otra cosa. Pero acabó mal.
+  < So said the chorus to Agamemnon. ...Or to somebody else. It ended badly.
+  = Eso le dijo el coro a Agamenón. ...O a otro. Acabó mal.
 ? Stop feeding him. [1]
 = Deja de darle de comer.
   < I shall pretend that the wind took that sentence.

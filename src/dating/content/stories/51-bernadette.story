@@ -227,8 +227,8 @@ chapter 8
   = «Es un secreto». Le dije que yo sé guardarlos. «No», me dijo, «tú lo vas narrando todo».
 ? Did the tortoise talk? [1]
 = ¿Cantó la tortuga?
-  < Not a word in forty minutes. A professional.
-  = Ni una palabra en cuarenta minutos. Una profesional.
+  < Not a word in an hour. A professional.
+  = Ni una palabra en una hora. Una profesional.
 < And then it was Thursday again. This time somebody had taken the bay leaf out of its packet. I found the packet further down.
 = Y volvió a ser jueves. Esta vez el laurel iba suelto. La bolsita apareció más abajo.
 < But first, the ledger: sixty-six euros, and a picture, cut out, with hearts round it. I went cold. I knew that picture. @gate

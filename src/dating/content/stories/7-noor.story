@@ -102,8 +102,8 @@ chapter 4
 = No llegaste a darme tu respuesta.
 < I haven't one. My father built dams. When the river was stopped, we moved.
 = No la tengo. Mi padre construía presas. En cuanto el río se paraba, nos mudábamos.
-< Fourteen addresses. I can pack a kitchen in forty minutes and say goodbye in six languages.
-= Catorce direcciones. Embalo una cocina en cuarenta minutos y me despido en seis idiomas.
+< Fourteen addresses. I can pack a kitchen in half an hour and say goodbye in six languages.
+= Catorce direcciones. Embalo una cocina en media hora y me despido en seis idiomas.
 < I own nine boxes. I unpack one to eight, as needed.
 = Tengo nueve cajas. De la uno a la ocho las abro según haga falta.
 ? And box nine? [2]

@@ -383,8 +383,8 @@ chapter 12
 = El señor Abel me ha firmado la escayola. Puso «88», lo tachó y escribió «cuando usted quiera».
 ? I'll push you anywhere. [3]
 = Yo te empujo adonde quieras.
-  < Anywhere? At what speed? ...No. Don't tell me. You walk, and I'll be whatever that is.
-  = ¿Adonde quiera? ¿A qué velocidad? ...No. No me lo digas. Tú anda, y yo seré eso.
+  < Anywhere? At what speed? ...I'd rather be surprised. You walk, and I'll be whatever that is.
+  = ¿Adonde quiera? ¿A qué velocidad? ...Prefiero la sorpresa. Tú anda, y yo seré eso.
 ? Tok? [2]
 = ¿Toc?
   < Tok. ...And then nothing. Did you hear that? I left you a bar.
