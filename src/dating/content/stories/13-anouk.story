@@ -316,7 +316,7 @@ chapter 11
 > Anouk, people do that.
 = Anouk, eso la gente lo hace.
 < Which people? Lotte missed me, that's a reason. But with none? Four thousand bunches, and not one. I thought it was a rumour. Like decaf.
-= ¿Qué gente? Lotte me echaba de menos: eso es un motivo. ¿Pero sin motivo? Cuatro mil ramos y ni uno. Era un bulo, como el descafeinado.
+= ¿Qué gente? Lotte me echaba de menos: eso es un motivo. ¿Pero sin motivo? Cuatro mil ramos y ni uno. Lo creía un bulo, como el descafeinado.
 ? Try it. On somebody. [2]
 = Pruébalo. Con alguien.
   < Give them away? With no guilt in them? What holds them up?

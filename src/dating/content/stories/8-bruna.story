@@ -291,8 +291,8 @@ chapter 10
 = Me salté seis. BUM ba-da-ba-da BUM. Llevo el pie escayolado hasta aquí.
 < And Mr Abel opened his door, looked at me lying there, and said...
 = Y el señor Abel abrió la puerta, me miró en el suelo y dijo...
-? "Those stairs..." [2] : "You came down those stairs too fast."
-= «Ha bajado usted...» : «Ha bajado usted la escalera demasiado deprisa».
+? "You came down too fast." [2] : "You came down those stairs too fast."
+= «Ha bajado demasiado deprisa». : «Ha bajado usted la escalera demasiado deprisa».
   < Word for word! And then he carried me up. He's eighty. He counted to four on every stair.
   = ¡Palabra por palabra! Y luego me subió él. Tiene ochenta años. Contó hasta cuatro en cada escalón.
 ? Does it hurt? [1]
