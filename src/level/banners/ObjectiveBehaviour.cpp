@@ -35,7 +35,8 @@ void ObjectiveBehaviour::ShowTargets(const std::vector<Target>& targets, const L
     if (slot >= targets.size()) continue;
     const Target& target = slot + 1 == slotCount ? targets.back() : targets[slot];
     images[slot]->SetSprite(LevelTargetBehaviour::GetTargetSprite(target, version));
-    if (counts[slot]) counts[slot]->text = std::to_string(target.remaining);
+    if (counts[slot])
+      counts[slot]->text = target.remaining > 0 ? std::to_string(target.remaining) : "<sprite=badge-tick>";
   }
   if (noTarget) noTarget->SetActive(targets.empty());
 }

@@ -40,7 +40,7 @@ Steplet ScreenLevelFailedBehaviour::ShowSequence() {
   LevelPlay& level = *Game::Instance().LevelPlay();
   level.PlaySound("music-lose");
   title->text = LevelTitle(*level.LevelVersion());
-  objective->ShowRemaining(*level.LevelVersion());
+  objective->Show(*level.LevelVersion());
   buttons->SetActive(false);
   for (const auto& star : {star1, star2, star3}) star->Owner().SetActive(false);
 

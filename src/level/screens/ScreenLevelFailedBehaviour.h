@@ -6,7 +6,7 @@
 
 namespace Corvana::Casual {
 
-// After a lost level: what was still to do, how far the player came, and the way home or to the next try, which leads
+// After a lost level: what it asked for, how far the player came, and the way home or to the next try, which leads
 // through the pre-level screen and costs a life. An interstitial may come first.
 class ScreenLevelFailedBehaviour : public StagioBaseComponent {
  public:
