@@ -1,7 +1,5 @@
 #include "duels/ScreenSelectBoosterBehaviour.h"
 
-#include <algorithm>
-
 #include "data/player/GameSparksPlayer.h"
 #include "duels/arenas/ScreenHomeArenasBehaviour.h"
 #include "duels/home/HomeWorldCameraBehaviour.h"
@@ -16,16 +14,6 @@
 #include "wallet/refill/ScreenBuyMoreCoinsBehaviour.h"
 
 namespace Corvana::Casual {
-
-namespace {
-
-// As a stake each booster is as good as the others, and there is no other use for them: who has one needs no more.
-bool NeedsStake() {
-  return std::ranges::none_of(Game::Instance().BoosterCollection()->BoosterTypes(),
-                              [](const auto& type) { return type.second.available > 0; });
-}
-
-}  // namespace
 
 COMPONENT(SelectBoosterItemBehaviour)
 COMPONENT(ScreenSelectBoosterBehaviour)
@@ -46,19 +34,17 @@ ScreenSelectBoosterBehaviour& SelectBoosterItemBehaviour::Screen() const {
   return *Owner().GetAbove<ScreenSelectBoosterBehaviour>();
 }
 
-bool SelectBoosterItemBehaviour::CanBeStaked() const { return Type().available > 0 || NeedsStake(); }
-
 void SelectBoosterItemBehaviour::Draw() {
   const BoosterType& type = Type();
-  const bool isOwned = type.available >= 1, isForSale = NeedsStake();
+  const bool isOwned = type.available >= 1;
   art->SetSprite(type.ButtonImage());
   textPrice->text = textPriceButton->text = std::to_string(type.cost);
   textAvailable->text = std::to_string(type.available);
   textInfo->Say("boosterInfo" + std::to_string(boosterId));
-  amountBadge->SetActive(!isForSale);
+  amountBadge->SetActive(isOwned);
   playButton->SetActive(isOwned);
-  price->SetActive(isForSale);
-  payAndPlayButton->SetActive(isForSale);
+  price->SetActive(!isOwned);
+  payAndPlayButton->SetActive(!isOwned);
 }
 
 void SelectBoosterItemBehaviour::OnBoosterItemSelected(int selectedId) {
@@ -74,12 +60,12 @@ void SelectBoosterItemBehaviour::ToNormal() {
 }
 
 void SelectBoosterItemBehaviour::OnClickButton() {
-  if (CanBeStaked()) Screen().Select(boosterId);
+  Screen().Select(boosterId);
   info->SetActive(false);
 }
 
 void SelectBoosterItemBehaviour::OnClickButtonInfo() {
-  if (CanBeStaked()) Screen().Select(boosterId);
+  Screen().Select(boosterId);
   info->SetActive(true);
 }
 
@@ -123,13 +109,7 @@ void ScreenSelectBoosterBehaviour::Show(const Arena& arena) {
 Steplet ScreenSelectBoosterBehaviour::SelectLastUsed() {
   co_await EndOfFrame();
   co_await EndOfFrame();
-  const int lastUsed = Game::Instance().LocalPlayer()->LastUsedBoosterId();
-  const auto isLastUsed = [&](const auto& item) { return item->BoosterId() == lastUsed && item->CanBeStaked(); };
-  const auto canBeStaked = [](const auto& item) { return item->CanBeStaked(); };
-  auto chosen = std::ranges::find_if(items, isLastUsed);
-  // Who has lost the last of them is offered another one.
-  if (chosen == items.end() && lastUsed > 0) chosen = std::ranges::find_if(items, canBeStaked);
-  if (chosen != items.end()) Select((*chosen)->BoosterId());
+  Select(Game::Instance().LocalPlayer()->LastUsedBoosterId());
 }
 
 void ScreenSelectBoosterBehaviour::Select(int boosterId) {

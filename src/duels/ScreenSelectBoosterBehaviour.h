@@ -1,5 +1,5 @@
 // Before a duel the player chooses the charge booster that it is played for. One item of the three is open, and leads
-// into the search for an opponent; who owns no booster at all buys one with the same tap.
+// into the search for an opponent; who doesn't own its booster buys one with the same tap.
 #pragma once
 
 #include <vector>
@@ -24,8 +24,6 @@ class SelectBoosterItemBehaviour : public StagioBaseComponent {
   void OnBoosterItemSelected(int selectedId);
   void OnHide() { ToNormal(); }
   void Draw();
-  int BoosterId() const { return boosterId; }
-  bool CanBeStaked() const;  // the player has one, or needs one
   static void Describe(Binder& b);
 
  private:
