@@ -67,20 +67,14 @@ void TutorialChatScreen1Behaviour::Describe(Binder& b) {
 }
 
 void TutorialChatScreen1Behaviour::Show() {
-  popUp.Show([this] { PointAtPlay(); });
+  popUp.Show([this] { OnClickButton(); });
   text->text = TextOnCurrentMatch("tutorialOverlay_OutOfCoins");
   avatar->ShowPicture(Ref(ChatHelper::Matches().CurrentMatch())->Npc().GetProfileAvatarTexture());
 }
 
 void TutorialChatScreen1Behaviour::OnClickButton() {
-  if (PointAtPlay()) Game::Instance().Menu()->mainUIBehaviour->buttonPlayLevel->Press();
-}
-
-bool TutorialChatScreen1Behaviour::PointAtPlay() {
   const auto& next = Game::Instance().Menu()->tutorialChatScreen2Behaviour;
-  if (!popUp.Hide()) return false;
-  if (next) next->Show();
-  return true;
+  if (popUp.Hide() && next) next->Show();
 }
 
 // --- Play

@@ -1,6 +1,6 @@
 // The overlays that lead a new player from the first answers into the first level and back: 4 points at the answers, 1
 // says that the coins have run out, 2 points at Play, and 3, after that level, at the chat's input. A fifth announces
-// the premium characters. None of them is a dead end: 2 and 4 let taps through, and the back key closes 1 and 3.
+// the premium characters. None of them is a dead end: 2 and 4 let taps through, and the back key presses 1 and 3.
 #pragma once
 
 #include "dating/cards/ScreenSwipeUIBehaviour.h"
@@ -36,12 +36,10 @@ class TutorialPointer : public StagioBaseComponent {
 class TutorialChatScreen1Behaviour : public StagioBaseComponent {
  public:
   void Show();
-  void OnClickButton();  // into the level
+  void OnClickButton();
   static void Describe(Binder& b);
 
  private:
-  bool PointAtPlay();
-
   Ref<Label> text;
   Ref<Image> avatar;
   PopUp popUp{*this, {.isAnnounced = false, .afterwards = PopUp::Afterwards::Deactivate}};
