@@ -30,8 +30,7 @@ class PlayerChoicesBehaviour : public StagioBaseComponent {
   // --- Answers
   void InitializeChoices(const NpcMessageList& npcMessages, bool showChatOptions);
   void ResetChatChoices();
-  bool HasAnswers() const { return !emptyChoice->IsActive(); }
-  bool IsWaitingForPlayerChoice() const { return online->IsActive() && HasAnswers() && !slide.IsRunning(); }
+  bool IsWaitingForPlayerChoice() const { return online->IsActive() && !emptyChoice->IsActive() && !slide.IsRunning(); }
   void OnClickButtonChoice(int buttonId);  // 1 to 3
   const std::vector<Ref<PlayerChoiceBehaviour>>& Choices() const { return playerChoices; }
 

@@ -25,8 +25,6 @@ using ChatHelper::Matches;
 
 constexpr int kFewMatches = 4;
 constexpr double kStoryDelay = 0.2, kNewStoryDelay = 1, kPopUpDelay = 0.35, kInputSlideSeconds = 0.25;
-constexpr float kQuietText = 0.6f;
-constexpr Vec2 kInputText{546, 74}, kInputTextBesideVideos{432, 74};
 
 }  // namespace
 
@@ -35,9 +33,9 @@ COMPONENT(ScreenHomeChatUIBehaviour)
 void ScreenHomeChatUIBehaviour::Describe(Binder& b) {
   using Screen = ScreenHomeChatUIBehaviour;
   FIELDS(Screen, animator, conversation, playerChoices, overviewContent, panelFindMore, buttonAddChat, textNpcName,
-         textChatInput, textRvCounter, textNpcOffline, avatarImage, inputLine, buttonChatInput, signWrite, signAway,
-         rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip,
-         outlineVip, roomBadge, inputHeight);
+         textChatInput, textRvCounter, textNpcOffline, avatarImage, inputLine, buttonChatInput, rvIcon, indicatorOnline,
+         indicatorOffline, buttonBack, albumAndBio, backgroundDefault, backgroundVip, outlineVip, roomBadge,
+         inputHeight);
   OPERATIONS(Screen, OnClickButtonBack, OnClickStartChat, OnClickButtonAddChat, OnAlbumButtonClick, OnBioButtonClick);
 }
 
@@ -201,19 +199,8 @@ void ScreenHomeChatUIBehaviour::ChatInputfieldSetup() {
   const bool asksForVideos = videos > 0 && !match->IsCompleted();
   rvIcon->SetActive(asksForVideos);
   textRvCounter->text = std::to_string(videos);
-  const bool isAway = !match->IsOnline(), hasMoreToTell = isAway && ContinuationFace::IsOffered(*match);
-  const bool leadsOn = asksForVideos || hasMoreToTell || (!isAway && playerChoices->HasAnswers());
-  const char* text = asksForVideos          ? "chatUI_btnChatInput_Rv"
-                     : hasMoreToTell        ? "chatUI_chatLocked_header"
-                     : leadsOn              ? "chatUI_btnChatInput"
-                     : !isAway              ? "chatUI_waitForAnswers"
-                     : match->IsCompleted() ? "chatUI_storyFinished"
-                                            : "chatUI_npcIsOffline";
-  textChatInput->text = ChatHelper::ReplaceNpcNames(text, match->Npc());
-  textChatInput->colour.a = leadsOn ? 1 : kQuietText;
-  textChatInput->Owner().SetSize(asksForVideos ? kInputTextBesideVideos : kInputText);
-  signWrite->SetActive(leadsOn);
-  signAway->SetActive(isAway && !leadsOn);
+  textChatInput->text =
+      ChatHelper::ReplaceNpcNames(asksForVideos ? "chatUI_btnChatInput_Rv" : "chatUI_btnChatInput", match->Npc());
   textNpcOffline->text = ChatHelper::ReplaceNpcNames("chatUI_npcIsOffline", match->Npc());
 }
 
@@ -301,12 +288,6 @@ Steplet ScreenHomeChatUIBehaviour::DelayedPlayChat(double seconds) {
 
 void ScreenHomeChatUIBehaviour::OfferChoices(const NpcMessageList& choices) {
   playerChoices->InitializeChoices(choices, std::exchange(showChatOptions, true));
-  ChatInputfieldSetup();
-}
-
-void ScreenHomeChatUIBehaviour::PlayPlayerChoiceMessage(const NpcMessagePtr& message) {
-  ChatInputfieldSetup();  // the answers are gone
-  Ref(story.get())->PlayPlayerChoiceMessage(message);
 }
 
 void ScreenHomeChatUIBehaviour::ForceHidePlayerChoices() {

@@ -41,7 +41,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   bool IsTalking() const;        // she is there, or was: the player still reads her farewell
   void ConfigureChatOverview();  // the rows anew
   void UpdateChatDetailsOnlineStatus() override;
-  void ChatInputfieldSetup();  // it promises what a tap gives: her answers, a video, or that she is away
+  void ChatInputfieldSetup();                     // it tells of the videos that her chat still takes to begin
   void DrawChatActionButton(bool chatIsEnabled);  // else a note that she is offline; the game always enables it
   void ForceHidePlayerChoices();
   Node& ChatInputButton() const { return *buttonChatInput; }
@@ -53,7 +53,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   void Resume();                     // in the next frame, unless it plays or is about to
   void SetStoryPaused(bool paused);  // while her room lies over it
   void StoreMessage(const NpcMessagePtr& message) { Ref(story.get())->StoreMessage(message); }
-  void PlayPlayerChoiceMessage(const NpcMessagePtr& message);
+  void PlayPlayerChoiceMessage(const NpcMessagePtr& message) { Ref(story.get())->PlayPlayerChoiceMessage(message); }
   void UnpackPresent(int number) { Ref(story.get())->UnpackPresent(number); }
   void TransferHeartsToChatUI(ChatMsgBehaviour& chatMsgBehaviour);
 
@@ -103,8 +103,7 @@ class ScreenHomeChatUIBehaviour : public StagioBaseComponent,
   Ref<Node> overviewContent, panelFindMore, buttonAddChat;
   Ref<Label> textNpcName, textChatInput, textRvCounter, textNpcOffline;
   Ref<Image> avatarImage;
-  Ref<Node> inputLine, buttonChatInput, signWrite, signAway, rvIcon, indicatorOnline, indicatorOffline, buttonBack,
-      albumAndBio;
+  Ref<Node> inputLine, buttonChatInput, rvIcon, indicatorOnline, indicatorOffline, buttonBack, albumAndBio;
   Ref<Node> backgroundDefault, backgroundVip, outlineVip;
   Ref<class RoomsSystemProgressToNextGift> roomBadge;
   float inputHeight = 120;  // what the list leaves free while the answer panel is lower
