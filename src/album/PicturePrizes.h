@@ -13,7 +13,7 @@ namespace Corvana::Casual {
 
 struct PicturePrizes {
   using Prizes = std::vector<SizzlePassReward>;
-  std::function<Prizes()> ofRunningEvents = [] { return Prizes(); };  // also of those that the player has finished
+  std::function<Prizes()> ofRunningEvents = [] { return Prizes(); };
   std::function<Prizes()> ofPastEvents = ofRunningEvents, ofFlashEvent = ofRunningEvents;
 
   // The running event in which half of a puzzle picture can be won.

@@ -39,6 +39,7 @@ class PuzzlePicturesTest : public testing::Test {
 };
 
 TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
+  Pictures().Win({14, 1});  // lists what comes before it, too
   const std::tuple<Parts, Parts, PuzzlePart> cases[] = {
       {{}, {}, {11, 1}},
       {{{1, 1}}, {}, {0, 2}},
@@ -50,8 +51,9 @@ TEST_F(PuzzlePicturesTest, WhatIsForSaleEndsBeforeThePrizesOfRunningEvents) {
     prizes.ofRunningEvents = [&] { return PrizesOf(running); };
     prizes.ofPastEvents = [&] { return PrizesOf(past); };
     EXPECT_EQ(Pictures().MostRecentPuzzleCgPartPurchasable(), newest) << newest.cgId << ':' << newest.part;
-    EXPECT_TRUE(newest.cgId <= 0 || IsForSale(newest));
-    EXPECT_FALSE(!running.empty() && IsForSale(running[0]));
+    for (int id = 1; id <= 13; ++id) {
+      for (const PuzzlePart part : {PuzzlePart{id, 1}, {id, 2}}) EXPECT_EQ(IsForSale(part), part <= newest) << id;
+    }
   }
 }
 
@@ -83,23 +85,6 @@ TEST_F(PuzzlePicturesTest, APrizeArrivesAlsoInAPictureThatIsNotListedYetAndOnceM
     EXPECT_EQ(game.Wallet()->Gems(), gems);
     EXPECT_EQ(Pictures().AsPaid(prize), (SizzlePassReward({.hc = 15}))) << "and an event says so beforehand";
   }
-}
-
-TEST_F(PuzzlePicturesTest, AMissedPartStaysForSaleWhenPrizesComeRoundAgain) {
-  const auto pay = [this](const Parts& halves) {
-    prizes.ofRunningEvents = [halves] { return PrizesOf(halves); };
-    Pictures().AddMissingPictures();
-  };
-  pay({{12, 1}, {12, 2}});
-  EXPECT_FALSE(IsForSale({12, 2}));
-  pay({{13, 1}, {12, 2}});
-  EXPECT_TRUE(IsForSale({12, 1}));
-  EXPECT_FALSE(IsForSale({12, 2}) || IsForSale({13, 1}) || IsForSale({13, 2}));
-  pay({});
-  EXPECT_TRUE(IsForSale({12, 1}) && IsForSale({13, 2}));
-  pay({{12, 1}});
-  EXPECT_TRUE(IsForSale({13, 2}));
-  EXPECT_FALSE(IsForSale({12, 1}));
 }
 
 TEST_F(PuzzlePicturesTest, OnlyWhatIsForSaleIsBoughtAndOnce) {

@@ -3,7 +3,6 @@
 
 #include <array>
 #include <filesystem>
-#include <set>
 
 #include "album/PicturePrizes.h"
 #include "album/animated/AnimatedCgManager.h"
@@ -338,34 +337,6 @@ TEST_F(YearsAheadTest, EachMonthHasAnAnimatedPictureOfItsOwn) {
     if (picture == last || !Pictures::Exists(AnimCg{.id = picture}.GetTextureThumbnail()))
       findings.Add("no new picture", now);
     last = picture;
-  });
-}
-
-TEST_F(YearsAheadTest, AMissedHalfOfAPictureStaysForSale) {
-  PlayerPuzzleCgs& pictures = *game.PlayerPuzzleCgs();
-  PicturePrizes::Prizes running;
-  game.Owned<PicturePrizes>().ofRunningEvents = [&running] { return running; };
-  std::set<PuzzlePart> forSale;
-  OnEachDay([&] {
-    running.clear();
-    std::set<int> prizes;
-    for (const QuestSlotEvents& slot : RemoteConfigQuestEvents().questSlotLists) {
-      for (const QuestEvent& event : slot.questEvents) {
-        if (!PlayerQuestEvent(event, 0).IsRunning()) continue;
-        running.push_back(*event.reward);
-        prizes.insert(event.reward->cgId);
-      }
-    }
-    pictures.AddMissingPictures();
-    for (int id = 1; id <= pictures.PuzzleCgCount(); ++id) {
-      for (const PuzzleCgPart& part : pictures.GetPuzzleCg(id)->Parts) {
-        if (part.IsPurchasable()) {
-          forSale.insert(part.Id());
-        } else if (forSale.erase(part.Id()) > 0 && !prizes.contains(id)) {
-          findings.Add("no longer for sale: picture " + std::to_string(id), now);
-        }
-      }
-    }
   });
 }
 

@@ -37,7 +37,9 @@ void PuzzleCgPart::Describe(Binder& b) {
   FIELDS(PuzzleCgPart, CgId, Part, Unlocked);
 }
 
-bool PuzzleCgPart::IsPurchasable() const { return !Unlocked && Game::Instance().PlayerPuzzleCgs()->IsForSale(Id()); }
+bool PuzzleCgPart::IsPurchasable() const {
+  return !Unlocked && Id() <= Game::Instance().PlayerPuzzleCgs()->MostRecentPuzzleCgPartPurchasable();
+}
 
 bool PuzzleCgPart::IsGivenAsRewardInCurrentActiveLiveOps() const {
   return std::ranges::count(RunningPrizes(), Id()) > 0;
@@ -128,14 +130,6 @@ PuzzlePart PlayerPuzzleCgs::MostRecentPuzzleCgPartPurchasable() const {
   if (const auto past = HalvesAmong(Game::Instance().Owned<PicturePrizes>().ofPastEvents()); !past.empty())
     return std::ranges::max(past);
   return {remoteConfigPuzzleCg.lastPurchasablePuzzleCgId, remoteConfigPuzzleCg.lastPurchasablePuzzleCgPart};
-}
-
-// Prizes come round again: a picture that was listed for an event stays for sale from then on, but while a half of it
-// can be won.
-bool PlayerPuzzleCgs::IsForSale(PuzzlePart part) const {
-  if (part <= MostRecentPuzzleCgPartPurchasable()) return true;
-  return part.cgId > remoteConfigPuzzleCg.lastPurchasablePuzzleCgId && part.cgId <= PuzzleCgCount() &&
-         std::ranges::count(RunningPrizes(), part.cgId, &PuzzlePart::cgId) == 0;
 }
 
 SizzlePassReward PlayerPuzzleCgs::AsPaid(SizzlePassReward prize) {

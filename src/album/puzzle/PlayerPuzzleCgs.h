@@ -47,7 +47,6 @@ class PlayerPuzzleCgs : public StagioBase {
   void BuyParts(const std::vector<PuzzlePart>& parts);  // with the detour through the gems, if need be
   int PriceOf(const std::vector<PuzzlePart>& parts) const;
   PuzzlePart MostRecentPuzzleCgPartPurchasable() const;  // all before it are for sale, too
-  bool IsForSale(PuzzlePart part) const;                 // whether it is owned or not
   const struct RemoteConfigPuzzleCg& RemoteConfigPuzzleCg() const { return remoteConfigPuzzleCg; }
 
   void AddMissingPictures();  // those that quest events pay (PicturePrizes.h); when such an event starts, too
