@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "album/PicturePrizes.h"
 #include "characters/NpcCollection.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
@@ -41,7 +40,7 @@ void ScreenAlbumBehaviour::ShowTab(bool) {
   Game::Instance().AndroidHelper()->Attach(*this);
   matchDataSelected = nullptr;
   animator->Play("Overview");
-  EnableOverviewTabs();
+  overviewTabs->EnableTab(CollectionType::Voiceovers, AlbumVoices().AreVoiceoversActive());
   overviewTabs->SelectAnew(CollectionType::Album);
 }
 
@@ -52,17 +51,6 @@ void ScreenAlbumBehaviour::HideTab(bool) {
 }
 
 // --- The overview
-
-void ScreenAlbumBehaviour::EnableOverviewTabs() {
-  overviewTabs->EnableTab(CollectionType::Puzzle, AlbumPuzzles().PuzzleCgCount() > 0);
-  overviewTabs->EnableTab(CollectionType::LivePhoto, Game::Instance().AnimatedCgManager()->GetAnimCgCount() > 0);
-  overviewTabs->EnableTab(CollectionType::Voiceovers, AlbumVoices().AreVoiceoversActive());
-}
-
-void ScreenAlbumBehaviour::OnIsReady() {
-  EnableOverviewTabs();
-  DrawPuzzleCgs();
-}
 
 void ScreenAlbumBehaviour::ShowOverviewTab(CollectionType tab) {
   const bool showsPeople = tab == CollectionType::Album || tab == CollectionType::Voiceovers;
@@ -97,18 +85,11 @@ void ScreenAlbumBehaviour::OnMatchRemoved() {
   if (!matchDataSelected) ShowAlbumOverview();
 }
 
-// Opened where a half can be won now, else at its end, where the newest ones are.
+// Opened at its end, where the newest ones are.
 void ScreenAlbumBehaviour::DrawPuzzleCgs() {
   const int count = AlbumPuzzles().PuzzleCgCount();
-  const auto canBeWon = [](int cgId) {
-    return std::ranges::any_of(AlbumPuzzles().GetPuzzleCg(cgId)->Parts, [](const PuzzleCgPart& part) {
-      return !part.Unlocked && Game::Instance().Owned<PicturePrizes>().eventWith(part.Id()).has_value();
-    });
-  };
-  int first = 1;
-  while (first < count && !canBeWon(first)) ++first;
   contentPuzzleCg->SetTotalCount(count);
-  contentPuzzleCg->RefillCells(first - 1);
+  contentPuzzleCg->RefillCells(count - 1);
 }
 
 void ScreenAlbumBehaviour::DrawAnimCgs() {

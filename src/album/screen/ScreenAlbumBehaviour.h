@@ -39,7 +39,6 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   static void Describe(Binder& b);
 
  private:
-  void EnableOverviewTabs();  // those that hold anything
   void ShowOverviewTab(CollectionType tab);
   void ConfigureAlbumOverview();
   void DrawPuzzleCgs();
@@ -52,7 +51,7 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   void OnMatchesAreReady() override { ConfigureAlbumOverview(); }
   void OnNewMatch(PlayerNpcMatch*) override { ConfigureAlbumOverview(); }
   void OnMatchRemoved() override;
-  void OnIsReady() override;
+  void OnIsReady() override { DrawPuzzleCgs(); }
   void OnBackButtonPressed() override;
 
   Ref<Animator> animator;
