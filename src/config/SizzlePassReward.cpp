@@ -37,8 +37,9 @@ void SizzlePassReward::Describe(Binder& b) {
   for (const CountedReward& counted : CountedReward::All()) {
     if (counted.kind == RewardType::Hearts) continue;  // which fill the pass, and so are not among its rewards
     b.Field(std::string(counted.member), counted.amount);
+    if (counted.kind == RewardType::Coins) FIELDS(SizzlePassReward, scMultiplier);
   }
-  FIELDS(SizzlePassReward, scMultiplier, animCgId, cgId, cgPart);
+  FIELDS(SizzlePassReward, animCgId, cgId, cgPart);
 }
 
 void SizzlePassConfig::Describe(Binder& b) { FIELDS(SizzlePassConfig, size, free, sizzle); }

@@ -135,7 +135,7 @@ TEST_F(QuestEventsTest, TheRecordComesBackAsItWent) {
   const std::string text = ToJson(event);
   EXPECT_EQ(text.substr(0, 88),
             R"({"hasSwappedQuests":true,"questSlot":1,"HasSwappedQuests":true,"QuestSlot":1,"CollectedT)");
-  EXPECT_NE(text.find(R"("scMultiplier":0.0,)"), text.npos);
+  EXPECT_NE(text.find(R"("sc":0,"scMultiplier":0.0,"energy":0,)"), text.npos);
   EXPECT_NE(text.find(R"("quests":null})"), text.npos);
   for (const char* zone : {"UTC", "Europe/Madrid", "America/Los_Angeles"}) {
     SetZone(zone);
