@@ -40,7 +40,7 @@ void MeasureLevel(Run&, const Line& line) {
   const auto level = data.LevelVersionStore().LoadMultiplayerPartialVersions(*list).at(ToInt(Word(line, 1)));
   LevelVersionAutoPlayStore results(data.GetDatabase());
   for (const float speed : {8, 9, 10}) {
-    for (float foreSight = 0; foreSight <= 10; ++foreSight) {
+    for (float foreSight = 1; foreSight <= 10; ++foreSight) {
       const bool isLast = speed == 10 && foreSight == 10;
       for (int play = 0; play < (isLast ? 4 : 5); ++play) {
         results.Save(

@@ -1,5 +1,5 @@
 // The computer player plays against itself, unattended: five results for each level of the duels' list, at each speed
-// from 8 to 10 and each foresight from 0 to 10. What was scored lies in the level database, so that a run goes on where
+// from 8 to 10 and each foresight from 1 to 10. What was scored lies in the level database, so that a run goes on where
 // the last one stopped, also after a restart. It runs on a developer's device while auto-play is on.
 //
 //   Start -> the menu loads -> search -> duel -> its two results are saved -> MoveNext -> the menu loads ...
@@ -36,7 +36,7 @@ class AIBenchmark : public StagioBase {
   std::unique_ptr<IChallengeNegotiator> MakeSearch(const DuelWish& wish) const;
 
  private:
-  static constexpr float kMinSpeed = 8, kMaxSpeed = 10, kMinForeSight = 0, kMaxForeSight = 10;
+  static constexpr float kMinSpeed = 8, kMaxSpeed = 10, kMinForeSight = 1, kMaxForeSight = 10;
   static constexpr int kMaxPlayCount = 5;
 
   bool FindSettingsToPlay(const LevelVersion& levelVersion);
