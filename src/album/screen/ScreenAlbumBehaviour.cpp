@@ -124,7 +124,8 @@ void ScreenAlbumBehaviour::ShowAlbumDetails(PlayerNpcMatch& match, bool isFromCh
   animCgHeader->SetActive(false);
   const bool speaks = AlbumVoices().AreVOEnabledForNpc(match.npcId);
   const bool cameForVoices = overviewTabs->CurrentTab() == CollectionType::Voiceovers && !isFromChat;
-  npcTabs->Owner().SetActive(speaks);
+  npcTabs->Owner().SetActive(true);
+  npcTabs->EnableTab(CollectionType::Voiceovers, speaks);
   npcTabs->SelectAnew(speaks && cameForVoices ? CollectionType::Voiceovers : CollectionType::Album);
   animator->Play("SlideToDetails");
 }
