@@ -43,6 +43,11 @@ Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)
       clock(std::move(clock)),
       settings(LoadSettings(Path("settings.json"))),
       db(ExistingFile(Path("services.db"))) {
+  // The disk gets back what is deleted. An older database is made anew for that, once.
+  if (db.ExecuteQuery("PRAGMA auto_vacuum").rows.at(0)["auto_vacuum"].Whole() == 0) {
+    db.ExecuteQuery("PRAGMA auto_vacuum = FULL");
+    db.ExecuteQuery("VACUUM");
+  }
   // No request waits for the disk, and a kill loses nothing that was answered.
   db.ExecuteQuery("PRAGMA journal_mode = WAL");
   db.ExecuteQuery("PRAGMA synchronous = NORMAL");

@@ -113,7 +113,8 @@ std::string SeenByOthers(const std::string& metadata) {
   const Data profile = Data::FromJson(metadata);
   Data seen = Data::Members{};
   for (const char* name : {"rank", "facebookId"}) {
-    if (const Data* member = profile.Find(name)) seen.Add(name, *member);
+    const Data* member = profile.Find(name);
+    if (member && member->ToJson().size() <= kMostShownBytes) seen.Add(name, *member);
   }
   return AsStored(seen.ToJson());
 }

@@ -38,6 +38,9 @@ void AddLeaderboards(Routes& routes, Backend& backend);
 void AddProcedures(Routes& routes, Backend& backend);
 void AddSocket(Routes& routes, Backend& backend);
 
+// --- What others see of a player, in a duel and in the leaderboard. nakama/heartline.lua has the same limit.
+inline constexpr size_t kMostShownBytes = 1024;
+
 // --- Storage and leaderboards, for the procedures
 inline constexpr const char* kSystemUserId = "00000000-0000-0000-0000-000000000000";  // owns what is nobody's
 struct StorageObject {

@@ -76,8 +76,8 @@ std::string SavePlayerQuests(const Call& call, const std::string& payload) {
   const auto row = FindStorageObject(call.db, id);
   const Data stored = row ? Data::FromJson((*row)["value"].Text()) : Data();
   const List list = ReadList(call);
-  const Data* zone = sent.Find("localUTCDiffSeconds");
-  const auto dayOf = [ahead = zone ? zone->Whole() : 0](int64_t time) { return (time + ahead) / kSecondsOfDay; };
+  const int64_t ahead = std::clamp(Number(sent, "localUTCDiffSeconds"), -kSecondsOfDay, kSecondsOfDay);
+  const auto dayOf = [ahead](int64_t time) { return (time + ahead) / kSecondsOfDay; };
   const int64_t now = call.backend.Now().Unix(), today = dayOf(now);
 
   // The later time, unless the clock of the device that it came from was wrong.

@@ -53,6 +53,7 @@ Data WriteScore(const Call& call) {
   const int64_t score = Json::Whole(body, "score"), now = call.backend.Now().Unix();
   const std::string sent = Json::Text(body, "metadata"), metadata = sent.empty() ? "{}" : sent;
   if (!IsJsonObject(metadata)) throw HttpError(400, "Metadata value must be JSON, if provided.");
+  if (metadata.size() > kMostShownBytes) throw HttpError(400, "Too much for a row.");
   if (score > kHighestScore) throw HttpError(400, "Nobody has won so often.");
   if (score < 0) throw HttpError(500, "Error writing score to leaderboard.");
   // As on the real server, the same score again changes nothing, not even the metadata.

@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <cstring>
 #include <deque>
+#include <future>
 #include <optional>
 
 #include "engine/net/WebSocketCodec.h"
@@ -150,6 +151,8 @@ class HttpServer::Connection final : public ServerSocket {
 
   void Write() {
     if (state == State::Holding && held && Now() >= heldUntil) Answer(*std::exchange(held, std::nullopt));
+    if (working.valid() && working.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+      Answer(working.get());
     if (state == State::Socket) WriteMessages();
     if (unwritten.empty()) return;
     const ssize_t count = send(descriptor.number, unwritten.data(), unwritten.size(), MSG_NOSIGNAL);
@@ -158,6 +161,7 @@ class HttpServer::Connection final : public ServerSocket {
   }
 
   bool IsOver() const {
+    if (working.valid()) return false;  // its end would be waited for
     if (isCut || server.GeneralFault() == Fault::Kind::Down) return true;
     if (state == State::Socket) return unwritten.size() > kMaxUnwrittenSocketBytes || codec->IsClosed();
     if (state == State::Holding) return false;
@@ -165,7 +169,7 @@ class HttpServer::Connection final : public ServerSocket {
   }
 
   void Count(Network::Traffic& traffic) const {
-    if (state == State::Holding) ++traffic.openRequests;
+    if (state == State::Holding && !working.valid()) ++traffic.openRequests;
     if (state != State::Socket) return;
     ++traffic.openSockets;
     traffic.bytesToServer += codec->BytesRead();
@@ -193,8 +197,17 @@ class HttpServer::Connection final : public ServerSocket {
 
   double Now() const { return server.secondsNow(); }
 
+  // A proxy on this machine says for whom it asks.
+  std::string Client() const {
+    const std::string named = reader.request.Header("X-Real-IP");
+    if (client == htonl(INADDR_LOOPBACK) && !named.empty()) return named;
+    char text[INET_ADDRSTRLEN];
+    return inet_ntop(AF_INET, &client, text, sizeof text);
+  }
+
   void Handle() {
     state = State::Holding;
+    reader.request.client = Client();
     switch (server.FaultFor(reader.target)) {
       case Fault::Kind::None:
         return Answer(routes.Answer(reader.request));
@@ -224,8 +237,12 @@ class HttpServer::Connection final : public ServerSocket {
   bool MayPack() const { return reader.request.Header("Accept-Encoding").find("zstd") != std::string::npos; }
 
   void Answer(const Response& response) {
-    state = State::Answered;
     lastHeard = Now();
+    if (response.work) {
+      working = std::async(std::launch::async, response.work);
+      return;
+    }
+    state = State::Answered;
     const std::string key = reader.request.Header("Sec-WebSocket-Key");
     if (!response.onUpgrade || key.empty()) {
       unwritten += BytesOf(response.onUpgrade ? Response{400, "Bad Request"} : response, MayPack());
@@ -273,6 +290,7 @@ class HttpServer::Connection final : public ServerSocket {
 
   std::optional<Response> held;
   double heldUntil = 0;
+  std::future<Response> working;
 
   std::optional<WebSocketCodec> codec;
   std::deque<Outgoing> outgoing;
@@ -297,8 +315,9 @@ int HttpServer::Listen(const std::string& address, int port, const Routes& route
   local.sin_family = AF_INET;
   local.sin_port = htons(static_cast<uint16_t>(port));
   if (inet_pton(AF_INET, address.c_str(), &local.sin_addr) != 1) throw ArgumentError("not an IPv4 address: " + address);
+  std::list<Listener> made;
   const int number =
-      listeners.emplace_back(socket(AF_INET, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0), routes).descriptor.number;
+      made.emplace_back(socket(AF_INET, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0), routes).descriptor.number;
   const int on = 1;
   setsockopt(number, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);
   setsockopt(number, IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);  // the connections inherit it
@@ -307,6 +326,7 @@ int HttpServer::Listen(const std::string& address, int port, const Routes& route
   if (bind(number, name, size) != 0 || listen(number, SOMAXCONN) != 0 || getsockname(number, name, &size) != 0) {
     throw GameError("can't listen on " + address + ":" + std::to_string(port) + ": " + std::strerror(errno));
   }
+  listeners.splice(listeners.end(), made);
   return ntohs(local.sin_port);
 }
 

@@ -24,6 +24,7 @@ struct Request {
   std::string path, rest;  // still percent-encoded
   Url::Fields query, headers;
   std::string body;
+  std::string client = "";  // the address that it came from, as nginx tells it
 
   // Each is empty when there is no such thing.
   std::string Parameter(std::string_view name) const;  // of the query; a "+" has become a space
@@ -50,6 +51,7 @@ struct Response {
   std::string body = "";
   std::string contentType = "text/plain; charset=utf-8";
   std::function<void(ServerSocket&)> onUpgrade = nullptr;  // makes a WebSocket of the connection
+  std::function<Response()> work = nullptr;  // makes the real answer, on a thread of its own: nobody waits for it
 
   static Response Json(const Data& value, int status = 200) { return {status, value.ToJson(), "application/json"}; }
 };

@@ -157,7 +157,7 @@ function for_players.save_player_quests(context, payload)
   local rows = nk.sql_query("SELECT value::text AS value FROM storage WHERE collection = 'quests' AND key = 'player' AND user_id = $1",
     { context.user_id })
   local stored = rows[1] and nk.json_decode(rows[1].value) or {}
-  local ahead, now = tonumber(sent.localUTCDiffSeconds) or 0, os.time()
+  local ahead, now = math.max(-86400, math.min(tonumber(sent.localUTCDiffSeconds) or 0, 86400)), os.time()
   local function day_of(time) return math.floor((time + ahead) / 86400) end
   local function item(record, name, i) return (record[name] or {})[i] end
   -- The later time, unless the clock of the device that it came from was wrong.
@@ -194,6 +194,9 @@ function for_players.save_player_quests(context, payload)
   return nk.json_encode({ result = state })
 end
 
+-- What others see of a player, in a duel and in the leaderboard. ../game/Api.h has the same limit.
+local MOST_SHOWN_BYTES = 1024
+
 -- The profile holds all that a player owns, and the server shows it whole to whoever asks for the user. So nginx.conf
 -- sends those who ask here: others get what a duel shows.
 function for_players.get_users(context)
@@ -207,7 +210,8 @@ function for_players.get_users(context)
       FROM users WHERE id = $1
     ]], { id })[1]
     if user then
-      local metadata = nk.json_encode({ rank = tonumber(user.rank), facebookId = user.picture })
+      local picture = #(user.picture or "") <= MOST_SHOWN_BYTES and user.picture or nil
+      local metadata = nk.json_encode({ rank = tonumber(user.rank), facebookId = picture })
       users[#users + 1] = { id = user.id, username = user.username, display_name = user.display_name, metadata = metadata }
     end
   end
@@ -274,6 +278,7 @@ local HIGHEST_SCORE = 100000
 nk.register_req_before(function(_, request)
   local sent = request.record or {}
   if (tonumber(sent.score) or 0) > HIGHEST_SCORE then error({ "Nobody has won so often.", INVALID_ARGUMENT }) end
+  if #(sent.metadata or "") > MOST_SHOWN_BYTES then error({ "Too much for a row.", INVALID_ARGUMENT }) end
   request.record = { score = sent.score, metadata = sent.metadata }
   return request
 end, "WriteLeaderboardRecord")

@@ -7,6 +7,7 @@
 #include "engine/base/Base64.h"
 #include "engine/base/Guid.h"
 #include "engine/base/Secrets.h"
+#include "services/http/RateLimit.h"
 #include "services/web/WebServices.h"
 
 namespace Corvana::Services {
@@ -43,6 +44,11 @@ std::optional<DataRow> FindDeveloper(Backend& backend, const std::string& email)
   return std::move(found.rows[0]);
 }
 
+bool IsNobodyListed(Backend& backend) {
+  backend.db.ExecuteNonQuery(kDeveloperTable);
+  return backend.db.ExecuteQuery("SELECT 1 FROM developer LIMIT 1").rows.empty();
+}
+
 // Every game can make such a token: it only keeps others from trying passwords.
 void CheckToken(const Backend& backend, const std::string& token) {
   const Settings& settings = backend.settings;
@@ -60,18 +66,25 @@ void CheckToken(const Backend& backend, const std::string& token) {
   }
 }
 
-Response LogIn(Backend& backend, const Request& request) {
+Response Refusal() {
+  return Response::Json(
+      Data::Members{{"loginFailed", true}, {"errorMessage", "The e-mail address or the password is wrong."}});
+}
+
+// The hash takes a tenth of a second, for a stranger, too: the time doesn't tell who is listed.
+Response LogIn(Backend& backend, const Request& request, RateLimit& tries) {
   if (request.Parameter("action") != "login") throw HttpError(400, "No such action.");
   CheckToken(backend, request.Parameter("token"));
-  const std::string email = request.Parameter("emailaddress");
+  if (IsNobodyListed(backend)) return Refusal();
+  if (!tries.Take(request.client, backend.Now())) throw HttpError(429, "Too many tries. Wait a minute.");
+  const std::string email = request.Parameter("emailaddress"), password = request.Parameter("password");
   const auto developer = FindDeveloper(backend, email);
-  const std::string hash =  // for a stranger, too: the time doesn't tell who is listed
-      HashOf(request.Parameter("password"), developer ? (*developer)["salt"].Text() : std::string(kSaltLength, 'x'));
-  if (!developer || !EqualSecrets(hash, (*developer)["hash"].Text())) {
-    return Response::Json(
-        Data::Members{{"loginFailed", true}, {"errorMessage", "The e-mail address or the password is wrong."}});
-  }
-  return Response::Json(Data::Members{{"loginFailed", false}, {"userGUID", IdOfDeveloper(email).ToText()}});
+  const std::string salt = developer ? (*developer)["salt"].Text() : std::string(kSaltLength, 'x');
+  const std::string expected = developer ? (*developer)["hash"].Text() : "";
+  return {.work = [=] {
+    if (!EqualSecrets(HashOf(password, salt), expected)) return Refusal();
+    return Response::Json(Data::Members{{"loginFailed", false}, {"userGUID", IdOfDeveloper(email).ToText()}});
+  }};
 }
 
 }  // namespace
@@ -112,7 +125,10 @@ std::string RunDeveloperCommand(Backend& backend, const std::vector<std::string>
 }
 
 void AddDevelopers(Routes& routes, Backend& backend) {
-  routes.Add("GET", "/developers", [&backend](const Request& request) { return LogIn(backend, request); });
+  constexpr double kTriesAtOnce = 10, kTriesASecond = 0.1;
+  const auto tries = std::make_shared<RateLimit>(kTriesAtOnce, kTriesASecond);
+  routes.Add("GET", "/developers",
+             [&backend, tries](const Request& request) { return LogIn(backend, request, *tries); });
 }
 
 }  // namespace Corvana::Services

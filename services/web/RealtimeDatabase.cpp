@@ -1,13 +1,17 @@
 #include <algorithm>
 #include <span>
 
+#include "services/http/RateLimit.h"
 #include "services/web/WebServices.h"
 
 namespace Corvana::Services {
 namespace {
 
-constexpr size_t kMaxTreeBytes = 4 * 1024 * 1024;
-constexpr size_t kMaxPathNames = 32;
+// A month of the season pass takes 43 KB, in values of 1.5 KB. Anybody can invent devices, so that an address, which
+// many players may share, has a limit of its own.
+constexpr size_t kMaxValueBytes = 16 * 1024, kMaxTreeBytes = 2 * 1024 * 1024;
+constexpr double kBytesAtOnce = 4 * 1024 * 1024, kBytesASecond = 512;
+constexpr size_t kMaxPathNames = 32, kMaxNameBytes = 128;
 
 // The device's id, and then the way down its tree.
 std::vector<std::string> PathOf(const Request& request) {
@@ -15,15 +19,16 @@ std::vector<std::string> PathOf(const Request& request) {
   for (size_t at = 0; at <= request.rest.size();) {
     const size_t end = std::min(request.rest.find('/', at), request.rest.size());
     names.push_back(Url::Unescape(request.rest.substr(at, end - at)));
-    if (names.back().empty() || names.size() > kMaxPathNames) throw HttpError(400, "Invalid path.");
+    const size_t length = names.back().size();
+    if (length == 0 || length > kMaxNameBytes || names.size() > kMaxPathNames) throw HttpError(400, "Invalid path.");
     at = end + 1;
   }
   return names;
 }
 
-Data LoadTree(SqliteDatabase& db, const std::string& device) {
+std::string LoadTree(SqliteDatabase& db, const std::string& device) {
   const auto found = db.ExecuteQuery("SELECT tree FROM realtime WHERE device = ?", {device});
-  return found.rows.empty() ? Data() : Data::FromJson(found.rows[0]["tree"].Text());
+  return found.rows.empty() ? "null" : found.rows[0]["tree"].Text();
 }
 
 // Setting nothing removes the value, and the branches that this leaves empty.
@@ -39,36 +44,43 @@ Data WithValue(const Data& tree, std::span<const std::string> path, const Data& 
 
 Response GetValue(SqliteDatabase& db, const Request& request) {
   const auto path = PathOf(request);
-  const Data tree = LoadTree(db, path[0]);
+  const Data tree = Data::FromJson(LoadTree(db, path[0]));
   const Data* value = &tree;
   for (size_t i = 1; value && i < path.size(); ++i) value = value->Find(path[i]);
   return Response::Json(value ? *value : Data());
 }
 
-Response SetValue(SqliteDatabase& db, const Request& request, const Data& value) {
+Response SetValue(Backend& backend, const Request& request, const Data& value, RateLimit& growth) {
   const auto path = PathOf(request);
-  const Data tree = WithValue(LoadTree(db, path[0]), std::span(path).subspan(1), value);
+  const std::string before = LoadTree(backend.db, path[0]);
+  const Data tree = WithValue(Data::FromJson(before), std::span(path).subspan(1), value);
   if (tree.IsNothing()) {
-    db.ExecuteNonQuery("DELETE FROM realtime WHERE device = ?", {path[0]});
-  } else {
-    const std::string text = tree.ToJson();
-    if (text.size() > kMaxTreeBytes) throw HttpError(413, "Too much data for one device.");
-    Data::FromJson(text);  // refuses a tree that has grown too deep to be read again
-    db.ExecuteNonQuery("INSERT OR REPLACE INTO realtime (device, tree) VALUES (?, ?)", {path[0], text});
+    backend.db.ExecuteNonQuery("DELETE FROM realtime WHERE device = ?", {path[0]});
+    return Response::Json(value);
   }
+  const std::string text = tree.ToJson();
+  if (text.size() > kMaxTreeBytes) throw HttpError(413, "Too much data for one device.");
+  const double added = static_cast<double>(text.size()) - static_cast<double>(before.size());
+  if (added > 0 && !growth.Take(request.client, backend.Now(), added))
+    throw HttpError(429, "Too much new data from one address. It may come later.");
+  Data::FromJson(text);  // refuses a tree that has grown too deep to be read again
+  backend.db.ExecuteNonQuery("INSERT OR REPLACE INTO realtime (device, tree) VALUES (?, ?)", {path[0], text});
   return Response::Json(value);
 }
 
 }  // namespace
 
 void AddRealtimeDatabase(Routes& routes, Backend& backend) {
-  SqliteDatabase& db = backend.db;
-  db.ExecuteNonQuery("CREATE TABLE IF NOT EXISTS realtime (device TEXT PRIMARY KEY, tree TEXT NOT NULL)");
+  backend.db.ExecuteNonQuery("CREATE TABLE IF NOT EXISTS realtime (device TEXT PRIMARY KEY, tree TEXT NOT NULL)");
   const std::string pattern = "/realtime/users/*";
-  routes.Add("GET", pattern, [&](const Request& request) { return GetValue(db, request); });
-  routes.Add("PUT", pattern,
-             [&](const Request& request) { return SetValue(db, request, Data::FromJson(request.body)); });
-  routes.Add("DELETE", pattern, [&](const Request& request) { return SetValue(db, request, Data()); });
+  const auto growth = std::make_shared<RateLimit>(kBytesAtOnce, kBytesASecond);
+  routes.Add("GET", pattern, [&](const Request& request) { return GetValue(backend.db, request); });
+  routes.Add("PUT", pattern, [&backend, growth](const Request& request) {
+    if (request.body.size() > kMaxValueBytes) throw HttpError(413, "Too much data for one value.");
+    return SetValue(backend, request, Data::FromJson(request.body), *growth);
+  });
+  routes.Add("DELETE", pattern,
+             [&backend, growth](const Request& request) { return SetValue(backend, request, Data(), *growth); });
 }
 
 }  // namespace Corvana::Services

@@ -217,6 +217,7 @@ TEST_F(NakamaModuleTest, ItsProceduresAnswerAsTheLocalServices) {
       {kPlayer, "save_player_quests", "{}"},
       {kPlayer, "save_player_quests", quests},
       {kPlayer, "save_player_quests", R"({"maxQuestOrderId":8})"},
+      {kPlayer, "save_player_quests", R"({"localUTCDiffSeconds":9223372036854775807})"},
       {kPlayer, "save_quest", R"({"guid":"mine","orderId":1})"},
       {kAdministrator, "save_quest", R"({"orderId":9})"},
       {kAdministrator, "save_quest", R"({"guid":"new","type":"Play","orderId":9})"},
@@ -244,18 +245,23 @@ TEST_F(NakamaModuleTest, ItsProceduresAnswerAsTheLocalServices) {
   EXPECT_EQ(Ask("who_lost_the_rank", {}), kPlayer) << "with the records";
 }
 
+// Nor does a picture's id that is a book weigh down what everybody loads.
 TEST_F(NakamaModuleTest, NobodySeesWhatOthersOwn) {
-  const std::string profile = R"({"rank":5,"coins":777,"facebookId":"7","updatedAt":"2026-03-01T10:00:00"})";
-  Ask("call", {"update_user_metadata", kPlayer, profile});
-  AskLocal(kPlayer, "update_user_metadata", profile);
-  const Response response = SendLocal(
-      kAdministrator,
-      {.method = "GET", .path = "/v2/user", .rest = "", .query = {{"ids", kPlayer}}, .headers = {}, .body = ""});
-  for (const std::string& answer : {Ask("call", {"get_users", kAdministrator, ""}), response.body}) {
-    const Data users = Data::FromJson(answer);
-    const Data& user = Json::List(users, "users").at(0);
-    EXPECT_EQ(Json::Text(user, "id"), kPlayer);
-    EXPECT_EQ(AsStored(Json::Text(user, "metadata")), R"({"rank": 5, "facebookId": "7"})");
+  for (const auto& [picture, seen] :
+       {std::pair(std::string("7"), R"({"rank": 5, "facebookId": "7"})"), {std::string(1100, 'x'), R"({"rank": 5})"}}) {
+    const std::string profile =
+        R"({"rank":5,"coins":777,"facebookId":")" + picture + R"(","updatedAt":"2026-03-01T10:00:00"})";
+    Ask("call", {"update_user_metadata", kPlayer, profile});
+    AskLocal(kPlayer, "update_user_metadata", profile);
+    const Response response = SendLocal(
+        kAdministrator,
+        {.method = "GET", .path = "/v2/user", .rest = "", .query = {{"ids", kPlayer}}, .headers = {}, .body = ""});
+    for (const std::string& answer : {Ask("call", {"get_users", kAdministrator, ""}), response.body}) {
+      const Data users = Data::FromJson(answer);
+      const Data& user = Json::List(users, "users").at(0);
+      EXPECT_EQ(Json::Text(user, "id"), kPlayer);
+      EXPECT_EQ(AsStored(Json::Text(user, "metadata")), seen);
+    }
   }
 }
 
@@ -272,6 +278,8 @@ TEST_F(NakamaModuleTest, EverybodyGetsANameAndNobodyWhatTheGameDoesntUse) {
   for (const char* unused : {"AuthenticateEmail", "CreateGroup", "MatchCreate"})
     EXPECT_EQ(Ask("hook", {unused, "{}"}), refused);
   EXPECT_EQ(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"score":"9000000000000"}})"}), refused);
+  const std::string longText(1100, 'x');
+  EXPECT_EQ(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"metadata":")" + longText + "\"}}"}), refused);
   EXPECT_EQ(Ask("hook", {"WriteLeaderboardRecord", R"({"record":{"score":"12","operator":3,"subscore":"9"}})"}),
             R"({"record":{"score":"12"}})");
   EXPECT_EQ(Ask("hook", {"WriteStorageObjects", R"({"objects":[{"collection":"support"}]})"}), refused);

@@ -6,11 +6,14 @@
 #include <set>
 
 #include "config/RemoteConfigQuestEvents.h"
+#include "engine/base/AES.h"
+#include "engine/base/Base64.h"
 #include "engine/base/Files.h"
 #include "engine/base/Text.h"
 #include "engine/net/WebRequest.h"
 #include "engine/net/WebSocket.h"
 #include "services/game/Api.h"
+#include "services/web/Developers.h"
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
 #include "tests/engine/TestErrors.h"
@@ -276,7 +279,6 @@ TEST_F(ServicesTest, ABadRequestGetsAnError) {
   EXPECT_EQ(Send({"NO METHOD", Address(services.local.gamePort)})->Status(), 400);
 }
 
-// One of three quests is collected each day, until the list has begun anew more than once. The other two stay.
 TEST_F(ServicesTest, WhoOpensConnectionsAndSaysNothingShutsNobodyOut) {
   std::vector<int> halfOpen;
   for (int i = 0; i < 600; ++i) {
@@ -293,6 +295,58 @@ TEST_F(ServicesTest, WhoOpensConnectionsAndSaysNothingShutsNobodyOut) {
   std::ranges::for_each(halfOpen, close);
 }
 
+// All of them could fill the disk or the answers, or keep the services from others.
+TEST_F(ServicesTest, NobodyTakesMoreThanAPlayerNeeds) {
+  const auto save = [&](const std::string& device, const std::string& address) {
+    return Send({"PUT",
+                 Address(services.local.webPort) + "/realtime/users/" + device + "/pass",
+                 {"X-Real-IP: " + address},
+                 "\"" + std::string(16'000, 'x') + "\""})
+        ->Status();
+  };
+  EXPECT_EQ(Web("PUT", "/realtime/users/one/pass", "\"" + std::string(20'000, 'x') + "\""), "HTTP status 413");
+  EXPECT_EQ(Web("PUT", "/realtime/users/" + std::string(200, 'x') + "/pass", "1"), "HTTP status 400");
+  int saved = 0;
+  while (saved < 1000 && save("invented-" + std::to_string(saved), "10.0.0.1") == 200) ++saved;
+  EXPECT_LT(saved, 300);
+  EXPECT_EQ(save("invented-0", "10.0.0.1"), 200) << "what is there may change";
+  EXPECT_EQ(save("honest", "10.0.0.2"), 200);
+  services.Advance(60);
+  EXPECT_EQ(save("invented-later", "10.0.0.1"), 200);
+
+  const Request score{.method = "POST",
+                      .path = "/v2/leaderboard/" + backend.settings.leaderboardId,
+                      .rest = "",
+                      .query = {},
+                      .headers = {{"Authorization", "Bearer " + Token("A", backend.settings.sessionKey)}},
+                      .body = R"({"score":"5","metadata":"{\"a\":\")" + std::string(1100, 'x') + "\\\"}\"}"};
+  EXPECT_EQ(services.local.gameRoutes.Answer(score).status, 400);
+}
+
+TEST_F(ServicesTest, WhoTriesPasswordsIsSentAwayAndHoldsUpNobody) {
+  const Settings& settings = backend.settings;
+  const std::string token =
+      Base64::Encode(AES::Encrypt("devsettings;;" + std::to_string((backend.Now() + std::chrono::hours(1)).FileTime()),
+                                  settings.servicePassword, settings.serviceSalt, settings.serviceInitialVector));
+  const auto fieldsFor = [&](const std::string& password) {
+    return Url::Fields{
+        {"action", "login"}, {"token", token}, {"emailaddress", "ana@example.com"}, {"password", password}};
+  };
+  const auto logIn = [&](const std::string& password) {
+    return Web("GET", "/developers?" + Url::EncodeFields(fieldsFor(password)));
+  };
+  const Request guess{
+      .method = "GET", .path = "/developers", .rest = "", .query = fieldsFor("a guess"), .headers = {}, .body = ""};
+  EXPECT_FALSE(services.local.webRoutes.Answer(guess).work) << "nobody is listed";
+  AddDeveloper(backend, "ana@example.com", "Ana", "a long password");
+  EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
+  for (int i = 0; i < 9; ++i) EXPECT_NE(logIn("a guess").find("\"loginFailed\":true"), std::string::npos);
+  EXPECT_EQ(logIn("a long password"), "HTTP status 429");
+  services.Advance(60);
+  EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
+}
+
+// One of three quests is collected each day, until the list has begun anew more than once. The other two stay.
 TEST_F(ServicesTest, ADailyQuestIsNotDealtToAPlayerWhoHoldsIt) {
   const Call call{backend, backend.db, {}, sessions.at("A")};
   Data answer;
