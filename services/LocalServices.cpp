@@ -8,7 +8,7 @@
 namespace Corvana::Services {
 namespace {
 
-constexpr size_t kMaxWebRequestBytes = 16 * 1024 * 1024;
+constexpr size_t kMaxWebRequestBytes = 1024 * 1024;  // a batch of changed levels
 
 // The names are those of InstalledSettings. Without a game server its port is 0.
 Data GameSettings(const Settings& settings, int gamePort, int webPort) {
@@ -33,13 +33,20 @@ Data GameSettings(const Settings& settings, int gamePort, int webPort) {
 
 }  // namespace
 
+int LocalServices::Listen(const ServiceOptions& options, int port, const Routes& routes) try {
+  return server.Listen(options.address, port, routes);
+} catch (const GameError&) {
+  if (!options.leavesTakenPorts) throw;
+  return server.Listen(options.address, 0, routes);
+}
+
 LocalServices::LocalServices(const ServiceOptions& options)
     : backend(options.folder, options.clock),
       server([this] { return std::chrono::duration<double>(backend.Now() - UtcTime::FromUnix(0)).count(); },
              options.maxConnections) {
   if (options.hasGameServer) {
     AddGameServer(gameRoutes, backend);
-    gamePort = server.Listen(options.address, options.gamePort, gameRoutes);
+    gamePort = Listen(options, options.gamePort, gameRoutes);
   }
 
   webRoutes.maxBodyBytes = kMaxWebRequestBytes;
@@ -48,9 +55,9 @@ LocalServices::LocalServices(const ServiceOptions& options)
   AddSocialNetwork(webRoutes);
   AddTableSync(webRoutes, backend, options.assetFolder);
   AddDevelopers(webRoutes, backend);
-  AddConfiguration(webRoutes, backend, options.configFolder);
+  AddConfiguration(webRoutes, backend, options.configFolder, options.configCheck);
 
-  webPort = server.Listen(options.address, options.webPort, webRoutes);
+  webPort = Listen(options, options.webPort, webRoutes);
   Files::WritePrivate(GameSettingsFile(), GameSettings(backend.settings, gamePort, webPort).ToJson() + "\n");
 }
 

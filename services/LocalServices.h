@@ -11,8 +11,10 @@ struct ServiceOptions {
   std::string folder;  // of settings and database; made when missing
   std::string address = "127.0.0.1";
   int gamePort = 7350, webPort = 7351;  // 0 for any free one
+  bool leavesTakenPorts = false;        // to whoever has them, for any free one
   bool hasGameServer = true;            // else a real one runs somewhere, and the settings for games don't name it
   std::string configFolder = "config";  // the shipped configuration
+  std::vector<std::string> configCheck = {};  // a command, for what takes its place (web/Corrections.h)
   std::string assetFolder = "";         // the game's files, for the shipped levels
   std::function<UtcTime()> clock = DeviceClock::UtcNow;
   size_t maxConnections = 512;  // every player who is there holds one
@@ -29,6 +31,9 @@ class LocalServices {
   Routes gameRoutes, webRoutes;
   HttpServer server;  // whoever has the services calls server.Poll
   int gamePort = 0, webPort = 0;
+
+ private:
+  int Listen(const ServiceOptions& options, int port, const Routes& routes);
 };
 
 }  // namespace Corvana::Services

@@ -5,6 +5,7 @@
 
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
+#include "services/web/Corrections.h"
 #include "services/web/Schedule.h"
 
 namespace Corvana::Services {
@@ -22,20 +23,27 @@ std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
 }  // namespace
 
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now) {
-  std::map<std::string, std::string> values;
+  std::map<std::string, std::string> all;
   for (const std::string& folder : folders) {
+    std::map<std::string, std::string> values;
     for (const std::filesystem::path& file : FilesBelow(folder)) {
-      if (file.extension() == ".json") values[file.stem()] = Files::Read(file).value_or("");
+      const auto add = [&](const std::string& key, std::string text) {
+        if (!values.emplace(key, std::move(text)).second)
+          Log::Error(file.string() + ": the key " + key + " stands in another file, too");
+      };
+      if (file.extension() == ".json") add(file.stem(), Files::Read(file).value_or(""));
       if (file.extension() != ".schedule") continue;
       try {
         for (auto& [key, text] : KeysOfSchedule(Data::FromJson(Files::Read(file).value_or("")), now))
-          values[key] = text;
+          add(key, std::move(text));
       } catch (const GameError& error) {
         Log::Error(file.string() + ": " + error.what());
       }
     }
+    values.merge(std::exchange(all, {}));
+    all = std::move(values);
   }
-  return values;
+  return all;
 }
 
 void ApplyVariant(std::map<std::string, std::string>& values, const std::string& folder, const std::string& name) {
@@ -48,11 +56,13 @@ void ApplyVariant(std::map<std::string, std::string>& values, const std::string&
   }
 }
 
-void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder) {
-  const std::vector<std::string> folders{shippedFolder, backend.Path("config")};
-  routes.Add("GET", "/config", [&backend, folders](const Request& request) {
-    auto values = ReadConfiguration(folders, backend.Now());
-    ApplyVariant(values, folders.front(), request.Parameter("variant"));
+void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder,
+                      const std::vector<std::string>& check) {
+  const auto corrections = std::make_shared<Corrections>(backend.folder, check);
+  routes.update = [corrections] { corrections->Update(); };
+  routes.Add("GET", "/config", [&backend, shippedFolder, corrections](const Request& request) {
+    auto values = ReadConfiguration({shippedFolder, corrections->FolderInForce()}, backend.Now());
+    ApplyVariant(values, shippedFolder, request.Parameter("variant"));
     return Response::Json(ToData(values));
   });
 }

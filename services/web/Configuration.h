@@ -12,14 +12,15 @@
 
 namespace Corvana::Services {
 
-// Every key with its text; of two folders the later one wins. Texts are handed on as they are, since judging them is
-// the game's affair. A schedule that can't be read is logged and left out.
+// Every key with its text; of two folders the later one wins, and in one folder each key stands once. A schedule that
+// can't be read is logged and left out.
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now);
 
 void ApplyVariant(std::map<std::string, std::string>& values, const std::string& folder, const std::string& name);
 
-// GET /config[?variant=NAME]  {"KEY": "its text", ...}, read anew for each request: the shipped folder, then "config"
-// in the services' own, where a developer can try values out.
-void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder);
+// GET /config[?variant=NAME]  {"KEY": "its text", ...}, read anew for each request: the shipped folder, and what whoever
+// runs the game has put in its place (Corrections.h, which also tells what the check is).
+void AddConfiguration(Routes& routes, Backend& backend, const std::string& shippedFolder,
+                      const std::vector<std::string>& check);
 
 }  // namespace Corvana::Services

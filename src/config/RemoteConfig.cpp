@@ -1,5 +1,6 @@
 #include "config/RemoteConfig.h"
 
+#include "config/IConfigWatch.h"
 #include "engine/base/Log.h"
 #include "foundation/Game.h"
 
@@ -18,6 +19,7 @@ bool Details::ReadConfigKey(std::string_view key, std::string_view requiredMembe
       throw FormatError(std::string(requiredMember) + " is missing");
     }
     read(data);
+    if (auto* watch = dynamic_cast<IConfigWatch*>(service)) watch->OnRead(key, data);
     return true;
   } catch (const GameError& error) {
     Log::Error("remote configuration \"" + std::string(key) + "\": " + error.what() +

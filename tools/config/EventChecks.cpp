@@ -10,6 +10,7 @@
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
 #include "engine/base/Log.h"
+#include "tools/config/Gaps.h"
 
 namespace Corvana::Casual {
 
@@ -21,7 +22,7 @@ void CheckPass(UtcTime now) {
   const RemoteConfigSizzlePass pass;
   for (const int zone : {-12, 14}) {
     const SizzlePassSeasonConfig season = pass.seasons.SeasonAt(now + std::chrono::hours(zone));
-    if (season.seasonID == 0 || season.levelsCount <= 0) Log::Error("no season runs on " + now.ToText());
+    if (season.seasonID == 0 || season.levelsCount <= 0) ReportGap("no season runs", now.ToText());
     for (int level = 0; level < season.levelsCount; ++level) {
       const SizzlePassConfig tier = pass.tiers.GetConfigForLevel(level);
       for (const auto& reward : {tier.free, tier.sizzle}) {
@@ -46,7 +47,7 @@ void CheckChain(const std::vector<std::string>& keys) {
 void CheckTreasure(UtcTime now) {
   const RemoteConfigSizzleTreasure treasure;
   if (std::ranges::none_of(treasure.eventList, [&](const auto& event) { return event.RunsAt(now); }))
-    Log::Error("no treasure runs on " + now.ToText());
+    ReportGap("no treasure runs", now.ToText());
   for (const SizzleTreasureEvent& event : treasure.eventList) {
     CheckChain(event.offers);
     for (const auto& ofSegment : event.segmentizedOffers) CheckChain(ofSegment.offers);
@@ -84,7 +85,7 @@ void CheckBasket() {
 void CheckCompetition(UtcTime now) {
   const RemoteConfigCompetitions competition;
   if (std::ranges::none_of(competition.events, [&](const auto& event) { return event.RunsAt(now); }))
-    Log::Error("no competition runs on " + now.ToText());
+    ReportGap("no competition runs", now.ToText());
   for (const CompetitionEvent& event : competition.events) {
     for (const CompetitionSettings& settings : event.competitionSettings) {
       const BetLimits& limits = settings.betSettings.betLimits;
@@ -104,7 +105,7 @@ void CheckFlashEvents(UtcTime now) {
   const unsigned day = DateTime(now).DayOfWeek().c_encoding();
   const bool isDue = day == 0 || day == 1 || day >= 5;
   const bool runs = std::ranges::any_of(flash.flashEvents, [&](const auto& event) { return event.RunsAt(now); });
-  if (runs != isDue) Log::Error("flash events are out of step on " + now.ToText());
+  if (runs != isDue) ReportGap("flash events are out of step", now.ToText());
   for (const FlashEventConfig& event : flash.flashEvents) {
     for (const MilestoneGroup& group : event.milestonesPerSegment) {
       const bool isSound = std::ranges::all_of(group.milestones, [&](const Milestone& milestone) {

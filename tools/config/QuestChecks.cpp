@@ -9,6 +9,7 @@
 #include "engine/assets/Pictures.h"
 #include "engine/base/Log.h"
 #include "quests/monitors/QuestMonitorFactory.h"
+#include "tools/config/Gaps.h"
 
 namespace Corvana::Casual {
 
@@ -77,12 +78,12 @@ void CheckThatEventsRun(const RemoteConfigQuestEvents& config, DateTime localTim
   for (const QuestSlotEvents& slot : config.questSlotLists) {
     const auto running = std::ranges::find_if(
         slot.questEvents, [&](const auto& event) { return event.start <= localTime && localTime < event.end; });
-    if (running == slot.questEvents.end()) return Log::Error("no quest event runs on " + localTime.ToText());
+    if (running == slot.questEvents.end()) return ReportGap("no quest event runs", localTime.ToText());
     themes.insert(running->spriteSheet);
     loginStreaks += static_cast<int>(std::ranges::count(running->quests, "streak", &Quest::type));
   }
-  if (themes.size() != config.questSlotLists.size()) Log::Error("two quest events look alike on " + localTime.ToText());
-  if (loginStreaks > 1) Log::Error("two quests count the days in a row on " + localTime.ToText());
+  if (themes.size() != config.questSlotLists.size()) ReportGap("two quest events look alike", localTime.ToText());
+  if (loginStreaks > 1) ReportGap("two quests count the days in a row", localTime.ToText());
 }
 
 }  // namespace

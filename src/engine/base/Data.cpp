@@ -7,12 +7,21 @@
 #include <charconv>
 #include <cmath>
 #include <limits>
+#include <unordered_set>
 #include <utility>
 
 #include "engine/base/Errors.h"
+#include "engine/base/UnreadData.h"
 
 namespace Corvana::Engine {
 namespace {
+
+using Values = std::unordered_set<const Data*>;
+thread_local Values* valuesRead = nullptr;  // while an UnreadData lives
+
+void Notice(const Data& data) {
+  if (valuesRead) valuesRead->insert(&data);
+}
 
 template <class Number>
 bool Spells(std::string_view text, Number& number) {
@@ -169,6 +178,7 @@ std::string Data::ToJson() const {
 }
 
 bool Data::GetBool() const {
+  Notice(*this);
   if (const bool* truth = std::get_if<bool>(&value)) return *truth;
   if (const auto* text = std::get_if<std::string>(&value)) {
     if (EqualAnyCase(*text, "true")) return true;
@@ -178,6 +188,7 @@ bool Data::GetBool() const {
 }
 
 int64_t Data::Whole() const {
+  Notice(*this);
   if (const auto* whole = std::get_if<int64_t>(&value)) return *whole;
   if (const auto* number = std::get_if<double>(&value); number && *number == std::trunc(*number)) {
     if (std::abs(*number) < 9.2e18) return static_cast<int64_t>(*number);
@@ -189,6 +200,7 @@ int64_t Data::Whole() const {
 }
 
 double Data::Number() const {
+  Notice(*this);
   if (const auto* whole = std::get_if<int64_t>(&value)) return static_cast<double>(*whole);
   if (const auto* number = std::get_if<double>(&value)) return *number;
   if (const auto* exact = std::get_if<Decimal>(&value)) return exact->ToDouble();
@@ -198,12 +210,14 @@ double Data::Number() const {
 }
 
 Decimal Data::ExactNumber() const {
+  Notice(*this);
   if (const auto* exact = std::get_if<Decimal>(&value)) return *exact;
   if (const auto* number = std::get_if<double>(&value)) return Decimal::Parse(ShortestText(*number));
   return Decimal::Parse(Text());
 }
 
 std::string Data::Text() const {
+  Notice(*this);
   if (const auto* text = std::get_if<std::string>(&value)) return *text;
   if (IsNothing()) return {};
   if (IsList() || IsRecord()) throw FormatError("not a text: " + ToJson());
@@ -211,11 +225,13 @@ std::string Data::Text() const {
 }
 
 const Data::List& Data::Items() const {
+  Notice(*this);
   if (const auto* list = std::get_if<List>(&value)) return *list;
   throw FormatError("not a list: " + ToJson());
 }
 
 const Data::Members& Data::Fields() const {
+  Notice(*this);
   if (const auto* members = std::get_if<Members>(&value)) return *members;
   throw FormatError("not a record: " + ToJson());
 }
@@ -251,6 +267,34 @@ void Data::Add(Data item) {
 bool EqualAnyCase(std::string_view a, std::string_view b) {
   const auto lower = [](char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + 32) : c; };
   return std::equal(a.begin(), a.end(), b.begin(), b.end(), [&](char x, char y) { return lower(x) == lower(y); });
+}
+
+// --- What nobody reads
+
+UnreadData::UnreadData() { valuesRead = new Values(); }
+UnreadData::~UnreadData() { delete std::exchange(valuesRead, nullptr); }
+
+void UnreadData::Forget() { valuesRead->clear(); }
+
+std::vector<std::string> UnreadData::In(const Data& data) const {
+  const Values wereRead = *valuesRead;
+  std::vector<std::string> faults;
+  const auto collect = [&](const Data& value, const auto& again) -> void {
+    if (value.IsList()) {
+      for (const Data& item : value.Items()) again(item, again);
+    } else if (value.IsRecord()) {
+      for (const auto& [name, member] : value.Fields()) {
+        if (value.FindAnyCase(name) != &member) faults.push_back("\"" + name + "\" stands there twice");
+        if (wereRead.contains(&member)) {
+          again(member, again);
+        } else if (!member.IsNothing()) {
+          faults.push_back("nothing reads \"" + name + "\"");
+        }
+      }
+    }
+  };
+  collect(data, collect);
+  return faults;
 }
 
 }  // namespace Corvana::Engine
