@@ -1,4 +1,6 @@
 #include <SDL.h>
+#include <fcntl.h>
+#include <unistd.h>
 
 #include <exception>
 #include <memory>
@@ -68,9 +70,16 @@ void SayAlreadyRunning(AppOptions options) {
   App(options).RunOnlyMessage("alreadyRunning");
 }
 
+// ./play hands over the lock by which the services know that somebody plays. A browser that a link opens would hold it
+// for as long as it runs.
+void KeepInheritedFiles() {
+  for (int file = STDERR_FILENO + 1; file < 10; ++file) fcntl(file, F_SETFD, FD_CLOEXEC);
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
+  KeepInheritedFiles();
   std::optional<AppOptions> options = ReadOptions(count, arguments);
   if (!options) {
     Log::Error(kUsage);

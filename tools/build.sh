@@ -17,6 +17,32 @@ install_packages() {
   "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
+# What runs for minutes ends with this script, however that ends.
+bound=(setpriv --pdeathsig TERM)
+
+# CMake refuses a folder that was configured somewhere else: the project has moved, or is a copy.
+has_moved() {
+  [ -f "$1/CMakeCache.txt" ] && ! grep -qsxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$1/CMakeCache.txt"
+}
+
+# Of ninja's output it shows how far the build is: a line that counts up, or one every ten seconds where no terminal
+# shows it. Whatever else comes is shown as it is: a warning, or an error.
+show_progress() {
+  local line next=$SECONDS clear='' end='\n'
+  if [ -t 1 ]; then clear='\r\033[K' end=''; fi
+  while IFS= read -r line; do
+    case $line in
+      'ninja: no work to do.' | 'ninja: Entering directory'*) ;;
+      'Building: '*)
+        if [ -z "$end" ] || [ $SECONDS -ge $next ]; then printf "$clear%s done$end" "${line%% done*}"; fi
+        if [ $SECONDS -ge $next ]; then next=$((SECONDS + 10)); fi
+        ;;
+      *) printf "$clear%s\n" "$line" ;;
+    esac
+  done
+  printf "$clear"
+}
+
 build() {
   local folder=$1 options=()
   shift
@@ -26,7 +52,9 @@ build() {
   done
   shift
   install_packages
-  cmake -G Ninja -B "$folder" "${options[@]}" >"$folder.log" 2>&1 || { cat "$folder.log"; exit 1; }
+  [ -f "$folder/build.ninja" ] || echo "Building the game. The first time that takes about N minutes."
+  if has_moved "$folder"; then options+=(--fresh); fi
+  "${bound[@]}" cmake -G Ninja -B "$folder" "${options[@]}" >"$folder.log" 2>&1 || { cat "$folder.log"; exit 1; }
   rm -f "$folder.log"
-  ninja -C "$folder" --quiet "$@"
+  NINJA_STATUS='Building: %p done ' "${bound[@]}" ninja -C "$folder" "$@" | show_progress
 }

@@ -2,6 +2,7 @@
 
 #include "engine/base/Files.h"
 #include "services/game/Api.h"
+#include "services/game/Players.h"
 #include "support/SupportActionMessage.h"
 #include "support/SupportActions.h"
 
@@ -11,9 +12,9 @@ namespace {
 using Message = Casual::SupportActionMessage;
 
 std::string IdOfPlayer(Backend& backend, const std::string& player) {
-  const auto found = backend.db.ExecuteQuery("SELECT id FROM users WHERE id = ? OR username = ?", {player, player});
-  if (found.rows.empty()) throw ArgumentError("there is no player " + player);
-  return found.rows[0]["id"].Text();
+  const auto user = FindPlayer(backend, player);
+  if (!user) throw ArgumentError("there is no player " + player);
+  return (*user)["id"].Text();
 }
 
 // A mistyped kind would be paid as nothing, and be gone.

@@ -8,7 +8,6 @@
 
 namespace Corvana::Services {
 
-// A player is named by their id, or by the shorter one that the game's settings show.
 void WriteSupportRecord(Backend& backend, const std::string& player, const std::string& json);  // one at a time
 void DeleteSupportRecord(Backend& backend, const std::string& player);
 

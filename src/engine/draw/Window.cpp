@@ -31,6 +31,10 @@ float FitToDesktop(int width, int height) {
 Window::Window(const std::string& title, int width, int height) {
   if (openWindow) throw GameError("a window is open already");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw GameError(std::string("no screen: ") + SDL_GetError());
+  if (!HasDisplay() && !SDL_getenv("SDL_VIDEODRIVER")) {  // else it would play on, and nobody would see it
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    throw GameError("There is no display to play on. With SDL_VIDEODRIVER=offscreen it runs without one.");
+  }
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

@@ -1,0 +1,85 @@
+// The services' program, as ./play and whoever runs the game start it.
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <array>
+#include <regex>
+
+#include "engine/base/Files.h"
+#include "engine/net/WebRequest.h"
+#include "tests/data/DataTest.h"
+
+namespace Corvana::Services {
+namespace {
+
+using namespace Engine;
+
+class ProgramTest : public Casual::DataTest {
+ protected:
+  static FILE* Start(const std::string& arguments) {
+    return popen(("exec ./heartline-services " + arguments + " 2>&1").c_str(), "re");
+  }
+  static std::string ReadLine(FILE* program) {
+    std::array<char, 1000> line{};
+    return std::fgets(line.data(), line.size(), program) ? line.data() : "";
+  }
+  static std::string Get(const std::string& url) {
+    const auto request = WebRequest::Get(url);
+    while (!request->IsDone()) usleep(1000);
+    return request->Answer();
+  }
+  const std::string services = folder + "/services";
+};
+
+TEST_F(ProgramTest, AMistypedFolderIsRefused) {
+  for (const std::string option : {"--config", "--assets"}) {
+    FILE* program = Start(services + " --game-port 0 --web-port 0 " + option + " /nowhere");
+    EXPECT_NE(ReadLine(program).find("/nowhere"), std::string::npos);
+    EXPECT_NE(pclose(program), 0);
+  }
+}
+
+// A game holds the lock until its end. The port that another program has is left to it.
+TEST_F(ProgramTest, ItServesAsLongAsSomebodyPlaysAndHandsOutOnlyWhatIsInOrder) {
+  std::filesystem::create_directories(services);
+  const std::string lockFile = services + "/players.lock";
+  const int lock = open(lockFile.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+  ASSERT_EQ(flock(lock, LOCK_SH), 0);
+  Files::Write(services + "/config/sub/npc2.json", R"({"priceHC": 77})");
+  FILE* first = Start(services + " --game-port 0 --web-port 0 --players " + lockFile);
+  std::string line;
+  while (line.find("listen") == line.npos) ASSERT_NE(line = ReadLine(first), "");
+  std::smatch ports;
+  ASSERT_TRUE(std::regex_search(line, ports, std::regex("port (\\d+) and port (\\d+)"))) << line;
+
+  FILE* second = Start(folder + "/others --game-port " + ports[1].str() + " --web-port 0 --players " + lockFile);
+  EXPECT_NE(ReadLine(second).find("another program has " + ports[1].str()), std::string::npos);
+  FILE* third = Start(services);
+  EXPECT_NE(ReadLine(third).find("other services use"), std::string::npos);
+  EXPECT_NE(pclose(third), 0);
+
+  const auto price = [&] {
+    const auto values =
+        FromJson<std::map<std::string, std::string>>(Get("http://127.0.0.1:" + ports[2].str() + "/config"));
+    return values.at("npc2");
+  };
+  EXPECT_EQ(price(), R"({"priceHC": 77})") << "written while no services ran";
+  for (const auto& [file, text, verdict] : {std::array{"npc2.json", R"({"priceHC": 78})", "isn't in order"},
+                                            {"sub/npc2.json", R"({"pricHC": 78})", "isn't in order"},
+                                            {"sub/npc2.json", R"({"priceHC": 79})", "is in order"}}) {
+    Files::Write(services + "/config/" + file, text);
+    for (line.clear(); line.find("in order") == line.npos;) ASSERT_NE(line = ReadLine(first), "");
+    EXPECT_NE(line.find(verdict), std::string::npos) << line;
+    if (std::string(file) == "npc2.json") Files::Remove(services + "/config/" + file);
+  }
+  EXPECT_EQ(price(), R"({"priceHC": 79})");
+
+  close(lock);
+  while (!ReadLine(first).empty()) continue;
+  EXPECT_EQ(pclose(first), 0);
+  EXPECT_EQ(pclose(second), 0);
+}
+
+}  // namespace
+}  // namespace Corvana::Services
