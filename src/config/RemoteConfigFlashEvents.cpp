@@ -8,8 +8,9 @@ void Milestone::Describe(Binder& b) { FIELDS(Milestone, milestoneid, quest); }
 
 void MilestoneGroup::Describe(Binder& b) { FIELDS(MilestoneGroup, segmentID, mainReward, milestoneIDS); }
 
-bool FlashEventConfig::HasDatesOf(const QuestEvent& event) const {
-  return start.Date() == event.start.Date() && end.Date() == event.end.Date();
+bool FlashEventConfig::IsSameAs(const QuestEvent& event) const {
+  const bool hasItsDates = start.Date() == event.start.Date() && end.Date() == event.end.Date();
+  return hasItsDates || (id == event.id && start < event.end && event.start < end);
 }
 
 QuestEvent FlashEventConfig::ToQuestEvent(const MilestoneGroup& group) const {

@@ -33,7 +33,7 @@ struct FlashEventConfig {
   std::vector<MilestoneGroup> milestonesPerSegment;
 
   bool RunsAt(Engine::UtcTime time) const { return start.Date() <= time && end.Date() > time; }
-  bool HasDatesOf(const QuestEvent& event) const;
+  bool IsSameAs(const QuestEvent& event) const;  // by its dates; or by its id, while it runs, if they were moved
   QuestEvent ToQuestEvent(const MilestoneGroup& group) const;  // with its milestones as quests
   static void Describe(Engine::Binder& b) {
     FIELDS(FlashEventConfig, id, start, end, spriteSheet, fontMaterial, milestonesPerSegment);

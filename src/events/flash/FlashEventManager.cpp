@@ -64,7 +64,7 @@ void FlashEventManager::BeginDay() {
 }
 
 bool FlashEventManager::IsOfCurrentEvent() const {
-  return record->flashEvent && currentEvent && currentEvent->HasDatesOf(record->flashEvent->questEvent);
+  return record->flashEvent && currentEvent && currentEvent->IsSameAs(record->flashEvent->questEvent);
 }
 
 // Offline the player may be faster than the record.
@@ -78,7 +78,11 @@ void FlashEventManager::OnAppStarted() {
 void FlashEventManager::FollowCurrentEvent() {
   if (config.flashEvents.empty() && IsEventActive()) return;  // the configuration hasn't come: the event goes on
   const bool isCurrent = IsOfCurrentEvent();
-  if (isCurrent && record->flashEvent->HasMadeSomeProgress()) return;
+  if (isCurrent && record->flashEvent->HasMadeSomeProgress()) {
+    record->flashEvent->questEvent.start = currentEvent->start;  // they may have been moved
+    record->flashEvent->questEvent.end = currentEvent->end;
+    return;
+  }
   if (!record->flashEvent && !currentEvent) return;
   if (!isCurrent) record->startingSegmentationID.clear();
   record->flashEvent = GetNewActiveEventQuest();
