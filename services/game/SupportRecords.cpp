@@ -1,6 +1,7 @@
 #include "services/game/SupportRecords.h"
 
 #include "engine/base/Files.h"
+#include "engine/base/UnreadData.h"
 #include "services/game/Api.h"
 #include "services/game/Players.h"
 #include "support/SupportActionMessage.h"
@@ -21,7 +22,8 @@ std::string IdOfPlayer(Backend& backend, const std::string& player) {
 void CheckMessage(const Message& message) {
   if (message.Actions.empty()) throw ArgumentError("the message has no \"Actions\"");
   for (const Casual::SupportAction& action : message.Actions) {
-    if (!Casual::SupportActions::IsKnown(action.Type)) throw ArgumentError("no kind of action: " + action.Type);
+    const std::string fault = Casual::SupportActions::FaultOf(action);
+    if (!fault.empty()) throw ArgumentError(fault);
   }
 }
 
@@ -37,7 +39,10 @@ std::string ListSupportRecords(Backend& backend) {
 }  // namespace
 
 void WriteSupportRecord(Backend& backend, const std::string& player, const std::string& json) {
-  auto message = FromJson<Message>(json);
+  UnreadData watch;
+  const Data data = Data::FromJson(json);
+  auto message = FromData<Message>(data);
+  for (const std::string& fault : watch.In(data)) throw ArgumentError(fault);
   CheckMessage(message);
   if (message.CreatedDate.empty()) message.CreatedDate = backend.Now().ToText();
   const std::string id = IdOfPlayer(backend, player);

@@ -263,12 +263,16 @@ std::optional<Crate> SizzlePassManager::ClaimOldBuyerGift() {
 }
 
 void SizzlePassManager::DeliverPass(const Purchase& purchase) {
-  if (!store.receipts.IsLoaded()) throw GameError("the receipts of the season pass are not read yet");
-  ++store.receipts->waitingPasses;
-  store.receipts.Save();
+  if (!CanTakePass()) throw GameError("the receipts of the season pass are not read yet");
+  GivePass();
   SingularHelper::LogInAppPurchaseLastBoughtProduct();
   FirebaseHelper::LogIAPBoughtEvent(purchase.productId, "popup");
   UseWaitingPass();
+}
+
+void SizzlePassManager::GivePass() {
+  ++store.receipts->waitingPasses;
+  store.receipts.Save();
 }
 
 void SizzlePassManager::UseWaitingPass() {

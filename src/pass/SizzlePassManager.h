@@ -76,6 +76,9 @@ class SizzlePassManager : public StagioBase {
   bool OldBuyerGiftIsDue() const;
   std::optional<Crate> ClaimOldBuyerGift();  // and the seasons that come with it
   void DeliverPass(const Purchase& purchase);
+  bool CanTakePass() const { return store.receipts.IsLoaded(); }
+  void GivePass();         // inside a save of the wallet; it waits for the next season that can take one
+  void UseWaitingPass();   // if that is the running one
   Event<> onPassUnlocked;  // the season's observers are not told: the screen does that, after its celebration
   bool PlayerPurchasedOldSizzlePassSystem() const { return playerPurchasedOldSizzlePassSystem; }
 
@@ -90,7 +93,6 @@ class SizzlePassManager : public StagioBase {
   void LoadSeason();
   void CountParticipation();
   void ClaimAllUnclaimedGiftsFromPastSeason(SizzlePassSeasonPlayer& pastSeasonPlayer);
-  void UseWaitingPass();
   bool Pay(SizzlePassSeasonPlayer& season, Price price, const Crate& goods, const std::function<void()>& note);
 
   const RemoteConfigSizzlePass config;

@@ -21,13 +21,13 @@ namespace {
 std::string SupportText(std::string_view key) { return Game::Instance().LocalizationEngine()->Get(key); }
 
 std::string AmountOf(const SupportAction& action) {
-  const bool isGiven = action.Amount > 0;
+  const bool isGiven = action.Change() > 0;
   if (action.Type == "npc")
     return SupportText(isGiven ? "supportGiftItem_Amount_Added" : "supportGiftItem_Amount_Removed");
   if (action.Type == "sizzlepass") {
     return SupportText(isGiven ? "supportGiftItem_Amount_Enabled" : "supportGiftItem_Amount_Disabled");
   }
-  const std::string magnitude = std::to_string(std::abs(int64_t{action.Amount}));
+  const std::string magnitude = std::to_string(std::abs(int64_t{action.Change()}));
   if (action.Type == "level") return magnitude;
   const bool isTime = action.Type == "energy" || (action.Type == "prelevelspecial" && action.Units != "items");
   return (isGiven ? "+" : "-") + magnitude + (isTime ? " " + SupportText("minutesLong") : "");
@@ -57,7 +57,7 @@ void SupportGiftItemBehavior::Show(const SupportAction& action) {
   if (action.Type == "noads") return;  // its template says it all
   constexpr const char* kPositive = "<color #00A833>";
   constexpr const char* kNegative = "<color #FE2B6E>";
-  amount->text = (action.Amount > 0 ? kPositive : kNegative) + AmountOf(action);
+  amount->text = (action.Change() > 0 ? kPositive : kNegative) + AmountOf(action);
 }
 
 // --- The pop-up

@@ -10,6 +10,7 @@
 #include "online/HeldConnection.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/cache/NKCache.h"
+#include "pass/SizzlePassManager.h"
 #include "support/ModalSupportGiftsBehavior.h"
 #include "support/SupportActions.h"
 #include "wallet/Wallet.h"
@@ -21,6 +22,16 @@ std::vector<NKStorageRecord> SupportRecord() {
   return {{.collection = SupportActionMessage::kCollection,
            .record = SupportActionMessage::kKey,
            .userId = Game::Instance().LocalPlayer()->UserId()}};
+}
+
+// Written in a server's console, nobody has looked at it.
+SupportActionMessage WithoutFaults(SupportActionMessage message) {
+  std::erase_if(message.Actions, [](const SupportAction& action) {
+    const std::string fault = SupportActions::FaultOf(action);
+    if (!fault.empty()) Log::Warning("The support's record has an action that is left out: " + fault);
+    return !fault.empty();
+  });
+  return message;
 }
 
 }  // namespace
@@ -51,7 +62,7 @@ void SupportActionManager::OnRead(const std::vector<NKStorageRecord>& records) {
   isReading = false;
   isLoaded = true;
   try {
-    if (!records.empty()) message = FromJson<SupportActionMessage>(records[0].recordValue);
+    if (!records.empty()) message = WithoutFaults(FromJson<SupportActionMessage>(records[0].recordValue));
   } catch (const GameError& error) {
     Log::Error(std::string("The support's record can't be read, and stays where it is: ") + error.what());
   }
@@ -100,6 +111,7 @@ void SupportActionManager::ShowIfPossible() {
   }
   if (message->AsksForReset()) return OfferReset();
   if (!PerformActions()) return Forget();
+  ThePass().UseWaitingPass();
   isShown = true;
   RemoveSupportActions();
   if (const auto promotion = game.Menu()->screenPremiumGirlPromoBehaviour) promotion->Hide();

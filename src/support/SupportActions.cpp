@@ -13,6 +13,7 @@
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "foundation/Game.h"
+#include "pass/SizzlePassManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "rewards/stock/PlayerSpecialsManager.h"
 #include "rewards/stock/SimpleBoosterCollection.h"
@@ -22,7 +23,7 @@ namespace Corvana::Casual {
 namespace {
 
 GameSparksPlayer& Receiver() { return *Game::Instance().LocalPlayer(); }
-bool Gives(const SupportAction& action) { return action.Amount > 0; }
+bool Gives(const SupportAction& action) { return action.Change() > 0; }
 
 int Changed(int stock, int amount) {
   return static_cast<int>(std::clamp<int64_t>(int64_t{stock} + amount, 0, std::numeric_limits<int>::max()));
@@ -34,7 +35,7 @@ void PerformBoosterAction(const SupportAction& action) {
   SimpleBoosterCollection& boosters = *Game::Instance().SimpleBoosterCollection();
   const SimpleBoosterType* type = boosters.GetBoosterType(action.Id);
   if (!type) return;
-  const int change = Changed(type->available, action.Amount) - type->available;
+  const int change = Changed(type->available, action.Change()) - type->available;
   Gives(action) ? boosters.AddBooster(action.Id, change) : boosters.RemoveBooster(action.Id, -change);
   boosters.Save();
 }
@@ -52,28 +53,28 @@ void PerformNpcAction(const SupportAction& action) {
   }
 }
 
-void PerformHcAction(const SupportAction& action) { Game::Instance().Wallet()->AddGems(action.Amount); }
+void PerformHcAction(const SupportAction& action) { Game::Instance().Wallet()->AddGems(action.Change()); }
 
-void PerformScAction(const SupportAction& action) { Game::Instance().Wallet()->AddCoins(action.Amount); }
+void PerformScAction(const SupportAction& action) { Game::Instance().Wallet()->AddCoins(action.Change()); }
 
 void PerformEnergyAction(const SupportAction& action) {
   GameSparksPlayer& player = Receiver();
-  if (Gives(action)) return player.AddUnlimitedEnergyMinutes(action.Amount);
+  if (Gives(action)) return player.AddUnlimitedEnergyMinutes(action.Change());
   if (!player.HasUnlimitedEnergy()) return;  // and the lives stay as they are
   player.SetUnlimitedEnergyExpirationDateUtc(player.UnlimitedEnergyExpirationDateUtc() +
-                                             std::chrono::minutes(action.Amount));
+                                             std::chrono::minutes(action.Change()));
 }
 
-void PerformLevelAction(const SupportAction& action) { Receiver().SetLevel(std::max(action.Amount, 1) - 1); }
+void PerformLevelAction(const SupportAction& action) { Receiver().SetLevel(std::max(action.Change(), 1) - 1); }
 
 void PerformPreLevelSpecialAction(const SupportAction& action) {
   if (action.Id < 1 || action.Id > std::ssize(kSpecialTypes)) return;
   PlayerSpecialsManager& specials = *Game::Instance().PlayerSpecialsManager();
   PlayerSpecial& special = specials.PlayerSpecials().Of(kSpecialTypes[action.Id - 1]);
   if (action.Units == "items") {
-    special.Add(action.Amount);
+    special.Add(action.Change());
   } else {
-    special.AddExpirationTime(action.Amount);
+    special.AddExpirationTime(action.Change());
   }
   specials.Save();
 }
@@ -108,7 +109,7 @@ void PerformPuzzleCgAction(const SupportAction& action) {
 
 void PerformNoAdsAction(const SupportAction& action) { Receiver().SetHideAds(Gives(action)); }
 
-void PerformSizzlePassAction(const SupportAction&) {}  // the pass is the season's; the player is only told
+void PerformSizzlePassAction(const SupportAction&) { ThePass().GivePass(); }
 
 // --- How each is shown: the names of templates, in which "{0}" is the id
 
@@ -161,13 +162,20 @@ const SupportActionKind* KindOf(const SupportAction& action) {
 
 }  // namespace
 
-bool SupportActions::IsKnown(const std::string& type) { return type == "playerprogress" || Kinds().contains(type); }
+std::string SupportActions::FaultOf(const SupportAction& action) {
+  if (action.Type == "playerprogress") return "";
+  if (!KindOf(action)) return "no kind of action: " + action.Type;
+  const bool isPicture = action.Type == "cg" || action.Type == "puzzlepiece";
+  if (!isPicture && !action.Amount) return "\"" + action.Type + "\" has no \"Amount\", and below 1 it takes away";
+  if (action.Type == "sizzlepass" && !Gives(action)) return "a season pass can't be taken away";
+  return "";
+}
 
 bool SupportActions::RecordsAreRead() {
   Game& game = Game::Instance();
   return game.SimpleBoosterCollection()->IsReady() && game.PlayerSpecialsManager()->IsReady() &&
          game.PlayerNpcMatches()->IsReady() && game.PlayerNpcDeck()->IsReady() && game.PlayerNpcVipDeck()->IsReady() &&
-         game.PlayerPuzzleCgs()->IsReady();
+         game.PlayerPuzzleCgs()->IsReady() && game.SizzlePassManager() && ThePass().CanTakePass();
 }
 
 void SupportActions::Perform(const SupportAction& action) {
@@ -188,7 +196,7 @@ void SupportActions::Report(const SupportAction& action) {
       kind->item.empty() ? NameOfSpecial(action) : FormatIndexed(kind->item, action.Id, action.cgId, action.partId);
   std::optional<std::string_view> interstitials;
   if (action.Type == "noads") interstitials = Gives(action) ? "off" : "on";
-  FirebaseHelper::LogSupportGifts(item, kind->hasAmount ? action.Amount : 1,
+  FirebaseHelper::LogSupportGifts(item, kind->hasAmount ? action.Change() : 1,
                                   kind->canBeRemoved && !Gives(action) ? "removed" : "added", interstitials);
 }
 

@@ -8,7 +8,7 @@
 
 namespace Corvana::Casual::SupportActions {
 
-bool IsKnown(const std::string& type);
+std::string FaultOf(const SupportAction& action);      // why it must not be done; empty if it may
 bool RecordsAreRead();                                 // all that an action may change
 void Perform(const SupportAction& action);             // inside a save of the wallet
 std::string RowTemplate(const SupportAction& action);  // empty for what the player isn't told

@@ -22,6 +22,14 @@ void SupportWrites(Run& run, const Line& line) {
   Services::WriteSupportRecord(SupportsBackend(run), PlayerOfSupport(), line.block);
 }
 
+// As in a real server's console, where nobody looks at it.
+void ConsoleWrites(Run& run, const Line& line) {
+  run.Game();
+  using Message = SupportActionMessage;
+  Services::Backend& backend = SupportsBackend(run);
+  PutStorageObject(backend, {Message::kCollection, Message::kKey, PlayerOfSupport(), line.block}, backend.Now());
+}
+
 template <bool isExpected>
 void ExpectSupportRecord(Run& run, const Line&) {
   using Message = SupportActionMessage;
@@ -33,6 +41,7 @@ void ExpectSupportRecord(Run& run, const Line&) {
 
 const bool kSupportCommands[] = {
     Register("support writes", SupportWrites),
+    Register("support writes unchecked", ConsoleWrites),
     Register("expect support record", ExpectSupportRecord<true>),
     Register("expect no support record", ExpectSupportRecord<false>),
 };
