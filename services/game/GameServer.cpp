@@ -17,12 +17,14 @@ Response GameServerError(const HttpError& error) {
       error.status);
 }
 
-Session SessionOf(const Request& request, const Backend& backend) {
+Session SessionOf(const Request& request, Backend& backend) {
   const std::string header = request.Header("Authorization"), scheme = "Bearer ";
   if (header.empty()) throw HttpError(401, "Auth token required");
   const std::string token = header.starts_with(scheme) ? header.substr(scheme.size()) : "";
   const auto session = ReadToken(token, backend.Now(), backend.settings.sessionKey);
-  if (!session) throw HttpError(401, "Auth token invalid");
+  const bool isThere =  // they may have been erased since
+      session && !backend.db.ExecuteQuery("SELECT 1 FROM users WHERE id = ?", {session->userId}).rows.empty();
+  if (!isThere) throw HttpError(401, "Auth token invalid");
   return *session;
 }
 

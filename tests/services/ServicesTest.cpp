@@ -13,6 +13,7 @@
 #include "engine/net/WebRequest.h"
 #include "engine/net/WebSocket.h"
 #include "services/game/Api.h"
+#include "services/game/Players.h"
 #include "services/web/Developers.h"
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
@@ -431,6 +432,27 @@ TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {
   EXPECT_EQ(Web("GET", "/realtime/users/one%2Fbasket/basket"), "2");
   EXPECT_EQ(Web("GET", "/realtime/users/"), "HTTP status 400") << "nobody lists the devices";
   EXPECT_EQ(Web("PUT", "/realtime/users/one/basket", "{"), "HTTP status 400");
+}
+
+TEST_F(ServicesTest, NothingIsLeftOfAnErasedPlayer) {
+  const std::string id = Casual::kRecordedUserA, name = "AbbmKgkjAV", device = "device-0000-a";
+  const auto write = [&](const std::string& method, const std::string& path, const std::string& body) {
+    const std::string auth = "Authorization: Bearer " + Token("A", backend.settings.sessionKey);
+    return Send({method, Address(services.local.gamePort) + path, {auth}, body})->Status();
+  };
+  const std::string score = "/v2/leaderboard/" + backend.settings.leaderboardId;
+  EXPECT_EQ(write("PUT", "/v2/storage", R"({"objects":[{"collection":"cc","key":"a","value":"{}"}]})"), 200);
+  EXPECT_EQ(write("POST", score, R"({"score":"7"})"), 200);
+  Web("PUT", "/realtime/users/" + device + "/pass", "1");
+  const std::string shown = RunPlayerCommand(backend, {"show", name});
+  for (const std::string& known : {id, device}) EXPECT_NE(shown.find(known), std::string::npos);
+
+  RunPlayerCommand(backend, {"erase", name});
+  EXPECT_EQ(write("POST", score, R"({"score":"8"})"), 401) << "their game still runs";
+  backend.db.ExecuteQuery("PRAGMA wal_checkpoint(TRUNCATE)");
+  const std::string file = Files::Read(backend.Path("services.db")).value();
+  for (const std::string& known : {id, name, device}) EXPECT_EQ(file.find(known), std::string::npos) << known;
+  EXPECT_THROW(RunPlayerCommand(backend, {"erase", name}), GameError);
 }
 
 // As ./play has it: the network on its own thread, and keys and data that outlive the program.
