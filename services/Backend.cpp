@@ -3,14 +3,25 @@
 #include <openssl/crypto.h>
 
 #include "engine/base/Files.h"
+#include "engine/base/Log.h"
 #include "engine/base/Secrets.h"
+#include "engine/base/UnreadData.h"
 
 namespace Corvana::Services {
 namespace {
 
-Settings LoadSettings(const std::string& path) {
+// With new keys beside the old data, every game that is out there would be refused.
+Settings LoadSettings(const std::string& path, const std::string& database) {
   Settings settings;
-  if (const auto text = Files::Read(path)) ReadRecord(settings, Data::FromJson(*text));
+  const auto text = Files::Read(path);
+  if (!text && Files::Exists(database))
+    throw MissingError(path + " is missing, with the keys of all games: restore it");
+  if (text) {
+    UnreadData watch;
+    const Data data = Data::FromJson(*text);
+    ReadRecord(settings, data);
+    for (const std::string& fault : watch.In(data)) Log::Error(path + ": " + fault);
+  }
   const std::string before = WriteRecord(settings).ToJson();
   const auto make = [](std::string& key, size_t length) {
     if (key.empty()) key = Secrets::Random(length);
@@ -41,7 +52,7 @@ void Settings::Describe(Binder& b) {
 Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)
     : folder(std::move(folderPath)),
       clock(std::move(clock)),
-      settings(LoadSettings(Path("settings.json"))),
+      settings(LoadSettings(Path("settings.json"), Path("services.db"))),
       db(ExistingFile(Path("services.db"))) {
   // The disk gets back what is deleted. An older database is made anew for that, once.
   if (db.ExecuteQuery("PRAGMA auto_vacuum").rows.at(0)["auto_vacuum"].Whole() == 0) {

@@ -52,7 +52,7 @@ build() {
   done
   shift
   install_packages
-  [ -f "$folder/build.ninja" ] || echo "Building the game. The first time that takes about N minutes."
+  [ -f "$folder/build.ninja" ] || echo "Building the game. The first time that takes five to ten minutes."
   if has_moved "$folder"; then options+=(--fresh); fi
   "${bound[@]}" cmake -G Ninja -B "$folder" "${options[@]}" >"$folder.log" 2>&1 || { cat "$folder.log"; exit 1; }
   rm -f "$folder.log"

@@ -40,6 +40,13 @@ TEST_F(ProgramTest, AMistypedFolderIsRefused) {
   }
 }
 
+TEST_F(ProgramTest, DataWithoutItsKeysIsRefused) {
+  Files::Write(services + "/services.db", "");
+  FILE* program = Start(services + " --game-port 0 --web-port 0");
+  EXPECT_NE(ReadLine(program).find("settings.json is missing"), std::string::npos);
+  EXPECT_NE(pclose(program), 0);
+}
+
 // A game holds the lock until its end. The port that another program has is left to it.
 TEST_F(ProgramTest, ItServesAsLongAsSomebodyPlaysAndHandsOutOnlyWhatIsInOrder) {
   std::filesystem::create_directories(services);

@@ -86,8 +86,8 @@ void BuildAllReaders(const std::vector<std::string>& keys) {
         RemoteConfigMetaCost, RemoteConfigChat, RemoteConfigPuzzleCg, RemoteConfigAnimCg, RemoteConfigVoiceovers,
         RemoteConfigQuestEvents, RemoteConfigIDFA, RemoteConfigOldGDPRPopup, RemoteConfigPrivacyPolicy,
         RemoteConfigRatingAndroid, RemoteConfigRatingIOS, RemoteConfigSurvey, RemoteConfigDiscordPopup,
-        RemoteConfigOfflinePopup, RemoteConfigUnaskedWindows, RemoteConfigMinVersion, RemoteConfigLockit, RemoteConfigAdsRew,
-        RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
+        RemoteConfigOfflinePopup, RemoteConfigUnaskedWindows, RemoteConfigMinVersion, RemoteConfigLockit,
+        RemoteConfigAdsRew, RemoteConfigInterstitial, RemoteConfigNoAds, RemoteConfigFreeHC, RemoteConfigOfferGems,
         RemoteConfigLoseStreakOffer, RemoteConfigOfferStarter, RemoteConfigSoftCurrencyOffers, RemoteConfigEnergyOffers,
         RemoteConfigShopOfferPack, RemoteConfigHCOffers>();
   Build<RemoteConfigTranslations, RemoteConfigEvent, RemoteConfigRegularCalendar, RemoteConfigSeasonalCalendar,

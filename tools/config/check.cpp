@@ -18,6 +18,7 @@
 #include "tools/config/Gaps.h"
 #include "tools/config/OfferChecks.h"
 #include "tools/config/QuestChecks.h"
+#include "tools/config/TextChecks.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -79,6 +80,7 @@ int main(int count, char** arguments) {
         Log::Error("the key " + key + " has no record for the segment \"all\"");
     }
   }
+  if (count == 4) CheckSurveyTexts();  // the shipped ones aren't packed yet when the build looks
   Corvana::Services::ApplyVariant(config.values, arguments[1], "cards");
   BuildAllReaders({allKeys.begin(), allKeys.end()});
   config.ReportFaults();
