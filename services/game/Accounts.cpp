@@ -142,6 +142,7 @@ void AddAccounts(Routes& routes, Backend& backend) {
   AddCall(routes, backend, "GET", "/v2/account", GetAccount);
   AddCall(routes, backend, "PUT", "/v2/account", UpdateAccount);
   AddCall(routes, backend, "GET", "/v2/user", GetUsers);
+  AddCall(routes, backend, "GET", "/v2/rpc/get_users", GetUsers);  // where nakama/nginx.conf sends that request
 }
 
 }  // namespace Corvana::Services
