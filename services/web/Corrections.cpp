@@ -39,8 +39,10 @@ Corrections::Corrections(const std::string& servicesFolder, std::vector<std::str
       written(servicesFolder + "/config"),
       checked(servicesFolder + "/config-checked"),
       inForce(servicesFolder + "/config-in-force") {
+  if (check.empty()) return;
+  fs::create_directories(written);
   seen = StateOf(written);
-  if (check.empty() || (seen.empty() && !fs::exists(inForce))) return;
+  if (seen.empty() && !fs::exists(inForce)) return;
   BeginCheck();
   int status = 0;
   if (process && waitpid(process, &status, 0) == process) EndCheck(status);
@@ -60,7 +62,6 @@ void Corrections::Update() {
 
 void Corrections::BeginCheck() {
   fs::remove_all(checked);
-  fs::create_directories(written);
   fs::copy(written, checked, fs::copy_options::recursive);
   looked = seen;
   std::vector<char*> arguments;
