@@ -22,13 +22,14 @@ bound=(setpriv --pdeathsig TERM)
 
 # CMake refuses a folder that was configured somewhere else: the project has moved, or is a copy.
 has_moved() {
-  [ -f "$1/CMakeCache.txt" ] && ! grep -qsxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$1/CMakeCache.txt"
+  local home=CMAKE_HOME_DIRECTORY:INTERNAL
+  [ -f "$1/CMakeCache.txt" ] && ! grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$1/CMakeCache.txt"
 }
 
 # Of ninja's output it shows how far the build is: a line that counts up, or one every ten seconds where no terminal
 # shows it. Whatever else comes is shown as it is: a warning, or an error.
 show_progress() {
-  local line next=$SECONDS clear='' end='\n'
+  local line next=$((SECONDS + 2)) clear='' end='\n'  # most builds are over by then
   if [ -t 1 ]; then clear='\r\033[K' end=''; fi
   while IFS= read -r line; do
     case $line in
