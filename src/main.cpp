@@ -72,14 +72,14 @@ void SayAlreadyRunning(AppOptions options) {
 
 // ./play hands over the lock by which the services know that somebody plays. A browser that a link opens would hold it
 // for as long as it runs.
-void KeepInheritedFiles() {
+void KeepFilesFromChildren() {
   for (int file = STDERR_FILENO + 1; file < 10; ++file) fcntl(file, F_SETFD, FD_CLOEXEC);
 }
 
 }  // namespace
 
 int main(int count, char** arguments) {
-  KeepInheritedFiles();
+  KeepFilesFromChildren();
   std::optional<AppOptions> options = ReadOptions(count, arguments);
   if (!options) {
     Log::Error(kUsage);

@@ -1,5 +1,5 @@
 // HTTP and WebSockets on one thread: all that happens, happens inside Poll, in the order in which the clients came.
-// A connection carries one request.
+// Only what takes long has a thread of its own (Response::work). A connection carries one request.
 #pragma once
 
 #include <functional>

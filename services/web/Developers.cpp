@@ -66,9 +66,8 @@ void CheckToken(const Backend& backend, const std::string& token) {
   }
 }
 
-Response Refusal() {
-  return Response::Json(
-      Data::Members{{"loginFailed", true}, {"errorMessage", "The e-mail address or the password is wrong."}});
+Response Refusal(const char* why = "The e-mail address or the password is wrong.") {
+  return Response::Json(Data::Members{{"loginFailed", true}, {"errorMessage", why}});
 }
 
 // The hash takes a tenth of a second, for a stranger, too: the time doesn't tell who is listed.
@@ -76,7 +75,7 @@ Response LogIn(Backend& backend, const Request& request, RateLimit& tries) {
   if (request.Parameter("action") != "login") throw HttpError(400, "No such action.");
   CheckToken(backend, request.Parameter("token"));
   if (IsNobodyListed(backend)) return Refusal();
-  if (!tries.Take(request.client, backend.Now())) throw HttpError(429, "Too many tries. Wait a minute.");
+  if (!tries.Take(request.client, backend.Now())) return Refusal("Too many tries. Wait a minute.");
   const std::string email = request.Parameter("emailaddress"), password = request.Parameter("password");
   const auto developer = FindDeveloper(backend, email);
   const std::string salt = developer ? (*developer)["salt"].Text() : std::string(kSaltLength, 'x');

@@ -342,7 +342,7 @@ TEST_F(ServicesTest, WhoTriesPasswordsIsSentAwayAndHoldsUpNobody) {
   AddDeveloper(backend, "ana@example.com", "Ana", "a long password");
   EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
   for (int i = 0; i < 9; ++i) EXPECT_NE(logIn("a guess").find("\"loginFailed\":true"), std::string::npos);
-  EXPECT_EQ(logIn("a long password"), "HTTP status 429");
+  EXPECT_NE(logIn("a long password").find("Too many tries"), std::string::npos);
   services.Advance(60);
   EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
 }
