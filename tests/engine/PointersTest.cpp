@@ -1,3 +1,5 @@
+#include <functional>
+
 #include "engine/draw/SortingGroup.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
@@ -121,6 +123,41 @@ TEST_F(PointersTest, AButtonClicksSinksAndSpringsBack) {
   Tap(kMiddle);
   EXPECT_EQ(heard, "button clicked, ");
   Button::SetSoundPlayer({});
+}
+
+// What lay under the finger a moment ago was something else.
+TEST_F(PointersTest, AButtonThatSellsTakesAFingerOnlyAfterACalmHalfSecond) {
+  Node& node = Ears("price");
+  node.Get<Ear>()->SetOn(false);
+  Button& button = node.Add<Button>();
+  button.click = Call(*node.Get<Ear>(), "OnClick");
+  button.sells = true;
+  constexpr Vec2 kAside{0, 60};
+  const std::pair<const char*, std::function<void()>> kDisturbances[] = {
+      {"a window opens", [] { Button::ScreenHasChanged(); }},
+      {"somebody taps elsewhere", [&] { Tap(kMiddle + kAside); }},
+      {"it appears", [&] { node.SetActive(false), node.SetActive(true); }},
+      {"it slides in", [&] { node.SetPlace(kAside), Frames(1), node.SetPlace({}); }},
+      {"it grows", [&] { node.SetScale(0), Frames(1), node.SetScale(1); }},
+  };
+  for (const auto& [what, disturb] : kDisturbances) {
+    heard.clear();
+    disturb();
+    Frames(20);
+    Tap(kMiddle);
+    EXPECT_EQ(heard, "") << what << ", 0.4 seconds ago";
+    Frames(20);
+    Tap(kMiddle);
+    EXPECT_EQ(heard, "") << "as the tap after " << what;
+    Frames(30);
+    Tap(kMiddle);
+    EXPECT_EQ(heard, "price clicked, ") << "half a second after it";
+  }
+
+  heard.clear();
+  for (int frame = 0; frame < 30; ++frame, Frames(1)) node.SetScale(frame % 2 == 0 ? 1 : 1.07f);
+  Tap(kMiddle);
+  EXPECT_EQ(heard, "price clicked, ") << "a button may ask to be pressed";
 }
 
 TEST_F(PointersTest, AButtonMayDestroyItself) {

@@ -55,12 +55,14 @@ bool WaitForAnswers(Run& run) {
 
 // One for gems asks, and is tapped again.
 void TapAnswer(Run& run, int number) {
-  const Node& button = Visible("answer" + std::to_string(number));
+  const std::string name = "answer" + std::to_string(number);
+  ReadBeforePressing(run, name);
+  const Node& button = Visible(name);
   const auto& choice = *button.Get<PlayerChoiceBehaviour>();
   const bool hasAsked = choice.IsAsking();
   run.Tap(Canvas::PixelsOf(button));
   if (hasAsked || !choice.IsAsking()) return;
-  run.Seconds(0.4);
+  ReadBeforePressing(run, name);
   run.Tap(Canvas::PixelsOf(button));
 }
 

@@ -110,6 +110,8 @@ void DailyPlayer::GiveUp(const std::string& problem) const {
 // --- What can be pressed
 
 bool DailyPlayer::Press(const std::string& path) {
+  if (!FindVisible(path)) return false;
+  ReadBeforePressing(run, path);
   const Node* node = FindVisible(path);
   if (!node || !IsInReach(*node)) return false;
   Note("press " + path);

@@ -2,6 +2,7 @@
 #include "engine/motion/Animator.h"
 #include "engine/scene/Scene.h"
 #include "engine/text/Label.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ScrollView.h"
 #include "tests/scenario/Script.h"
@@ -62,6 +63,15 @@ std::vector<Node*> RowsOf(const Node& list) {
     if (!IsHidden(*child)) rows.push_back(child);
   }
   return rows;
+}
+
+void ReadBeforePressing(Run& run, const std::string& path) {
+  const auto takesFinger = [&] {
+    const Node* node = FindVisible(path);
+    const Button* button = node ? node->Get<Button>() : nullptr;
+    return !button || button->TakesFinger();
+  };
+  if (!run.FramesUntil(takesFinger)) throw Difference(path + " never takes a finger");
 }
 
 std::string TextsOf(const Node& node) {

@@ -154,6 +154,7 @@ void RoughPlayer::Act() {
   } else if (choice == 7) {
     Below(3) == 0 ? LeaveForAWhile() : EndLevel();
   } else {
+    if (choice >= 17 && Below(4) == 0) run.PassUnseen(0.6);  // what costs something takes no hasty finger
     Tap(choice < 11 ? Anywhere() : choice < 17 ? WhereSomethingReacts() : OnSomeButton(), choice == 11 ? 3 : 1);
   }
   run.PassUnseen(0.05 * (Below(isQuick ? 48 : 12) == 0 ? Below(80) : Below(isQuick ? 2 : 8)));

@@ -115,6 +115,8 @@ Node* FindVisible(const std::string& path);
 Node& Visible(const std::string& path);       // throws Difference when there is none
 std::vector<Node*> RowsOf(const Node& list);  // its visible children; of a ScrollView those of its content
 std::string TextsOf(const Node& node);        // on it and below it
+// Who means a button that costs something has read what it costs: time passes until it takes a finger.
+void ReadBeforePressing(Run& run, const std::string& path);
 
 // From wherever the game is, or before its start, until the level waits for the player.
 void BeginLevel(Run& run, const std::function<std::shared_ptr<GameSparksChallenge>()>& choose);

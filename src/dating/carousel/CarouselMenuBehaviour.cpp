@@ -11,6 +11,7 @@
 #include "engine/assets/Pictures.h"
 #include "engine/draw/Screen.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
@@ -142,6 +143,7 @@ void CarouselMenuBehaviour::ShowNpc(int index, int scrollIndex, bool withScrollT
   if (withScrollTo && tutorialOverlayObject->IsActive()) return;
   selectionFrameAnimator->Play("FrameUnDim");
   if (std::exchange(lastShownIndex, index) == index) return;
+  Button::ScreenHasChanged();
   CarouselMenuManager& carousel = Carousel();
   if (!carousel.ShouldShowAfterLevelPlay()) carousel.alwaysShowingAfterLevel = false;
   mainImageAnimator->ResetTrigger("ZoomIn");

@@ -10,6 +10,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/draw/Window.h"
 #include "engine/scene/Scene.h"
+#include "engine/scene/Time.h"
 
 namespace Corvana::Engine {
 namespace {
@@ -25,6 +26,7 @@ struct Happening {
 struct State {
   std::vector<Happening> waiting, later;
   std::vector<Touch> touches;
+  double lastPress = -1e9;
   Vec2 mouse;
   bool back = false;
   bool quit = false;
@@ -182,6 +184,7 @@ void Take(const Happening& happening) {
 }  // namespace
 
 std::span<const Touch> Input::Touches() { return state.touches; }
+double Input::SecondsSincePress() { return Time::Real() - state.lastPress; }
 Vec2 Input::MousePosition() { return state.mouse; }
 bool Input::BackPressed() { return state.back; }
 bool Input::IsPaused() { return state.paused; }
@@ -210,6 +213,8 @@ void Input::Advance() {
     ShowKeyboardIfWanted();
     for (SDL_Event event; SDL_PollEvent(&event);) Read(event);
   }
+  const auto hasBegun = [](const Touch& touch) { return touch.phase == TouchPhase::Began; };
+  if (state.back || std::ranges::any_of(state.touches, hasBegun)) state.lastPress = Time::Real() - Time::RealDelta();
   std::erase_if(state.touches, HasLeft);
   for (Touch& touch : state.touches) touch.phase = TouchPhase::Stationary;
   state.back = false;

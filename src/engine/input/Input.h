@@ -37,10 +37,11 @@ constexpr int kMouse = -1;  // the mouse is one more finger while its button is 
 // Every finger on the screen, oldest first, and those that left it in this frame. However fast a tap is, it begins in
 // one frame and ends in a later one.
 std::span<const Touch> Touches();
-Vec2 MousePosition();  // also while no button is held
-bool BackPressed();    // Android's back key, Escape, or Backspace where nobody types
-bool IsPaused();       // the app is in the background, or its window is minimised
-bool IsQuitAsked();    // the player closed the window
+Vec2 MousePosition();        // also while no button is held
+bool BackPressed();          // Android's back key, Escape, or Backspace where nobody types
+double SecondsSincePress();  // of the back key, or of a finger that came down, before this frame
+bool IsPaused();             // the app is in the background, or its window is minimised
+bool IsQuitAsked();          // the player closed the window
 
 // --- While a control has the keyboard's focus, all keys are its own, also the back key.
 void SetKeyboardFocus(Component* control, bool wantsText = false);  // a phone shows its keyboard for text

@@ -16,8 +16,14 @@ class Button : public Component, public PressHandler {
   Call click;
   std::string sound = "sfx-button";  // empty is silent
   Ref<Node> face;                    // what sinks: all that is seen of it
-  bool sells = false;                // a tap that lands just as the screen changes was meant for what stood there
+
+  // It costs something, or can't be taken back. So it takes a finger only in a calm moment: for half a second the
+  // screen hasn't changed, the button has stood there, and nobody has tapped. Any other finger was meant for what was
+  // there before.
+  bool sells = false;
   static void ScreenHasChanged();
+  static bool MomentIsCalm();  // wherever the button is: for a back key that gives something up
+  bool TakesFinger() const;    // one that comes down now
 
   bool IsInteractable() const { return interactable; }
   void SetInteractable(bool newInteractable);  // else it is grey, and takes fingers without an answer
@@ -27,6 +33,8 @@ class Button : public Component, public PressHandler {
   static void PlaySound(const std::string& name);
 
   void Created();
+  void Enabled();
+  void Update();
   void OnPointerDown(const Pointer&) override;
   void OnPointerUp(const Pointer&) override;
   void OnPointerClick(const Pointer&) override;
@@ -34,6 +42,9 @@ class Button : public Component, public PressHandler {
 
  private:
   bool interactable = true;
+  bool isMeant = false;  // by the finger that is on it
+  Vec3 standsAt;         // its upper right corner
+  double standsSince = 0;
   Tween motion;
 };
 

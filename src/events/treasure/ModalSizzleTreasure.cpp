@@ -54,6 +54,7 @@ void SizzleTreasureItemBehaviour::Setup() {
   rvIcon->SetActive(offer.CostsAVideo());
   if (offer.CostsMoney()) buttonText->text = Game::Instance().IAPEngine()->Product(offer.iap).price;
   if (!offer.CostsMoney()) buttonText->Say("calenderEvent_BtnClaim");
+  claimButton->sells = offer.CostsMoney();
 
   const auto shown = offer.ShownRewards();
   for (size_t i = 0; i < slots.size(); ++i) {

@@ -30,6 +30,7 @@ void ScreenOutOfMovesBehaviour::Describe(Binder& b) {
 
 void ScreenOutOfMovesBehaviour::Show() {
   if (!popUp.Show([this] {
+        if (!Button::MomentIsCalm()) return;
         if (TakesChoice()) Button::PlaySound("sfx-button-cancel");
         OnClickButtonGiveUp();
       })) {
