@@ -2,8 +2,6 @@
 // Game::ModalIsVisible first.
 #pragma once
 
-#include <optional>
-
 #include "engine/input/Input.h"
 
 namespace Corvana::Casual::PlayerInput {
@@ -18,15 +16,6 @@ inline Engine::Vec2 Position() {  // in pixels
 inline Engine::TouchPhase Phase() {  // Canceled without a finger
   const auto touches = Engine::Input::Touches();
   return touches.empty() ? Engine::TouchPhase::Canceled : touches.front().phase;
-}
-
-// Where a finger has come down in this frame, whatever the others do: quick players have two thumbs on the board.
-inline std::optional<Engine::Vec2> NewTap() {
-  std::optional<Engine::Vec2> newest;
-  for (const Engine::Touch& touch : Engine::Input::Touches()) {
-    if (touch.phase == Engine::TouchPhase::Began) newest = touch.position;
-  }
-  return newest;
 }
 
 }  // namespace Corvana::Casual::PlayerInput

@@ -66,9 +66,9 @@ void StateBoosterSelectTarget::FireAtRest() {
 }
 
 std::optional<BoardPosition> StateBoosterSelectTarget::TouchedTarget() const {
-  const std::optional<Vec2> tap = PlayerInput::NewTap();
-  if (!tap || Game::Instance().ModalIsVisible()) return std::nullopt;  // an effect may still hold the taps
-  const std::optional<BoardPosition> touched = level.BoardView().GetSquarePosition(*tap);
+  const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
+  if (!isTapped || Game::Instance().ModalIsVisible()) return std::nullopt;  // an effect may still hold the taps
+  const std::optional<BoardPosition> touched = level.BoardView().GetSquarePosition(PlayerInput::Position());
   if (const Tutorial* step = level.CurrentTutorial(); step && touched != step->Positions().front().position)
     return std::nullopt;
   return touched && booster->IsValidTargetPosition(*touched) ? touched : std::nullopt;
