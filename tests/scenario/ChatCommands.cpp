@@ -53,17 +53,10 @@ bool WaitForAnswers(Run& run) {
   return areOffered() || WaitForAnswers(run);  // a sync takes them away, and offers them anew
 }
 
-// One for gems asks, and is tapped again.
 void TapAnswer(Run& run, int number) {
   const std::string name = "answer" + std::to_string(number);
   ReadBeforePressing(run, name);
-  const Node& button = Visible(name);
-  const auto& choice = *button.Get<PlayerChoiceBehaviour>();
-  const bool hasAsked = choice.IsAsking();
-  run.Tap(Canvas::PixelsOf(button));
-  if (hasAsked || !choice.IsAsking()) return;
-  ReadBeforePressing(run, name);
-  run.Tap(Canvas::PixelsOf(button));
+  run.Tap(Canvas::PixelsOf(Visible(name)));
 }
 
 void Answer(Run& run, const Line& line) {

@@ -298,7 +298,7 @@ bool DailyPlayer::TalkTo(PlayerNpcMatch& match) {
       chosen = number;
     }
     if (!best) break;
-    if (Press("answer" + std::to_string(chosen)) && !best->IsAsking()) {
+    if (Press("answer" + std::to_string(chosen))) {
       patience = 60;
       ++answered;
       ++diary.answers;

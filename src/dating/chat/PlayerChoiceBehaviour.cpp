@@ -5,11 +5,6 @@
 #include "wallet/RewardIcons.h"
 
 namespace Corvana::Casual {
-namespace {
-
-constexpr double kSecondsToConfirm = 4;
-
-}  // namespace
 
 COMPONENT(PlayerChoiceBehaviour)
 
@@ -22,7 +17,6 @@ void PlayerChoiceBehaviour::Created() {
 }
 
 void PlayerChoiceBehaviour::Initialize(NpcMessagePtr message) {
-  question.Stop();
   npcMessage = std::move(message);
   Owner().SetActive(true);
   Show();
@@ -34,18 +28,6 @@ void PlayerChoiceBehaviour::Hidden() {
   Owner().SetActive(false);
 }
 
-void PlayerChoiceBehaviour::Ask() {
-  question = StartSteplet(WithdrawQuestion());
-  UpdateText();
-  Button::ScreenHasChanged();  // the second tap of a hasty pair doesn't confirm
-}
-
-Steplet PlayerChoiceBehaviour::WithdrawQuestion() {
-  co_await Seconds(kSecondsToConfirm);
-  question = {};
-  UpdateText();
-}
-
 bool PlayerChoiceBehaviour::IsRvGirlMessage() const {
   GirlsRvManager& videos = *Game::Instance().GirlsRvManager();
   return npcMessage->costHC > 0 && videos.CheckIfIsRvGirl(npcMessage->NpcId()) && videos.IsPremiumAnswersRvEnabled();
@@ -54,9 +36,7 @@ bool PlayerChoiceBehaviour::IsRvGirlMessage() const {
 void PlayerChoiceBehaviour::UpdateText() {
   if (!npcMessage) return;
   const std::string label = npcMessage->ButtonLabel();
-  buttonText->text = IsAsking()      ? Game::Instance().LocalizationEngine()->Get("chatUI_confirmAnswer")
-                     : label.empty() ? npcMessage->LocalizedText()
-                                     : label;
+  buttonText->text = label.empty() ? npcMessage->LocalizedText() : label;
 
   const bool costsCoins = npcMessage->costHC < 1, costsVideos = IsRvGirlMessage();
   bgSC->SetActive(costsCoins);

@@ -7,8 +7,7 @@
 
 namespace Corvana::Casual {
 
-// The button of one answer, with its price in coins, gems or videos. One for gems stands among those for a few coins,
-// so it asks before it is said, and takes a second tap.
+// The button of one answer, with its price in coins, gems or videos.
 class PlayerChoiceBehaviour : public StagioBaseComponent {
  public:
   void Initialize(NpcMessagePtr message);
@@ -18,21 +17,16 @@ class PlayerChoiceBehaviour : public StagioBaseComponent {
 
   const NpcMessagePtr& Message() const { return npcMessage; }  // none while it is hidden
   bool IsRvGirlMessage() const;                                // it is paid with videos
-  void Ask();                                                  // whether these gems are meant, for a few seconds
-  bool IsAsking() const { return question.IsRunning(); }
 
   void Created();
   void Enabled() { UpdateText(); }
   static void Describe(Binder& b);
 
  private:
-  Steplet WithdrawQuestion();
-
   Ref<Button> button;
   Ref<Label> buttonText, buttonTextCost;
   Ref<Node> bgSC, bgHC, bgRV;
   NpcMessagePtr npcMessage;
-  StepletHandle question;
 };
 
 }  // namespace Corvana::Casual

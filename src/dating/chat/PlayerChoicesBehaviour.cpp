@@ -144,8 +144,6 @@ void PlayerChoicesBehaviour::OnClickButtonChoice(int buttonId) {
         {WhileAlive(this, [this, answer] { OnGirlRvRewarded(answer); }), [] { ChatPrices::LogFailedVideo("chatRv"); }});
   } else if (ChatHelper::IsNewPlayer() && !game.Wallet()->CanAfford(price)) {
     ContinueFUTXAfterCurrencyDepletion();
-  } else if (price.gems > 0 && game.Wallet()->CanAfford(price) && !choice.IsAsking()) {
-    choice.Ask();
   } else {
     ChatPrices::WhenAffordable(price, WhileAlive(this, [=, this] { PurchaseMessage(answer, price, false); }));
   }
