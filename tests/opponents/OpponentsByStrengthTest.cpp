@@ -44,6 +44,7 @@ TEST(MatchResults, TheLocalServicesHaveThemForEveryShippedDuel) {
   constexpr int kLessons = 2;  // with a trainer
   TestGame game;
   Services::LocalServices services({.folder = Files::PlayerPath("services"), .gamePort = 0, .webPort = 0});
+  services.backend.db.ExecuteNonQuery("INSERT INTO users VALUES ('user', 'device', 'name', '', '{}', 0, 0)");
   const std::string token = Services::WriteToken({"token", "user", "name"}, DeviceClock::UtcNow().Unix() + 60,
                                                  services.backend.settings.sessionKey);
   DataAdapter& data = *Game::Instance().DataAdapter();
