@@ -18,6 +18,17 @@ void Execute(SqliteDatabase& cache, std::string statement, std::string_view tabl
   cache.ExecuteNonQuery(statement);
 }
 
+// Of a damaged log SQLite takes the beginning, which would hide what the file behind it has since got. So nothing stays
+// in the logs, and this one is emptied first: once the cache has none, it counts as lost, and these changes are read.
+bool EmptyLogs(SqliteDatabase& cache) {
+  bool isDone = true;
+  for (const char* log : {"latest", "main"}) {
+    const DataTable result = cache.ExecuteQuery(std::string("PRAGMA ") + log + ".wal_checkpoint(TRUNCATE)");
+    isDone &= result.rows.at(0)["busy"].Whole() == 0;
+  }
+  return isDone;
+}
+
 }  // namespace
 
 void Follow(SqliteDatabase& cache, const std::string& path) {
@@ -58,15 +69,19 @@ bool BringBack(SqliteDatabase& cache) {
   return true;
 }
 
-// Of a damaged log SQLite takes the beginning, which would hide what the file behind it has since got. So nothing stays
-// in the logs, and this one is emptied first: once the cache has none, it counts as lost, and these changes are read.
 void Forget(SqliteDatabase& cache) {
-  for (const char* log : {"latest", "main"}) {
-    cache.ExecuteQuery(std::string("PRAGMA ") + log + ".wal_checkpoint(TRUNCATE)");
-  }
+  EmptyLogs(cache);
   Transaction transaction(cache);
   for (const auto& table : kTables) Execute(cache, "DELETE FROM latest_$", table.name);
   transaction.Commit();
+}
+
+// The cache alone wouldn't do: after a power cut, older changes might be brought back into it.
+void ReachDisk(SqliteDatabase& cache) {
+  cache.ExecuteNonQuery("PRAGMA latest.synchronous = NORMAL");
+  const bool isDone = EmptyLogs(cache);
+  cache.ExecuteNonQuery("PRAGMA latest.synchronous = OFF");
+  if (!isDone) throw GameError("somebody still reads the storage cache");
 }
 
 }  // namespace Corvana::Casual::LatestChanges

@@ -10,5 +10,6 @@ namespace Corvana::Casual::LatestChanges {
 void Follow(SqliteDatabase& cache, const std::string& path);  // from here on
 bool BringBack(SqliteDatabase& cache);  // into a cache that may lack some; answers whether there were any
 void Forget(SqliteDatabase& cache);     // once the second copy has them
+void ReachDisk(SqliteDatabase& cache);  // both files, or it throws
 
 }  // namespace Corvana::Casual::LatestChanges

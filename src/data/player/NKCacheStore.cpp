@@ -220,6 +220,11 @@ void NKCacheStore::EndSecondCopy() {
   if (ChangesSinceOpened() == changesBeforeSecondCopy) LatestChanges::Forget(*db);
 }
 
+void NKCacheStore::ReachDisk() {
+  if (secondCopy.valid()) secondCopy.wait();  // it reads
+  LatestChanges::ReachDisk(Database());
+}
+
 int64_t NKCacheStore::NextUpdatedAt(const std::string& key, const DataTable& stored) {
   const int64_t now = DeviceClock::UtcNow().Unix();
   if (stored.rows.empty()) return now;

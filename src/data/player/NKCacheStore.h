@@ -63,6 +63,10 @@ class NKCacheStore {
   bool IsWritingSecondCopy() const;
   void EndSecondCopy();  // waits for the disk if need be, and throws what it refused
 
+  // What was saved outlives a kill at once, and a power cut only once the system has written it, perhaps half a minute
+  // later. This waits for that.
+  void ReachDisk();
+
   SqliteDatabase& Database();  // made when it is first needed
 
  private:

@@ -187,6 +187,7 @@ void NKCache::FinishWipe() {
   isWiped = true;
   profileSave.Cancel();
   batchSave.Cancel();
+  purchaseSave.Cancel();
   batch = {};
   adopted = {};
   adoptedAccount = nullptr;
@@ -291,12 +292,20 @@ void NKCache::SaveTogether(const std::function<void()>& change) {
   batchSave.SaveNow();
 }
 
+void NKCache::SavePurchase(const std::function<void()>& change) {
+  batch.hasPurchase = true;
+  SaveTogether(change);
+}
+
 void NKCache::WriteBatch() {
   Transaction transaction(cacheStore.Database());
   for (auto& [key, record] : batch.records) cacheStore.SaveStorageRecord(record, true);
   if (batch.hasProfile) SaveLocalPlayer();
   transaction.Commit();
-  if (!std::exchange(batch, {}).hasProfile) return;
+  const Batch written = std::exchange(batch, {});
+  // Before the second copy: if a power cut left that one alone, the store would deliver to it again.
+  if (written.hasPurchase) purchaseSave.SaveNow();
+  if (!written.hasProfile) return;
   NoteProfileIsSaved();
   WriteSecondCopy();
 }
@@ -372,7 +381,7 @@ int NKCache::TimesAdopted(const std::string& combinedKey) const {
 }
 
 void NKCache::RaiseOnAdoptedIfDue() {
-  if (!isReady || levelIsRunning || !AdoptionIsWaiting()) return;
+  if (!isReady || levelIsRunning || (!adopted.account && adopted.records.empty())) return;
   const Adopted due = std::exchange(adopted, {});
   observers.Raise([&](INKCacheObserver& observer) { Guard(nullptr, [&] { observer.OnAdopted(due); }); });
 }

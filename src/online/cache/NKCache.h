@@ -53,6 +53,8 @@ class NKCache : public StagioBase {
   // --- All that `change` saves, records and profile, reaches the disk together or not at all: a price and what it
   // bought, a reward and the mark that it was claimed. While the disk refuses that, later saves wait with it.
   void SaveTogether(const std::function<void()>& change);
+  // The same for what was paid with money. It outlives a power cut, too, for which it waits for the disk.
+  void SavePurchase(const std::function<void()>& change);
 
   // --- The end of all that the player has. From Begin on no sync runs: it would bring everything back. Once the server
   // has forgotten the player, Finish clears the device's copies, too, and this process saves nothing more.
@@ -63,8 +65,7 @@ class NKCache : public StagioBase {
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then what
   // is saved from the older values in memory is merged into it.
-  void SetLevelIsRunning(bool isRunning);  // a level that begins ends the one before
-  bool AdoptionIsWaiting() const { return adopted.account || !adopted.records.empty(); }
+  void SetLevelIsRunning(bool isRunning);                  // a level that begins ends the one before
   int TimesAdopted(const std::string& combinedKey) const;  // in this run: what was read at a lower count is outdated
 
   // --- For the sync
@@ -103,10 +104,11 @@ class NKCache : public StagioBase {
 
   struct Batch {
     std::map<std::string, NKStorageRecord> records;  // by combined key
-    bool hasProfile = false;
+    bool hasProfile = false, hasPurchase = false;
   } batch;
   bool isCollecting = false;
   RetriedSave batchSave{"What the player gained", [this] { WriteBatch(); }};
+  RetriedSave purchaseSave{"What the player bought", [this] { cacheStore.ReachDisk(); }};
 
   bool levelIsRunning = false;
   Adopted adopted;  // and not yet told

@@ -40,10 +40,9 @@ void IAPEngine::OnAppStarted() {
   }
 }
 
-// What is saved while a sync's newer values wait for the end of a level would be replaced by them.
 bool IAPEngine::CanDeliver() {
   if (!std::exchange(isDeliveredAskedFor, true)) delivered.Load();
-  return delivered.IsLoaded() && !Game::Instance().NakamaCache()->AdoptionIsWaiting() && !RetriedSave::AnyIsFailing();
+  return delivered.IsLoaded() && !RetriedSave::AnyIsFailing();
 }
 
 void IAPEngine::Update() {
@@ -74,7 +73,7 @@ bool IAPEngine::Deliver(const Purchase& purchase) {
   if (!isNoted()) {
     lastBought = Product(purchase.productId);
     lastBought->transactionId = purchase.transactionId;
-    Guard(nullptr, [&] { Game::Instance().NakamaCache()->SaveTogether(deliverAndNote); });
+    Guard(nullptr, [&] { Game::Instance().NakamaCache()->SavePurchase(deliverAndNote); });
     if (!isNoted()) return false;
     Guard(nullptr, [&] { OnPurchaseCompleted.Raise(purchase.productId, purchase.transactionId); });
   }
