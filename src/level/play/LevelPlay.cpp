@@ -54,6 +54,7 @@ const Ref<ScreenOutOfMovesBehaviour>& OutOfMovesScreen(const LevelScreens& scree
 LevelPlay::LevelPlay() : loader(*this), boardProcessor(&HitAnimator::Make) {
   ILevel::SetCurrent(this);
   boardProcessor.Attach(*this);
+  Game::Instance().Attach(*this);
 }
 
 // First the sides: a computer player detaches from the other members.
@@ -209,6 +210,11 @@ void LevelPlay::RecordWin() {
   if (paid.stars > 0) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(1, "levelAfter", "energy");
   OnWinRecorded.Raise();
+}
+
+// The header shows the goal as reached while pieces still fall, and the system may end a game that was put away.
+void LevelPlay::OnFocusChange(bool hasFocus) {
+  if (!hasFocus && TurnIsOn() && LevelGoalIsReached()) RecordWin();
 }
 
 bool LevelPlay::IsPlaying() const { return phase != LevelPhase::Stopped && pause.expired(); }

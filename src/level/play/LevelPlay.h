@@ -24,6 +24,7 @@
 #include "data/levels/LevelVersion.h"
 #include "engine/base/Event.h"
 #include "engine/scene/Time.h"
+#include "foundation/IGameObserver.h"
 #include "level/loading/LevelLoader.h"
 #include "level/play/LevelBoosters.h"
 #include "level/play/LevelPlayPlayer.h"
@@ -65,7 +66,7 @@ enum class LevelPhase {
   WinBonus,      // the goal is reached, and the rest of the moves pay off
 };
 
-class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObserver {
+class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObserver, private IGameObserver {
  public:
   LevelPlay();
   ~LevelPlay() override;
@@ -244,6 +245,7 @@ class LevelPlay : public StagioBase, public ILevel, private IBoardProcessorObser
   void EndTurnSinglePlayer();
   void OfferContinue();
   void RecordWin();
+  void OnFocusChange(bool hasFocus) override;
   void OnProcessingCompleted() override;
   void HoldEffects(bool standStill);
 
