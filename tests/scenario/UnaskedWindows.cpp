@@ -58,7 +58,9 @@ void NoteIfUnasked(Run& run, const std::string& window) {
 
 void Follow(Run& run) {
   Casual::Game& game = Casual::Game::Instance();
-  game.onWindowOpened.Add(&game, [&run](const std::string& window) { NoteIfUnasked(run, window); });
+  game.onWindowOpened.Add(&game, [&run](const std::string& window) {
+    if (window != "modalDialog_QuitGame") NoteIfUnasked(run, window);  // the back key asks for that one
+  });
   Write(run, kReturn);
   game.Menu()->onReturned.Add(&game, [&run] { Write(run, kReturn); });
 }

@@ -31,12 +31,10 @@ void ScreenAdClipBehaviour::Promise(std::function<void()> reward) {
 }
 
 void ScreenAdClipBehaviour::Update() {
-  constexpr double kLastLookSeconds = 0.8;
   if (isPaused || Input::IsPaused() || !popUp.IsVisible()) return;
   played += Time::RealDelta();
   ShowProgress();
-  if (played >= length && !finished->IsActive()) Finish();
-  if (played >= length + kLastLookSeconds) OnClickButtonClose();
+  if (played >= length) Finish();
 }
 
 void ScreenAdClipBehaviour::ShowProgress() {
@@ -46,9 +44,8 @@ void ScreenAdClipBehaviour::ShowProgress() {
 
 void ScreenAdClipBehaviour::Finish() {
   finished->SetActive(true);
-  if (!onSeen) return;
-  hint->Say("adClip_rewardEarned");
-  onSeen();
+  if (onSeen) onSeen();
+  OnClickButtonClose();
 }
 
 void ScreenAdClipBehaviour::OnClickButtonClose() {

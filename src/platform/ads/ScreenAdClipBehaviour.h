@@ -15,6 +15,7 @@ class ScreenAdClipBehaviour : public SystemScreen {
   static ScreenAdClipBehaviour& Open(double seconds);
   void Promise(std::function<void()> reward);  // to a player who sees it to its end
   bool isPaused = false;
+  bool IsOver() const { return !popUp.IsVisible(); }  // it may still be fading
 
   void OnClickButtonClose();
   void Update();

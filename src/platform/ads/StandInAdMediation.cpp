@@ -57,9 +57,10 @@ void StandInAdMediation::Show(AdUnit unit) {
   listener.OnImpressionSuccess(ImpressionOf(unit));
 }
 
-// A showing is over when its screen is gone, whoever took it away.
+// A showing is over when its screen goes, whoever takes it away. At once, so that no kill comes between a clip that was
+// seen to its end and its reward.
 void StandInAdMediation::Update() {
-  if (showing && !clip) {
+  if (showing && (!clip || clip->IsOver())) {
     const AdUnit unit = *std::exchange(showing, {});
     Rest(unit);
     listener.OnClosed(unit);
