@@ -29,8 +29,7 @@ void ModalDialogNoMoreRvBehaviour::Setup() {
   countdown->Owner().SetActive(isLoaded);
   refreshButton->Owner().SetActive(!isLoaded);
   SetRefreshing(false);
-  // Videos are counted by UTC days; which day is tomorrow, the device says.
-  if (isLoaded) countdown->Configure(DateTime::Now().Date().AddDays(1).WithKind(DateTime::Kind::Utc), nullptr, true);
+  if (isLoaded) countdown->Configure(Game::Instance().AdManager()->CapEndsAt(CappedVideo::Character), nullptr, true);
 }
 
 void ModalDialogNoMoreRvBehaviour::SetRefreshing(bool isRefreshing) {

@@ -23,8 +23,10 @@ void LogOfferVideo(std::string_view type, bool isRewarded) {
   if (isRewarded) SingularHelper::LogAdReward(type);
 }
 
-std::optional<DateTime> IfStillAhead(DateTime time) {
-  return time >= SecureTime::UtcNow() ? std::optional(time) : std::nullopt;
+// A date in the future was noted by a wrong clock, and holds nothing back.
+std::optional<DateTime> EndOfWait(UtcTime collectedAt, int seconds) {
+  const UtcTime now = SecureTime::UtcNow(), end = collectedAt + std::chrono::seconds(seconds);
+  return collectedAt <= now && now <= end ? std::optional(DateTime(end)) : std::nullopt;
 }
 
 }  // namespace
@@ -80,8 +82,7 @@ bool OfferSoftCurrencyRVBehaviour::IsSwitchedOn() const { return OfferAds().Dail
 
 std::optional<DateTime> OfferSoftCurrencyRVBehaviour::NextChance() const {
   if (OfferAds().IsCapped(CappedVideo::Coins)) return OfferAds().CapEndsAt(CappedVideo::Coins);
-  return IfStillAhead(Game::Instance().LocalPlayer()->RVFreeSCCollectedDate() +
-                      std::chrono::seconds(rvIntervalSeconds));
+  return EndOfWait(Game::Instance().LocalPlayer()->RVFreeSCCollectedDate(), rvIntervalSeconds);
 }
 
 void OfferSoftCurrencyRVBehaviour::Watch() {
@@ -137,7 +138,7 @@ void OfferCoinsRVBehaviour::Show(std::function<void()> callbackWhenRewarded) {
 }
 
 std::optional<DateTime> OfferCoinsRVBehaviour::NextChance() const {
-  return IfStillAhead(Game::Instance().LocalPlayer()->RVFreeHCCollectedDate() + std::chrono::seconds(freeEachSeconds));
+  return EndOfWait(Game::Instance().LocalPlayer()->RVFreeHCCollectedDate(), freeEachSeconds);
 }
 
 void OfferCoinsRVBehaviour::Watch() {
