@@ -3,6 +3,7 @@
 #include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "platform/store/IAPEngine.h"
@@ -68,6 +69,10 @@ void NpcSale::OnGirlRvRewarded(const Npc& npc, GirlRvInteractionType type) {
 void NpcSale::OnGirlRvFailed() const { FirebaseHelper::LogAdWatchEvent(terms.videoType, false, "reward"); }
 
 // --- For money
+
+bool NpcSale::EndsAds(const Npc& npc) {
+  return npc.RemoteConfigNpc().ActiveType() == ActiveTypes::iap && Game::Instance().AdManager()->ShowNoAdsBanner();
+}
 
 void NpcSale::BuyIAP(const Npc& npc) {
   Game& game = Game::Instance();

@@ -39,6 +39,7 @@ class NpcSale {
 
   static GirlRvInteractionType VideoTypeOf(const Npc& npc);
   static int VideosLeft(const Npc& npc);
+  static bool EndsAds(const Npc& npc);  // sold for money, to a player who sees some between levels
 
  private:
   NpcReward RewardOf(const Npc& npc) const { return terms.paysReward ? NpcReward::Of(npc) : NpcReward(); }

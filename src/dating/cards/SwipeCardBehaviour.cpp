@@ -1,8 +1,8 @@
 #include "dating/cards/SwipeCardBehaviour.h"
 
 #include "dating/cards/NpcRewardMarksBehaviour.h"
+#include "dating/cards/NpcSale.h"
 #include "foundation/Game.h"
-#include "platform/ads/AdManager.h"
 
 namespace Corvana::Casual {
 
@@ -33,10 +33,8 @@ void SwipeCardBehaviour::Show(const PlayerNpcDeckItem& deckItem) {
   imageProfile->ShowPicture(PictureName());
   isNew->SetActive(deckItem.isNew);
   premiumLook->SetActive(npc->IsVip());
-  const NpcReward reward = NpcReward::Of(*npc);
-  rewardMarks->Show(reward);
-  Game::Instance().AdManager()->SetNoAdsLabelState(*iconNoAds);
-  if (!reward.energyMinutes) iconNoAds->SetActive(false);  // it is one of her gifts
+  rewardMarks->Show(NpcReward::Of(*npc));
+  iconNoAds->SetActive(NpcSale::EndsAds(*npc));
   Owner().SetActive(true);
 }
 

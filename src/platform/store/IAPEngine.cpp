@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/player/GameSparksPlayer.h"
 #include "engine/base/RetriedSave.h"
 #include "engine/scene/Guard.h"
 #include "foundation/Game.h"
@@ -65,6 +66,9 @@ bool IAPEngine::Deliver(const Purchase& purchase) {
   const auto isNoted = [&] { return std::ranges::count(noted, purchase.transactionId) > 0; };
   const auto deliverAndNote = [&] {
     deliveries.at(purchase.kind)(purchase);
+    GameSparksPlayer& player = *Game::Instance().LocalPlayer();
+    player.SetHideAds(true);  // as each of the labels beside a price promises
+    player.Save();
     RetriedSave::SaveAllDue();  // goods that lie in other files must not come after the note
     if (noted.size() >= kMostNotedTransactions) noted.erase(noted.begin());
     noted.push_back(purchase.transactionId);

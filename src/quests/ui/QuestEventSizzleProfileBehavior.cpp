@@ -3,7 +3,6 @@
 #include "dating/cards/NpcRewardMarksBehaviour.h"
 #include "dating/cards/ScreenSwipeUIMatchBehaviour.h"
 #include "foundation/Game.h"
-#include "platform/ads/AdManager.h"
 #include "platform/store/IAPEngine.h"
 
 namespace Corvana::Casual {
@@ -21,7 +20,7 @@ void QuestEventSizzleProfileBehavior::Show(const Npc& newNpc, std::function<void
   npc = &newNpc;
   onBoughtCallback = std::move(onBought);
   Owner().SetActive(true);
-  game.AdManager()->SetNoAdsLabelState(*iconNoAds);
+  iconNoAds->SetActive(NpcSale::EndsAds(*npc));
   textName->text = FormatIndexed("{0}, {1}", npc->Name(), npc->Age());
   avatarImage->ShowPicture(npc->GetProfileAvatarTexture());
   rewardMarks->Show(NpcReward::Of(*npc));

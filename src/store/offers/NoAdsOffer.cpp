@@ -33,7 +33,7 @@ Crate CrateOfNoAds(const NoAds& offer) {
 void DeliverNoAds(const Purchase& purchase) {
   const auto [offer, source] = FromJson<NoAdsPurchase>(purchase.contents);
   Game& game = Game::Instance();
-  game.Wallet()->Deliver(CrateOfNoAds(offer), [&game] { game.LocalPlayer()->SetHideAds(true); });
+  game.Wallet()->Deliver(CrateOfNoAds(offer));
   FirebaseHelper::LogPlayerWalletEvent(offer.iap);
   FirebaseHelper::LogEarnVirtualCurrencyEvent(offer.hc, offer.iap, "hc");
   FirebaseHelper::LogIAPBoughtEvent(offer.iap, source, {.hc = offer.hc, .energy = kEnergyOfAnOffer});

@@ -8,6 +8,7 @@
 #include "menus/MainUIBehaviour.h"
 #include "menus/Menu.h"
 #include "platform/ads/AdManager.h"
+#include "platform/store/IAPEngine.h"
 #include "store/custom/CustomOfferScreens.h"
 #include "store/custom/CustomOffersManager.h"
 #include "store/offers/BundleEvent.h"
@@ -45,6 +46,13 @@ void ScreenShopBehaviour::Describe(Binder& b) {
   b.Field("coinPacks", &Shop::scOffersBehaviours);
   b.Field("energyVideo", &Shop::offerEnergyRVBehaviour);
   b.Field("energyOffers", &Shop::energyOffersHC_SCBehaviour);
+}
+
+// Any purchase ends the ads between levels: what promises the same goes at once.
+void ScreenShopBehaviour::Created() {
+  Game::Instance().IAPEngine()->OnPurchaseCompleted.Add(this, [this](const std::string&, const std::string&) {
+    if (Owner().IsActive()) Show();
+  });
 }
 
 void ScreenShopBehaviour::Show() {
@@ -141,10 +149,7 @@ void ScreenShopBehaviour::FillStarterPack() {
 void ScreenShopBehaviour::FillNoAdsOffer() {
   const bool isOffered = ModalOfferNoAdsBehavior::IsWorthOffering() && ModalOfferNoAdsBehavior::WasEverConsidered();
   offerNoAdsBehavior->Owner().SetActive(isOffered);
-  const auto onOfferNoAdsBought = [this] {
-    if (Owner().IsActive()) Show();  // the labels that promise the same go, too
-  };
-  if (isOffered) offerNoAdsBehavior->Show(WhileAlive(this, onOfferNoAdsBought), kShopSource);
+  if (isOffered) offerNoAdsBehavior->Show([] {}, kShopSource);
 }
 
 void ScreenShopBehaviour::FillBundle() {

@@ -21,6 +21,7 @@ class ScreenShopBehaviour : public StagioBaseComponent, public ITabScreen {
   void FillVideoOffers();  // with their sections; before the first visit too, for the tab's badge
   bool HasFreeVideo() const;
 
+  void Created();
   static void Describe(Binder& b);
 
  private:
