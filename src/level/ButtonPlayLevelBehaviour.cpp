@@ -91,6 +91,19 @@ bool ButtonPlayLevelBehaviour::AllLevelsAreWon() {
   return next->levelPosition <= won || (next->levelVersionGUID.empty() && !GameSparksChallenge::ForLevelAfter(won));
 }
 
+bool ButtonPlayLevelBehaviour::NoLevelIsLeft() {
+  const BasketSystemManager* basket = ServingBasket();
+  return basket ? basket->IsLimit() : AllLevelsAreWon();
+}
+
+void ButtonPlayLevelBehaviour::TellThatNoLevelIsLeft() {
+  if (const BasketSystemManager* basket = ServingBasket()) {
+    ScreenLastLevelReachedBehaviour::Open("screenLastBasketLevelReached", basket->PlayerBasketData().maxLevelsPerDay);
+  } else {
+    ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached");
+  }
+}
+
 bool ButtonPlayLevelBehaviour::LeadsToBonusLevel() { return ServingBasket() != nullptr; }
 
 bool ButtonPlayLevelBehaviour::NextLevelFollowsAtOnce() {
@@ -104,12 +117,8 @@ void ButtonPlayLevelBehaviour::OnClickButton() {
   if (BasketSystemManager* basket = game.BasketSystemManager()) basket->EndDayIfOver();
   if (game.ModalIsVisible()) return;
   if (!ScreenOutOfLivesBehaviour::MayPlay()) return ScreenOutOfLivesBehaviour::Open(nullptr);
-  if (const BasketSystemManager* basket = ServingBasket()) {
-    if (!basket->IsLimit()) return LoadLevel();
-    return void(ScreenLastLevelReachedBehaviour::Open("screenLastBasketLevelReached",
-                                                      basket->PlayerBasketData().maxLevelsPerDay));
-  }
-  if (AllLevelsAreWon()) return void(ScreenLastLevelReachedBehaviour::Open("screenLastLevelReached"));
+  if (NoLevelIsLeft()) return TellThatNoLevelIsLeft();
+  if (LeadsToBonusLevel()) return LoadLevel();
   const auto version = game.LocalPlayer()->Level() > 0 ? NextLevelVersion() : nullptr;
   if (!version) return LoadLevel();  // the very first level; or one that can't be read, which the loader will tell
   ScreenPreLevelBehaviour::Open(*version, WhileAlive(this, &ButtonPlayLevelBehaviour::LoadLevel));

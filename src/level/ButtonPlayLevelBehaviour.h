@@ -26,6 +26,8 @@ class ButtonPlayLevelBehaviour : public StagioBaseComponent,
   // It gets the level's record, and starts the level itself.
   void SetOnClickCallback(std::function<void(Challenge)> callback) { onClickCallback = std::move(callback); }
   static bool AllLevelsAreWon();
+  static bool NoLevelIsLeft();          // for today: the bonus levels are won, too
+  static void TellThatNoLevelIsLeft();  // and when there will be some
   static bool LeadsToBonusLevel();
   static bool NextLevelFollowsAtOnce();  // not after the last one, or the day's last bonus: home has news first
 

@@ -133,6 +133,7 @@ class CompetitionManager : public StagioBase, public ILevelPlayObserver, public 
   void UpdateStartingSegmentationID(const std::string& id);
   void CheckIfNeedsUnlockFromStart();
   void Unlock();
+  bool LacksLevelForRace() const;
   bool LastSessionWasToday() const;
 
   int SelectOpponentVisual();
