@@ -16,6 +16,16 @@ bool CarouselMenuManager::IsOn() {
   return carousel && carousel->FeatureEnabled();
 }
 
+bool CarouselMenuManager::EverybodyIsMet() {
+  Game& game = Game::Instance();
+  const PlayerNpcDeck &regular = *game.PlayerNpcDeck(), &premium = *game.PlayerNpcVipDeck();
+  if (!regular.IsReady() || !premium.IsReady()) return false;
+  if (!IsOn()) return regular.IsEmpty() && premium.IsEmpty();
+  game.CarouselMenuManager()->ReadData();
+  return std::ranges::all_of(game.CarouselMenuManager()->allNpcs,
+                             [&](const Npc* npc) { return game.PlayerNpcMatches()->ContainsNpc(npc); });
+}
+
 const RemoteConfigCarouselMenu& CarouselMenuManager::CmConfig() const {
   if (!cmConfig) cmConfig.emplace();
   return *cmConfig;

@@ -313,7 +313,7 @@ void ScreenHomeChatUIBehaviour::ShowAllChats() {
 
 void ScreenHomeChatUIBehaviour::ShowOverview(const char* state) {
   panelFindMore->SetActive(Matches().Count() == 0);
-  buttonAddChat->SetActive(true);
+  buttonAddChat->SetActive(!CarouselMenuManager::EverybodyIsMet());
   animator->Play(state);
 }
 

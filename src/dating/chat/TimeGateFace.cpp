@@ -41,7 +41,7 @@ void TimeGateFace::Draw(PlayerNpcMatch& newMatch) {
   const bool isHers = CrossPromoManager::IsNpcFromCrossPromo(match->npcId);
   const bool isNormal = !isPromoted || !(promotion.inAllTimegates || isHers), isGate = !match->IsCompleted();
   DrawPromotion(isPromoted, isHers, promotion.inAllTimegates);
-  buttonSwipe->SetActive(isNormal);
+  buttonSwipe->SetActive(isNormal && !CarouselMenuManager::EverybodyIsMet());
   buttonUnlock.root->SetActive(isGate && isNormal);
   buttonUnlockForPromo.root->SetActive(isGate && !isNormal);
   countdownSceneNode->SetActive(isGate && isNormal && RemoteConfigTimeGateSettings().timer == 1);
