@@ -133,7 +133,8 @@ bool CanBePressed(const CustomOfferConfig& offer) {
   return offer.price->type != "rv" || VideosToGo(offer) <= 0 || game.AdManager()->RewardedVideoIsAvailable();
 }
 
-void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop) {
+void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop,
+           std::function<void()> leaveForLevel) {
   if (!CanBePressed(offer)) return;
   const Order order{offer, std::move(slotPositions), isFromShop};
   const auto& [type, value, productId] = *offer.price;
@@ -142,7 +143,7 @@ void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool
     WatchVideo(order);
   } else if (type == "sc") {
     game.Wallet()->CanAfford(Price::Coins(value)) ? PayWith(Price::Coins(value), order)
-                                                  : PopupHowToWinCoinsBehaviour::Open();
+                                                  : PopupHowToWinCoinsBehaviour::Open(std::move(leaveForLevel));
   } else if (type == "hc") {
     ScreenBuyMoreCoinsBehaviour::WhenAffordable(value, "buy_gems_album",
                                                 [order] { PayWith(Price::Gems(order.offer.price->value), order); });

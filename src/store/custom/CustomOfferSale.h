@@ -2,6 +2,7 @@
 // are saved in one step, whatever has become of the view meanwhile. Then the rewards take off, one after the other.
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "config/RemoteConfigCustomOffers.h"
@@ -20,6 +21,8 @@ CustomOfferConfig AsPaid(CustomOfferConfig offer);
 std::vector<RewardAmount> GetRewards(const CustomOfferConfig& offer);
 
 bool CanBePressed(const CustomOfferConfig& offer);  // not once it is bought, nor without a video
-void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop);
+// `leaveForLevel` closes what would keep the player from going to win the coins that are missing.
+void Press(const CustomOfferConfig& offer, std::vector<Vec3> slotPositions, bool isFromShop,
+           std::function<void()> leaveForLevel);
 
 }  // namespace Corvana::Casual::CustomOfferSale

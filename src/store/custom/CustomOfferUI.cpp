@@ -106,10 +106,11 @@ void CustomOfferUI::Describe(Binder& b) {
   OPERATIONS(CustomOfferUI, OnClickButton);
 }
 
-void CustomOfferUI::Setup(const CustomOfferConfig& offer, std::function<void()> onTimeout, bool newIsFromShop) {
+void CustomOfferUI::Setup(const CustomOfferConfig& offer, std::function<void()> closePopUp, bool newIsFromShop) {
   currentOffer = CustomOfferSale::AsPaid(offer);
   isFromShop = newIsFromShop;
-  countDown->Configure(Game::Instance().CustomOffersManager()->GetCountdown(offer), std::move(onTimeout), true);
+  close = std::move(closePopUp);
+  countDown->Configure(Game::Instance().CustomOffersManager()->GetCountdown(offer), close, true);
   SetupHeader();
   if (bgContainer) SetupBg();
   SetupDecorations();
@@ -195,7 +196,7 @@ void CustomOfferUI::Update() {
 void CustomOfferUI::OnClickButton() {
   std::vector<Vec3> slotPositions;
   for (const auto& slot : rewards) slotPositions.push_back(slot->Owner().WorldPosition());
-  CustomOfferSale::Press(*currentOffer, std::move(slotPositions), isFromShop);
+  CustomOfferSale::Press(*currentOffer, std::move(slotPositions), isFromShop, close);
 }
 
 }  // namespace Corvana::Casual

@@ -29,7 +29,7 @@ class CustomOfferRewardUI : public Component {
 
 class CustomOfferUI : public StagioBaseComponent {
  public:
-  void Setup(const CustomOfferConfig& offer, std::function<void()> onTimeout, bool newIsFromShop);
+  void Setup(const CustomOfferConfig& offer, std::function<void()> closePopUp, bool newIsFromShop);  // none in the shop
   void OnClickButton();
   void Update();
   static void Describe(Binder& b);
@@ -52,6 +52,7 @@ class CustomOfferUI : public StagioBaseComponent {
   SpriteRef rvSprite;
 
   std::optional<CustomOfferConfig> currentOffer;
+  std::function<void()> close;
   bool isFromShop = false;
 };
 

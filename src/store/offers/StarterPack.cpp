@@ -81,7 +81,7 @@ bool TryStarterPackFirstActivation(int triggeredByTimeGate) {
   const OfferStarter& terms = Terms();
   const bool isTriggered =
       terms.triggerLevel > 0 ? player.Level() >= terms.triggerLevel : triggeredByTimeGate >= terms.triggerTimeGate;
-  if (player.StarterPackMadeAvailableCount() != 0 || !isTriggered) return false;
+  if (player.StarterPackMadeAvailableCount() != 0 || !isTriggered || HerMatchIsMade()) return false;
   BeginOffering(player);
   player.Save();
   return true;
