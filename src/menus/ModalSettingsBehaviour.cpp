@@ -73,8 +73,9 @@ void ModalSettingsBehaviour::Show() {
   Game& game = Game::Instance();
   game.MetricsEngine()->NewEventDesign("modal:settings-menu", 0);
   game.FirebaseEngine()->LogEvent("menu_options");
-  const bool needsNoConsentForm = game.GoogleMobileAdsEngine()->UMPConsentStatus() == GoogleUMPStatus::NOT_REQUIRED;
-  termsButton->SetActive(RemoteConfigOldGDPRPopup().canShowOldGDPR && needsNoConsentForm);
+  // Also to who answered the consent service's form, or there would be no way to take that back.
+  const bool formIsRequired = game.GoogleMobileAdsEngine()->UMPConsentStatus() != GoogleUMPStatus::NOT_REQUIRED;
+  termsButton->SetActive(RemoteConfigOldGDPRPopup().canShowOldGDPR || formIsRequired);
   const InstalledSettings& installed = AppSettings::Installed();
   discordButton->SetActive(!installed.discordURL.empty());
   twitterButton->SetActive(!installed.twitterURL.empty());

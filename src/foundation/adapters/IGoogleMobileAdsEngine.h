@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string_view>
 
 namespace Corvana::Casual {
@@ -12,6 +13,7 @@ class IGoogleMobileAdsEngine {
   virtual ~IGoogleMobileAdsEngine() = default;
   virtual void Update() {}  // each frame; the first one asks for the status
   virtual void ResetConsent() {}
+  virtual void ShowForm(std::function<void()> /*onAnswered*/) {}  // again, to who has answered it
   virtual GoogleUMPStatus UMPConsentStatus() { return GoogleUMPStatus::UNKNOWN; }
   virtual bool IsConsentUpdated() { return false; }  // the status was asked for, and is known
   virtual bool HasFailedToUpdateConsent() { return false; }

@@ -7,7 +7,6 @@
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
-#include "platform/ads/AdManager.h"
 #include "platform/ads/IronSourceEngine.h"
 #include "platform/consent/Consent.h"
 
@@ -19,12 +18,6 @@ constexpr auto kSessionTimeOut = std::chrono::minutes(30);
 struct State {
   bool hasHappened = false;
 };
-
-void StartAdvertising(Game& game) {
-  IronSourceHelper::SetUserId();
-  game.IronSourceEngine()->Init();
-  game.AdManager()->LoadInterstitial();
-}
 
 void SwitchAnalytics(Game& game) {
   AppSettings::Current().metricsEngineEnabled = Consent::AllowsAnalytics();
@@ -53,7 +46,7 @@ void InitialiseMetrics(Game& game) {
 Steplet FollowLateConsent(Game& game) {
   const bool isAdvertising = Consent::AllowsAdvertising();  // by an answer from an earlier run
   co_await Until([&game] { return Consent::IsSettled() && game.GoogleMobileAdsEngine()->CanRequestAds(); });
-  if (!isAdvertising && Consent::AllowsAdvertising()) StartAdvertising(game);
+  if (!isAdvertising && Consent::AllowsAdvertising()) IronSourceHelper::StartAdvertising();
   if (game.FirebaseEngine()->IsEnabled()) co_return;
   SwitchAnalytics(game);
   InitialiseMetrics(game);
@@ -74,7 +67,7 @@ bool HasHappened() { return Game::Instance().Owned<State>().hasHappened; }
 void Begin() {
   Game& game = Game::Instance();
   if (std::exchange(game.Owned<State>().hasHappened, true)) return;
-  if (Consent::AllowsAdvertising()) StartAdvertising(game);
+  if (Consent::AllowsAdvertising()) IronSourceHelper::StartAdvertising();
   SwitchAnalytics(game);
   game.FirebaseEngine()->LogEvent("game_started");
   InitialiseMetrics(game);

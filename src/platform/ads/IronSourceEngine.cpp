@@ -4,6 +4,7 @@
 #include "engine/scene/Guard.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
 #include "platform/analytics/FirebaseHelper.h"
 #include "platform/analytics/SingularHelper.h"
 #include "platform/consent/Consent.h"
@@ -47,6 +48,12 @@ void IronSourceEngine::OnImpressionSuccess(const AdImpression& impression) {
   if (!revenue || !Game::Instance().FirebaseEngine()->IsEnabled()) return;
   FirebaseHelper::LogAdImpression(kPlatform, source, unitName, format, *revenue);
   SingularHelper::LogAdImpression(kPlatform, source, unitName, format, *revenue, "USD");
+}
+
+void IronSourceHelper::StartAdvertising() {
+  SetUserId();
+  Game::Instance().IronSourceEngine()->Init();
+  Game::Instance().AdManager()->LoadInterstitial();
 }
 
 void IronSourceHelper::SetUserId() {

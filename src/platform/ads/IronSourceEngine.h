@@ -45,6 +45,7 @@ class IronSourceEngine : public IIronSourceEngine, private IAdMediationListener 
 };
 
 namespace IronSourceHelper {
+void StartAdvertising();  // once the player allows any
 // The mediation learns who the player is only if personalised advertising is allowed. Nothing changes for a player who
 // was never asked by the game's own pop-up.
 void SetUserId();

@@ -18,6 +18,25 @@ void RequestTracking() {
   if (tracking.DeviceRequiresAuthorization() && RemoteConfigIDFA().state == 1) tracking.RequestTrackingAuthorization();
 }
 
+bool FormWasRefused() {
+  return Service().UMPConsentStatus() == GoogleUMPStatus::OBTAINED && !Service().IsPublisherConsentValid();
+}
+
+void PutInForce(bool personalizedAds, bool analytics) {
+  Preferences::SetInt(kPersonalizedAdsKey, personalizedAds);
+  Preferences::SetInt(kAnalyticsKey, analytics);
+  Preferences::Flush();
+  Game& game = Game::Instance();
+  const bool isHeardOf = AllowsAnalytics();
+  if (isHeardOf) game.FirebaseEngine()->SetLoggingEnabled(true);
+  game.SingularEngine()->LimitDataSharing(!isHeardOf);
+  AppSettings::Current().metricsEngineEnabled = isHeardOf;
+  game.FirebaseEngine()->LogEvent("popup_gdpr", {{"pers_ads", personalizedAds}, {"analytics", analytics}});
+  game.FirebaseEngine()->SetLoggingEnabled(isHeardOf);  // after the event, the last of a player who opts out
+  IronSourceHelper::SetUserId();
+  RequestTracking();
+}
+
 }  // namespace
 
 bool IsSettled() { return Service().IsConsentUpdated() || Service().HasFailedToUpdateConsent(); }
@@ -66,17 +85,12 @@ bool AllowsAttribution() {
 }
 
 void Answer(bool personalizedAds, bool analytics) {
-  Game& game = Game::Instance();
-  if (analytics) game.FirebaseEngine()->SetLoggingEnabled(true);
-  game.SingularEngine()->LimitDataSharing(!analytics);
-  AppSettings::Current().metricsEngineEnabled = analytics;
-  game.FirebaseEngine()->LogEvent("popup_gdpr", {{"pers_ads", personalizedAds}, {"analytics", analytics}});
-  game.FirebaseEngine()->SetLoggingEnabled(analytics);  // after the event, which is the last of a player who opts out
-  Preferences::SetInt(kPersonalizedAdsKey, personalizedAds);
-  Preferences::SetInt(kAnalyticsKey, analytics);
-  Preferences::Flush();
-  IronSourceHelper::SetUserId();
-  RequestTracking();
+  if (!FormWasRefused() || !(personalizedAds || analytics)) return PutInForce(personalizedAds, analytics);
+  Service().ShowForm([personalizedAds, analytics] {
+    if (FormWasRefused()) return;
+    PutInForce(personalizedAds, analytics);
+    IronSourceHelper::StartAdvertising();
+  });
 }
 
 }  // namespace Corvana::Casual::Consent

@@ -20,7 +20,8 @@ bool AllowsPersonalizedAds();
 bool AllowsAnalytics();
 bool AllowsAttribution();
 
-// The answer to either of the game's pop-ups: it is stored, and holds at once.
+// The answer to either of the game's pop-ups: it is stored, and holds at once. But what the service's form was refused,
+// only that form can allow: it is shown again, and nothing changes unless it is given.
 void Answer(bool personalizedAds, bool analytics);
 
 }  // namespace Corvana::Casual::Consent

@@ -47,6 +47,10 @@ void GoogleMobileAdsEngine::OnFormDone(const std::string& error) {
   if (service.CanRequestAds()) canRequestAds = true;
 }
 
+void GoogleMobileAdsEngine::ShowForm(std::function<void()> onAnswered) {
+  service.ShowForm([onAnswered = std::move(onAnswered)](const std::string&) { onAnswered(); });
+}
+
 void GoogleMobileAdsEngine::Fail(const std::string& step, const std::string& error) {
   hasFailedToUpdate = true;
   Log::Info(step + " hasFailedToUpdate");

@@ -14,6 +14,7 @@ class GoogleMobileAdsEngine : public IGoogleMobileAdsEngine, public StagioBase {
   void CheckConsent(std::function<void()> callback = nullptr);  // called once the information is updated
   void Update() override;
   void ResetConsent() override { service.Reset(); }
+  void ShowForm(std::function<void()> onAnswered) override;
 
   GoogleUMPStatus UMPConsentStatus() override;
   bool IsConsentUpdated() override { return isConsentUpdated; }

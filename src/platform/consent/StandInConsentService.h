@@ -20,14 +20,13 @@ class StandInConsentService {
 
   void UpdateInformation(Completion completion);
   void LoadAndShowFormIfRequired(Completion completion);
+  void ShowForm(Completion completion);
   GoogleUMPStatus Status() const;
   bool CanRequestAds() const;
   void Reset();
   void Update();
 
  private:
-  void ShowForm(Completion completion);
-
   Completion onUpdated, onFormDone;
   double updatedAt = 0;
   std::optional<bool> isRequired;  // none until the information is updated
