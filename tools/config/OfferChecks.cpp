@@ -1,5 +1,8 @@
 #include "tools/config/OfferChecks.h"
 
+#include <algorithm>
+
+#include "characters/NpcCollection.h"
 #include "config/RemoteConfigCharacters.h"
 #include "config/RemoteConfigOffers.h"
 #include "engine/base/Log.h"
@@ -9,7 +12,34 @@ namespace Corvana::Casual {
 
 namespace {
 
-void CheckCustomOffers() {
+bool IsSoldForMoney(int npcId) { return RemoteConfigNpc(npcId).ActiveType() == ActiveTypes::iap; }
+
+void CheckPeopleInCarousel(const std::vector<OrderedNpc>& entries) {
+  // The screen after a level introduces only the first one of that level, and has no button for money.
+  for (size_t i = 0; i < entries.size(); ++i) {
+    const bool isIntroduced = i == 0 || entries[i - 1].unlockLevel != entries[i].unlockLevel;
+    if (IsSoldForMoney(entries[i].npcId) && isIntroduced)
+      Log::Error("character " + std::to_string(entries[i].npcId) + " needs the level of the entry before hers");
+  }
+  NpcCollection roster;
+  for (const Npc& npc : roster.Npcs()) {
+    if (npc.IsVip() && std::ranges::count(entries, npc.Id(), &OrderedNpc::npcId) == 0)
+      Log::Error("character " + std::to_string(npc.Id()) + " is for sale, and stands nowhere in carouselMenu");
+  }
+}
+
+// The swipe cards have no button for money either.
+void CheckPeopleOnCards() {
+  NpcCollection roster;
+  for (const Npc& npc : roster.Npcs()) {
+    if (npc.IsVip() && IsSoldForMoney(npc.Id()))
+      Log::Error("without the carousel nobody can buy character " + std::to_string(npc.Id()));
+  }
+}
+
+}  // namespace
+
+void CheckOffers() {
   std::vector<std::string> keys;
   ReadRemoteConfig("availableOffersList", keys);
   for (const std::string& key : keys) {
@@ -25,24 +55,9 @@ void CheckCustomOffers() {
   }
 }
 
-void CheckStarterPack() {
-  std::vector<OfferStarter> packs;
-  ReadRemoteConfig("offerStarterSegmentized", packs);
-  const RemoteConfigNpc paid(AppSettings::kOfferStarterNpcId);
-  for (const OfferStarter& shown : packs) {
-    if (!paid.isVip || paid.ActiveType() != ActiveTypes::iap || paid.bonusHC != shown.hc ||
-        paid.bonusTime / 60 != shown.energyMinutes) {
-      Log::Error("the starter pack of the segment " + shown.segmentID +
-                 " shows what its character's record doesn't pay");
-    }
-  }
-}
-
-}  // namespace
-
-void CheckOffers() {
-  CheckCustomOffers();
-  CheckStarterPack();
+void CheckPeopleForSale() {
+  const RemoteConfigCarouselMenu carousel;
+  carousel.enabled ? CheckPeopleInCarousel(carousel.orderedNpcs) : CheckPeopleOnCards();
 }
 
 }  // namespace Corvana::Casual

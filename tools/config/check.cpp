@@ -1,9 +1,10 @@
 // check-config FOLDER ASSETS [CORRECTIONS]
 // Reads the shipped configuration with the game's own readers, as the services would hand it out in each week of the
 // next two years, and as those who play with swipe cards get it. Fails for a value that can't be read, for a key or a
-// member that no reader asks for, and for one that has records for segments but none for all players; and for an offer
-// that would not pay what it shows. The services check a folder of corrections in the same way, before any player gets
-// them; but whoever runs the game may move events: Gaps.h.
+// member that no reader asks for, and for one that has records for segments but none for all players; for an offer that
+// would not pay what it shows; and for a character for sale or a puzzle picture that no player can reach. The services
+// check a folder of corrections in the same way, before any player gets them; but whoever runs the game may move events
+// (Gaps.h), and take somebody out.
 #include <cstdio>
 #include <set>
 
@@ -13,6 +14,7 @@
 #include "engine/base/UnreadData.h"
 #include "services/web/Configuration.h"
 #include "tests/config/TestConfig.h"
+#include "tools/config/AlbumChecks.h"
 #include "tools/config/AllReaders.h"
 #include "tools/config/EventChecks.h"
 #include "tools/config/Gaps.h"
@@ -64,6 +66,7 @@ int main(int count, char** arguments) {
   Game::Instance().FirebaseEngine.Install(installed);
   WatchedConfig& config = *installed;
   std::set<std::string> allKeys;
+  std::set<PuzzlePart> puzzlePrizes;
   for (int week = 0; week < 104 && !hasFailed; ++week) {
     config.values = Corvana::Services::ReadConfiguration(folders, DeviceClock::UtcNow() + std::chrono::weeks(week));
     std::vector<std::string> keys;
@@ -72,6 +75,7 @@ int main(int count, char** arguments) {
     CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week));
     CheckOffers();
     CheckQuests(DeviceClock::UtcNow() + std::chrono::weeks(week), config.values);
+    AddPuzzlePrizes(config.values, puzzlePrizes);
     config.ReportFaults();
     allKeys.insert(keys.begin(), keys.end());
     for (const std::string& key : config.askedKeys) {
@@ -80,9 +84,15 @@ int main(int count, char** arguments) {
         Log::Error("the key " + key + " has no record for the segment \"all\"");
     }
   }
-  if (count == 4) CheckSurveyTexts();  // the shipped ones aren't packed yet when the build looks
+  const bool isShipped = count == 3;
+  if (isShipped && !hasFailed) {
+    CheckPeopleForSale();
+    CheckPuzzles(puzzlePrizes);
+  }
+  if (!isShipped) CheckSurveyTexts();  // the shipped ones aren't packed yet when the build looks
   Corvana::Services::ApplyVariant(config.values, arguments[1], "cards");
   BuildAllReaders({allKeys.begin(), allKeys.end()});
+  if (isShipped) CheckPeopleForSale();
   config.ReportFaults();
   if (!hasFailed) {
     for (const std::string& key : allKeys) {  // an event's own keys are asked for in its weeks only

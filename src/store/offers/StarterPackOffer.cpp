@@ -73,7 +73,7 @@ void OfferStarterPackBehavior::Show(std::function<void()> onPurchase, std::funct
 void OfferStarterPackBehavior::OnClickButtonBuy() {
   if (!StarterPack::IsStarterPackCurrentlyActive()) return;  // she was won while it was open
   const Npc& npc = StarterPackNpc();
-  const OfferStarter& terms = StarterPack::Terms();  // what the pack shows, whatever she brings when sold alone
+  const OfferStarter& terms = StarterPack::Terms();
   const NpcPurchase goods{npc.Id(), {.energyMinutes = terms.energyMinutes, .gems = terms.hc, .source = "packStarter"}};
   const auto celebrate = [&npc, goods, callback = onPurchaseCallback] {
     ScreenSwipeUIMatchBehaviour::Celebrate({npc, goods.reward}, npc.GetSwipeTexture());

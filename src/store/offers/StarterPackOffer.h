@@ -6,7 +6,7 @@
 
 namespace Corvana::Casual {
 
-// It shows the amounts of the offer's record and pays her own match bonus: the build sees to it that they agree.
+// It shows and pays the amounts of the offer's record, whatever its character brings when she is sold alone.
 class OfferStarterPackBehavior : public StagioBaseComponent {
  public:
   static void SetDelivery();
