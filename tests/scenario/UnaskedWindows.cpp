@@ -21,9 +21,10 @@ constexpr std::array kAsksForNothing = {"answer",     "tab",   "btnChat",   "but
 constexpr std::array kSelling = {"modalCustomOffer",     "modalOfferStarterPack",  "modalChristmasOffer",
                                  "modalOfferRemoveAds",  "modalOfferLosingStreak", "screenPremiumGirlPromo",
                                  "screenSizzlePassPromo"};
-// The screens of the way into a level and of the game's start, the pictures of a story, and what has just been won.
-constexpr std::array kPartOfTheWay = {"screenSplash",     "screenPreLevel", "screenLoading",       "tutorialChatScreen",
-                                      "screenLargeImage", "screenGiftOpen", "screenSwipeUI_Match", "modalHelpImprove"};
+// The screens of the way into a level and of the game's start, the pictures of a story, and what was won or is given.
+constexpr std::array kPartOfTheWay = {
+    "screenSplash",   "screenPreLevel",      "screenLoading",    "tutorialChatScreen",    "screenLargeImage",
+    "screenGiftOpen", "screenSwipeUI_Match", "modalHelpImprove", "modalFlashEventReward", "modalCalendar"};
 
 template <class Words>
 bool HasOneOf(const std::string& text, const Words& words) {

@@ -113,7 +113,9 @@ void CalendarManager::ShowUnasked(std::function<bool()> isDue, bool isFromLogin)
     record->lastShownDate = SecureTime::UtcNow();
     record.Save();
   };
-  if (isDue()) Game::Instance().Menu()->WhenQuiet("calendar", WhileAlive(this, open));
+  if (!isDue()) return;
+  const bool isGift = record->calendarUnlocked && !HasClaimedToday();  // it is gone tomorrow, and the streak with it
+  isGift ? open() : Game::Instance().Menu()->WhenQuiet("calendar", WhileAlive(this, open));
 }
 
 void CalendarManager::ShowCalendarTutorialIfNeeded() {

@@ -51,7 +51,7 @@ class FlashEventManager : public StagioBase,
   void PostLevelReached();  // the player has seen what the last level brought
   void CheckIfNeedToCollect();
 
-  // --- Rewards. They end with their event.
+  // --- Rewards. They can be claimed until another event begins.
   void ClaimReward(Vec3 fromPosition, float multiplier = 1);  // of the first milestone that waits for it
   void CollectGrandReward();
 
