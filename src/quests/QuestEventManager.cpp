@@ -198,30 +198,36 @@ void OpenPopUp(PlayerQuestEvent& event, std::function<void()> whenClosed) {
 
 }  // namespace
 
+// That events need the internet is told once.
+void QuestEventManager::OpenUnasked(PlayerQuestEvent& event) {
+  const bool isOffline = ScreenNoInternetConnectionBehavior::MustShowOfflinePopup();
+  if (!isOffline || !std::exchange(hasToldThatItIsOffline, true)) OpenPopUp(event, nullptr);
+}
+
 // An event that was opened before comes only after the game's start. While the trusted clock isn't set, nobody knows
 // whether an event is over; then the pop-up would have nothing to show but the notice that the player is offline.
 // What was earned in an event that the player has never heard of waits for a quiet moment.
 void QuestEventManager::ShowQuestEventModalIfNeeded(bool forceShow) {
   LoadIfDue();
   if (!SecureTime::IsSecure() && !ScreenNoInternetConnectionBehavior::MustShowOfflinePopup()) return;
-  if (PlayerQuestEvent* expired = GetExpiredEvent(); expired && expired->IsKnown()) return OpenPopUp(*expired, nullptr);
+  if (PlayerQuestEvent* expired = GetExpiredEvent(); expired && expired->IsKnown()) return OpenUnasked(*expired);
   const auto openActive = [this, forceShow] { ShowActiveEventIfNeeded(forceShow); };
   Game::Instance().Menu()->WhenQuiet("quest event", WhileAlive(this, openActive));
 }
 
 void QuestEventManager::ShowActiveEventIfNeeded(bool forceShow) {
-  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenPopUp(*expired, nullptr);
+  if (PlayerQuestEvent* expired = GetExpiredEvent()) return OpenUnasked(*expired);
   const auto isNew = [](const PlayerQuestEvent& event) {
     return event.IsActive() && event.playerState == PlayerQuestEvent::State::Created;
   };
-  if (PlayerQuestEvent* begun = First(Select(PlayerQuestEvents(), isNew))) return OpenPopUp(*begun, nullptr);
+  if (PlayerQuestEvent* begun = First(Select(PlayerQuestEvents(), isNew))) return OpenUnasked(*begun);
   if (!forceShow) return;
   if (allActiveEvents.empty()) {
     for (PlayerQuestEvent* event : GetAllActiveEvents()) allActiveEvents.emplace_back(event);
     activeEventModalShown = 0;
   }
   if (activeEventModalShown < allActiveEvents.size() && allActiveEvents[activeEventModalShown]) {
-    OpenPopUp(*allActiveEvents[activeEventModalShown], nullptr);
+    OpenUnasked(*allActiveEvents[activeEventModalShown]);
   }
 }
 
