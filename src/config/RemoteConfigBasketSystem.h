@@ -19,7 +19,7 @@ struct RemoteConfigBasketSystem {
   int basketVersion = 0;
   std::vector<RewardData> rewardsData;
   std::vector<std::string> levelsDifficultyList;  // the order of a day: "hard", "medium", "easy"
-  std::vector<std::string> hardLevelGuid, mediumLevelGuid, easyLevelGuid;
+  std::vector<std::string> hardLevelGuid, mediumLevelGuid, easyLevelGuid;  // none: those of the lists Basket-*
 
   RemoteConfigBasketSystem() { ReadRemoteConfig("basketSystem", *this); }
   static void Describe(Engine::Binder& b);

@@ -9,6 +9,7 @@
 #include "config/RemoteConfigFlashEvents.h"
 #include "config/RemoteConfigSizzlePass.h"
 #include "config/RemoteConfigSizzleTreasure.h"
+#include "data/levels/LevelListStore.h"
 #include "engine/base/Log.h"
 #include "tools/config/Gaps.h"
 
@@ -75,11 +76,35 @@ void CheckCalendar() {
   }
 }
 
-void CheckBasket() {
+// Its levels are those of the play lists that the build has packed, unless the configuration names others.
+void CheckBasket(const std::string& levelDatabase) {
   const RemoteConfigBasketSystem basket;
-  const bool hasLevels =
-      !basket.easyLevelGuid.empty() && !basket.mediumLevelGuid.empty() && !basket.hardLevelGuid.empty();
-  if (!hasLevels || basket.levelsDifficultyList.empty()) Log::Error("the daily basket has no levels");
+  const auto db = std::make_shared<SqliteDatabase>(levelDatabase);
+  const std::map<std::string, const std::vector<std::string>*> levels = {
+      {"easy", &basket.easyLevelGuid}, {"medium", &basket.mediumLevelGuid}, {"hard", &basket.hardLevelGuid}};
+  if (basket.levelsDifficultyList.empty()) Log::Error("the daily basket has no levels");
+  for (const std::string& difficulty : basket.levelsDifficultyList) {
+    const auto named = levels.find(difficulty);
+    const auto list = LevelListStore(db).Load("Basket-" + difficulty);
+    if (named == levels.end() || !list || LevelVersionStore(db).GetHighestLevelPosition(*list) == 0)
+      Log::Error("the daily basket has no levels that are " + difficulty);
+  }
+  for (const auto& [difficulty, guids] : levels) {
+    for (const std::string& guid : *guids) {
+      if (!LevelVersionStore(db).Load(Guid::Parse(guid)))
+        Log::Error("the daily basket names the missing level " + guid);
+    }
+  }
+  for (const auto& reward : basket.rewardsData) {
+    if (basket.levelPerDay != -1 && reward.level > basket.levelPerDay)
+      Log::Error("a day of the basket is too short for its reward at level " + std::to_string(reward.level));
+  }
+}
+
+// Else a stake is as good as doubled by who wins one level and closes the game.
+bool IsBeatenByOneLevel(const BotChallenger& bot) {
+  constexpr int kMostStars = 3;
+  return bot.botThreatLevel.front().minimum <= kMostStars;
 }
 
 void CheckCompetition(UtcTime now) {
@@ -91,6 +116,8 @@ void CheckCompetition(UtcTime now) {
       const BetLimits& limits = settings.betSettings.betLimits;
       if (competition.GetBotsForEvents(settings).size() != settings.botSettingsID.size())
         Log::Error("a competition lacks a bot, or a bot its steps");
+      if (std::ranges::any_of(competition.GetBotsForEvents(settings), IsBeatenByOneLevel))
+        Log::Error("a competition can be won with a single level");
       if (settings.timeLimit <= 0 || limits.minimum <= 0 || limits.maximum < limits.minimum)
         Log::Error("nobody can bet in a competition");
     }
@@ -121,13 +148,13 @@ void CheckFlashEvents(UtcTime now) {
 
 }  // namespace
 
-void CheckEvents(UtcTime now) {
+void CheckEvents(UtcTime now, const std::string& levelDatabase) {
   CheckCompetition(now);
   for (const int days : {0, 2, 4}) CheckFlashEvents(now + std::chrono::days(days));
   CheckPass(now);
   CheckTreasure(now);
   CheckCalendar();
-  CheckBasket();
+  CheckBasket(levelDatabase);
 }
 
 }  // namespace Corvana::Casual

@@ -72,7 +72,7 @@ int main(int count, char** arguments) {
     std::vector<std::string> keys;
     for (const auto& [key, text] : config.values) keys.push_back(key);
     BuildAllReaders(keys);
-    CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week));
+    CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week), std::string(arguments[2]) + "/data.db");
     CheckOffers();
     CheckQuests(DeviceClock::UtcNow() + std::chrono::weeks(week), config.values);
     AddPuzzlePrizes(config.values, puzzlePrizes);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/database/DataAdapter.h"
+#include "data/levels/LevelSection.h"
 #include "data/player/GameSparksPlayer.h"
 #include "foundation/FastRandom.h"
 #include "foundation/Game.h"
@@ -24,8 +25,31 @@ IFirebaseDatabase& BasketDatabase() { return *Game::Instance().FirebaseEngine()-
 
 bool NewLevelsHaveArrived() { return Game::Instance().LocalPlayer()->Level() < GameSparksChallenge::HighestPosition(); }
 
+// The game's own lists have them, unless the configuration names others.
+std::vector<std::string> LevelsOf(const std::string& difficulty, const std::vector<std::string>& configured) {
+  std::vector<std::string> guids = configured;
+  DataAdapter& levels = *Game::Instance().DataAdapter();
+  const auto list = guids.empty() ? levels.LevelListStore().Load("Basket-" + difficulty) : std::nullopt;
+  if (!list) return guids;
+  const LevelSection all{.fromLevel = 1, .toLevel = levels.LevelVersionStore().GetHighestLevelPosition(*list)};
+  for (const auto& [position, level] : levels.LevelVersionStore().LoadSectionPartialVersions(all, *list))
+    guids.push_back(level->LevelVersionGUID().ToText());
+  return guids;
+}
+
 bool LevelExists(const std::string& guid) {
   return Game::Instance().DataAdapter()->LevelVersionStore().Load(Guid::Parse(guid)) != nullptr;
+}
+
+// One that the makers have taken back is passed over.
+std::optional<std::string> DrawFrom(std::vector<std::string>& list) {
+  while (!list.empty()) {
+    const auto drawn = list.begin() + FastRandom().Next(static_cast<int>(list.size()));
+    const std::string guid = *drawn;
+    list.erase(drawn);
+    if (LevelExists(guid)) return guid;
+  }
+  return std::nullopt;
 }
 
 }  // namespace
@@ -97,13 +121,15 @@ void BasketSystemManager::InitRewards() {
 }
 
 void BasketSystemManager::UpdateListsFromConfig() {
-  data.hardLevelGuid = config.hardLevelGuid;
-  data.mediumLevelGuid = config.mediumLevelGuid;
-  data.easyLevelGuid = config.easyLevelGuid;
+  data.hardLevelGuid = LevelsOf("hard", config.hardLevelGuid);
+  data.mediumLevelGuid = LevelsOf("medium", config.mediumLevelGuid);
+  data.easyLevelGuid = LevelsOf("easy", config.easyLevelGuid);
 }
 
+DateTime BasketSystemManager::Today() const { return DateTime::Now() < EndOfDay() ? data.lastSavedTime : EndOfDay(); }
+
 void BasketSystemManager::EndDayIfOver() {
-  if (hasReadDatabase && DateTime::Now() - data.lastSavedTime >= std::chrono::days(1)) ResetDayProgress();
+  if (hasReadDatabase && Today() == EndOfDay()) ResetDayProgress();
 }
 
 void BasketSystemManager::ResetDayProgress() {
@@ -157,19 +183,16 @@ void BasketSystemManager::DrawLevel() {
 }
 
 std::optional<std::string> BasketSystemManager::GetLevelFromList(const std::string& difficulty) {
-  if (data.hardLevelGuid.empty() || data.mediumLevelGuid.empty() || data.easyLevelGuid.empty()) UpdateListsFromConfig();
   std::vector<std::string> none;
   std::vector<std::string>& list = difficulty == "hard"     ? data.hardLevelGuid
                                    : difficulty == "medium" ? data.mediumLevelGuid
                                    : difficulty == "easy"   ? data.easyLevelGuid
                                                             : none;
-  while (!list.empty()) {
-    const auto drawn = list.begin() + FastRandom().Next(static_cast<int>(list.size()));
-    const std::string guid = *drawn;
-    list.erase(drawn);
-    if (LevelExists(guid)) return guid;  // one that the makers have taken back is passed over
-  }
-  return std::nullopt;
+  if (data.hardLevelGuid.empty() || data.mediumLevelGuid.empty() || data.easyLevelGuid.empty()) UpdateListsFromConfig();
+  const std::optional<std::string> drawn = DrawFrom(list);
+  if (drawn) return drawn;
+  UpdateListsFromConfig();
+  return DrawFrom(list);
 }
 
 std::string BasketSystemManager::GetCurrentBasketLevelGuid() {

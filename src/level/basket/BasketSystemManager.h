@@ -49,7 +49,8 @@ struct BasketReceipts {
 class BasketSystemManager : public StagioBase {
  public:
   void Load();
-  void EndDayIfOver();  // at each load of the menu, too, and in a game that is left open
+  DateTime Today() const;  // its beginning; once the day is over, that of the next one
+  void EndDayIfOver();
 
   const PlayerBasketSystemData& PlayerBasketData() const { return data; }
   bool IsActive() const { return data.isBasketSystemActive; }
