@@ -45,9 +45,9 @@ DateTime EndOfWindow(const Schedule& schedule, int number) {
                                 : After(StartOfWindow(schedule, number), schedule.lasts);
 }
 
-int WindowAt(const Schedule& schedule, UtcTime now) {  // before the anchor, the first one
+int WindowAt(const Schedule& schedule, UtcTime now) {  // the first that isn't over
   int number = 0;
-  while (StartOfWindow(schedule, number + 1).Ticks() <= now.Ticks()) ++number;
+  while (EndOfWindow(schedule, number).Ticks() <= now.Ticks()) ++number;
   return number;
 }
 

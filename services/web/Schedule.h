@@ -10,9 +10,9 @@
 // takes that of the week in which it starts. There "template" says which template it takes, the first being 0. In a
 // template {number} counts the windows from 0, and {start} and {end} are its midnights ("2024-01-08T00:00:00"); each
 // window ends where the next starts, or earlier: with "lasts": "7 days", say, after one week of each month. The keys
-// are what the game gets. There 0 is the current window, 1 and 2 the next two: {window0} is its filled template, and
-// {number0}, {start0} and {end0} are as above. A text that is nothing but a placeholder becomes its value, be that a
-// number or a record.
+// are what the game gets. There 0 is the current window, or between two the next one, for who leaves the game open; 1
+// and 2 follow it. {window0} is its filled template, and {number0}, {start0} and {end0} are as above. A text that is
+// nothing but a placeholder becomes its value, be that a number or a record.
 //
 // Dates that count on the player's own clock need "graceHours": 12. A window then stays the current one so much longer,
 // until it is over in the west, too.

@@ -55,9 +55,8 @@ bool QuestEventManager::CanLoad() const {
 }
 
 void QuestEventManager::LoadIfDue() {
-  const DateTime today = PlayerQuestEvent::Now().Date();
-  if ((isReady && dayOfSearch == today) || !CanLoad()) return;
-  dayOfSearch = today;
+  if ((isReady && !searchIsDue) || !CanLoad()) return;
+  searchIsDue = false;
   QuestEventLoading loading(config, record->playerQuestEvents, !isReady);
   bool hasChanged = loading.FollowSlots();
   if (!config.questSlotLists.empty()) {

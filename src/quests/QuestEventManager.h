@@ -19,8 +19,8 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   using Events = std::vector<std::shared_ptr<PlayerQuestEvent>>;
 
   void Start();
-  void SearchAgain() { dayOfSearch = {}; }  // for events that have begun; it happens by itself on each new day
-  void Update();                            // each frame: one event of each slot is monitored
+  void SearchAgain() { searchIsDue = true; }  // for events that have begun
+  void Update();                              // each frame: one event of each slot is monitored
   const RemoteConfigQuestEvents& Config() const { return config; }
 
   // --- The player's events, in the order of the record: none before it is loaded. Hold them as Refs.
@@ -74,7 +74,7 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   const RemoteConfigQuestEvents config;
   StoredRecord<PlayerQuestEventStorageRecord> record{"player", "playerQuestEvents"};
   bool isReady = false;  // the record agrees with the slots
-  DateTime dayOfSearch;  // of the last search for events that have begun
+  bool searchIsDue = false;
   bool questsAreDirty = false;
   std::vector<Ref<PlayerQuestEvent>> monitoredPlayerQuestEvents;  // by place, one for each slot
   std::vector<Ref<PlayerQuestEvent>> allActiveEvents;             // that open one after another

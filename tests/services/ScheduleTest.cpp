@@ -68,5 +68,12 @@ TEST(ScheduleTest, AWindowOfLocalDatesStaysUntilItIsOverInTheWest) {
   EXPECT_EQ(KeysOfSchedule(schedule, DateTime::Parse("2024-02-01T12:00:00Z").ToUtc())["number"], "1");
 }
 
+TEST(ScheduleTest, BetweenTwoWindowsTheNextOneIsKnown) {
+  const Data schedule = Data::FromJson(R"({"anchor": "2024-01-20", "length": "1 month", "lasts": "7 days",
+    "templates": [{}], "keys": {"number": "{number0}"}})");
+  EXPECT_EQ(KeysOfSchedule(schedule, DateTime::Parse("2024-01-26T23:59:59Z").ToUtc())["number"], "0");
+  EXPECT_EQ(KeysOfSchedule(schedule, DateTime::Parse("2024-01-27T00:00:00Z").ToUtc())["number"], "1");
+}
+
 }  // namespace
 }  // namespace Corvana::Services

@@ -24,8 +24,6 @@ namespace {
 
 constexpr double kSecondsToSaveAfterLevel = 0.3, kSecondsToNextReward = 1;
 
-UtcTime Today() { return SecureTime::UtcNow().Date(); }
-
 }  // namespace
 
 FlashEventManager& TheFlashEvents() { return *Game::Instance().FlashEventManager(); }
@@ -43,7 +41,6 @@ bool FlashEventManager::CanLoad() const { return record.IsLoaded() && SecureTime
 
 void FlashEventManager::Load() {
   isReady = true;
-  dayOfEvent = Today();
   RetrieveCurrentEvent();
   FollowCurrentEvent();
   onEventChanged.Raise();
@@ -51,16 +48,15 @@ void FlashEventManager::Load() {
   if (Game::Instance().LevelPlay()->IsPlaying()) SetStartingState();  // it counts from here, and is shown afterwards
 }
 
-// The game may stay open for weeks. Until another event begins, the last one tells which are to come.
+// Until another event begins, the last one tells which are to come.
 void FlashEventManager::BeginDay() {
-  dayOfEvent = Today();
+  if (!isReady) return;
   const auto last = currentEvent;
   RetrieveCurrentEvent();
   if (!currentEvent) currentEvent = last;
   if (!currentEvent || IsOfCurrentEvent()) return;
   FollowCurrentEvent();
   onEventChanged.Raise();
-  if (Game::Instance().LevelPlay()->IsPlaying()) SetStartingState();
 }
 
 bool FlashEventManager::IsOfCurrentEvent() const {
@@ -187,7 +183,6 @@ void FlashEventManager::StopMonitoring() {
 void FlashEventManager::Update() {
   if (!isReady && CanLoad()) Load();
   if (!isReady) return;
-  if (dayOfEvent != Today()) BeginDay();
   PlayerFlashEventQuest* event = record->flashEvent.get();
   const bool isRunning = IsEventRunning();
   if (std::exchange(wasRunning, isRunning) != isRunning) onEventChanged.Raise();

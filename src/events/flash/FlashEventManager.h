@@ -29,6 +29,7 @@ class FlashEventManager : public StagioBase,
  public:
   void Start();
   void Init() { config = RemoteConfigFlashEvents(); }  // at each load of the menu
+  void BeginDay();                                     // another event may begin
   void Update();                                       // each frame: the current milestone is monitored
 
   // --- The event
@@ -71,7 +72,6 @@ class FlashEventManager : public StagioBase,
 
   bool CanLoad() const;
   void Load();
-  void BeginDay();
   bool IsOfCurrentEvent() const;
   void RetrieveCurrentEvent();
   void FollowCurrentEvent();
@@ -85,7 +85,6 @@ class FlashEventManager : public StagioBase,
   std::optional<FlashEventConfig> currentEvent;
   StoredRecord<PlayerFlashEventData> record{"player", "playerFlashEventState"};
   bool isReady = false;  // the record agrees with the current event
-  UtcTime dayOfEvent;    // on which the current event was looked for
   bool questsAreDirty = false;
   bool wasRunning = false;  // in the last frame
   Ref<PlayerFlashEventQuest> monitoredPlayerFlashEvent;

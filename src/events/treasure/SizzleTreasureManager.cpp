@@ -46,6 +46,10 @@ const SizzleTreasureEvent* SizzleTreasureManager::FindRunningEvent() const {
   return running == config.eventList.end() || running->id.empty() ? nullptr : &*running;
 }
 
+void SizzleTreasureManager::BeginDay() {
+  if (FindRunningEvent() != currentEvent) Load();
+}
+
 // Only the trusted time begins a chain anew: a wrong date on the device must not make its free offers pay again.
 void SizzleTreasureManager::Load() {
   if (!record.IsLoaded()) return;

@@ -55,7 +55,8 @@ class SizzleTreasureManager : public StagioBase, public IGameObserver {
   const RemoteConfigSizzleTreasure& Config() const { return config; }
   const PlayerSizzleTreasureData& LastSizzleTreasureSaveData() const { return *record; }
 
-  // --- The event. It is chosen once in a run; one without offers counts as none.
+  // --- The event. One without offers counts as none.
+  void BeginDay();  // another event may begin
   bool IsActive() const;
   bool CheckIfCanShowSizzleTreasure();
   UtcTime GetEventTimer() const;  // its end; now without one
