@@ -7,6 +7,7 @@
 #include "album/PicturePrizes.h"
 #include "album/animated/AnimatedCgManager.h"
 #include "album/puzzle/PlayerPuzzleCgs.h"
+#include "characters/CarouselMenuManager.h"
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcDeck.h"
 #include "characters/PlayerNpcMatches.h"
@@ -23,17 +24,17 @@
 #include "dating/rooms/RoomsSystemManager.h"
 #include "engine/assets/Pictures.h"
 #include "engine/base/Files.h"
+#include "online/GameSparksChallenge.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseDatabaseEngine.h"
 #include "quests/QuestEventLoading.h"
-#include "quests/QuestFeasibility.h"
 #include "quests/monitors/QuestMonitorBase.h"
 #include "quests/ui/QuestEventCache.h"
 #include "services/web/Schedule.h"
 #include "store/custom/CustomOfferSale.h"
 #include "store/offers/BundleEvent.h"
 #include "tests/config/TestConfig.h"
-#include "tests/level/TestGame.h"
+#include "tools/levels/Trial.h"
 #include "wallet/Wallet.h"
 
 namespace Corvana::Casual {
@@ -115,7 +116,7 @@ class YearsAheadTest : public testing::Test {
   const ShippedConfiguration shipped;
   UtcTime now = Date("2026-01-01T12:00:00");
   TestConfig& config = Begin();
-  std::optional<TestGame> running;
+  std::optional<Trial> running;
   Game& game = Game::Instance();
   Findings findings;
 };
@@ -133,13 +134,17 @@ int LevelOf(const Quest& quest) {
 
 // --- Quest events and their prizes
 
-enum class Life { New, AtLevel60, FinishedAll };
+enum class Life { New, AtLevel60, AtLevel339, FinishedAll };  // the third doesn't see a purple cube for long
 
 class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterface<Life> {
  protected:
   QuestsAheadTest() {
-    game.LocalPlayer()->SetLevel(GetParam() == Life::New ? 10 : 60);
+    const int level = GetParam() == Life::New ? 10 : GetParam() == Life::AtLevel60 ? 60 : 339;
+    game.LocalPlayer()->SetLevel(level);
     if (GetParam() == Life::AtLevel60) Meet([](const Npc& npc) { return npc.Id() % 2 == 0; });
+    if (GetParam() == Life::AtLevel339)
+      Meet([](const Npc& npc) { return Game::Instance().LocalPlayer()->Level() >= npc.carouselUnlockLevel; });
+    if (GetParam() != Life::FinishedAll) PlayAhead(level);
     if (GetParam() == Life::FinishedAll) {
       LevelVersionStore levels = game.DataAdapter()->LevelVersionStore();
       const int last = levels.GetHighestLevelPosition(*game.GetCurrentLevelList());
@@ -168,6 +173,32 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     }
   }
 
+  // Plays the levels that a busy player wins during an event, to see what they bring.
+  void PlayAhead(int level) {
+    constexpr int kLevels = 20, kNoEnd = 1000000;
+    QuestEvent all;
+    for (const char* color : {"1", "2", "3", "4", "5"}) all.quests.push_back({"cube", color, kNoEnd, {}});
+    all.quests.push_back({"level-moves", "16", kNoEnd, {}});
+    played.emplace(all, 0);
+    played->StartMonitor();
+    for (int position = level; position < level + kLevels; ++position) {
+      auto next = GameSparksChallenge::ForLevelAfter(position);
+      next->seed = position;
+      running->Play(next);
+    }
+    played->StopMonitor();
+    game.LocalPlayer()->SetLevel(level);
+    peopleToMeet = static_cast<int>(game.CarouselMenuManager()->GetListOfUnlockedNpc(level + kLevels).size());
+  }
+  bool CameAbout(const Quest& quest) const {
+    for (const auto& one : played->playerQuests) {
+      if (one->quest.type == quest.type && one->quest.meta == quest.meta) return one->Progress() >= quest.target;
+    }
+    static const std::set<std::string_view> kOfStories = {"chat", "heart", "cg", "cg-complete", "timegate"};
+    if (kOfStories.contains(quest.type)) return peopleToMeet > 0;  // whoever was met is read
+    return quest.type != "match" || peopleToMeet >= quest.target;
+  }
+
   // In every level, the last one included, and at once: there are neither boosters nor lightnings at the start.
   static bool IsForEverybody(const std::shared_ptr<PlayerQuest>& one) {
     const Quest& quest = one->quest;
@@ -190,11 +221,9 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
     return std::array{game.Wallet()->Gems(), game.Wallet()->Coins(), parts, pieces};
   }
 
-  void CheckQuestsOf(const PlayerQuestEvent& event, const RemoteConfigQuestEvents& quests) {
-    const QuestFeasibility feasibility(quests.substituteQuests);
+  void CheckQuestsOf(const PlayerQuestEvent& event) {
     for (const auto& quest : event.playerQuests) {
-      const bool canBeDone =
-          GetParam() == Life::FinishedAll ? IsEndless(quest->quest) : feasibility.CheckQuests(*quest);
+      const bool canBeDone = GetParam() == Life::FinishedAll ? IsEndless(quest->quest) : CameAbout(quest->quest);
       if (!canBeDone) findings.Add("can't be done: " + quest->quest.RequirementAction(), now);
       if (GetParam() == Life::New && LevelOf(quest->quest) > kLevelAfterADay)
         findings.Add("comes too late for a new player: " + quest->quest.RequirementAction(), now);
@@ -210,6 +239,8 @@ class QuestsAheadTest : public YearsAheadTest, public testing::WithParamInterfac
 
   static constexpr int kLevelAfterADay = 15;
   int movesOfLastLevel = 0;
+  std::optional<PlayerQuestEvent> played;
+  int peopleToMeet = 0;
   QuestEventLoading::Events events;  // of more than a year: whoever was away for long still has them
 };
 
@@ -229,7 +260,7 @@ TEST_P(QuestsAheadTest, EachDayHasEventsThatCanBeFinishedAndPay) {
       isOneForEverybody |= std::ranges::all_of(event->playerQuests, IsForEverybody);
       if (event->collectedTimeStamp != 0) continue;
       if (event->questEvent.id == "default") findings.Add("an event lacks its art or title", now);
-      CheckQuestsOf(*event, quests);
+      CheckQuestsOf(*event);
       Win(*event);
     }
     if (count != quests.questSlotLists.size()) findings.Add("a slot has no event", now);
@@ -254,7 +285,8 @@ TEST_P(QuestsAheadTest, NobodyIsSoldWhomTheBuyerHas) {
   });
 }
 
-INSTANTIATE_TEST_SUITE_P(, QuestsAheadTest, testing::Values(Life::New, Life::AtLevel60, Life::FinishedAll));
+INSTANTIATE_TEST_SUITE_P(, QuestsAheadTest,
+                         testing::Values(Life::New, Life::AtLevel60, Life::AtLevel339, Life::FinishedAll));
 
 // --- The calendar
 
