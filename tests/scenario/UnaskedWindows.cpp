@@ -53,8 +53,10 @@ void Write(Run& run, const std::string& window) {
 void NoteIfUnasked(Run& run, const std::string& window) {
   const std::string& askedAt = run.world.values[kAskedAt];
   const bool wasAsked = !askedAt.empty() && run.world.frames - std::stoll(askedAt) < kFramesToAnswer;
-  const bool isAtHome = Casual::Game::Instance().Menu()->IsVisible() || HasOneOf(window, kSelling);
-  if (isAtHome && !wasAsked && !HasOneOf(window, kPartOfTheWay)) Write(run, window);
+  const bool isAtHome = Casual::Game::Instance().Menu()->IsVisible();
+  if (wasAsked || HasOneOf(window, kPartOfTheWay) || (!isAtHome && !HasOneOf(window, kSelling))) return;
+  if (!isAtHome) Write(run, kReturn);  // an offer after a level belongs to no return
+  Write(run, window);
 }
 
 void Follow(Run& run) {
