@@ -74,6 +74,19 @@ TEST_F(StoryCursorTest, GoesThroughOpeningsChaptersAndBranches) {
   for (const auto& [last, next] : steps) EXPECT_EQ(After(last), next) << "after " << last;
 }
 
+// The stored line is from an earlier version of the game, whose story stood otherwise.
+TEST_F(StoryCursorTest, GoesOnAtTheNextLineWhenTheLastOneIsGone) {
+  for (const char* key : {"game1_1_npc", "game1_2_reward1_1_label", "game1_2_reward1_1_player", "game1_2_reward1_2_npc",
+                          "game1_3_npc", "game2_1_player"}) {
+    Say(key);
+  }
+  const std::pair<const char*, const char*> steps[] = {
+      {"5_g1_1_p", "5_g1_1_n"},      {"5_g1_2_n", "5_g1_2_r1_1_p"}, {"5_g1_2_r1_3_n", "5_g1_3_n"},
+      {"5_g1_2_r2_1_p", "5_g1_3_n"}, {"5_g1_7_n", "5_g2_1_p"},      {"5_g4_1_n", ""},
+  };
+  for (const auto& [last, next] : steps) EXPECT_EQ(After(last), next) << "after " << last;
+}
+
 TEST_F(StoryCursorTest, AMessageIsRebuiltFromItsShortKey) {
   const std::pair<std::string, const char*> keys[] = {
       {"62_g3_14_r2_11_p", "npc62_game3_14_reward2_11_player"},

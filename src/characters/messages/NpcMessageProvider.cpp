@@ -23,7 +23,9 @@ void NpcMessageProvider::Init() {
   if (currentMessageTypeIsOpening) {
     ++currentMessageId;
   } else {
-    GetNextMessage(currentMessageId, true);  // finds the last message again, and moves behind it
+    // Finds the last message again, and moves behind it. Where the story has another one by now, that is the next.
+    const NpcMessageList found = GetNextMessage(currentMessageId, false);
+    if (found.size() == 1 && found[0]->Key() == last->Key()) MoveBehind(*found[0]);
   }
 }
 

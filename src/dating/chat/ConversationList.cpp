@@ -22,6 +22,8 @@ void ConversationList::Describe(Binder& b) { FIELDS(ConversationList, scrollView
 void ConversationList::ShowHistory(const NpcMessageList& history) {
   RecycleMessages();
   notYetDrawn = history;
+  const auto isGone = [](const NpcMessagePtr& message) { return message->LocalizedText().empty(); };
+  std::erase_if(notYetDrawn, isGone);  // an earlier version's story had more lines
   RenderMessageBatch(kMessageInitialBatchSize);
 }
 
