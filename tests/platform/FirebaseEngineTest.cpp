@@ -83,6 +83,19 @@ TEST_F(FirebaseEngineTest, AValueThatCanNotBeReadGivesWayToTheOneBefore) {
   EXPECT_EQ(Value(), "");
 }
 
+TEST_F(FirebaseEngineTest, AValueThatWasMendedMeanwhileHoldsFromTheNextRunOn) {
+  for (const char* value : {"good", "broken", "mended"}) {
+    StartRun();
+    client->End(0, {FetchResult::Task::Failed, FetchResult::Status::Error});
+    client->Answer(1, value);
+  }
+  EXPECT_EQ(Value(), "broken");
+  engine->DiscardConfigValue("key");
+  EXPECT_EQ(Value(), "");
+  StartRun();
+  EXPECT_EQ(Value(), "mended");
+}
+
 TEST_F(FirebaseEngineTest, AFetchThatLeadsNowhereHoldsTheStartForTenSeconds) {
   client->End(0, {FetchResult::Task::Completed, FetchResult::Status::Pending});
   for (int frame = 0; frame < 99; ++frame) Frame::Run(0.1);

@@ -80,11 +80,14 @@ void RemoteConfigClient::WriteFiles() const {
 
 void RemoteConfigClient::Activate() { active = fetched; }
 
+// What has been fetched meanwhile may have mended it, and holds from the next run on.
 void RemoteConfigClient::Discard(const std::string& key) {
-  active.erase(key);
-  const auto before = replaced.extract(key);
-  if (!before) return;
-  active[key] = fetched[key] = before.mapped();
+  const auto unreadable = active.extract(key), before = replaced.extract(key);
+  if (!unreadable || !before) return;
+  if (before.mapped() != unreadable.mapped()) {
+    active[key] = before.mapped();
+    if (fetched[key] == unreadable.mapped()) fetched[key] = before.mapped();
+  }
   WriteFiles();
 }
 
