@@ -27,7 +27,8 @@ constexpr double kSecondsBetweenTwoOfABundle = 0.075;
 
 void LogFirstPick(const Npc& npc) {
   Game& game = Game::Instance();
-  if (game.LocalPlayer()->Level() != 0 || game.DataAdapter()->PlayerStore().CompletedTutorial(1)) return;
+  const bool isFirst = game.PlayerNpcMatches()->Count() == 1;
+  if (!isFirst || game.LocalPlayer()->Level() != 0 || game.DataAdapter()->PlayerStore().CompletedTutorial(1)) return;
   FirebaseHelper::LogEarnVirtualCurrencyEvent(game.Wallet()->Coins(), "tutorial", "sc");
   FirebaseHelper::LogEarnVirtualCurrencyEvent(game.Wallet()->Gems(), "tutorial", "hc");
   game.FirebaseEngine()->LogEvent("tutorial_girlPicked");
