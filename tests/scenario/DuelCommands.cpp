@@ -80,7 +80,9 @@ void SetStakes(Run&, const Line& line) {
   boosters.Save();
 }
 
-void ExpectOpponent(Run&, const Line& line) {
+void ExpectOpponent(Run& run, const Line& line) {
+  run.Game();
+  if (!Dueling().Duel()) throw Difference("no duel is on");
   const std::string kind = Dueling().RemotePlayer().IsOnline() ? "person" : "computer";
   if (kind != Word(line, 2)) throw Difference("the opponent is a " + kind);
 }
