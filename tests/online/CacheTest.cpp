@@ -388,6 +388,8 @@ TEST_F(CacheTest, ASchemaScriptThatFailsKeepsItsVersionAndIsRunAgain) {
   store.Database().ExecuteNonQuery("CREATE TABLE c AS SELECT * FROM b");
   EXPECT_TRUE(client.UpgradeSchema());
   EXPECT_EQ(client.GetSchemaVersion(), 2);
+  NKCacheStore().Database();
+  EXPECT_FALSE(Files::Exists(Files::PlayerPath("nkcache.db.damaged"))) << "a new table is no damage";
 }
 
 TEST_F(CacheTest, OffersSeenBeforeTheStoredCountsAreReadAreAddedToThem) {

@@ -50,11 +50,11 @@ void CreateTables(SqliteDatabase& db) {
 
 // --- What is damaged
 
-// A damaged name of a table or column is no damage to SQLite.
+// A damaged name of a table or column is no damage to SQLite. Schema scripts may have added others.
 bool HasItsTables(SqliteDatabase& db) {
   const DataTable columns = db.ExecuteQuery(
       "SELECT group_concat(t.name || '.' || c.name, ' ') AS names FROM (SELECT name FROM sqlite_master WHERE type = "
-      "'table' ORDER BY name) t, pragma_table_info(t.name) c");
+      "'table' AND name IN ('agreed', 'storage', 'user') ORDER BY name) t, pragma_table_info(t.name) c");
   return columns.rows.at(0)["names"].Text() ==
          "agreed.record agreed.recordValue agreed.updatedAt agreed.sent agreed.sentAt "
          "storage.bucket storage.collection storage.record storage.recordValue storage.userId storage.updatedAt "
