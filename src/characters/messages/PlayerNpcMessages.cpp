@@ -5,6 +5,7 @@
 #include "characters/Npc.h"
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
+#include "engine/scene/Guard.h"
 #include "foundation/Game.h"
 #include "online/cache/NKCache.h"
 
@@ -36,6 +37,10 @@ std::optional<std::string> ReadPartText(const Npc& npc, int part) {
   return text;
 }
 
+int TimesAdopted(const Npc& npc, int part) {
+  return Game::Instance().NakamaCache()->TimesAdopted(RecordOfPart(npc, part).CombinedKey());
+}
+
 std::optional<HistoryPart> ParsePart(const std::string& text) {
   try {
     return text.empty() ? HistoryPart() : FromJson<HistoryPart>(text);
@@ -64,6 +69,7 @@ void PlayerNpcMessages::Load() {
   const NpcMessageList addedMeanwhile = std::exchange(messages, {});
   messageKeys.clear();
   for (int part = 0; !isReady; ++part) {
+    timesAdopted[part] = TimesAdopted(npc, part);
     const std::optional<std::string> text = ReadPartText(npc, part);
     const std::optional<HistoryPart> stored = text ? ParsePart(*text) : std::nullopt;
     if (!stored) break;
@@ -92,7 +98,9 @@ void PlayerNpcMessages::Save() {
   const std::optional<std::string> text = ReadPartText(npc, part);
   if (!text) return;  // what can't be seen isn't written over; the next save makes up for this one
 
-  HistoryPart merged = ParsePart(*text).value_or(HistoryPart());
+  // Another device's conversation isn't mixed with this one: the farther one holds (online/cache/Merge.h).
+  const bool isOutdated = TimesAdopted(npc, part) != timesAdopted[part];
+  HistoryPart merged = isOutdated ? HistoryPart() : ParsePart(*text).value_or(HistoryPart());
   merged.npcId = npc.Id();
   std::set<std::string> shortKeys;
   for (const HistoryPart::Entry& entry : merged.npcMessages) shortKeys.insert(entry.shortKey);
@@ -101,7 +109,9 @@ void PlayerNpcMessages::Save() {
   }
   NKStorageRecord record = RecordOfPart(npc, part);
   record.recordValue = ToJson(merged);
-  Game::Instance().NakamaCache()->StorageWrite({record}, nullptr, [](const std::string&) {});
+  NKCache& cache = *Game::Instance().NakamaCache();
+  if (isOutdated) return Guard(nullptr, [&] { cache.WriteOutdated(record); });
+  cache.StorageWrite({record}, nullptr, [](const std::string&) {});
 }
 
 void PlayerNpcMessages::Delete(const class Npc& npc) {

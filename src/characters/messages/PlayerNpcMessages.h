@@ -2,6 +2,7 @@
 // chapters, "PlayerNpcMessages5-0" and so on. Whoever needs it makes one; Save keeps what another has stored meanwhile.
 #pragma once
 
+#include <map>
 #include <set>
 
 #include "characters/messages/NpcMessage.h"
@@ -54,6 +55,7 @@ class PlayerNpcMessages : public StagioBase, public INKCacheObserver {
   const class Npc& npc;
   NpcMessageList messages;
   std::set<std::string> messageKeys;
+  std::map<int, int> timesAdopted;  // of each part, when it was read: a sync may have replaced it since
   bool isReady = false;
   QueuedObservers<IPlayerNpcMessagesObserver> observers;
 };

@@ -304,7 +304,6 @@ void NKCacheSync::Reconcile(const std::vector<NKStorageUpdate>& asked, const Rec
     }
   }
   if (holdsTheNewest) cache.RaiseOnReady(false);
-  cache.RaiseOnAdoptedIfDue();
   Push(toPush);
 }
 
