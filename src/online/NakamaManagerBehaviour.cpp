@@ -122,6 +122,7 @@ void NakamaManagerBehaviour::CopyIntoLocalProfile(const GameSparksPlayer& accoun
   GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   isCopyingAccount = true;
   Guard(nullptr, [&] { TakeNames(account); });
+  player.SetFacebookId("");  // which is left out after a logout
   Guard(nullptr, [&] { player.ReadMetaData(account.MetaData()); });
   isCopyingAccount = false;
   player.SetUpdatedAt(account.UpdatedAt());
@@ -181,6 +182,8 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
 
 void NakamaManagerBehaviour::OnLogout() {
   Game::Instance().LinkEngine()->Logout();
+  Game::Instance().LocalPlayer()->SetFacebookId("");  // or opponents would go on to see the picture
+  Game::Instance().LocalPlayer()->Save();
   LeaderboardRow::WriteName();  // without the picture
   LogInAfresh();
 }

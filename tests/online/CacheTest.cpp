@@ -218,7 +218,7 @@ TEST_F(CacheTest, AChosenNameOutlivesTheLossOfTheDatabase) {
   EXPECT_EQ(Player().DisplayName(), "Íñigo 💕");
 }
 
-TEST_F(CacheTest, TheIdOfThePictureFromTheSocialNetworkOutlivesASync) {
+TEST_F(CacheTest, TheIdOfThePictureFromTheSocialNetworkOutlivesASyncButNoLogout) {
   Player().SetFacebookId("1003");
   Progress(1);
   Sync();
@@ -227,6 +227,15 @@ TEST_F(CacheTest, TheIdOfThePictureFromTheSocialNetworkOutlivesASync) {
   for (const char* device : {"phone", "tablet"}) {
     SwitchOn(device);
     EXPECT_EQ(Player().FacebookId(), "1003") << device;
+  }
+  Player().SetFacebookId("");
+  Progress(3);
+  Sync();
+  for (const char* device : {"phone", "tablet"}) {
+    SwitchOn(device);
+    EXPECT_EQ(Player().FacebookId(), "") << device;
+    Progress(4);
+    Sync();
   }
 }
 

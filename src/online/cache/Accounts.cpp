@@ -60,6 +60,7 @@ Data Beginning(const GameSparksPlayer& mine, const GameSparksPlayer& theirs) {
 }
 
 void TakeMerged(GameSparksPlayer& account, const Data& merged) {
+  account.SetFacebookId("");  // which is left out after a logout
   account.ReadMetaData(merged.ToJson());
   if (const Data* name = merged.Find("displayName")) account.SetDisplayName(name->Text());
 }
