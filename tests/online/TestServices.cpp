@@ -8,6 +8,12 @@
 
 namespace Corvana::Casual {
 
+namespace {
+
+constexpr const char* kBackup = "services-backup.db";
+
+}  // namespace
+
 void SettleNetwork(Services::HttpServer* server) {
   const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(20);
   for (int round = 0;; ++round) {
@@ -32,6 +38,26 @@ TestServices::TestServices(const std::string& folder, UtcTime start)
 void TestServices::UseInGame() const {
   Game::Instance();  // it reads the game's own settings when it is made
   AppSettings::AddInstalled(Data::FromJson(Files::Read(local.GameSettingsFile()).value()));
+}
+
+void TestServices::BackUp() {
+  const std::string file = local.backend.Path(kBackup);
+  Files::Remove(file);
+  local.backend.db.ExecuteNonQuery("VACUUM INTO ?", {file});
+}
+
+void TestServices::SetBack() {
+  SqliteDatabase& db = local.backend.db;
+  db.ExecuteNonQuery("ATTACH ? AS backup", {local.backend.Path(kBackup)});
+  const DataTable tables = db.ExecuteQuery("SELECT name FROM backup.sqlite_master WHERE type = 'table'");
+  Transaction transaction(db);
+  for (const DataRow& table : tables.rows) {
+    const std::string name = table["name"].Text();
+    db.ExecuteNonQuery("DELETE FROM main." + name);
+    db.ExecuteNonQuery("INSERT INTO main." + name + " SELECT * FROM backup." + name);
+  }
+  transaction.Commit();
+  db.ExecuteNonQuery("DETACH backup");
 }
 
 void TestServices::Advance(double seconds) {

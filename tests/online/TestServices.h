@@ -27,6 +27,8 @@ class TestServices {
   void UseInGame() const;        // puts their addresses and keys into AppSettings
   void Advance(double seconds);  // moves their clock, and lets the network settle
   void SetFault(Fault fault) { local.server.SetFault(std::move(fault)); }
+  void BackUp();
+  void SetBack();  // to that backup, as operators do, but without a restart
 
   Engine::UtcTime now;
   Services::LocalServices local;  // local.backend has their database and settings

@@ -75,6 +75,13 @@ void RestartServices(Run& run, const Line&) {
   for (const char* word : {"stop", "start"}) SetServicesFault(run, {0, {"services", word}, "", 0, ""});
 }
 
+template <void (TestServices::*act)()>
+void Restore(Run& run, const Line&) {
+  OpenServices(run);
+  if (!run.services) throw ArgumentError("there are no services: say \"services start\" first");
+  (*run.services.*act)();
+}
+
 // services set NAME VALUE
 void SetServicesSetting(Run& run, const Line& line) {
   OpenServices(run);
@@ -114,6 +121,8 @@ const bool kServiceCommands[] = {
     Register("services", SetServicesFault),
     Register("services restart", RestartServices),
     Register("services set", SetServicesSetting),
+    Register("services back up", Restore<&TestServices::BackUp>),
+    Register("services set back", Restore<&TestServices::SetBack>),
     Register("device id", [](Run& run, const Line& line) { run.world.values[kDeviceIdKey] = Word(line, 2); }),
     Register("connect", ConnectToGameServer),
     Register("expect connected", ExpectConnected<true>),

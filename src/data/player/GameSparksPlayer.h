@@ -164,6 +164,9 @@ class GameSparksPlayer {
   PROPERTY(int, DaysParticipatedInCurrentSeason, daysParticipatedInCurrentSeason)
   PROPERTY(Engine::UtcTime, LastTimeParticipatedInCurrentSeasonUTC, lastTimeParticipatedInCurrentSeasonUTC)
   PROPERTY(Engine::UtcTime, LastLoginDay, lastLoginDay)
+
+  // For the sync between devices (online/cache/).
+  PROPERTY(Engine::Data, Shares, shares)       // of each device in the balances
 #undef PROPERTY
 
  private:

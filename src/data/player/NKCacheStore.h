@@ -48,9 +48,10 @@ class NKCacheStore {
     Engine::UtcTime sentAt;
   };
   std::optional<Agreed> LoadAgreed(const std::string& key);  // none before the first sync
-  std::map<std::string, Engine::UtcTime> AgreedTimes();
+  std::map<std::string, Engine::UtcTime> AgreedTimes();      // of those that can be trusted
   void Agree(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
   void NoteSent(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
+  void DistrustAgreedSince(Engine::UtcTime time);  // the server has lost them; only their times still count
 
   void DeleteStorageRecord(const NKStorageRecord& record);
   void MarkStorageRecordAsDeleted(const NKStorageRecord& record);

@@ -42,6 +42,7 @@ Data Write(int64_t value) { return value; }
 Data Write(bool value) { return value; }
 Data Write(const std::string& value) { return value.empty() ? Data() : Data(value); }
 Data Write(UtcTime value) { return value == UtcTime() ? int64_t{0} : value.Ticks() | kUtcMark; }
+Data Write(const Data& value) { return value; }
 
 void Read(int& field, const Data& value) {
   const double number = std::nearbyint(value.Number());
@@ -55,6 +56,7 @@ void Read(std::string& field, const Data& value) {
   if (value.IsText()) field = value.Text();
 }
 void Read(UtcTime& field, const Data& value) { field = UtcTime::FromTicks(value.Whole() & (kUtcMark - 1)); }
+void Read(Data& field, const Data& value) { field = value; }
 
 }  // namespace
 
@@ -145,6 +147,7 @@ const std::vector<GameSparksPlayer::MetaKey>& GameSparksPlayer::MetaKeys() {
       MetaKey::Of("rVLevelReviveCollectedDayCount", &P::rvLevelReviveCollectedDayCount),
       MetaKey::Of("rVGirlDayCount", &P::rvGirlDayCount),
       MetaKey::Of("lastLoginDay", &P::lastLoginDay),
+      MetaKey::Of("shares", &P::shares),
       // Not read: the time of a profile's last change comes with the account or the row that holds it.
       {"updatedAt", [](const P& player) { return Data(player.updatedAt.ToText()); },
        [](P&, const Data&, const Data&) {}},

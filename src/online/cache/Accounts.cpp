@@ -38,6 +38,7 @@ bool Prevails(const GameSparksPlayer& one, const GameSparksPlayer& over) {
 
 std::string Progress(const GameSparksPlayer& account) {
   GameSparksPlayer timeless("", "", "", account.MetaData());
+  timeless.SetShares({});
   return timeless.MetaData();
 }
 

@@ -20,11 +20,12 @@ struct ConfiguredStart {
 bool IsNew(const GameSparksPlayer& account);  // it still looks like a new player's
 // The later one prevails; but one that still looks like a new player's never does over one that has played.
 bool Prevails(const GameSparksPlayer& one, const GameSparksPlayer& over);
-std::string Progress(const GameSparksPlayer& account);  // its metadata without their time
+std::string Progress(const GameSparksPlayer& account);  // its metadata without time and shares
 Engine::Data ToMerge(const GameSparksPlayer& account);  // the same and the name, as Merge.h takes it
 // What an account that began on this device and the server's have in common.
 Engine::Data Beginning(const GameSparksPlayer& mine, const GameSparksPlayer& theirs);
 void TakeMerged(GameSparksPlayer& account, const Engine::Data& merged);
+
 void NameAsLocal(GameSparksPlayer& account);  // one that the server hasn't seen yet
 
 std::optional<Engine::UtcTime> SyncedAt();  // the last sync that went well

@@ -10,6 +10,8 @@
 
 namespace Corvana::Casual {
 
+constexpr std::string_view kBalances[] = {"coins", "sc", "stars", "rank", "matchCount"};  // of the account
+
 struct MergeCopies {
   const Engine::Data& agreed;  // nothing if they never did
   const Engine::Data& sent;    // a later push whose answer never came; nothing without one

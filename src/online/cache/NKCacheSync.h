@@ -52,7 +52,7 @@ class NKCacheSync : public INakamaManagerObserver {
   void FetchAccount();
   void SyncAccount(const NKPlayer& userServer);
   void TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& userServer);
-  void MergeAccount(const Agreed& agreed, const NKPlayer& userCache, const NKPlayer& userServer);
+  void MergeAccount(Agreed agreed, const NKPlayer& userCache, const NKPlayer& userServer);
   void PushAccount(const NKPlayer& userCache, const GameSparksPlayer& userServer);
   void ListChanges();
   void BeginServerPass(const std::string& payload);
