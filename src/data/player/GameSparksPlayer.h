@@ -95,6 +95,7 @@ class GameSparksPlayer {
   // With its update time. False when there is no copy; a broken one is kept aside, and the last good one read.
   bool ReadFromLocalStorage();
   void StoreOnLocalStorage() const;
+  static void RemoveFromLocalStorage();
 
 #define PROPERTY(Type, Name, field)          \
  private:                                    \
@@ -167,6 +168,7 @@ class GameSparksPlayer {
 
   // For the sync between devices (online/cache/).
   PROPERTY(Engine::Data, Shares, shares)       // of each device in the balances
+  PROPERTY(Engine::UtcTime, WipedAt, wipedAt)  // when all that the player had was ended last
 #undef PROPERTY
 
  private:

@@ -148,6 +148,8 @@ const std::vector<GameSparksPlayer::MetaKey>& GameSparksPlayer::MetaKeys() {
       MetaKey::Of("rVGirlDayCount", &P::rvGirlDayCount),
       MetaKey::Of("lastLoginDay", &P::lastLoginDay),
       MetaKey::Of("shares", &P::shares),
+      {"wipedAt", [](const P& player) { return player.wipedAt.IsSet() ? Write(player.wipedAt) : Data(); },
+       [](P& player, const Data& value, const Data&) { Read(player.wipedAt, value); }},
       // Not read: the time of a profile's last change comes with the account or the row that holds it.
       {"updatedAt", [](const P& player) { return Data(player.updatedAt.ToText()); },
        [](P&, const Data&, const Data&) {}},
@@ -210,6 +212,10 @@ void GameSparksPlayer::StoreOnLocalStorage() const {
   const std::string text = MetaData();
   Preferences::SetText(kLocalCopy, text);
   Preferences::SetText(kLastGoodCopy, text);
+}
+
+void GameSparksPlayer::RemoveFromLocalStorage() {
+  for (const char* copy : {kLocalCopy, kLastGoodCopy, kDamagedCopy}) Preferences::Delete(copy);
 }
 
 }  // namespace Corvana::Casual

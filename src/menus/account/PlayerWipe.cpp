@@ -1,7 +1,6 @@
 #include "menus/account/PlayerWipe.h"
 
 #include "data/player/GameSparksPlayer.h"
-#include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "engine/base/Preferences.h"
 #include "engine/scene/Time.h"
@@ -35,12 +34,19 @@ struct ServerStep {
   }
 };
 
-// As a new one, but for its ids.
-NKPlayer BlankProfile() {
+// Later than all that was pushed before, whatever the clock says.
+UtcTime TimeOfPush() {
+  const UtcTime last = Game::Instance().NakamaCache()->SelfFetch()->UpdatedAt();
+  return std::max(DeviceClock::UtcNow(), last + std::chrono::seconds(1));
+}
+
+// As a new one, but for its ids, and perhaps the mark of the wipe.
+NKPlayer BlankProfile(UtcTime wipedAt) {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
   auto blank = std::make_shared<GameSparksPlayer>(player.UserId(), std::string(AppSettings::kDefaultPlayerName));
   blank->SetUserName(player.UserName());
-  blank->SetUpdatedAt(DeviceClock::UtcNow());
+  blank->SetUpdatedAt(std::max(TimeOfPush(), wipedAt));
+  blank->SetWipedAt(wipedAt);
   return blank;
 }
 
@@ -50,10 +56,6 @@ void ForgetOnThisDevice() {
   game.NakamaCache()->FinishWipe();
   game.FirebaseEngine()->Database()->DeletePlayerData();
   game.FirebaseEngine()->Database()->Close();
-  for (const std::string folder : {"damaged/", "FacebookImageCache/", "analytics/", "attribution/"}) {
-    for (const std::string& file : Files::List(Files::PlayerPath(folder)))
-      Files::Remove(Files::PlayerPath(folder + file));
-  }
   Preferences::DeleteAll();
   Preferences::Flush();
 }
@@ -68,10 +70,14 @@ Steplet Wipe(std::function<void(bool)> completed) {
   game.NakamaCache()->BeginWipe();
   co_await Until([&] { return server.IsConnected() || isLate(); });
 
-  const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>();
-  if (!isLate()) {
-    server.SelfUpdate(BlankProfile(), ServerStep::Completed(account), ServerStep::Failed(account, 1));
+  const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>(),
+             mark = std::make_shared<ServerStep>();
+  const auto replaceAccount = [&](UtcTime wipedAt, const std::shared_ptr<ServerStep>& step, int number) {
+    server.SelfUpdate(BlankProfile(wipedAt), ServerStep::Completed(step), ServerStep::Failed(step, number));
     game.LocalPlayer()->StoreOnLocalStorage();  // that call has put the blank one into the device's second copy
+  };
+  if (!isLate()) {
+    replaceAccount({}, account, 1);
     co_await Until([&] { return account->isDone || account->hasFailed || isLate(); });
   }
   if (account->isDone) {
@@ -79,8 +85,14 @@ Steplet Wipe(std::function<void(bool)> completed) {
                       ServerStep::Failed(records, 2));
     co_await Until([&] { return records->isDone || records->hasFailed || isLate(); });
   }
+  if (records->isDone) {
+    game.LocalPlayer()->SetWipedAt(TimeOfPush());
+    game.LocalPlayer()->Save();  // before: should no answer come, this device keeps everything
+    replaceAccount(game.LocalPlayer()->WipedAt(), mark, 3);
+    co_await Until([&] { return mark->isDone || mark->hasFailed || isLate(); });
+  }
   connection.reset();
-  if (!records->isDone) {
+  if (!mark->isDone) {
     game.NakamaCache()->CancelWipe();
     if (game.LocalPlayer()->Rank() > 0) LeaderboardRow::WriteName();  // the server may have taken the row already
     co_return completed(false);

@@ -1,5 +1,6 @@
 // The end of all that the player has: on the game server, in the realtime database and on this device. The account
-// itself stays, as a new player's. A server that refuses, or says nothing for 20 seconds, leaves everything as it was.
+// itself stays, as a new player's, with a mark from which the player's other devices learn that they have to clear
+// themselves (NKCache::FollowWipe). A server that refuses, or says nothing for 20 seconds, leaves everything as it was.
 #pragma once
 
 #include <functional>

@@ -62,6 +62,9 @@ class NKCache : public StagioBase {
   void CancelWipe();
   void FinishWipe();
   bool IsWiping() const { return isWiping; }  // and ever after, unless it was cancelled
+  // Another device has wiped the account: this one clears itself, too. While the game starts, it goes on as a new
+  // player's; false once it runs. Then the player has to start it anew, at the end of a level.
+  bool FollowWipe();
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then what
   // is saved from the older values in memory is merged into it.
@@ -81,6 +84,7 @@ class NKCache : public StagioBase {
 
  private:
   void UpgradeSchema();
+  void ForgetPlayer();
   void EndBackup();
   void Load(Records& records, bool stripEmptyRecords);
   void ReadAgain();
@@ -96,6 +100,7 @@ class NKCache : public StagioBase {
   QueuedObservers<INKCacheObserver> observers;
   bool isReady = false;
   bool isWiping = false, isWiped = false;
+  bool wipeIsWaiting = false;                     // for the level's end
   std::map<std::string, NKStorageRecord> unread;  // by combined key
   bool accountIsUnread = false;
   RetriedSave reading{"The storage cache", [this] { ReadAgain(); }};

@@ -169,6 +169,7 @@ void NKCacheSync::SyncAccount(const NKPlayer& userServer) {
   RetriedSave::SaveAllDue();
   if (cache.DiskHoldsBack()) return MarkSyncCompleted(false);
   userId = userServer->UserId();
+  if (WasWipedElsewhere(*userServer) && !cache.FollowWipe()) return MarkSyncCompleted(false);
   const NKPlayer userCache = store.LoadUser();
   const bool isSaved = !userCache->UserId().empty();
   const bool isOtherId = userCache->UserId() != userId;
@@ -180,6 +181,9 @@ void NKCacheSync::SyncAccount(const NKPlayer& userServer) {
   if (isSaved) TakeIdentity(*userCache, *userServer);
   store.MarkUserAsSynchronised();
 
+  if (userServer->WipedAt() < userCache->WipedAt() && userServer->UpdatedAt() < userCache->WipedAt()) {
+    return WipeServer(userCache, userServer);
+  }
   const bool isNew = !isSaved || Accounts::IsNew(*userCache) || Accounts::IsNew(*userServer);
   if (!isNew) return MergeAccount(store.LoadAgreed(kAccountKey).value_or(Agreed()), userCache, userServer);
   if (isSaved && Accounts::Prevails(*userCache, *userServer)) return PushAccount(userCache, *userServer);
@@ -189,6 +193,20 @@ void NKCacheSync::SyncAccount(const NKPlayer& userServer) {
     store.Agree(kAccountKey, Accounts::ToMerge(*userServer).ToJson(), userServer->UpdatedAt());
   }
   ListChanges();
+}
+
+// An account that began here after that has nothing to do with it.
+bool NKCacheSync::WasWipedElsewhere(const GameSparksPlayer& userServer) {
+  const NKPlayer userCache = store.LoadUser();
+  return userCache->UserId() == userId && userCache->CreationDate().IsSet() &&
+         userCache->WipedAt() < userServer.WipedAt();
+}
+
+// It was set back to a backup from before the wipe, and must not bring back what was ended.
+void NKCacheSync::WipeServer(const NKPlayer& userCache, const NKPlayer& userServer) {
+  const auto wiped =
+      BeginStep([=, this](const std::string&, const std::string&) { PushAccount(userCache, *userServer); });
+  nakamaEngine.RuntimeRpc("delete_storage_user_records", "", wiped, FailsTheSync());
 }
 
 void NKCacheSync::MergeAccount(Agreed agreed, const NKPlayer& userCache, const NKPlayer& userServer) {
@@ -216,6 +234,7 @@ void NKCacheSync::TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlay
     if (isOtherId && !hasOwnName) player->SetDisplayName(userServer.DisplayName());
     player->SetUserId(userServer.UserId());
     player->SetCreationDate(userServer.CreationDate());
+    player->SetWipedAt(std::max(player->WipedAt(), userServer.WipedAt()));
   }
   store.SaveUser(userCache, false);
   userCache.StoreOnLocalStorage();

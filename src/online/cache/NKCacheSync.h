@@ -52,6 +52,8 @@ class NKCacheSync : public INakamaManagerObserver {
   void FetchAccount();
   void SyncAccount(const NKPlayer& userServer);
   void TakeIdentity(GameSparksPlayer& userCache, const GameSparksPlayer& userServer);
+  bool WasWipedElsewhere(const GameSparksPlayer& userServer);
+  void WipeServer(const NKPlayer& userCache, const NKPlayer& userServer);
   void MergeAccount(Agreed agreed, const NKPlayer& userCache, const NKPlayer& userServer);
   void PushAccount(const NKPlayer& userCache, const GameSparksPlayer& userServer);
   void ListChanges();
