@@ -5,6 +5,7 @@
 #include <numbers>
 
 #include "board/GameWorldMaskBehavior.h"
+#include "engine/scene/Stillness.h"
 #include "foundation/Game.h"
 #include "hits/Strikes.h"
 #include "level/boosters/BuildLevelBoosters.h"
@@ -70,7 +71,11 @@ Steplet BoosterViewBehaviour::WaitForRest(std::function<void()> executeCallback)
   if (level.TurnIsOn()) executeCallback();
 }
 
-void BoosterViewBehaviour::PauseLevel() { pause = Game::Instance().LevelPlay()->Pause(); }
+// Behind the settings everything stands still until nobody pauses the level any more. This view does, so it must go on.
+void BoosterViewBehaviour::PauseLevel() {
+  pause = Game::Instance().LevelPlay()->Pause();
+  Stillness::Except(Owner(), true);
+}
 
 void BoosterViewBehaviour::FinishExecute(BoardPosition target) {
   targetBoardPosition = target;
@@ -97,6 +102,7 @@ void BoosterViewBehaviour::CollectPlus(bool isHit) {
 void BoosterViewBehaviour::ReleaseBoard() {
   ILevel::Current().Board().RemoveLock();
   pause = nullptr;
+  Stillness::Except(Owner(), false);
   if (finishedCallback) finishedCallback();
 }
 
