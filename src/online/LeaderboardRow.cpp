@@ -12,30 +12,35 @@
 namespace Corvana::Casual {
 namespace {
 
-constexpr const char* kNameIsDue = "leaderboardNameIsDue";
+constexpr const char* kIsDue = "leaderboardNameIsDue";
 
 struct RowEvents {
   Event<> nameIsWritten;
 };
 
-void WriteRow(int64_t score, NKOnLeaderboard written) {
+void NoteDue() {
+  Preferences::SetInt(kIsDue, 1);
+  Preferences::Flush();
+}
+
+void WriteRow(int64_t score, NKOnLeaderboard written, NKOnFailed failed = nullptr) {
   if (Game::Instance().NakamaCache()->IsWiping()) return;  // it would outlive the account
   const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
   const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
   Game::Instance().NakamaEngine()->WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, score, metaData,
-                                                          std::move(written), nullptr);
+                                                          std::move(written), std::move(failed));
 }
 
 int64_t LocalRank() { return Game::Instance().LocalPlayer()->Rank(); }
 
 // The server takes another name only with another score.
-Steplet WriteNameAnew() {
+Steplet WriteAnew() {
   const auto connection = HoldConnection();
   co_await Seconds(0.2);
   co_await Until([] { return !Game::Instance().NakamaCache()->sync.IsBusy(); });  // which may bring a newer rank
   if (!Game::Instance().NakamaEngine()->IsConnected()) co_return;
   const auto nameIsWritten = [connection](const auto&) {
-    Preferences::Delete(kNameIsDue);
+    Preferences::Delete(kIsDue);
     LeaderboardRow::NameIsWritten().Raise();
   };
   const auto writeRank = [nameIsWritten](const auto&) { WriteRow(LocalRank(), nameIsWritten); };
@@ -46,18 +51,17 @@ Steplet WriteNameAnew() {
 
 void LeaderboardRow::WriteRank() {
   const INakamaEngine* server = Game::Instance().NakamaEngine();
-  if (server && server->IsConnected()) WriteRow(LocalRank(), nullptr);
+  if (!server || !server->IsConnected()) return NoteDue();
+  WriteRow(LocalRank(), nullptr, [](const std::string&) { NoteDue(); });
 }
 
 void LeaderboardRow::WriteName() {
-  Preferences::SetInt(kNameIsDue, 1);
-  Preferences::Flush();
-  Game::Instance().NakamaEngine()->IsConnected() ? WriteNameIfDue()
-                                                 : Game::Instance().NakamaCache()->sync.PeriodicSync();
+  NoteDue();
+  Game::Instance().NakamaEngine()->IsConnected() ? WriteIfDue() : Game::Instance().NakamaCache()->sync.PeriodicSync();
 }
 
-void LeaderboardRow::WriteNameIfDue() {
-  if (Preferences::HasKey(kNameIsDue)) Game::Instance().StepletExecuter()->StartSteplet(WriteNameAnew());
+void LeaderboardRow::WriteIfDue() {
+  if (Preferences::HasKey(kIsDue)) Game::Instance().StepletExecuter()->StartSteplet(WriteAnew());
 }
 
 Event<>& LeaderboardRow::NameIsWritten() { return Game::Instance().Owned<RowEvents>().nameIsWritten; }

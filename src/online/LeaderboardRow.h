@@ -5,9 +5,9 @@
 
 namespace Corvana::Casual::LeaderboardRow {
 
-void WriteRank();       // unless the game is offline
-void WriteName();       // and the picture: after a change of either, with the next connection if need be
-void WriteNameIfDue();  // there is a connection
+void WriteRank();   // after a won duel; with the next connection if there is none
+void WriteName();   // and the picture: after a change of either, likewise, and it connects
+void WriteIfDue();  // there is a connection
 
 Engine::Event<>& NameIsWritten();
 

@@ -78,7 +78,7 @@ void NakamaManagerBehaviour::AfterConnectedCallback() {
   isConnectionUnderWay = false;
   const auto raise = [this] {
     observers.Raise(&INakamaManagerObserver::AfterConnected);
-    LeaderboardRow::WriteNameIfDue();
+    LeaderboardRow::WriteIfDue();
   };
   const auto announce = [this, raise](const NKPlayer& account) {
     if (!StorageCache().IsReady()) TakeNames(*account);
