@@ -96,10 +96,12 @@ void AIOpponentSelecter::GetPlayerLastMatches() {
                                     UseReply([&] {
                                       matchesLast =
                                           isNew ? MatchResultSet() : MatchResultSet::FromJSON(records[0].recordValue);
+                                      if (std::exchange(waitsForMatches, false)) MeasurePlayer();
                                     });
                                   }),
                        WhileAlive(this, [this](const std::string&) {
-                         if (getPlayerLastMatchesAttempts < kMaxRequestAttempts) GetPlayerLastMatches();
+                         if (getPlayerLastMatchesAttempts < kMaxRequestAttempts) return GetPlayerLastMatches();
+                         if (waitsForMatches) Answer(nullptr);
                        }));
 }
 
@@ -113,16 +115,22 @@ void AIOpponentSelecter::SelectAIPlayer(const LevelVersion& levelVersion, const 
   levelVersionGuid = levelVersion.LevelVersionGUID().ToText();
   arena = &ofArena;
   currentLevelVersionResultSet.reset();
-  if (matchesLast && !matchesLast->Results().empty()) return GetScoresOfLevels();
-  if (matchesLast) currentLevelVersionResultSet = MatchResultSet(levelVersionGuid);
+  if (matchesLast) return MeasurePlayer();
+  waitsForMatches = true;
+  getPlayerLastMatchesAttempts = 0;
+  GetPlayerLastMatches();
+}
+
+void AIOpponentSelecter::MeasurePlayer() {
+  if (!matchesLast->Results().empty()) return GetScoresOfLevels();
+  currentLevelVersionResultSet = MatchResultSet(levelVersionGuid);
   playerStrength = {levelVersionGuid, 0};
   GetAIStrength();
 }
 
 void AIOpponentSelecter::Answer(std::shared_ptr<GameSparksPlayer> player) {
   selection.Restart();
-  waitsForCycle = false;
-  if (player) selected = player;
+  waitsForMatches = waitsForCycle = false;
   if (const OnAIOpponentSelected answer = std::exchange(opponentSelectedCallback, nullptr)) answer(std::move(player));
 }
 

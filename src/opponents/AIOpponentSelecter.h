@@ -31,10 +31,8 @@ class AIOpponentSelecter : public StagioBase, private INakamaManagerObserver, pr
   static AIOpponentSelecter& Instance();
   void Init();  // with the menu; from then on it hears of connections and of duels, where it is wanted
 
-  // Each selection gets exactly one answer: a player, or none. A new one ends the last. Who was found stays for the
-  // next duel, should the answer come too late or be none.
+  // Needs the connection. Each selection gets exactly one answer: a player, or none. A new one ends the last.
   void SelectAIPlayer(const LevelVersion& levelVersion, const Arena& arena, OnAIOpponentSelected whenSelected);
-  const std::shared_ptr<GameSparksPlayer>& Selected() const { return selected; }  // none before the first
   float StrengthMultiplier() const { return strengthMultiplier; }  // of the last player that was selected
 
  private:
@@ -49,6 +47,7 @@ class AIOpponentSelecter : public StagioBase, private INakamaManagerObserver, pr
   void GetAICycle();
   void OnAICycle(const std::string& reply);
   void GetPlayerLastMatches();
+  void MeasurePlayer();
   void GetScoresOfLevels();
   void ChooseReference(const std::vector<NKStorageRecord>& records);
   void GetAIStrength();
@@ -68,13 +67,12 @@ class AIOpponentSelecter : public StagioBase, private INakamaManagerObserver, pr
   // --- The selection
   Lifetime selection;  // late answers to an earlier one are dropped
   OnAIOpponentSelected opponentSelectedCallback;
-  bool waitsForCycle = false;
+  bool waitsForMatches = false, waitsForCycle = false;
   std::string levelVersionGuid;
   const Arena* arena = nullptr;
   std::optional<MatchResultSet> currentLevelVersionResultSet;  // of the player; likewise
   PlayerStrength playerStrength;
   float strengthMultiplier = 0;
-  std::shared_ptr<GameSparksPlayer> selected;
 };
 
 }  // namespace Corvana::Casual

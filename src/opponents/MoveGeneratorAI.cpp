@@ -12,8 +12,9 @@
 namespace Corvana::Casual {
 
 MoveGeneratorAI::MoveGeneratorAI(const GameSparksPlayer& player)
-    : MoveGeneratorAI(player,
-                      AppSettings::Installed().opponentsByStrength ? MoveChoice::LookAhead : MoveChoice::Random) {}
+    : MoveGeneratorAI(player, AppSettings::Installed().opponentsByStrength && !player.PlaysAnything()
+                                  ? MoveChoice::LookAhead
+                                  : MoveChoice::Random) {}
 
 MoveGeneratorAI::MoveGeneratorAI(const GameSparksPlayer& player, MoveChoice choice)
     : userId(player.UserId()), choice(choice), speed(player.Speed()), strategy(player.ForeSight()) {}

@@ -1,6 +1,6 @@
 // The computer player. When its turn has run for a moment and the board has settled, it taps one of the possible moves:
 // any of them, unless the installation wants opponents of the player's own strength. Those think (MoveStrategy.h), look
-// ahead (MoveSearch.h), and take the time that a person would.
+// ahead (MoveSearch.h), and take the time that a person would. A guest, who steps in for them, doesn't.
 #pragma once
 
 #include "board/MoveFinder.h"
@@ -17,7 +17,7 @@ class MoveGeneratorAI : public StagioBase,
                         private ILevelPlayObserver,
                         private IMoveFinderObserver {
  public:
-  explicit MoveGeneratorAI(const GameSparksPlayer& player);  // as the installation says
+  explicit MoveGeneratorAI(const GameSparksPlayer& player);  // as the installation says, or the player
   MoveGeneratorAI(const GameSparksPlayer& player, MoveChoice choice);
   ~MoveGeneratorAI() override;
 

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "engine/Frame.h"
 #include "engine/base/Callback.h"
 #include "foundation/AppSettings.h"
@@ -83,6 +85,32 @@ TEST_F(ComputerPlayerTest, TheLevelWaitsUntilItsMoveIsRegistered) {
   game.Level().Attach(listener);
   while (game.Level().TurnMoveCount() == 0) game.Frames(1);
   EXPECT_EQ(listener.heard, "move ");
+}
+
+// Who meets one, since the game server can't be asked, has never been measured, and couldn't win.
+TEST_F(ComputerPlayerTest, AGuestPlaysAnythingWhereOthersThink) {
+  AppSettings::AddInstalled(Data::Members{{"opponentsByStrength", true}});
+  struct Listener : ILevelPlayObserver {
+    std::set<int> colours;
+    void OnMove(const Hit& hit) override { colours.insert(hit.PieceColor()); }
+  };
+  for (const bool isGuest : {false, true}) {
+    game.Level().makeMoveGenerator = [isGuest](const GameSparksPlayer&) {
+      GameSparksPlayer player("AIFalse");
+      player.SetForeSight(10);
+      player.SetPlaysAnything(isGuest);
+      return std::make_unique<MoveGeneratorAI>(player);
+    };
+    Listener listener;
+    for (int time = 0; time < 10; ++time) {
+      game.Play("moves 1\nrefill 5\nstars 100000 200000 300000\nboard\n  1 1 1 1 1 2\n  3 3 4 4 3 2\n");
+      game.Level().Attach(listener);
+      while (game.Level().TurnMoveCount() == 0) game.Frames(1);
+      game.Level().Detach(listener);
+    }
+    EXPECT_EQ(listener.colours.size() > 1, isGuest);
+  }
+  AppSettings::AddInstalled(Data::Members{{"opponentsByStrength", false}});
 }
 
 // It detaches from the level's move finder as it goes, so that must still be there.

@@ -16,6 +16,7 @@
 #include "tests/online/TestServices.h"
 #include "tests/scenario/Partner.h"
 #include "tests/scenario/Script.h"
+#include "tools/levels/FairPlayer.h"
 
 namespace Corvana::Casual::Scenario {
 namespace {
@@ -80,11 +81,15 @@ void SetStakes(Run&, const Line& line) {
   boosters.Save();
 }
 
+// expect opponent person, or guest, or computer [FORESIGHT]
 void ExpectOpponent(Run& run, const Line& line) {
   run.Game();
   if (!Dueling().Duel()) throw Difference("no duel is on");
-  const std::string kind = Dueling().RemotePlayer().IsOnline() ? "person" : "computer";
+  const GameSparksPlayer& opponent = Dueling().RemotePlayer().Player();
+  const std::string kind = opponent.IsOnline() ? "person" : opponent.PlaysAnything() ? "guest" : "computer";
   if (kind != Word(line, 2)) throw Difference("the opponent is a " + kind);
+  const bool isAsWanted = line.words.size() < 4 || opponent.ForeSight() == ToInt(line.words[3]);
+  if (!isAsWanted) throw Difference("their foresight is " + std::to_string(opponent.ForeSight()));
 }
 
 // --- Playing it
@@ -121,14 +126,26 @@ struct BoardWriter : ILevelPlayObserver {
   std::ofstream file;
 };
 
-// play duel [SECONDS] [until their last turn]: taps any possible move so often, until the duel is over, or until only
-// the other side has a turn left
+// Mostly a possible move, and any of them.
+BoardPosition AnyCell(FastRandom& finger) {
+  const auto& moves = Dueling().MoveFinder().FoundMoves();
+  if (moves.empty() || finger.Next(4) == 0)
+    return {finger.Next(Dueling().Board().Rows()), finger.Next(Dueling().Board().Columns())};
+  return moves[static_cast<size_t>(finger.Next(static_cast<int32_t>(moves.size())))].hit.Pieces().front().position;
+}
+
+// play duel [fairly] [SECONDS] [until their last turn]: taps so often, until the duel is over, or until only the other
+// side has a turn left
 void PlayDuel(Run& run, const Line& line) {
+  const bool isFair = line.words.size() > 2 && line.words[2] == "fairly";
   const bool endsEarly = line.words.back() == "turn";
-  const double secondsBetween = line.words.size() > (endsEarly ? 6 : 2) ? ToNumber(line.words[2]) : 0.5;
+  const size_t wordsBesides = 2 + (isFair ? 1 : 0) + (endsEarly ? 4 : 0);
+  const double secondsBetween = line.words.size() > wordsBesides ? ToNumber(line.words[isFair ? 3 : 2]) : 0.5;
   LevelPlay& level = Dueling();
   BoardWriter writer(run);
-  FastRandom finger(run.world.seed + static_cast<int32_t>(run.world.frames));
+  const int32_t seed = run.world.seed + static_cast<int32_t>(run.world.frames);
+  FastRandom finger(seed);
+  FairPlayer fairPlayer(seed);
   if (!run.FramesUntil([&] { return level.TurnIsOn(); }, 60)) throw Difference("the duel doesn't begin");
   double nextTap = 0;
   const bool ended = run.FramesUntil(
@@ -139,15 +156,9 @@ void PlayDuel(Run& run, const Line& line) {
         nextTap = Time::Now() + secondsBetween;
         if (level.CurrentTutorial()) run.Tap(Screen::Size() / 2);  // a lesson's text waits for that
         if (!level.TakesTaps()) return false;
-        const auto& moves = level.MoveFinder().FoundMoves();
-        const BoardPosition cell =
-            moves.empty() || finger.Next(4) == 0
-                ? BoardPosition{finger.Next(level.Board().Rows()), finger.Next(level.Board().Columns())}
-                : moves[static_cast<size_t>(finger.Next(static_cast<int32_t>(moves.size())))]
-                      .hit.Pieces()
-                      .front()
-                      .position;
-        run.Tap(RunningLevel::PixelsOf(cell));
+        if (isFair && !RunningLevel::IsSettled()) return false;
+        const std::optional<Hit> fairMove = isFair ? fairPlayer.ChooseMove(level) : std::nullopt;
+        run.Tap(RunningLevel::PixelsOf(fairMove ? fairMove->TapPosition() : AnyCell(finger)));
         return false;
       },
       900);

@@ -115,6 +115,7 @@ class GameSparksPlayer {
   PROPERTY(bool, IsOnline, isOnline)  // a human opponent connected through the game server
   PROPERTY(float, Speed, speed)       // traits of a computer player
   PROPERTY(float, ForeSight, foreSight)
+  PROPERTY(bool, PlaysAnything, playsAnything)  // whatever its foresight
   PROPERTY(int, AICycleIndex, aiCycleIndex)
   PROPERTY(Engine::UtcTime, CreationDate, creationDate)
   PROPERTY(Engine::UtcTime, UpdatedAt, updatedAt)

@@ -61,8 +61,10 @@ NKPlayer GuestOf(const Arena& arena) {
   FastRandom random;
   const int speed = random.Next(5, 10) + 1, foreSight = random.Next(2, 10) + 1;
   const std::string name = Game::Instance().LocalizationEngine()->Get("Guest") + std::to_string(random.Next(200, 5000));
-  return ComputerPlayer(kComputerId, name, random.Next(arena.FromRank(), arena.FromRank() + kRanks),
-                        static_cast<float>(speed), static_cast<float>(foreSight));
+  const int rank = random.Next(arena.FromRank(), arena.FromRank() + kRanks);
+  NKPlayer guest = ComputerPlayer(kComputerId, name, rank, static_cast<float>(speed), static_cast<float>(foreSight));
+  guest->SetPlaysAnything(true);  // nobody has compared them with the player
+  return guest;
 }
 
 }  // namespace
@@ -77,7 +79,6 @@ OpponentSearch::~OpponentSearch() {
 void OpponentSearch::StartNegotiation(IChallengeNegotiatorObserver& newObserver) {
   observer = &newObserver;
   LeavePlayedDuelNow();
-  AIOpponentSelecter::Instance().SelectAIPlayer(*wish.levelVersion, *wish.arena, nullptr);
   StartMatchMaking();
 }
 
@@ -98,6 +99,8 @@ void OpponentSearch::StartMatchMaking() {
     Game::Instance().NakamaManager()->Attach(*this);
     return Wait(request.timeOutSeconds, &OpponentSearch::MeetAI);
   }
+  AIOpponentSelecter::Instance().SelectAIPlayer(
+      *wish.levelVersion, *wish.arena, WhileAlive(this, [this](const NKPlayer& player) { selected = player; }));
   GameServer().SetOnMatchPresenceHandler(WhileAlive(this, &OpponentSearch::NKOnMatchPresence));
   GameServer().SetOnMatchDataHandler(WhileAlive(this, &OpponentSearch::NKOnMatchData));
   GameServer().MatchMake(request, WhileAlive(this, &OpponentSearch::NKMatchMakeFailed),
@@ -277,7 +280,7 @@ void OpponentSearch::MeetAI() {
 NKPlayer OpponentSearch::GetPlayerAI() const {
   if (!IsDone(2)) return Trainer();
   if (const int strength = Game::Instance().forceAILevel; strength != 0) return ComputerPlayerOfStrength(strength);
-  if (const NKPlayer& selected = AIOpponentSelecter::Instance().Selected()) return selected;
+  if (selected) return selected;
   const MetricsGameEvent failed{.eventName = "failedToSelectFromAICycle",
                                 .parameters = Data::Members{{"arena", wish.arena->Id()}}};
   IMetricsEngine& metrics = *Game::Instance().MetricsEngine();

@@ -60,6 +60,7 @@ class OpponentSearch : public StagioBase, public IChallengeNegotiator, private I
 
   std::shared_ptr<GameSparksChallenge> challenge;  // of the match that was joined; none before
   NKPlayer opponent;
+  NKPlayer selected;  // the computer player who fits the player best, once the game server has told
   bool localPlayerIsChallenger = false;
   bool receivedOpponentUserInfo = false, receivedMatchData = false, receivedOpponentBooster = false;
 };
