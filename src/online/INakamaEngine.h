@@ -15,7 +15,7 @@ constexpr std::string_view kOvertakenReply = R"({"completed":"false"})";
 
 // Whoever is gone from a duel for so long has lost it: the other one wins, and leaves.
 constexpr std::chrono::seconds kDuelPatience(15);
-// A rejoin that was refused earlier than that, since the server was heard last: it has restarted, or both were gone.
+// A rejoin that was refused earlier than that, since the line was cut: the server has restarted, or both were gone.
 constexpr std::string_view kMatchIsGone = "MatchIsGone";
 
 class INakamaEngine {

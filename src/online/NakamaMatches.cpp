@@ -53,7 +53,7 @@ void NakamaMatches::OnClosed() {
   if (!match) return;
   match->opponentSessionId.clear();
   match->isJoined = false;
-  match->lastHeard = socket.LastHeard();
+  match->lostAt = socket.ClosedAt();
 }
 
 // --- Finding somebody
@@ -146,9 +146,9 @@ void NakamaMatches::WatchLine() {
 void NakamaMatches::ReJoinMatch(const std::string& matchId, Failed failed, Joined joined) {
   Log::Info("JoinMatch matchId: " + matchId);
   const bool isKnown = match && match->id == matchId;
-  const UtcTime lastHeard = isKnown ? match->lastHeard : UtcTime();
+  const UtcTime lostAt = isKnown ? match->lostAt : UtcTime();
   const auto refused = [=](const std::string&) {
-    const bool isEarly = DeviceClock::SteadyNow() - lastHeard < kDuelPatience;
+    const bool isEarly = DeviceClock::SteadyNow() - lostAt < kDuelPatience;
     failed(isEarly ? std::string(kMatchIsGone) : kCannotReJoin);
   };
   // A match without the other one is gone, too: the server keeps it for this device's old connection, whose end it

@@ -65,8 +65,8 @@ class NakamaMatches : public StagioBase {
     std::string opponentId;         // none until the first one is seen, in a match joined by its id
     std::string opponentSessionId;  // none while they are away
     bool isJoined = true;
-    bool isAlone = false;            // as it was joined
-    Engine::UtcTime lastHeard = {};  // before the connection was lost
+    bool isAlone = false;         // as it was joined
+    Engine::UtcTime lostAt = {};  // by a cut that is noticed late when the server hangs, and by both sides
   };
 
   void WatchLine();

@@ -26,7 +26,10 @@ void NakamaSocket::Connect(const std::string& url, double timeOutSeconds, Failed
 }
 
 void NakamaSocket::Close() {
-  closeIsUnreported |= IsConnected();
+  if (IsConnected()) {
+    closeIsUnreported = true;
+    closedAt = DeviceClock::SteadyNow();
+  }
   connection = nullptr;
   hasOpened = false;
   ++connectionNumber;

@@ -27,6 +27,7 @@ class NakamaSocket {
   bool IsConnected() const { return connection && hasOpened; }
   bool IsConnecting() const { return connection && !hasOpened; }
   Engine::UtcTime LastHeard() const { return lastHeard; }  // the server, by the steady clock; also after the close
+  Engine::UtcTime ClosedAt() const { return closedAt; }    // the last connection, by the same clock
 
   // Both fail before they return when there is no connection, or the message is too long for the server.
   void Request(const std::string& name, Engine::Data message, Answered answered, Failed failed);
@@ -52,7 +53,7 @@ class NakamaSocket {
   int connectionNumber = 0;  // moves on when a connection ends: what is left of its news is then dropped
   bool hasOpened = false;
   bool closeIsUnreported = false;
-  Engine::UtcTime lastHeard;
+  Engine::UtcTime lastHeard, closedAt;
   double connectDeadline = 0;
   Failed connectFailed;
   int64_t lastRequestId = 0;
