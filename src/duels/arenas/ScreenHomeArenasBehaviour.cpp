@@ -98,6 +98,7 @@ void ScreenHomeArenasBehaviour::Hide() {
 void ScreenHomeArenasBehaviour::ShowSky(const Arena& arena) {
   Owner().SetActive(true);
   initialShowCompleted = true;
+  soughtArenaId = arena.Id();
   if (!arenaBehaviour || arenaBehaviour->TheArena().Id() != arena.Id()) LoadArena(arena.Id());
   Hide();
 }
@@ -110,7 +111,8 @@ void ScreenHomeArenasBehaviour::ShowScreenArenas(int arenaId) {
 
 void ScreenHomeArenasBehaviour::LoadArena() {
   const GameSparksPlayer& player = *Game::Instance().LocalPlayer();
-  for (const int id : {player.JustUnlockedArenaId(), player.JustDemotedToArenaId(), player.JustPlayedArenaId(), 1}) {
+  for (const int id :
+       {soughtArenaId, player.JustUnlockedArenaId(), player.JustDemotedToArenaId(), player.JustPlayedArenaId(), 1}) {
     if (id > 0) return LoadArena(id);
   }
 }

@@ -36,6 +36,7 @@ class ScreenHomeArenasBehaviour : public StagioBaseComponent, private INakamaMan
   Steplet ShowNewLevel();
 
   bool initialShowCompleted = false;
+  int soughtArenaId = 0;  // of the last search, which may connect only once the planet is shown; 0 before
   Ref<Node> loadedArena;
   Ref<ScreenArenasBehaviour> screenArenasBehaviour;
   Ref<ScreenArenaUnlocksBehaviour> screenArenaUnlocks;

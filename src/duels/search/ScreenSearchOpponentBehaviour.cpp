@@ -115,9 +115,7 @@ Steplet ScreenSearchOpponentBehaviour::DelayedStartSearch(std::shared_ptr<LevelV
   wish.levelVersion = std::move(levelVersion);
   if (!wish.levelVersion) ChooseLevel();
   if (!wish.levelVersion) {
-    ModalMessageBehaviour::Open("noDuelLevel", "ok");
-    OnChallengeNegotiationFailed();
-    co_return;
+    co_return EndSearch("noDuelLevel");
   }
   const OtherSearch& other = Game::Instance().Owned<OtherSearch>();
   negotiator = other.make ? other.make(wish) : nullptr;
@@ -165,11 +163,18 @@ void ScreenSearchOpponentBehaviour::OnClickButtonBack() {
   const double seconds = Time::Fixed() - searchStartedTimeStamp;
   Tell("cancelSearchOpponent", "clickedButtonCancelSearchOpponent",
        Data::Members{{"arena", arena->Id()}, {"searchTimeSeconds", seconds}});
-  Menu::PlayMusic();
-  OnChallengeNegotiationFailed();
+  GoHome();
 }
 
-void ScreenSearchOpponentBehaviour::OnChallengeNegotiationFailed() {
+void ScreenSearchOpponentBehaviour::OnChallengeNegotiationFailed() { EndSearch("searchEnded"); }
+
+void ScreenSearchOpponentBehaviour::EndSearch(std::string_view reason) {
+  GoHome();
+  ModalMessageBehaviour::Open(reason, "ok");
+}
+
+void ScreenSearchOpponentBehaviour::GoHome() {
+  Menu::PlayMusic();
   negotiator = nullptr;
   StopOpponentFindAudio();
   remoteRankAnimator->Owner().SetActive(false);

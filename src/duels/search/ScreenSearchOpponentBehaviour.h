@@ -57,6 +57,8 @@ class ScreenSearchOpponentBehaviour : public StagioBaseComponent, private IChall
   Steplet DelayedLoadLevel();
   Steplet ShowLevelInArena();
   void StartLevel();
+  void EndSearch(std::string_view reason);  // by itself; a text's key
+  void GoHome();
   void Hide();
 
   Steplet DelayedPlayFindOpponentAudio();
