@@ -11,9 +11,9 @@ namespace Corvana::Engine::GlyphStore {
 namespace {
 
 // So large that all texts of a screen mostly share a page, and so a call: letters whose rims touch can't wait for those
-// of another page. Eight megabytes each.
-constexpr int kPageWidth = 2048, kPageHeight = 2048;
-constexpr size_t kMostPages = 3, kPagesKept = 2;
+// of another page. Eight megabytes; the others, which few games need, have four.
+constexpr int kFirstPageWidth = 2048, kPageWidth = 1024, kPageHeight = 2048;
+constexpr size_t kMostPages = 4, kPagesKept = 2;
 constexpr size_t kOpenPages = 2;  // the newest: others have hardly any room left
 constexpr int kGap = 1;           // an empty pixel around each glyph, so that its edge stays smooth wherever it stands
 
@@ -72,7 +72,8 @@ Glyph Keep(const GlyphBitmap& picture) {
   const auto open = pages.end() - static_cast<std::ptrdiff_t>(std::min(pages.size(), kOpenPages));
   auto page = std::find_if(open, pages.end(), hasPlace);
   if (page == pages.end()) {
-    pages.push_back({Texture::MakeCover(std::max(kPageWidth, width), std::max(kPageHeight, height)), {}});
+    const int pageWidth = pages.empty() ? kFirstPageWidth : kPageWidth;
+    pages.push_back({Texture::MakeCover(std::max(pageWidth, width), std::max(kPageHeight, height)), {}});
     page = pages.end() - 1;
     hasPlace(*page);
   }
