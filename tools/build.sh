@@ -2,7 +2,7 @@
 #   build FOLDER [CMAKE OPTION...] -- [TARGET...]
 
 set -euo pipefail
-cd "$(dirname "${BASH_SOURCE[0]}")/.."
+cd -P "$(dirname "${BASH_SOURCE[0]}")/.."  # by one name, or all would be built again for another
 
 install_packages() {
   local missing=()
@@ -22,8 +22,7 @@ bound=(setpriv --pdeathsig TERM)
 
 # CMake refuses a folder that was configured somewhere else: the project has moved, or is a copy.
 has_moved() {
-  local home=CMAKE_HOME_DIRECTORY:INTERNAL
-  [ -f "$1/CMakeCache.txt" ] && ! grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$1/CMakeCache.txt"
+  [ -f "$1/CMakeCache.txt" ] && ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$1/CMakeCache.txt"
 }
 
 # Of ninja's output it shows how far the build is: a line that counts up, or one every ten seconds where no terminal
@@ -53,9 +52,14 @@ build() {
   done
   shift
   install_packages
+  mkdir -p "$folder"
+  local lock  # two builds at once would spoil each other's files
+  exec {lock}<"$folder"
+  flock --nonblock $lock || { echo "Waiting for another build of the game."; flock $lock; }
   [ -f "$folder/build.ninja" ] || echo "Building the game. The first time that takes five to ten minutes."
   if has_moved "$folder"; then options+=(--fresh); fi
   "${bound[@]}" cmake -G Ninja -B "$folder" "${options[@]}" >"$folder.log" 2>&1 || { cat "$folder.log"; exit 1; }
   rm -f "$folder.log"
   NINJA_STATUS='Building: %p done ' "${bound[@]}" ninja -C "$folder" "$@" | show_progress
+  exec {lock}<&-
 }
