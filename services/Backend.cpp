@@ -3,6 +3,7 @@
 #include <openssl/crypto.h>
 
 #include "engine/base/Files.h"
+#include "engine/base/Guid.h"
 #include "engine/base/Log.h"
 #include "engine/base/Secrets.h"
 #include "engine/base/UnreadData.h"
@@ -10,29 +11,52 @@
 namespace Corvana::Services {
 namespace {
 
-// With new keys beside the old data, every game that is out there would be refused.
-Settings LoadSettings(const std::string& path, const std::string& database) {
+// Shared with the games that are out there, or needed to read what they hold.
+std::vector<std::pair<std::string*, size_t>> KeysOf(Settings& settings) {
+  return {{&settings.serverKey, 12},   {&settings.servicePassword, 15},
+          {&settings.serviceSalt, 16}, {&settings.serviceInitialVector, 16},
+          {&settings.sessionKey, 43},  {&settings.refreshKey, 43}};
+}
+
+// Throws for whatever can only be a slip of the hand.
+Settings ReadSettings(const std::string& text, bool hasPlayers) {
+  UnreadData watch;
+  const Data data = Data::FromJson(text);
   Settings settings;
-  const auto text = Files::Read(path);
-  if (!text && Files::Exists(database))
-    throw MissingError(path + " is missing, with the keys of all games: restore it");
-  if (text) {
-    UnreadData watch;
-    const Data data = Data::FromJson(*text);
-    ReadRecord(settings, data);
-    for (const std::string& fault : watch.In(data)) Log::Error(path + ": " + fault);
+  ReadRecord(settings, data);
+  if (const auto faults = watch.In(data); !faults.empty()) throw FormatError(faults[0]);
+  for (const auto& [key, length] : KeysOf(settings)) {
+    if (hasPlayers && key->empty())
+      throw FormatError("a key is missing, and with a new one all games would be refused");
+  }
+  if (settings.versionSwitch != "ok" && settings.versionSwitch != "switch-qv")
+    throw FormatError("\"versionSwitch\" is neither \"ok\" nor \"switch-qv\"");
+  if (settings.countryCode.size() != 2) throw FormatError("\"countryCode\" has two letters");
+  for (const std::string& user : settings.administrators) {
+    if (user.size() != Guid().ToText().size()) throw FormatError("an administrator has a long id, not " + user);
+  }
+  return settings;
+}
+
+Settings LoadSettings(const std::string& path, const std::string& lastGood, bool hasPlayers) {
+  Settings settings;
+  try {
+    const auto text = Files::Read(path);
+    if (!text && hasPlayers) throw MissingError("it is missing or can't be read, and has the keys of all games");
+    if (text) settings = ReadSettings(*text, hasPlayers);
+  } catch (const GameError& error) {
+    const auto before = Files::Read(lastGood);
+    if (!before) throw FormatError(path + ": " + error.what());
+    Log::Error(path + " isn't in order, and what was there before holds: " + error.what());
+    return ReadSettings(*before, hasPlayers);
   }
   const std::string before = WriteRecord(settings).ToJson();
-  const auto make = [](std::string& key, size_t length) {
-    if (key.empty()) key = Secrets::Random(length);
-  };
-  make(settings.serverKey, 12);
-  make(settings.servicePassword, 15);
-  make(settings.serviceSalt, 16);
-  make(settings.serviceInitialVector, 16);
-  make(settings.sessionKey, 43);
-  make(settings.refreshKey, 43);
-  if (const std::string now = WriteRecord(settings).ToJson(); now != before) Files::WritePrivate(path, now + "\n");
+  for (const auto& [key, length] : KeysOf(settings)) {
+    if (key->empty()) *key = Secrets::Random(length);
+  }
+  const std::string now = WriteRecord(settings).ToJson();
+  if (now != before) Files::WritePrivate(path, now + "\n");
+  if (Files::Read(lastGood) != now) Files::WritePrivate(lastGood, now);
   return settings;
 }
 
@@ -52,7 +76,7 @@ void Settings::Describe(Binder& b) {
 Backend::Backend(std::string folderPath, std::function<UtcTime()> clock)
     : folder(std::move(folderPath)),
       clock(std::move(clock)),
-      settings(LoadSettings(Path("settings.json"), Path("services.db"))),
+      settings(LoadSettings(Path("settings.json"), Path("settings-in-force.json"), Files::Exists(Path("services.db")))),
       db(ExistingFile(Path("services.db"))) {
   // The disk gets back what is deleted. An older database is made anew for that, once.
   if (db.ExecuteQuery("PRAGMA auto_vacuum").rows.at(0)["auto_vacuum"].Whole() == 0) {

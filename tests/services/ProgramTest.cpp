@@ -43,7 +43,7 @@ TEST_F(ProgramTest, AMistypedFolderIsRefused) {
 TEST_F(ProgramTest, DataWithoutItsKeysIsRefused) {
   Files::Write(services + "/services.db", "");
   FILE* program = Start(services + " --game-port 0 --web-port 0");
-  EXPECT_NE(ReadLine(program).find("settings.json is missing"), std::string::npos);
+  EXPECT_NE(ReadLine(program).find("settings.json: it is missing"), std::string::npos);
   EXPECT_NE(pclose(program), 0);
 }
 
