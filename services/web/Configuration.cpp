@@ -10,17 +10,14 @@
 
 namespace Corvana::Services {
 
-namespace {
-
 std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
   std::set<std::filesystem::path> files;
   std::error_code noSuchFolder;
-  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, noSuchFolder))
-    files.insert(entry.path());
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, noSuchFolder)) {
+    if (!entry.is_directory() && !entry.path().filename().string().starts_with('.')) files.insert(entry.path());
+  }
   return files;
 }
-
-}  // namespace
 
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now) {
   std::map<std::string, std::string> all;

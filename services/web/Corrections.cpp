@@ -8,6 +8,7 @@
 
 #include "engine/base/Errors.h"
 #include "engine/base/Log.h"
+#include "services/web/Configuration.h"
 
 namespace Corvana::Services {
 
@@ -20,15 +21,12 @@ constexpr std::chrono::milliseconds kBetweenLooks(500);
 
 // Changes with every file that is written, moved or removed.
 std::string StateOf(const std::string& folder) {
-  std::vector<std::string> files;
-  std::error_code ignored;  // an editor may replace a file meanwhile
-  for (const auto& file : fs::recursive_directory_iterator(folder, ignored)) {
-    files.push_back(file.path().string() + " " + std::to_string(file.is_directory() ? 0 : file.file_size(ignored)) +
-                    " " + std::to_string(file.last_write_time(ignored).time_since_epoch().count()));
-  }
-  std::ranges::sort(files);
   std::string state;
-  for (const std::string& file : files) state += file + "\n";
+  std::error_code ignored;  // an editor may replace a file meanwhile
+  for (const fs::path& file : FilesBelow(folder)) {
+    state += file.string() + " " + std::to_string(fs::file_size(file, ignored)) + " " +
+             std::to_string(fs::last_write_time(file, ignored).time_since_epoch().count()) + "\n";
+  }
   return state;
 }
 
@@ -60,16 +58,23 @@ void Corrections::Update() {
   if (seen == before && seen != looked) BeginCheck();  // nobody is writing any more
 }
 
-void Corrections::BeginCheck() {
-  fs::remove_all(checked);
-  fs::copy(written, checked, fs::copy_options::recursive);
+void Corrections::BeginCheck() try {
   looked = seen;
+  fs::remove_all(checked);
+  fs::create_directories(checked);
+  for (const fs::path& file : FilesBelow(written)) {
+    const fs::path copy = checked / file.lexically_relative(written);
+    fs::create_directories(copy.parent_path());
+    fs::copy_file(file, copy);
+  }
   std::vector<char*> arguments;
   for (const std::string& word : check) arguments.push_back(const_cast<char*>(word.c_str()));
   arguments.insert(arguments.end(), {const_cast<char*>(checked.c_str()), nullptr});
   if (posix_spawn(&process, arguments[0], nullptr, nullptr, arguments.data(), environ) == 0) return;
   process = 0;
-  Log::Error("There is no " + check[0] + " to look at " + written + ": nothing of it changes.");
+  throw GameError("there is no " + check[0]);
+} catch (const std::exception& error) {
+  Log::Error(written + " can't be looked at, and nothing of it changes: " + error.what());
 }
 
 void Corrections::EndCheck(int status) {
@@ -78,7 +83,9 @@ void Corrections::EndCheck(int status) {
     return Log::Error(written + " isn't in order, as told above. Players keep what was there before.");
   fs::remove_all(inForce);
   fs::rename(checked, inForce);
-  Log::Info(written + " is in order, and in force.");
+  std::string keys;
+  for (const auto& [key, text] : ReadConfiguration({inForce}, DeviceClock::UtcNow())) keys += " " + key;
+  Log::Info(written + " is in order. In place of the shipped values:" + (keys.empty() ? " nothing" : keys));
 }
 
 }  // namespace Corvana::Services

@@ -4,10 +4,12 @@
 #include <unistd.h>
 
 #include <array>
+#include <cstring>
 #include <regex>
 
 #include "engine/base/Files.h"
 #include "engine/net/WebRequest.h"
+#include "services/Backend.h"
 #include "tests/data/DataTest.h"
 
 namespace Corvana::Services {
@@ -45,6 +47,45 @@ TEST_F(ProgramTest, DataWithoutItsKeysIsRefused) {
   FILE* program = Start(services + " --game-port 0 --web-port 0");
   EXPECT_NE(ReadLine(program).find("settings.json: it is missing"), std::string::npos);
   EXPECT_NE(pclose(program), 0);
+}
+
+// Every game has the keys, so that a new one in place of a misspelt one would lock all of them out.
+TEST_F(ProgramTest, ATypingErrorInTheSettingsChangesNothing) {
+  Files::Write(services + "/settings.json", R"({"serverKey": "known"})");
+  Backend(services, DeviceClock::UtcNow);
+  const std::string good = Files::Read(services + "/settings.json").value();
+  for (const auto& [word, mistake] : {std::pair{"serverKey", "severKey"}, {"\"ok\"", "\"switch\""}, {"{", ""}}) {
+    std::string text = good;
+    Files::Write(services + "/settings.json", text.replace(text.find(word), std::strlen(word), mistake));
+    FILE* program = Start(services + " player show nobody");
+    EXPECT_NE(ReadLine(program).find("what was there before holds"), std::string::npos) << mistake;
+    pclose(program);
+    EXPECT_EQ(Files::Read(services + "/settings.json"), text);
+  }
+}
+
+// Well-written texts, too, may hold what no player must get.
+TEST_F(ProgramTest, TheCheckKnowsTypingErrorsFromChanges) {
+  struct Case {
+    const char *file, *text;
+    bool isInOrder = false;
+  };
+  for (const Case& one : std::initializer_list<Case>{
+           {"npcAll.json", ""},
+           {"npcAll.json", R"({"activeType": "hc"})"},
+           {"npcAll.json", R"({"activeType": "hc", "priceHC": -150})"},
+           {"npcAll.json", R"({"activeType": "hc", "priceHC": 180, "booster": "Rocket,3"})", true},
+           {"sizzlepassProductID.json", R"("com.brightmoor.heartline.sizle_pass9")"},
+           {"userStartingValues.json", R"([{"segmentId": "all"}, {"segmentId": "payer"}])"},
+           {"minVersionAndroid.json", R"({"major": 340, "minor": 0})"},
+           {"translations.json", R"({"Spanish": {"plai": "¡Vamos!"}})"},
+           {".npcAll.json", "an editor's own file", true}}) {
+    Files::Write(folder + "/written/" + one.file, one.text);
+    FILE* check = popen(("./check-config config assets " + folder + "/written 2>&1").c_str(), "re");
+    const std::string line = ReadLine(check);
+    EXPECT_EQ(pclose(check) == 0, one.isInOrder) << one.file << ": " << one.text << "\n" << line;
+    Files::Remove(folder + "/written/" + one.file);
+  }
 }
 
 // A game holds the lock until its end. The port that another program has is left to it.

@@ -1,5 +1,7 @@
 #include "tools/config/TextChecks.h"
 
+#include <set>
+
 #include "config/RemoteConfigPopUps.h"
 #include "config/RemoteConfigTranslations.h"
 #include "engine/assets/Resources.h"
@@ -10,20 +12,30 @@ namespace Corvana::Casual {
 
 using namespace Engine;
 
-void CheckSurveyTexts() {
+void CheckTexts() {
   RemoteConfigTranslations corrected;
-  std::vector<std::string> keys;
+  std::set<std::string> ofSurvey;
   for (const QuestionAnswers& question : RemoteConfigSurvey().questionAnswers) {
-    keys.push_back(question.question);
-    keys.insert(keys.end(), question.answers.begin(), question.answers.end());
+    ofSurvey.insert(question.question);
+    ofSurvey.insert(question.answers.begin(), question.answers.end());
   }
   for (const std::string language : {"English", "Spanish"}) {
     const auto shipped = Resources::Load<Language>(language);
-    const auto texts = shipped ? shipped->With(corrected.sheet[language]) : nullptr;
-    for (const std::string& key : keys) {
-      if (!texts || texts->Find(key).empty()) Log::Error("the survey's text " + key + " is missing in " + language);
+    if (!shipped) return Log::Error("the game's files lack the language " + language);
+    const auto texts = corrected.sheet.extract(language);
+    const auto newer = texts ? texts.mapped() : std::map<std::string, std::string>();
+    const auto all = shipped->With(newer);
+    for (const std::string& key : ofSurvey) {
+      if (all->Find(key).empty()) Log::Error("the survey's text " + key + " is missing in " + language);
     }
+    for (const auto& [key, text] : newer) {
+      if (shipped->Find(key).empty() && !ofSurvey.contains(key))
+        Log::Error("the game has no text " + key + " in " + language + " to correct");
+    }
+    if (texts && !RemoteConfigLockit().DateTime().IsSet())
+      Log::Error("corrected texts need the key lockitConfig: {\"dateTimeString\": \"28/12/2026 9:30\"}");
   }
+  for (const auto& [language, texts] : corrected.sheet) Log::Error("the game doesn't speak " + language);
 }
 
 }  // namespace Corvana::Casual

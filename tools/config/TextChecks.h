@@ -2,8 +2,9 @@
 
 namespace Corvana::Casual {
 
-// Logs an error for each question and answer of the survey that some language has no text for, neither among the
-// game's files nor among the corrected texts. Players would read its key.
-void CheckSurveyTexts();
+// Logs an error for what would show a key in place of a text, or would never show: a question or an answer of the
+// survey without one in some language, and a corrected text in an unknown language, for an unknown key, or without its
+// date.
+void CheckTexts();
 
 }  // namespace Corvana::Casual

@@ -21,6 +21,7 @@
 #include "tools/config/OfferChecks.h"
 #include "tools/config/QuestChecks.h"
 #include "tools/config/TextChecks.h"
+#include "tools/config/ValueChecks.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -77,6 +78,7 @@ int main(int count, char** arguments) {
     CheckQuests(DeviceClock::UtcNow() + std::chrono::weeks(week), config.values);
     AddPuzzlePrizes(config.values, puzzlePrizes);
     config.ReportFaults();
+    if (!hasFailed) CheckValues(config.values);
     allKeys.insert(keys.begin(), keys.end());
     for (const std::string& key : config.askedKeys) {
       const auto value = config.values.find(key);  // one that can't be read is gone by now
@@ -89,7 +91,7 @@ int main(int count, char** arguments) {
     CheckPeopleForSale();
     CheckPuzzles(puzzlePrizes);
   }
-  if (!isShipped) CheckSurveyTexts();  // the shipped ones aren't packed yet when the build looks
+  if (!isShipped) CheckTexts();  // the shipped ones aren't packed yet when the build looks
   Corvana::Services::ApplyVariant(config.values, arguments[1], "cards");
   BuildAllReaders({allKeys.begin(), allKeys.end()});
   if (isShipped) CheckPeopleForSale();
@@ -97,7 +99,7 @@ int main(int count, char** arguments) {
   if (!hasFailed) {
     for (const std::string& key : allKeys) {  // an event's own keys are asked for in its weeks only
       if (!config.askedKeys.contains(key))
-        Log::Error("no reader in tools/config/AllReaders.cpp asks for the key " + key);
+        Log::Error("no reader asks for the key " + key + " (tools/config/AllReaders.cpp)");
     }
   }
   Game::Reset();

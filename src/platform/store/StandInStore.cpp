@@ -129,6 +129,8 @@ PurchaseResult Charge(Purchase& purchase) {
 
 }  // namespace
 
+bool StandInStore::Sells(std::string_view productId) { return FindListing(productId) != nullptr; }
+
 std::vector<IAPProduct> StandInStore::Products() const {
   std::vector<IAPProduct> products;
   for (const Listing& listing : Listings()) products.push_back(ProductOf(listing));

@@ -15,6 +15,7 @@ class StandInStore {
  public:
   using Answer = std::function<void(PurchaseResult, const Purchase&)>;
 
+  static bool Sells(std::string_view productId);
   std::vector<IAPProduct> Products() const;
   IAPProduct Product(std::string_view productId) const;
 
