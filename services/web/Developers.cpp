@@ -70,12 +70,18 @@ Response Refusal(const char* why = "The e-mail address or the password is wrong.
   return Response::Json(Data::Members{{"loginFailed", true}, {"errorMessage", why}});
 }
 
+struct Tries {
+  RateLimit ofAddress{10, 0.1};
+  RateLimit ofAll{20, 2};  // or a thousand addresses at once would take all cores from the players
+};
+
 // The hash takes a tenth of a second, for a stranger, too: the time doesn't tell who is listed.
-Response LogIn(Backend& backend, const Request& request, RateLimit& tries) {
+Response LogIn(Backend& backend, const Request& request, Tries& tries) {
   if (request.Parameter("action") != "login") throw HttpError(400, "No such action.");
   CheckToken(backend, request.Parameter("token"));
   if (IsNobodyListed(backend)) return Refusal();
-  if (!tries.Take(request.client, backend.Now())) return Refusal("Too many tries. Wait a minute.");
+  if (!tries.ofAddress.Take(request.client, backend.Now()) || !tries.ofAll.Take("", backend.Now()))
+    return Refusal("Too many tries. Wait a minute.");
   const std::string email = request.Parameter("emailaddress"), password = request.Parameter("password");
   const auto developer = FindDeveloper(backend, email);
   const std::string salt = developer ? (*developer)["salt"].Text() : std::string(kSaltLength, 'x');
@@ -124,8 +130,7 @@ std::string RunDeveloperCommand(Backend& backend, const std::vector<std::string>
 }
 
 void AddDevelopers(Routes& routes, Backend& backend) {
-  constexpr double kTriesAtOnce = 10, kTriesASecond = 0.1;
-  const auto tries = std::make_shared<RateLimit>(kTriesAtOnce, kTriesASecond);
+  const auto tries = std::make_shared<Tries>();
   routes.Add("GET", "/developers",
              [&backend, tries](const Request& request) { return LogIn(backend, request, *tries); });
 }

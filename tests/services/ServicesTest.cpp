@@ -343,6 +343,14 @@ TEST_F(ServicesTest, WhoTriesPasswordsIsSentAwayAndHoldsUpNobody) {
   EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
   for (int i = 0; i < 9; ++i) EXPECT_NE(logIn("a guess").find("\"loginFailed\":true"), std::string::npos);
   EXPECT_NE(logIn("a long password").find("Too many tries"), std::string::npos);
+
+  Request fromEverywhere = guess;
+  int hashes = 0;
+  for (int i = 0; i < 100; ++i) {
+    fromEverywhere.client = "10.0.0." + std::to_string(i);
+    if (services.local.webRoutes.Answer(fromEverywhere).work) ++hashes;
+  }
+  EXPECT_LE(hashes, 20) << "of all addresses together";
   services.Advance(60);
   EXPECT_NE(logIn("a long password").find("\"loginFailed\":false"), std::string::npos);
 }
