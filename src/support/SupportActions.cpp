@@ -167,6 +167,9 @@ std::string SupportActions::FaultOf(const SupportAction& action) {
   if (!KindOf(action)) return "no kind of action: " + action.Type;
   const bool isPicture = action.Type == "cg" || action.Type == "puzzlepiece";
   if (!isPicture && !action.Amount) return "\"" + action.Type + "\" has no \"Amount\", and below 1 it takes away";
+  const bool isOneOfThree = action.Type == "booster" || action.Type == "prelevelspecial";
+  if (isOneOfThree && (action.Id < 1 || action.Id > 3)) return "no \"" + action.Type + "\" has such an \"Id\"";
+  if (action.Type == "npc" && !NpcCollection().GetNpc(action.Id)) return "no character has such an \"Id\"";
   if (action.Type == "sizzlepass" && !Gives(action)) return "a season pass can't be taken away";
   return "";
 }
