@@ -50,7 +50,6 @@ void AnimCgDetails::Show(const AnimCg& cg) {
   completeText->SetActive(!isCovered);
   if (!isCovered) bubbleText->SetActive(false);
   button->Owner().SetActive(isCovered);
-  button->SetInteractable(true);
   currencyText->text = std::to_string(Pictures().GetPieceCost(cg.id));
   ShowReward();
 }
@@ -92,6 +91,7 @@ void AnimCgDetails::FillBar(int from, int to) {
   const auto finish = [this, to] {
     barFill->fillAmount = ShareOf(to);
     progressText->text = std::to_string(to) + "/" + std::to_string(AnimCg::kTotalParts);
+    button->SetInteractable(true);  // the next piece is sold once this one has been seen
     if (!shown.HasLockedPart()) Pictures().CheckIfFullyUnlocked(shown.id, rewardText->Owner().WorldPosition());
   };
   filling.Cancel();

@@ -21,9 +21,7 @@ void VoiceoverList::Describe(Binder& b) { FIELDS(VoiceoverList, list, title); }
 
 void VoiceoverList::Created() {
   AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string& key) {
-    if (changedNpc != npcId) return;
-    Show(npcId);
-    ShowRowOf(key);
+    if (changedNpc == npcId) ShowAsBought(key);
   });
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] {
     if (npcId >= 0) Show(npcId);
@@ -40,10 +38,14 @@ void VoiceoverList::Show(int newNpcId) {
   list->RefillCells(isAnother ? 0 : std::max(list->GetNearestCellIndex() - 2, 0));
 }
 
-// A bought line moves up to the others that can be heard, and the player wants to hear it.
-void VoiceoverList::ShowRowOf(const std::string& key) {
-  const auto row = std::ranges::find(rows, key, &VoiceoverUIData::key);
-  list->RefillCells(row == rows.end() ? 0 : static_cast<int>(row - rows.begin()));
+// Every row stays where it is until the list opens again: the next tap must not buy what has moved under the finger.
+void VoiceoverList::ShowAsBought(const std::string& key) {
+  if (AlbumVoices().GetPackPrice(npcId) == 0) return Show(npcId);  // nothing is for sale any more
+  for (int index = 0; index < list->TotalCount(); ++index) {
+    VoiceoverUIData& row = rows[static_cast<size_t>(index)];
+    if (row.key == key) row.type = VoiceoverItemType::Unlocked;
+    if (Node* cell = list->CellAt(index)) cell->Get<VoiceoverItem>()->ScrollCellIndex(index);
+  }
 }
 
 void VoiceoverItem::Describe(Binder& b) {

@@ -17,7 +17,7 @@ class VoiceoverList : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  void ShowRowOf(const std::string& key);
+  void ShowAsBought(const std::string& key);
 
   Ref<RecyclingList> list;
   Ref<Label> title;
