@@ -16,6 +16,7 @@ namespace Corvana::Casual::Scenario {
 struct Habits {
   int levels = 100;         // in one sitting, at the most
   bool isInAHurry = false;  // each level is won at once
+  bool tapsTwice = false;   // 0.1 to 0.3 seconds apart
   int clips = 2;            // that are watched in a sitting
   bool tells = false;       // what the player does, and a line on what came of it
 };
@@ -38,6 +39,7 @@ class DailyPlayer {
 
  private:
   // --- What can be pressed
+  void Tap(Vec2 pixels);
   bool Press(const std::string& path);  // false if it isn't there, or something lies over it
   bool CloseCard();
   void FailOnErrors() const;
