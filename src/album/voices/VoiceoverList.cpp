@@ -29,13 +29,13 @@ void VoiceoverList::Created() {
 }
 
 void VoiceoverList::Show(int newNpcId) {
-  const bool isAnother = std::exchange(npcId, newNpcId) != newNpcId;
+  npcId = newNpcId;
   Game& game = Game::Instance();
   const Npc* npc = game.NpcCollection()->GetNpc(npcId);
   title->text = FillNamed(game.LocalizationEngine()->Get("vo_pack"), "[npc-name]", npc ? npc->Name() : "");
   rows = AlbumVoices().GetAllVoicelinesForNpc(npcId);
   list->SetTotalCount(static_cast<int>(rows.size()));
-  list->RefillCells(isAnother ? 0 : std::max(list->GetNearestCellIndex() - 2, 0));
+  list->RefillCells();
 }
 
 // Every row stays where it is until the list opens again: the next tap must not buy what has moved under the finger.

@@ -12,9 +12,7 @@ namespace Corvana::Casual {
 
 void MoveGeneratorLocal::FindMove() {
   if (ILevel::Current().MoveFinder().NoPossibleMovesOnBoard()) return;  // the shuffle asks again
-  IStateMachine& machine = Game::Instance().StateMachine();
-  const bool takesTaps = dynamic_cast<StatePlayTurnLocal*>(machine.GetCurrentState());  // and may have kept some
-  if (!takesTaps) machine.ChangeState(std::make_shared<StatePlayTurnLocal>());
+  Game::Instance().StateMachine().ChangeState(std::make_shared<StatePlayTurnLocal>());
 }
 
 void MoveGeneratorLocal::MarkAsReadyForPlay() {
