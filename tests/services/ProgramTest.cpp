@@ -98,8 +98,9 @@ TEST_F(ProgramTest, ItServesAsLongAsSomebodyPlaysAndHandsOutOnlyWhatIsInOrder) {
   FILE* first = Start(services + " --game-port 0 --web-port 0 --players " + lockFile);
   std::string line;
   while (line.find("listen") == line.npos) ASSERT_NE(line = ReadLine(first), "");
+  const std::string told = line;  // which the ports are parts of
   std::smatch ports;
-  ASSERT_TRUE(std::regex_search(line, ports, std::regex("port (\\d+) and port (\\d+)"))) << line;
+  ASSERT_TRUE(std::regex_search(told, ports, std::regex("port (\\d+) and port (\\d+)"))) << told;
 
   FILE* second = Start(folder + "/others --game-port " + ports[1].str() + " --web-port 0 --players " + lockFile);
   EXPECT_NE(ReadLine(second).find("another program has " + ports[1].str()), std::string::npos);
