@@ -22,11 +22,12 @@ void IAPEngine::DeliveredPurchases::Describe(Binder& b) { FIELDS(DeliveredPurcha
 bool IAPEngine::Buy(const Purchase& purchase, Answer onAnswered) {
   if (!deliveries.contains(purchase.kind)) throw ArgumentError("nobody delivers a purchase of " + purchase.kind);
   if (!Lists(purchase.productId) || store.SheetIsOpen() || IsBuying(purchase.kind)) return false;
-  store.Buy(purchase, [this, onAnswered = std::move(onAnswered)](PurchaseResult result, const Purchase& answered) {
-    if (result == PurchaseResult::Completed) return toDeliver.push_back({answered, onAnswered});
-    kindsBeingBought.erase(answered.kind);
-    if (onAnswered) onAnswered(result);
-  });
+  store.Buy(purchase,
+            [this, onAnswered = std::move(onAnswered)](PurchaseResult result, const Purchase& answered, bool isLate) {
+              if (result == PurchaseResult::Completed) return toDeliver.push_back({answered, onAnswered, isLate});
+              kindsBeingBought.erase(answered.kind);
+              if (onAnswered) onAnswered(result);
+            });
   kindsBeingBought.insert(purchase.kind);
   return true;
 }
@@ -36,7 +37,7 @@ void IAPEngine::OnAppStarted() {
   for (const Purchase& purchase : store.Unacknowledged()) {
     const auto isSame = [&](const Paid& paid) { return paid.purchase.transactionId == purchase.transactionId; };
     if (deliveries.contains(purchase.kind) && std::ranges::none_of(toDeliver, isSame)) {
-      toDeliver.push_back({purchase, nullptr});
+      toDeliver.push_back({purchase, nullptr, true});
     }
   }
 }
@@ -51,7 +52,7 @@ void IAPEngine::Update() {
   if (!toDeliver.empty() && CanDeliver()) {
     const Paid paid = std::move(toDeliver.front());
     toDeliver.erase(toDeliver.begin());
-    const bool isDelivered = Deliver(paid.purchase);
+    const bool isDelivered = Deliver(paid);
     kindsBeingBought.erase(paid.purchase.kind);
     if (paid.onAnswered) {
       Guard(nullptr, [&] { paid.onAnswered(isDelivered ? PurchaseResult::Completed : PurchaseResult::Failed); });
@@ -61,7 +62,8 @@ void IAPEngine::Update() {
   for (const std::string& transactionId : std::exchange(toAcknowledge, {})) store.Acknowledge(transactionId);
 }
 
-bool IAPEngine::Deliver(const Purchase& purchase) {
+bool IAPEngine::Deliver(const Paid& paid) {
+  const Purchase& purchase = paid.purchase;
   std::vector<std::string>& noted = delivered->transactionIds;
   const auto isNoted = [&] { return std::ranges::count(noted, purchase.transactionId) > 0; };
   const auto deliverAndNote = [&] {
@@ -80,6 +82,7 @@ bool IAPEngine::Deliver(const Purchase& purchase) {
     Guard(nullptr, [&] { Game::Instance().NakamaCache()->SavePurchase(deliverAndNote); });
     if (!isNoted()) return false;
     Guard(nullptr, [&] { OnPurchaseCompleted.Raise(purchase.productId, purchase.transactionId); });
+    if (paid.isLate) Guard(nullptr, [&] { onCameLate.Raise(*lastBought); });
   }
   toAcknowledge.push_back(purchase.transactionId);
   return true;

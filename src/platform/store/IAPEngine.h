@@ -46,6 +46,7 @@ class IAPEngine : public StagioBase, public IGameObserver {
   bool IsBuying(const std::string& kind) const { return kindsBeingBought.contains(kind); }
 
   Event<const std::string& /*productId*/, const std::string& /*transactionId*/> OnPurchaseCompleted;  // once for each
+  Event<const IAPProduct&> onCameLate;  // nobody may wait for it any more: it was bought in an earlier run, or is slow
 
   void Update();
 
@@ -53,6 +54,7 @@ class IAPEngine : public StagioBase, public IGameObserver {
   struct Paid {
     Purchase purchase;
     Answer onAnswered;
+    bool isLate;
   };
 
   struct DeliveredPurchases {
@@ -63,7 +65,7 @@ class IAPEngine : public StagioBase, public IGameObserver {
 
   void OnAppStarted() override;
   bool CanDeliver();
-  bool Deliver(const Purchase& purchase);
+  bool Deliver(const Paid& paid);
 
   StandInStore store;
   std::map<std::string, Delivery> deliveries;

@@ -172,7 +172,8 @@ void StandInStore::Update() {
     if (!Advance(orders[i])) continue;
     const Order order = std::move(orders[i]);
     orders.erase(orders.begin() + static_cast<ptrdiff_t>(i));
-    Guard(nullptr, [&] { order.answer(order.result.value_or(PurchaseResult::Cancelled), order.purchase); });
+    Guard(nullptr,
+          [&] { order.answer(order.result.value_or(PurchaseResult::Cancelled), order.purchase, order.isLate); });
     return;  // the answer may have ordered something else
   }
 }
@@ -193,6 +194,7 @@ bool StandInStore::Advance(Order& order) {
     order.sheet->ShowResult(*order.result);
   } else if (waited >= kPatienceSeconds) {
     order.sheet->ShowPending();
+    order.isLate = true;
   }
   return false;
 }

@@ -13,7 +13,8 @@ namespace Corvana::Casual {
 
 class StandInStore {
  public:
-  using Answer = std::function<void(PurchaseResult, const Purchase&)>;
+  // Late is what comes after the sheet has sent the player on.
+  using Answer = std::function<void(PurchaseResult, const Purchase&, bool isLate)>;
 
   static bool Sells(std::string_view productId);
   std::vector<IAPProduct> Products() const;
@@ -32,6 +33,7 @@ class StandInStore {
     Ref<ModalStoreSheetBehaviour> sheet;
     std::optional<PurchaseResult> result = {};  // none until the player has confirmed
     double confirmedAt = 0;
+    bool isLate = false;
   };
   bool Advance(Order& order);  // whether it is to be answered now
 
