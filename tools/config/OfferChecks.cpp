@@ -4,7 +4,9 @@
 
 #include "characters/NpcCollection.h"
 #include "config/RemoteConfigCharacters.h"
+#include "config/RemoteConfigLevelList.h"
 #include "config/RemoteConfigOffers.h"
+#include "data/levels/LevelListStore.h"
 #include "engine/base/Log.h"
 #include "store/custom/CustomOfferSale.h"
 
@@ -14,7 +16,17 @@ namespace {
 
 bool IsSoldForMoney(int npcId) { return RemoteConfigNpc(npcId).ActiveType() == ActiveTypes::iap; }
 
-void CheckPeopleInCarousel(const std::vector<OrderedNpc>& entries) {
+int LastLevel(const std::string& levelDatabase) {
+  const auto db = std::make_shared<SqliteDatabase>(levelDatabase);
+  const auto levels = LevelListStore(db).Load(RemoteConfigLevelList::kBuiltIn);
+  return levels ? LevelVersionStore(db).GetHighestLevelPosition(*levels) : 0;
+}
+
+void CheckPeopleInCarousel(const std::vector<OrderedNpc>& entries, int lastLevel) {
+  for (const OrderedNpc& entry : entries) {
+    if (entry.unlockLevel > lastLevel)
+      Log::Error("character " + std::to_string(entry.npcId) + " waits for a level that doesn't exist");
+  }
   // The screen after a level introduces only the first one of that level, and has no button for money.
   for (size_t i = 0; i < entries.size(); ++i) {
     const bool isIntroduced = i == 0 || entries[i - 1].unlockLevel != entries[i].unlockLevel;
@@ -55,9 +67,9 @@ void CheckOffers() {
   }
 }
 
-void CheckPeopleForSale() {
+void CheckPeople(const std::string& levelDatabase) {
   const RemoteConfigCarouselMenu carousel;
-  carousel.enabled ? CheckPeopleInCarousel(carousel.orderedNpcs) : CheckPeopleOnCards();
+  carousel.enabled ? CheckPeopleInCarousel(carousel.orderedNpcs, LastLevel(levelDatabase)) : CheckPeopleOnCards();
 }
 
 }  // namespace Corvana::Casual

@@ -60,6 +60,7 @@ int main(int count, char** arguments) {
     folders.emplace_back(arguments[3]);
     AllowGaps();
   }
+  const std::string levelDatabase = std::string(arguments[2]) + "/data.db";
   Files::SetFolders(arguments[2], "");
   bool hasFailed = false;
   Log::SetListener([&](Log::Level level, std::string_view) { hasFailed = hasFailed || level == Log::Level::Error; });
@@ -73,7 +74,7 @@ int main(int count, char** arguments) {
     std::vector<std::string> keys;
     for (const auto& [key, text] : config.values) keys.push_back(key);
     BuildAllReaders(keys);
-    CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week), std::string(arguments[2]) + "/data.db");
+    CheckEvents(DeviceClock::UtcNow() + std::chrono::weeks(week), levelDatabase);
     CheckOffers();
     CheckQuests(DeviceClock::UtcNow() + std::chrono::weeks(week), config.values);
     AddPuzzlePrizes(config.values, puzzlePrizes);
@@ -88,13 +89,13 @@ int main(int count, char** arguments) {
   }
   const bool isShipped = count == 3;
   if (isShipped && !hasFailed) {
-    CheckPeopleForSale();
+    CheckPeople(levelDatabase);
     CheckPuzzles(puzzlePrizes);
   }
   if (!isShipped) CheckTexts();  // the shipped ones aren't packed yet when the build looks
   Corvana::Services::ApplyVariant(config.values, arguments[1], "cards");
   BuildAllReaders({allKeys.begin(), allKeys.end()});
-  if (isShipped) CheckPeopleForSale();
+  if (isShipped) CheckPeople(levelDatabase);
   config.ReportFaults();
   if (!hasFailed) {
     for (const std::string& key : allKeys) {  // an event's own keys are asked for in its weeks only
