@@ -6,8 +6,8 @@ chapter 13
 = Bitácora, anexo. Volví con retraso. Repetiría.
 < One thing nags me. The chart does show an island out there. I'm going to look. @gate
 = Me ronda una cosa. En la carta sí que sale una isla ahí fuera. Voy a mirar.
-< Land. I want you to stay calm.
-= Tierra. Quiero que mantengas la calma.
+< Land. With a lifeguard's tower. I want you to stay calm.
+= Tierra. Con torre de socorrista. Quiero que mantengas la calma.
 < #6
 ? Is the sand pink? [1]
 = ¿La arena es rosa?

@@ -100,8 +100,8 @@ chapter 3
 = Él se lo llevó a la oreja y dijo «hm». Tengo el «hm» enmarcado.
 
 chapter 4
-< My guild examination is in three weeks. I have to put one public clock right.
-= Mi examen del gremio es dentro de tres semanas. Tengo que arreglar un reloj público.
+< My guild examination is in a week. I have to put one public clock right.
+= Mi examen del gremio es dentro de una semana. Tengo que arreglar un reloj público.
 < He wants me to do the one at the swimming pool. It has a plastic dolphin.
 = Él quiere que haga el de la piscina. Tiene un delfín de plástico.
 > You want the tower.
@@ -116,7 +116,7 @@ chapter 4
 = El delfín también te necesita.
   < It needs a battery. I will not build my name on a battery.
   = Necesita una pila. No pienso labrarme un nombre con una pila.
-< Yesterday I dreamt that it struck noon AT noon. I woke up smiling. Then I saw it.
+< Last night I dreamt that it struck noon AT noon. I woke up smiling. Then I saw it.
 = Anoche soñé que daba las doce A las doce. Me desperté sonriendo. Y entonces lo vi.
 < I've tried sleeping facing the wall. I can hear it being wrong.
 = He probado a dormir de cara a la pared. Lo oigo equivocarse.
@@ -343,8 +343,8 @@ chapter 10
 = Me gusta cómo te importa todo : Me gusta cuánto te importan las cosas. Por eso sigo sin dormir.
   < Pulse 96. It's normally 60, I use it for timing. You've ruined an instrument.
   = Pulso: 96. Suelo tener 60, lo uso para cronometrar. Has estropeado un instrumento.
-< Somebody has left soup outside the door. And the good files, the ones I'm not allowed.
-= Alguien ha dejado sopa en la puerta. Y las limas buenas, las que no me deja tocar.
+< Somebody has left soup outside the door. And the good files, the ones that live in the safe.
+= Alguien ha dejado sopa en la puerta. Y las limas buenas, las que viven en la caja fuerte.
 > Any suspects?
 = ¿Sospechas de alguien?
 < There was an eyebrow hair on the lid.

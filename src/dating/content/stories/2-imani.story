@@ -31,8 +31,8 @@ chapter 1
   = Panaderos, enfermeras, padres primerizos. Cualquiera que ya se sepa el techo de memoria.
 
 chapter 2
-< And Gerald. He works the swing bridge. He has loved the woman in the toll booth for nine years.
-= Y Gerardo. Maneja el puente giratorio. Lleva nueve años enamorado de la del peaje.
+< Most nights it's Gerald. He works the swing bridge. He has loved the woman in the toll booth for nine years.
+= Casi todas las noches llama Gerardo. Maneja el puente giratorio. Lleva nueve años enamorado de la del peaje.
 < So far he has said "morning". He's working up to "nippy today".
 = De momento le ha dicho «buenas». Está preparando un «qué fresco hace».
 ? Don't rush him. [2]
@@ -343,8 +343,8 @@ chapter 10
 = Y no es solo la boda. Tú vives ahí fuera, de día. A las cuatro me acompañas a casa, bostezas, y yo hago como que es por las vistas.
 > Then we'll train.
 = Pues habrá que entrenar.
-< Day one: opened a curtain. Did you know my sofa is green?
-= Día uno: he abierto una cortina. ¿Tú sabías que mi sofá es verde?
+< Day one: opened a curtain, with the sun behind it. Did you know my sofa is green?
+= Día uno: he abierto una cortina con el sol detrás. ¿Tú sabías que mi sofá es verde?
 < I've been buying cushions for a brown one.
 = Llevo años comprando cojines para uno marrón.
 < Day two: the shops have people in them.
@@ -363,8 +363,8 @@ chapter 10
 chapter 11
 < It's today. I'm behind a beach hut. I can see eighty strangers and I know all their secrets.
 = Es hoy. Estoy detrás de una caseta. Veo a ochenta desconocidos y me sé todos sus secretos.
-< That man cheats at crosswords. That woman has never liked her sister's trifle.
-= Ese señor hace trampas en los crucigramas. A esa señora nunca le ha gustado el flan de su hermana.
+< One of them cheats at crosswords. One has never liked her sister's trifle.
+= Uno de ellos hace trampas en los crucigramas. A una nunca le ha gustado el flan de su hermana.
 > Then go and say hello.
 = Pues sal a saludar.
 < What if they're disappointed?

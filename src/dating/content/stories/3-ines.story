@@ -114,7 +114,7 @@ chapter 4
 = ¿Nunca te llevó?
   < Guess what he said when I asked. It's painted on the stern.
   = Adivina qué decía cuando se lo pedía. Está pintado en la popa.
-< I drew a map of it and hung it over my bed. It's why I went to sea.
+< I drew a map of the island and hung it over my bed. It's why I went to sea.
 = Dibujé un mapa de la isla y lo colgué sobre la cama. Por eso me hice marina.
 < Well. Went to harbour.
 = Bueno. Me hice portuaria.
@@ -188,8 +188,8 @@ chapter 6
 = Pero si te pasas el día en un barco.
 < In a harbour. It's a car park with fish. And it takes me twelve minutes to turn green.
 = En un puerto. Es un aparcamiento con peces. Y tardo doce minutos en ponerme verde.
-< Why do you think I have never once been late?
-= ¿Por qué te crees que no he llegado tarde ni una vez?
+< Why do you think I'm never late?
+= ¿Por qué te crees que nunca llego tarde?
 < Once a cruise ship blocked the berth for a quarter of an hour. I locked myself in with the charts.
 = Una vez un crucero tapó el atraque un cuarto de hora. Me encerré con las cartas náuticas.
 < We no longer have a chart of the north basin.
@@ -226,8 +226,8 @@ chapter 7
 = Bitácora, domingo, 06:00. Lona fuera. Flota. Estamos las dos sorprendidas.
 < The whole pier has come out in slippers. Somebody has won a bet.
 = Ha salido todo el muelle en zapatillas. Alguien ha ganado una apuesta.
-< Lines off. Sail up. Fourteen coats of varnish, and the sun hits her like a trumpet.
-= Amarras fuera. Vela arriba. Catorce manos de barniz, y el sol le da como un toque de trompeta.
+< Lines off. Sail up. Twenty coats of varnish, and the sun hits her like a trumpet.
+= Amarras fuera. Vela arriba. Veinte manos de barniz, y el sol le da como un toque de trompeta.
 > How does she sail?
 = ¿Qué tal navega?
 < Oh, like a spoon through custard. Why did nobody tell me?
@@ -338,8 +338,8 @@ chapter 10
   = Los limones. ¿Cómo lo haces?
 < She says he spent longer on the stories than on the water. He did them for one passenger.
 = Dice que dedicaba más rato a las historias que al mar. Las hacía para una sola pasajera.
-> What's the last entry?
-= ¿Qué pone al final?
+> Is there anything about you?
+= ¿Y de ti pone algo?
 < "The girl asked to come again. Can't let her see. She thinks I'm brave." @voice
 = «La niña ha vuelto a pedirme venir. No puede verme así. Se cree que soy valiente».
 ? She was right. [2]
@@ -360,8 +360,8 @@ chapter 11
 = El dentista se lo ha tomado mal. A partir de ahora tendré que usar hilo dental.
 < Dad always turned back when it started. I've a new plan: be sick, and don't turn back.
 = Papá daba la vuelta en cuanto empezaba. Mi plan es nuevo: marearme y no dar la vuelta.
-< But thirty-three minutes. I can't do thirty-three of anything.
-= Pero son treinta y tres minutos. Yo no sé hacer treinta y tres de nada.
+< But it's thirty-three minutes to the light. I can't do thirty-three of anything.
+= Pero hasta el faro son treinta y tres minutos. Yo no sé hacer treinta y tres de nada.
 > It's three crossings.
 = Son tres travesías.
 < ...Three elevens. I do thirty of those a day.
@@ -393,16 +393,16 @@ chapter 12
 < #5
 ? You did it! [1]
 = ¡Lo has conseguido!
-  < Sick three times. Once for each crossing. Very punctual.
-  = Tres veces al cubo. Una por travesía. Puntualísima.
+  < Sick three times. Once every eleven minutes. Very punctual.
+  = Tres veces al cubo. Una cada once minutos. Puntualísima.
 ? Green is your colour. [2]
 = El verde te favorece.
   < Flatterer. I landed on the rocks just to kiss them.
   = Qué labia. He desembarcado en las rocas solo para besarlas.
 < It stops, you know. After the fortieth minute it just stops. For thirty years he was half an hour short.
 = Se pasa, ¿sabes? A los cuarenta minutos se pasa sin más. Treinta años, y le faltó media hora.
-< And it's so wide out here. Nothing to dock at. I keep wanting to apologise for the delay.
-= Y qué ancho es esto. No hay dónde atracar. Me dan ganas de pedir disculpas por el retraso.
+< And it's so wide out here. I've tied up to a rock. I keep wanting to apologise for the delay.
+= Y qué ancho es esto. He amarrado a una roca. Me dan ganas de pedir disculpas por el retraso.
 < I wrote it in his book, under his last line. "Sunday. Got there. Both of us."
 = Lo he escrito en su libro, bajo su última línea. «Domingo. Llegamos. Los dos».
 > And the Inspector?

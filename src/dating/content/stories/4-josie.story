@@ -167,8 +167,8 @@ chapter 5
   = «Su sopa... señora». Uy. He asustado a la furgoneta.
 
 chapter 6
-< I've said it nine hundred times. It doesn't sound like words now. Yoursoupmadam.
-= La he dicho novecientas veces. Ya no suena a palabras. Susopaseñora.
+< It's Tuesday. I've said it nine hundred times. It doesn't sound like words now. Yoursoupmadam.
+= Es martes. La he dicho novecientas veces. Ya no suena a palabras. Susopaseñora.
 < You be Celeste. Look rich and a bit tired.
 = Haz tú de Celeste. Pon cara de tener dinero y sueño.
 > I'm waiting, girl.
@@ -230,7 +230,7 @@ chapter 7
 = Me dan otra oportunidad el viernes; si no, la frase pasa a un tal Paco.
 < I'd already told Grandad. He's bought a tie.
 = Ya se lo había contado al abuelo. Se ha comprado una corbata.
-? Friday isn't over yet. [1]
+? There's still Friday. [1]
 = Aún queda el viernes.
   < That's what worries me.
   = Eso es lo que me preocupa.
@@ -264,8 +264,8 @@ chapter 8
 = Me ha dicho: «Querida, entre las dos hacemos una persona completa».
 < She has to walk down a staircase on Friday, face showing. So we're swapping lessons.
 = El viernes tiene que bajar una escalinata con la cara a la vista. Así que intercambiamos clases.
-< I got her up to the studio roof! It took two hours. She's holding the chimney, just out of shot.
-= ¡La he subido a la azotea del estudio! Dos horas. Está abrazada a la chimenea, fuera de plano.
+< Lesson one: I got her up to the studio roof! It took two hours. She's holding the chimney, just out of shot.
+= Primera clase: ¡la he subido a la azotea del estudio! Dos horas. Está abrazada a la chimenea, fuera de plano.
 < #5
 > And what did she teach you?
 = ¿Y qué te ha enseñado ella?
@@ -367,8 +367,8 @@ chapter 11
 = Deja la ventana en paz.
   < I only stroked it.
   = Solo la he acariciado.
-> Is your grandad there?
-= ¿Ha llegado tu abuelo?
+> Has your grandad settled in?
+= ¿Tu abuelo ya está instalado?
 < Since three. He's told the whole row which bits of the poster are me.
 = Desde las tres. Le ha explicado a toda la fila qué trozos del cartel son míos.
 ? Which bits are? [1]
@@ -390,8 +390,8 @@ chapter 12
 < I said "your soup" and he was up on the seat. "THAT'S HER! THAT'S ALL OF HER!"
 = Dije «su sopa» y ya estaba subido a la butaca. «¡ES ELLA! ¡ES ELLA ENTERA!».
 < #6
-< Then I went up and told him the whole picture. What I looked like. That I have his chin.
-= Luego subí y le conté el plano entero. Cómo salía yo. Que tengo su barbilla.
+< So I went up and told him the whole picture. What I looked like. That I have his chin.
+= Así que subí y le conté el plano entero. Cómo salía yo. Que tengo su barbilla.
 < Six minutes! They had to play music to make me STOP.
 = ¡Seis minutos! Tuvieron que poner música para que me CALLARA.
 ? A monster is born. [1]

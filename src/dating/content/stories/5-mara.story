@@ -143,8 +143,8 @@ chapter 5
 = «Así que he dejado el banco, tras 26 años. Quisiera hablar con usted. Sra. Lindqvist».
 ? That's wonderful! [1]
 = ¡Qué maravilla!
-  < "A word" is never wonderful. It's what headmistresses want.
-  = «Hablar con usted» nunca es una maravilla. Es lo que dicen las directoras de colegio.
+  < "A word" is never wonderful. It's what headmistresses want. And that slip was meant for a WASP.
+  = «Hablar con usted» nunca es una maravilla. Es lo que dicen las directoras. Y ese papelito era para una AVISPA.
 ? Who was it meant for? [2]
 = ¿Para quién lo escribiste?
   < A WASP. There was a wasp in my room.
@@ -193,10 +193,10 @@ chapter 6
 = Prueba con uno de verdad.
   < I got as far as "You" and thought: who am I to say?
   = Llegué hasta «Tú» y pensé: ¿quién soy yo para decirlo?
-< Tonight I couldn't even do those. I handed in sixty blanks.
-= Hoy no me han salido ni esos. He entregado sesenta en blanco.
+< Last night I couldn't even do those. I handed in sixty blanks.
+= Anoche no me salieron ni esos. Entregué sesenta en blanco.
 > What did Mr Bao say?
-= ¿Qué ha dicho el señor Bao?
+= ¿Qué dijo el señor Bao?
 < He baked them. People thought it was Zen. One woman cried. I can't even do NOTHING safely.
 = Los horneó. La gente pensó que era zen. Una señora lloró. Ni la NADA me sale inofensiva.
 < So I've handed in my pencil and gone for a walk. Naturally it's raining.
@@ -214,8 +214,8 @@ chapter 6
 = Al menos el chubasquero es bonito.
   < It's the other coat. Guess what was in it. Her letter.
   = Es el otro abrigo. Adivina qué había dentro. Su carta.
-< There's an address on the back. It's the last stop of the 9. And here comes a 9. @gate
-= Detrás viene una dirección. Es la última parada del 9. Y por ahí viene un 9.
+< There's an address on the back of the letter. It's the last stop of the 9. And here comes a 9. @gate
+= Detrás de la carta hay una dirección. Es la última parada del 9. Y por ahí viene un 9.
 < I'm outside. It's worse than I thought. She lives in a house with no walls.
 = Estoy fuera. Es peor de lo que pensaba. Vive en una casa sin paredes.
 
@@ -238,8 +238,8 @@ chapter 7
 = Me ha visto. Viene hacia aquí. Lleva una PALA.
 < ...I've been hugged. I have two muddy hands on my back.
 = ...Me ha abrazado. Tengo dos manos de barro en la espalda.
-< She grows lemon trees now. She'd had the resignation in her bag for six years.
-= Ahora cultiva limoneros. Llevaba seis años con la dimisión en el bolso.
+< She grows pansies now. She'd had the resignation in her bag for six years.
+= Ahora cultiva pensamientos. Llevaba seis años con la dimisión en el bolso.
 < She says a cookie can't push anybody. It can only be standing there when they're ready.
 = Dice que una galleta no empuja a nadie. Solo puede estar ahí cuando a uno le llega el día.
 ? Will you mention the wasp? [2]
@@ -271,8 +271,8 @@ chapter 8
 = Es tu diario.
   < I thought I was looking at strangers. I was looking in the café window.
   = Creía que miraba a desconocidos. Miraba mi reflejo en el cristal del café.
-? What's the latest? [2]
-= ¿Qué dice el último?
+? Am I in it? [2]
+= ¿Y salgo yo?
   < "Someone will ask about the drawer. Let them." She wants to know who you are.
   = «Alguien preguntará por el cajón. Déjale». Quiere saber quién eres.
 < It has a beginning and a middle. It has a villain, briefly, in the second autumn.

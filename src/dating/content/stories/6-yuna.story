@@ -79,8 +79,8 @@ chapter 3
 = Seis significaba «hazlo». Así dejó la isla, se casó con un forastero y se compró una moto a los setenta.
 ? I'd have liked her. [1]
 = Me habría caído bien.
-  < Everybody did. She was uninsurable.
-  = Como a todos. Era inasegurable.
+  < Everybody did. She was uninsurable. She called me Little Seatbelt.
+  = Como a todos. Era inasegurable. A mí me llamaba Cinturoncito.
 ? And she got you. [2]
 = Y le saliste tú.
   < She called me Little Seatbelt. It was meant with love.
@@ -160,7 +160,7 @@ chapter 5
   < I have been three times. For the sample size.
   = He subido tres veces. Por el tamaño de la muestra.
 ? You look so alive [3] : I've never seen anybody look so alive and so appalled.
-= Qué viva se te ve : Nunca he visto a nadie tan viva y tan horrorizada.
+= Qué viva se te ve : No se puede estar más viva ni más horrorizada.
   < You may keep the picture. That is a data breach, and I am allowing it.
   = Puedes quedarte la foto. Es una fuga de datos, y la autorizo.
 
@@ -356,8 +356,8 @@ chapter 11
 = Empezó sobre Mongolia y no encuentro el interruptor.
 < Her friends met me on the rock. Five of them, all over eighty, in wetsuits.
 = Sus amigas me esperaban en el peñasco. Cinco, todas de más de ochenta, con neopreno.
-< They say that she was sick with fright before every dive. Fifty years. She always went in first.
-= Dicen que se moría de miedo antes de cada inmersión. Cincuenta años. Siempre entraba la primera.
+< They say that she was sick with fright before every dive. Nine years. She always went in first.
+= Dicen que se moría de miedo antes de cada inmersión. Nueve años. Siempre entraba la primera.
 ? Did they know about the die? [1]
 = ¿Sabían lo del dado?
   < One of them supplied the lead.

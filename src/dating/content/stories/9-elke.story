@@ -136,18 +136,18 @@ chapter 5
   = Sesenta y dos avisos. Y las sesenta y dos veces le dije «no».
 ? He does find the buried [3] : He finds buried people, Elke. It just isn't snow.
 = Sí encuentra sepultados : Encuentra a gente sepultada, Elke. Solo que no es nieve.
-  < I had to put the phone down for a moment. He is on my foot again.
-  = He tenido que soltar el móvil un momento. Ya lo tengo otra vez en el pie.
+  < I have just sat down on the floor. He is on my foot again.
+  = Me acabo de sentar en el suelo. Ya lo tengo otra vez en el pie.
 ? And the teeth? [1]
 = ¿Y la dentadura?
   < Well, somebody was certainly sad about those.
   = Bueno, seguro que alguien estaba triste por ella.
-< I rang the mayor's wife, to check. She was quiet for a long time. Then she asked if she could borrow him.
-= Llamé a la mujer del alcalde, para comprobarlo. Estuvo mucho rato callada. Luego preguntó si se lo prestaba.
+< At breakfast I rang the mayor's wife, to check. She was quiet for a long time. Then she asked if she could borrow him.
+= En el desayuno llamé a la mujer del alcalde, para comprobarlo. Estuvo mucho rato callada. Luego preguntó si se lo prestaba.
 < I owe him a great deal of sausage. And the doctor who checked Herr Pichler wants to see us. Both. Brushed. @gate
 = Le debo muchísima salchicha. Y la médica que vio al señor Pichler quiere vernos. A los dos. Cepillados.
-< HE HAS A JOB. He has a badge with his photograph! @voice
-= TIENE TRABAJO. ¡Tiene una tarjeta con su foto!
+< HE HAS A JOB. They're making him a badge with his photograph! @voice
+= TIENE TRABAJO. ¡Le están haciendo una tarjeta con su foto!
 
 chapter 6
 < #5
@@ -322,7 +322,7 @@ chapter 11
 ? Say it again. [2]
 = Díselo otra vez.
   < Forty times since lunch. On the thirty-first, one ear moved. It was the left.
-  = Cuarenta veces desde la comida. A la trigésimo primera movió una oreja. La izquierda.
+  = Cuarenta veces desde la comida. A la trigésima primera movió una oreja. La izquierda.
 ? Teach her to play. [1]
 = Enséñale a jugar.
   < I threw a ball. She brought it back, and filed it.

@@ -123,8 +123,8 @@ chapter 5
   = Tampoco nos volvamos locos.
 < The wind's turning. I must go and untie the farm. @gate
 = Está rolando el viento. Tengo que ir a desatar la granja.
-< All aboard but me. I wanted to say goodbye without the sheet.
-= Ya están todos a bordo menos yo. Quería despedirme sin la hoja.
+< All aboard but me. I wanted to say goodbye without the script.
+= Ya están todos a bordo menos yo. Quería despedirme sin el guion.
 
 chapter 6
 < You've a nice game here. Everybody's got a favourite drink and a problem.
