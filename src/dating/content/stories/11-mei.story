@@ -161,8 +161,8 @@ chapter 6
 = Es un comienzo.
   < Or it's all I get. I find I can work with either.
   = O es todo lo que habrá. Resulta que me apaño con las dos cosas.
-< I kept one cake back. Sunday, after closing, the table by the window. You will tell me what it smells like.
-= He apartado un pastel. El domingo, al cerrar, en la mesa de la ventana. Me dirás a qué huele.
+< I'm baking the cherry cake again. Sunday, after closing, the table by the window. You will tell me what it smells like.
+= Voy a repetir la tarta de cereza. El domingo, al cerrar, en la mesa de la ventana. Me dirás a qué huele.
 ? That could take all evening. [2]
 = Puede llevarme toda la noche.
   < I shall forget to set the timer. Warn the fireman.
@@ -289,8 +289,8 @@ chapter 10
 = Ay, Mei. Tu Teo.
   < He isn't MY Teo. He's a grown man with a nose. ...I have salted the icing. Don't tell him.
   = No es MI Teo. Es un señor adulto con nariz. ...He echado sal al glaseado. No se lo digas.
-< Six years ago he couldn't hold a whisk. He cried into a sponge, and it rose.
-= Hace seis años no sabía coger unas varillas. Lloró en un bizcocho, y subió.
+< Five years ago he couldn't hold a whisk. He cried into a sponge, and it rose.
+= Hace cinco años no sabía coger unas varillas. Lloró en un bizcocho, y subió.
 < And now he stands there and says, "I'd like to see if I can do it alone, Chef."
 = Y ahora se me planta y dice: «Quiero ver si sé hacerlo solo, jefa».
 < It begins with small things. He forgot his scarf here three times. And you have forgotten your coat again. Two points off. You have four.
@@ -301,8 +301,8 @@ chapter 10
   = «Llevas torcido el delantal». No lo llevaba torcido. No encontré otra cosa.
 ? That's what you taught him [3] : You taught him that. To want it exact, and his own.
 = Eso se lo enseñaste tú : A quererlo exacto, y suyo. Se lo enseñaste tú.
-  < I taught him to laminate. The rest he must have licked off a spoon. ...Half a point. Don't get used to it.
-  = Yo le enseñé a hojaldrar. Lo demás lo habrá lamido de alguna cuchara. ...Medio punto. No te acostumbres.
+  < I taught him to laminate. The rest he must have licked off a spoon. ...That was well put. Don't get used to it.
+  = Yo le enseñé a hojaldrar. Lo demás lo habrá lamido de alguna cuchara. ...Bien dicho. No te acostumbres.
 ? Offer him more money. [2]
 = Ofrécele más dinero.
   < I did. He said it wasn't that, and he said it so nicely I could have thrown a bain-marie.

@@ -39,12 +39,12 @@ chapter 2
   = Entonces eres la única persona que me conoce de pie. Me gustaría conservarte.
 ? Why was there a cake? [1]
 = ¿Por qué había una tarta?
-  < Thank you. In four years, nobody has asked the sponsor that.
-  = Gracias. En cuatro años, nadie se lo ha preguntado al patrocinador.
+  < Thank you. In five years, nobody has asked the sponsor that.
+  = Gracias. En cinco años, nadie se lo ha preguntado al patrocinador.
 ? Did it hurt? [2]
 = ¿Te dolió?
   < Not until I got home and opened the laptop.
-  = No, hasta que llegué a casa y abrí el portátil.
+  = Hasta que llegué a casa y abrí el portátil, no.
 < The national final. I was leading. I slid twenty metres, through a little gate and into the buffet.
 = La final nacional. Iba primera. Resbalé veinte metros, crucé una puertecita y entré en el bufé.
 < The cake had seven tiers. It was in the shape of the sponsor's head office.
@@ -70,8 +70,8 @@ chapter 2
 chapter 3
 < May I consult you about a crime? I leave the ice perfect at night. At dawn there are marks.
 = ¿Puedo consultarte un delito? Por la noche dejo el hielo perfecto. Al alba hay marcas.
-< Here I am before sunrise, with a lantern, taking it personally.
-= Aquí estoy de madrugada, con un farol, tomándomelo como algo personal.
+< Here I am last night, on guard with a lantern, taking it personally. I lasted until ten.
+= Aquí estoy anoche, de guardia con un farol, tomándomelo como algo personal. Aguanté hasta las diez.
 < #3
 ? What sort of marks? [1]
 = ¿Qué clase de marcas?
@@ -150,8 +150,8 @@ chapter 6
 = Luego una rodilla, dos manos, arriba. Treinta y cuatro personas brotando del hielo. Como una primavera muy lenta.
 ? And Mr Baptiste? [2]
 = ¿Y el señor Baptiste?
-  < Top of the class. He fell twice at the party, and the children asked him to do it again.
-  = El primero de la clase. En el cumpleaños se cayó dos veces y los niños pidieron otra.
+  < Top of the class. He has two falls planned for the party, and one more in case the children ask.
+  = El primero de la clase. Para el cumpleaños tiene previstas dos caídas, y otra por si los niños la piden.
 ? Were there refreshments? [1]
 = ¿Hubo merienda?
   < A cake. I put it by the little gate myself. One should face one's opponent.
@@ -176,7 +176,7 @@ chapter 6
   < He's pleased. He is dripping a little.
   = Se ha alegrado. Gotea un poco.
 ? I think I'm falling for you. [2]
-= Creo que estoy cayendo.
+= Estoy cayendo a tus pies.
   < Chin in, knees soft. Don't put out your hands.
   = Barbilla adentro, rodillas blandas. No pongas las manos.
 < Saturday, by the hot chocolate. I've fallen a bit myself, you see. This time I don't plan to get up. @voice @gate
@@ -287,8 +287,8 @@ chapter 10
 = Ni una vez.
 < Thank you. It has made me very happy. And now it has begun to bother me. I can't explain it yet.
 = Gracias. Me ha hecho muy feliz. Y ahora empieza a molestarme. Aún no sé explicarlo.
-< There is a girl in my class. She's fourteen. She falls worse than anybody I have ever taught.
-= Hay una chica en mi clase. Catorce años. Se cae peor que nadie a quien haya enseñado.
+< There is a girl of fourteen in my class. It's for adults, but she had brought a cushion. She falls worse than anybody I have ever taught.
+= En mi clase hay una chica de catorce años. Es para adultos, pero traía cojín. Se cae peor que nadie a quien haya enseñado.
 ? Can you fall badly? [1]
 = ¿Se puede caer mal?
   < She says sorry to the ice. It puts one off balance.
@@ -377,14 +377,14 @@ chapter 12
 = Luego tocó las dos notas que faltaban. Se pusieron en pie, aunque ya lo estaban. Lloré con la boca cerrada. Silbaba un poco.
 < There's no film of it. Not one. I have looked. It's the best thing that I ever did on ice, and there wasn't any ice. @voice
 = No hay vídeo. Ni uno. Lo he buscado. Es lo mejor que he hecho sobre el hielo, y no había hielo.
-? I saw it. I was in row four. [3]
-= Yo lo vi, desde la fila cuatro.
-  < I know. You fell on my coat. I could tell by how carefully.
-  = Lo sé. Te caíste en mi abrigo. Lo noté por el cuidado que pusiste.
-? Then we'll have to remember it. [2]
-= Habrá que acordarse, entonces.
-  < Yes. I've begun already. You'll have to do the beginning, I was busy bowing.
-  = Sí. Ya he empezado. El principio te toca a ti, que yo estaba con la reverencia.
+? I'd have fallen with you. [3]
+= Yo me habría caído contigo.
+  < I know. On my coat, I think. Very carefully.
+  = Lo sé. Encima de mi abrigo, creo. Con muchísimo cuidado.
+? Then tell it to me again. [2]
+= Pues cuéntamelo otra vez.
+  < With pleasure. From the tuba? I've been practising the noise.
+  = Con mucho gusto. ¿Desde la tuba? He estado ensayando el ruido.
 ? Nobody filmed it at all. [1]
 = No lo grabó nadie.
   < No. They were all busy lying down.

@@ -182,7 +182,7 @@ chapter 6
 ? Thirty-eight times. [1]
 = Treinta y ocho veces.
   < Those are just the ones when he got caught.
-  = Esas son solo las que lo pillamos.
+  = Esas son solo las veces que lo pillamos.
 ? Why is your bucket there? [2]
 = ¿Y qué hace ahí tu cubo?
   < You don't miss much, eh.

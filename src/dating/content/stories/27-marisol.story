@@ -71,10 +71,10 @@ chapter 3
 = ¿Y a mí qué me delata?
   < You ask about me when you could talk about you. Page 60. There's a star by it.
   = Preguntas por mí cuando podrías hablar de ti. Página 60. Tiene una estrellita.
-> What's that letter in the back?
-= ¿Y esa carta que asoma?
-< Good eyes. Gull Point, third division. They want me every Sunday. Their pitch slopes and has a goat's right of way.
-= Qué vista. Punta Gaviota, de tercera. Me quieren todos los domingos. La cancha está en cuesta y la cruza un burro.
+> What's on the last page?
+= ¿Y en la última página?
+< A letter. Gull Point, third division. They want me every Sunday. Their pitch slopes and has a goat's right of way.
+= Una carta. Punta Gaviota, de tercera. Me quieren todos los domingos. La cancha está en cuesta y la cruza un burro.
 ? Why haven't you answered? [2]
 = ¿Por qué no has contestado?
   < And leave Greta? Also, on the bench I'm unbeaten.
@@ -354,7 +354,7 @@ chapter 12
 > And who has the rest?
 = ¿Y el resto?
 < I do. I'm trying it out. I'm on the hill. It's evening. You're next to me, chewing. It isn't breaking news. It's not even news.
-= Yo. Lo estoy probando. Estoy en la cuesta. Es por la tarde. Estás a mi lado, masticando. No es última hora. No es ni noticia.
+= Yo. Lo estoy probando. Estoy en la cuesta. Atardece. Estás a mi lado, masticando. No es última hora. No es ni noticia.
 ? How does it feel? [2]
 = ¿Qué tal se siente?
   < Small. Like holding an egg. I don't want to shout near it.

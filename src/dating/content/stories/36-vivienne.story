@@ -103,7 +103,7 @@ chapter 4
 < Arthur tuned pianos. He was late for everything and pleased by everything. I have never met a worse witness.
 = Arthur afinaba pianos. Llegaba tarde a todo y todo le encantaba. No he conocido peor testigo.
 < He died three years ago in March. He was early, for once.
-= Murió en marzo hará tres años. Por una vez, se adelantó.
+= Murió hace tres años, en marzo. Por una vez, se adelantó.
 ? I'm so sorry. [1]
 = Lo siento muchísimo.
   < Thank you. You did not say "passed". He was not an examination.

@@ -291,8 +291,8 @@ chapter 10
 = ¡Un beso! ¡Qué bonito!
   < It is four hundred milliseconds. I have been at it since Monday.
   = Son cuatrocientos milisegundos. Llevo desde el lunes.
-< I have tried a plum. It was too pleased with itself. A wet balloon was a divorce. The plunger, I do not want to talk about.
-= He probado con una ciruela. Demasiado ufana. Un globo mojado era un divorcio. Del desatascador no quiero hablar.
+< I have tried a pear. It was too pleased with itself. A wet balloon was a divorce. The plunger, I do not want to talk about.
+= He probado con una pera. Demasiado ufana. Un globo mojado era un divorcio. Del desatascador no quiero hablar.
 ? Have you tried a real one? [3]
 = ¿Has probado con uno de verdad?
   < Real things are not convincing. ...Whose? ...Oh. My ears have gone warm. That makes a noise, too. "Sss."

@@ -219,8 +219,8 @@ chapter 8
   = Pero eso le llevaría una sola Línea. ...Oh. Oh, qué Criatura tan lista.
 ? It needn't be good. [2]
 = No hace falta que sea bueno.
-  < The first one was dreadful, and I carried it about for two Centuries. You have a Point.
-  = El primero era espantoso y lo llevé encima dos Siglos. No te falta Razón.
+  < The first one was dreadful, and I looked forward to it for two Centuries. You have a Point.
+  = El primero era espantoso y lo estuve esperando dos Siglos. No te falta Razón.
 ? Have some tea first. [1]
 = Antes, tómate un té.
   < To the Bottom. There is the Violet. Good Afternoon, Violet. Very well. Back to the Quay.

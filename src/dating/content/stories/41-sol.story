@@ -193,8 +193,8 @@ chapter 7
 = El jueves viene un hombre con un contador, de esos que hacen clic. Si a las 5:52 baja alguien, la parada queda. Pero duermen todos.
 ? I'd get off there. [3]
 = Yo me bajaría.
-  < In the dark, for a bench and a tyre shop? ...I can't invent anything better than that. I just tried.
-  = ¿De noche, por un banco y una gomería? ...No puedo inventar nada mejor que eso. Recién probé.
+  < At six in the morning, for a bench and a tyre shop? ...I can't invent anything better than that. I just tried.
+  = ¿A las seis de la mañana, por un banco y una gomería? ...No puedo inventar nada mejor que eso. Recién probé.
 ? Give them a reason. [2]
 = Dales un motivo.
   < I've got hundreds. All made up. Not one of them would get a real person out of bed.
@@ -223,8 +223,8 @@ chapter 8
   = Sí. Yo le habría puesto diamantes. Y ni le gustan los diamantes.
 ? Will they get up? [1]
 = ¿Se levantarán?
-  < It's two degrees out there, and they've got blankets. I wouldn't, for me.
-  = Afuera hace dos grados y ellos tienen frazada. Yo por mí no me levantaría.
+  < At 5:52, with a blanket to stay under? I wouldn't, for me.
+  = ¿A las 5:52, y con lo bien que se está en la cama? Yo por mí no me levantaría.
 < I told each of them one thing, and it was true. "There's a window, and a woman, and it smells of aniseed." It sounded so small.
 = A cada uno le dije una sola cosa, y cierta. «Hay una ventana, una señora, y huele a anís». Sonó tan poquito.
 < In 30 there was only a blanket with somebody under it. I told it to the blanket.
@@ -283,8 +283,8 @@ chapter 10
   = También tiene cuatro torres. Me daba no sé qué cruzar el océano para vivir en la cama 1.
 ? Do I live there, too? [2]
 = ¿Yo también vivo allí?
-  < You rule it. Well, you do now. You were a gardener until March.
-  = Sos quien manda. Bueno, ahora. Hasta marzo cuidabas el jardín.
+  < You rule it. Well, you do now. You were a gardener until June.
+  = Sos quien manda. Bueno, ahora. Hasta junio cuidabas el jardín.
 < There's a royal person in the letters. Kind, a bit shy, with a limp. The limp is from long before I met you.
 = En las cartas hay alguien de la realeza. Un alma buena, algo tímida, que cojea. La cojera viene de mucho antes de conocerte.
 < And now she has sold the sewing machine and bought a ticket. She gets in on Thursday, with a hat, for the balls.

@@ -315,8 +315,8 @@ chapter 11
 = Fiuuuu. Como una tetera triste.
   < That WAS the kettle. Walk round to the front. ...Now you've gone pale. Alternator, isn't it?
   = Es que ERA la tetera. Ponte delante. ...Te has puesto mal color. Es el alternador, ¿a que sí?
-< We mended four by supper. But there's a "blorp" on page three. I've been under every car in the yard. Nothing here goes blorp.
-= Cuatro arreglados antes de cenar. Pero en la página tres pone «blorp». He mirado debajo de todos los coches. Aquí nada hace blorp.
+< We mended four by supper. But there's a "blorp" on page three. I've been under every car. Nothing here goes blorp, not even the parrot.
+= Cuatro arreglados antes de cenar. Pero en la página tres pone «blorp». He mirado debajo de todos. Aquí nada hace blorp, ni el loro.
 > ...And the sixth car?
 = ...¿Y el sexto coche?
 < You changed lanes there without signalling. Hang on. It's the honeymoon. They've broken down, in the fog, in NO HURRY. @gate

@@ -235,8 +235,8 @@ chapter 9
 = ¿Sentarme? ¿Con vestido? ¿Tú sabes lo que sufre una costura?
 ? Cut it [3] : Then cut it, Linh.
 = Córtalo : Pues córtalo, Linh.
-  < Right across? At the knees? ...Snip. Oh. Now it limps. Now it's mine.
-  = ¿En redondo? ¿Por la rodilla? ...Chas. Oh. Ahora cojea. Ahora es mío.
+  < Right across? The whole hem? ...Snip. Oh. Now it limps. Now it's mine.
+  = ¿En redondo? ¿Todo el bajo? ...Chas. Oh. Ahora cojea. Ahora es mío.
 ? Then dance. Seams like that. [2]
 = Pues baila. A la costura le gusta.
   < You don't know the first thing about seams. Don't ever learn.
@@ -345,8 +345,8 @@ chapter 12
   = El de él, y el de ella en el de él. Es cuatro minutos más pequeña y ya anda pidiendo prestado.
 > And my coat?
 = ¿Y mi abrigo?
-< Finished. Since March. I was afraid that you'd collect it. There's a hole in the lining, inside the pocket. Put your hand in. Further. @gate
-= Acabado. Desde marzo. Me daba miedo que lo recogieras. Dentro del bolsillo, el forro está abierto. Mete la mano. Más adentro.
+< Finished. For weeks. I was afraid that you'd collect it. There's a hole in the lining, inside the pocket. Put your hand in. Further. @gate
+= Acabado. Desde hace semanas. Me daba miedo que lo recogieras. Dentro del bolsillo, el forro está abierto. Mete la mano. Más adentro.
 < You've found it. It's my hand. I put my arm in at the other side. It was the only way that I could think of to say it.
 = Lo has encontrado. Es mi mano. Metí el brazo por el otro lado. No se me ocurrió otra forma de decirlo.
 ? I'm not letting go. [3]

@@ -300,7 +300,7 @@ chapter 11
   < Roofs. A cat. A man ironing. And nobody in danger of drowning. What do you people do all night?
   = Tejados. Un gato. Un señor planchando. Y nadie a punto de ahogarse. ¿Qué hacéis toda la noche?
 < And there, between two chimneys. Two flashes. Ten seconds. Two flashes. You have had it at your window all this time, and you never said.
-= Y allí, entre dos chimeneas. Dos destellos. Diez segundos. Dos destellos. La tenías en la ventana todo este tiempo y no me lo dijiste.
+= Y allí, entre dos chimeneas. Dos destellos. Diez segundos. Dos destellos. Tenías mi luz en la ventana todo este tiempo y no me lo dijiste.
 ? I fall asleep by it. [3]
 = Me duermo mirándola.
   < By me? Every night? ...Turn your face away. I am going to weep into your curtain, and the curtain is polyester.

@@ -1,7 +1,7 @@
 character 52 Sabine
 open
-< Lost Property, Port Alba station. Your heart was handed in at 14:02.
-= Objetos Perdidos, estación de Puerto Alba. Nos han entregado su corazón a las 14:02.
+< Lost Property, Port Alba station. Your heart was handed in at 11:02.
+= Objetos Perdidos, estación de Puerto Alba. Nos han entregado su corazón a las 11:02.
 < The little pink one, from the app. I'm Sabine. It's quite safe with me.
 = El rosa, el de la aplicación. Soy Sabine. Aquí está a buen recaudo. ¿Nos tuteamos?
 
@@ -169,8 +169,8 @@ chapter 6
 = ¿Puedes acreditarlo?
   < I can describe the dent. Park, Sunday, at four.
   = Puedo describir la abolladura. Parque, domingo, a las cuatro.
-? Keep the heart [3] : And that heart from 14:02? Keep it. I left it on purpose.
-= Quédate el corazón : ¿Y el corazón de las 14:02? Quédatelo. Lo dejé aposta.
+? Keep the heart [3] : And that heart from 11:02? Keep it. I left it on purpose.
+= Quédate el corazón : ¿Y el corazón de las 11:02? Quédatelo. Lo dejé aposta.
   < I'll have to start a new column. Sunday, in the park. I'm smudging the ink.
   = Tendré que abrir otra columna. El domingo, en el parque. Se me corre la tinta.
 > They say it'll rain on Sunday.
@@ -281,8 +281,8 @@ chapter 10
   = Lo de siempre. Mi mano sacó un impreso. El resto de mí estaba debajo de la mesa.
 ? Do you want me to come? [2]
 = ¿Quieres que vaya?
-  < Yes. No. Stand where I can see you, and look as though you were waiting for a train.
-  = Sí. No. Ponte donde yo te vea y haz como que esperas un tren.
+  < Yes. No. Stand where I can see you, and look as though you had lost nothing.
+  = Sí. No. Ponte donde yo te vea, con cara de no haber perdido nada.
 ? You owe him nothing [3] : You don't owe him a form, Sabine.
 = No le debes nada : No le debes ni un impreso, Sabine.
   < I know. But I'd like to see him fill it in. I've been looking forward to it since I was 23.
@@ -358,4 +358,4 @@ chapter 12
   < I know. That's me. I rang it on the way past, to see whether anybody would come. You did.
   = Ya. He sido yo. Lo toqué al salir, a ver si venía alguien. Has venido tú.
 < Please sign here, for receipt. And here. And there, that's not the form any more, that's my hand. @voice
-= Firma aquí, como que la recibes. Y aquí. Y ahí, eso ya no es el impreso, eso es mi mano.
+= Firma aquí el recibí. Y aquí. Y ahí, eso ya no es el impreso, eso es mi mano.
