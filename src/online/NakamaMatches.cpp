@@ -214,10 +214,17 @@ void NakamaMatches::SendMatchState(int64_t opCode, const std::string& data, std:
       failed);
   if (hasFailed) return;
   Log::Info("SendMatchStateAsync completed");
-  // The server takes one message after the other, and answers this one.
-  if (passedOn)
-    socket.Request(
-        "ping", Data::Members(), [passedOn](const Data&) { passedOn(); }, nullptr);
+  if (passedOn) AskUntilPassedOn(std::move(passedOn));
+}
+
+// The server takes one message after the other, and answers this one. A slow answer counts for nothing, so it may take
+// another one: without it, the last move would never count as told.
+void NakamaMatches::AskUntilPassedOn(std::function<void()> passedOn) {
+  const auto answered = [passedOn](const Data&) { passedOn(); };
+  const auto unanswered = [=, this](const std::string&) {
+    if (IsInMatch() && socket.IsConnected()) AskUntilPassedOn(passedOn);
+  };
+  socket.Request("ping", Data::Members(), answered, unanswered);
 }
 
 // --- What the server tells

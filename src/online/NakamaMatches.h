@@ -70,6 +70,7 @@ class NakamaMatches : public StagioBase {
   };
 
   void WatchLine();
+  void AskUntilPassedOn(std::function<void()> passedOn);
   void Fail(const char* error);
   void RemoveTicket(const std::string& ticket);
   void OnClosed();

@@ -122,6 +122,21 @@ TEST_F(NakamaMatchesTest, ALineThatHasDiedIsNoticedThoughNobodySpeaks) {
   DeviceClock::SetSteady(nullptr);
 }
 
+// Who has made the last move waits for this answer. Without it they would find the other one gone home, and win, too.
+TEST_F(NakamaMatchesTest, AMoveIsPassedOnHoweverLateTheServerSaysSo) {
+  Play(0.2);
+  Pair();
+  bool isPassedOn = false;
+  services.SetFault({Services::Fault::Kind::Slow, 12});
+  ann.matches.SendMatchState(5, "the last move", [&] { isPassedOn = true; });
+  Play(1);
+  services.SetFault({});
+  Play(10);
+  EXPECT_FALSE(isPassedOn);
+  Play(2);
+  EXPECT_TRUE(isPassedOn);
+}
+
 // The server may keep a match for nobody but the old connection of somebody who was gone.
 TEST_F(NakamaMatchesTest, NobodyWinsAnEmptyMatch) {
   DeviceClock::SetSteady([this] { return services.now; });

@@ -59,7 +59,7 @@ void DuelConnection::Send(const IMatchMessage& message) {
 }
 
 void DuelConnection::Say(const IMatchMessage& message) {
-  const auto passedOn = [this, number = ++lastSaid] { lastPassedOn = number; };
+  const auto passedOn = [this, number = ++lastSaid] { lastPassedOn = std::max(lastPassedOn, number); };
   if (Relay().IsInMatch()) Relay().SendMatchdata(message, WhileAlive(this, passedOn));
 }
 
