@@ -272,6 +272,19 @@ TEST_F(PersonalDuelTest, OnlyTheOpponentsRealMovesCount) {
   EXPECT_FALSE(IsOver());
 }
 
+// The other device plays it on a board at rest.
+TEST_F(PersonalDuelTest, ATapOnFallingPiecesIsAMoveOnceAllLie) {
+  BeginPlay(false);
+  ASSERT_TRUE(Await([&] { return level.IsAtRest() && level.TakesTaps(); }));
+  game.Tap({0, 0});
+  game.Tap({0, 4});
+  EXPECT_FALSE(level.IsAtRest());
+  EXPECT_EQ(level.TotalMoveCount(), 1);
+  ASSERT_TRUE(Await([&] { return level.IsAtRest(); }));
+  game.Frames(1);
+  EXPECT_EQ(level.TotalMoveCount(), 2);
+}
+
 TEST_F(PersonalDuelTest, WhatNoHonestGameSendsCallsTheDuelOff) {
   const std::pair<int64_t, std::string> kLies[] = {
       {kOpCodeMove, ""},
