@@ -480,12 +480,12 @@ TEST_F(PersonalDuelTest, WhoHasWonStaysInTheMatchUntilTheOtherCanHaveHeardOfIt) 
   TapAnyMove();
   ASSERT_TRUE(Await([&] { return IsOver(); }, 10));
   level.Loader().Unload();
-  game.Frames(50 * 5);
+  game.Frames(50 * 29);  // they notice late that their line is cut, and then have time to come back
   EXPECT_FALSE(server->hasLeft);
   server->sent.clear();
   server->onPresence({"match", {opponent}, {}});
   EXPECT_EQ(server->CountSent(kOpCodeMove), 1);
-  game.Frames(50 * 12);
+  game.Frames(50 * 3);
   EXPECT_TRUE(server->hasLeft);
 }
 

@@ -14,8 +14,9 @@ struct PlayedDuel {
 
 }  // namespace
 
+// The other side's patience counts from when they notice that their line is cut, which takes them about as long.
 void LeavePlayedDuelLater(std::shared_ptr<DuelConnection> connection) {
-  const auto patience = static_cast<double>(kDuelPatience.count());
+  const auto patience = static_cast<double>(2 * kDuelPatience.count());
   Game::Instance().Owned<PlayedDuel>() = {std::move(connection), Game::Instance().StepletExecuter()->DelayedCallback(
                                                                      Seconds(patience), LeavePlayedDuelNow)};
 }
