@@ -23,12 +23,12 @@ void NoteDue() {
   Preferences::Flush();
 }
 
-void WriteRow(int64_t score, NKOnLeaderboard written, NKOnFailed failed = nullptr) {
+void WriteRow(int64_t score, NKOnLeaderboard written) {
   if (Game::Instance().NakamaCache()->IsWiping()) return;  // it would outlive the account
   const std::string socialId = ProfilePictureBehaviour::OfLocalPlayer();
   const std::string metaData = socialId.empty() ? "" : Data(Data::Members{{"facebookId", socialId}}).ToJson();
   Game::Instance().NakamaEngine()->WriteLeaderboardRecord(AppSettings::Installed().leaderboardGlobalId, score, metaData,
-                                                          std::move(written), std::move(failed));
+                                                          std::move(written), nullptr);
 }
 
 int64_t LocalRank() { return Game::Instance().LocalPlayer()->Rank(); }
@@ -51,8 +51,8 @@ Steplet WriteAnew() {
 
 void LeaderboardRow::WriteRank() {
   const INakamaEngine* server = Game::Instance().NakamaEngine();
-  if (!server || !server->IsConnected()) return NoteDue();
-  WriteRow(LocalRank(), nullptr, [](const std::string&) { NoteDue(); });
+  NoteDue();  // until the server has it: the game may be closed before
+  if (server && server->IsConnected()) WriteRow(LocalRank(), [](const auto&) { Preferences::Delete(kIsDue); });
 }
 
 void LeaderboardRow::WriteName() {
