@@ -470,6 +470,20 @@ TEST_F(PersonalDuelTest, NobodyWinsByPullingThePlug) {
   EXPECT_TRUE(IsShown("localCantConnect"));
 }
 
+// Else they would find no match, and take that for a restart of the server, which gives the stake back.
+TEST_F(PersonalDuelTest, WhoseLineDiesInTheirTurnHasAsLongToComeBackAsInAnyOther) {
+  BeginPlay(true, 4, 1);
+  Hear(kOpCodeTurnStart, "\x01");
+  game.Frames(50 * 50);  // the turn has 30 seconds, and the server notices a dead line late
+  ASSERT_FALSE(IsOver());
+  server->onPresence({"match", {}, {opponent}});
+  game.Frames(50 * 14);
+  EXPECT_FALSE(IsOver());
+  server->onPresence({"match", {opponent}, {}});
+  Hear(kOpCodeTurnTimeOut, "\x01");
+  EXPECT_TRUE(Await([&] { return level.LocalPlayerIsActive(); }));
+}
+
 // Else who was gone at the last move would find no match, and take it for a restart of the server.
 TEST_F(PersonalDuelTest, WhoHasWonStaysInTheMatchUntilTheOtherCanHaveHeardOfIt) {
   BeginPlay(true, 1, 1);

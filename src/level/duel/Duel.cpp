@@ -360,9 +360,10 @@ void Duel::UpdateClock() {
 
   if (!isOver) return;
 
-  // The opponent should have said so. But it may be this side that isn't heard.
-  constexpr double kSecondsForOpponentToSaySo = 10, kSecondsForServer = 20;
-  if (!connection->IsThere()) *secondsLeft = 0;  // they tell it again once this side is back
+  // The opponent should have said so. But it may be this side that isn't heard; or their line is dead, which the server
+  // notices after 25 seconds. They have as long to come back as in any other turn, so they haven't lost before.
+  constexpr double kSecondsForOpponentToSaySo = 25, kSecondsForServer = 20;
+  if (!connection->IsThere() || !connection->OpponentIsThere()) *secondsLeft = 0;  // it is told again to who is back
   const double silence = -*secondsLeft;
   if (silence < kSecondsForOpponentToSaySo) return;
   if (silence - passed < kSecondsForOpponentToSaySo) return connection->Send(MatchIsReadyMessage());
