@@ -26,6 +26,21 @@ bool CarouselMenuManager::EverybodyIsMet() {
                              [&](const Npc* npc) { return game.PlayerNpcMatches()->ContainsNpc(npc); });
 }
 
+int CarouselMenuManager::PeopleToMeet(int levels) {
+  Game& game = Game::Instance();
+  if (IsOn()) game.CarouselMenuManager()->ReadData();
+  const int level = game.LocalPlayer()->Level() + levels;
+  const auto canBeMet = [&](const PlayerNpcDeckItem& card) {
+    const int unlockLevel = card.Npc().carouselUnlockLevel;
+    return card.Npc().RemoteConfigNpc().ActiveType() != ActiveTypes::iap &&
+           (!IsOn() || (unlockLevel >= 0 && unlockLevel <= level));
+  };
+  int people = 0;
+  for (PlayerNpcDeck* deck : {game.PlayerNpcDeck(), game.PlayerNpcVipDeck()})
+    people += static_cast<int>(std::ranges::count_if(deck->GetPlayerNpcDeckItems(), canBeMet));
+  return people;
+}
+
 const RemoteConfigCarouselMenu& CarouselMenuManager::CmConfig() const {
   if (!cmConfig) cmConfig.emplace();
   return *cmConfig;

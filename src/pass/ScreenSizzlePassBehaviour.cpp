@@ -19,17 +19,20 @@ namespace Corvana::Casual {
 
 namespace {
 
-// By an eager player. Once all stories are read, hearts come from events alone.
+// By an eager player. Hearts come from the answers in stories, as long as there are any, and from events.
 bool AllLevelsAreInReach() {
-  constexpr int kHeartsADay = 75, kHeartsADayWithoutStories = 25;
-  const PlayerNpcMatches& matches = *Game::Instance().PlayerNpcMatches();
-  const bool hasStories = matches.CompletedStoryCount() < matches.Count() || !CarouselMenuManager::EverybodyIsMet();
+  constexpr double kHeartsADay = 75, kHeartsOfEventsADay = 25, kHeartsOfAStory = 35, kLevelsADay = 15;
   SizzlePassSeasonPlayer& season = *ThePass().CurrentSeasonPlayer();
   int missing = -season.CurrentLevel().Progress;
   for (int level = season->CurrentLevel; level < season->LevelsCount; ++level)
     missing += ThePass().Config().tiers.GetConfigForLevel(level).size;
-  const auto rest = ThePass().CurrentSeasonExpirationDate() - DateTime(SecureTime::UtcNow()).ToLocal();
-  return missing * std::chrono::days(1) <= rest * (hasStories ? kHeartsADay : kHeartsADayWithoutStories);
+  const std::chrono::duration<double, std::chrono::days::period> rest =
+      ThePass().CurrentSeasonExpirationDate() - DateTime(SecureTime::UtcNow()).ToLocal();
+  const double days = std::max(rest.count(), 0.0);
+  const PlayerNpcMatches& matches = *Game::Instance().PlayerNpcMatches();
+  const int stories = matches.Count() - matches.CompletedStoryCount() +
+                      CarouselMenuManager::PeopleToMeet(static_cast<int>(days * kLevelsADay));
+  return missing <= std::min(days * kHeartsADay, stories * kHeartsOfAStory + days * kHeartsOfEventsADay);
 }
 
 }  // namespace
