@@ -70,7 +70,7 @@ void FlashEventManager::OnAppStarted() {
 }
 
 // An event that the player hasn't begun is made anew, so that its milestones can still be changed. What was won stays
-// until another event begins: with that all begins anew.
+// until it is paid, also when another event has begun.
 void FlashEventManager::FollowCurrentEvent() {
   if (config.flashEvents.empty() && IsEventActive()) return;  // the configuration hasn't come: the event goes on
   const bool isCurrent = IsOfCurrentEvent();
@@ -79,7 +79,7 @@ void FlashEventManager::FollowCurrentEvent() {
     record->flashEvent->questEvent.end = currentEvent->end;
     return;
   }
-  if (!currentEvent && (!record->flashEvent || record->flashEvent->HasRewardsToClaim())) return;
+  if (record->flashEvent ? !isCurrent && record->flashEvent->HasRewardsToClaim() : !currentEvent) return;
   if (!isCurrent) record->startingSegmentationID.clear();
   record->flashEvent = GetNewActiveEventQuest();
   if (!isCurrent) Save();
@@ -235,6 +235,7 @@ void FlashEventManager::PostLevelReached() {
   onPostLevelUpdate.Raise();
   event->lastLevelProgress.reset();
   Save();
+  BeginDay();  // another event may have waited until this one is paid
 }
 
 void FlashEventManager::CheckIfNeedToCollect() {
