@@ -128,8 +128,11 @@ void BasketSystemManager::UpdateListsFromConfig() {
 
 DateTime BasketSystemManager::Today() const { return DateTime::Now() < EndOfDay() ? data.lastSavedTime : EndOfDay(); }
 
+// What the player has won and not claimed is paid.
 void BasketSystemManager::EndDayIfOver() {
-  if (hasReadDatabase && Today() == EndOfDay()) ResetDayProgress();
+  if (!hasReadDatabase || Today() != EndOfDay()) return;
+  for (size_t reward = 0; reward < data.rewardDatas.size(); ++reward) ClaimReward(static_cast<int>(reward));
+  ResetDayProgress();
 }
 
 void BasketSystemManager::ResetDayProgress() {
