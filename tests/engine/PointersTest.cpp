@@ -158,6 +158,16 @@ TEST_F(PointersTest, AButtonThatSellsTakesAFingerOnlyAfterACalmHalfSecond) {
   for (int frame = 0; frame < 30; ++frame, Frames(1)) node.SetScale(frame % 2 == 0 ? 1 : 1.07f);
   Tap(kMiddle);
   EXPECT_EQ(heard, "price clicked, ") << "a button may ask to be pressed";
+
+  heard.clear();
+  Frames(40);
+  Input::FeedDown(kMiddle, 1);
+  Input::FeedDown(kMiddle + kAside, 2);
+  Frames(1);
+  Input::FeedUp(kMiddle, 1);
+  Input::FeedUp(kMiddle + kAside, 2);
+  Frames(1);
+  EXPECT_EQ(heard, "") << "two fingers together may lie on two prices";
 }
 
 TEST_F(PointersTest, AButtonMayDestroyItself) {

@@ -61,7 +61,9 @@ void Button::Press() {
 
 void Button::ScreenHasChanged() { lastChange = Time::Real(); }
 bool Button::MomentIsCalm() { return IsCalmSince(lastChange) && Input::SecondsSincePress() >= kCalmSeconds; }
-bool Button::TakesFinger() const { return !sells || (MomentIsCalm() && IsCalmSince(standsSince)); }
+bool Button::TakesFinger() const {
+  return !sells || (Input::Touches().size() <= 1 && MomentIsCalm() && IsCalmSince(standsSince));
+}
 
 void Button::Enabled() { standsSince = Time::Real(); }
 
