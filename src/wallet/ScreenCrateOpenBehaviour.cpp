@@ -53,7 +53,7 @@ bool ScreenCrateOpenBehaviour::UnpackCrate(const Crate& crate, const Wallet::Mar
   };
   if (!Game::Instance().Wallet()->Grant({.hardCurrency = crate.hardCurrency}, addAndMark)) return false;
   popUp.Leave();  // a second crate takes the place of the first
-  popUp.Show();
+  popUp.Show([] {});  // the back key does nothing
   popUp.Run(UnpackCrateRoutine(crate));
   return true;
 }

@@ -67,7 +67,7 @@ void ScreenGiftOpenBehaviour::ShowGift(const Crate& crate, std::function<void()>
 }
 
 void ScreenGiftOpenBehaviour::ShowNextGift() {
-  if (gifts.empty() || !popUp.Show()) return;
+  if (gifts.empty() || !popUp.Show([] {})) return;  // the back key waits, too
   Recycle();
   popUp.Run(DelayedUnpack(gifts.front().crate));
 }

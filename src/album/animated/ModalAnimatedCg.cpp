@@ -21,7 +21,7 @@ bool ModalAnimatedCg::Open(const AnimCgPiece& piece) {
 
 void ModalAnimatedCg::Show(const AnimCgPiece& piece) {
   const AnimCg* cg = Game::Instance().AnimatedCgManager()->GetAnimCg(piece.cgId);
-  if (!cg || !popUp.Show()) return;
+  if (!cg || !popUp.Show([] {})) return;
   AnimCg before = *cg;
   if (piece.isNew) std::erase(before.unlockedParts, piece.part);
   animCgDetails->Setup(before);
