@@ -31,6 +31,7 @@ class BoostersTest : public testing::Test {
             const std::string& stars = kNeverWon) {
     game.Play("moves " + std::to_string(moves) + "\nrefill 4\nstars " + stars + "\nboard\n" + Indented(rows) +
               settings);
+    game.Frames(25);  // until the screen is calm
   }
   static std::string Indented(std::string_view rows) {
     std::string text = "  ";

@@ -60,7 +60,8 @@ void Button::Press() {
 // --- Whether a finger is meant for it
 
 void Button::ScreenHasChanged() { lastChange = Time::Real(); }
-bool Button::MomentIsCalm() { return IsCalmSince(lastChange) && Input::SecondsSincePress() >= kCalmSeconds; }
+bool Button::ScreenIsCalm() { return IsCalmSince(lastChange); }
+bool Button::MomentIsCalm() { return ScreenIsCalm() && Input::SecondsSincePress() >= kCalmSeconds; }
 bool Button::TakesFinger() const {
   return !sells || (Input::Touches().size() <= 1 && MomentIsCalm() && IsCalmSince(standsSince));
 }

@@ -22,6 +22,7 @@ class Button : public Component, public PressHandler {
   // was there before.
   bool sells = false;
   static void ScreenHasChanged();
+  static bool ScreenIsCalm();  // whoever taps: for a board that has just come to light
   static bool MomentIsCalm();  // wherever the button is: for a back key that gives something up
   bool TakesFinger() const;    // one that comes down now
 

@@ -2,6 +2,7 @@
 
 #include "board/GameWorldMaskBehavior.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Button.h"
 #include "foundation/Game.h"
 #include "foundation/PlayerInput.h"
 #include "level/footer/IngameFooterBehaviour.h"
@@ -65,9 +66,11 @@ void StateBoosterSelectTarget::FireAtRest() {
   level.boosters.boosterTargetingUI->RaiseOnCommit();
 }
 
+// Just after the purchase of the booster a second tap would waste it.
 std::optional<BoardPosition> StateBoosterSelectTarget::TouchedTarget() const {
   const bool isTapped = PlayerInput::TouchCount() == 1 && PlayerInput::Phase() == TouchPhase::Began;
-  if (!isTapped || Game::Instance().ModalIsVisible()) return std::nullopt;  // an effect may still hold the taps
+  if (!isTapped || !Button::ScreenIsCalm()) return std::nullopt;
+  if (Game::Instance().ModalIsVisible()) return std::nullopt;  // an effect may still hold the taps
   const std::optional<BoardPosition> touched = level.BoardView().GetSquarePosition(PlayerInput::Position());
   if (const Tutorial* step = level.CurrentTutorial(); step && touched != step->Positions().front().position)
     return std::nullopt;
