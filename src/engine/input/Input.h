@@ -39,7 +39,7 @@ constexpr int kMouse = -1;  // the mouse is one more finger while its button is 
 std::span<const Touch> Touches();
 Vec2 MousePosition();        // also while no button is held
 bool BackPressed();          // Android's back key, Escape, or Backspace where nobody types
-double SecondsSincePress();  // of the back key, or of a finger that came down, before this frame
+double SecondsSincePress();  // of the back key or a finger, on the app or on its icon, before this frame
 bool IsPaused();             // the app is in the background, or its window is minimised
 bool IsQuitAsked();          // the player closed the window
 
