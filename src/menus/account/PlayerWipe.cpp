@@ -53,8 +53,10 @@ NKPlayer BlankProfile(UtcTime wipedAt) {
 void ForgetOnThisDevice() {
   Game& game = Game::Instance();
   game.Menu()->Reset();
-  game.NakamaCache()->FinishWipe();
   game.FirebaseEngine()->Database()->DeletePlayerData();
+  GameSparksPlayer::RemoveFromLocalStorage();
+  Preferences::Flush();
+  game.NakamaCache()->FinishWipe();  // after a kill before it, the next start finds the mark and clears the rest
   game.FirebaseEngine()->Database()->Close();
   Preferences::DeleteAll();
   Preferences::Flush();
@@ -72,12 +74,15 @@ Steplet Wipe(std::function<void(bool)> completed) {
 
   const auto account = std::make_shared<ServerStep>(), records = std::make_shared<ServerStep>(),
              mark = std::make_shared<ServerStep>();
-  const auto replaceAccount = [&](UtcTime wipedAt, const std::shared_ptr<ServerStep>& step, int number) {
-    server.SelfUpdate(BlankProfile(wipedAt), ServerStep::Completed(step), ServerStep::Failed(step, number));
+  UtcTime pushedAt, wipedAt;
+  const auto replaceAccount = [&](const std::shared_ptr<ServerStep>& step, int number) {
+    const NKPlayer blank = BlankProfile(wipedAt);
+    server.SelfUpdate(blank, ServerStep::Completed(step), ServerStep::Failed(step, number),
+                      std::exchange(pushedAt, blank->UpdatedAt()));  // the mark replaces nothing but the blank one
     game.LocalPlayer()->StoreOnLocalStorage();  // that call has put the blank one into the device's second copy
   };
   if (!isLate()) {
-    replaceAccount({}, account, 1);
+    replaceAccount(account, 1);
     co_await Until([&] { return account->isDone || account->hasFailed || isLate(); });
   }
   if (account->isDone) {
@@ -86,14 +91,13 @@ Steplet Wipe(std::function<void(bool)> completed) {
     co_await Until([&] { return records->isDone || records->hasFailed || isLate(); });
   }
   if (records->isDone) {
-    game.LocalPlayer()->SetWipedAt(TimeOfPush());
-    game.LocalPlayer()->Save();  // before: should no answer come, this device keeps everything
-    replaceAccount(game.LocalPlayer()->WipedAt(), mark, 3);
+    wipedAt = TimeOfPush();
+    replaceAccount(mark, 3);
     co_await Until([&] { return mark->isDone || mark->hasFailed || isLate(); });
   }
   connection.reset();
   if (!mark->isDone) {
-    game.NakamaCache()->CancelWipe();
+    game.NakamaCache()->CancelWipe(wipedAt);
     if (game.LocalPlayer()->Rank() > 0) LeaderboardRow::WriteName();  // the server may have taken the row already
     co_return completed(false);
   }

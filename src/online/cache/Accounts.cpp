@@ -13,6 +13,7 @@ namespace {
 
 constexpr const char* kSyncedKey = "nkcache.synced";          // in steps of 100 ns since 1601
 constexpr const char* kSyncedHereKey = "nkcache.syncedHere";  // the same, and unknown to earlier versions
+constexpr const char* kCalledOffWipeKey = "nkcache.calledOffWipe";
 
 int64_t TicksOf1601() { return DateTime(1601, 1, 1).Ticks(); }
 
@@ -87,6 +88,14 @@ void SetSyncedAt(UtcTime time) {
 bool EarlierVersionHasSynced() {
   return Preferences::HasKey(kSyncedHereKey) &&
          Preferences::GetText(kSyncedHereKey) != Preferences::GetText(kSyncedKey);
+}
+
+void CallOffWipe(UtcTime wipedAt) {
+  if (wipedAt.IsSet()) Preferences::SetText(kCalledOffWipeKey, wipedAt.ToText());
+}
+
+bool IsCalledOff(UtcTime wipedAt) {
+  return wipedAt.IsSet() && Preferences::GetText(kCalledOffWipeKey) == wipedAt.ToText();
 }
 
 }  // namespace Corvana::Casual::Accounts

@@ -32,4 +32,8 @@ std::optional<Engine::UtcTime> SyncedAt();  // the last sync that went well
 void SetSyncedAt(Engine::UtcTime time);
 bool EarlierVersionHasSynced();  // since then: one that notes no agreed copies
 
+// The player was told that nothing is deleted, whether or not the server has got the mark of that wipe.
+void CallOffWipe(Engine::UtcTime wipedAt);
+bool IsCalledOff(Engine::UtcTime wipedAt);
+
 }  // namespace Corvana::Casual::Accounts

@@ -181,9 +181,11 @@ void NKCache::BeginWipe() {
   isWiping = true;
 }
 
-void NKCache::CancelWipe() {
+void NKCache::CancelWipe(UtcTime wipedAt) {
   isWiping = false;
-  sync.PeriodicSync();  // gives the server back what it may have forgotten already
+  Accounts::CallOffWipe(wipedAt);
+  Game::Instance().LocalPlayer()->Save();  // later than the blank account that the server may have
+  sync.PeriodicSync();                     // gives the server back what it may have forgotten already
 }
 
 void NKCache::ForgetPlayer() {
@@ -210,12 +212,12 @@ bool NKCache::FollowWipe() {
   if (levelIsRunning) return false;
   Log::Info("NKCache: another device has wiped the account.");
   isWiping = isReady;
-  isReady ? FinishWipe() : ForgetPlayer();
-  Game::Instance().LocalPlayer()->Reset();
-  GameSparksPlayer::RemoveFromLocalStorage();
-  Preferences::Flush();
   IFirebaseDatabase& database = *Game::Instance().FirebaseEngine()->Database();
   database.DeletePlayerData();
+  GameSparksPlayer::RemoveFromLocalStorage();
+  Preferences::Flush();
+  isReady ? FinishWipe() : ForgetPlayer();  // last: a kill before it leaves an account that is wiped at the next start
+  Game::Instance().LocalPlayer()->Reset();
   if (!isReady) return true;
   database.Close();
   ModalMessageBehaviour::Open("wipedElsewhere", "ok", Input::FeedQuit);

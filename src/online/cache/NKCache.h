@@ -57,9 +57,10 @@ class NKCache : public StagioBase {
   void SavePurchase(const std::function<void()>& change);
 
   // --- The end of all that the player has. From Begin on no sync runs: it would bring everything back. Once the server
-  // has forgotten the player, Finish clears the device's copies, too, and this process saves nothing more.
+  // has forgotten the player, Finish clears the device's copies, too, and this process saves nothing more. Cancel takes
+  // the mark that may be on the server nevertheless.
   void BeginWipe();
-  void CancelWipe();
+  void CancelWipe(Engine::UtcTime wipedAt);
   void FinishWipe();
   bool IsWiping() const { return isWiping; }  // and ever after, unless it was cancelled
   // Another device has wiped the account: this one clears itself, too. While the game starts, it goes on as a new

@@ -169,6 +169,7 @@ void NKCacheSync::SyncAccount(const NKPlayer& userServer) {
   RetriedSave::SaveAllDue();
   if (cache.DiskHoldsBack()) return MarkSyncCompleted(false);
   userId = userServer->UserId();
+  if (Accounts::IsCalledOff(userServer->WipedAt())) userServer->SetWipedAt(store.LoadUser()->WipedAt());
   if (WasWipedElsewhere(*userServer) && !cache.FollowWipe()) return MarkSyncCompleted(false);
   const NKPlayer userCache = store.LoadUser();
   const bool isSaved = !userCache->UserId().empty();
