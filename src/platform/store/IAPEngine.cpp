@@ -44,7 +44,8 @@ void IAPEngine::OnAppStarted() {
 
 bool IAPEngine::CanDeliver() {
   if (!std::exchange(isDeliveredAskedFor, true)) delivered.Load();
-  return delivered.IsLoaded() && !RetriedSave::AnyIsFailing();
+  const bool isWiping = Game::Instance().NakamaCache()->IsWiping();  // then it belongs to the next account
+  return delivered.IsLoaded() && !RetriedSave::AnyIsFailing() && !isWiping;
 }
 
 void IAPEngine::Update() {
