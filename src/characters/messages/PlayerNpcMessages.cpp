@@ -119,8 +119,8 @@ void PlayerNpcMessages::Delete(const class Npc& npc) {
   NKCache::Records parts;
   for (int part = 0; part < kMostParts; ++part) parts.push_back(RecordOfPart(npc, part));
   parts = cache.StorageRead(parts, true);
-  cache.StorageDelete(parts);
-  if (!parts.empty()) Game::Instance().NakamaEngine()->StorageDelete(parts);
+  for (NKStorageRecord& part : parts) part.recordValue = ToJson(HistoryPart{npc.Id(), {}});
+  cache.StorageWrite(parts, nullptr, [](const std::string&) {});
 }
 
 bool PlayerNpcMessages::ContainsMessages(const NpcMessageList& list) const {

@@ -40,8 +40,9 @@ class PlayerNpcMessages : public StagioBase, public INKCacheObserver {
 
   void AddMessage(const NpcMessagePtr& message);
   void AddMessages(const NpcMessageList& list);
-  void Save();                               // the part of the last message
-  static void Delete(const class Npc& npc);  // all of it, here and on the server
+  void Save();  // the part of the last message
+  // All of it. Its parts stay, without a message: a missing one would come back from the player's other device.
+  static void Delete(const class Npc& npc);
 
   void Attach(IPlayerNpcMessagesObserver& observer) { observers.Attach(observer); }
   void Detach(IPlayerNpcMessagesObserver& observer) { observers.Detach(observer); }
