@@ -65,6 +65,16 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        R"({"PlayerQuests":[{"Quest":{"target":8},"Progress":6},{"Quest":{"target":9},"Progress":5}]})",
        R"({"PlayerQuests":[{"Quest":{"target":70},"Progress":7},{"Quest":{"target":9},"Progress":3}]})",
        R"({"PlayerQuests":[{"Quest":{"target":9},"Progress":5},{"Quest":{"target":8},"Progress":6}]})"},
+      // One device has closed the event when it was over, and was paid: only what the other has done since is left.
+      {"player.playerQuestEvents", R"([{"PlayerQuests":[{"Quest":{"target":2},"Progress":2}]}])", "[]",
+       R"([{"PlayerQuests":[{"Quest":{"target":2},"Progress":2,"New":1}]}])", "[]"},
+      {"player.playerQuestEvents",
+       R"([{"PlayerQuests":[{"Quest":{"target":2},"Progress":2},{"Quest":{"target":9},"Progress":3}]}])",
+       R"([{"PlayerQuests":[{"CollectedTimeStamp":0,"Quest":{"target":2},"Progress":2},)"
+       R"({"CollectedTimeStamp":0,"Quest":{"target":9},"Progress":9}]}])",
+       "[]",
+       R"([{"PlayerQuests":[{"CollectedTimeStamp":1,"Quest":{"target":2},"Progress":2},)"
+       R"({"CollectedTimeStamp":0,"Quest":{"target":9},"Progress":9}]}])"},
       {"sizzlepass.receipts", R"({"hearts":10,"waitingPasses":0})", R"({"hearts":15,"waitingPasses":1})",
        R"({"hearts":12,"waitingPasses":1})", R"({"hearts":17,"waitingPasses":2})"},
       {"player.playerSpecials", R"({"Bomb":{"Inventory":3}})", R"({"Bomb":{"Inventory":2}})",
