@@ -16,8 +16,8 @@ using Casual::DataRow;
 using Casual::SqliteDatabase;
 using Casual::Transaction;
 
-// "settings.json" in the services' folder, read at their start. A new one gets its keys there. With a typing error in it,
-// the last good one holds: "settings-in-force.json".
+// "settings.json" in the services' folder, read at their start. A new one gets its keys there. With a typing error in
+// it, the last good one holds: "settings-in-force.json".
 struct Settings {
   // Shared with the game.
   std::string serverKey;

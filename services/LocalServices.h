@@ -15,7 +15,7 @@ struct ServiceOptions {
   bool hasGameServer = true;            // else a real one runs somewhere, and the settings for games don't name it
   std::string configFolder = "config";  // the shipped configuration
   std::vector<std::string> configCheck = {};  // a command, for what takes its place (web/Corrections.h)
-  std::string assetFolder = "";         // the game's files, for the shipped levels
+  std::string assetFolder = "";               // the game's files, for the shipped levels
   std::function<UtcTime()> clock = DeviceClock::UtcNow;
   size_t maxConnections = 512;  // every player who is there holds one
 };

@@ -28,8 +28,8 @@ class ICarouselMenu {
 
 class CarouselMenuManager : public StagioBase {
  public:
-  static bool IsOn();            // there is a manager, and its feature is enabled
-  static bool EverybodyIsMet();  // in the carousel, or on the cards where it is off
+  static bool IsOn();                   // there is a manager, and its feature is enabled
+  static bool EverybodyIsMet();         // in the carousel, or on the cards where it is off
   static int PeopleToMeet(int levels);  // once so many more are won, but for who is sold for money alone
 
   void Init() { cmConfig.reset(); }  // at each load of the menu: the record is read afresh

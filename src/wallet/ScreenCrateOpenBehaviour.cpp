@@ -52,7 +52,7 @@ bool ScreenCrateOpenBehaviour::UnpackCrate(const Crate& crate, const Wallet::Mar
     if (mark) mark();
   };
   if (!Game::Instance().Wallet()->Grant({.hardCurrency = crate.hardCurrency}, addAndMark)) return false;
-  popUp.Leave();  // a second crate takes the place of the first
+  popUp.Leave();      // a second crate takes the place of the first
   popUp.Show([] {});  // the back key does nothing
   popUp.Run(UnpackCrateRoutine(crate));
   return true;

@@ -51,11 +51,11 @@ TEST_F(SupportRecordsTest, ThePlayerReadsAndDeletesThemAndNeverWritesOne) {
 
 TEST_F(SupportRecordsTest, WhatTheGameWouldNotUnderstandIsRefused) {
   const std::string file = folder + "/message.json";
-  for (const char* json : {"{}", R"({"Actions": [{"Type": "gems", "Amount": 5}]})", "[", R"({"Actions": 5})",
-                           R"({"Actions": [{"Type": "level"}]})", R"({"Actions": [{"Type": "hc", "Ammount": 5}]})",
-                           R"({"Actions": [{"Type": "sizzlepass", "Amount": 0}]})",
-                           R"({"Actions": [{"Type": "booster", "Amount": 1}]})",
-                           R"({"Actions": [{"Type": "npc", "Id": 777, "Amount": 1}]})"}) {
+  for (const char* json :
+       {"{}", R"({"Actions": [{"Type": "gems", "Amount": 5}]})", "[", R"({"Actions": 5})",
+        R"({"Actions": [{"Type": "level"}]})", R"({"Actions": [{"Type": "hc", "Ammount": 5}]})",
+        R"({"Actions": [{"Type": "sizzlepass", "Amount": 0}]})", R"({"Actions": [{"Type": "booster", "Amount": 1}]})",
+        R"({"Actions": [{"Type": "npc", "Id": 777, "Amount": 1}]})"}) {
     Files::Write(file, json);
     EXPECT_THROW(Run({"write", playerId, file}), GameError) << json;
   }

@@ -227,7 +227,7 @@ void Input::Advance() {
   if (state.keyboardFocus && std::exchange(state.back, false)) state.keys.push_back({Key::Back, ""});
   if (state.paused != wasPaused) Scene::SetPaused(state.paused);
   if (wasPaused && !state.paused) state.lastPress = Time::Real();  // on the game's icon
-  if (state.paused && !wasPaused) RetriedSave::SaveAllDue();  // the system may end it without another word
+  if (state.paused && !wasPaused) RetriedSave::SaveAllDue();       // the system may end it without another word
   if (state.focused != wasFocused) Scene::SetFocused(state.focused);
 }
 

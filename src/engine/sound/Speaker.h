@@ -17,7 +17,7 @@ void Close();
 Voice Play(const std::shared_ptr<const Sound>& sound, float volume, float pitch, bool loops);
 void SetVolume(Voice voice, float volume);
 void Pause(Voice voice, bool isPaused);
-void Hush(bool isHushed);                         // all of it: long sounds wait, short ones go by unheard
+void Hush(bool isHushed);                       // all of it: long sounds wait, short ones go by unheard
 void Stop(Voice voice, float seconds = 0.03f);  // it seems at once, but without a click; long sounds may die away
 
 }  // namespace Corvana::Engine::Speaker

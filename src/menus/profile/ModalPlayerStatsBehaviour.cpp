@@ -26,8 +26,8 @@ COMPONENT(ModalPlayerStatsBehaviour)
 
 void ModalPlayerStatsBehaviour::Describe(Binder& b) {
   using T = ModalPlayerStatsBehaviour;
-  FIELDS(T, editMode, normalMode, buttonEdit, buttonSave, buttonFacebookConnect, buttonFacebookLogout,
-         textName, textPlaceHolder, textRank, textLevel, nameField, avatar);
+  FIELDS(T, editMode, normalMode, buttonEdit, buttonSave, buttonFacebookConnect, buttonFacebookLogout, textName,
+         textPlaceHolder, textRank, textLevel, nameField, avatar);
   OPERATIONS(T, Hide, OnClickButtonEdit, OnNameTyped, OnClickButtonSave, OnClickButtonLeaderboard,
              ButtonFacebookConnectOnClick, ButtonFacebookLogoutOnClick);
 }

@@ -1,9 +1,9 @@
 // Reconciles the storage cache with the game server, at the start and after every connection: first the account, then
 // the server's records and then the device's, each the newest first. What both sides have changed since they last
 // agreed is merged (Merge.h); an account that still looks new yields to one that has played. A server that was set back
-// to a backup gets back what it lacks; an account that was wiped on another device is wiped here, too. A sync that fails
-// is not tried again before the next. The cache becomes ready during the first, as soon as it holds the server's newest
-// changes, or when that sync ends: without an answer, after 6 seconds.
+// to a backup gets back what it lacks; an account that was wiped on another device is wiped here, too. A sync that
+// fails is not tried again before the next. The cache becomes ready during the first, as soon as it holds the server's
+// newest changes, or when that sync ends: without an answer, after 6 seconds.
 #pragma once
 
 #include <deque>
