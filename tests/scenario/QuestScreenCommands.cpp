@@ -1,4 +1,6 @@
 // The commands about the quests' screens.
+#include <cmath>
+
 #include "foundation/AssetBundleManager.h"
 #include "foundation/CanvasUtil.h"
 #include "foundation/Game.h"
@@ -30,6 +32,11 @@ void AdvanceQuest(Run&, const Line& line) {
   manager.Save();
 }
 
+void ExpectHandAtFirstClaim(Run&, const Line&) {
+  const Vec3 hand = Visible("handUI2(Clone)").WorldPosition(), claim = Visible("quests[1]/claim").WorldPosition();
+  if (std::hypot(claim.x - hand.x, claim.y - hand.y) > 1.3f) throw Difference("the hand points elsewhere");
+}
+
 // The home side has a place for it, which another event takes.
 void ShowQuestTile(Run& run, const Line&) {
   Game& game = Game::Instance();
@@ -45,6 +52,7 @@ const bool kQuestScreenCommands[] = {
     Register("show quest tile", ShowQuestTile),
     Register("open quest event", OpenFirstQuestEvent),
     Register("advance quest", AdvanceQuest),
+    Register("expect hand at first claim", ExpectHandAtFirstClaim),
 };
 
 }  // namespace

@@ -366,6 +366,8 @@ Steplet ModalQuestEventBehavior::ShowTutorialIfNeeded() {
   co_await Seconds(0.45);  // the list has slid into its place
   if (hand || !playerQuestEvent || QuestEventManager::TutorialIsCompleted() || playerQuestEvent->ClaimAbleCount() < 1)
     co_return;
+  scrollRect->isFrozen = true;  // or the hand would point at another quest
+  scrollRect->SetVerticalPosition(1);
   const Vec3 claim = questItems.front()->ClaimButtonPosition();
   Node& finger = AssetBundleManager::LoadAsset<Template>("global", "handUI2")->Make();
   hand.emplace(finger);
@@ -378,6 +380,7 @@ void ModalQuestEventBehavior::HideTutorial() {
   if (hand) hand->Destroy();
   hand.reset();
   buttonCloseSmall->SetActive(true);
+  scrollRect->isFrozen = false;
 }
 
 }  // namespace Corvana::Casual
