@@ -75,6 +75,10 @@ TEST(MergeRulesTest, EachSidesChangesHold) {
        "[]",
        R"([{"PlayerQuests":[{"CollectedTimeStamp":1,"Quest":{"target":2},"Progress":2},)"
        R"({"CollectedTimeStamp":0,"Quest":{"target":9},"Progress":9}]}])"},
+      // It was changed while it ran, and one device has begun the old one.
+      {"player.playerQuestEvents", R"([{"PlayerQuests":[{"Quest":{"target":9},"Progress":0}]}])", "[]",
+       R"([{"PlayerQuests":[{"Quest":{"target":9},"Progress":3}]}])",
+       R"([{"PlayerQuests":[{"Quest":{"target":9},"Progress":3}]}])"},
       {"sizzlepass.receipts", R"({"hearts":10,"waitingPasses":0})", R"({"hearts":15,"waitingPasses":1})",
        R"({"hearts":12,"waitingPasses":1})", R"({"hearts":17,"waitingPasses":2})"},
       {"player.playerSpecials", R"({"Bomb":{"Inventory":3}})", R"({"Bomb":{"Inventory":2}})",

@@ -133,10 +133,11 @@ Data Farthest(const Data& quests, size_t places) {
 }
 
 // A quest event that one side has closed has paid for all that both knew of. It comes back only with what the other
-// side has done since.
+// side has done since. One that nobody had begun may still run: another has taken its place there.
 Data EarnedSince(const Data& agreed, const Data& event) {
   const Data &before = MemberOf(agreed, "PlayerQuests"), &quests = MemberOf(event, "PlayerQuests");
-  if (!before.IsList() || !quests.IsList()) return event;
+  const auto isBegun = [](const Data& quest) { return ShareDone(quest) > 0; };
+  if (!before.IsList() || !quests.IsList() || std::ranges::none_of(before.Items(), isBegun)) return event;
   Data::List left;
   bool isAnyOwed = false;
   for (const Data& quest : quests.Items()) {
