@@ -40,9 +40,14 @@ void InstallShop(Menu& menu) {
   });
 }
 
-Steplet TellOnceHomeIsFree(std::shared_ptr<std::string> names) {
+Steplet TellOnceHomeIsFree(std::shared_ptr<std::string> names, std::string name) {
   Game& game = Game::Instance();
-  co_await Until([&game] { return game.Menu()->IsVisible() && !game.ModalIsVisible(); });
+  const auto homeIsFree = [&game] { return game.Menu()->IsVisible() && !game.ModalIsVisible(); };
+  const bool wasFree = homeIsFree();
+  co_await NextFrame();
+  if (wasFree && !homeIsFree()) co_return;  // who has stayed there sees it unpacked, as if it had come at once
+  *names += (names->empty() ? "" : "\n") + name;
+  co_await Until(homeIsFree);
   game.Menu()->WhenQuiet("late purchases", [names] {
     if (names->empty()) return;
     ModalNoticeBehaviour::Open({"purchaseArrivedTitle", "purchaseArrivedText", "ok", std::exchange(*names, "")});
@@ -53,8 +58,7 @@ Steplet TellOnceHomeIsFree(std::shared_ptr<std::string> names) {
 void TellOfLatePurchases(Game& game) {
   const auto names = std::make_shared<std::string>();  // a line for each that is untold
   game.IAPEngine()->onCameLate.Add(&game, [&game, names](const IAPProduct& product) {
-    *names += (names->empty() ? "" : "\n") + product.title;
-    game.StepletExecuter()->StartSteplet(TellOnceHomeIsFree(names));
+    game.StepletExecuter()->StartSteplet(TellOnceHomeIsFree(names, product.title));
   });
 }
 
