@@ -168,6 +168,11 @@ TEST_F(PointersTest, AButtonThatSellsTakesAFingerOnlyAfterACalmHalfSecond) {
   Input::FeedUp(kMiddle + kAside, 2);
   Frames(1);
   EXPECT_EQ(heard, "") << "two fingers together may lie on two prices";
+
+  Input::FeedDown(kMiddle + kAside, 2);
+  Frames(40);
+  Tap(kMiddle);
+  EXPECT_EQ(heard, "price clicked, ") << "a thumb that holds the device may rest on it";
 }
 
 TEST_F(PointersTest, AButtonMayDestroyItself) {

@@ -1,5 +1,6 @@
 #include "engine/ui/Button.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/input/Input.h"
@@ -27,6 +28,9 @@ bool IsCalmSince(double moment) {
   const double seconds = Time::Real() - moment;
   return seconds < 0 || seconds >= kCalmSeconds;  // the clock may have begun anew
 }
+
+// A thumb that holds the device may rest on its edge.
+bool OneFingerComesDown() { return std::ranges::count(Input::Touches(), TouchPhase::Began, &Touch::phase) <= 1; }
 
 }  // namespace
 
@@ -63,7 +67,7 @@ void Button::ScreenHasChanged() { lastChange = Time::Real(); }
 bool Button::ScreenIsCalm() { return IsCalmSince(lastChange); }
 bool Button::MomentIsCalm() { return ScreenIsCalm() && Input::SecondsSincePress() >= kCalmSeconds; }
 bool Button::TakesFinger() const {
-  return !sells || (Input::Touches().size() <= 1 && MomentIsCalm() && IsCalmSince(standsSince));
+  return !sells || (OneFingerComesDown() && MomentIsCalm() && IsCalmSince(standsSince));
 }
 
 void Button::Enabled() { standsSince = Time::Real(); }

@@ -17,9 +17,9 @@ class Button : public Component, public PressHandler {
   std::string sound = "sfx-button";  // empty is silent
   Ref<Node> face;                    // what sinks: all that is seen of it
 
-  // It costs something, or can't be taken back. So it takes a finger only alone and in a calm moment: for half a second
-  // the screen hasn't changed, the button has stood there, and nobody has tapped. Any other finger was meant for what
-  // was there before.
+  // It costs something, or can't be taken back. So it takes a finger only in a calm moment: for half a second the
+  // screen hasn't changed, the button has stood there, and nobody has tapped, nor does another finger come down with
+  // it. Any other finger was meant for what was there before.
   bool sells = false;
   static void ScreenHasChanged();
   static bool ScreenIsCalm();  // whoever taps: for a board that has just come to light
