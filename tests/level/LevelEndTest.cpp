@@ -312,6 +312,25 @@ TEST_F(LevelEndTest, TheMetricsHearOfEachLevelOnce) {
             "!level0007 level:completed-moves-remaining:level0007=7 ");
 }
 
+TEST_F(LevelEndTest, ADuelReportsItsOwnMovesThatWereLeft) {
+  game.Play(kEasy);
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([&] { return ends != ""; }));
+  LevelPlay& level = game.Level();
+  EXPECT_EQ(level.MovesRemainingInTurnBeforePostLevelCompleteSequence(), 8);
+
+  const auto duel = RunningLevel::Store(kEasy);
+  duel->challenged = {std::make_shared<GameSparksPlayer>("AIFalse", "Trainer")};
+  duel->challengeId = "AIchallenge";
+  duel->turns = duel->moves = 1;
+  duel->ChooseFirstMovePlayer();
+  level.Initialize(duel);
+  ASSERT_TRUE(Until([&] { return level.TurnIsOn() && level.TakesTaps(); }));
+  game.Tap({0, 0});
+  ASSERT_TRUE(Until([&] { return !level.LocalPlayerIsActive(); }));
+  EXPECT_EQ(level.MovesRemainingInTurnBeforePostLevelCompleteSequence(), 0);
+}
+
 // --- The banner before the level
 
 class ObjectiveTest : public LevelEndTest {

@@ -301,11 +301,11 @@ void LevelPlay::LetObserversCheckTurn() {
 void LevelPlay::EndTurn() {
   phase = LevelPhase::BetweenTurns;
   DisableUserInput();
+  movesRemainingBeforeBonus = MovesRemainingInTurn();
   duel ? duel->EndTurn() : EndTurnSinglePlayer();
 }
 
 void LevelPlay::EndTurnSinglePlayer() {
-  movesRemainingBeforeBonus = MovesRemainingInTurn();
   if (LevelGoalIsReached()) {
     phase = LevelPhase::WinBonus;
     RecordWin();
