@@ -95,7 +95,6 @@ class GameSparksPlayer {
   // With its update time. False when there is no copy; a broken one is kept aside, and the last good one read.
   bool ReadFromLocalStorage();
   void StoreOnLocalStorage() const;
-  static void RemoveFromLocalStorage();
 
 #define PROPERTY(Type, Name, field)          \
  private:                                    \

@@ -52,6 +52,7 @@ class NKCacheStore {
   void Agree(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
   void NoteSent(const std::string& key, const std::string& value, Engine::UtcTime updatedAt);
   void DistrustAgreedSince(Engine::UtcTime time);  // the server has lost them; only their times still count
+  bool HasRecordsToPush();
 
   void DeleteStorageRecord(const NKStorageRecord& record);
   void MarkStorageRecordAsDeleted(const NKStorageRecord& record);

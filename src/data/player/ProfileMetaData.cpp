@@ -214,8 +214,4 @@ void GameSparksPlayer::StoreOnLocalStorage() const {
   Preferences::SetText(kLastGoodCopy, text);
 }
 
-void GameSparksPlayer::RemoveFromLocalStorage() {
-  for (const char* copy : {kLocalCopy, kLastGoodCopy, kDamagedCopy}) Preferences::Delete(copy);
-}
-
 }  // namespace Corvana::Casual

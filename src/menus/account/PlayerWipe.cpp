@@ -2,7 +2,6 @@
 
 #include "data/player/GameSparksPlayer.h"
 #include "engine/base/Log.h"
-#include "engine/base/Preferences.h"
 #include "engine/scene/Time.h"
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
@@ -54,12 +53,8 @@ void ForgetOnThisDevice() {
   Game& game = Game::Instance();
   game.Menu()->Reset();
   game.FirebaseEngine()->Database()->DeletePlayerData();
-  GameSparksPlayer::RemoveFromLocalStorage();
-  Preferences::Flush();
   game.NakamaCache()->FinishWipe();  // after a kill before it, the next start finds the mark and clears the rest
   game.FirebaseEngine()->Database()->Close();
-  Preferences::DeleteAll();
-  Preferences::Flush();
 }
 
 Steplet Wipe(std::function<void(bool)> completed) {

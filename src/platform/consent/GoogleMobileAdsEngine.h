@@ -13,7 +13,7 @@ class GoogleMobileAdsEngine : public IGoogleMobileAdsEngine, public StagioBase {
  public:
   void CheckConsent(std::function<void()> callback = nullptr);  // called once the information is updated
   void Update() override;
-  void ResetConsent() override { service.Reset(); }
+  void ResetConsent() override;
   void ShowForm(std::function<void()> onAnswered) override;
 
   GoogleUMPStatus UMPConsentStatus() override;
