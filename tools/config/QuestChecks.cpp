@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <set>
 
-#include "album/animated/AnimCg.h"
 #include "album/puzzle/PuzzleCg.h"
 #include "config/RemoteConfigQuestEvents.h"
 #include "engine/assets/Pictures.h"
@@ -55,10 +54,8 @@ void CheckThatRewardsNameCoins(const Data& data, const std::string& key) {
 // Its picture is among what the build has drawn.
 void CheckThatPrizeExists(const SizzlePassReward& prize) {
   const std::string puzzle = PuzzleCg::Locked(prize.cgId).GetTextureFull();
-  const std::string film = AnimCg{.id = prize.animCgId}.GetTextureThumbnail();
   if (prize.cgId > 0 && (!Pictures::Exists(puzzle) || prize.cgPart < 1 || prize.cgPart > 2))
     Log::Error("there is no part " + std::to_string(prize.cgPart) + " of " + puzzle + " to win");
-  if (prize.animCgId > 0 && !Pictures::Exists(film)) Log::Error("there is no " + film + " to win");
 }
 
 void CheckEvent(const QuestEvent& event) {
