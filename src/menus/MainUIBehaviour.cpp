@@ -65,7 +65,6 @@ bool MainUIBehaviour::Choose(ActiveTab tab) {
   game.AudioEngine()->PlaySound("sfx-button");
   ShowOnly(tab, true);
   tab == ActiveTab::Home || tab == ActiveTab::SwipUI ? ShowQuestEventTile() : HideQuestEventTile();
-  game.Menu()->OpenWaitingWindows();  // the player may have left a conversation
   return true;
 }
 

@@ -383,7 +383,7 @@ void ScreenHomeChatUIBehaviour::OnClickButtonBack() {
   Matches().Save();
   ConfigureChatOverview();
   ShowOverview("SwitchToOverview");
-  if (!AnnouncePremiumTab()) Game::Instance().Menu()->OpenWaitingWindows();
+  AnnouncePremiumTab();
 }
 
 void ScreenHomeChatUIBehaviour::OnBackButtonPressed() {
