@@ -57,8 +57,6 @@ bool PopUp::Show(std::function<void()> newOnBackButton) {
   Node& node = owner->Owner();
   if (style.isPresented && !node.IsActive()) Leave();  // somebody deactivated it while it was open
   if (isVisible) return false;
-  static int showings = 0;
-  showingNumber = ++showings;
   isVisible = true;
   hasAppeared = false;
   SetOnBackButton(std::move(newOnBackButton));

@@ -52,6 +52,7 @@ void InstallQuests(Game& game) {
     game.QuestEventManager()->SearchAgain();
     StartDailyQuests(game);
   });
+  menu.stageIsHeld = [&game] { return game.QuestEventManager()->StageIsHeld(); };
   menu.AddPopUp(FirstLoadPopUp::QuestEvent, [&game] { game.QuestEventManager()->ShowQuestEventModalIfNeeded(true); });
   menu.AddPopUp(AfterLevelPopUp::QuestEvent, [&game] { game.QuestEventManager()->ShowQuestEventModalIfNeeded(false); });
   InstallQuestScreens(game);

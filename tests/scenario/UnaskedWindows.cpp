@@ -16,8 +16,9 @@ constexpr const char* kAskedAt = "unasked windows: last press";
 constexpr const char* kReturn = "-";
 constexpr int64_t kFramesToAnswer = 4 * 60;  // what was asked for opens so soon
 
-constexpr std::array kAsksForNothing = {"answer",     "tab",   "btnChat",   "buttonGiveUp", "buttonHome", "splash",
-                                        "homeButton", "close", "chatInput", "playLevel",    "buttonStart"};
+constexpr std::array kAsksForNothing = {"answer",     "tab",          "btnChat",    "buttonGiveUp",
+                                        "buttonHome", "screenSplash", "homeButton", "close",
+                                        "chatInput",  "playLevel",    "buttonStart"};
 constexpr std::array kSelling = {"modalCustomOffer",     "modalOfferStarterPack",  "modalChristmasOffer",
                                  "modalOfferRemoveAds",  "modalOfferLosingStreak", "screenPremiumGirlPromo",
                                  "screenSizzlePassPromo"};

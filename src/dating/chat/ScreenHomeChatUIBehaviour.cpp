@@ -105,7 +105,7 @@ Steplet ScreenHomeChatUIBehaviour::ShowDuePopUps() {
   if (!AnnouncePremiumTab()) game.Menu()->onChatInSight.Raise();
   co_await Until(
       [&game] { return !game.ModalIsVisible(); });  // the request to rate covers nothing that has just opened
-  if (game.Menu()->modalRateUsBehaviour && game.Menu()->IsQuiet()) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
+  if (game.Menu()->modalRateUsBehaviour) game.Menu()->modalRateUsBehaviour->ShowIfNeeded();
   game.LocalPlayer()->SetJustCompletedLevel(0);
 }
 

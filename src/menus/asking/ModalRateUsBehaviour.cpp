@@ -4,6 +4,7 @@
 #include "foundation/AppSettings.h"
 #include "foundation/Game.h"
 #include "foundation/adapters/IGooglePlayReviewEngine.h"
+#include "menus/Menu.h"
 #include "platform/links/Browser.h"
 
 namespace Corvana::Casual {
@@ -45,7 +46,7 @@ bool ModalRateUsBehaviour::IsDue() const {
 
 bool ModalRateUsBehaviour::ShowIfNeeded() {
   const bool isDue = IsDue();
-  if (isDue) Show();
+  if (isDue) Game::Instance().Menu()->WhenQuiet("rating", WhileAlive(this, &ModalRateUsBehaviour::Show));
   return isDue;
 }
 

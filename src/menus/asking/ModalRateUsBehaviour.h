@@ -21,7 +21,7 @@ struct RateUsStatus {
 // Asks for a rating in the store, now and then after a level that was won.
 class ModalRateUsBehaviour : public StagioBaseComponent {
  public:
-  bool ShowIfNeeded();
+  bool ShowIfNeeded();  // before the next level
   void Show();
 
   void OnClickButtonRate();
