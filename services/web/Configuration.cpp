@@ -9,6 +9,18 @@
 #include "services/web/Schedule.h"
 
 namespace Corvana::Services {
+namespace {
+
+using Texts = std::map<std::string, std::string>;  // by their files' paths
+
+Texts TextsOf(const std::string& folder) {
+  if (const auto copy = Files::Read(folder)) return FromJson<Texts>(*copy);
+  Texts texts;
+  for (const std::filesystem::path& file : FilesBelow(folder)) texts[file] = Files::Read(file).value_or("");
+  return texts;
+}
+
+}  // namespace
 
 std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
   std::set<std::filesystem::path> files;
@@ -19,22 +31,24 @@ std::set<std::filesystem::path> FilesBelow(const std::string& folder) {
   return files;
 }
 
+void WriteCopy(const std::string& folder, const std::string& file) { Files::Write(file, ToJson(TextsOf(folder))); }
+
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now) {
   std::map<std::string, std::string> all;
   for (const std::string& folder : folders) {
     std::map<std::string, std::string> values;
-    for (const std::filesystem::path& file : FilesBelow(folder)) {
+    for (const auto& [path, content] : TextsOf(folder)) {
+      const std::filesystem::path file(path);
       const auto add = [&](const std::string& key, std::string text) {
         if (!values.emplace(key, std::move(text)).second)
-          Log::Error(file.string() + ": the key " + key + " stands in another file, too");
+          Log::Error(path + ": the key " + key + " stands in another file, too");
       };
-      if (file.extension() == ".json") add(file.stem(), Files::Read(file).value_or(""));
+      if (file.extension() == ".json") add(file.stem(), content);
       if (file.extension() != ".schedule") continue;
       try {
-        for (auto& [key, text] : KeysOfSchedule(Data::FromJson(Files::Read(file).value_or("")), now))
-          add(key, std::move(text));
+        for (auto& [key, text] : KeysOfSchedule(Data::FromJson(content), now)) add(key, std::move(text));
       } catch (const GameError& error) {
-        Log::Error(file.string() + ": " + error.what());
+        Log::Error(path + ": " + error.what());
       }
     }
     values.merge(std::exchange(all, {}));
@@ -44,9 +58,9 @@ std::map<std::string, std::string> ReadConfiguration(const std::vector<std::stri
 }
 
 void ApplyVariant(std::map<std::string, std::string>& values, const std::string& folder, const std::string& name) {
-  for (const std::filesystem::path& file : FilesBelow(folder)) {
-    if (file.extension() != ".variant" || file.stem() != name) continue;
-    const Data variant = Data::FromJson(Files::Read(file).value_or(""));
+  for (const auto& [path, content] : TextsOf(folder)) {
+    if (std::filesystem::path(path).filename() != name + ".variant") continue;
+    const Data variant = Data::FromJson(content);
     for (const auto& [key, value] : variant.Fields()) {
       value.IsNothing() ? void(values.erase(key)) : void(values[key] = value.ToJson());
     }

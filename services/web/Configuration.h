@@ -16,6 +16,10 @@ namespace Corvana::Services {
 
 std::set<std::filesystem::path> FilesBelow(const std::string& folder);  // but for hidden ones, as editors leave them
 
+// The shipped folder is served from a copy in one file, which the build replaces at once, when it has checked it:
+// players ask meanwhile. Where a folder is named below, such a copy will do.
+void WriteCopy(const std::string& folder, const std::string& file);
+
 // Every key with its text; of two folders the later one wins, and in one folder each key stands once. A schedule that
 // can't be read is logged and left out.
 std::map<std::string, std::string> ReadConfiguration(const std::vector<std::string>& folders, UtcTime now);
