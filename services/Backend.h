@@ -8,6 +8,8 @@
 #include "data/database/SqliteDatabase.h"
 #include "engine/base/Dates.h"
 #include "engine/base/Describe.h"
+#include "services/http/RateLimit.h"
+#include "services/http/Routes.h"
 
 namespace Corvana::Services {
 
@@ -45,6 +47,14 @@ struct Backend {
   const std::function<UtcTime()> clock;
   Settings settings;
   SqliteDatabase db;  // "services.db"; each service makes its own tables
+
+  // Makes all of a request's change to the database or none of it. Anybody can invent devices and accounts, and fill
+  // the disk: so it throws an HttpError when the request's address has added too much.
+  Response Change(const Request& request, const std::function<Response()>& change);
+
+ private:
+  // In bytes. A new player adds 40 KB on the first day, and a whole school or a mobile network may share one address.
+  RateLimit growth{40e6, 512};
 };
 
 bool EqualSecrets(std::string_view a, std::string_view b);  // in a time that doesn't tell where they differ

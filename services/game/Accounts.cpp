@@ -135,8 +135,9 @@ Data GetUsers(const Call& call) {
 
 void AddAccounts(Routes& routes, Backend& backend) {
   backend.db.ExecuteNonQuery(kUsersTable);
-  routes.Add("POST", "/v2/account/authenticate/device",
-             [&](const Request& request) { return AuthenticateDevice(backend, request); });
+  routes.Add("POST", "/v2/account/authenticate/device", [&](const Request& request) {
+    return backend.Change(request, [&] { return AuthenticateDevice(backend, request); });
+  });
   routes.Add("POST", "/v2/account/session/refresh",
              [&](const Request& request) { return RefreshSession(backend, request); });
   AddCall(routes, backend, "GET", "/v2/account", GetAccount);

@@ -9,7 +9,8 @@ namespace Corvana::Services {
 namespace {
 
 Response GameServerError(const HttpError& error) {
-  static const std::map<int, int> kCodeOfStatus{{400, 3}, {401, 16}, {403, 7}, {404, 5}, {501, 12}};  // gRPC's
+  static const std::map<int, int> kCodeOfStatus{{400, 3}, {401, 16}, {403, 7},
+                                                {404, 5}, {429, 8},  {501, 12}};  // gRPC's
   constexpr int kInternal = 13;
   const auto code = kCodeOfStatus.find(error.status);
   return Response::Json(
@@ -43,10 +44,7 @@ void AddGameServer(Routes& routes, Backend& backend) {
 void AddCall(Routes& routes, Backend& backend, std::string method, std::string pattern, Data (*answer)(const Call&)) {
   routes.Add(std::move(method), std::move(pattern), [&backend, answer](const Request& request) {
     const Call call{backend, backend.db, request, SessionOf(request, backend)};
-    Transaction transaction(backend.db);  // a refusal undoes all of a call
-    const Response response = Response::Json(answer(call));
-    transaction.Commit();
-    return response;
+    return backend.Change(request, [&] { return Response::Json(answer(call)); });
   });
 }
 

@@ -1,16 +1,13 @@
 #include <algorithm>
 #include <span>
 
-#include "services/http/RateLimit.h"
 #include "services/web/WebServices.h"
 
 namespace Corvana::Services {
 namespace {
 
-// A month of the season pass takes 43 KB, in values of 1.5 KB. Anybody can invent devices, so that an address, which
-// many players may share, has a limit of its own.
+// A month of the season pass takes 43 KB, in values of 1.5 KB.
 constexpr size_t kMaxValueBytes = 16 * 1024, kMaxTreeBytes = 2 * 1024 * 1024;
-constexpr double kBytesAtOnce = 4 * 1024 * 1024, kBytesASecond = 512;
 constexpr size_t kMaxPathNames = 32, kMaxNameBytes = 128;
 
 // The device's id, and then the way down its tree.
@@ -50,21 +47,17 @@ Response GetValue(SqliteDatabase& db, const Request& request) {
   return Response::Json(value ? *value : Data());
 }
 
-Response SetValue(Backend& backend, const Request& request, const Data& value, RateLimit& growth) {
+Response SetValue(SqliteDatabase& db, const Request& request, const Data& value) {
   const auto path = PathOf(request);
-  const std::string before = LoadTree(backend.db, path[0]);
-  const Data tree = WithValue(Data::FromJson(before), std::span(path).subspan(1), value);
+  const Data tree = WithValue(Data::FromJson(LoadTree(db, path[0])), std::span(path).subspan(1), value);
   if (tree.IsNothing()) {
-    backend.db.ExecuteNonQuery("DELETE FROM realtime WHERE device = ?", {path[0]});
+    db.ExecuteNonQuery("DELETE FROM realtime WHERE device = ?", {path[0]});
     return Response::Json(value);
   }
   const std::string text = tree.ToJson();
   if (text.size() > kMaxTreeBytes) throw HttpError(413, "Too much data for one device.");
-  const double added = static_cast<double>(text.size()) - static_cast<double>(before.size());
-  if (added > 0 && !growth.Take(request.client, backend.Now(), added))
-    throw HttpError(429, "Too much new data from one address. It may come later.");
   Data::FromJson(text);  // refuses a tree that has grown too deep to be read again
-  backend.db.ExecuteNonQuery("INSERT OR REPLACE INTO realtime (device, tree) VALUES (?, ?)", {path[0], text});
+  db.ExecuteNonQuery("INSERT OR REPLACE INTO realtime (device, tree) VALUES (?, ?)", {path[0], text});
   return Response::Json(value);
 }
 
@@ -73,14 +66,14 @@ Response SetValue(Backend& backend, const Request& request, const Data& value, R
 void AddRealtimeDatabase(Routes& routes, Backend& backend) {
   backend.db.ExecuteNonQuery("CREATE TABLE IF NOT EXISTS realtime (device TEXT PRIMARY KEY, tree TEXT NOT NULL)");
   const std::string pattern = "/realtime/users/*";
-  const auto growth = std::make_shared<RateLimit>(kBytesAtOnce, kBytesASecond);
   routes.Add("GET", pattern, [&](const Request& request) { return GetValue(backend.db, request); });
-  routes.Add("PUT", pattern, [&backend, growth](const Request& request) {
+  routes.Add("PUT", pattern, [&](const Request& request) {
     if (request.body.size() > kMaxValueBytes) throw HttpError(413, "Too much data for one value.");
-    return SetValue(backend, request, Data::FromJson(request.body), *growth);
+    return backend.Change(request, [&] { return SetValue(backend.db, request, Data::FromJson(request.body)); });
   });
-  routes.Add("DELETE", pattern,
-             [&backend, growth](const Request& request) { return SetValue(backend, request, Data(), *growth); });
+  routes.Add("DELETE", pattern, [&](const Request& request) {
+    return backend.Change(request, [&] { return SetValue(backend.db, request, Data()); });
+  });
 }
 
 }  // namespace Corvana::Services
