@@ -114,9 +114,7 @@ void ButtonBigQuestEventReward::ClaimAutomatically() {
   OnClickButton();
 }
 
-bool ButtonBigQuestEventReward::PartWasBought() const {
-  return prize.Puzzle() && !PrizeOf(*playerQuestEvent).Puzzle();
-}
+bool ButtonBigQuestEventReward::PartWasBought() const { return prize.Puzzle() && !PrizeOf(*playerQuestEvent).Puzzle(); }
 
 void ButtonBigQuestEventReward::OnClickButton() {
   if (!playerQuestEvent) return;
