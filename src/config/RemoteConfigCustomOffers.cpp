@@ -29,11 +29,18 @@ RemoteConfigCustomOffers::RemoteConfigCustomOffers(IStartingSegmentation& owner)
   std::vector<std::string> customOffersList;
   ReadRemoteConfig("availableOffersList", customOffersList);
   for (const std::string& key : customOffersList) {
-    CustomOfferConfig offer;
-    if (!ReadRemoteConfig(key, offer)) continue;
-    offer.id = key;
-    allCustomOffers.push_back(std::move(offer));
+    if (auto offer = Read(key)) allCustomOffers.push_back(*std::move(offer));
   }
+}
+
+std::optional<CustomOfferConfig> RemoteConfigCustomOffers::Read(const std::string& key) {
+  CustomOfferConfig offer;
+  if (!ReadRemoteConfig(key, offer)) return std::nullopt;
+  offer.id = key;
+  for (const std::string& place : offer.itemsPosition) {
+    if (CustomOfferPlacement placement; ReadRemoteConfig(place, placement)) offer.itemPlacement.push_back(placement);
+  }
+  return offer;
 }
 
 const std::vector<CustomOfferConfig>& RemoteConfigCustomOffers::CurrentCustomOffers() {
@@ -47,11 +54,6 @@ void RemoteConfigCustomOffers::GetSegmentizedCustomizedOffers() {
   auto offers = Segmentation().GetFilteredSegmentizedOffers(allCustomOffers, segmentID);
   if (!offers.empty()) owner.UpdateStartingSegmentationID(segmentID);
   offers.resize(std::min(offers.size(), static_cast<size_t>(std::max(maxOffersNumber, 0))));
-  for (CustomOfferConfig& offer : offers) {
-    for (const std::string& key : offer.itemsPosition) {
-      if (CustomOfferPlacement placement; ReadRemoteConfig(key, placement)) offer.itemPlacement.push_back(placement);
-    }
-  }
   currentCustomOffers = std::move(offers);
 }
 

@@ -52,7 +52,7 @@ struct CustomOfferConfig {
   bool animateBg = false;
   std::vector<CustomOfferDecoration> decorations;
   std::vector<std::string> itemsPosition;           // a key for each reward
-  std::vector<CustomOfferPlacement> itemPlacement;  // what those keys hold, once the offer is selected
+  std::vector<CustomOfferPlacement> itemPlacement;  // what those keys hold
 
   static void Describe(Engine::Binder& b);
 };
@@ -78,6 +78,7 @@ class IStartingSegmentation {
 class RemoteConfigCustomOffers : public CustomOfferMainSettings {
  public:
   explicit RemoteConfigCustomOffers(IStartingSegmentation& owner);
+  static std::optional<CustomOfferConfig> Read(const std::string& key);  // whether the list names it or not
 
   const std::vector<CustomOfferConfig>& CurrentCustomOffers();  // selects them while there are none
   void GetSegmentizedCustomizedOffers();                        // selects them now

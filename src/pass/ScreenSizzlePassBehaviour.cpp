@@ -9,6 +9,7 @@
 #include "foundation/Game.h"
 #include "menus/Menu.h"
 #include "online/SecureTime.h"
+#include "pass/PassButton.h"
 #include "pass/PassModals.h"
 #include "pass/PassRows.h"
 #include "platform/ads/AdManager.h"
@@ -67,6 +68,7 @@ void ScreenSizzlePassBehaviour::Show() {
   countdownToSeasonEnd->Configure(pass.CurrentSeasonExpirationDate(), nullptr, true);
   ConfigureTutorial(isFirstVisit && pass.Config().displayTutorial);
   if (isFirstVisit) pass.AssignCurrentSeasonAsTheSeasonBeingTrackedByPlayer();
+  TutorialSizzlePassBehaviour::EndIfDue();
 }
 
 // The current level comes to stand third from the top.

@@ -20,8 +20,11 @@ COMPONENT(VoiceoverItem)
 void VoiceoverList::Describe(Binder& b) { FIELDS(VoiceoverList, list, title); }
 
 void VoiceoverList::Created() {
-  AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string& key) {
-    if (changedNpc == npcId) ShowAsBought(key);
+  AlbumVoices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string&) {
+    if (changedNpc == npcId) ShowWhatIsBought();
+  });
+  AlbumVoices().onIsReady.Add(this, [this] {
+    if (npcId >= 0) ShowWhatIsBought();
   });
   Game::Instance().LocalizationEngine()->OnLanguageChanged.Add(this, [this] {
     if (npcId >= 0) Show(npcId);
@@ -39,11 +42,11 @@ void VoiceoverList::Show(int newNpcId) {
 }
 
 // Every row stays where it is until the list opens again: the next tap must not buy what has moved under the finger.
-void VoiceoverList::ShowAsBought(const std::string& key) {
+void VoiceoverList::ShowWhatIsBought() {
   if (AlbumVoices().GetPackPrice(npcId) == 0) return Show(npcId);  // nothing is for sale any more
   for (int index = 0; index < list->TotalCount(); ++index) {
     VoiceoverUIData& row = rows[static_cast<size_t>(index)];
-    if (row.key == key) row.type = VoiceoverItemType::Unlocked;
+    if (AlbumVoices().WasVOAlreadyBought(npcId, row.key)) row.type = VoiceoverItemType::Unlocked;
     if (Node* cell = list->CellAt(index)) cell->Get<VoiceoverItem>()->ScrollCellIndex(index);
   }
 }

@@ -17,7 +17,7 @@ class VoiceoverList : public StagioBaseComponent {
   static void Describe(Binder& b);
 
  private:
-  void ShowAsBought(const std::string& key);
+  void ShowWhatIsBought();
 
   Ref<RecyclingList> list;
   Ref<Label> title;

@@ -36,6 +36,7 @@ void VoiceoverPlayer::Describe(Binder& b) {
 }
 
 void VoiceoverPlayer::Created() {
+  Voices().onIsReady.Add(this, [this] { Setup(); });
   Voices().onRVRewarded.Add(this, [this](int, const std::string&) { Setup(); });
   Voices().onPurchaseCompleted.Add(this, [this](int changedNpc, const std::string& changedKey) {
     if (changedNpc != npcId) return;

@@ -32,7 +32,9 @@ void PlayerVoiceoverData::Describe(Binder& b) { FIELDS(PlayerVoiceoverData, voic
 
 void VoiceoversManager::Init() { config.emplace(); }
 
-void VoiceoversManager::Load() { record.Load(); }
+void VoiceoversManager::Load() {
+  record.Load([this](bool) { onIsReady.Raise(); });
+}
 
 RemoteConfigVoiceovers& VoiceoversManager::Config() {
   if (!config) Init();

@@ -69,6 +69,7 @@ class VoiceoversManager : public StagioBase {
   void PurchasePack(int npcId);
   Event<int, const std::string&> onPurchaseCompleted;  // the character, and the line's key or kPack
   Event<int, const std::string&> onRVRewarded;         // a video counts for the line, and more are needed
+  Event<> onIsReady;  // after every read, since another device may have taken the free line
 
   // --- Playing. False when the player's sounds are off, or there is no recording.
   bool PlayVoiceover(int npcId, const std::string& key, const std::string& source);

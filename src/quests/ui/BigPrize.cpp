@@ -114,6 +114,8 @@ void ButtonBigQuestEventReward::ClaimAutomatically() {
   OnClickButton();
 }
 
+bool ButtonBigQuestEventReward::PartWasBought() const { return prize.Puzzle() && !PrizeOf(*playerQuestEvent).Puzzle(); }
+
 void ButtonBigQuestEventReward::OnClickButton() {
   if (!playerQuestEvent) return;
   if (!playerQuestEvent->CompletedAllQuests()) {

@@ -31,6 +31,7 @@ class ButtonBigQuestEventReward : public StagioBaseComponent {
   void Show(PlayerQuestEvent& event, Ref<Animator> newPictureButton);
   void OnClickButton();  // claims the prize, or tells what it is
   void ClaimAutomatically();
+  bool PartWasBought() const;  // that of the prize, since it was shown
   static void Describe(Binder& b);
 
  private:

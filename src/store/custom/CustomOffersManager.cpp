@@ -57,8 +57,8 @@ void CustomOffersManager::OnLoaded(bool isNew) {
     if (data->featureUnlocked) BeginNewSet();
     if (ToJson(before) != ToJson(*data)) data.Save();  // a needless save would outdo another device's progress
   } else if (!AreAllOffersOnCooldown()) {
-    const bool hasRemoved =
-        std::erase_if(records, [&](const auto& one) { return !GetSpecificOfferConfig(one.offerId); });
+    const bool hasRemoved = std::erase_if(
+        records, [&](const auto& one) { return !IsCurrentlyActive(one) && !GetSpecificOfferConfig(one.offerId); });
     if (AddMissingRecords() || hasRemoved) data.Save();
   }
 }
@@ -77,7 +77,7 @@ void CustomOffersManager::BeginNewSet() {
 bool CustomOffersManager::AddMissingRecords() {
   const size_t before = data->customOfferRecords.size();
   for (const CustomOfferConfig& offer : Config().CurrentCustomOffers()) {
-    if (!RecordOf(offer.id)) data->customOfferRecords.push_back(NewWindowOf(offer.id));
+    if (!RecordOf(offer.id) && HasRoom()) data->customOfferRecords.push_back(NewWindowOf(offer.id));
   }
   return data->customOfferRecords.size() > before;
 }
@@ -106,7 +106,7 @@ const CustomOfferConfig* CustomOffersManager::GetSpecificOfferConfig(const std::
 }
 
 bool CustomOffersManager::IsCurrentlyActive(const CustomOfferRecord& record) {
-  const CustomOfferConfig* offer = GetSpecificOfferConfig(record.offerId);
+  const auto offer = RemoteConfigCustomOffers::Read(record.offerId);
   return offer && !record.wasBought && AfterStartOf(record, offer->offerDurationInMinutes) > SecureTime::UtcNow();
 }
 
@@ -114,10 +114,16 @@ bool CustomOffersManager::AreAllOffersOnCooldown() {
   return std::ranges::none_of(data->customOfferRecords, [this](const auto& one) { return IsCurrentlyActive(one); });
 }
 
+bool CustomOffersManager::HasRoom() {
+  const auto active =
+      std::ranges::count_if(data->customOfferRecords, [this](const auto& one) { return IsCurrentlyActive(one); });
+  return active < Config().maxOffersNumber;
+}
+
 bool CustomOffersManager::RestartIfDue(CustomOfferRecord& record) {
   const CustomOfferConfig* offer = GetSpecificOfferConfig(record.offerId);
-  const bool isDue =
-      offer && !IsCurrentlyActive(record) && SecureTime::UtcNow() > AfterStartOf(record, offer->offerRepeatInMinutes);
+  const bool isDue = offer && !IsCurrentlyActive(record) &&
+                     SecureTime::UtcNow() > AfterStartOf(record, offer->offerRepeatInMinutes) && HasRoom();
   if (isDue) record = NewWindowOf(offer->id);
   return isDue;
 }
@@ -136,7 +142,7 @@ const std::vector<CustomOfferConfig>& CustomOffersManager::GetOffersToShow() {
   if (AreAllOffersOnCooldown()) hasChanged |= AddMissingRecords();
   for (CustomOfferRecord& record : data->customOfferRecords) {
     hasChanged |= RestartIfDue(record);
-    if (IsCurrentlyActive(record)) offersToShow.push_back(*GetSpecificOfferConfig(record.offerId));
+    if (IsCurrentlyActive(record)) offersToShow.push_back(*RemoteConfigCustomOffers::Read(record.offerId));
   }
   if (hasChanged) data.Save();
   return offersToShow;

@@ -1,7 +1,9 @@
 // Which custom offers a player has, and when their pop-ups open. CustomOfferSale.h sells them.
 //
 // An offer is active for a window of the trusted clock, unless it was bought, and gets a new window a while after the
-// last one began. The set of offers belongs to a segment, and the player keeps it until none of them is active.
+// last one began. Only those that the configuration lists do, which are others each week; a window that has begun runs
+// to its end all the same. The set of offers belongs to a segment, and the player keeps it until none of them is
+// active.
 #pragma once
 
 #include <optional>
@@ -51,8 +53,8 @@ class CustomOffersManager : public StagioBase, public IStartingSegmentation, pub
   // --- The offers. Gathering them gives new windows to those that are due.
   const std::vector<CustomOfferConfig>& GetOffersToShow();
   const CustomOfferConfig* GetNextOfferToShow() const;
-  const CustomOfferConfig* GetSpecificOfferConfig(const std::string& id);
-  DateTime GetCountdown(const CustomOfferConfig& offer);  // the end of its window
+  const CustomOfferConfig* GetSpecificOfferConfig(const std::string& id);  // none for one that isn't listed now
+  DateTime GetCountdown(const CustomOfferConfig& offer);                   // the end of its window
 
   // --- Their claims. What changes is saved.
   bool IsReady() const { return data.IsLoaded(); }
@@ -72,6 +74,7 @@ class CustomOffersManager : public StagioBase, public IStartingSegmentation, pub
   CustomOfferRecord* RecordOf(const std::string& id);
   bool IsCurrentlyActive(const CustomOfferRecord& record);
   bool AreAllOffersOnCooldown();
+  bool HasRoom();  // for another active one
   bool RestartIfDue(CustomOfferRecord& record);
   bool SetIsOutdated();
   void BeginNewSet();
