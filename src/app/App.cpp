@@ -42,7 +42,11 @@ const Colour kBeforeTheFirstPicture = PaletteColour("night");
 void AddSettings(const std::string& file) {
   const auto text = Files::Read(file);
   if (!text) throw MissingError("there are no settings in " + file);
-  AppSettings::AddInstalled(Data::FromJson(*text));
+  try {
+    AppSettings::AddInstalled(Data::FromJson(*text));
+  } catch (const FormatError& error) {
+    throw FormatError(file + ": " + error.what());
+  }
 }
 
 // Two devices see the same duel, whatever their rates, if neither plays more than one fixed step in a frame. Of a slow

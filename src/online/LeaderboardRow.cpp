@@ -12,7 +12,7 @@
 namespace Corvana::Casual {
 namespace {
 
-constexpr const char* kIsDue = "leaderboardNameIsDue";
+constexpr const char* kIsDue = "leaderboardNameIsDue";  // the name or the rank
 
 struct RowEvents {
   Event<> nameIsWritten;

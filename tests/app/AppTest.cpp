@@ -66,6 +66,14 @@ class AppTest : public testing::Test {
     return static_cast<double>(Time::Frame() - firstFrame) / seconds.count();
   }
 
+  // Of the game's own program, which leaves what it says in the file "log".
+  int ExitCode(const std::string& environment, const std::string& arguments, int mostSeconds) const {
+    const std::string command = environment + " timeout --preserve-status " + std::to_string(mostSeconds) +
+                                " ./heartline " + arguments + " 2>" + (folder / "log").string();
+    const int status = std::system(command.c_str());
+    return WEXITSTATUS(status);
+  }
+
   static Node* Find(const char* name) { return StagioBase::FindSceneNode(nullptr, name, false); }
   static void Push(SDL_EventType type, SDL_WindowEventID ofWindow = SDL_WINDOWEVENT_NONE) {
     SDL_Event event{};
@@ -74,24 +82,23 @@ class AppTest : public testing::Test {
     SDL_PushEvent(&event);
   }
 
-  // The game's files, with damaged sprites of one bundle.
+  // The game's files, with a wrong byte in the middle of one bundle.
   std::string AssetsWithDamaged(const std::string& bundle) {
     for (const fs::directory_entry& entry : fs::recursive_directory_iterator("assets")) {
       const fs::path link = folder / entry.path();
       fs::create_directories(link.parent_path());
       if (!entry.is_directory()) fs::create_symlink(fs::absolute(entry.path()), link);
     }
-    for (const char* size : {"sm", "md", "lg"}) {
-      damaged.push_back("assets/AssetBundles/Android/" + bundle + "-sprites." + size);
-      Files::Write(folder / damaged.back(), "damaged");
-    }
+    damaged = "assets/AssetBundles/Android/" + bundle;
+    std::string bytes = *Files::Read(damaged);
+    char& wrong = bytes[bytes.size() / 2];
+    wrong = static_cast<char>(~wrong);
+    Files::Write(folder / damaged, bytes);
     return folder / "assets";
   }
   void MendAndTryAgain() {
-    for (const std::string& file : damaged) {  // and no other: pictures are read all the time
-      fs::remove(folder / file);
-      fs::create_symlink(fs::absolute(file), folder / file);
-    }
+    fs::remove(folder / damaged);  // and no other: pictures are read all the time
+    fs::create_symlink(fs::absolute(damaged), folder / damaged);
     for (int i = 0; i < 2 && Find("modalMessage"); ++i) {  // each request that failed has its own
       Find("modalMessage")->Get<ModalMessageBehaviour>()->OnClickButton();
       Seconds(1);
@@ -100,25 +107,25 @@ class AppTest : public testing::Test {
   }
 
   const fs::path folder = fs::temp_directory_path() / ("heartline-app-" + std::to_string(getpid()));
-  std::vector<std::string> damaged;
+  std::string damaged;
   std::unique_ptr<App> app;
 };
 
 TEST_F(AppTest, ASecondCopyOnTheSameFolderSaysSoAndEnds) {
-  const auto exitCode = [&](const std::string& environment, const std::string& arguments, int mostSeconds) {
-    const std::string command = environment + " timeout --preserve-status " + std::to_string(mostSeconds) +
-                                " ./heartline " + arguments + " 2>" + (folder / "log").string();
-    const int status = std::system(command.c_str());
-    return WEXITSTATUS(status);
-  };
   const FolderLock first(folder / "Brightmoor/Heartline");
-  EXPECT_EQ(exitCode("XDG_DATA_HOME=" + folder.string(), "", 60), 1);
+  EXPECT_EQ(ExitCode("XDG_DATA_HOME=" + folder.string(), "", 60), 1);
   EXPECT_NE(Files::Read(folder / "log")->find("Another copy of the game"), std::string::npos);
   EXPECT_EQ(Files::List(folder / "Brightmoor/Heartline"), std::vector<std::string>());
 
   // These play until they are told to quit.
-  EXPECT_NE(exitCode("XDG_DATA_HOME=" + folder.string(), "--data " + (folder / "second").string(), 2), 1);
-  EXPECT_NE(exitCode("XDG_DATA_HOME=/dev/null/nowhere", "", 2), 1) << *Files::Read(folder / "log");
+  EXPECT_NE(ExitCode("XDG_DATA_HOME=" + folder.string(), "--data " + (folder / "second").string(), 2), 1);
+  EXPECT_NE(ExitCode("XDG_DATA_HOME=/dev/null/nowhere", "", 2), 1) << *Files::Read(folder / "log");
+}
+
+TEST_F(AppTest, BrokenSettingsAreToldWithTheirFile) {
+  Files::Write(folder / "mine.json", "{\"backEndURL\": }");
+  EXPECT_EQ(ExitCode("XDG_DATA_HOME=" + folder.string(), "--settings " + (folder / "mine.json").string(), 60), 1);
+  EXPECT_NE(Files::Read(folder / "log")->find("mine.json: "), std::string::npos);
 }
 
 TEST_F(AppTest, ItPlaysSixtyFramesASecondAtMost) {
@@ -169,18 +176,21 @@ TEST_F(AppTest, ALevelLooksTheSameAfterTheGraphicsContextWasLost) {
   Pictures::SetSynchronous(false);
 }
 
-TEST_F(AppTest, TheSplashScreenWaitsForItsSprites) {
-  ExpectError("global-sprites.sm could not be read");
-  Start(AssetsWithDamaged("global"));
+class DamagedStartTest : public AppTest, public testing::WithParamInterface<const char*> {};
+
+TEST_P(DamagedStartTest, TheSplashScreenWaitsForItsBundles) {
+  ExpectError(std::string(GetParam()) + " could not be read");
+  Start(AssetsWithDamaged(GetParam()));
   EXPECT_FALSE(Find("screenSplash"));
   ASSERT_TRUE(Find("modalMessage"));
   MendAndTryAgain();
   EXPECT_TRUE(Find("screenSplash"));
 }
+INSTANTIATE_TEST_SUITE_P(Bundles, DamagedStartTest, testing::Values("global-sprites.sm", "global"));
 
 TEST_F(AppTest, ALevelWaitsForItsSprites) {
   ExpectError("ingame-sprites.sm could not be read");
-  Start(AssetsWithDamaged("ingame"));
+  Start(AssetsWithDamaged("ingame-sprites.sm"));
   BeginLevel();
   EXPECT_FALSE(Find("IngameHeader"));
   ASSERT_TRUE(Find("modalMessage"));

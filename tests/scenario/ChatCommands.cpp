@@ -83,7 +83,8 @@ void ExpectHistory(Run&, const Line& line) {
     }
     walk.lastMessage = stored;
   }
-  if (!walk.lastMessage || walk.lastMessage->Key() != match.lastMessage->Key()) throw Difference("it ends elsewhere");
+  const bool hasBoth = walk.lastMessage && match.lastMessage;
+  if (!hasBoth || walk.lastMessage->Key() != match.lastMessage->Key()) throw Difference("it ends elsewhere");
   if (line.words.size() > 3 && !walk.GetNextMessage().empty()) throw Difference("it ends at " + walk.lastMessage->SK());
 
   if (!Chat().IsOpenOn(match)) return;

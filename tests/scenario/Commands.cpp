@@ -7,6 +7,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Crop.h"
 #include "engine/ui/ScrollView.h"
 #include "foundation/CanvasUtil.h"
 #include "tests/scenario/FrameCosts.h"
@@ -125,6 +126,19 @@ void ExpectGone(Run&, const Line& line) {
   if (FindVisible(Word(line, 2))) throw Difference(line.words[2] + " is still there");
 }
 
+// expect whole NAME: neither the screen nor a list that it lies in cuts it off
+void ExpectWhole(Run&, const Line& line) {
+  const Node& node = Visible(Word(line, 2));
+  const Rect area = node.GetBox()->Area();
+  for (const Node* above = node.Parent(); above; above = above->Parent()) {
+    if (!above->Get<Crop>() && !above->Get<Canvas>()) continue;
+    for (const Vec2 corner : {Vec2{area.x, area.y}, Vec2{area.x + area.width, area.y + area.height}}) {
+      const Vec2 seen = above->ToLocal(node.ToWorld({corner.x, corner.y, 0})).Flat();
+      if (!above->GetBox()->Area().Contains(seen)) throw Difference(above->Name() + " cuts it off");
+    }
+  }
+}
+
 // expect text NAME "TEXT"
 void ExpectText(Run&, const Line& line) {
   const std::string there = TextsOf(Visible(Word(line, 2)));
@@ -174,6 +188,7 @@ const bool kScreenCommands[] = {
     Register("print", Print),
     Register("expect visible", ExpectVisible),
     Register("expect gone", ExpectGone),
+    Register("expect whole", ExpectWhole),
     Register("expect text", ExpectText),
 };
 

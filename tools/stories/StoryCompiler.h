@@ -1,5 +1,5 @@
 // Turns the cast files and the stories into the game's texts. The game knows a story only by the keys of its texts:
-// dating/chat/StoryPosition.h tells them.
+// characters/messages/StoryPosition.h tells them.
 #pragma once
 
 #include <map>

@@ -35,10 +35,11 @@ void AlbumOverviewItemBehaviour::Configure(PlayerNpcMatch* newMatch) {
   const Npc& npc = match->Npc();
   avatarImage->ShowPicture(npc.GetProfileThumbnailTexture());
   textName->text = npc.Name();
-  textCgs->text = FormatIndexed("{0}/{1}", match->pictures + 1, npc.MaxCGs());
+  const bool countsPictures = !AlbumOf(*this).ShowsVoices();
+  textCgs->text = countsPictures ? FormatIndexed("{0}/{1}", match->pictures + 1, npc.MaxCGs()) : "";
   vipOutline->SetActive(npc.IsVip());
   textBadgeAmount->text = std::to_string(match->newPictures);
-  badgeAnimator->Play(match->newPictures > 0 ? "VisibleAttention" : "Hidden");
+  badgeAnimator->Play(countsPictures && match->newPictures > 0 ? "VisibleAttention" : "Hidden");
 }
 
 void AlbumOverviewItemBehaviour::OnMatchUpdated(PlayerNpcMatch* updated) {

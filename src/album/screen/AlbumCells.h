@@ -14,7 +14,7 @@
 
 namespace Corvana::Casual {
 
-// A character, with how many of her pictures are unlocked; or a place for one who isn't matched yet.
+// A character, in the pictures' tab with how many of hers are unlocked; or a place for one who isn't matched yet.
 class AlbumOverviewItemBehaviour : public StagioBaseComponent, public IScrollCell, public IPlayerNpcMatchesObserver {
  public:
   void ScrollCellIndex(int index) override;

@@ -70,8 +70,7 @@ void ScreenAlbumBehaviour::ConfigureAlbumOverview() {
   for (const auto& match : AlbumMatches().Matches()) matches.emplace_back(match.get());
   std::ranges::stable_sort(matches, {}, [](const auto& match) { return match->matchDateTime; });
   const int places = std::max(Game::Instance().NpcCollection()->Count() - AlbumMatches().Count(), 0);
-  if (overviewTabs->CurrentTab() == CollectionType::Voiceovers)
-    std::erase_if(matches, [](const auto& match) { return !AlbumVoices().NpcHasVo(match->npcId); });
+  if (ShowsVoices()) std::erase_if(matches, [](const auto& match) { return !AlbumVoices().NpcHasVo(match->npcId); });
   contentOverview->SetTotalCount(static_cast<int>(matches.size()) + places);
   contentOverview->RefillCells();
 }
@@ -114,16 +113,13 @@ void ScreenAlbumBehaviour::OpenFromChat(PlayerNpcMatch& match) {
 void ScreenAlbumBehaviour::ShowAlbumDetails(PlayerNpcMatch& match, bool isFromChat) {
   matchDataSelected = &match;
   cameFromChat = isFromChat;
-  match.newPictures = 0;
-  AlbumMatches().Save();
-  AlbumMatches().RaiseOnMatchUpdated(match);
   textName->text = match.Npc().Name();
   avatarImage->ShowPicture(match.Npc().GetProfileAvatarTexture());
   vipOutline->SetActive(match.Npc().IsVip());
   ShowDetails(false);
   animCgHeader->SetActive(false);
   const bool speaks = AlbumVoices().AreVOEnabledForNpc(match.npcId);
-  const bool cameForVoices = overviewTabs->CurrentTab() == CollectionType::Voiceovers && !isFromChat;
+  const bool cameForVoices = ShowsVoices() && !isFromChat;
   npcTabs->Owner().SetActive(true);
   npcTabs->EnableTab(CollectionType::Voiceovers, speaks);
   npcTabs->SelectAnew(speaks && cameForVoices ? CollectionType::Voiceovers : CollectionType::Album);
@@ -164,6 +160,9 @@ void ScreenAlbumBehaviour::Silence() {
 void ScreenAlbumBehaviour::DrawNpcAlbum() {
   contentDetails->SetTotalCount(matchDataSelected->Npc().MaxCGs());
   contentDetails->RefillCells();
+  matchDataSelected->newPictures = 0;
+  AlbumMatches().Save();
+  AlbumMatches().RaiseOnMatchUpdated(*matchDataSelected);
 }
 
 void ScreenAlbumBehaviour::OnClickButtonBack() {

@@ -25,8 +25,8 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
  public:
   void ShowTab(bool) override;
   void HideTab(bool) override;
-  void OpenFromChat(PlayerNpcMatch& match);                       // her pictures; the way back leads to the chat
-  void ShowAlbumDetails(PlayerNpcMatch& match, bool isFromChat);  // her new pictures count as seen then
+  void OpenFromChat(PlayerNpcMatch& match);  // her pictures; the way back leads to the chat
+  void ShowAlbumDetails(PlayerNpcMatch& match, bool isFromChat);
   void ShowAnimatedPicture(int cgId);
   void ShowAlbumOverview();
   void OnClickButtonBack();
@@ -34,6 +34,7 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   // --- For the cells
   PlayerNpcMatch* MatchAt(int position) const;  // the oldest first; none for a place that is still free
   PlayerNpcMatch* ShownMatch() const { return matchDataSelected.Get(); }
+  bool ShowsVoices() const { return overviewTabs->CurrentTab() == CollectionType::Voiceovers; }  // in the overview
 
   void Created();
   static void Describe(Binder& b);
@@ -42,7 +43,7 @@ class ScreenAlbumBehaviour : public StagioBaseComponent,
   void ShowOverviewTab(CollectionType tab);
   void ConfigureAlbumOverview();
   void DrawPuzzleCgs();
-  void DrawNpcAlbum();
+  void DrawNpcAlbum();  // her new pictures count as seen then
   void DrawAnimCgs();
   void ShowNpcTab(CollectionType tab);
   void ShowDetails(bool isPicture);  // else of a character

@@ -20,10 +20,13 @@ void BundleRequest::ReadAll(const std::stop_token& stop, const std::string& path
   std::string problem;
   try {
     whole.reset(new Bundle(path));
-    const std::vector<BundleIndex::Page>& pages = whole->file->Index().pages;
-    for (size_t i = 0; i < pages.size() && !stop.stop_requested(); ++i) {
-      whole->file->Read(pages[i].part);
-      progress = static_cast<float>(i + 1) / static_cast<float>(pages.size() + 1);
+    std::vector<BundlePart> parts;
+    for (const BundleIndex::Asset& asset : whole->file->Index().assets) parts.push_back(asset.part);
+    for (const BundleIndex::Page& page : whole->file->Index().pages) parts.push_back(page.part);
+    std::string content;
+    for (size_t i = 0; i < parts.size() && !stop.stop_requested(); ++i) {
+      content = whole->file->Read(parts[i], std::move(content));
+      progress = static_cast<float>(i + 1) / static_cast<float>(parts.size() + 1);
     }
   } catch (const std::exception& exception) {
     problem = exception.what();

@@ -1,5 +1,5 @@
-// A bundle on its way into memory. Another thread opens it and reads through its texture pages, so that a damaged one
-// is noticed now; the game polls the request once a frame.
+// A bundle on its way into memory. Another thread opens it and reads all of it once, so that damage is noticed now; the
+// game polls the request once a frame.
 #pragma once
 
 #include <atomic>

@@ -1,6 +1,6 @@
 // Loose picture files: portraits and story pictures, far too many and too large for sprite pages. Each is a WebP file
-// among the game's assets, pictures/NAME.webp; a name may hold folders ("npc3/cg12"). Screens show one with
-// Image::ShowPicture, and need nothing of this file.
+// among the game's assets: "npc3-cg1" is pictures/npc3-cg1.webp. Screens show one with Image::ShowPicture, and need
+// nothing of this file.
 //
 // A picture is decoded on a worker thread, in about the size at which it is drawn. Its texture belongs to the loader,
 // which keeps to a budget by dropping what was seen longest ago: whoever draws asks again in each frame. What was

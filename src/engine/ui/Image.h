@@ -2,8 +2,8 @@
 // a plain colour. Where the box has no size (0), it takes the picture's own; where it has only one side, the picture's
 // proportion gives the other.
 //
-// It can show a loose picture file instead (assets/Pictures.h): <picture picture="npc3/cg1" size="384 512"/>, or
-// image->ShowPicture("npc3/cg1"). The picture covers the box, and what is too much is cut off. The sprite is its
+// It can show a loose picture file instead (assets/Pictures.h): <picture picture="npc3-cg1" size="384 512"/>, or
+// image->ShowPicture("npc3-cg1"). The picture covers the box, and what is too much is cut off. The sprite is its
 // placeholder: it shows while the picture is on its way, and for good if it is missing.
 #pragma once
 

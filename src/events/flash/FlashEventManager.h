@@ -52,7 +52,7 @@ class FlashEventManager : public StagioBase,
   void PostLevelReached();  // the player has seen what the last level brought
   void CheckIfNeedToCollect();
 
-  // --- Rewards. They can be claimed until another event begins.
+  // --- Rewards. What was won stays until it is claimed; another event waits for that.
   void ClaimReward(Vec3 fromPosition, float multiplier = 1);  // of the first milestone that waits for it
   void CollectGrandReward();
 

@@ -24,7 +24,7 @@ namespace Corvana::Casual {
 // The kinds of rewarded video of which a player gets only so many a day. Others have the limits of their features.
 enum class CappedVideo { Energy, LevelRevive, Coins, DoubledCoins, Character };
 
-// Exactly one of the three is called, when the clip is gone and the game runs again.
+// Exactly one of the three is called, once the game runs again. The clip may still be fading.
 struct VideoRequest {
   std::optional<CappedVideo> kind = {};        // counted before onRewarded
   std::function<void()> onRewarded = nullptr;  // seen to its end
