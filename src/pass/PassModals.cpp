@@ -68,7 +68,9 @@ void ModalSizzlePassNotice::ShowNoSeason() {
 
 void ModalSizzlePassNotice::ShowSeasonEndedIfNeeded() {
   if (!ThePass().TakeSeasonEndedNotice()) return;
-  if (auto* modal = PassModal(&Menu::modalSizzlePassSeasonEnded, "modalSizzlePassSeasonEnded")) modal->Show(false);
+  Game::Instance().Menu()->WhenFree("season ended", [] {
+    if (auto* modal = PassModal(&Menu::modalSizzlePassSeasonEnded, "modalSizzlePassSeasonEnded")) modal->Show(false);
+  });
 }
 
 // --- The pass is open

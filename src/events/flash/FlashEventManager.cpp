@@ -14,6 +14,7 @@
 #include "menus/start/ScreenNoInternetConnectionBehavior.h"
 #include "online/SecureTime.h"
 #include "platform/analytics/FirebaseHelper.h"
+#include "quests/QuestEventManager.h"
 #include "quests/QuestRewards.h"
 #include "wallet/EarnedEvents.h"
 #include "wallet/ScreenGiftOpenBehaviour.h"
@@ -271,8 +272,10 @@ void FlashEventManager::ClaimReward(Vec3 fromPosition, float multiplier) {
   claim.Fly(fromPosition, WhileAlive(this, [this] { RaiseOnCollectRewardCompleted(true); }));
   RaiseOnCollectableCountChanged();
   onEventChanged.Raise();
-  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToNextReward),
-                                                      WhileAlive(this, &FlashEventManager::CheckIfNeedToCollect));
+  const auto offerNext = [this, stage = Game::Instance().QuestEventManager()->HoldTheStage()] {
+    CheckIfNeedToCollect();
+  };
+  Game::Instance().StepletExecuter()->DelayedCallback(Seconds(kSecondsToNextReward), WhileAlive(this, offerNext));
 }
 
 void FlashEventManager::CollectGrandReward() {
