@@ -50,7 +50,7 @@ NakamaMatches::NakamaMatches(NakamaSocket& socket) : socket(socket) {
 
 void NakamaMatches::OnClosed() {
   if (request) request->ticket.clear();  // the server has forgotten it
-  if (!match) return;
+  if (!IsInMatch()) return;              // it was lost earlier
   match->opponentSessionId.clear();
   match->isJoined = false;
   match->lostAt = socket.ClosedAt();

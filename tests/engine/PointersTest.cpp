@@ -210,5 +210,15 @@ TEST_F(PointersTest, ADragTakesThePressAway) {
   EXPECT_EQ(heard, "list drag, ");
 }
 
+TEST_F(PointersTest, AFlickDragsWhatItBeganOnHoweverQuickItIs) {
+  Ears("item");
+  Input::FeedDown(kMiddle);
+  Input::FeedMove(kMiddle + Vec2{0, 200});  // it is beside the item before a frame has seen it
+  Frames(1);
+  Input::FeedMove(kMiddle + Vec2{0, 400});
+  Frames(1);
+  EXPECT_EQ(heard, "item down, item drag, ");
+}
+
 }  // namespace
 }  // namespace Corvana::Engine

@@ -137,8 +137,9 @@ TEST_F(NakamaMatchesTest, AMoveIsPassedOnHoweverLateTheServerSaysSo) {
   EXPECT_TRUE(isPassedOn);
 }
 
-// The server may keep a match for nobody but the old connection of somebody who was gone.
-TEST_F(NakamaMatchesTest, NobodyWinsAnEmptyMatch) {
+// The server may keep a match for nobody but the old connection of somebody who was gone. Whoever has been away for too
+// long saves nothing by cutting the line once more.
+TEST_F(NakamaMatchesTest, NobodyWinsOrSavesAnEmptyMatch) {
   DeviceClock::SetSteady([this] { return services.now; });
   Device old(Url("Bo"));
   devices.push_back(&old);
@@ -160,6 +161,16 @@ TEST_F(NakamaMatchesTest, NobodyWinsAnEmptyMatch) {
   ann.matches.LeaveMatch();
   EXPECT_EQ(comeBackAfter(5), "MatchIsGone ");
   EXPECT_FALSE(bo.matches.IsInMatch());
+
+  ExpectError("JoinMatchAsync exception: Match not found");
+  ann.Heard();
+  Pair();
+  ann.matches.LeaveMatch();
+  bo.socket.Close();
+  Play(20);
+  bo.Connect();
+  Play(0.3);
+  EXPECT_EQ(comeBackAfter(5), "CannotReJoinMatch ");
   DeviceClock::SetSteady(nullptr);
 }
 

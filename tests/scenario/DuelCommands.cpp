@@ -146,7 +146,8 @@ void PlayDuel(Run& run, const Line& line) {
   const int32_t seed = run.world.seed + static_cast<int32_t>(run.world.frames);
   FastRandom finger(seed);
   FairPlayer fairPlayer(seed);
-  if (!run.FramesUntil([&] { return level.TurnIsOn(); }, 60)) throw Difference("the duel doesn't begin");
+  const auto isOn = [&] { return level.TurnIsOn() || level.LocalPlayer().TurnsRemaining() == 0; };
+  if (!run.FramesUntil(isOn, 60)) throw Difference("the duel doesn't begin");
   double nextTap = 0;
   const bool ended = run.FramesUntil(
       [&] {

@@ -142,7 +142,9 @@ void OpponentSearch::NKMatchJoined(std::shared_ptr<GameSparksChallenge> joined) 
   Wait(kSetupSeconds, &OpponentSearch::CatchMatchSetupTimeOut);
 }
 
+// Whoever doesn't answer may be found again, and again.
 void OpponentSearch::CatchMatchSetupTimeOut() {
+  if (std::exchange(hasBegunAnew, true)) return MeetAI();
   LeaveMatch();
   StartMatchMaking();
 }

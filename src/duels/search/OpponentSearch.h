@@ -2,7 +2,7 @@
 // player steps in.
 //
 //   matchmaker -> joined -> the opponent's profile -> set-up and its answer -> OnChallengeIsReady
-//                 (within six seconds, or the search begins anew)
+//                 (within six seconds, or the search begins anew, but only once)
 //
 // The side whose user id is greater proposes the level, the dice and who begins; the other one answers.
 #pragma once
@@ -57,6 +57,7 @@ class OpponentSearch : public StagioBase, public IChallengeNegotiator, private I
   std::shared_ptr<const void> connection;
   StepletHandle timer;
   bool isWaitingForConnection = false;
+  bool hasBegunAnew = false;
 
   std::shared_ptr<GameSparksChallenge> challenge;  // of the match that was joined; none before
   NKPlayer opponent;

@@ -34,8 +34,8 @@ namespace Input {
 
 constexpr int kMouse = -1;  // the mouse is one more finger while its button is held; it only counts as Stationary then
 
-// Every finger on the screen, oldest first, and those that left it in this frame. However fast a tap is, it begins in
-// one frame and ends in a later one.
+// Every finger on the screen, oldest first, and those that left it in this frame. However fast one is, it begins in one
+// frame, where it came down, and moves or ends in a later one.
 std::span<const Touch> Touches();
 Vec2 MousePosition();        // also while no button is held
 bool BackPressed();          // Android's back key, Escape, or Backspace where nobody types

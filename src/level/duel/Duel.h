@@ -110,7 +110,7 @@ class Duel : public StagioBase, private IGameObserver {
   bool timeOutIsTold = false, opponentHasStarted = false;
   double lastUpdate = 0;  // by the fixed clock
   UtcTime lastSteadyUpdate = DeviceClock::SteadyNow();
-  double turnStartTimeStamp = 0;
+  double waitStartTimeStamp = 0;      // of the turn, or of this side's return to it
   double tieBreakStartTimeStamp = 0;  // 0 for none
   int64_t lostFocusTimeStamp = 0;     // in Unix seconds; 0 while the game has the focus
 

@@ -2,7 +2,6 @@
 
 #include "foundation/Game.h"
 #include "level/duel/DuelConnection.h"
-#include "online/INakamaEngine.h"
 
 namespace Corvana::Casual {
 namespace {
@@ -16,7 +15,7 @@ struct PlayedDuel {
 
 // The other side's patience counts from when they notice that their line is cut, which takes them about as long.
 void LeavePlayedDuelLater(std::shared_ptr<DuelConnection> connection) {
-  const auto patience = static_cast<double>(2 * kDuelPatience.count());
+  const auto patience = static_cast<double>(kPatienceAtTheEnd.count());
   Game::Instance().Owned<PlayedDuel>() = {std::move(connection), Game::Instance().StepletExecuter()->DelayedCallback(
                                                                      Seconds(patience), LeavePlayedDuelNow)};
 }
