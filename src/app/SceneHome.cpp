@@ -21,6 +21,7 @@
 #include "menus/start/StateSyncData.h"
 #include "online/InternetConnectionCheckerBehavior.h"
 #include "online/SecureTime.h"
+#include "online/cache/NKCache.h"
 #include "platform/consent/GoogleMobileAdsEngine.h"
 
 namespace Corvana::Casual {
@@ -82,6 +83,11 @@ Steplet SceneHome::StartUp() {
   AssetBundleManager::LoadAssetBundleAsync("global");
   AssetBundleManager::LoadAssetBundleAsync("home");  // it is read beside the syncs
   InitializeAudio();
+  game.NakamaCache()->onBegunAnew.Add(this, [&game] {
+    ChooseLanguage();
+    InitializeAudio();
+    game.GoogleMobileAdsEngine()->CheckConsent(nullptr);  // or Play would wait for an answer that nobody asks for
+  });
   AppSettings::Current().metricsEngineEnabled = false;  // until the player has consented
   game.FirebaseEngine()->Initialize(false);
   game.AttributionEngine()->Connect(AppSettings::Installed().attributionApiKey);

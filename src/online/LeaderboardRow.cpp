@@ -37,8 +37,9 @@ int64_t LocalRank() { return Game::Instance().LocalPlayer()->Rank(); }
 Steplet WriteAnew() {
   const auto connection = HoldConnection();
   co_await Seconds(0.2);
-  co_await Until([] { return !Game::Instance().NakamaCache()->sync.IsBusy(); });  // which may bring a newer rank
-  if (!Game::Instance().NakamaEngine()->IsConnected()) co_return;
+  // Which may bring a newer rank, or the end of the account.
+  co_await Until([] { return !Game::Instance().NakamaCache()->sync.IsBusy(); });
+  if (!Game::Instance().NakamaEngine()->IsConnected() || !Preferences::HasKey(kIsDue)) co_return;
   const auto nameIsWritten = [connection](const auto&) {
     Preferences::Delete(kIsDue);
     LeaderboardRow::NameIsWritten().Raise();

@@ -159,6 +159,7 @@ Steplet NakamaManagerBehaviour::LinkWhenConnected() {
   const auto connection = HoldConnection();  // the first sync would close it too early
   // At a start the cache isn't ready yet, and would replace the name with the saved one.
   co_await Until([] { return GameServer().IsConnected() && StorageCache().IsReady(); });
+  if (!Game::Instance().FacebookEngine()->IsLoggedIn()) co_return;  // the account has ended meanwhile
   const auto named = WhileAlive(this, [](const std::string& firstName) {
     Preferences::Delete(kWaitingForLink);
     if (!firstName.empty()) {

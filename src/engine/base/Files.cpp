@@ -12,6 +12,7 @@
 
 #ifndef _WIN32
 #include <fcntl.h>
+#include <sys/stat.h>
 #include <unistd.h>
 #endif
 
@@ -150,6 +151,19 @@ std::vector<std::string> List(const std::string& fullFolder) {
   }
   std::sort(names.begin(), names.end());
   return names;
+}
+
+// The moment in which it was made. Where the disk doesn't keep that, its number, which elsewhere may change with each
+// start.
+std::string IdentityOf(const std::string& fullFolder) {
+#ifdef STATX_BTIME
+  struct statx found {};
+  if (statx(AT_FDCWD, fullFolder.c_str(), 0, STATX_BTIME | STATX_INO, &found) != 0) return "";
+  if (!(found.stx_mask & STATX_BTIME)) return std::to_string(found.stx_ino);
+  return std::to_string(found.stx_btime.tv_sec) + "." + std::to_string(found.stx_btime.tv_nsec);
+#else
+  return "";
+#endif
 }
 
 }  // namespace Corvana::Engine::Files

@@ -50,4 +50,8 @@ void Move(const std::string& from, const std::string& to);     // throws GameErr
 void Remove(const std::string& fullPath);                      // no such file is fine
 std::vector<std::string> List(const std::string& fullFolder);  // names in order; none for a missing folder
 
+// Tells a folder from its copies, here and on other devices. It stays when the folder is renamed, or its disk mounted
+// anew.
+std::string IdentityOf(const std::string& fullFolder);
+
 }  // namespace Corvana::Engine::Files

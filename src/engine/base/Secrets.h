@@ -1,5 +1,6 @@
-// The secrets of this installation: random letters and digits that no two installations share, made when they are first
-// asked for and kept in a file that only the player can read. What was encrypted with a lost one reads as missing.
+// The secrets of this installation: random letters and digits that it shares only with a copy of its folder, made when
+// they are first asked for and kept in a file that only the player can read. What was encrypted with a lost one reads
+// as missing.
 #pragma once
 
 #include <string>

@@ -11,7 +11,9 @@ enum class GoogleUMPStatus { UNKNOWN, NOT_REQUIRED, REQUIRED, OBTAINED };
 class IGoogleMobileAdsEngine {
  public:
   virtual ~IGoogleMobileAdsEngine() = default;
-  virtual void Update() {}  // each frame; the first one asks for the status
+  virtual void Update() {}  // each frame; the first one checks the consent
+  // Asks for the status, and shows the form where an answer is required and lacks.
+  virtual void CheckConsent(std::function<void()> /*onUpdated*/) {}
   virtual void ResetConsent() {}
   virtual void ShowForm(std::function<void()> /*onAnswered*/) {}  // again, to who has answered it
   virtual GoogleUMPStatus UMPConsentStatus() { return GoogleUMPStatus::UNKNOWN; }

@@ -49,14 +49,6 @@ NKPlayer BlankProfile(UtcTime wipedAt) {
   return blank;
 }
 
-void ForgetOnThisDevice() {
-  Game& game = Game::Instance();
-  game.Menu()->Reset();
-  game.FirebaseEngine()->Database()->DeletePlayerData();
-  game.NakamaCache()->FinishWipe();  // after a kill before it, the next start finds the mark and clears the rest
-  game.FirebaseEngine()->Database()->Close();
-}
-
 Steplet Wipe(std::function<void(bool)> completed) {
   Game& game = Game::Instance();
   INakamaEngine& server = *game.NakamaEngine();
@@ -96,7 +88,8 @@ Steplet Wipe(std::function<void(bool)> completed) {
     if (game.LocalPlayer()->Rank() > 0) LeaderboardRow::WriteName();  // the server may have taken the row already
     co_return completed(false);
   }
-  ForgetOnThisDevice();
+  game.Menu()->Reset();
+  game.NakamaCache()->FinishWipe();  // after a kill before it, the next start finds the mark and clears the rest
   const IFirebaseDatabase& database = *game.FirebaseEngine()->Database();
   const double end = Time::Real() + kMostSecondsForDatabase;
   co_await Until([&] { return !database.DeletionIsUnderWay() || Time::Real() >= end; });

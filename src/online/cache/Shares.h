@@ -1,8 +1,7 @@
 // An account's balances as the sum of what each device has brought to them:
 //
-//   "coins": 890, "shares": {"since": "Qx81mPz0-1772625600",
-//                            "Qx81mPz0": {"at": 1772629200, "coins": 640}, "b7KcW2dE": {"at": 1772625900, "coins":
-//                            250}}
+//   "coins": 890, "shares": {"since": "PHONE-1772625600", "PHONE": {"at": 1772629200, "coins": 640},
+//                            "TABLET": {"at": 1772625900, "coins": 250}}
 //
 // A merge takes each device's latest share. So a push counts once, whether or not its answer ever came, and what a
 // server that was set back has lost comes back from whoever has it. What an earlier version of the game or an operator

@@ -11,9 +11,9 @@ namespace Corvana::Casual {
 
 class GoogleMobileAdsEngine : public IGoogleMobileAdsEngine, public StagioBase {
  public:
-  void CheckConsent(std::function<void()> callback = nullptr);  // called once the information is updated
+  void CheckConsent(std::function<void()> callback = nullptr) override;
   void Update() override;
-  void ResetConsent() override;
+  void ResetConsent() override { service.Reset(); }
   void ShowForm(std::function<void()> onAnswered) override;
 
   GoogleUMPStatus UMPConsentStatus() override;
