@@ -19,7 +19,7 @@ struct TaughtKind {
 
 constexpr TaughtKind kTaughtKinds[] = {
     {"chocolateBlocker", &Lessons::wall, &Lessons::wallColored},
-    {"singleBalloon", &Lessons::singleBalloon},
+    {"singleBalloon", &Lessons::singleBalloon, &Lessons::teddyBig},  // its last words tell of them
     {"teddyBearBlocker", &Lessons::teddy},
     {"largeTeddy", &Lessons::teddyBig},
     {"lightBulb", &Lessons::lightBulb, &Lessons::coloredLightBulb},
@@ -42,13 +42,13 @@ constexpr TaughtKind kTaughtKinds[] = {
     {"chameleon", &Lessons::chameleon},
     {"largeSafe", &Lessons::bigSafe},
     {"gift", &Lessons::gift},
+    {"ufoBlocker", &Lessons::targetGallery},  // its last words tell of them
     // These have no lesson of their own, and wait for that of the kind which they work like.
     {"crateBlocker", &Lessons::wall},
     {"plantBlocker", &Lessons::wall},
     {"chainsBlocker", &Lessons::iceCube},
     {"alienEggBlocker", &Lessons::lightBulb},
     {"starBlocker", &Lessons::lightBulb},
-    {"ufoBlocker", &Lessons::safe},
     {"cloud", &Lessons::thundercloud},
 };
 

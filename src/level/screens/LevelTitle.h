@@ -6,6 +6,6 @@
 
 namespace Corvana::Casual {
 
-std::string LevelTitle(const LevelVersion& version);  // "Level 12", "Hard level 14", "Bonus 2"
+std::string LevelTitle(const LevelVersion& version);  // "Level 12", "Hard level 20", "Bonus 2"
 
 }  // namespace Corvana::Casual
