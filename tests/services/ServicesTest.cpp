@@ -352,6 +352,9 @@ TEST_F(ServicesTest, FromOneAddressComesOnlySoMuchNewData) {
   while (saved < 500 && save("10.0.0.1", logIn("10.0.0.1", std::to_string(saved)), book) == 200) ++saved;
   EXPECT_NEAR(saved, 160, 5);
   EXPECT_EQ(save("10.0.0.1", first, std::string(250'000, 'y')), 200) << "what is there may change";
+  for (const size_t size : {10'000, 240'000}) {
+    EXPECT_EQ(save("10.0.0.1", first, std::string(size, 'z')), 200) << "and what has shrunk may grow again";
+  }
   const auto store = [&](const std::string& address, int device) {
     return send(address, services.local.webPort,
                 {"PUT",
