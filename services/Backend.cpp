@@ -109,8 +109,8 @@ Response Backend::Change(const Request& request, const std::function<Response()>
   Transaction transaction(db);
   const int64_t before = BytesIn(db);
   const Response response = change();
-  const auto added = static_cast<double>(BytesIn(db) - before);
-  if (added > 0 && !growth.Take(request.client, Now(), added))
+  const auto added = static_cast<double>(BytesIn(db) - before);  // below 0, it comes back to the address
+  if (added != 0 && !growth.Take(request.client, Now(), added))
     throw HttpError(429, "Too much new data from one address. It may come later.");
   transaction.Commit();
   return response;

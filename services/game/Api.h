@@ -50,7 +50,8 @@ struct StorageObject {
 void PutStorageObject(Backend& backend, const StorageObject& object, UtcTime updateTime);
 std::optional<DataRow> FindStorageObject(SqliteDatabase& db, const StorageObject& id);
 void RejectGrants(const std::string& collection);  // which only the support writes, never a player
-void AllowNewRecord(const Call& call);             // or throws, when the player has too many
+// Throws when the player would have too much with this one in place of `before`.
+void CheckRoom(const Call& call, const StorageObject& object, const std::optional<DataRow>& before);
 void CreateLeaderboard(SqliteDatabase& db, const std::string& id);
 
 // --- Procedures that have a file of their own

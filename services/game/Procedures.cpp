@@ -49,12 +49,13 @@ std::string WriteStorageUserRecord(const Call& call, const std::string& payload)
   const UtcTime time = RequiredTime(record, "UpdatedAt");
   // A push that was held up on its way doesn't replace a newer record; the next sync brings that one to the device.
   const auto stored = FindStorageObject(call.db, object);
-  if (!stored) AllowNewRecord(call);
   if (stored && (*stored)["write"].Whole() == 0) return kCompleted;
   const bool isOlder = stored && (*stored)["update_time"].Whole() > time.Unix();
   const std::string replaces = Json::Text(record, "Version");  // "*" for none
   if (stored && !replaces.empty() && (isOlder || replaces != (*stored)["version"].Text())) return kOvertaken;
-  if (!isOlder) PutStorageObject(call.backend, object, time);
+  if (isOlder) return kCompleted;
+  CheckRoom(call, object, stored);
+  PutStorageObject(call.backend, object, time);
   return kCompleted;
 }
 
