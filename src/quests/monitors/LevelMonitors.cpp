@@ -97,6 +97,9 @@ struct QuestMonitorLevelMoves : ResultMonitor {
 struct QuestMonitorLevelStars : ResultMonitor {
   using ResultMonitor::ResultMonitor;
   bool Counts(const LevelPlay& level) const override { return MetaNumber() && level.StarsWon() >= *MetaNumber(); }
+  void OnPointsAdded(bool, int) override {  // those that come in after the win was saved are saved at once, too
+    if (Game::Instance().LevelPlay()->StarsWon() > 0) OnGameFinished(true);
+  }
 };
 
 struct QuestMonitorLevelStreak : ResultMonitor {

@@ -289,6 +289,10 @@ Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   const bool isMissed = event->questEvent.reward && !buttonBigQuestEventReward->PartWasBought();
   if (event->BigPrizeIsWaiting() || (isMissed && popUp.IsVisible())) buttonBigQuestEventReward->ClaimAutomatically();
   OfferClaims(false);
+  if (popUp.IsVisible()) co_return;
+  // Closed before that, it has kept the event for its prize.
+  TheQuestEvents().PruneExpiredQuestEventsWithNoRewards();
+  TheQuestEvents().Save();
 }
 
 // Also once the pop-up is closed, and the event is gone from the player's record. Its own page offers the part, too.
