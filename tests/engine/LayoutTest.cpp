@@ -133,15 +133,18 @@ TEST_F(ScrollTest, BeginsAtItsFirstRowAndKnowsItsEnds) {
   EXPECT_NEAR(Below("row10"), 300, 0.01f);
 }
 
-TEST_F(ScrollTest, FollowsTheFingerThenGlidesToAStop) {
-  Drag(100);
-  EXPECT_NEAR(Below("row0"), -80, 0.01f);  // the first step told that it is no tap
-  Input::FeedUp(kMiddle + Vec2{0, 100});
-  Frames(1);
-  EXPECT_GT(scroll->Velocity().y, 100);
-  Frames(500);
-  EXPECT_LT(Below("row0"), -150);
-  EXPECT_EQ(scroll->Velocity().y, 0);
+TEST_F(ScrollTest, FollowsTheFingerHoweverQuickItIsThenGlidesToAStop) {
+  for (const int frames : {5, 1}) {
+    scroll->SetVerticalPosition(1);
+    Drag(100, frames);
+    EXPECT_NEAR(Below("row0"), -88, 0.01f) << frames;  // the first 12 might have been a tap
+    Input::FeedUp(kMiddle + Vec2{0, 100});
+    Frames(1);
+    EXPECT_GT(scroll->Velocity().y, 100);
+    Frames(500);
+    EXPECT_LT(Below("row0"), -150);
+    EXPECT_EQ(scroll->Velocity().y, 0);
+  }
 }
 
 TEST_F(ScrollTest, GivesWayAtAnEndAndComesBack) {

@@ -95,15 +95,17 @@ bool SwipeStackBehaviour::IsOnTheCard(Vec2 pixels) const {
 
 void SwipeStackBehaviour::Follow(Vec2 position) {
   if (PlayerInput::Phase() == TouchPhase::Canceled) return LetGo();
-  if (PlayerInput::Phase() == TouchPhase::Ended) return StopPlayerMovingCard();
-  hold ? MovePlayerMovingCard(position) : StartPlayerMovingCard(position);
+  if (!hold) StartPlayerMovingCard(position);
+  if (hold) MovePlayerMovingCard(position);
+  if (PlayerInput::Phase() == TouchPhase::Ended) StopPlayerMovingCard();
 }
 
+// All of the finger's way counts, or the few frames of a quick swipe would fall short.
 void SwipeStackBehaviour::StartPlayerMovingCard(Vec2 position) {
   const float moved = position.x - previousInputPosition.x;
   if (std::abs(moved) <= kLeastMovePixels) return;
   PlayCardSound("sfx-swipe-touch");
-  hold = {.isMovingRight = moved > 0, .startInputPosition = position};
+  hold = {.isMovingRight = moved > 0, .startInputPosition = hold ? hold->startInputPosition : previousInputPosition};
   Top().Lift(hold->isMovingRight);
 }
 

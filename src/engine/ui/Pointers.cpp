@@ -82,15 +82,17 @@ void Begin(const Pointer& pointer) {
   Notify(finger.pressed, &PressHandler::OnPointerDown, pointer);
 }
 
+// A drag begins where the finger's way became too long for a tap, however far it is by this frame.
 void Move(Finger& finger, const Pointer& pointer) {
   const float tap = kTapMoves * std::min(Screen::Size().x, Screen::Size().y);
-  if (!finger.drags && finger.dragged && (pointer.position - finger.start).Length() > tap) {
+  const Vec2 way = pointer.position - finger.start;
+  if (!finger.drags && finger.dragged && way.Length() > tap) {
     finger.drags = true;
     if (finger.pressed && &finger.pressed->Owner() != &finger.dragged->Owner()) {
       Notify(finger.pressed, &PressHandler::OnPointerUp, pointer);
       finger.pressed = nullptr;
     }
-    Notify(finger.dragged, &DragHandler::OnBeginDrag, pointer);
+    Notify(finger.dragged, &DragHandler::OnBeginDrag, {pointer.id, finger.start + way * (tap / way.Length()), {}});
   }
   if (finger.drags) Notify(finger.dragged, &DragHandler::OnDrag, pointer);
 }

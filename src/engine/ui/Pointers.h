@@ -38,7 +38,7 @@ class DragHandler {
   virtual ~DragHandler() = default;
   virtual bool IsDraggable() const { return true; }  // else the finger may drag what is above it in the tree
   virtual void OnTouched(const Pointer&) {}          // the finger is there, and may begin to drag
-  virtual void OnBeginDrag(const Pointer&) {}        // it has moved farther than a tap does
+  virtual void OnBeginDrag(const Pointer&) {}        // it has moved farther than a tap does: from there
   virtual void OnDrag(const Pointer&) {}             // in every frame in which it moves
   virtual void OnEndDrag(const Pointer&) {}
 };
