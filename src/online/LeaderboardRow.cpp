@@ -12,15 +12,23 @@
 namespace Corvana::Casual {
 namespace {
 
-constexpr const char* kIsDue = "leaderboardNameIsDue";  // the name or the rank
+// How often the name or the rank has changed since the server was told.
+constexpr const char* kChanges = "leaderboardNameIsDue";
 
 struct RowEvents {
   Event<> nameIsWritten;
 };
 
-void NoteDue() {
-  Preferences::SetInt(kIsDue, 1);
+int NoteChange() {
+  const int changes = Preferences::GetInt(kChanges) + 1;
+  Preferences::SetInt(kChanges, changes);
   Preferences::Flush();
+  return changes;
+}
+
+// What has changed since then is still due.
+void NoteWritten(int changes) {
+  if (Preferences::GetInt(kChanges) == changes) Preferences::Delete(kChanges);
 }
 
 void WriteRow(int64_t score, NKOnLeaderboard written) {
@@ -39,9 +47,10 @@ Steplet WriteAnew() {
   co_await Seconds(0.2);
   // Which may bring a newer rank, or the end of the account.
   co_await Until([] { return !Game::Instance().NakamaCache()->sync.IsBusy(); });
-  if (!Game::Instance().NakamaEngine()->IsConnected() || !Preferences::HasKey(kIsDue)) co_return;
-  const auto nameIsWritten = [connection](const auto&) {
-    Preferences::Delete(kIsDue);
+  const int changes = Preferences::GetInt(kChanges);
+  if (!Game::Instance().NakamaEngine()->IsConnected() || changes == 0) co_return;
+  const auto nameIsWritten = [connection, changes](const auto&) {
+    NoteWritten(changes);
     LeaderboardRow::NameIsWritten().Raise();
   };
   const auto writeRank = [nameIsWritten](const auto&) { WriteRow(LocalRank(), nameIsWritten); };
@@ -52,17 +61,17 @@ Steplet WriteAnew() {
 
 void LeaderboardRow::WriteRank() {
   const INakamaEngine* server = Game::Instance().NakamaEngine();
-  NoteDue();  // until the server has it: the game may be closed before
-  if (server && server->IsConnected()) WriteRow(LocalRank(), [](const auto&) { Preferences::Delete(kIsDue); });
+  const int changes = NoteChange();  // until the server has it: the game may be closed before
+  if (server && server->IsConnected()) WriteRow(LocalRank(), [changes](const auto&) { NoteWritten(changes); });
 }
 
 void LeaderboardRow::WriteName() {
-  NoteDue();
+  NoteChange();
   Game::Instance().NakamaEngine()->IsConnected() ? WriteIfDue() : Game::Instance().NakamaCache()->sync.PeriodicSync();
 }
 
 void LeaderboardRow::WriteIfDue() {
-  if (Preferences::HasKey(kIsDue)) Game::Instance().StepletExecuter()->StartSteplet(WriteAnew());
+  if (Preferences::HasKey(kChanges)) Game::Instance().StepletExecuter()->StartSteplet(WriteAnew());
 }
 
 Event<>& LeaderboardRow::NameIsWritten() { return Game::Instance().Owned<RowEvents>().nameIsWritten; }

@@ -15,7 +15,7 @@ void StandInConsentService::UpdateInformation(Completion completion) {
 
 void StandInConsentService::LoadAndShowFormIfRequired(Completion completion) {
   if (Status() != GoogleUMPStatus::REQUIRED) return completion("");
-  onFormDone = std::move(completion);
+  if (!formIsOpen) onFormDone = std::move(completion);  // else the one that waits for its answer stays
 }
 
 GoogleUMPStatus StandInConsentService::Status() const {
@@ -45,7 +45,9 @@ void StandInConsentService::Update() {
 
 // A digit for each purpose; of the vendors, those before "dv" have consent and those behind it were only named.
 void StandInConsentService::ShowForm(Completion completion) {
-  ModalConsentFormBehaviour::Open([completion = std::move(completion)](bool isGiven) {
+  formIsOpen = true;
+  ModalConsentFormBehaviour::Open([this, completion = std::move(completion)](bool isGiven) {
+    formIsOpen = false;
     const std::string purposes(10, isGiven ? '1' : '0');
     Preferences::SetText(kPublisherConsentKey, purposes);
     Preferences::SetText(kLegitimateInterestsKey, purposes);

@@ -28,6 +28,7 @@ class StandInConsentService {
 
  private:
   Completion onUpdated, onFormDone;
+  bool formIsOpen = false;
   double updatedAt = 0;
   std::optional<bool> isRequired;  // none until the information is updated
 };
