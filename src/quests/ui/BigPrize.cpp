@@ -148,6 +148,7 @@ void ButtonBigQuestEventReward::Claim() {
 }
 
 void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part) {
+  const auto stage = Game::Instance().QuestEventManager()->HoldTheStage();  // the gift comes before any other window
   const bool isTop = part.part == 1;
   SimplePuzzlePieceBehavior& own = puzzle->Piece(part);
   own.MakeTransparent();
@@ -159,13 +160,14 @@ void ButtonBigQuestEventReward::FlyPuzzlePiece(PuzzlePart part) {
   const Vec3 roomToRecoil{2, 0};  // or it would leave the screen
   piece.Get<FlyingSimpleRewardBehaviour>()->Show(own.Owner().WorldPosition() + roomToRecoil,
                                                  pictureButton->Owner().WorldPosition(), flight,
-                                                 WhileAlive(this, [this, prize = prize] {
+                                                 WhileAlive(this, [this, prize = prize, stage] {
                                                    pictureButton->PlayFromStart("Bump");
                                                    StartSteplet(ShowGiftLater(prize));
                                                  }));
 }
 
 Steplet ButtonBigQuestEventReward::ShowGiftLater(SizzlePassReward prize) {
+  const auto stage = Game::Instance().QuestEventManager()->HoldTheStage();
   co_await Seconds(0.5);
   Game::Instance().QuestEventManager()->RaiseOnCollectRewardCompleted(false, true);
   ShowGift(prize);

@@ -283,6 +283,7 @@ void ModalQuestEventBehavior::ClaimNext() {
 // By then the player may look at another event, whose prize is not to be claimed here.
 Steplet ModalQuestEventBehavior::DelayedCompletedAutoClaimRewards() {
   const Ref<PlayerQuestEvent> event = playerQuestEvent;
+  const auto stage = TheQuestEvents().HoldTheStage();  // for the prize, should the player close this before
   co_await Seconds(1.5);
   if (!event || event != playerQuestEvent) co_return;
   // With quests left undone this only tells what the player has missed.
@@ -311,6 +312,7 @@ void ModalQuestEventBehavior::SwitchToEventOver() { StartSteplet(DelayedShowEven
 // What waits for the pop-up's end waits on.
 Steplet ModalQuestEventBehavior::DelayedShowEventOver() {
   finishedEvent = ShownEvent();
+  const auto stage = TheQuestEvents().HoldTheStage();  // or another window would open in between
   std::function<void()> whenClosed = std::exchange(onModalCloseCallback, nullptr);
   Hide();
   co_await Seconds(0.3);
