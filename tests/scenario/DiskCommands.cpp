@@ -42,7 +42,10 @@ void OnStorageCache(std::string_view statement) {
 
 void DiskRefusesRecords(Run& run, const Line&) {
   BeginToRefuse(run);
-  OnStorageCache("CREATE TRIGGER refuse BEFORE INSERT ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
+  for (const std::string change : {"INSERT", "DELETE"}) {
+    OnStorageCache("CREATE TRIGGER refuse" + change + " BEFORE " + change +
+                   " ON storage BEGIN SELECT RAISE(FAIL, 'the disk is full'); END");
+  }
 }
 
 // While the game is dead. A log has no room beside the storage cache, which then can't be opened.
@@ -57,7 +60,7 @@ void DiskWorks(Run& run, const Line&) {
   run.world.values.erase(kRefusesKey);
   for (const char* file : {"preferences.json", "store.json"}) std::filesystem::remove_all(ObstacleToSaves(file));
   if (std::filesystem::is_directory(ObstacleToReads())) std::filesystem::remove_all(ObstacleToReads());
-  OnStorageCache("DROP TRIGGER IF EXISTS refuse");
+  for (const std::string change : {"INSERT", "DELETE"}) OnStorageCache("DROP TRIGGER IF EXISTS refuse" + change);
 }
 
 void DamageLevel(Run&, const Line& line) {

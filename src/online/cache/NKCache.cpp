@@ -219,12 +219,14 @@ bool NKCache::FollowWipe() {
   if (levelIsRunning) return false;
   Log::Info("NKCache: another device has wiped the account.");
   isWiping = isReady;
-  isReady ? FinishWipe() : ForgetPlayer();
-  Game::Instance().LocalPlayer()->Reset();
   if (!isReady) {
+    const auto error = Attempt("Clear", [this] { ForgetPlayer(); });
+    if (!error) Game::Instance().LocalPlayer()->Reset();
     onBegunAnew.Raise();
-    return true;
+    return !error;  // what a full disk has kept is cleared by a later sync
   }
+  FinishWipe();
+  Game::Instance().LocalPlayer()->Reset();
   ModalMessageBehaviour::Open("wipedElsewhere", "ok", Input::FeedQuit);
   return false;
 }
