@@ -72,6 +72,8 @@ void AddConfiguration(Routes& routes, Backend& backend, const std::string& shipp
   const auto corrections = std::make_shared<Corrections>(backend.folder, check);
   routes.update = [corrections] { corrections->Update(); };
   routes.Add("GET", "/config", [&backend, shippedFolder, corrections](const Request& request) {
+    // While a new version is built in this one's place, the games keep what they have.
+    if (!Files::Exists(shippedFolder)) throw HttpError(503, "There is no configuration.");
     auto values = ReadConfiguration({shippedFolder, corrections->FolderInForce()}, backend.Now());
     ApplyVariant(values, shippedFolder, request.Parameter("variant"));
     return Response::Json(ToData(values));

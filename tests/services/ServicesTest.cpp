@@ -14,6 +14,7 @@
 #include "engine/net/WebSocket.h"
 #include "services/game/Api.h"
 #include "services/game/Players.h"
+#include "services/web/Configuration.h"
 #include "services/web/Developers.h"
 #include "tests/config/TestConfig.h"
 #include "tests/data/DataTest.h"
@@ -475,6 +476,18 @@ TEST_F(ServicesTest, AVariantReplacesValuesAndLeavesSomeOut) {
   EXPECT_FALSE(cards.contains("carouselMenu"));
   EXPECT_NE(cards.at("npcAll"), usual.at("npcAll"));
   EXPECT_EQ(configuration("/config?variant=../cards"), usual);
+}
+
+// An empty one would take every event away from the games.
+TEST_F(ServicesTest, AConfigurationThatIsGoneReplacesNone) {
+  const std::string checked = folder + "/checked";
+  WriteCopy("config", checked);
+  Routes routes;
+  AddConfiguration(routes, backend, checked, {});
+  const Request fetch{"GET", "/config", "", {}, {}, ""};
+  EXPECT_EQ(routes.Answer(fetch).status, 200);
+  Files::Remove(checked);
+  EXPECT_EQ(routes.Answer(fetch).status, 503);
 }
 
 TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {
