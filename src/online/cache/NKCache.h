@@ -64,9 +64,10 @@ class NKCache : public StagioBase {
   void FinishWipe();
   bool IsWiping() const { return isWiping; }  // and ever after, unless it was cancelled
   // Another device has wiped the account: this one clears itself, too. While the game starts, it goes on as a new
-  // player's; false once it runs. Then the player has to start it anew, at the end of a level.
+  // player's; false while a full disk keeps the old account, and once the game runs. Then the player has to start it
+  // anew, at the end of a level.
   bool FollowWipe();
-  Event<> onBegunAnew;  // in the first case: the preferences that the start has read are gone
+  Event<> onBegunAnew;  // while the game starts: the preferences that it has read are gone
 
   // --- What a sync brings reaches memory at once (OnAdopted), but never in the middle of a level. Until then what
   // is saved from the older values in memory is merged into it.
