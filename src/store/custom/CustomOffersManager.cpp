@@ -105,9 +105,12 @@ const CustomOfferConfig* CustomOffersManager::GetSpecificOfferConfig(const std::
   return found == offers.end() ? nullptr : &*found;
 }
 
+// A window that begins in the future was begun by a wrong clock, and lasts only as long as its offer is listed.
 bool CustomOffersManager::IsCurrentlyActive(const CustomOfferRecord& record) {
   const auto offer = RemoteConfigCustomOffers::Read(record.offerId);
-  return offer && !record.wasBought && AfterStartOf(record, offer->offerDurationInMinutes) > SecureTime::UtcNow();
+  const UtcTime now = SecureTime::UtcNow();
+  return offer && !record.wasBought && AfterStartOf(record, offer->offerDurationInMinutes) > now &&
+         (AfterStartOf(record, 0) <= now || GetSpecificOfferConfig(record.offerId));
 }
 
 bool CustomOffersManager::AreAllOffersOnCooldown() {
@@ -176,9 +179,11 @@ void CustomOffersManager::ShowPostLevelIfNeeded(bool fetchOffersToShow) {
   data.Save();
 }
 
-const CustomOfferConfig* CustomOffersManager::GetNextOfferToShow() const {
-  const auto next = std::ranges::find_if(
-      offersToShow, [this](const CustomOfferConfig& offer) { return std::ranges::count(shownOffers, offer.id) == 0; });
+const CustomOfferConfig* CustomOffersManager::GetNextOfferToShow() {
+  const auto next = std::ranges::find_if(offersToShow, [this](const CustomOfferConfig& offer) {
+    const CustomOfferRecord* record = RecordOf(offer.id);  // its turn may come long after they were gathered
+    return record && IsCurrentlyActive(*record) && std::ranges::count(shownOffers, offer.id) == 0;
+  });
   return next == offersToShow.end() ? nullptr : &*next;
 }
 

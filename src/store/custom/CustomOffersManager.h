@@ -52,7 +52,7 @@ class CustomOffersManager : public StagioBase, public IStartingSegmentation, pub
 
   // --- The offers. Gathering them gives new windows to those that are due.
   const std::vector<CustomOfferConfig>& GetOffersToShow();
-  const CustomOfferConfig* GetNextOfferToShow() const;
+  const CustomOfferConfig* GetNextOfferToShow();
   const CustomOfferConfig* GetSpecificOfferConfig(const std::string& id);  // none for one that isn't listed now
   DateTime GetCountdown(const CustomOfferConfig& offer);                   // the end of its window
 
