@@ -39,7 +39,7 @@ void AlbumOverviewItemBehaviour::Configure(PlayerNpcMatch* newMatch) {
   textCgs->text = countsPictures ? FormatIndexed("{0}/{1}", match->pictures + 1, npc.MaxCGs()) : "";
   vipOutline->SetActive(npc.IsVip());
   textBadgeAmount->text = std::to_string(match->newPictures);
-  badgeAnimator->Play(countsPictures && match->newPictures > 0 ? "VisibleAttention" : "Hidden");
+  badgeAnimator->Owner().SetActive(countsPictures && match->newPictures > 0);
 }
 
 void AlbumOverviewItemBehaviour::OnMatchUpdated(PlayerNpcMatch* updated) {
