@@ -131,6 +131,7 @@ void ScreenLargeImageBehaviourCarousel::OnDrag(const Pointer& pointer) {
 
 void ScreenLargeImageBehaviourCarousel::OnEndDrag(const Pointer& pointer) {
   if (!finger || finger->id != pointer.id) return;
+  finger->Follow(Time::Delta());  // a flick may be over within this frame
   const float speed = finger->speed;
   finger.reset();
   if (speed < -kFlickSpeed && x < 0) Turn(1);
