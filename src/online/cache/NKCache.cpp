@@ -218,13 +218,13 @@ bool NKCache::FollowWipe() {
   wipeIsWaiting = levelIsRunning;
   if (levelIsRunning) return false;
   Log::Info("NKCache: another device has wiped the account.");
-  isWiping = isReady;
   if (!isReady) {
     const auto error = Attempt("Clear", [this] { ForgetPlayer(); });
     if (!error) Game::Instance().LocalPlayer()->Reset();
     onBegunAnew.Raise();
     return !error;  // what a full disk has kept is cleared by a later sync
   }
+  isWiping = true;
   FinishWipe();
   Game::Instance().LocalPlayer()->Reset();
   ModalMessageBehaviour::Open("wipedElsewhere", "ok", Input::FeedQuit);
