@@ -62,8 +62,8 @@ enum class MenuStart {
 // due. The first time they open under the splash screen.
 enum class FirstLoadPopUp {
   Splash,
-  FlashEventReward,  // behind all others: one leads to the next, which would cover what had just come into sight
-  Calendar,
+  Calendar,  // the daily gift comes before all that can wait
+  FlashEventReward,
   SizzlePassUnlocked,
   Survey,
   PremiumGirlPromo,
