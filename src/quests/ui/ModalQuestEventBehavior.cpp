@@ -302,7 +302,9 @@ Steplet ModalQuestEventBehavior::DelayedShowBuyMissingPuzzlePiece() {
   const auto stage = TheQuestEvents().HoldTheStage();  // or it would open over the next window
   co_await Seconds(2);
   if (!event || event->CompletedAllQuests() || Game::Instance().Menu()->OffersWait()) co_return;
-  co_await Until([] { return !ModalQuestEventBigPrizeDescription::IsOpen(); });
+  co_await Until([this] {
+    return popUp.IsVisible() ? !ModalQuestEventBigPrizeDescription::IsOpen() : !Game::Instance().ModalIsVisible();
+  });
   if (const auto part = BuyablePartOf(*event)) ModalBuyPuzzleCgPieceBehaviour::Open(*part);
 }
 
