@@ -215,13 +215,13 @@ bool CalendarManager::IsSeasonCalendarValid() const {
   return season && !season->id.empty() && season->RunsAt(TodayOfCalendar());
 }
 
-// Only the trusted time begins a record anew: a wrong date on the device must not take its claimed days away.
+// Only the trusted time and the configuration begin a record anew: without them claimed days would be taken away.
 void CalendarManager::FollowSeason() {
   const UtcTime today = TodayOfCalendar();
   const auto running =
       std::ranges::find_if(seasonConfig.seasons, [&](const SeasonConfig& one) { return one.RunsAt(today); });
   if (running != seasonConfig.seasons.end()) season = *running;
-  if (!seasonRecord.IsLoaded() || !SecureTime::IsSecure()) return;
+  if (!seasonRecord.IsLoaded() || !SecureTime::IsSecure() || !RemoteConfigHasCome()) return;
 
   const bool hasSeason = season && !season->id.empty();
   const bool isOver = seasonRecord->startEvent.Date() < today && seasonRecord->endEvent.Date() < today;

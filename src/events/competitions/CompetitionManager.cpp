@@ -77,7 +77,7 @@ void CompetitionManager::Init() {
 // Each event begins the record anew, but not before the player has seen how the last challenge ended.
 void CompetitionManager::CheckEvent() {
   RetrieveCurrentEvent();
-  if (!record.IsLoaded() || !SecureTime::IsSecure() || HasOngoingChallenge()) return;
+  if (!record.IsLoaded() || !SecureTime::IsSecure() || !RemoteConfigHasCome() || HasOngoingChallenge()) return;
   if (currentEvent ? record->BelongsTo(*currentEvent) : !record->startEvent.IsSet()) return;
   const bool wasUnlocked = record->featureUnlocked;
   *record = {};
