@@ -20,6 +20,7 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
 
   void Start();
   void SearchAgain() { searchIsDue = true; }  // for events that have begun
+  void BeginDay();                            // others may have begun, and one may have ended
   void Update();                              // each frame: one event of each slot is monitored
   const RemoteConfigQuestEvents& Config() const { return config; }
 
@@ -62,6 +63,7 @@ class QuestEventManager : public StagioBase, public ILevelPlayObserver, public I
   void RaiseOnMonitoringStopped(PlayerQuestEvent& event);
 
  private:
+  bool OwesRewards() const;  // of an event that is over
   void ShowActiveEventIfNeeded(bool forceShow);
   void OpenUnasked(PlayerQuestEvent& event);
   void OnProgressChanged(PlayerQuest& quest, bool saveNow, PlayerQuestEvent* event) override;

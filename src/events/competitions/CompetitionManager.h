@@ -63,6 +63,7 @@ class CompetitionManager : public StagioBase, public ILevelPlayObserver, public 
   void Init();  // at each load of the menu
 
   // --- The event
+  void BeginDay() { CheckEvent(); }  // each Monday has another
   bool IsFeatureEnabled() const { return competitionConfig.featureEnabled; }
   bool IsFeatureUnlocked();  // unlocks it for a player who is past the level
   bool CheckIfCanShowCompetition() const;
