@@ -65,9 +65,10 @@ void OfferNoAdsBehavior::Show(std::function<void()> onPurchase, std::string newS
 }
 
 void OfferNoAdsBehavior::OnClickButtonBuy() {
-  const auto unpack = [crate = CrateOfNoAds(offer), callback = onPurchaseCallback] {
+  const auto unpack = [crate = CrateOfNoAds(offer), callback = onPurchaseCallback, isInSight = IsStillInSight(*this)] {
     const Ref<ScreenGiftOpenBehaviour> gift = Game::Instance().Menu()->screenGiftOpenRemoveAds;
-    gift ? gift->ShowGift(crate, callback) : callback();
+    if (!gift || !isInSight()) return callback();
+    gift->ShowGift(crate, callback);
   };
   BuyInStore({offer.iap, kNoAdsKind, ToJson(NoAdsPurchase{offer, source})}, unpack);
 }

@@ -77,8 +77,9 @@ void ShopItemPackBehaviour::Show() {
 }
 
 void ShopItemPackBehaviour::OnClickButton() {
-  const auto unpack = [crate = CrateOfPack(pack), kind = kind, callback = onPurchaseCallback] {
-    if (const auto gift = GiftScreenOf(kind)) gift->ShowGift(crate);
+  const auto unpack = [crate = CrateOfPack(pack), kind = kind, callback = onPurchaseCallback,
+                       isInSight = IsStillInSight(*this)] {
+    if (const auto gift = GiftScreenOf(kind); gift && isInSight()) gift->ShowGift(crate);
     if (callback) callback();
   };
   if (BuyInStore({pack.productId, kShopPackKind, ToJson(PackPurchase{pack, locationSource})}, unpack))

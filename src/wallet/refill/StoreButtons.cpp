@@ -15,4 +15,11 @@ bool BuyInStore(const Purchase& purchase, std::function<void()> onCompleted) {
   });
 }
 
+std::function<bool()> IsStillInSight(const StagioBaseComponent& card) {
+  // The card itself may go with the purchase, as the one that ends the ads.
+  return [place = Ref(card.Owner().Parent()), window = Game::Instance().FrontWindow()] {
+    return place && place->IsActiveInHierarchy() && Game::Instance().FrontWindow() == window;
+  };
+}
+
 }  // namespace Corvana::Casual
