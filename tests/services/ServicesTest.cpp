@@ -375,6 +375,20 @@ TEST_F(ServicesTest, FromOneAddressComesOnlySoMuchNewData) {
   EXPECT_EQ(save("10.0.0.1", logIn("10.0.0.1", "later"), std::string(15'000, 'x')), 200);
 }
 
+// As on a full disk, where a change fails only when it is to be kept.
+TEST_F(ServicesTest, WhatCouldNotBeKeptUsesUpNoAddressesShare) {
+  backend.db.ExecuteQuery("PRAGMA foreign_keys = ON");
+  backend.db.ExecuteNonQuery("CREATE TABLE books (text, owner REFERENCES users(id) DEFERRABLE INITIALLY DEFERRED)");
+  const auto addBook = [&](const std::string& owner) {
+    return backend.Change({}, [&] {
+      backend.db.ExecuteNonQuery("INSERT INTO books VALUES (?, ?)", {std::string(15'000'000, 'x'), owner});
+      return Response::Json({});
+    });
+  };
+  for (int i = 0; i < 3; ++i) EXPECT_THROW(addBook("nobody"), Casual::SqliteException);
+  EXPECT_NO_THROW(addBook(Casual::kRecordedUserA));
+}
+
 TEST_F(ServicesTest, WhoTriesPasswordsIsSentAwayAndHoldsUpNobody) {
   const Settings& settings = backend.settings;
   const std::string token =
@@ -478,8 +492,8 @@ TEST_F(ServicesTest, AVariantReplacesValuesAndLeavesSomeOut) {
   EXPECT_EQ(configuration("/config?variant=../cards"), usual);
 }
 
-// An empty one would take every event away from the games.
-TEST_F(ServicesTest, AConfigurationThatIsGoneReplacesNone) {
+// An empty one would take every event away from the games, and give them the built-in prices.
+TEST_F(ServicesTest, AConfigurationThatIsGoneOrCantBeReadReplacesNone) {
   const std::string checked = folder + "/checked";
   WriteCopy("config", checked);
   Routes routes;
@@ -488,6 +502,11 @@ TEST_F(ServicesTest, AConfigurationThatIsGoneReplacesNone) {
   EXPECT_EQ(routes.Answer(fetch).status, 200);
   Files::Remove(checked);
   EXPECT_EQ(routes.Answer(fetch).status, 503);
+  Files::Write(checked + "/npc2.json", R"({"priceHC": 77})");
+  EXPECT_EQ(routes.Answer(fetch).status, 200);
+  std::filesystem::create_symlink("/nowhere", checked + "/npcAll.json");
+  ExpectError("can't read " + checked + "/npcAll.json");
+  EXPECT_EQ(routes.Answer(fetch).status, 500);
 }
 
 TEST_F(ServicesTest, TheRealtimeDatabaseKeepsATreeForEachDevice) {
