@@ -99,6 +99,7 @@ TEST_F(ProgramTest, TheCheckKnowsTypingErrorsFromChanges) {
       {"npcAll.json", R"({"activeType": "hc"})"},
       {"npcAll.json", R"({"activeType": "hc", "priceHC": -150})"},
       {"npcAll.json", R"({"activeType": "hc", "priceHC": 180, "booster": "Rocket,3"})", true},
+      {"girlsRv.json", R"({"onUnlock": 3, "npcRv": [{"npcId": 10}]})"},  // 51 is sold for videos, too
       {"sizzlepassProductID.json", R"("com.brightmoor.heartline.sizle_pass9")"},
       {"userStartingValues.json", R"([{"segmentId": "all"}, {"segmentId": "payer"}])"},
       {"minVersionAndroid.json", R"({"major": 340, "minor": 0})"},

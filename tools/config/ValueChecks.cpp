@@ -63,20 +63,26 @@ void CheckValue(const std::string& key, std::string_view name, const Data& value
   }
 }
 
-// A price that is missing is 10000, and an unknown way to win a character is none.
-bool CanBeWon(const RemoteConfigNpc& sale) {
+// A price that is missing is 10000, and an unknown way to win a character is none. Who is sold for videos has a button
+// only if "girlsRv" lists her, too.
+bool CanBeWon(const Npc& npc, const RemoteConfigGirlsRV& forVideos) {
+  const RemoteConfigNpc& sale = npc.RemoteConfigNpc();
   const ActiveTypes type = sale.ActiveType();
   if (type == ActiveTypes::none && sale.activeTypeName != "none") return false;
+  const bool isListed = std::ranges::count(forVideos.npcIdList, npc.Id(), &NpcRv::npcId) > 0;
+  if (type == ActiveTypes::rv && !(isListed && forVideos.onUnlock > 0)) return false;
   if (type == ActiveTypes::hc && (sale.priceHC < 1 || sale.priceHC >= 10000)) return false;
   if (type == ActiveTypes::iap && sale.iapProduct.empty()) return false;
   return sale.boosterAndCount.empty() || (sale.Booster() != RewardType::None && sale.BoosterCount() > 0);
 }
 
 void CheckCharacters(NpcCollection& characters) {
+  const RemoteConfigGirlsRV forVideos;
   for (const Npc& npc : characters.Npcs()) {
-    if (!CanBeWon(npc.RemoteConfigNpc()))
-      return Log::Error("nobody could win the character " + std::to_string(npc.Id()) +
-                        ": her way, price, product or booster is wrong, or that of \"npcAll\"");
+    if (!CanBeWon(npc, forVideos))
+      return Log::Error(
+          "nobody could win the character " + std::to_string(npc.Id()) +
+          ": her way, price, product or booster is wrong, or that of \"npcAll\", or \"girlsRv\" lacks her");
   }
 }
 
