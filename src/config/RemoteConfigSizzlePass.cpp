@@ -1,5 +1,7 @@
 #include "config/RemoteConfigSizzlePass.h"
 
+#include <algorithm>
+
 #include "config/RemoteConfigChat.h"
 
 namespace Corvana::Casual {
@@ -25,6 +27,11 @@ SizzlePassSeasonConfig SizzlePassSeasonsRemoteConfig::SeasonAt(DateTime localTim
 SizzlePassSeasonConfig SizzlePassSeasonsRemoteConfig::SeasonWithID(int seasonID) const {
   if (currentSeason.seasonID == seasonID) return currentSeason;
   return nextSeason.seasonID == seasonID ? nextSeason : SizzlePassSeasonConfig();
+}
+
+bool SizzlePassSeasonsRemoteConfig::KnowsOf(int seasonID) const {
+  const int latest = std::max(currentSeason.seasonID, nextSeason.seasonID);  // 0 if there are no seasons any more
+  return RemoteConfigHasCome() && (seasonID <= latest || latest == 0);
 }
 
 void SizzlePassSkipLevel::Describe(Binder& b) { FIELDS(SizzlePassSkipLevel, active, price, currency); }
