@@ -215,26 +215,25 @@ bool CalendarManager::IsSeasonCalendarValid() const {
   return season && !season->id.empty() && season->RunsAt(TodayOfCalendar());
 }
 
-// Only the trusted time and the configuration begin a record anew: without them claimed days would be taken away.
+// Only the trusted time begins a record anew: a wrong date on the device must not take its claimed days away. Nor must a
+// configuration that hasn't come, or is older than the season: the record stays until the next one.
 void CalendarManager::FollowSeason() {
   const UtcTime today = TodayOfCalendar();
   const auto running =
       std::ranges::find_if(seasonConfig.seasons, [&](const SeasonConfig& one) { return one.RunsAt(today); });
   if (running != seasonConfig.seasons.end()) season = *running;
-  if (!seasonRecord.IsLoaded() || !SecureTime::IsSecure() || !RemoteConfigHasCome()) return;
+  if (!seasonRecord.IsLoaded() || !SecureTime::IsSecure()) return;
 
   const bool hasSeason = season && !season->id.empty();
   const bool isOver = seasonRecord->startEvent.Date() < today && seasonRecord->endEvent.Date() < today;
   const bool belongs = hasSeason && !isOver && seasonRecord->eventId == season->id &&
                        seasonRecord->startEvent.Date() == season->start.Date() &&
                        seasonRecord->endEvent.Date() == season->end.Date();
-  if (belongs || (!hasSeason && !seasonRecord->startEvent.IsSet())) return;
+  if (belongs || !hasSeason) return;
   *seasonRecord = {};
-  if (hasSeason) {
-    seasonRecord->eventId = season->id;
-    seasonRecord->startEvent = season->start.Date();
-    seasonRecord->endEvent = season->end.Date();
-  }
+  seasonRecord->eventId = season->id;
+  seasonRecord->startEvent = season->start.Date();
+  seasonRecord->endEvent = season->end.Date();
   seasonRecord.Save();
 }
 

@@ -50,12 +50,13 @@ void SizzleTreasureManager::BeginDay() {
   if (FindRunningEvent() != currentEvent) Load();
 }
 
-// Only the trusted time and the configuration begin a chain anew: without them its free offers would pay again.
+// Only the trusted time begins a chain anew: a wrong date on the device must not make its free offers pay again. Nor
+// must a configuration that hasn't come, or is older than the event: the record stays until its own end.
 void SizzleTreasureManager::Load() {
   if (!record.IsLoaded()) return;
   const SizzleTreasureEvent* event = FindRunningEvent();
   const bool belongs = event && record->BelongsTo(*event);
-  if (!belongs && (!SecureTime::IsSecure() || !RemoteConfigHasCome())) return;
+  if (!belongs && (!SecureTime::IsSecure() || (!event && record->IsActive()))) return;
   const std::string segmentID = event ? ChooseChain(*event) : "";
   currentEvent = event;
   if (belongs) record->lastTreasureSpriteSheet = event->spriteSheet;
