@@ -36,7 +36,7 @@ Steplet NotificationBehaviour::Announce(NpcMessagePtr message) {
   const auto hasPlace = [] {
     const Menu& menu = *Game::Instance().Menu();
     const auto isUp = [](const auto& banner) { return banner && banner->animator->CurrentState() != "Hidden"; };
-    return !Game::Instance().ModalIsVisible() && !isUp(menu.notificationBehaviour) &&
+    return !Game::Instance().ModalIsVisible() && !menu.IsReturning() && !isUp(menu.notificationBehaviour) &&
            !isUp(menu.notificationVipBehaviour);
   };
   if (!hasPlace()) co_await Until(hasPlace);

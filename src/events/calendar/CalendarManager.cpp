@@ -215,8 +215,8 @@ bool CalendarManager::IsSeasonCalendarValid() const {
   return season && !season->id.empty() && season->RunsAt(TodayOfCalendar());
 }
 
-// Only the trusted time begins a record anew: a wrong date on the device must not take its claimed days away. Nor must a
-// configuration that hasn't come, or is older than the season: the record stays until the next one.
+// Only the trusted time begins a record anew: a wrong date on the device must not take its claimed days away. Nor must
+// a configuration that hasn't come, or is older than the season: the record stays until the next one.
 void CalendarManager::FollowSeason() {
   const UtcTime today = TodayOfCalendar();
   const auto running =

@@ -46,7 +46,9 @@ class IAPEngine : public StagioBase, public IGameObserver {
   bool IsBuying(const std::string& kind) const { return kindsBeingBought.contains(kind); }
 
   Event<const std::string& /*productId*/, const std::string& /*transactionId*/> OnPurchaseCompleted;  // once for each
-  Event<const IAPProduct&> onCameLate;  // and nobody saw it come: the store was slow, or it was paid in an earlier run
+  // Nobody saw it come: the store was slow, or it was paid in an earlier run, or its answer found no place to show it.
+  Event<const IAPProduct&> onCameUnseen;
+  void TellOfIt() { isUnseen = true; }  // for such an answer
 
   void Update();
 
@@ -74,6 +76,7 @@ class IAPEngine : public StagioBase, public IGameObserver {
   std::map<std::string, Delivery> deliveries;
   std::set<std::string> kindsBeingBought;
   std::vector<Paid> toDeliver;
+  bool isUnseen = false;  // what is handed over now
   StoredRecord<DeliveredPurchases> delivered{"purchases", "delivered"};
   bool isDeliveredAskedFor = false;
   std::vector<std::string> toAcknowledge;  // transactions that are delivered, and perhaps not yet saved

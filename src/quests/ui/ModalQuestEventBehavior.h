@@ -25,6 +25,7 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   void Show(PlayerQuestEvent& event, bool playShowSFX, std::function<void()> onModalClose = nullptr);
   void Refresh();  // if it is open
   void Hide(int amountBought = 0);
+  bool IsShowing(const PlayerQuestEvent& event) const { return popUp.IsVisible() && playerQuestEvent == &event; }
 
   void OnClickButtonClose();
   void OnClickButtonClaimAllRewards();

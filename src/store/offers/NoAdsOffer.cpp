@@ -67,8 +67,9 @@ void OfferNoAdsBehavior::Show(std::function<void()> onPurchase, std::string newS
 void OfferNoAdsBehavior::OnClickButtonBuy() {
   const auto unpack = [crate = CrateOfNoAds(offer), callback = onPurchaseCallback, isInSight = IsStillInSight(*this)] {
     const Ref<ScreenGiftOpenBehaviour> gift = Game::Instance().Menu()->screenGiftOpenRemoveAds;
-    if (!gift || !isInSight()) return callback();
-    gift->ShowGift(crate, callback);
+    if (gift && isInSight()) return gift->ShowGift(crate, callback);
+    Game::Instance().IAPEngine()->TellOfIt();
+    callback();
   };
   BuyInStore({offer.iap, kNoAdsKind, ToJson(NoAdsPurchase{offer, source})}, unpack);
 }

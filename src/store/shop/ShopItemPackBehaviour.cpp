@@ -79,7 +79,7 @@ void ShopItemPackBehaviour::Show() {
 void ShopItemPackBehaviour::OnClickButton() {
   const auto unpack = [crate = CrateOfPack(pack), kind = kind, callback = onPurchaseCallback,
                        isInSight = IsStillInSight(*this)] {
-    if (const auto gift = GiftScreenOf(kind); gift && isInSight()) gift->ShowGift(crate);
+    isInSight() ? GiftScreenOf(kind)->ShowGift(crate) : Game::Instance().IAPEngine()->TellOfIt();
     if (callback) callback();
   };
   if (BuyInStore({pack.productId, kShopPackKind, ToJson(PackPurchase{pack, locationSource})}, unpack))

@@ -1,6 +1,7 @@
 #include "wallet/refill/StoreButtons.h"
 
 #include "foundation/Game.h"
+#include "foundation/Loading.h"
 
 namespace Corvana::Casual {
 
@@ -18,7 +19,8 @@ bool BuyInStore(const Purchase& purchase, std::function<void()> onCompleted) {
 std::function<bool()> IsStillInSight(const StagioBaseComponent& card) {
   // The card itself may go with the purchase, as the one that ends the ads.
   return [place = Ref(card.Owner().Parent()), window = Game::Instance().FrontWindow()] {
-    return place && place->IsActiveInHierarchy() && Game::Instance().FrontWindow() == window;
+    Game& game = Game::Instance();
+    return place && place->IsActiveInHierarchy() && game.FrontWindow() == window && !game.Loading();
   };
 }
 

@@ -16,8 +16,8 @@ void ShowStorePrice(Label& label, const std::string& productId);
 // False when the store doesn't take it (IAPEngine::Buy). `onCompleted` comes after the delivery, and may be none.
 bool BuyInStore(const Purchase& purchase, std::function<void()> onCompleted);
 
-// What comes in a chest is unpacked only for who still looks at its card, as now, when it is bought. The store may be
-// slow; then a notice tells all others, once home is free. The answer is for later, in `onCompleted`.
+// For `onCompleted`, which may come late: whether the player still looks at the place of this card, as now. What comes
+// in a chest is unpacked only then; else IAPEngine::TellOfIt.
 std::function<bool()> IsStillInSight(const StagioBaseComponent& card);
 
 }  // namespace Corvana::Casual
