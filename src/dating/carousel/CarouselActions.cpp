@@ -50,7 +50,7 @@ void CarouselMenuBehaviour::RefreshButtons() {
   priceRVText->Owner().SetActive(videos > 1);
   priceHCText->text = std::to_string(npc->RemoteConfigNpc().priceHC);
   priceIAPText->text = StorePriceOf(*npc);
-  const bool isGiven = videos <= 0 && type == ActiveTypes::none;  // and brings nothing with her
+  const bool isGiven = videos <= 0 && type == ActiveTypes::none;  // she brings nothing with her
   bonusRow->Show(match || isGiven ? NpcReward() : NpcReward::Of(*npc));
 }
 
