@@ -29,7 +29,7 @@ SizzlePassSeasonConfig SizzlePassSeasonsRemoteConfig::SeasonWithID(int seasonID)
   return nextSeason.seasonID == seasonID ? nextSeason : SizzlePassSeasonConfig();
 }
 
-bool SizzlePassSeasonsRemoteConfig::KnowsOf(int seasonID) const {
+bool SizzlePassSeasonsRemoteConfig::CanTellEndOf(int seasonID) const {
   const int latest = std::max(currentSeason.seasonID, nextSeason.seasonID);  // 0 if there are no seasons any more
   return RemoteConfigHasCome() && (seasonID <= latest || latest == 0);
 }

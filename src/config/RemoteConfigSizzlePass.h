@@ -24,7 +24,7 @@ class SizzlePassSeasonsRemoteConfig {
   SizzlePassSeasonsRemoteConfig() { ReadRemoteConfig("sizzlepassSeasons", *this); }
   SizzlePassSeasonConfig SeasonAt(Engine::DateTime localTime) const;  // an empty one where there is none
   SizzlePassSeasonConfig SeasonWithID(int seasonID) const;            // likewise
-  bool KnowsOf(int seasonID) const;  // an older configuration, or none, can't tell that it has ended
+  bool CanTellEndOf(int seasonID) const;  // false for a configuration that is older, or hasn't come
   static void Describe(Engine::Binder& b);
 
  private:

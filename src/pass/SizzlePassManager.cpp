@@ -68,7 +68,8 @@ void SizzlePassManager::OnServiceReady() {
 void SizzlePassManager::OnDatabasesReady() {
   playerPurchasedOldSizzlePassSystem = SizzlePassStore::DidPlayerPurchasedPreviousNonSeasonalSizzlePass();
   const int tracked = PassHolder().SeasonIDBeingTrackedForSeasonEnded();
-  if (tracked != 0 && tracked != CurrentSeasonID() && config.seasons.KnowsOf(tracked)) {
+  const bool mayBeOver = HasActiveSeason() || config.seasons.CanTellEndOf(tracked);
+  if (tracked != 0 && tracked != CurrentSeasonID() && mayBeOver) {
     SizzlePassSeasonPlayer ended(tracked, store, config);
     ended.Load();
     ClaimAllUnclaimedGiftsFromPastSeason(ended);

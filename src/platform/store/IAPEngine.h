@@ -48,7 +48,7 @@ class IAPEngine : public StagioBase, public IGameObserver {
   Event<const std::string& /*productId*/, const std::string& /*transactionId*/> OnPurchaseCompleted;  // once for each
   // Nobody saw it come: the store was slow, or it was paid in an earlier run, or its answer found no place to show it.
   Event<const IAPProduct&> onCameUnseen;
-  void TellOfIt() { isUnseen = true; }  // for such an answer
+  void TellOfIt() { isUnseen = true; }  // for such an answer, before it returns
 
   void Update();
 

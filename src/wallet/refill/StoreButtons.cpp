@@ -17,8 +17,9 @@ bool BuyInStore(const Purchase& purchase, std::function<void()> onCompleted) {
 }
 
 std::function<bool()> IsStillInSight(const StagioBaseComponent& card) {
-  // The card itself may go with the purchase, as the one that ends the ads.
-  return [place = Ref(card.Owner().Parent()), window = Game::Instance().FrontWindow()] {
+  // The card itself may go with the purchase, as the one that ends the ads. The window is only an address: a Ref to one
+  // that was closed would equal that there is none.
+  return [place = Ref(card.Owner().Parent()), window = Game::Instance().FrontWindow().Get()] {
     Game& game = Game::Instance();
     return place && place->IsActiveInHierarchy() && game.FrontWindow() == window && !game.Loading();
   };
