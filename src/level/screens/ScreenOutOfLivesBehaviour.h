@@ -24,6 +24,7 @@ class ScreenOutOfLivesBehaviour : public StagioBaseComponent {
   void OnClickButtonRV();
   void OnClickButtonCoins();
   void OnClickButtonClose();
+  void Update();
   static void Describe(Binder& b);
 
  private:

@@ -49,7 +49,6 @@ void ScreenPreLevelBehaviour::OnClickButtonPlay() {
   game.LevelPlay()->armedSpecials = {.rocket = rocketButton->TakeIntoLevel(),
                                      .bomb = bombButton->TakeIntoLevel(),
                                      .cloud = cloudButton->TakeIntoLevel()};
-  game.PlayerSpecialsManager()->Save();
   if (const auto play = std::exchange(onPlayCallback, nullptr)) play();
 }
 
