@@ -4,6 +4,7 @@
 #include "characters/NpcCollection.h"
 #include "characters/PlayerNpcMatches.h"
 #include "data/player/GameSparksPlayer.h"
+#include "engine/base/Preferences.h"
 #include "engine/base/Text.h"
 #include "events/calendar/CalendarManager.h"
 #include "foundation/FastRandom.h"
@@ -17,6 +18,7 @@ namespace Corvana::Casual {
 namespace {
 
 constexpr float kVideoMultiplier = 2;
+constexpr std::string_view kNextIsDoubledKey = "calendarNextIsDoubled";
 
 // What all events of one claim tell.
 struct CalendarInfo {
@@ -140,6 +142,13 @@ std::optional<int> CalendarManager::CheckIfNeedsCompensation(const Npc& npc) con
 }
 
 // --- Claims
+
+bool CalendarManager::NextIsDoubled() { return Preferences::GetInt(kNextIsDoubledKey) > 0; }
+
+void CalendarManager::SetNextIsDoubled(bool isDoubled) {
+  Preferences::SetInt(kNextIsDoubledKey, isDoubled ? 1 : 0);
+  Preferences::Flush();
+}
 
 std::vector<PlayerDailyReward*> CalendarManager::ClaimableDays(CalendarType type) {
   std::vector<PlayerDailyReward*> days;

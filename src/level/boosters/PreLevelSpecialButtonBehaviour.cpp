@@ -117,20 +117,11 @@ void PreLevelSpecialButtonBehaviour::ArmByRv() {
 }
 
 int PreLevelSpecialButtonBehaviour::TakeIntoLevel() {
-  switch (buttonState) {
-    case SpecialButtonState::ArmedNormal:
-      if (special->Inventory < 1) return 0;  // a sync has brought another stock meanwhile
-      --special->Inventory;
-      return 1;
-    case SpecialButtonState::ArmedRv:
-      special->RvIsEquipped = false;
-      Game::Instance().PlayerSpecialsManager()->PlayerSpecials().LevelsStartedSinceRv = -1;  // this start makes it 0
-      return 1;
-    case SpecialButtonState::ArmedInfinite:
-      return 1;
-    default:
-      return 0;
-  }
+  if (buttonState == SpecialButtonState::ArmedInfinite) return 1;
+  const bool isInStock = buttonState == SpecialButtonState::ArmedNormal && special->Inventory > 0;  // a sync may say no
+  if (!isInStock && buttonState != SpecialButtonState::ArmedRv) return 0;
+  Game::Instance().PlayerSpecialsManager()->taken.push_back(special->Type);
+  return 1;
 }
 
 }  // namespace Corvana::Casual

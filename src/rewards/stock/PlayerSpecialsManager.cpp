@@ -44,6 +44,14 @@ void PlayerSpecialsManager::Load() {
 }
 
 void PlayerSpecialsManager::OnGameStarted() {
+  for (const SpecialType type : std::exchange(taken, {})) {
+    PlayerSpecial& special = stored->Of(type);
+    if (std::exchange(special.RvIsEquipped, false)) {
+      stored->LevelsStartedSinceRv = -1;  // this start makes it 0
+    } else {
+      special.Add(-1);
+    }
+  }
   ++stored->LevelsStartedSinceRv;
   Save();
 }

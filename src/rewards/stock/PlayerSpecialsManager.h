@@ -3,6 +3,7 @@
 #pragma once
 
 #include <array>
+#include <vector>
 
 #include "board/ILevelPlayObserver.h"
 #include "engine/base/DateTime.h"
@@ -45,6 +46,9 @@ class PlayerSpecialsManager : public StagioBase, private ILevelPlayObserver {
     return *stored;
   }
   void Save() { stored.Save(); }
+
+  // For the next level, from stock or from a video. They are gone once its play begins, as the life is.
+  std::vector<SpecialType> taken;
 
  private:
   void OnGameStarted() override;
