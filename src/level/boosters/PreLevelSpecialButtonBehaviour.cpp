@@ -117,10 +117,10 @@ void PreLevelSpecialButtonBehaviour::ArmByRv() {
 }
 
 int PreLevelSpecialButtonBehaviour::TakeIntoLevel() {
-  if (buttonState == SpecialButtonState::ArmedInfinite) return 1;
-  const bool isInStock = buttonState == SpecialButtonState::ArmedNormal && special->Inventory > 0;  // a sync may say no
-  if (!isInStock && buttonState != SpecialButtonState::ArmedRv) return 0;
-  Game::Instance().PlayerSpecialsManager()->taken.push_back(special->Type);
+  using enum SpecialButtonState;
+  if (buttonState == Locked || buttonState == Unlocked) return 0;
+  if (buttonState == ArmedNormal && special->Inventory < 1) return 0;  // a sync has brought another stock meanwhile
+  if (buttonState != ArmedInfinite) Game::Instance().PlayerSpecialsManager()->taken.push_back(special->Type);
   return 1;
 }
 
