@@ -120,7 +120,7 @@ int PreLevelSpecialButtonBehaviour::TakeIntoLevel() {
   using enum SpecialButtonState;
   if (buttonState == Locked || buttonState == Unlocked) return 0;
   if (buttonState == ArmedNormal && special->Inventory < 1) return 0;  // a sync has brought another stock meanwhile
-  if (buttonState != ArmedInfinite) Game::Instance().PlayerSpecialsManager()->taken.push_back(special->Type);
+  if (buttonState != ArmedInfinite) Game::Instance().PlayerSpecialsManager()->toTake.push_back(special->Type);
   return 1;
 }
 

@@ -46,7 +46,7 @@ void ScreenPreLevelBehaviour::Show(LevelVersion& levelVersion, std::function<voi
 void ScreenPreLevelBehaviour::OnClickButtonPlay() {
   if (!popUp.Hide()) return;
   Game& game = Game::Instance();
-  game.PlayerSpecialsManager()->taken.clear();
+  game.PlayerSpecialsManager()->toTake.clear();
   game.LevelPlay()->armedSpecials = {.rocket = rocketButton->TakeIntoLevel(),
                                      .bomb = bombButton->TakeIntoLevel(),
                                      .cloud = cloudButton->TakeIntoLevel()};

@@ -44,6 +44,7 @@ class ModalQuestEventBehavior : public StagioBaseComponent,
   void Draw(bool playShowSFX);
   Steplet DrawAgain();
   void FollowSync();
+  PlayerQuestEvent* Successor() const;  // what a sync has put into the shown event's place
   void DrawQuests();
   void DrawFooter();
   void DrawSummary();

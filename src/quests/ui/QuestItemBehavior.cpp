@@ -1,6 +1,8 @@
 #include "quests/ui/QuestItemBehavior.h"
 
 #include "engine/base/Text.h"
+#include "foundation/Game.h"
+#include "platform/ads/AdManager.h"
 #include "quests/ui/QuestUIData.h"
 
 namespace Corvana::Casual {
@@ -19,7 +21,8 @@ void QuestItemBehavior::Show(PlayerQuestEvent& event, PlayerQuest& quest) {
     textDescription->text = data->description;
     data->ShowImageIn(*image);
   }
-  rvPanel->Recycle();
+  // A sync may redraw it below the clip that the panel has asked for, which pays for this quest all the same.
+  if (!Game::Instance().AdManager()->ClipIsUnderWay()) rvPanel->Recycle();
   buttonClaimReward->Show(event, quest, rvPanel.Get(),
                           [this] { animator->PlayFromStart("TransitionToCompleted_Claimed"); });
   const State state = quest.QuestState();

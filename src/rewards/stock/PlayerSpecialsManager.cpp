@@ -44,7 +44,7 @@ void PlayerSpecialsManager::Load() {
 }
 
 void PlayerSpecialsManager::OnGameStarted() {
-  for (const SpecialType type : std::exchange(taken, {})) {
+  for (const SpecialType type : std::exchange(toTake, {})) {
     PlayerSpecial& special = stored->Of(type);
     if (std::exchange(special.RvIsEquipped, false)) {
       stored->LevelsStartedSinceRv = -1;  // this start makes it 0

@@ -48,7 +48,7 @@ class PlayerSpecialsManager : public StagioBase, private ILevelPlayObserver {
   void Save() { stored.Save(); }
 
   // For the next level, from stock or from a video. They are gone once its play begins, as the life is.
-  std::vector<SpecialType> taken;
+  std::vector<SpecialType> toTake;
 
  private:
   void OnGameStarted() override;
